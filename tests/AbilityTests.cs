@@ -3,9 +3,6 @@ using LanternsBelow;
 /// <summary>What the hero's things and gifts do for him.</summary>
 public sealed class AbilityTests : FreshWorld
 {
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-    static ZoneManager Zone => ZoneManager.instance!;
-
     static EffectContainer Slot(EffectActivationType when, EffectFactory how) => new() { activationType = when, effectFactory = how };
     static EffectContainer Worn(PassiveEffectFactory how) => new() { activationType = EffectActivationType.Passive, passiveEffectFactory = how };
 

@@ -9,8 +9,6 @@ public sealed class AchievementTests : FreshWorld
 
     string folder = "";
 
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     [SetUp]
     public void OnDisk()
     {
@@ -74,7 +72,7 @@ public sealed class AchievementTests : FreshWorld
             foreach (string zone in ZonesManager.GetBaseZonesOfHero(hero))
             {
                 Begin(hero, zone);
-                Assert.That(ZoneManager.instance!.playStatistic.IsHaveMiniQuest(), $"{zone} has no side story");
+                Assert.That(Zone.playStatistic.IsHaveMiniQuest(), $"{zone} has no side story");
                 StorePlatformManager.achievementResolver.AnlockMiniQuestOnLevel();
                 GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
             }
@@ -115,7 +113,7 @@ public sealed class AchievementTests : FreshWorld
         }
         Earned("CHOCOLATE_100");
 
-        ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret()).Open();
+        Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret()).Open();
         Earned("FIND_SECRET_ROOM_ANY_HERO");
 
         for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++) Hero.GetEffectManager().SetEffect(GlobalBundles.Get(curse).GetCopy());

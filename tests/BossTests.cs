@@ -2,14 +2,12 @@ using LanternsBelow;
 
 public sealed class BossTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-
     static T Meet<T>(Template template) where T : UnitEnemy
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         Room.enemyList.Clear();
-        PlayerManager.instancePlayer!.isInvulnerable = true;
+        Hero.isInvulnerable = true;
         return (T)Room.AddEnemy(template, Room.center);
     }
 
@@ -55,7 +53,7 @@ public sealed class BossTests : FreshWorld
         Hurt(boss, 85);
         for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
         Assert.That(boss.damageReciever.Enabled, Is.False);
-        var hero = PlayerManager.instancePlayer!;
+        var hero = Hero;
         (hero.isInvulnerable, float before) = (false, hero.playerStatsManager.health.Value);
         if (goesAway) hero.Position = boss.Position + 5 * (Room.center - boss.Position + new Vector2(0.1f, 0)).Normalized();
         for (int i = 0; i < 300 && !boss.damageReciever.Enabled; i++) Steps(1);
@@ -82,7 +80,7 @@ public sealed class BossTests : FreshWorld
     public void TheEntranceShowsTheBossAndGivesTheHeroHisHandsBack()
     {
         var boss = Meet<BossShoggoth>(BossShoggoth.Template);
-        var hero = PlayerManager.instancePlayer!;
+        var hero = Hero;
         hero.isInvulnerable = false;
         ShoggothBossRoomEnter.Template.Instantiate(hero.Position, parent: Room.roomPropsContainer);
         Steps(30);
@@ -127,7 +125,7 @@ public sealed class BossTests : FreshWorld
         }
         Steps(2);
         Assert.That((Hit(), shot.value), Is.EqualTo((1f, 40f)));
-        tap.Use(PlayerManager.instancePlayer!);
+        tap.Use(Hero);
         Steps(60);
         Assert.That((Hit(), tap.isActivate), Is.EqualTo((40f, true)));
         Steps(660);
@@ -143,7 +141,7 @@ public sealed class BossTests : FreshWorld
         Room.Object.Active = true;
         Assert.That((boss.spriteRenderer.Enabled, boss.damageReciever.Enabled), Is.EqualTo((false, false)));
         BossRoomTeleport.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
-        BossRoomEnter.Template.Instantiate(PlayerManager.instancePlayer!.Position, parent: Room.roomPropsContainer);
+        BossRoomEnter.Template.Instantiate(Hero.Position, parent: Room.roomPropsContainer);
         Steps(600);
         Assert.That((boss.spriteRenderer.Enabled, boss.currentState is StarSpawnBossIdleState, GamePlayStateManager.Inst!.getInputState),
             Is.EqualTo((true, false, InputCharacterState.Enable)));

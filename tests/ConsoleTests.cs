@@ -6,7 +6,7 @@ public sealed class ConsoleTests : FreshWorld
     public void CommandsAnswerAsTheyAreAsked()
     {
         Play();
-        var hero = PlayerManager.instancePlayer!;
+        var hero = Hero;
         (string Line, string Answer)[] talk =
         [
             ("", Quoxle.INVALID_COMMAND_STRING),
@@ -49,9 +49,9 @@ public sealed class ConsoleTests : FreshWorld
         Press(Key.Enter);
         var field = TextField.Typing!;
         Assert.That(field.Text, Is.EqualTo("rj_boss "), "the second of those offered");
-        var at = PlayerManager.instancePlayer!.Position;
+        var at = Hero.Position;
         Steps(20, Hands.Holding(default, Key.D));
-        Assert.That(PlayerManager.instancePlayer.Position, Is.EqualTo(at));
+        Assert.That(Hero.Position, Is.EqualTo(at));
         Press(Key.Enter);
         Press(Key.Backquote);
         Assert.That((Quoxle.isOpen, field.Text), Is.EqualTo((false, "")));

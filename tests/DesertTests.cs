@@ -159,7 +159,7 @@ public sealed class DesertTests() : LandTests("desert")
     public void TheStoneDoorTakesItsKeyOnceAndStaysOpen()
     {
         Play("Desert_Professor");
-        StoneDoor Door() => ZoneManager.instance!.roomCatalog.Find(it => it.conf.id == "desert/the_dig")!.allDoors.OfType<StoneDoor>().Single();
+        StoneDoor Door() => Zone.roomCatalog.Find(it => it.conf.id == "desert/the_dig")!.allDoors.OfType<StoneDoor>().Single();
         var door = Door();
         door.saveEvent = null; // there is no story here
         door.Use(Hero);

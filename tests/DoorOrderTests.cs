@@ -15,8 +15,7 @@ public sealed class DoorOrderTests : FreshWorld
 
     static readonly Template[] Dangers = [Hazards.ParasiteEggsTrap, Hazards.BeeEggsTrap, Hazards.ExplosiveBarrel];
 
-    static Room Here => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static Room Here => Room;
 
     static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
 
@@ -80,7 +79,7 @@ public sealed class DoorOrderTests : FreshWorld
                 Hero.isInvulnerable = true;
                 return "he dies, and a charm brings him back";
             default:
-                if (Any(ZoneManager.instance!.roomCatalog.FindAll(it => it.IsAvailForMapJump)) is { } known) ZoneManager.instance.JumpToRoom(known);
+                if (Any(Zone.roomCatalog.FindAll(it => it.IsAvailForMapJump)) is { } known) Zone.JumpToRoom(known);
                 return "he looks at his map";
         }
     }

@@ -60,7 +60,7 @@ public sealed class EffectTests : FreshWorld
         for (int i = 0; i < 2; i++)
         {
             dummy.SetDamage(blow, default);
-            PlayerManager.instancePlayer!.SetDamage(blow, default);
+            Hero.SetDamage(blow, default);
             Steps(200);
         }
         Assert.That((blow.GetSimpleEffectContainer()!.Value.value, blow.value, blow.IsActive()), Is.EqualTo((0f, 2f, true)));
@@ -142,12 +142,12 @@ public sealed class EffectTests : FreshWorld
     {
         Play();
         Steps(60);
-        PlayerManager.instancePlayer!.SetEffect(new Freeze(2), default);
+        Hero.SetEffect(new Freeze(2), default);
         Steps(45);
-        Assert.That((PlayerManager.instancePlayer!.isFrozen, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Disable)));
-        if (dies) PlayerManager.instancePlayer!.HardDie();
+        Assert.That((Hero.isFrozen, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Disable)));
+        if (dies) Hero.HardDie();
         Steps(100);
-        Assert.That((PlayerManager.instancePlayer!.isFrozen, GamePlayStateManager.Inst.getInputState), Is.EqualTo((false, then)));
+        Assert.That((Hero.isFrozen, GamePlayStateManager.Inst.getInputState), Is.EqualTo((false, then)));
     }
 
     [Test]

@@ -4,8 +4,6 @@ using static HeroTests;
 /// <summary>How heroes get out of the way, and where they come to stand.</summary>
 public sealed class EscapeTests : FreshWorld
 {
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     [TestCase(HeroType.Detective, 3.4f), TestCase(HeroType.Thief, 3.8f), TestCase(HeroType.Ghoul, 3), TestCase(HeroType.Witch, 5)]
     public void HeGetsAwayUnhurtAsFarAsHeReaches(HeroType hero, float distance)
     {
@@ -26,7 +24,7 @@ public sealed class EscapeTests : FreshWorld
     public void AWallEndsARoll()
     {
         PlayAs(HeroType.Detective);
-        var room = ZoneManager.instance!.actualRoom!;
+        var room = Room;
         for (int i = 0; i < 8; i++)
         {
             Hero.playerStatsManager.PushMainValuesToLimits();
@@ -57,7 +55,7 @@ public sealed class EscapeTests : FreshWorld
     {
         (TestZones.room, ZoneManager.isRoomTestScene) = (place, true);
         Play();
-        var (room, floor, feet, met) = (ZoneManager.instance!.actualRoom!, NavMapManager.Instance!, Hero.circleCollider.Radius, new Collider[32]);
+        var (room, floor, feet, met) = (Room, NavMapManager.Instance!, Hero.circleCollider.Radius, new Collider[32]);
         Hero.Position = new(-500, -500);
         for (int i = 0; i < 1000; i++)
         {
@@ -75,7 +73,7 @@ public sealed class EscapeTests : FreshWorld
     public void WhatIsLowIsRolledOverAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
     {
         PlayAs(hero);
-        Assets.Load<Template>("Props/" + furniture)!.Instantiate(Hero.Position + new Vector2(0, -1.2f), parent: ZoneManager.instance!.actualRoom!.Object);
+        Assets.Load<Template>("Props/" + furniture)!.Instantiate(Hero.Position + new Vector2(0, -1.2f), parent: Room.Object);
         var under = Hands.Holding(Camera.Main!.ToPixel(Hero.Position + new Vector2(0, -3)), Key.S, Key.Space);
         float from = Hero.Position.Y;
         Steps(2, under);
@@ -88,7 +86,7 @@ public sealed class EscapeTests : FreshWorld
     {
         PlayAs(HeroType.Detective);
         UnitPlayer.debugInvulnerability = true;
-        var room = ZoneManager.instance!.actualRoom!;
+        var room = Room;
         Hero.Position = room.Position + new Vector2(0.5f, 0.5f);
         for (int i = 0; i < 6; i++) room.AddEnemy(NewCultistMelee.Template, Hero.Position + new Vector2(0.6f + i % 3 * 0.5f, i / 3 * 0.6f));
         Steps(120);

@@ -3,8 +3,6 @@ using LanternsBelow;
 /// <summary>How heroes lose their minds and their lives, and what is left of them.</summary>
 public sealed class FateTests : FreshWorld
 {
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     [Test]
     public void EveryHeroDiesInEveryWay([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero, [Values] DamageType reason)
     {
@@ -27,7 +25,7 @@ public sealed class FateTests : FreshWorld
         for (int i = 0; i < 900 && Hero.isDead; i++) Steps(1);
         Steps(120);
         Assert.That((Hero.isDead, Hero.mainSprite.Enabled, Hero.circleCollider.Enabled, Hero.body.IsKinematic), Is.EqualTo((false, true, true, false)));
-        Assert.That((ZoneManager.instance!.actualRoom!.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
+        Assert.That((Room.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
         var start = Hero.Position;
         Steps(30, HeroTests.Holding(Key.A));
         Assert.That(Hero.Position, Is.Not.EqualTo(start));

@@ -128,6 +128,28 @@ public sealed class FileTests : FreshWorld
     }
 
     [Test]
+    public void OfWhatBelongsTogetherNothingIsSavedWhenAPartCannotBeWritten()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            Files.Folder = folder;
+            Files.Save("a", "old");
+            Assert.That(() => Files.SaveTogether(() =>
+            {
+                Files.Save("a", "new");
+                throw new InvalidOperationException("b cannot be written");
+            }), Throws.InvalidOperationException);
+            Files.Save("b", "alone");
+            Assert.That($"{Files.Load("a")} {Files.Load("b")}", Is.EqualTo("old alone"));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Test]
     public void WhatIsSavedAsideIsReadBackInItsOrder()
     {
         string folder = Directory.CreateTempSubdirectory().FullName;

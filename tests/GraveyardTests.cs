@@ -89,7 +89,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
     public void NothingOnTheHillIsYoungerThan1692()
     {
         Play("Graveyard_Witch_prolog");
-        var zone = ZoneManager.instance!;
+        var zone = Zone;
         string[] found = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).Select(it => it.Id).Distinct()];
         Assert.That(found, Is.Not.Empty.And.SubsetOf(GallowsHillZone.Old));
         foreach (var list in zone.zoneConfig.zonePossibleMonsters)

@@ -5,7 +5,6 @@ public sealed class HeroTests : FreshWorld
 {
     static readonly Vector2 Aim = new(1500, 0);
 
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     internal static float Energy => Hero.playerStatsManager.energy.Value;
 
     /// <summary>In an empty room, with the mouse to his right.</summary>
@@ -13,8 +12,8 @@ public sealed class HeroTests : FreshWorld
     {
         (Config.debug._hero, Config.debug.hero) = (true, type);
         Play();
-        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray()) enemy.Object.Destroy();
-        Hero.Position = ZoneManager.instance.actualRoom.center;
+        RemoveEnemies();
+        Hero.Position = Room.center;
         if (special != null) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(special), count = 5 });
         Steps(10);
     }
@@ -23,7 +22,7 @@ public sealed class HeroTests : FreshWorld
 
     static UnitEnemy Place(float distance)
     {
-        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(TestEnemy.Template, Hero.Position + new Vector2(distance, 0));
+        var enemy = Room.AddEnemy(TestEnemy.Template, Hero.Position + new Vector2(distance, 0));
         Steps(1);
         return enemy;
     }
@@ -79,7 +78,7 @@ public sealed class HeroTests : FreshWorld
         Steps(3, Hands.Holding(pointer)); // he turns to it
         Steps(2, Hands.Holding(pointer, Key.C));
         Steps(30, Hands.Holding(pointer));
-        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(FatZombie.Template, Hero.Position + new Vector2(x, y));
+        var enemy = Room.AddEnemy(FatZombie.Template, Hero.Position + new Vector2(x, y));
         for (int i = 0; i < 1200 && !enemy.isDead && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Hands.Holding(pointer));
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
     }
@@ -126,7 +125,7 @@ public sealed class HeroTests : FreshWorld
         {
             Hero.inventory.AddNewItem(new() { data = weapon }, 0);
             Hero.inventory.RefreshCurrentWeapon();
-            var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // feels everything
+            var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // feels everything
             for (int i = 0; i < 240 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding(Key.MouseLeft));
             if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value) harmless.Add(weapon.Id);
             enemy.Object.Destroy();
@@ -145,8 +144,8 @@ public sealed class HeroTests : FreshWorld
         {
             Hero.inventory.AddNewItem(new() { data = thing }, Hero.inventory.GetIndexOf(Hero.inventory.specialSlot));
             Hero.playerStatsManager.PushEnergyToLimit();
-            Hero.Position = ZoneManager.instance!.actualRoom!.center;
-            var enemy = ZoneManager.instance.actualRoom.AddEnemy(Dummy.Template, Hero.Position + new Vector2(hero == HeroType.Professor ? 0.6f : 3, 0));
+            Hero.Position = Room.center;
+            var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(hero == HeroType.Professor ? 0.6f : 3, 0));
             Steps(2, Holding(Key.C));
             for (int i = 0; i < 300 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding());
             if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value || Hero.inventory.specialSlot.isOccupied) harmless.Add(thing.Id);
@@ -160,7 +159,7 @@ public sealed class HeroTests : FreshWorld
     public void ABladeReachesEvenWhatIsSmallAndLiesAslant(float x, float y)
     {
         PlayAs(HeroType.Thief);
-        var slime = ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Small, Hero.Position + new Vector2(x, y));
+        var slime = Room.AddEnemy(Dummy.Small, Hero.Position + new Vector2(x, y));
         Steps(30, Hands.Holding(Camera.Main!.ToPixel(slime.damageReciever.Bounds.Centre), Key.MouseLeft));
         Assert.That(slime.unitStatsManager.health.Value, Is.LessThan(slime.unitStatsManager.healthLimit.Value));
     }
@@ -184,7 +183,7 @@ public sealed class HeroTests : FreshWorld
         var blade = Hero.meleeWeapon!.parameters;
         int Blows(Func<int, Key> walk)
         {
-            var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Template, Hero.Position + new Vector2(0.7f, 0));
+            var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(0.7f, 0));
             enemy.body!.IsKinematic = true;
             for (int i = 0; i < 180; i++) Steps(1, Holding(Key.MouseLeft, walk(i)));
             enemy.Object.Destroy();
@@ -197,7 +196,7 @@ public sealed class HeroTests : FreshWorld
     public void AThumbHitsWhatItNearlyAimsAt()
     {
         PlayAs(HeroType.Detective);
-        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Template, Hero.Position + new Vector2(5, 0));
+        var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(5, 0));
         PadHands pad = PadHands.Holding() with { RightStick = new(1, 0.19f) }; // a tile beside him
         for (int i = 0; i < 60; i++) Scene.Step(new Hands { Pad = pad });
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));

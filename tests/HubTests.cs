@@ -5,14 +5,11 @@ using static SceneTests;
 /// <summary>The Lower Light between two chapters, and what lies below its well.</summary>
 public sealed class HubTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     /// <summary>Everything of the hub that takes part in its scenes.</summary>
     static void ComeHome(params (string Flag, int Value)[] flags)
     {
         Play();
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         Room.enemyList.Clear();
         foreach (var (flag, value) in flags) GameAchievemntsController.data.SetIntValue(flag, value);
         string[] doors = ["DagonDoor", "CthulhuDoor", "ShubNiggurathDoor", "NyarlathotepDoor", "AzathothDoor"];
@@ -60,7 +57,7 @@ public sealed class HubTests : FreshWorld
         Play();
         UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();
         for (int i = 1; i <= 5; i++) UserProfileController.profile.globalHeroProgress.gameAchievements.SetIntValue($"legenderyPortalState{i}", isDone || i < 5 ? 3 : 2);
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         Room.enemyList.Clear();
         Assets.Load<Template>("Hub/DryWell")!.Instantiate(Hero.Position + new Vector2(0, 1.5f), parent: Room.roomPropsContainer);
         Steps(5);

@@ -4,7 +4,6 @@ using LanternsBelow.Localization;
 /// <summary>What is seen during play: the play screen, and how all screens of a zone hand over to each other.</summary>
 public sealed class HudTests : FreshWorld
 {
-    internal static UnitPlayer Player => PlayerManager.instancePlayer!;
     internal static T Hud<T>() where T : Component => Scene.Find<T>()!;
 
     internal static void Press(Key key, int then = 2)
@@ -21,7 +20,7 @@ public sealed class HudTests : FreshWorld
     public void CartridgesAreCounted(int magazine, int left, int pictures, float lastOne)
     {
         Play();
-        var gun = Player.rangedWeapon!.parameters;
+        var gun = Hero.rangedWeapon!.parameters;
         (gun.magazineSize, gun.currentAmmoCount) = (magazine, left);
         var counter = Hud<RegularAmmoCounter>();
         counter.SetNewAmmo();
@@ -47,7 +46,7 @@ public sealed class HudTests : FreshWorld
     public void TheMindFadesInSixSteps(int percent, int expected)
     {
         Play();
-        var stats = Player.playerStatsManager;
+        var stats = Hero.playerStatsManager;
         stats.AddStatValue(UnitStat.Mind, stats.mindLimit.Value * percent / 100 - stats.mind.Value);
         Steps(2);
         Assert.That(Hud<UIMindView>().curMadnessLevel, Is.EqualTo(expected));
@@ -76,14 +75,14 @@ public sealed class HudTests : FreshWorld
     {
         Play();
         (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (1.5f, 1.5f);
-        Player.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy(), default);
+        Hero.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy(), default);
         string Clock() => Hud<UIEffectsPanel>().Items.Single(it => it.isActive).Object.GetBelow<Label>()!.Text;
         Steps(20);
         Assert.That(Clock(), Is.EqualTo("1'"));
         Steps(40 * 60);
         Assert.That(Clock(), Is.EqualTo("49\""));
         Steps(50 * 60);
-        Assert.That((Player.isDead, Player.playerStatsManager.reasonDeath.reason), Is.EqualTo((true, DeathReasons.Parasite)));
+        Assert.That((Hero.isDead, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((true, DeathReasons.Parasite)));
     }
 
     [TestCase(false, TestName = "Escape closes a screen and does nothing else")]
@@ -156,8 +155,8 @@ public sealed class HudTests : FreshWorld
         }
 
         static int Handlers() =>
-            new object[] { GlobalInputManager.interfaceActions, GamePlayInputHandler.Inst!, Player.playerStatsManager.health, Player.inventory,
-                Player.effectsManager }.Sum(it => Count(it, it.GetType()))
+            new object[] { GlobalInputManager.interfaceActions, GamePlayInputHandler.Inst!, Hero.playerStatsManager.health, Hero.inventory,
+                Hero.effectsManager }.Sum(it => Count(it, it.GetType()))
             + new[] { typeof(GlobalInputManager), typeof(EventSystemSelectController), typeof(LocalizationManager), typeof(UIInfoBoardItem) }.Sum(it => Count(null, it));
 
         static int Count(object? it, Type type) => type.GetFields((System.Reflection.BindingFlags)60)
@@ -169,8 +168,8 @@ public sealed class HudTests : FreshWorld
     public void AFingerTakesFromTheBelt()
     {
         Play();
-        Player.inventory.TryAddItem(new() { data = DataBaseManager.GetItem("AidKit_Small"), count = 2 });
-        Player.playerStatsManager.AddStatValue(UnitStat.Health, -5);
+        Hero.inventory.TryAddItem(new() { data = DataBaseManager.GetItem("AidKit_Small"), count = 2 });
+        Hero.playerStatsManager.AddStatValue(UnitStat.Health, -5);
         Hands Finger(Vector2 place) => default(Hands) with { Touches = [new(0, place / Canvas.Screen.Size * Camera.Picture)] };
         Steps(2, Finger(Canvas.Screen.Size / 2));
         Steps(2);
@@ -238,11 +237,11 @@ public sealed class HudTests : FreshWorld
     public void AfterDeathTheStoryBeginsAgain([Values(0, 12)] int haste)
     {
         Play();
-        Player.Die();
+        Hero.Die();
         if (haste == 0) Steps(200);
         else while (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.dieScreen) Steps(1);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
-        var dead = Player;
+        var dead = Hero;
         if (haste == 0) Press(Key.Enter);
         else
         {

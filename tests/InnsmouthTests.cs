@@ -5,8 +5,6 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>What must hold in Innsmouth, whatever the player does in which order.</summary>
 public sealed class InnsmouthTests() : LandTests("innsmouth")
 {
-    static ZoneManager Zone => ZoneManager.instance!;
-
     /// <summary>Through all pages of a dialog, to the answer that carries the word.</summary>
     static void Answer(string word)
     {

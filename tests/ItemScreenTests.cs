@@ -4,7 +4,7 @@ using LanternsBelow.Localization;
 /// <summary>Things on screens: what the player does to them by mouse, keys and gamepad, and where they are then.</summary>
 public sealed class ItemScreenTests : FreshWorld
 {
-    internal static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
+    internal static Inventory Pockets => Hero.inventory;
     static Inventory Shelves => PlayerInventoryManager.GetCurrentStorageInventory();
 
     internal static T Grid<T>() where T : LocalInventoryUIManager => Scene.Find<T>()!;

@@ -3,9 +3,6 @@ using LanternsBelow;
 /// <summary>For what must hold in the rooms of a land, whatever the player does there in which order.</summary>
 public abstract class LandTests(string land) : FreshWorld
 {
-    protected static Room Room => ZoneManager.instance!.actualRoom!;
-    protected static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     /// <summary>Plays in this room alone. Rooms of other lands have their whole name.</summary>
     protected virtual void Enter(string room)
     {

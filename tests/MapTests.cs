@@ -5,7 +5,6 @@ using static LanternsBelow.MiniMap.MappedCorridorType;
 public sealed class MapTests : FreshWorld
 {
     static MiniMap Map => MiniMap.instance!;
-    static ZoneManager Zone => ZoneManager.instance!;
     static Room Here => Zone.actualRoom!;
 
     static void PlayZone(int seed = 5)
@@ -44,7 +43,7 @@ public sealed class MapTests : FreshWorld
         var item = ChestItemUtility.MakeItem("Chocolate");
         ItemDroperHelper.DropItem([item], Here, Here.center);
         Assert.That(Map.IsMarked(item));
-        item.Get<PickableObject>()!.Use(PlayerManager.instancePlayer!);
+        item.Get<PickableObject>()!.Use(Hero);
         Assert.That(Map.IsMarked(item), Is.False);
 
         var drawer = new SceneObject("Drawer") { Active = false };

@@ -6,9 +6,6 @@ public sealed class MasterTests : FreshWorld
 {
     static readonly Vector2[] Around = [new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     static IEnumerable<string> Masters() =>
         from type in typeof(Scenes).Assembly.GetTypes()
         where type.IsSubclassOf(typeof(UnitEnemy)) && !type.ContainsGenericParameters

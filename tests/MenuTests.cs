@@ -48,7 +48,7 @@ public sealed class MenuTests : FreshWorld
         UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
         StoryController.ContinueStory();
         UntilPlayBegins();
-        PlayerManager.instancePlayer!.inventory.money = 500;
+        Hero.inventory.money = 500;
         GamePlayStateManager.Inst!.ReturnMainMenu();
         Steps(5);
         Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().money, Is.Zero);
@@ -59,7 +59,7 @@ public sealed class MenuTests : FreshWorld
     public void WhoeverLeavesAFightIsNotKilledOnTheWay()
     {
         Play();
-        var hero = PlayerManager.instancePlayer!;
+        var hero = Hero;
         hero.SetEffect(new Damage(DamageType.Fire, 50) { duration = 9, isPeriodic = true }, hero.Position);
         hero.playerStatsManager.ChangeHealthValue(1000);
         Steps(50);

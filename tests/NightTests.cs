@@ -6,10 +6,15 @@ public sealed class NightTests : FreshWorld
 {
     static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
 
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static bool CanAct =>
         GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
     static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
+
+    /// <summary>Nobody's mind is read.</summary>
+    internal static void KnowEverything()
+    {
+        foreach (var it in LegenderyInfoItemDatabase.Asset.Value.data) GameAchievemntsController.data.SetIntValue(it.item + "Item", 1);
+    }
 
     static SleepersNight Enter(string sleeper)
     {
@@ -18,10 +23,15 @@ public sealed class NightTests : FreshWorld
         Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, 40, "nobody read the hero's mind");
         Answer();
         Until(() => CanAct, 1, "the fight never began");
+        KnowEverything();
         return Scene.Find<SleepersNight>()!;
     }
 
-    static void Answer() => EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory))!);
+    static void Answer()
+    {
+        var offered = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
+        EventDialogManager.UseAnswer(Array.Find(offered, it => it.callback == "Right") ?? offered[0]);
+    }
 
     static void Until(Func<bool> isSo, int seconds, string otherwise)
     {
@@ -118,10 +128,11 @@ public sealed class NightTests : FreshWorld
         Steps(200);
         UntilPlayBegins();
         UnitPlayer.debugInvulnerability = true;
-        Assert.That(ZoneManager.instance!.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
         Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, 40, "nobody read the hero's mind");
         Answer();
         Steps(5);
+        KnowEverything();
         Solve(Scene.Find<SleepersNight>()!);
         Scene.Find<UIWinScreen>()!.BossKillingFinish();
         Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, 20, "no credits rolled");
@@ -135,33 +146,40 @@ public sealed class NightTests : FreshWorld
     static void Do(SleepersNight night)
     {
         Damage blow = new(DamageType.Physical, 60);
-        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray())
+        foreach (var enemy in Room.enemyList.ToArray())
             if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
         switch (night)
         {
             case DagonController:
                 if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(blow, default);
+                else if (Scene.Find<LostBoat>() is { isUnderWay: true } boat)
+                    Hero.Position = (Array.Find(boat.lights, it => it.isGuttering) ?? Array.Find(boat.lights, it => !it.isLit) ?? boat.lights[0]).Position - new Vector2(0, 1);
+                else if (Scene.Find<DagonController>()!.watch is { Active: true } watch) watch.Get<QuestDialogObject>()!.Use(Hero);
                 else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
                 break;
             case CthulhuController hall:
                 foreach (var it in Scene.All<CultistNpc>()) it.SetDamage(blow, default);
                 foreach (var it in Scene.All<CthulhuCrystal>()) it.SetDamage(blow, default);
                 if (Array.Find(hall.wheels, it => it.isFree && !it.isDone) is { } wheel) Hero.Position = wheel.Position + new Vector2(0, 1);
+                if (hall.list.isTalking) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
                 break;
             case ShubNigurrathController wood:
                 foreach (var it in wood.beating.Take(1).ToArray())
                     if (it.heart == null) it.SetDamage(blow, default);
                     else it.heart.SetDamage(blow, default);
+                if (wood.supper.carried != null) Hero.Position = wood.supper.lap.Position;
+                else if (wood.supper.bowls.Count > 0) wood.supper.bowls[0].Get<QuestDialogObject>()!.Use(Hero);
                 break;
-            case BattleNyarlothotepController:
+            case BattleNyarlothotepController stage:
+                stage.chorus.pretender?.SetDamage(blow, default);
                 foreach (var altar in Scene.All<NyarlothotepAltar>())
                 {
-                    if (altar.player is { isDead: false } player && !altar.isDie) player.Position = ZoneManager.instance.actualRoom!.Position + new Vector2(14, 1.5f);
+                    if (altar.player is { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);
                     altar.SetDamage(blow, default);
                 }
                 break;
             case AzhatotController bars:
-                if (bars.spawner.lastPiper is { } piper && piper.Get<PipersTune>()!.isWaiting) piper.SetDamage(blow, default);
+                if ((bars.canon.next ?? bars.spawner.lastPiper) is { } piper && piper.Get<PipersTune>()!.isWaiting) piper.SetDamage(blow, default);
                 break;
         }
     }

@@ -12,8 +12,6 @@ public sealed class NpcTests : FreshWorld
     static readonly Template Walker = new("Test/Walker", it =>
         it.AddEnemy(new MovingNPC { monsterRole = EnemyRole.NPC, hitAnimationChance = 100 }, new("creatures/newcultistmelee")));
 
-    static Room Room => ZoneManager.instance!.actualRoom!;
-
     [Test]
     public void AWitnessDiesOnceAndStaysDead()
     {
@@ -42,7 +40,7 @@ public sealed class NpcTests : FreshWorld
     public void WhoeverIsSentArrivesAlsoAfterAHitAndOneNeverSentStays()
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy(); // they would jostle him
+        RemoveEnemies(); // they would jostle him
         var walker = Walker.Instantiate<MovingNPC>(Room.center, parent: Room.Object);
         walker.SetDamage(new(DamageType.Physical, 1), default);
         Steps(120);

@@ -2,13 +2,10 @@ using LanternsBelow;
 
 public sealed class ParasiteTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     static Parasite[] Let(int count, string zone = "_EditorRoomTest")
     {
         Play(zone);
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         Room.enemyList.Clear();
         Hero.Position = Room.center;
         return [.. Enumerable.Range(0, count).Select(i => (Parasite)Room.AddEnemy(Parasite.Template, Room.center + new Vector2(2, 0.3f * i)))];
@@ -45,9 +42,9 @@ public sealed class ParasiteTests : FreshWorld
     {
         var one = Let(1, "Catacombs_Detective")[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
-        var quiet = ZoneManager.instance!.roomCatalog.Find(it => it != Room && it.enemiesContainer.GetBelow<UnitEnemy>(inactiveToo: true) == null)!;
+        var quiet = Zone.roomCatalog.Find(it => it != Room && it.enemiesContainer.GetBelow<UnitEnemy>(inactiveToo: true) == null)!;
         quiet.isVisited = true;
-        ZoneManager.instance!.MoveToRoom(quiet);
+        Zone.MoveToRoom(quiet);
         Steps(2);
         Hero.KillAllParasites();
         bool wasLocked = false;

@@ -3,8 +3,6 @@ using LanternsBelow;
 
 public sealed class PickupTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static PickableObject[] Lying => [.. Room.pickableItemsContainer.Children.Select(it => it.Get<PickableObject>()!)];
 
     [Test]
@@ -40,7 +38,7 @@ public sealed class PickupTests : FreshWorld
     public void WhatFallsBesideSomethingUsableCanBeTaken()
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         var rack = CatacombsScenes.LabelRack.Instantiate(Room.center, parent: Room.roomPropsContainer);
         ItemDroperHelper.DropItem([.. Enumerable.Range(0, 4).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, rack.Position + new Vector2(0.4f, -0.6f));
         Steps(60);
@@ -57,7 +55,7 @@ public sealed class PickupTests : FreshWorld
     public void WhatNoticesTheHeroFromAfarIsNotInHisReach()
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         KnockingCoffin.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
         Hero.Position = Room.center + new Vector2(0, -2.5f);
         Steps(5);

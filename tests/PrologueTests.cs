@@ -3,8 +3,6 @@ using LanternsBelow;
 /// <summary>The one rule of each of the three other beginnings, and that nobody is locked in by what is yet to come.</summary>
 public sealed class PrologueTests : FreshWorld
 {
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-    static Room Room => ZoneManager.instance!.actualRoom!;
     static bool AreDoorsShut => Room.isLiveMonsters || Room.isBlockedDoorInRoom;
 
     static void Enter(HeroType hero, string room)

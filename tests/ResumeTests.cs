@@ -4,7 +4,7 @@ using LanternsBelow;
 public sealed class ResumeTests : ZoneWalk
 {
     /// <summary>Everything about a zone that a returning player could notice.</summary>
-    static string[] Look() => [.. ZoneManager.instance!.roomCatalog.Select(room => string.Join(' ', (string[])
+    static string[] Look() => [.. Zone.roomCatalog.Select(room => string.Join(' ', (string[])
     [
         room.Object.Name, $"{room.Position}", $"{room.isVisited}", string.Join(',', room.GetAllChests().Select(it => $"{it.type}{it.isOpenFake}{it.moneyAmount}")),
         string.Join(',', room.allDoors.Select(it => $"{it.props.localPosition}{it.IsSecret()}")), string.Join(',', room.stainsContainer.Children.Select(it => it.LocalPosition)),
@@ -34,7 +34,7 @@ public sealed class ResumeTests : ZoneWalk
             if (i is 2 or 4)
             {
                 bool isDone = false;
-                ZoneManager.instance!.RebuildZone(Here, () => isDone = true);
+                Zone.RebuildZone(Here, () => isDone = true);
                 for (int k = 0; k < 300 && !isDone; k++) Steps(1);
             }
             GoThrough(WayTo(it => !it.isVisited)!);
@@ -53,19 +53,19 @@ public sealed class ResumeTests : ZoneWalk
     {
         BeginStory(zone);
         Answer();
-        foreach (var room in ZoneManager.instance!.roomCatalog.Where(it => it.roomType != RoomType.Final))
+        foreach (var room in Zone.roomCatalog.Where(it => it.roomType != RoomType.Final))
         {
-            if (room != Here) ZoneManager.instance.MoveToRoom(room);
+            if (room != Here) Zone.MoveToRoom(room);
             Clear();
             room.Object.GetBelow<Altar>()?.Use(Hero);
             foreach (var seller in room.Object.AllBelow<Seller>()) seller.property.GenerateItemsForShop();
             if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
         }
         static string[] Used() =>
-            [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: "
+            [.. from room in Zone.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: "
                 + $"{string.Join(", ", it.kept)}"];
         string[] before = Used();
-        foreach (var item in ZoneManager.instance.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
+        foreach (var item in Zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
         {
             item.Unlock(); // what he has now, and knows, changes nothing any more
             Hero.inventory.TryAddItem(new() { data = item });
@@ -83,14 +83,14 @@ public sealed class ResumeTests : ZoneWalk
         BeginStory("Mansion_Detective_prolog");
         Answer();
         static (string, Vector2)[] Open() =>
-            [.. from room in ZoneManager.instance!.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number,
+            [.. from room in Zone.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number,
                 chest.Position.X select (room.roomName, chest.Position)];
-        foreach (var room in ZoneManager.instance!.roomCatalog)
+        foreach (var room in Zone.roomCatalog)
             if (room.GetAllChests() is [.., var last]) last.isOpenFake = true;
         var before = Open();
         Assert.That(before, Has.Length.GreaterThan(4));
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        foreach (var room in ZoneManager.instance.roomCatalog)
+        foreach (var room in Zone.roomCatalog)
             room.conf.roomProps = [new(Chest.Furniture, room.localCenter, 0, Vector2.One), .. room.conf.roomProps, new(Chest.Epic, room.localCenter, 0, Vector2.One)];
         Resume();
         Assert.That(Open(), Is.EqualTo(before));
@@ -102,8 +102,8 @@ public sealed class ResumeTests : ZoneWalk
     {
         Start("Catacombs_Detective", seed: 3);
         BeginStory();
-        var door = ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret());
-        if (door.props.room != Here) ZoneManager.instance.MoveToRoom(door.props.room);
+        var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret());
+        if (door.props.room != Here) Zone.MoveToRoom(door.props.room);
         Clear();
         int secrets = Secrets();
         door.Use(Hero);
@@ -115,7 +115,20 @@ public sealed class ResumeTests : ZoneWalk
         Resume();
         Assert.That(Secrets(), Is.EqualTo(secrets - 1));
 
-        static int Secrets() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
+        static int Secrets() => Zone.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
+    }
+
+    /// <summary>So far away that the world has no place for it.</summary>
+    [Test]
+    public void WhatADamagedFileHasThrownOutOfItsRoomLiesInTheMiddle()
+    {
+        var story = BeginStory();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        var saved = story.caseData.zoneSaveData!.rooms.Single(it => it.number == Here.number);
+        saved.pickableItems = [.. ((float[])[int.MaxValue, float.NaN]).Select(x => new PickableItemData { amount = 7, itemLocalPosition = new(x, 3, 0) })];
+        Resume();
+        var money = Here.pickableItemsContainer.Children.Where(it => it.Get<Money>() is { amount: 7 }).Select(it => it.Position).ToArray();
+        Assert.That(money, Has.Length.EqualTo(2).And.All.Matches<Vector2>(Here.IsPointWithinRoom));
     }
 
     /// <summary>In a room that was never entered, and from any file.</summary>

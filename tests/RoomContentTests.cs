@@ -4,15 +4,13 @@ using LanternsBelow;
 /// <summary>What stands and lies in rooms: traps, kegs, altars, loot.</summary>
 public sealed class RoomContentTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static int Hatched => Room.enemyList.OfType<Parasite>().Count();
     static float Health => Hero.playerStatsManager.health.Value;
 
     internal static void PlayAlone()
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         Steps(5);
     }
 
@@ -71,7 +69,7 @@ public sealed class RoomContentTests : FreshWorld
         Hero.Position = Put("Traps/NeedleTrap").Position;
         float before = Health;
         Steps(12);
-        ZoneManager.instance!.objectsStatus.SetStatus("Traps/NeedleTrap", false);
+        Zone.objectsStatus.SetStatus("Traps/NeedleTrap", false);
         Steps(60);
         Assert.That(Health, Is.EqualTo(before));
     }

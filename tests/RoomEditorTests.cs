@@ -100,12 +100,12 @@ public sealed class RoomEditorTests : FreshWorld
     [Test]
     public void WhatIsDrawnByTheMouseIsSavedAndPlayed()
     {
-        const string Room = "test/drawn";
+        const string Drawn = "test/drawn";
         string before = Read("catacombs/embalmers_gallery");
-        File.WriteAllText(RoomFiles.PathOf(Room), before);
+        File.WriteAllText(RoomFiles.PathOf(Drawn), before);
         try
         {
-            RoomEditor.Begin(Room);
+            RoomEditor.Begin(Drawn);
             for (int i = 0; i == 0 || GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1);
             Steps(5);
             var (from, to) = (new Vector2(8, 7.6f), new Vector2(9, 7.6f));
@@ -115,16 +115,16 @@ public sealed class RoomEditorTests : FreshWorld
             Hold(to, Key.MouseLeft);
             Hold(to);
             Hold(to, Key.LeftControl, Key.S);
-            Assert.That(Read(Room), Is.EqualTo(before.Replace("AcidBarrel 8,7.2", "AcidBarrel 9,7.2")));
+            Assert.That(Read(Drawn), Is.EqualTo(before.Replace("AcidBarrel 8,7.2", "AcidBarrel 9,7.2")));
             Hold(to);
             Hold(to, Key.P);
             Steps(60);
-            Assert.That((GamePlayStateManager.Inst!.getInputState, ZoneManager.instance!.actualRoom!.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))),
+            Assert.That((GamePlayStateManager.Inst!.getInputState, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))),
                 Is.EqualTo((InputCharacterState.Enable, 1)));
         }
         finally
         {
-            File.Delete(RoomFiles.PathOf(Room));
+            File.Delete(RoomFiles.PathOf(Drawn));
         }
     }
 }

@@ -4,9 +4,6 @@ using LanternsBelow;
 /// <summary>What moves people about in a room: currents, and whatever they listen to.</summary>
 public sealed class RoomPowerTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     static void PlayAlone()
     {
         Play();

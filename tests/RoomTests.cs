@@ -104,7 +104,7 @@ public sealed class RoomTests : FreshWorld
                 var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), config, default), 99);
                 foreach (var area in config.doorAreas) room.AddDoor(area);
                 room.Show();
-                ZoneManager.instance!.actualRoom = room;
+                Zone.actualRoom = room;
                 Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
                 foreach (var egg in room.roomPropsContainer.AllBelow<EggTrap>())
                     Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), egg.Position)), Is.All.GreaterThan(1.5f), $"{file}: it bursts as he comes in");

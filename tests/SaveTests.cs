@@ -94,9 +94,12 @@ public sealed class SaveTests : FreshWorld
         Restart();
         (Profile.story, Profile.setting.keyBindings) = (Wandering(), "mine");
         Profile.globalHeroProgress!.UnlockAll();
+        Steps(120);
         Game.SaveGame();
         SaveSystem.ResetGlobalAndUserProgress();
-        Assert.That((Profile.story, Profile.setting.keyBindings, Profile.globalHeroProgress!.IsUnlocked(HeroType.Ghoul)), Is.EqualTo(((StoryData?)null, "mine", false)));
+        Game.SaveGame();
+        Assert.That((Profile.story, Profile.setting.keyBindings, Profile.globalHeroProgress!.IsUnlocked(HeroType.Ghoul), Profile.globalHeroProgress.timePlayed),
+            Is.EqualTo(((StoryData?)null, "mine", false, 0L)));
     }
 
     [Test]

@@ -5,14 +5,11 @@ using LanternsBelow.Localization;
 /// <summary>The scenes of the story, played as the hero meets them.</summary>
 public sealed class SceneTests : FreshWorld
 {
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-    static Room Room => ZoneManager.instance!.actualRoom!;
-
     /// <summary>Puts a thing into the only room, next to the hero, and everybody else out of it.</summary>
     internal static SceneObject Meet(string template, Vector2 offset = default)
     {
         Play();
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         Room.enemyList.Clear();
         var it = Assets.Load<Template>(template)!.Instantiate(Hero.Position + offset, parent: Room.roomPropsContainer);
         Steps(3);
@@ -51,7 +48,7 @@ public sealed class SceneTests : FreshWorld
         var dinner = Meet("House/Dinner", new(6, 0));
         var host = dinner.GetBelow<UnitNPC_Old>()!;
         var place = host.Position = Hero.Position + new Vector2(0, 1.5f);
-        ZoneManager.instance!.AdjustNavMaps(); // as when the room was entered
+        Zone.AdjustNavMaps(); // as when the room was entered
         Assert.That(NavMapManager.Instance!.allObstaclesMap.IsOnFloor(place), Is.False);
         switch (reason)
         {

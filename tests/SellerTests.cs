@@ -4,9 +4,6 @@ using static RoomContentTests;
 /// <summary>What they have, what they ask for it, and how they take offence.</summary>
 public sealed class SellerTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     [TestCase(1f, 10, 50, ExpectedResult = 5f)]
     [TestCase(0.5f, 1, 0, ExpectedResult = 0f)]
     [TestCase(1.5f, 25, 0, ExpectedResult = 37f)]

@@ -4,8 +4,6 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>Small stories may happen anywhere, so whatever is answered, the hero must be able to walk on.</summary>
 public sealed class SmallStoryTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static bool IsTalking => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow;
 
     static IEnumerable<string> Stories()
@@ -23,7 +21,7 @@ public sealed class SmallStoryTests : FreshWorld
         {
             StartAgain();
             Play();
-            foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+            RemoveEnemies();
             UnitPlayer.debugInvulnerability = true;
             ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Toe Tag") });
             var thing = Tell(story);

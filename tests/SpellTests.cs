@@ -2,8 +2,6 @@ using LanternsBelow;
 
 public sealed class SpellTests : FreshWorld
 {
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     static IEnumerable<TestCaseData> Spells()
     {
         static TestCaseData Case(string name, Func<NewSpell> make, float health, float mind) => new TestCaseData(make, health, mind).SetName(name);

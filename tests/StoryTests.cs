@@ -13,7 +13,7 @@ public sealed class StoryTests : FreshWorld
     public void Tidy() => Directory.Delete(folder, recursive: true);
 
     static StoryData Story => UserProfileController.profile!.story!;
-    static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
+    static Inventory Pockets => Hero.inventory;
 
     static void Begin(string zone = "Catacombs_Detective")
     {
@@ -46,15 +46,15 @@ public sealed class StoryTests : FreshWorld
         Pockets.money = 70;
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
         GameAchievemntsController.data.SetIntValue("seen", 1);
-        var others = Array.Find(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it != ZoneGenerator.Instance!.possibleEnemies)!;
+        var others = Array.Find(Zone.zoneConfig.zonePossibleMonsters, it => it != ZoneGenerator.Instance!.possibleEnemies)!;
         Tale.Company(others.name).Run();
-        PlayerManager.instancePlayer!.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
+        Hero.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, ZoneManager.instance!.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
+        var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
         Pockets.money = 5000; // after the last save
         QuitAndContinue();
         Assert.That((ZoneGenerator.Instance!.randomSeed, Pockets.money, GameAchievemntsController.data.GetIntValue("seen")), Is.EqualTo((seed, 70, 1)));
-        Assert.That(ZoneManager.instance!.roomCatalog.Select(it => (it.roomName, it.Position)), Is.EqualTo(rooms));
+        Assert.That(Zone.roomCatalog.Select(it => (it.roomName, it.Position)), Is.EqualTo(rooms));
         Assert.That(ZoneGenerator.Instance.possibleEnemies!.name, Is.EqualTo(others.name));
         Assert.That(Pockets.allItems.Find(it => it.isOccupied)?.item!.data!.Id, Is.EqualTo("Chocolate"));
     }
@@ -69,7 +69,7 @@ public sealed class StoryTests : FreshWorld
     public void WhatWasDoneStaysDoneInEveryRoom(string zone)
     {
         Begin(zone);
-        foreach (var room in ZoneManager.instance!.roomCatalog) room.isVisited = true;
+        foreach (var room in Zone.roomCatalog) room.isVisited = true;
         foreach (var it in Things()) it.FinishAll();
         foreach (var it in Boxes()) it.SaveZoneProgress();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
@@ -78,8 +78,8 @@ public sealed class StoryTests : FreshWorld
         Assert.That(Things().Where(it => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false }).Select(it => it.questKey), Is.Empty);
         Assert.That(Boxes().Where(it => !it.isActivate || !it.Get<UseRoomObjectEventTrigger>()!.isUsed), Is.Empty);
 
-        static IEnumerable<DisposableStorage> Boxes() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<DisposableStorage>(inactiveToo: true)).ToArray();
-        static IEnumerable<QuestStatusHelper> Things() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
+        static IEnumerable<DisposableStorage> Boxes() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<DisposableStorage>(inactiveToo: true)).ToArray();
+        static IEnumerable<QuestStatusHelper> Things() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
     }
 
     [Test]
@@ -98,7 +98,7 @@ public sealed class StoryTests : FreshWorld
         Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(3011));
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
         var seller = Scene.Find<SaveRoomArdenvell>()!;
-        seller.dialog.Use(PlayerManager.instancePlayer!);
+        seller.dialog.Use(Hero);
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
         Steps(60);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.SelectChapter));
@@ -107,7 +107,7 @@ public sealed class StoryTests : FreshWorld
         Assert.That((GamePlayStateManager.Inst.getInputState, seller.dialog.isActivate), Is.EqualTo((InputCharacterState.Enable, false)));
         seller.StartLevel(0);
         UntilPlayBegins();
-        Assert.That((ZoneManager.instance!.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
+        Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
     }
 
     [Test]
@@ -120,20 +120,20 @@ public sealed class StoryTests : FreshWorld
         Pockets.UseSlot(Pockets.allItems.FindIndex(it => it.item?.data!.Id == "Return Half"));
         Steps(240);
         UntilPlayBegins();
-        Assert.That((ZoneManager.instance!.zoneConfig.Id, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo(("Catacombs_LastTrolley", false)));
+        Assert.That((Zone.zoneConfig.Id, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo(("Catacombs_LastTrolley", false)));
         var conductor = Scene.Find<QuestCloseObject>()!;
-        conductor.Use(PlayerManager.instancePlayer!);
+        conductor.Use(Hero);
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
         Assert.That(Scene.All<PortalExit>(), Is.Empty);
         for (int second = 0; second < 25; second++)
         {
             Steps(60);
-            foreach (var enemy in ZoneManager.instance.actualRoom!.enemyList.ToArray()) enemy.Die();
+            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
         }
-        PlayerManager.instancePlayer!.Position = Scene.Find<PortalExit>()!.Position;
+        Hero.Position = Scene.Find<PortalExit>()!.Position;
         Steps(240);
         UntilPlayBegins();
-        Assert.That((ZoneManager.instance!.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));
+        Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));
     }
 
     [Test]
@@ -153,17 +153,17 @@ public sealed class StoryTests : FreshWorld
     {
         Begin("Save_LowerLight");
         GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
-        PlayerManager.instancePlayer!.playerStatsManager.ChangeMindValue(-95);
+        Hero.playerStatsManager.ChangeMindValue(-95);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        PlayerManager.instancePlayer.playerStatsManager.ChangeMindValue(-95);
+        Hero.playerStatsManager.ChangeMindValue(-95);
         Steps(300);
         UIGameCommonButtons.RestartGamePlay();
         UntilPlayBegins();
-        Assert.That(PlayerManager.instancePlayer!.playerStatsManager.mind.Value, Is.EqualTo(50));
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(50));
         Steps(300);
-        foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(PlayerManager.instancePlayer);
+        foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
         Steps(300);
-        Assert.That((PlayerManager.instancePlayer.playerStatsManager.mind.Value, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((60f, InputCharacterState.Enable)));
+        Assert.That((Hero.playerStatsManager.mind.Value, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((60f, InputCharacterState.Enable)));
     }
 
     [Test]
@@ -171,7 +171,7 @@ public sealed class StoryTests : FreshWorld
     {
         Begin("Save_LowerLight");
         Steps(900);
-        Scene.Find<SaveRoomLever>()!.Use(PlayerManager.instancePlayer!);
+        Scene.Find<SaveRoomLever>()!.Use(Hero);
         Steps(3000);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.Shop);
         Steps(5);
@@ -213,7 +213,7 @@ public sealed class StoryTests : FreshWorld
     public void WhatAnAnswerCostsIsPaidAtOnceOrAskedForAgain()
     {
         Begin();
-        var hero = PlayerManager.instancePlayer!;
+        var hero = Hero;
         foreach (var (price, money, findings, isPaid, left) in ((AnswerPrice, int, int, bool, (int, int))[])
             [(new(60, 0, 0), 59, 9, false, (59, 9)), (new(60, 0, 0), 60, 9, true, (0, 9)), (new(0, 8, 0), 5, 9, true, (5, 1)), (new(0, 0, 1000), 5, 9, false, (5, 9)),
                 (new(5, 0, 1000), 5, 9, false, (5, 9))])

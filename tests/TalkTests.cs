@@ -39,7 +39,7 @@ public sealed class TalkTests : FreshWorld
     public void NobodyTalksToTheDead()
     {
         Play();
-        PlayerManager.instancePlayer!.HardDie();
+        Hero.HardDie();
         for (int i = 0; i < 3; i++)
         {
             Steps(90);
@@ -86,8 +86,8 @@ public sealed class TalkTests : FreshWorld
     public void WhatTheHeroPicksUpLeavesHisThoughtReadable()
     {
         Play();
-        GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Player.Object);
-        for (int i = 0; i < 3; i++) GameUIMessages.DisplayBubbleText("Two dollars", Player.Position + new Vector2(0, 1.5f));
+        GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Hero.Object);
+        for (int i = 0; i < 3; i++) GameUIMessages.DisplayBubbleText("Two dollars", Hero.Position + new Vector2(0, 1.5f));
         var thought = Hud<UIUnitMessage>();
         for (int i = 0; i < 60; i++)
         {
@@ -96,14 +96,14 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
-    /// <summary>Two speak, one waits for them, the rest is silent; and one word tells what all suffer.</summary>
+    /// <summary>Two speak, two wait for them, the rest is silent; and one word tells what all suffer.</summary>
     [Test]
     public void ACrowdIsNotRead()
     {
         Play();
         for (int i = 0; i < 5; i++)
         {
-            var someone = ZoneManager.instance!.actualRoom!.Object.AddChild("Someone", at: new(i + 2, 3));
+            var someone = Room.Object.AddChild("Someone", at: new(i + 2, 3));
             GameUIMessages.DisplayUnitText($"I am number {i}.", Colour.White, someone);
             GameUIMessages.DisplayVFXText("Bleeding", Colour.White, someone.Position);
         }
@@ -116,7 +116,7 @@ public sealed class TalkTests : FreshWorld
             Assert.That(now, Has.Count.LessThanOrEqualTo(2));
             heard.UnionWith(now.Select(it => it.textView.Text));
         }
-        Assert.That(heard, Has.Count.EqualTo(3));
+        Assert.That(heard, Has.Count.EqualTo(4));
     }
 
     [Test]
@@ -124,7 +124,7 @@ public sealed class TalkTests : FreshWorld
     {
         Play();
         string[] lines = ["A bear.", "A bed.", "A horse, without the rest of it."];
-        foreach (string line in lines) GameUIMessages.DisplayUnitText(line, Colour.White, Player.Object);
+        foreach (string line in lines) GameUIMessages.DisplayUnitText(line, Colour.White, Hero.Object);
         List<string> heard = [];
         for (int i = 0; i < 700; i++)
         {

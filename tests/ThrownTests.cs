@@ -3,10 +3,7 @@ using LanternsBelow;
 
 public sealed class ThrownTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
-    static SceneObject Take(string item) => ZoneManager.instance!.pool.GetObject(((SpecialItemData)DataBaseManager.GetItem(item)!).template!);
+    static SceneObject Take(string item) => Zone.pool.GetObject(((SpecialItemData)DataBaseManager.GetItem(item)!).template!);
 
     [Test]
     public void WallsKeepAGrenadeInTheRoom([Values(0, 45, 90, 180, 200, 270, 330)] int angle)
@@ -41,7 +38,7 @@ public sealed class ThrownTests : FreshWorld
     public void EveryThingThatIsThrownOrLaidHurtsEnemies()
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         List<string> harmless = [];
         foreach (var item in Assets.LoadAll<ItemData>("Data").OfType<SpecialItemData>())
         {

@@ -4,7 +4,6 @@ using LanternsBelow;
 /// <summary>The game in the hands of somebody who has nothing but a screen.</summary>
 public sealed class TouchTests : FreshWorld
 {
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static TouchButtonSpelManager Glass => Scene.Find<TouchButtonSpelManager>()!;
 
     static Hands Fingers(params (int Finger, Vector2 Place)[] touches) =>

@@ -160,7 +160,7 @@ public sealed class VisualTests : FreshWorld
     public void ARunningHeroIsSteadyInThePicture()
     {
         Play();
-        var (camera, player) = (Camera.Main!, PlayerManager.instancePlayer!);
+        var (camera, player) = (Camera.Main!, Hero);
         CameraManager.Instance!.actualRoom = null; // nothing stops it
         player.Position -= new Vector2(3, 0);
         Steps(100);
@@ -179,7 +179,7 @@ public sealed class VisualTests : FreshWorld
     public void TheCameraKeepsToTheRoomAndTellsWhenItHasArrived()
     {
         Play();
-        var (camera, room, player) = (CameraManager.Instance!, ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!);
+        var (camera, room, player) = (CameraManager.Instance!, Room, Hero);
         var far = camera.ClampAndAdjustPosition(player.Position + new Vector2(1000, -1000), true);
         Assert.That(far, Is.EqualTo(camera.ClampAndAdjustPosition(player.Position + new Vector2(2000, -3000), true)));
         var target = Place(it => { }, room.center + new Vector2(2, 0));

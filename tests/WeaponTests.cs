@@ -2,8 +2,6 @@ using LanternsBelow;
 
 public sealed class WeaponTests : FreshWorld
 {
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     static float Lost(UnitEnemy enemy) => enemy.unitStatsManager.healthLimit.Value - enemy.unitStatsManager.health.Value;
 
     static Bullet Shoot(Template template, Vector2 from, float angle, float speed, List<Damage> damage, List<EffectContainer>? effects = null)
@@ -42,7 +40,7 @@ public sealed class WeaponTests : FreshWorld
     public void AFastShotMissesWhoLeftAndHitsWhoCame()
     {
         Play();
-        Dummy left = Dummy.InTheWay(6), came = (Dummy)ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
+        Dummy left = Dummy.InTheWay(6), came = (Dummy)Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
         Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, 0.75f), 0, 20, [new(DamageType.Physical, 4)]);
         Steps(2);
         came.Position = Hero.Position + new Vector2(4, 0);
@@ -63,7 +61,7 @@ public sealed class WeaponTests : FreshWorld
     public void WhatEnemiesSendReachesTheHero(Template template, float angle)
     {
         Play();
-        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         for (int i = 0; i < 4; i++) Shoot(template, Hero.Position + new Vector2(2, 0.75f), angle, 9, [new(DamageType.Physical, 2)]);
         Steps(120);
         Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(Hero.playerStatsManager.healthLimit.Value));
@@ -95,7 +93,7 @@ public sealed class WeaponTests : FreshWorld
     public int Loading(string meanwhile)
     {
         Play();
-        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         var gun = Hero.rangedWeapon!;
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
         while (!gun.isReloading) Steps(1, fire);
@@ -159,8 +157,8 @@ public sealed class WeaponTests : FreshWorld
     public void NoShotLeavesTheRoom()
     {
         Play();
-        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray()) enemy.Object.Destroy();
-        var room = ZoneManager.instance.actualRoom;
+        RemoveEnemies();
+        var room = Room;
         for (int i = 0; i < 200; i++)
         {
             var bullet = RangedWeapon.Launch(Bullets.Revolver, room.GetRandomPoint() + UnitParts.Chest, i * 37 % 360);

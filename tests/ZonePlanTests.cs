@@ -193,7 +193,7 @@ public sealed class ZonePlanTests : FreshWorld
             }
     }
 
-    static RoomConfig Room(int layer, bool must = false) => new() { roomName = "Test", layer = layer, spawnPriority = must ? 1 : 0 };
+    static RoomConfig Layered(int layer, bool must = false) => new() { roomName = "Test", layer = layer, spawnPriority = must ? 1 : 0 };
 
     [TestCase("1 2 3", 3, "1, 1, 1")]
     [TestCase("1 2 3", 1, "0, 0, 1")]
@@ -206,7 +206,7 @@ public sealed class ZonePlanTests : FreshWorld
         for (int seed = 0; seed < 20; seed++)
         {
             Rng.Seed(seed);
-            RoomConfigSet set = new([.. rooms.Split(' ').Select(it => Room(it[0] - '0', must: it.EndsWith('!')))]);
+            RoomConfigSet set = new([.. rooms.Split(' ').Select(it => Layered(it[0] - '0', must: it.EndsWith('!')))]);
             set.GetOptimalMainPathRoomCountForLayers(wanted);
             Assert.That(set.PrintPlan(), Does.EndWith(": " + planned));
         }
@@ -244,7 +244,7 @@ public sealed class ZonePlanTests : FreshWorld
             ZoneGenerator.useSeed = seed;
             Play(zone.Id);
             if (ZoneGenerator.Instance!.randomSeed != seed) unlucky++;
-            Assert.That(ZoneManager.instance!.roomCatalog, Has.Count.EqualTo(2));
+            Assert.That(Zone.roomCatalog, Has.Count.EqualTo(2));
             StartAgain();
         }
         Assert.That(unlucky, Is.InRange(1, 5));

@@ -5,8 +5,7 @@ using LanternsBelow.ZoneGeneration;
 /// <summary>Goes through whole zones as a player does: fights, opens a door, walks through it.</summary>
 public abstract class ZoneWalk : FreshWorld
 {
-    protected static Room Here => ZoneManager.instance!.actualRoom!;
-    protected static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    protected static Room Here => Room;
 
     protected static void Start(string zone, int seed)
     {

@@ -18,7 +18,7 @@ public sealed class ZoneWalkTests : ZoneWalk
                 if (Here.isLiveMonsters) Assert.That(Here.allDoors.Select(it => it.state), Is.All.AnyOf(DoorState.MagicallyClosed, DoorState.SecretMagicallyClosed));
                 Clear();
             }
-            Assert.That(ZoneManager.instance!.roomCatalog.Where(it => !it.isVisited).Select(it => $"{zones[i]}: {it.roomName}"), Is.Empty);
+            Assert.That(Zone.roomCatalog.Where(it => !it.isVisited).Select(it => $"{zones[i]}: {it.roomName}"), Is.Empty);
             StartAgain();
         }
     }
@@ -31,22 +31,22 @@ public sealed class ZoneWalkTests : ZoneWalk
         {
             Start(zone, seed: 3);
             Answer();
-            var kept = ZoneManager.instance!.roomCatalog.Last(it => it.roomType == type);
-            if (kept != Here) ZoneManager.instance.MoveToRoom(kept);
+            var kept = Zone.roomCatalog.Last(it => it.roomType == type);
+            if (kept != Here) Zone.MoveToRoom(kept);
             Clear();
             var (place, chests, old) = (Hero.Position - kept.Position, kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray(),
-                ZoneManager.instance.roomCatalog.ToArray());
+                Zone.roomCatalog.ToArray());
 
             ZoneGenerator.useSeed = 8;
             bool isDone = false;
-            ZoneManager.instance.RebuildZone(kept, () => isDone = true);
+            Zone.RebuildZone(kept, () => isDone = true);
             for (int i = 0; i < 300 && !isDone; i++) Steps(1);
             Assert.That(isDone && Here == kept && old.All(it => it == kept || it.IsDestroyed), $"around {kept.roomName}");
             Assert.That(Vector2.Distance(Hero.Position - kept.Position, place), Is.LessThan(0.1f));
             Assert.That(kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)), Is.EqualTo(chests));
             for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door)) Clear();
-            Assert.That(ZoneManager.instance.roomCatalog.Where(it => !it.isVisited).Select(it => it.roomName), Is.Empty, $"around {kept.roomName}");
-            Assert.That(ZoneManager.instance.roomCatalog, Has.Count.GreaterThan(8));
+            Assert.That(Zone.roomCatalog.Where(it => !it.isVisited).Select(it => it.roomName), Is.Empty, $"around {kept.roomName}");
+            Assert.That(Zone.roomCatalog, Has.Count.GreaterThan(8));
             StartAgain();
         }
     }
@@ -55,7 +55,7 @@ public sealed class ZoneWalkTests : ZoneWalk
     public void OnTheWayToALastRoomLiesAnAidKitWithinReach([Values("Catacombs_Detective", "Jungle_Professor", "Nyarlathotep_Ghoul")] string zone)
     {
         Play(zone);
-        ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Single(it => it.allDoors.Exists(door => door.connectedDoor?.props.room.roomType == RoomType.Final)));
+        Zone.MoveToRoom(Zone.roomCatalog.Single(it => it.allDoors.Exists(door => door.connectedDoor?.props.room.roomType == RoomType.Final)));
         foreach (var other in Here.enemyList.ToArray()) other.Object.Destroy();
         Steps(60);
         Hero.Position = Here.pickableItemsContainer.Children.Single(it => it.Get<InventoryItem>() is { itemId: "AidKit_Medium" }).Position;
@@ -69,7 +69,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         GameInitializer.InitGame();
         if (isFree) UserProfileController.profile!.globalHeroProgress!.Unlock(HeroType.Professor);
         Play("Catacombs_Detective");
-        ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Find(it => it.conf.id == "catacombs/humming_cell")!);
+        Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "catacombs/humming_cell")!);
         var left = Here.roomPropsContainer.Find("ProfessorsLuggage")!;
         Assert.That((left.Active, left.GetBelow<Chest>(inactiveToo: true)!.additionalItems.Count > 0), Is.EqualTo((isFree, true)));
     }
@@ -108,7 +108,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         Clear();
         var camp = Here;
         camp.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "MessTent")!.Use(Hero);
-        ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Find(it => it != camp)!);
+        Zone.MoveToRoom(Zone.roomCatalog.Find(it => it != camp)!);
         Steps(120);
         Assert.That(camp.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.itemId == "Tent Peg" && camp.IsPointWithinRoom(it.Position)));
     }
@@ -168,7 +168,7 @@ public sealed class ZoneWalkTests : ZoneWalk
             UntilPlayBegins();
         }
 
-        Assert.That(ZoneManager.instance!.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
         Steps(120);
         Answer();
         for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door)) Clear();
@@ -178,7 +178,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         Clear();
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
 
-        Assert.That((ZoneManager.instance.zoneConfig.Id, zones.isSaveZone), Is.EqualTo(("Save_LowerLight", true)));
+        Assert.That((Zone.zoneConfig.Id, zones.isSaveZone), Is.EqualTo(("Save_LowerLight", true)));
         Steps(600);
         Here.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
         Steps(60 * 60); // he is shown around
@@ -186,7 +186,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Enable));
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
 
-        Assert.That((ZoneManager.instance.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
+        Assert.That((Zone.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
     }
 
     /// <summary>The door in the morgue opens, somebody in a cylinder is given an ear and a tongue, and the dentist sees the hero out.</summary>
@@ -196,7 +196,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         BeginStory("Catacombs_Thief", HeroType.Thief);
         void Enter(string room)
         {
-            ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Find(it => it.roomName == room)!);
+            Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.roomName == room)!);
             Clear();
         }
         Enter("The Dentist's Door");
@@ -206,7 +206,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         Answer();
         for (int i = 0; i < 120 && Hero.Exists(); i++) Scene.Step(Hands.Holding(default, Key.W));
         UntilPlayBegins();
-        Assert.That(ZoneManager.instance!.zoneConfig.Id, Is.EqualTo("Annex_WaitingRoom"));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Annex_WaitingRoom"));
 
         Enter("Voices");
         var machine = Here.Object.GetBelow<BigBrainDeviceMain>()!;

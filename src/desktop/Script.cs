@@ -47,8 +47,14 @@ sealed class Script(Window window)
 
     public void Play(string file)
     {
-        Read(file);
-        sound?.Dispose();
+        try
+        {
+            Read(file);
+        }
+        finally
+        {
+            sound?.Dispose();
+        }
     }
 
     void Read(string file)
@@ -65,8 +71,7 @@ sealed class Script(Window window)
             }
             catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException)
             {
-                Console.WriteLine($"{file}, line {number}: {line.Trim()} is no order: {e.Message}");
-                return;
+                throw new InvalidDataException($"{file}, line {number}: {line.Trim()} is no order: {e.Message}");
             }
         }
     }

@@ -99,61 +99,68 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
 
     void DrawImage(Image image, Matrix3x2 place, Colour tint)
     {
-        var colour = Multiply(image.Colour, tint);
-        var size = image.Rect.Extent;
-        Vector2 min = default, max = size; // of what is filled
-        switch (image.FillFrom)
-        {
-            case Side.Below: max.Y *= image.Fill; break;
-            case Side.Above: min.Y = size.Y * (1 - image.Fill); break;
-            case Side.Left: max.X *= image.Fill; break;
-            default: min.X = size.X * (1 - image.Fill); break;
-        }
-        if (colour.A <= 0) return;
+        var it = new Drawn(image, place, Multiply(image.Colour, tint), FilledPart(image));
+        if (it.Colour.A <= 0) return;
         if (image.Sprite is not { } sprite)
         {
-            quads.Add(Quads.Place(min, max - min) * place, pages.Dot, colour);
+            quads.Add(Quads.Place(it.Filled.Min, it.Filled.Size) * place, pages.Dot, it.Colour);
             return;
         }
-
         var piece = pages.Find(sprite);
-        var look = new Look(Flash: image.IsGrey ? 1 : 0);
-        Vector2 natural = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel, first = default;
-        if (image.KeepsShape)
+        Vector2 size = image.Rect.Extent, natural = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel;
+        if (image.IsTiled) AddTiles(it, piece, size, natural);
+        else if (image.Border > 0) AddFrame(it, piece, size, sprite);
+        else if (image.KeepsShape)
         {
             float times = Math.Min(size.X / natural.X, size.Y / natural.Y);
             var fitting = natural * (times > 1 ? MathF.Floor(times) : times); // pixels stay square and equal
-            first = Snap((size - fitting) / 2, Canvas.Pixel);
-            size = fitting;
+            var corner = Snap((size - fitting) / 2, Canvas.Pixel);
+            Add(it, corner, corner + fitting, piece);
         }
-        if (image.IsTiled)
+        else Add(it, default, size, piece);
+    }
+
+    /// <summary>An image on its way to the screen, and the part of it that is seen.</summary>
+    readonly record struct Drawn(Image Image, Matrix3x2 Place, Colour Colour, Bounds Filled);
+
+    static Bounds FilledPart(Image image)
+    {
+        var size = image.Rect.Extent;
+        return image.FillFrom switch
         {
-            for (float top = size.Y; top > 0; top -= natural.Y)
-                for (float left = 0; left < size.X; left += natural.X)
-                    Add(new(left, top - natural.Y), new(left + natural.X, top), piece);
-            return;
-        }
-        if (image.Border == 0)
-        {
-            Add(first, first + size, piece);
-            return;
-        }
-        float edge = image.Border * Canvas.Pixel, across = (float)image.Border / sprite.Width, down = (float)image.Border / sprite.Height;
+            Side.Below => new(default, new(size.X, size.Y * image.Fill)),
+            Side.Above => new(new(0, size.Y * (1 - image.Fill)), size),
+            Side.Left => new(default, new(size.X * image.Fill, size.Y)),
+            _ => new(new(size.X * (1 - image.Fill), 0), size),
+        };
+    }
+
+    void AddTiles(in Drawn it, in Piece piece, Vector2 size, Vector2 natural)
+    {
+        for (float top = size.Y; top > 0; top -= natural.Y)
+            for (float left = 0; left < size.X; left += natural.X)
+                Add(it, new(left, top - natural.Y), new(left + natural.X, top), piece);
+    }
+
+    /// <summary>Its corners stay as they are drawn; what is between them is stretched.</summary>
+    void AddFrame(in Drawn it, in Piece piece, Vector2 size, Sprite sprite)
+    {
+        float edge = it.Image.Border * Canvas.Pixel, across = (float)it.Image.Border / sprite.Width, down = (float)it.Image.Border / sprite.Height;
         ReadOnlySpan<float> x = [0, edge, size.X - edge, size.X], y = [size.Y, size.Y - edge, edge, 0];
         ReadOnlySpan<float> u = [0, across, 1 - across, 1], v = [0, down, 1 - down, 1];
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
-                Add(new(x[column], y[row + 1]), new(x[column + 1], y[row]), piece.Part(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]));
+                Add(it, new(x[column], y[row + 1]), new(x[column + 1], y[row]), piece.Part(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]));
+    }
 
-        void Add(Vector2 low, Vector2 high, in Piece from)
-        {
-            Vector2 seenLow = Vector2.Max(low, min), seenHigh = Vector2.Min(high, max), whole = high - low;
-            if (seenLow.X >= seenHigh.X || seenLow.Y >= seenHigh.Y) return;
-            var (corner, extent) = (new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, (seenHigh - seenLow) / whole);
-            if (image.IsMirrored) (seenLow.X, seenHigh.X) = (image.Rect.Width - seenLow.X, image.Rect.Width - seenHigh.X);
-            quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * place,
-                from.Part(corner.X, corner.Y, extent.X, extent.Y), colour, look);
-        }
+    void Add(in Drawn it, Vector2 low, Vector2 high, in Piece from)
+    {
+        Vector2 seenLow = Vector2.Max(low, it.Filled.Min), seenHigh = Vector2.Min(high, it.Filled.Max), whole = high - low;
+        if (seenLow.X >= seenHigh.X || seenLow.Y >= seenHigh.Y) return;
+        var (corner, extent) = (new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, (seenHigh - seenLow) / whole);
+        if (it.Image.IsMirrored) (seenLow.X, seenHigh.X) = (it.Image.Rect.Width - seenLow.X, it.Image.Rect.Width - seenHigh.X);
+        quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * it.Place,
+            from.Part(corner.X, corner.Y, extent.X, extent.Y), it.Colour, new Look(Flash: it.Image.IsGrey ? 1 : 0));
     }
 
     void DrawText(Label label, in Matrix3x2 place, Colour tint)

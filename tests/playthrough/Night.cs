@@ -17,18 +17,18 @@ sealed class Night(Plan plan, Window? window)
     {
         foreach (var hero in plan.IsAnyHero ? Enum.GetValues<HeroType>()[..5] : [plan.Hero])
         {
-            List<(bool IsWon, float Seconds, float Mind, string End)> nights = [];
+            List<(bool IsWon, float Seconds, float Whole, float Mind, string End)> nights = [];
             for (int i = 0; i < plan.Tries; i++) nights.Add(Play(hero, plan.Seed + i));
             var won = nights.FindAll(it => it.IsWon);
             Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} won"
-                + $"{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s, {won.Average(it => it.Mind):0} mind left")}; "
+                + $"{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s of play, {won.Min(it => it.Whole):0} to {won.Max(it => it.Whole):0} in all, {won.Average(it => it.Mind):0} mind left")}; "
                 + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Seconds):0} s")));
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
     }
 
-    (bool, float, float, string) Play(HeroType type, int seed)
+    (bool, float, float, float, string) Play(HeroType type, int seed)
     {
         Statics.Reset(typeof(Scenes).Assembly);
         Assets.Register(typeof(Scenes).Assembly);
@@ -66,7 +66,7 @@ sealed class Night(Plan plan, Window? window)
                 + $"{string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
         bool isWon = Scene.Find<UIWinScreen>() != null;
         string end = Hero.isDead ? "died of " + Hero.playerStatsManager.reasonDeath.reason : frame == Longest ? "stuck" : "too late";
-        return (isWon, played / 60f, mind, end);
+        return (isWon, played / 60f, frame / 60f, mind, end);
     }
 
     /// <summary>His own hero's cases, or nothing but the book that opens the door.</summary>
@@ -77,10 +77,10 @@ sealed class Night(Plan plan, Window? window)
                 GameAchievemntsController.data.SetIntValue(info.item + "Item", 1);
     }
 
-    /// <summary>The first thing that is his to say; and home, when it is over.</summary>
+    /// <summary>The first thing that is his to say, if there is no right one; and home, when it is over.</summary>
     static void Answer()
     {
         var answers = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
-        EventDialogManager.UseAnswer(Array.Find(answers, it => it.callback == "GoHome") ?? answers[0]);
+        EventDialogManager.UseAnswer(Array.Find(answers, it => it.callback is "GoHome" or "Right") ?? answers[0]);
     }
 }

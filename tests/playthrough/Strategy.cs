@@ -10,6 +10,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     readonly Walker walker = new();
     string aim = "";
     int frame;
+    bool hasRead;
 
     public override string ToString() => aim;
 
@@ -20,7 +21,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
         (fighter.Aim, fighter.IsAimAPlace) = (null, false);
         var hands = Scene.Find<SleepersNight>() switch
         {
-            DagonController => Dagon(hero, room),
+            DagonController night => Dagon(night, hero, room),
             CthulhuController night => Cthulhu(night, hero, room),
             ShubNigurrathController night => ShubNiggurath(night, hero, room),
             BattleNyarlothotepController night => Nyarlathotep(night, hero, room),
@@ -30,34 +31,52 @@ sealed class Strategy(Random dice, bool isHuman = false)
         return fingers.Down is { } key ? Player.Add(hands, key) : hands;
     }
 
-    /// <summary>Lamps first; then somebody listens.</summary>
-    Hands Dagon(UnitPlayer hero, Room room) =>
-        Fight(hero, room, 9) ?? (Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie)) is { } lamp ? Strike(hero, lamp.Position)
-            : Use(hero, Scene.Find<DagonRadioController>()!.Position));
+    /// <summary>Lamps first; then somebody listens, who is called what the lifebelt says. She steers by three lights: so they must burn.</summary>
+    Hands Dagon(DagonController night, UnitPlayer hero, Room room)
+    {
+        if (night.boat.isUnderWay)
+        {
+            if (Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f) return Go(hero, blown.Position, 1.2f);
+            return Fight(hero, room, 5) ?? Go(hero, Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position ?? room.Position + new Vector2(14, 6.4f), 1.2f);
+        }
+        if (Fight(hero, room, 9) is { } hands) return hands;
+        if (Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie)) is { } lamp) return Strike(hero, lamp.Position);
+        bool isAsked = night.watch.Active && !hasRead;
+        var belt = night.flotsam.Find("lifebelt")!;
+        if (isAsked && Vector2.Distance(belt.Position, hero.Position) < 0.6f) hasRead = true;
+        return Use(hero, isAsked ? belt.Position : Scene.Find<DagonRadioController>()!.Position);
+    }
 
-    /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels.</summary>
+    /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels, then where he
+    /// goes in his dream.</summary>
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
+        if (night.list.isTalking) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
         if (Fight(hero, room, night.middle.isDie ? 3 : 11) is { } hands) return hands;
-        if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } lamp)
-            return Strike(hero, lamp.isShielded ? Nearest(hero, lamp.cultistNpc.Where(it => !it.isRising))?.Position ?? lamp.Position : lamp.Position);
+        if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } crystal)
+            return Strike(hero, crystal.isShielded ? Nearest(hero, crystal.cultistNpc.Where(it => !it.isRising))?.Position ?? crystal.Position : crystal.Position);
         return night.middle.isDie ? Go(hero, Nearest(hero, night.wheels.Where(it => !it.isDone))?.Position ?? hero.Position, 1) : Strike(hero, night.middle.Position);
     }
 
-    /// <summary>The hearts are where no snow lies. Who prays there is left alone, and what is laid there too: so from the side.</summary>
+    /// <summary>The hearts are where no snow lies. Who prays there is left alone, and what is laid there too: so from the side. When she is
+    /// hungry, one carries it to her, and neither leaps nor fights.</summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
-        if (Fight(hero, room, Alarmed) is { } hands) return hands;
-        if (Nearest(hero, night.beating) is not { } yew) return default;
+        if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2)) return Go(hero, night.supper.lap.Position, 2);
+        if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
+        if (night.supper.bowls.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is { } bowl) return Use(hero, bowl.Position);
+        if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
         var beside = yew.Position + (yew.isRefuge ? new(0, -far) : new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f)); // nobody prays before a refuge
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 
-    /// <summary>An altar is only an altar while its player is elsewhere. Who follows is led away; who keeps away is driven off. Until it is broken he is spared.</summary>
+    /// <summary>An altar is only an altar while its player is elsewhere. Who follows is led away; who keeps away is driven off. Until it is broken he is spared.
+    /// Between the acts, one of five only pretends.</summary>
     Hands Nyarlathotep(BattleNyarlothotepController night, UnitPlayer hero, Room room)
     {
+        if (night.chorus.pretender is { } pretender) return night.chorus.isDancing ? Go(hero, room.Position + new Vector2(14, 4), 1) : Strike(hero, pretender.Position);
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
         if (night.middle.isBare && !night.middle.isDie) altar = night.middle;
         if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
@@ -76,7 +95,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
             aim = "stands still";
             return Hands.Holding(new(240, 20));
         }
-        var piper = night.spawner.lastPiper;
+        var piper = night.canon.next ?? night.spawner.lastPiper;
         bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
         if (Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
         if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Eaters of the dead: lean and green, pale and large, or shaggy and loud.
+/// Eaters of the dead: lean and green, pale and large, or shaggy and loud; and one of those in a collar.
 public sealed class Ghoul(int kind) : Humanoid
 {
     public static readonly Cast[] Cast =
@@ -8,6 +8,7 @@ public sealed class Ghoul(int kind) : Humanoid
         new("ghoul", "B Melee Jump Rage", new Ghoul(kind: 0)),
         new("ghast", "B Melee Jump Rage", new Ghoul(kind: 1)),
         new("wildghoul", "B Melee Jump Roar Rage", new Ghoul(kind: 2)),
+        new("collaredghoul", "B Melee Jump Roar Rage", new Ghoul(kind: 3)),
     ];
     readonly Material hide = kind switch { 0 => new(Palette.Corpse, Lift: -.02f), 1 => new(Palette.Pale, .1f, Lift: -.10f), _ => new(Palette.Moss, Lift: -.16f) };
     readonly Material cloth = kind switch { 0 => new(Palette.Blood, Lift: -.10f), 1 => new(Palette.Violet, Lift: -.10f), _ => new(Palette.Felt, Lift: -.12f) };
@@ -40,7 +41,10 @@ public sealed class Ghoul(int kind) : Humanoid
                     .Part().Limb(new(s * .17f, -.04f, .26f), new(s * .30f, -.04f, .34f), .02f, .006f, Palette.Bone);
             else m.Part().Limb(new(s * .14f, -.03f, .06f), new(s * .27f, -.14f, .19f), .06f, .012f, hide);
         }
-        if (kind == 2) // a mane, and what it ate last
+        if (kind == 3) // whoever plays a gentleman
+            m.Part(.01f).At(b.Head).Cone(new(0, 0, -.20f), new(0, .01f, -.10f), .17f, .20f, new Material(Palette.Bone, Lift: .1f))
+                .Part().Blob(new(-.07f, .20f, -.16f), new(.07f, .03f, .05f), Palette.Blood).Blob(new(.07f, .20f, -.16f), new(.07f, .03f, .05f), Palette.Blood);
+        if (kind >= 2) // a mane, and what it ate last
         {
             for (int i = 0; i < 9; i++)
                 m.Part(.01f).At(b.Chest).Limb(new(.05f * (i - 4), -.10f, .12f), new(.085f * (i - 4), -.27f + b.Pose.Drag.Y * .4f, -.02f - .05f * (i % 2)), .055f, .012f, cloth);

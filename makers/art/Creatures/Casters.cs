@@ -63,9 +63,12 @@ public sealed class Tillinghast : Humanoid
 /// The choir's first row: scales over the red, a fish's mitre, three points.
 public sealed class CultistTrident : Humanoid
 {
-    public static readonly Cast Cast = new("cultistdagontrident", "B Melee Rage(AT,GE)", new CultistTrident());
+    public static readonly Cast[] Cast =
+        [new("cultistdagontrident", "B Melee Rage(AT,GE)", new CultistTrident()), new("passengertrident", "B Melee Rage(AT,GE)", new CultistTrident { IsPassenger = true })];
+
     static readonly Material Scales = new(Palette.Teal, .25f, Lift: .0f, Grain: p => .07f * Sin(p.Z * 50) * Sin(p.X * 40)), Steel = new(Palette.Gold, .4f, Lift: .02f);
 
+    public bool IsPassenger { get; init; }
     protected override Stance Stance => Stance.Heavy;
 
     protected override void Dress(Model m, Body b)
@@ -73,6 +76,7 @@ public sealed class CultistTrident : Humanoid
         m.Legs(b, Palette.Night, Palette.Leather, .07f);
         m.Robe(b, new Material(Palette.Blood, Lift: -.10f), Steel, new Material(Palette.Corpse, Lift: .05f));
         m.Part(.04f).At(b.Chest).Cone(new(0, 0, -.16f), new(0, 0, .08f), .285f, .15f, Scales, .74f, .03f);
+        if (IsPassenger) m.LifeBelt(b);
         // an open fish's mouth for a hat
         m.Part(.04f).At(b.Head).Blob(new(0, -.01f, 0), new(.18f, .18f, .19f), Scales).Limb(new(0, -.01f, .12f), new(0, .02f, .34f), .15f, .05f, Scales)
             .Limb(new(0, 0, -.16f), new(0, 0, -.2f), .18f, .20f, Scales);

@@ -3,8 +3,7 @@ namespace Art.Creatures;
 /// Pellam House is the Consoled at home: the same red, but as waistcoats and sashes, and everybody's eyes are shut.
 public abstract class Staff : Humanoid
 {
-    protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f),
-        Pale = new(Palette.Pale, Lift: .02f);
+    protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f);
 
     /// A calm face: closed eyes, a small smile.
     protected static void Calm(Model m, Body b, Material hair, Material skin)

@@ -1,11 +1,11 @@
 namespace Art.Creatures;
 
-/// Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin.
+/// Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin. The coat is mustard, since all his nights are blue.
 public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",
         "Flip Melee(AT,OnMeleeEnd) Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar()", new Tull(), Mad: "OnTransformationEnd");
-    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Night, Lift: -.04f), Hat = new(Palette.Night, Lift: -.22f);
+    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Hat = new(Palette.Night, Lift: -.22f);
 
     public override string Name => "Ghoul"; // what the game calls him
     protected override Stance Stance => Stance.Claws;

@@ -11,7 +11,6 @@ public static class Front
     /// Where the chosen hero stands, and the others behind him.
     public const int Lamp = 96;
 
-
     public static List<(string, Sprite)> All() =>
     [
         ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()),

@@ -1,15 +1,14 @@
 namespace Art.World;
 
 /// What a single room is remembered by: large things, of which a landscape has one each, and what somebody has left on its walls.
-public static class Landmarks
+public static partial class Landmarks
 {
     public static readonly Sheet Sheet = new("landmarks", All);
     static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
         Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .3f, Lift: -.06f),
         Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f, Lift: -.06f), Rock = new(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn),
         Bone = new(Palette.Bone, Lift: -.1f), Linen = new(Palette.Pale, Lift: -.08f),
-        Dark = new(Palette.Night, Lift: -1), Coal = new(Palette.Night, .1f, Lift: -.42f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f),
-        Leather = new(Palette.Leather, .2f, Lift: -.1f);
+        Dark = new(Palette.Night, Lift: -1), Coal = new(Palette.Night, .1f, Lift: -.42f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static (string, Sprite)[] All() =>
     [
@@ -270,48 +269,4 @@ public static class Landmarks
             .Part().Blob(new(-.23f, -.22f, 1.5f), new(.26f, .06f, .26f), new Material(Palette.Leather, Lift: -.2f));
         m.Part().Limb(new(.42f, 0, .62f), new(.56f, -.02f, .62f), .02f, .02f, Iron);
     }, 128);
-
-    // On walls, in chalk and worse
-
-    static Sprite On(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Upright, texel);
-
-    static Texel Chalk(int x, int y, float tone = .62f) => Surface.Hash(x, y, 5) > .8f ? default : new(Palette.Bone, tone - .12f * Surface.Noise(x, y, 5, 2));
-
-    /// Open, and drawn again and again over itself.
-    static Sprite ChalkEye() => On(40, 26, (x, y) =>
-    {
-        float dx = (x - 19.5f) / 19, dy = (y - 12.5f) / (11 * (1 - dx * dx * .8f) + .5f), ball = Sqrt((x - 19.5f) * (x - 19.5f) + (y - 12.5f) * (y - 12.5f));
-        bool lid = Abs(dx) < 1 && (Abs(Abs(dy) - .94f) < .09f || Abs(Abs(dy + .1f) - .80f) < .05f), ring = Abs(ball - 6.5f + .8f * Sin(x * .9f)) < .7f || ball < 2.4f;
-        return lid || ring || (y < 6 && x % 7 == 3 && y > 1 + Abs(x - 20) / 5) ? Chalk(x, y) : default;
-    });
-
-    /// A list of names, each crossed out by the next who read it.
-    static Sprite ChalkNames() => On(44, 34, (x, y) =>
-    {
-        int row = y / 6, inRow = y % 6, length = 20 + (int)(22 * Surface.Hash(row, 3));
-        if (x < 2 || x > length) return default;
-        if (row < 5 && Abs(inRow - 2 - .06f * (x - 20)) < .6f) return Chalk(x, y, .5f);
-        return inRow is > 0 and < 4 && x % 5 != 4 && Surface.Hash(x, inRow, row) > .45f ? Chalk(x, y, .44f) : default;
-    });
-
-    /// A lighthouse, the wrong way up. Whoever drew it knew.
-    static Sprite ChalkLight() => On(30, 40, (x, y) =>
-    {
-        float half = 8.5f - y * .14f, u = Abs(x - 14.5f);
-        if (y < 28) return Abs(u - half) < .7f || u < half && (y is 0 or 9 or 18 or 27) ? Chalk(x, y) : default;
-        if (y < 34) return u < 3.4f ? new(Palette.Gold, .62f, 0, .25f) : Abs(u - 5) < .7f ? Chalk(x, y) : default;
-        float ray = Atan2(y - 31, x - 14.5f);
-        return Abs(ray * 4 - MathF.Round(ray * 4)) < .12f && y > 35 ? new(Palette.Gold, .5f, 0, .15f) : default;
-    });
-
-    static Sprite WallBlood(int seed) => On(30, 34, (x, y) =>
-    {
-        float dx = (x - 14.5f) / 13, dy = (y - 10f) / 9, d = Sqrt(dx * dx + dy * dy) + 1.1f * (Surface.Noise(x, y, 6, seed) - .5f), run = 12 + 20 * Surface.Hash(x / 3, seed);
-        bool drip = x % 3 == seed % 3 && y > 9 && y < run && Abs(dx) < .7f;
-        return d < .62f || drip ? new(Palette.Blood, d < .4f ? .18f : .26f, drip ? 1 : 0) : d < .95f && Surface.Hash(x, y, seed) > .86f ? new(Palette.Blood, .24f) : default;
-    });
-
-    /// Where a lamp has burned for forty years.
-    static Sprite WallSoot() => On(28, 40, (x, y) =>
-        Abs(x - 13.5f) / (3 + (40 - y) * .26f) + .5f * Surface.Noise(x, y, 7, 4) < .62f && Surface.Hash(x / 2, y / 2, 6) > .2f + y * .006f ? new(Palette.Night, .09f) : default);
 }

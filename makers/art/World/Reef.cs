@@ -5,11 +5,12 @@ public static class Reef
 {
     static readonly Material Rock = new(Palette.Stone, .35f, Lift: -.14f, Grain: p => .06f * Sin(p.X * 27 + p.Z * 13)), Weed = new(Palette.Moss, .3f, Lift: -.08f),
         Brass = new(Palette.Gold, .3f), OldBrass = new(Palette.Gold, .25f, Lift: -.16f), Iron = new(Palette.Steel, .45f, Lift: -.18f),
-        Planks = new(Palette.Wood, Lift: -.12f, Grain: p => .06f * Sin(p.X * 40)), Dark = new(Palette.Night, Lift: -.6f), Black = new(Palette.Night, .3f, Lift: -.02f),
+        Planks = new(Palette.Wood, Lift: -.12f, Grain: p => .06f * Sin(p.X * 40)), Black = new(Palette.Night, .3f, Lift: -.02f),
         Sea = new(Palette.Teal, Glow: .9f, Lift: .1f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
-    public static (string, Sprite)[] All() => [("sea", Waves()), ("surf", Surf()), ("reef_lamp", Lamp(true)), ("reef_lamp_broken", Lamp(false)), ("wireless", Wireless(false)),
-        ("wireless_on", Wireless(true)), ("submarine", Submarine())];
+    public static (string, Sprite)[] All() => [("sea", Waves()), ("surf", Surf()), ("reef_lamp", Lamp(true, Sea)), ("reef_lamp_broken", Lamp(false, Sea)), ("reef_lamp_kindled", Lamp(true, Fire)), ("wireless", Wireless(false)),
+        ("wireless_on", Wireless(true)), ("submarine", Submarine()), ("lifebelt", Lifebelt()), ("sailors_cap", SailorsCap()),
+        ("tied_mug", TiedMug())];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
 
@@ -30,17 +31,34 @@ public static class Reef
         return y > 40 - 6 * Surface.Noise(x, 3, 9, 8) ? default : new(Palette.Stone, .1f + .2f * stone + (y < edge + 2 ? .1f : 0), .7f);
     });
 
-    static Sprite Lamp(bool isWhole) => Prop(m =>
+    static Sprite Lamp(bool isWhole, Material glass) => Prop(m =>
     {
         m.Part(.08f).Blob(new(0, 0, .16f), new(.52f, .42f, .24f), Rock).Blob(new(-.26f, .08f, .1f), new(.28f, .26f, .18f), Rock)
             .Part(.03f).Blob(new(.2f, -.28f, .18f), new(.2f, .08f, .1f), Weed);
         m.Part().Limb(new(0, 0, .3f), new(isWhole ? 0 : .08f, 0, 1.06f), .07f, .055f, OldBrass);
         if (isWhole)
-            m.Part().Cone(new(0, 0, 1.06f), new(0, 0, 1.12f), .22f, .24f, Brass).Part().Cone(new(0, 0, 1.14f), new(0, 0, 1.56f), .19f, .21f, Sea)
+            m.Part().Cone(new(0, 0, 1.06f), new(0, 0, 1.12f), .22f, .24f, Brass).Part().Cone(new(0, 0, 1.14f), new(0, 0, 1.56f), .19f, .21f, glass)
                 .Part().Cone(new(0, 0, 1.58f), new(0, 0, 1.8f), .27f, .05f, Brass);
         else m.Part().Cone(new(.08f, 0, 1.06f), new(.09f, 0, 1.12f), .22f, .24f, OldBrass)
             .Part().Limb(new(-.04f, 0, 1.12f), new(-.06f, 0, 1.3f), .02f, .01f, Iron).Limb(new(.2f, 0, 1.12f), new(.24f, 0, 1.24f), .02f, .01f, Iron);
     });
+
+    static Sprite Lifebelt() => Prop(m =>
+    {
+        for (int i = 0; i < 16; i++)
+        {
+            float a = i * PI / 8;
+            m.Part(.06f).Ball(new(.34f * Cos(a), .3f * Sin(a), .1f + .08f * Sin(a)), .13f, i % 4 == 0 ? new(Palette.Blood, Lift: .1f) : new(Palette.Bone, Lift: -.02f));
+        }
+        m.Part().Limb(new(.4f, -.2f, .05f), new(.8f, -.3f, .02f), .02f, .02f, Planks);
+    });
+
+    static Sprite SailorsCap() => Prop(m => m.Part().Cone(new(0, 0, .02f), new(0, 0, .14f), .22f, .24f, Black).Part().Cone(new(0, 0, .14f), new(.02f, 0, .24f), .34f, .26f, new(Palette.Bone))
+        .Part().Limb(new(.2f, -.1f, .06f), new(.46f, -.26f, .02f), .03f, .02f, Black));
+
+    /// The sea takes much, but not from somebody who can tie a knot.
+    static Sprite TiedMug() => Prop(m => m.Part().Box(new(0, 0, .05f), new(.9f, .26f, .08f), Planks, .02f).Part().Cone(new(0, -.02f, .1f), new(0, -.02f, .36f), .12f, .13f, new(Palette.Bone))
+        .Part().Ball(new(.16f, -.02f, .23f), .06f, new(Palette.Bone)).Part().Limb(new(-.14f, -.1f, .14f), new(.14f, -.12f, .16f), .025f, .025f, new(Palette.Blood)));
 
     /// In what the sea has left of a hut.
     static Sprite Wireless(bool isOn) => Prop(m =>

@@ -7,11 +7,9 @@ public static partial class Stories
     static readonly Material Oak = new(Palette.Wood, Grain: Workshop.Planks), DarkOak = new(Palette.Wood, Lift: -.14f), Brass = new(Palette.Gold, .3f),
         OldBrass = new(Palette.Gold, .25f, Lift: -.16f),
         Linen = new(Palette.Bone, Lift: .02f), China = new(Palette.Bone, .4f, Lift: .12f), Velvet = new(Palette.Blood, Lift: -.12f), Black = new(Palette.Night, .15f, Lift: -.02f),
-        White = new(Palette.Bone, Lift: .1f),
-        Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Dark = new(Palette.Night, Lift: -.6f), Silver = new(Palette.Steel, .6f, Lift: .1f),
+        White = new(Palette.Bone, Lift: .1f), Dark = new(Palette.Night, Lift: -.6f), Silver = new(Palette.Steel, .6f, Lift: .1f),
         Rock = new(Palette.Stone, Lift: -.04f, Grain: p => .05f * Sin(p.X * 31 + p.Z * 17)),
-        Glass = new(Palette.Teal, .6f, .12f, .06f), Rope = new(Palette.Khaki, Lift: .02f), Paper = new(Palette.Flame, Glow: .75f, Lift: .1f),
-        Leather = new(Palette.Leather, Lift: -.02f), Canvas = new(Palette.Khaki, Lift: -.08f);
+        Glass = new(Palette.Teal, .6f, .12f, .06f), Rope = new(Palette.Khaki, Lift: .02f), Paper = new(Palette.Flame, Glow: .75f, Lift: .1f), Canvas = new(Palette.Khaki, Lift: -.08f);
 
     public static (string, Sprite)[] All() =>
     [

@@ -6,7 +6,7 @@ public static class Traps
     public static readonly Sheet Sheet = new("traps", All);
     static readonly Material Oak = new(Palette.Wood, Lift: -.05f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Rock = new(Palette.Stone), Worn = new(Palette.Stone, Lift: .05f),
         Brass = new(Palette.Gold, .3f, Lift: -.05f),
-        Wax = new(Palette.Bone, Lift: .05f), Dark = new(Palette.Night, Lift: -1), Velvet = new(Palette.Blood, .1f, Lift: -.05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f),
+        Wax = new(Palette.Bone, Lift: .05f), Velvet = new(Palette.Blood, .1f, Lift: -.05f),
         Acid = new(Palette.Moss, .4f, .8f, .1f);
 
     public static IEnumerable<(string, Sprite)> All() =>
@@ -89,14 +89,15 @@ public static class Traps
         m.Mark(new(.10f, -.44f, .34f), Palette.Blood[1], 4, 2).Mark(new(.13f, -.44f, .28f), Palette.Blood[1], 1, 4);
     });
 
-    /// Where stones have fallen for years.
-    static Sprite Mark() => Flat(46, 34, (x, y) =>
+    /// Where stones have fallen for years: a hollow with a pale broken rim, so that it is seen on any floor, and cracks around it.
+    static Sprite Mark() => Flat(50, 36, (x, y) =>
     {
-        float d = Oval(x, y, 22, 16), angle = Atan2(y * 1.4f, x), crack = Abs(Surface.Noise(angle * 6 + 30, d * 3 + 9, 1, 4) - .5f);
+        float d = Oval(x, y, 24, 17), angle = Atan2(y * 1.4f, x), ragged = .1f * Surface.Noise(angle * 5 + 30, 9, 1, 4), crack = Abs(Surface.Noise(angle * 6 + 30, d * 3 + 9, 1, 4) - .5f);
         if (d > 1) return default;
-        if (crack < .045f && d > .2f) return new(Palette.Night, .02f);
-        if (d < .55f + .12f * Surface.Noise(x + 40, y + 40, 5, 6)) return new(Palette.Felt, .1f + .1f * Surface.Hash((int)x, (int)y, 3), -1.5f * (1 - d));
-        return Surface.Hash((int)(x / 2) + 50, (int)(y / 2) + 50, 9) > .9f ? new(Palette.Stone, .5f, 1) : default;
+        if (d < .42f + ragged) return new(Palette.Felt, .04f + .08f * Surface.Hash((int)x, (int)y, 3), -1.5f * (1 - d));
+        if (d < .62f + ragged) return crack < .07f ? new(Palette.Night, .05f) : new(Palette.Stone, y < 0 ? .52f : .78f, 1.5f);
+        if (crack < .05f) return new(Palette.Night, .02f);
+        return Surface.Hash((int)(x / 2) + 50, (int)(y / 2) + 50, 9) > .86f ? new(Palette.Stone, .66f, 1) : default;
     });
 
     /// Copper wound on a board, laid over the floor.

@@ -8,13 +8,15 @@ namespace Sound.Tracks;
 /// </summary>
 public static class LongCall
 {
-    /// <summary>The tide alone; the choir, after his first lamp; the concertina, with the curate; and then nobody but the wireless, which is still asking.</summary>
+    /// <summary>The tide alone; the choir, after his first lamp; the concertina, with the curate; then nobody but the wireless, which is still asking; and then
+    /// somebody who answers.</summary>
     public static IEnumerable<Cast> All
     {
         get
         {
             string[] tide = ["surf", "wireless", "drums", "small drum", "low bows", "waves", "foghorn", "bell", "contrabass", "saw"], choir = [.. tide, "choir"];
-            return Cast.Of(Write(), tide, choir, [.. choir, "concertina", "violin"], ["surf", "wireless", "concertina", "violin", "saw", "bell", "contrabass"]);
+            return Cast.Of(Write(), tide, choir, [.. choir, "concertina", "violin"], ["surf", "wireless", "concertina", "violin", "saw", "bell", "contrabass"],
+                ["surf", "wireless", "drums", "low bows", "foghorn", "concertina", "violin", "bell", "contrabass"]);
         }
     }
 

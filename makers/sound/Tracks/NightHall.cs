@@ -8,7 +8,7 @@ namespace Sound.Tracks;
 /// </summary>
 public static class NightHall
 {
-    public static Cast[] All => [.. Enumerable.Range(0, 5).Select(turn => Write(turn)), Write(4, hasWheels: true), Write(4, hasWheels: true, isDry: true)];
+    public static Cast[] All => [.. Enumerable.Range(0, 5).Select(turn => Write(turn)), Write(4, hasWheels: true), Write(4, hasWheels: true, isDry: true), Dream()];
 
     static Score Write(int turn, bool hasWheels = false, bool isDry = false)
     {
@@ -43,6 +43,18 @@ public static class NightHall
             s.Add("cymbal", Percussion.Cymbal, loud: -14, pan: 0.3, far: 0.3).Beat("ABa", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
         }
         s.Add("contrabass", Up(Instruments.Contrabass), loud: -8, far: 0.4).Hold("ABa", "0", force: 0.55);
+        return s;
+    }
+
+    /// <summary>The same dance, as he hears it: nobody plays but a vibraphone, and it has all the time in the world.</summary>
+    static Score Dream()
+    {
+        const string dance = "5 _ 3 _ | 1 _ _ 2 | 3 5 4 2 | 3 _ _ _ | 6 _ 5 _ | 4 3 2 4 | 5 _ #7, _ | 1 _ _ .";
+        var s = new Form("night_hall_8", 58, 4, "C minor", 3.6, "ABa", ["A Cm | Cm | Cm | Cm | Ab | Fm | G7 | Cm", "B Ab | Cm/G | Fm | Cm | Db | Bbm/Db | Dm7b5 | G7"]);
+        s.Add("vibraphone", Under(Band.Vibraphone, 2400), loud: 2, pan: -0.2, far: 0.4).Sing("Aa", 5, dance, 0.5).Play("B", "2 . 4 .", octaves: 1, force: 0.4);
+        s.Add("another lamp", Band.Glass, loud: -6, pan: 0.45, far: 0.7).Play("ABa", ". . 3 .", octaves: 1, force: 0.4);
+        s.Add("he breathes", Instruments.Choir, loud: 1, far: 1).Hold("AB", "23", force: 0.5).Hold("a", "234", force: 0.5);
+        s.Add("contrabass", Instruments.Contrabass, loud: -6, far: 0.5).Hold("ABa", "0", force: 0.5);
         return s;
     }
 

@@ -5,7 +5,7 @@ namespace Sound.Tracks;
 
 /// <summary>
 /// Shub-Niggurath's night: she hums, three sing with her, and a drum is the heart. On the paths one hears nothing else. Keepers bring a fiddle and a tambourine, each
-/// heart that stops takes a voice away, and towards morning a blackbird has the tune.
+/// heart that stops takes a voice away, and towards morning a blackbird has the tune. When no heart beats any more, there is only the cradle song.
 /// </summary>
 public static class NightWood
 {
@@ -15,7 +15,8 @@ public static class NightWood
         ["great heart", "fiddle", "viola", "tambourine", "low bows", "a low voice", "roots"],
         ["she hums", "a low voice", "heart", "roots", "snow"],
         ["she hums", "heart", "snow"],
-        ["blackbird", "second blackbird", "a low voice", "heart", "snow"]);
+        ["blackbird", "second blackbird", "a low voice", "heart", "snow"],
+        ["she hums", "a high voice", "cello", "viola", "snow"]);
 
     static Score Write()
     {

@@ -97,7 +97,7 @@ public static class Files
         return Save(folder, [(name, text)]);
     }
 
-    /// <summary>What is saved meanwhile belongs together: all of it takes the place of the old files, or nothing, wherever the program is cut off or the disk refuses.</summary>
+    /// <summary>What is saved meanwhile belongs together: all of it takes the place of the old files, or nothing, wherever the program is cut off, fails, or the disk refuses.</summary>
     public static void SaveTogether(Action save)
     {
         var files = together = [];
@@ -108,8 +108,8 @@ public static class Files
         finally
         {
             together = null;
-            if (Folder is { } folder && files.Count > 0) Save(folder, files);
         }
+        if (Folder is { } folder && files.Count > 0) Save(folder, files);
     }
 
     static bool Save(string folder, List<(string Name, string Text)> files)

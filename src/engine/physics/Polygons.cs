@@ -1,3 +1,5 @@
+using static Engine.Vectors;
+
 namespace Engine;
 
 /// <summary>What outlines of any shape need to become colliders.</summary>
@@ -33,8 +35,6 @@ public static class Polygons
         for (int i = 0; i < points.Length; i++) area += Cross(points[i], points[(i + 1) % points.Length]);
         return area < 0 ? [.. points.Reverse()] : points;
     }
-
-    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
     static bool IsDent(Vector2[] outline, int i)
     {

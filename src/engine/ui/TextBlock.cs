@@ -17,6 +17,11 @@ sealed class TextBlock
     readonly List<Colour> colours = [];
     (string Text, Font Font, float Room, bool Wraps, float Align, float Spacing) laidOut;
 
+    // While it is laid out: where the next letter stands, and where the present line ends and could be broken
+    Vector2 pen;
+    float end, breakEnd, breakStart;
+    int first, breakAt, before;
+
     public List<Letter> Letters { get; } = [];
     public float Width { get; private set; }
     public int LineCount => lines.Count;
@@ -29,45 +34,20 @@ sealed class TextBlock
         Letters.Clear();
         lines.Clear();
         colours.Clear();
-        const float Pixel = Canvas.Pixel;
-        float x = 0, y = 0, end = 0, lineHeight = font.LineHeight * spacing, breakEnd = 0, breakStart = 0;
-        int first = 0, breakAt = 0, before = 0;
+        (pen, end, breakEnd, breakStart, first, breakAt, before) = (default, 0, 0, 0, 0, 0, 0);
         for (int i = 0; i < text.Length;)
         {
             if (text[i] == '<' && ReadMark(text, ref i)) continue;
             Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
             i += length;
-            int letter = rune.Value;
-            if (letter == '\r') continue;
-            if (letter == '\n')
+            if (rune.Value == '\r') continue;
+            if (rune.Value == '\n') EndLine();
+            else if (rune.Value is ' ' or '\u00A0' or '\t') AddSpace(rune.Value);
+            else
             {
-                lines.Add((first, end));
-                (first, breakAt, before, x, end, y) = (Letters.Count, Letters.Count, 0, 0, 0, y + lineHeight);
-                continue;
+                Add(rune.Value);
+                if (wraps && end > room && breakAt > first) Wrap();
             }
-            if (letter is ' ' or '\u00A0' or '\t')
-            {
-                x += font.Space * Pixel * (letter == '\t' ? 4 : 1);
-                if (letter != '\u00A0') (breakAt, breakEnd, breakStart) = (Letters.Count, end, x);
-                before = 0;
-                continue;
-            }
-
-            var cut = font.Find(letter, out var glyph);
-            float size = cut == null ? MathF.Round(font.Capitals * 1.4f) : Pixel,
-                advance = cut == null ? InstalledFont.Chinese!.GetAdvance(letter, size) : glyph.Advance * Pixel;
-            if ((InstalledFont.IsFor(letter) || InstalledFont.IsFor(before)) && !NeverFirst.Contains((char)letter)) (breakAt, breakEnd, breakStart) = (Letters.Count, end, x);
-            if (cut == font) x += font.GetKerning(before, letter) * Pixel;
-            Letters.Add(new(cut, glyph, letter, new(x, y), size, colours.Count > 0 ? colours[^1] : null));
-            x += advance;
-            end = cut == null ? x : x - font.Gap * Pixel;
-            before = letter;
-            if (!wraps || end <= room || breakAt <= first) continue;
-
-            lines.Add((first, breakEnd));
-            y += lineHeight;
-            for (int moved = breakAt; moved < Letters.Count; moved++) Letters[moved] = Letters[moved] with { At = new(Letters[moved].At.X - breakStart, y) };
-            (first, x, end) = (breakAt, x - breakStart, end - breakStart);
         }
         lines.Add((first, end));
 
@@ -75,6 +55,48 @@ sealed class TextBlock
         foreach (var line in lines) Width = Math.Max(Width, line.Width);
         if (align > 0) Align(room, align);
         return this;
+    }
+
+    float LineHeight => laidOut.Font.LineHeight * laidOut.Spacing;
+
+    void EndLine()
+    {
+        lines.Add((first, end));
+        (first, breakAt, before, end) = (Letters.Count, Letters.Count, 0, 0);
+        pen = new(0, pen.Y + LineHeight);
+    }
+
+    void AddSpace(int letter)
+    {
+        pen.X += laidOut.Font.Space * Canvas.Pixel * (letter == '\t' ? 4 : 1);
+        if (letter != '\u00A0') BreakHere();
+        before = 0;
+    }
+
+    /// <summary>The next letter may begin a line.</summary>
+    void BreakHere() => (breakAt, breakEnd, breakStart) = (Letters.Count, end, pen.X);
+
+    void Add(int letter)
+    {
+        var font = laidOut.Font;
+        var cut = font.Find(letter, out var glyph);
+        float size = cut == null ? MathF.Round(font.Capitals * 1.4f) : Canvas.Pixel,
+            advance = cut == null ? InstalledFont.Chinese!.GetAdvance(letter, size) : glyph.Advance * Canvas.Pixel;
+        if ((InstalledFont.IsFor(letter) || InstalledFont.IsFor(before)) && !NeverFirst.Contains((char)letter)) BreakHere();
+        if (cut == font) pen.X += font.GetKerning(before, letter) * Canvas.Pixel;
+        Letters.Add(new(cut, glyph, letter, pen, size, colours.Count > 0 ? colours[^1] : null));
+        pen.X += advance;
+        end = cut == null ? pen.X : pen.X - font.Gap * Canvas.Pixel;
+        before = letter;
+    }
+
+    /// <summary>Whatever has come since the last gap goes to the next line.</summary>
+    void Wrap()
+    {
+        lines.Add((first, breakEnd));
+        pen = new(pen.X - breakStart, pen.Y + LineHeight);
+        for (int moved = breakAt; moved < Letters.Count; moved++) Letters[moved] = Letters[moved] with { At = new(Letters[moved].At.X - breakStart, pen.Y) };
+        (first, end) = (breakAt, end - breakStart);
     }
 
     void Align(float room, float align)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Many small pictures that are born, drift and fade. It begins when it is switched on. Chance is its own: sparks must not change the game.
+/// Many small pictures that are born, drift and fade. It begins when it is switched on.
 /// </summary>
 public sealed class Particles : Renderer
 {
@@ -15,7 +15,7 @@ public sealed class Particles : Renderer
     Particle[] living = [];
     int count;
     float clock, owed;
-    uint dice = 1;
+    ShowDice dice = new(1);
     bool isPlaying;
 
     /// <summary>One of them for each particle; none at all means plain dots.</summary>
@@ -130,13 +130,7 @@ public sealed class Particles : Renderer
         };
     }
 
-    float Dice((float From, float To) range)
-    {
-        dice ^= dice << 13;
-        dice ^= dice >> 17;
-        dice ^= dice << 5;
-        return range.From + (range.To - range.From) * (dice >> 8) / (1 << 24);
-    }
+    float Dice((float From, float To) range) => dice.Throw(range.From, range.To);
 
     /// <summary>What is seen of one of them: its place in the world, its turn in degrees, scale, colour and picture.</summary>
     internal (Vector2 Place, float Turn, float Scale, Colour Colour, Sprite? Sprite) Seen(int i)

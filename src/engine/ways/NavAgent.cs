@@ -10,7 +10,6 @@ public class NavAgent : Component
     const double TimeToPlanAgain = 0.25;
 
     readonly List<Vector2> way = [];
-    Body? body;
     Vector2 destination;
     int next;
     double plannedAt;
@@ -19,6 +18,8 @@ public class NavAgent : Component
 
     /// <summary>Units a second. At 0 it stands and keeps its way.</summary>
     public float MaxSpeed { get; set; } = 1;
+
+    protected Body? Body { get; private set; }
 
     /// <summary>Where it is walking now; zero while it stands.</summary>
     public Vector2 MovingDirection { get; private set; }
@@ -55,7 +56,7 @@ public class NavAgent : Component
         Halt();
     }
 
-    protected override void Wake() => body = Get<Body>();
+    protected override void Wake() => Body = Get<Body>();
 
     protected override void PhysicsStep()
     {
@@ -76,7 +77,7 @@ public class NavAgent : Component
         var rest = way[next] - Position;
         MovingDirection = rest.Normalized();
         var velocity = MovingDirection * Math.Min(MaxSpeed, rest.Length() / Time.Delta);
-        if (body is { IsRunning: true, IsKinematic: false }) body.Velocity = velocity;
+        if (Body is { IsRunning: true, IsKinematic: false }) Body.Velocity = velocity;
         else Position += velocity * Time.Delta;
     }
 
@@ -85,6 +86,6 @@ public class NavAgent : Component
     void Halt()
     {
         MovingDirection = default;
-        if (body != null) body.Velocity = default;
+        if (Body != null) Body.Velocity = default;
     }
 }

@@ -1,4 +1,5 @@
 using Clipper2Lib;
+using static Engine.Vectors;
 
 namespace Engine;
 
@@ -98,7 +99,7 @@ public sealed class NavMap
         {
             Vector2 before = loop[(i + loop.Length - 1) % loop.Length], at = loop[i], after = loop[(i + 1) % loop.Length];
             Vector2 arrive = (at - before).Normalized(), leave = (after - at).Normalized();
-            if (Outline.Cross(arrive, leave) < -1e-3f) yield return new(at + (arrive - leave).Normalized() * Slack * 1.5f, before, after, 0, 0);
+            if (Cross(arrive, leave) < -1e-3f) yield return new(at + (arrive - leave).Normalized() * Slack * 1.5f, before, after, 0, 0);
         }
     }
 
@@ -120,7 +121,7 @@ public sealed class NavMap
     static bool IsTurn(in Corner corner, Vector2 from)
     {
         var way = corner.Place - from;
-        float slack = way.Length() * 5 * Slack, before = Outline.Cross(way, corner.Before - corner.Place), after = Outline.Cross(way, corner.After - corner.Place);
+        float slack = way.Length() * 5 * Slack, before = Cross(way, corner.Before - corner.Place), after = Cross(way, corner.After - corner.Place);
         return !(before > slack && after < -slack || before < -slack && after > slack);
     }
 }

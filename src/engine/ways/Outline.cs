@@ -10,8 +10,6 @@ sealed class Outline
 
     public bool IsEmpty => startX.Length == 0;
 
-    public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
-
     public void Fit(Vector2[][] loops)
     {
         int count = loops.Sum(it => it.Length), room = (count + Vector<float>.Count - 1) / Vector<float>.Count * Vector<float>.Count, i = 0;

@@ -111,6 +111,9 @@ public sealed class BossEnemySpawner : Component
 
     public void StopSpawn() => isActive = false;
 
+    /// <summary>From now on others come.</summary>
+    public void Change(params WaveOfSpawnEnemy[] waves) => (wave, currentWave) = (waves, 0);
+
     protected override void Frame()
     {
         if (!isActive || nextTimeSpawnEnemy >= Time.Now) return;

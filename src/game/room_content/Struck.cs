@@ -71,3 +71,15 @@ public sealed class Barrier : DoorBlocker
         ZoneManager.instance?.AdjustNavMaps();
     }
 }
+
+static class Knocks
+{
+    /// <summary>Where shots and blows meet what stands there.</summary>
+    public static void AddKnock(this SceneObject it)
+    {
+        var body = it.Get<BoxCollider>()!;
+        var seen = it.AddChild("HitBox", new(0, 0.5f));
+        seen.Layer = Layers.Item;
+        seen.Add(new BoxCollider { Size = new(body.Size.X, 1), IsTrigger = true });
+    }
+}

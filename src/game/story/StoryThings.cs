@@ -40,6 +40,15 @@ public static class StoryThings
         it.UsedOnce([Tale.Sound("effects/heal"), Tale.Feel("Mind+10"), Tale.Line(text), Tale.Later(0.5f, Tale.Save()), .. then]);
     }
 
+    /// <summary>A chest of which one knows what is in it.</summary>
+    public static Template Gift(string path, Template kind, int money, GamePlayEvent[] opened, params string[] items) => new(path, it =>
+    {
+        kind.Extend(it);
+        var chest = it.Get<Chest>()!;
+        (chest.additionalSlotsSetting, chest.moneyAmount, chest.openedEvents) = ([], money, opened);
+        chest.itemSlots = [.. items.Select(id => new ChestItemSlot { probability = 100, itemList = [new() { probability = 100, item = Tale.Item(id) }] })];
+    });
+
     /// <summary>A chest behind a thing, which nobody sees or finds before this gives what is in it.</summary>
     public static GamePlayEvent AddGift(this SceneObject it, Vector2 at, ChestType type = ChestType.RareChest)
     {

@@ -238,7 +238,11 @@ public static class Tale
         }
 
         /// <summary>A line from where it stands, for somebody who has no dialog.</summary>
-        public GamePlayEvent Says(int text) => Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.8f, 0.86f, 0.78f), it));
+        public GamePlayEvent Says(int text) => Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.8f, 0.86f, 0.78f), it.Speaker));
+
+        /// <summary>What only marks a place speaks for whoever trades there.</summary>
+        SceneObject Speaker => it.GetBelow<SpriteRenderer>() != null ? it
+            : it.GetAbove<Room>()?.Object.AllBelow<Seller>().Find(seller => Vector2.Distance(seller.Position, it.Position) < 2)?.Object ?? it;
 
         /// <summary>Happens when the room can be seen for the first time.</summary>
         public EnterToRoomEventTrigger EnteredOnce(params GamePlayEvent[] then)

@@ -55,7 +55,8 @@ public sealed partial class ZoneManager
     static void SpawnPickableItem(PickableItemData saved, Room room)
     {
         Vector2 place = new(saved.itemLocalPosition.X, saved.itemLocalPosition.Y);
-        if (!float.IsFinite(place.X + place.Y) || (saved.typeItem == PickableItemData.TypeItem.Item ? !DataBaseManager.isKeyContein(saved.itemId) : saved.amount <= 0)) return;
+        if (saved.typeItem == PickableItemData.TypeItem.Item ? !DataBaseManager.isKeyContein(saved.itemId) : saved.amount <= 0) return;
+        if (!room.Whole.Contains(room.Position + place)) place = room.conf.middle; // the file is damaged
         var lying = saved.typeItem switch
         {
             PickableItemData.TypeItem.Money => ChestItemUtility.MakeMoney(saved.amount),

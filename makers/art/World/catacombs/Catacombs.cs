@@ -8,7 +8,7 @@ public static partial class Catacombs
         Zinc = new(Palette.Steel, .1f, Lift: -.22f, Grain: Workshop.Worn), Rust = new(Palette.Leather, Lift: -.08f, Grain: Workshop.Worn),
         Oak = new(Palette.Wood, Lift: -.05f, Grain: Workshop.Planks), Bone = new(Palette.Bone, Lift: -.12f), Shroud = new(Palette.Pale, Lift: -.1f),
         Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn),
-        Glass = new(Palette.Teal, .5f, .15f, .1f), Enamel = new(Palette.Bone, Lift: -.12f), Green = new(Palette.Eerie, Glow: 1, Lift: .1f), Cloth = new(Palette.Moss, Lift: -.25f),
+        Glass = new(Palette.Teal, .5f, .15f, .1f), Enamel = new(Palette.Bone, Lift: -.12f), Green = new(Palette.Eerie, Glow: 1, Lift: .1f),
         Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static (string, Sprite)[] All() =>

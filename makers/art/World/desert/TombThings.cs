@@ -8,7 +8,7 @@ public static partial class TombThings
         Brass = new(Palette.Gold, .5f, Lift: .02f),
         Cedar = new(Palette.Leather, Lift: .02f, Grain: Workshop.Planks), CedarDark = new(Palette.Leather, Lift: -.16f), Paper = new(Palette.Bone, Lift: .04f),
         Old = new(Palette.Sand, Lift: -.08f), Red = new(Palette.Blood, Lift: .08f), Rope = new(Palette.Ochre, Lift: .02f),
-        Reed = new(Palette.Straw, Lift: -.04f, Grain: p => (p.X + 9) % .09f < .03f ? -.16f : 0), Sand = new(Palette.Sand, Lift: -.14f), Bone = new(Palette.Bone, Lift: -.04f);
+        Reed = new(Palette.Straw, Lift: -.04f, Grain: p => (p.X + 9) % .09f < .03f ? -.16f : 0);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [

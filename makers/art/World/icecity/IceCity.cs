@@ -15,7 +15,7 @@ public static partial class IceCity
         .. Bounds(),
         ("floor", Tile(Slabs)), ("floor_snow", Tile(Open)), ("floor_ice", Tile(Clear)),
         ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
-        ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()), ("star_lamp", StarLamp()),
+        ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()),
         .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Workshop.Prop(m => Gate(m, false, i + 1), 200, 14))),
         .. Ground(),
         .. IceCityRooms.All(),
@@ -200,23 +200,6 @@ public static partial class IceCity
         for (int i = -2; i <= 2; i++)
             m.Part().Tube([new(i * .05f, -.12f, .06f), new(i * .11f, -.26f + .03f * i * i, .12f), new(i * .1f, -.3f + .04f * i * i, .34f)], .04f, .02f, Rock);
     }, 128, 8);
-
-    /// It hangs from a roof that no lamp has found yet.
-    static Sprite StarLamp() => Workshop.FadeUp(Prop(m =>
-    {
-        m.Part().Limb(new(0, 0, .3f), new(0, 0, 3), .03f, .03f, Rock).Part(.03f).Ball(new(0, 0, .3f), .17f, Rock);
-        for (int i = 0; i < 5; i++)
-        {
-            Vector3 way = new(Sin(Tau * i / 5 + .3f), Cos(Tau * i / 5 + .3f), 0), end = way * 1.15f + new Vector3(0, 0, .12f);
-            m.Part(.02f).Tube([new(0, 0, .3f), way * .5f + new Vector3(0, 0, .16f), end + new Vector3(0, 0, .2f)], .08f, .045f, Rock)
-                .Part().Limb(way * .5f + new Vector3(0, 0, .2f), new(0, 0, 1.5f), .012f, .012f, Rock);
-            m.Part(.02f).Limb(end, end + new Vector3(0, 0, -.16f), .11f, .1f, Light).Limb(end + new Vector3(0, 0, -.16f), end + new Vector3(0, 0, -.42f), .09f, .01f, Light);
-            m.Part().Limb(way * .6f + new Vector3(0, 0, .1f), way * .6f + new Vector3(0, 0, -.24f), .04f, .005f, Ice)
-                .Part().Limb(way * .82f + new Vector3(0, 0, .12f), way * .82f + new Vector3(0, 0, -.1f), .035f, .005f, Ice);
-        }
-        m.Part(.02f).Limb(new(0, 0, .12f), new(0, 0, -.1f), .15f, .13f, Light).Limb(new(0, 0, -.1f), new(0, 0, -.46f), .12f, .01f, Light)
-            .Part(.04f).Blob(new(0, 0, .46f), new(.2f, .18f, .06f), Snow);
-    }, 224), 40);
 
     /// A star with five arms, laid in green and blue. What has stood on its middle has worn it hollow.
     static Sprite StarMosaic() => Middle(Surface.Paint(168, 124, Surface.Flat, (x, y) =>

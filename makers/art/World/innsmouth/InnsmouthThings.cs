@@ -4,8 +4,7 @@ namespace Art.World;
 public static partial class Innsmouth
 {
     static readonly Material Stone = new(Palette.Stone, .2f, Lift: .02f, Grain: Workshop.Worn), Linen = new(Palette.Bone, Lift: -.10f),
-        Polished = new(Palette.Wood, .2f, Lift: -.02f, Grain: Workshop.Planks), Steel = new(Palette.Steel, .35f, Lift: -.14f, Grain: Workshop.Worn),
-        Belt = new(Palette.Night, Lift: .02f);
+        Polished = new(Palette.Wood, .2f, Lift: -.02f, Grain: Workshop.Planks), Steel = new(Palette.Steel, .35f, Lift: -.14f, Grain: Workshop.Worn);
 
     static (string, Sprite)[] Things() =>
     [

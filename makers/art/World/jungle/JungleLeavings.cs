@@ -7,7 +7,7 @@ public static partial class Jungle
     [
         ("track", Track(false)), ("sunk_track", Track(true)), ("lagoon", Pool(250, 138, 3)), ("semaphore", Semaphore()), ("ironed_cap", IronedCap()),
         ("growth_post", GrowthPost()), ("tea_wagon", TeaWagon()), ("suitcase", Suitcase()), ("parrot", Parrot()), ("platform", Platform()), ("cradle", Cradle()),
-        ("bee_eggs", BeeEgg(false)), ("oldest_egg", BeeEgg(true)), ("skep", Skep()), ("terrace", Terrace(96)), ("terrace_end", Terrace(64)), ("monkey_throne", MonkeyThrone()),
+        ("oldest_egg", OldestEgg()), ("skep", Skep()), ("terrace", Terrace(96)), ("terrace_end", Terrace(64)), ("monkey_throne", MonkeyThrone()),
     ];
 
     /// Rails that nobody has used for longer than there have been trains; then they go under.
@@ -140,13 +140,13 @@ public static partial class Jungle
         return Workshop.FadeUp(s, 24);
     }
 
-    /// Red, warm, and not a bee's. The oldest is grey, and hums in tune.
-    static Sprite BeeEgg(bool isOldest)
+    /// Grey, warm, and not a bee's. It hums in tune.
+    static Sprite OldestEgg()
     {
-        Material shell = new(isOldest ? Palette.Felt : Palette.Blood, .55f, Lift: isOldest ? .10f : .08f,
+        Material shell = new(Palette.Felt, .55f, Lift: .10f,
             Grain: p => Abs(Sin(p.X * 9 + 2 * Sin(p.Z * 7)) * Sin(p.Z * 8 + p.X * 4)) > .93f ? .16f : 0),
             straw = new(Palette.Khaki, Lift: -.12f, Grain: p => .14f * Sin(p.X * 47 + p.Y * 31));
-        float r = isOldest ? 1.25f : 1;
+        const float r = 1.25f;
         return Prop(m =>
         {
             m.Part(.02f);
@@ -154,9 +154,8 @@ public static partial class Jungle
                 m.Limb(new(.36f * r * Cos(i * .45f), .28f * r * Sin(i * .45f), .04f), new(.42f * r * Cos(i * .45f + .6f), .33f * r * Sin(i * .45f + .6f), .12f), .05f, .03f, straw);
             m.Part(.05f).Blob(new(0, 0, .36f * r), new(.30f * r, .27f * r, .37f * r), shell).Blob(new(0, 0, .52f * r), new(.22f * r, .20f * r, .28f * r), shell);
             // honey
-            if (isOldest)
-                for (int i = 0; i < 3; i++)
-                    m.Part(.02f).Blob(new(-.16f + .15f * i, -.30f, .30f + .13f * (i % 2)), new(.06f, .05f, .13f), new Material(Palette.Gold, .6f, .35f, .06f));
+            for (int i = 0; i < 3; i++)
+                m.Part(.02f).Blob(new(-.16f + .15f * i, -.30f, .30f + .13f * (i % 2)), new(.06f, .05f, .13f), new Material(Palette.Gold, .6f, .35f, .06f));
         }, 96);
     }
 

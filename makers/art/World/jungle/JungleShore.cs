@@ -6,7 +6,7 @@ public static partial class Jungle
     static (string, Sprite)[] Shore() =>
     [
         ("floor_boards", Boards()), ("quay", Quay()), ("houseboat", Houseboat()), ("firefly_jar", FireflyJar()), ("mooring_post", MooringPost()), ("net_bed", NetBed(false)),
-        ("net_front", NetBed(true)), ("cypress", Cypress()),
+        ("net_front", NetBed(true)), ("cypress", Cypress()), ("cypress_leg", CypressLeg()),
         ("idol_tallest", IdolTallest(1)), ("idol_winged", IdolWinged(1)), ("idol_arms", IdolArms(1)), ("idol_winged_once", IdolWinged(.58f)), ("idol_arms_once", IdolArms(.85f)),
         ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.5f)), .. Inhabitants(),
     ];
@@ -123,14 +123,35 @@ public static partial class Jungle
     {
         var s = CutAt(Prop(m =>
         {
-            m.Part(.14f).Limb(new(0, 0, 1.2f), new(.04f, 0, 7), .36f, .32f, Bark).Cone(new(0, 0, 0), new(0, 0, 1.4f), .86f, .36f, Bark);
-            for (int i = 0; i < 7; i++) m.Limb(new(.84f * Cos(i * .9f), .7f * Sin(i * .9f), 0), new(.3f * Cos(i * .9f), .3f * Sin(i * .9f), 1.3f), .16f, .10f, Bark);
+            Trunk(m, 0);
             foreach (var (x, y, h) in ((float, float, float)[])[(-1.2f, -.3f, .5f), (1.15f, -.4f, .62f), (.7f, -.74f, .36f), (-.74f, -.72f, .3f)])
                 m.Part(.03f).Limb(new(x, y, 0), new(x * .98f, y, h), .13f, .06f, Bark);
-        }, 288), 124).Overgrow(.16f, 9).Grown(12, 0, 12, 3);
+        }, 288), 124);
+        return Hoary(s);
+    }
+
+    static void Trunk(Model m, float up)
+    {
+        m.Part(.14f).Limb(new(0, 0, up + 1.2f), new(.04f, 0, up + 7), .36f, .32f, Bark).Cone(new(0, 0, up), new(0, 0, up + 1.4f), .86f, .36f, Bark);
+        for (int i = 0; i < 7; i++) m.Limb(new(.84f * Cos(i * .9f), .7f * Sin(i * .9f), up), new(.3f * Cos(i * .9f), .3f * Sin(i * .9f), up + 1.3f), .16f, .10f, Bark);
+    }
+
+    static Sprite Hoary(Sprite s)
+    {
+        s = s.Overgrow(.16f, 9).Grown(12, 0, 12, 3);
         for (int i = 0; i < 6; i++) s.Liana(s.PivotX - 26 + 10 * i, 0, 40 + 34 * Surface.Hash(i, 6), Palette.Corpse, .40f, i); // Spanish moss
         return IntoTheDark(s, 56);
     }
+
+    /// What looked like its roots is hair, and it has been standing on a hoof.
+    static Sprite CypressLeg() => Hoary(CutAt(Prop(m =>
+    {
+        Trunk(m, 1.15f);
+        Material horn = new(Palette.Felt, .3f, Lift: -.04f), fur = new(Palette.Bark, Lift: -.22f);
+        m.Part(.1f).Limb(new(0, 0, 1.3f), new(0, -.04f, .7f), .42f, .36f, fur);
+        foreach (int side in (int[])[-1, 1])
+            m.Part(.04f).Cone(new(side * .27f, -.10f, 0), new(side * .16f, -.04f, .74f), .34f, .24f, horn).Part(.02f).Limb(new(side * .36f, .34f, .84f), new(side * .40f, .40f, .62f), .11f, .05f, horn);
+    }, 320), 160));
 
     /// Three faces, one on the other; each thinks it is the top one.
     /// They were white when they were new.

@@ -9,8 +9,7 @@ public static class LastBars
         Fold = new(Palette.Violet, .25f, Lift: -.12f), Lid = new(Palette.Violet, .22f, Lift: -.06f),
         Fire = new(Palette.Flame, Glow: 1, Lift: .12f), Ember = new(Palette.Flame, Glow: 1, Lift: -.22f), White = new(Palette.Flame, Glow: 1, Lift: .5f),
         Void = new(Palette.Night, Glow: 1, Lift: -1), Eye = new(Palette.Gold, Glow: 1, Lift: .25f),
-        Iron = new(Palette.Steel, .3f, Lift: -.14f), Paper = new(Palette.Bone, Glow: .2f, Lift: .08f), Brass = new(Palette.Gold, .35f, Lift: -.06f),
-        Stone = new(Palette.Pale, .2f, Lift: -.12f);
+        Iron = new(Palette.Steel, .3f, Lift: -.14f), Paper = new(Palette.Bone, Glow: .2f, Lift: .08f), Brass = new(Palette.Gold, .35f, Lift: -.06f);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [

@@ -4,8 +4,8 @@ namespace Art.World;
 public static partial class Stage
 {
     static readonly Material Brass = new(Palette.Gold, .4f, Lift: -.06f), Gilt = new(Palette.Gold, .5f, Lift: .02f), Tin = new(Palette.Steel, .3f, Lift: -.24f),
-        Velvet = new(Palette.Blood, Lift: -.02f), Plush = new(Palette.Blood, Lift: -.16f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
-        Linen = new(Palette.Bone, Lift: .02f), China = new(Palette.Frost, .3f, Lift: .1f), Glove = new(Palette.Bone, Lift: .06f), Bulb = new(Palette.Flame, Glow: 1, Lift: .3f),
+        Velvet = new(Palette.Blood, Lift: -.02f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
+        Linen = new(Palette.Bone, Lift: .02f), China = new(Palette.Frost, .3f, Lift: .1f), Bulb = new(Palette.Flame, Glow: 1, Lift: .3f),
         Dark = new(Palette.Dusk, Lift: -.3f);
 
     public static IEnumerable<(string, Sprite)> All() =>

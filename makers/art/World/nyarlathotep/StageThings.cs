@@ -8,8 +8,20 @@ public static partial class Stage
         ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
         ("box_office", BoxOffice()), ("other_you", OtherYou(0)), ("other_you2", OtherYou(1)), ("other_you3", OtherYou(2)), ("other_you4", OtherYou(3)),
         ("other_you5", OtherYou(4)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()),
-        ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()),
+        ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()), ("stage_hand", StageHand(0)), ("stage_hand_shut", StageHand(1)),
     ];
+
+    /// It comes down for what is no longer in the play. Above the cuff there is a sleeve, and above that nobody looks.
+    static Sprite StageHand(float grip)
+    {
+        Material cloth = new(Palette.Night, Lift: .06f);
+        var s = Workshop.Prop(m =>
+        {
+            UnderstudyStage.Hand(m, 1, 0, grip);
+            m.At(Frame.World).Part(.04f).Limb(new(.1f, .02f, 1.36f), new(.1f, .1f, 7), .27f, .40f, cloth);
+        }, 440, scale: 1.35f);
+        return Workshop.FadeUp(s.PivotY > 220 ? s.Crop(0, s.PivotY - 220, s.W, s.H - s.PivotY + 220) : s, 110);
+    }
 
     static Sprite RopeStand() => Workshop.Prop(m =>
     {

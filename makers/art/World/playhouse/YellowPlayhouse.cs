@@ -88,7 +88,7 @@ public static partial class YellowPlayhouse
             if (Crown(u, y) is { Ramp: not null } crown) return crown;
             if (y < 10) return default;
             if (edge < Post && y >= 14) return Column(edge, y);
-            if (y < 10 + Beam) return Cornice(x, y - 10, edge);
+            if (y < 10 + Beam) return Cornice(x, y - 10);
             return Valance(u, y - 10 - Beam) ?? Silk(u, side, y) ?? Scene(u, y);
         });
         (s.PivotX, s.PivotY) = (ClothWide / 2, ClothHigh);
@@ -112,7 +112,7 @@ public static partial class YellowPlayhouse
                 2 * Sin(flute / 6 * PI));
         }
 
-        static Texel Cornice(int x, int v, float edge) => v switch
+        static Texel Cornice(int x, int v) => v switch
         {
             < 3 => new(Palette.Gold, .66f - .08f * v, 1.5f),
             3 or 19 => new(Palette.Gold, .16f),

@@ -14,7 +14,7 @@ public static class Illumination
         ("floor_waxed", WaxedFloor()), ("wall_wired", WiredWall()), ("resonator", Resonator()), ("violet_circle", Circle()), ("air_tank", Tank(0)), ("air_tank_eel", Tank(1)),
         ("air_tank_chest", Tank(2)), ("battery_jars", BatteryJars()),
         ("switchboard", Switchboard()), ("bulb_stand", BulbStand()), ("cables", Cables()), ("cable_coil", YellowPlayhouse.Centred(CableCoil())), ("hanging_bulbs", HangingBulbs()),
-        ("tea_for_two", TeaTable(2, Palette.Violet)), ("swimmer", Swimmer()),
+        ("tea_for_two", TeaTable(2, Palette.Violet)), ("swimmer", Swimmer()), ("lodger", Lodger()),
         .. TillinghastThings.All(),
     ];
 
@@ -161,6 +161,29 @@ public static class Illumination
         for (int i = 0; i < s.Colour.Length; i++)
             if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 176u << 24;
         (s.PivotX, s.PivotY) = (22, 62);
+        return s;
+    }
+
+    /// As long as the hall, and it was there when they built it.
+    static Sprite Lodger()
+    {
+        const int W = 300, H = 92;
+        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        {
+            float t = x / (float)W, v = y - 46 - 9 * Sin(x * .030f), half = x > 262 ? 25 * Sqrt(Max(0, 1 - (x - 262) * (x - 262) / 1400f)) : 4 + 21 * Sqrt(t * 1.14f);
+            float fin = half + (x % 22 < 13 && x is > 30 and < 236 ? 13 * Sin((x % 22 + 2) * PI / 15) * (.4f + t) : 0);
+            foreach (var (ex, ey, r) in ((float, float, float)[])[(270, -7, 5), (256, -12, 3.4f), (259, 1, 3), (282, 2, 3), (245, -6, 2.4f)]) // it has counted them
+                if ((x - ex) * (x - ex) + (v - ey) * (v - ey) < r * r) return (x - ex) * (x - ex) + (v - ey) * (v - ey) < r ? new(Palette.Night, .1f) : new(Palette.Eerie, .9f, 0, 1);
+            if (Abs(v) > fin) return default;
+            if (Abs(v) > half) return new(Palette.Violet, .46f - .012f * (Abs(v) - half), 0, .5f);
+            if (x > 258 && Abs(v - 10 - (x - 258) * .08f) < 1.4f) return new(Palette.Night, .06f); // a mouth, shut out of politeness
+            if (v > half - 7 && x % 14 is > 4 and < 8 && x < 250) return new(Palette.Eerie, .74f, 0, 1);
+            float rib = (x + .018f * v * v) % 15;
+            return new(Palette.Violet, Abs(v) > half - 2 ? .70f : (rib < 3 && x < 244 ? .48f : .30f) - .003f * v, 0, .55f);
+        });
+        for (int i = 0; i < s.Colour.Length; i++)
+            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 190u << 24;
+        (s.PivotX, s.PivotY) = (W / 2, H / 2);
         return s;
     }
 

@@ -26,10 +26,10 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
-    public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && Comes() != null;
+    public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && WhoComes() != null;
 
     /// <summary>The hero, or what stands before him and can be lifted; or nobody.</summary>
-    Unit? Comes()
+    Unit? WhoComes()
     {
         if (!IsBetween(default) && !IsBetween(new(0, Knee))) return Player;
         return OnInstead != null ? met[0].Object.GetAbove<RoomProperty>() : null;
@@ -60,7 +60,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (eventName == "OnSpellCastEnd") isSpellEnd = true;
         if (eventName != "OnSpellPrepareEnd") return;
-        if (!enemy.IsPlayerSeen() || Comes() is not { } who || who == Player && Player!.IsInvulnerable()) // he has stepped behind something, or aside
+        if (!enemy.IsPlayerSeen() || WhoComes() is not { } who || who == Player && Player!.IsInvulnerable()) // he has stepped behind something, or aside
         {
             Close();
             return;

@@ -77,6 +77,7 @@ public sealed class AzhathotEnemySpawner : Component
             var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(wave.enemies[Rng.Int(0, wave.enemies.Length)]);
             enemy.unitStatsManager.sightOverrideFromSpawner = 24;
             enemy.OnDie += EnemyDied;
+            enemy.OnDie += () => enemy.Object.Add<TurnsToStars>();
             if (lastPiper != null) Lull(enemy);
         });
     }
@@ -137,5 +138,20 @@ public sealed class AzhathotEnemySpawner : Component
             yield return Wait.Seconds(seconds);
             act();
         }
+    }
+}
+
+/// <summary>Dozens fall here, and the floor is to be read.</summary>
+public sealed class TurnsToStars : Component
+{
+    const float Lies = 5, Fades = 2;
+
+    float time;
+
+    protected override void Frame()
+    {
+        if ((time += Time.Delta) < Lies) return;
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - Lies) / Fades);
+        if (time > Lies + Fades) Object.Destroy();
     }
 }

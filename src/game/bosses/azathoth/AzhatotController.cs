@@ -2,7 +2,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Last Bars ask when to stand still. The tune is the clock. Five dozen dance, a piper after each: struck, he loses his place, and the tune goes
-/// back. After the third dozen He looks up. When the last piper is silent it is won, and somebody may stay to play.
+/// back. After the third dozen He looks up. When the last piper is silent they all come again, from the top: five tunes, and one missing bar that goes round. Then it
+/// is won, and somebody may stay to play.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
@@ -14,18 +15,22 @@ public sealed class AzhatotController : SleepersNight
 
     public Azhathot azhatot = null!;
     public AzhathotEnemySpawner spawner = null!;
+    public PipersCanon canon = null!;
     public AzhathotGalaxyHelper galaxy = null!;
     public SceneObject azathotAnchor = null!, endCameraAnchor = null!, flute = null!;
 
     /// <summary>Around the rim, in the order in which they go out.</summary>
     public RimLamp[] lamps = [];
 
-    int isSaid;
+    int isSaid, silent;
+    bool isRepeated;
 
     protected override void Begin()
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
         (spawner.OnShowAzhatot, spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PlayShowAzhatot, PiperBegins, PiperIsStruck, CheckDead);
+        (canon.OnSilent, canon.OnAgain, canon.OnVerse, canon.OnOver) = (FallSilent, () => Remark(20825), () => Interrupt(Repeat(20826), () => Perform(Ghast.Template, 3)), PlayerWin);
+        canon.pace = () => azhatot.isLooking ? 0 : 1;
         azhatot.OnBurnt = () => Remark(20808);
         foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)),
             ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
@@ -41,7 +46,7 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>The rim of the floor is the score, and each lamp ten seconds of it.</summary>
     void CountLamps(float passed)
     {
-        EnterMusic(azhatot.isLooking ? HeldNote : Math.Min(spawner.pipersOwed, HeldNote - 1));
+        EnterMusic(azhatot.isLooking ? HeldNote : Math.Min(canon.isPlaying ? silent : spawner.pipersOwed, HeldNote - 1));
         float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
         for (int i = 0; i < lamps.Length; i++)
             if (lamps[i].isLit != passed < (i + 1) * share)
@@ -93,7 +98,33 @@ public sealed class AzhatotController : SleepersNight
 
     void CheckEnd()
     {
-        if (spawner.isQuiet) PlayerWin();
+        if (!spawner.isQuiet || isRepeated) return;
+        isRepeated = true;
+        Interrupt(Repeat(20823), () => Perform(Ghoul.Template, 2));
+    }
+
+    /// <summary>There is always somebody who cannot help dancing.</summary>
+    void Perform(Template dancer, int count)
+    {
+        canon.Begin();
+        for (int i = 0; i < count; i++)
+        {
+            var it = spawner.spawnPoints[i].SpawnEnemy(dancer);
+            it.unitStatsManager.sightOverrideFromSpawner = 24;
+            it.OnDie += () => it.Object.Add<TurnsToStars>();
+        }
+    }
+
+    /// <summary>Nobody has ever heard it end, so they would like to hear it again.</summary>
+    IEnumerable<Wait> Repeat(int line) => All(Pause(1.5f), LookAt(azathotAnchor, 4), Do(() => azhatot.Show(true)), Pause(1.5f), Do(() => azhatot.Show(false)),
+        Do(Tale.Line(line).Run), LookBack(5));
+
+    void FallSilent(int count)
+    {
+        silent = count % 5;
+        if (silent == 0) Ease();
+        SoundManager.PlayAt(tune, Position + spawner.piperPlace);
+        if (count == 1) Remark(20824);
     }
 
     /// <summary>For the first time he is more than a glow.</summary>

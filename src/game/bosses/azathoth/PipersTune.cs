@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class PipersTune : Component
 {
-    const float Lasts = 12, Breath = 3, Forgives = 1, Wide = 2.6f, Narrow = 0.75f;
+    public const float Breath = 3;
+    const float Lasts = 12, Forgives = 1, Wide = 2.6f, Narrow = 0.75f;
 
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/held_breath");
@@ -22,15 +23,25 @@ public sealed class PipersTune : Component
     public Action OnLost = () => { }, OnBreath = () => { };
 
     float time;
+    bool isInCanon;
 
     public bool isWaiting => time >= Lasts;
+    public float untilBreath => Math.Max(0, Lasts - time);
+
+    /// <summary>He plays with others: who disturbs him has to wait until it has gone round once more.</summary>
+    public void Join(float beat, Func<float> pace)
+    {
+        (isInCanon, this.pace) = (true, pace);
+        time = (beat % (Lasts + Breath) + Lasts + Breath) % (Lasts + Breath);
+    }
 
     /// <summary>True if that was the last bar.</summary>
     public bool Touch()
     {
         if (isWaiting) return true;
         if (time > Forgives) OnLost();
-        time = 0;
+        if (!isInCanon) time = 0;
+        else if (time > 0) time -= Lasts + Breath;
         return false;
     }
 
@@ -51,6 +62,6 @@ public sealed class PipersTune : Component
         }
         notes.Enabled = !isWaiting;
         (ring.Colour, ring.Width) = isWaiting ? (waiting, 0.14f + 0.05f * MathF.Sin((float)(Time.Now % 1) * 6 * MathF.PI)) : (playing, 0.07f);
-        ring.Object.LocalScale = new(Narrow + (Wide - Narrow) * Math.Max(0, 1 - time / Lasts));
+        ring.Object.LocalScale = new(Narrow + (Wide - Narrow) * Math.Clamp(1 - time / Lasts, 0, 1));
     }
 }

@@ -29,7 +29,8 @@ public sealed class StarSpawnBoss : StarSpawn
     protected override void InitStates()
     {
         base.InitStates();
-        endGame!.AddLinks(rage, ranged, jump, melee, chase);
+        endGame!.links.Clear(); // it rages over him too
+        endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
         (invisible, startIdle) = (new(this), new(this));
         currentState!.Finish();
         currentState = invisible;

@@ -4,17 +4,24 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Sleeper's Hall asks whom to wake. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then
-/// the fifth. Three wheels start the great pump. Every minute he turns over, and after the fifth time he is awake.
+/// the fifth. Three wheels open the great pump, which must not be started while he lies so lightly: first somebody has to walk through his dream with him. Every
+/// minute he turns over, and after the fifth time he is awake.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
     public const string Hash = "TheSleepersHall";
 
+    /// <summary>He sleeps the deeper for each part of the list.</summary>
+    const float PageTime = 20;
+
     /// <summary>They breathe in together, so many seconds before he turns.</summary>
     const float Gutter = 5;
 
     /// <summary>The part of his song in which the wheels can be heard.</summary>
-    const int Whistle = 5;
+    const int Whistle = 5, Dream = 7;
+
+    /// <summary>What is dreamt is another colour.</summary>
+    static readonly Colour dreamt = new(0.46f, 0.38f, 0.7f);
 
     static readonly Vector2[] arms = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
     static readonly AudioClip[] breathIn = AudioClip.LoadTakes("effects/breath_in");
@@ -27,6 +34,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public CthulhuCrystal middle = null!;
     public RedWheel[] wheels = [];
     public ShogotMachine machine = null!;
+    public SleepersList list = null!;
     public SceneObject cthulhuAnchor = null!, pumpAnchor = null!;
 
     bool isGuttering;
@@ -49,6 +57,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             it.OnRing = () => Remark(20206);
             it.Object.MetOnce(4, Tale.Do(() => Recall("Field Notebook, Author Unknown", 7507)));
         }
+        (list.OnPage, list.OnLost, list.OnDone) = (TurnPage, FeelFor, StartPump);
         foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Feel(it), CheckWheels);
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
@@ -81,6 +90,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         {
             Tale.Line(20207 + turn).Run(null);
             arm.Fall(arms[turn]);
+            if (list.isTalking) StopSpawnEnemy();
             if (!wheels[0].isFree) EnterMusic(turn + 1);
             if (turn == 2) Recall("Galley Proof, Corrected", 7513);
         });
@@ -119,7 +129,38 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     void CheckWheels()
     {
-        if (Array.TrueForAll(wheels, it => it.isDone)) Tale.Switch(Hash).Run(this);
+        if (!Array.TrueForAll(wheels, it => it.isDone)) return;
+        KillAllEnemyInRoom();
+        Interrupt(All(LookAt(pumpAnchor, 4), Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f),
+            Do(() => Lamp.Ambient = dreamt), LookAt(cthulhuAnchor), Pause(1), LookBack(6)), () =>
+        {
+            StopSpawnEnemy();
+            KillAllEnemyInRoom(); // slugs are survived by others
+            EnterMusic(Dream);
+            Tale.Line(20216).Run(null);
+            list.Begin();
+            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel - 1); // four lamps are far apart, and he does not wait
+        });
+    }
+
+    void StartPump()
+    {
+        CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
+        Tale.Switch(Hash).Run(this);
+    }
+
+    void TurnPage()
+    {
+        clock!.Give(PageTime);
+        Ease();
+        Remark(20217);
+    }
+
+    /// <summary>Somebody in his dream has gone the wrong way.</summary>
+    void FeelFor(Vector2 place)
+    {
+        Remark(20218);
+        arm.Fall(Vector2.Clamp(place - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays: 2);
     }
 
     /// <summary>The pump runs.</summary>

@@ -38,7 +38,7 @@ public static class TheSleepersHall
         {
             who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, new(15, 11)),
             wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
-            cthulhu = cthulhu, machine = machine, arm = AddArm(it), cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)),
+            cthulhu = cthulhu, machine = machine, arm = AddArm(it), list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }), cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)),
             pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 6.6f)),
         });
     });
@@ -92,6 +92,13 @@ public static class TheSleepersHall
         ray.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         ray.Add(new SpriteRenderer { Sprite = Of("kneelers_ray").FromCorner(), Tiled = new(way.Length(), 5 / 32f), SortingLayer = Sorting.Effects, Glow = 1 });
         return kneeler.Add(new CultistNpc { enemy = enemy, ray = ray });
+    }
+
+    static SpriteRenderer AddDreamtLight(SceneObject it, Vector2 at)
+    {
+        var light = it.AddChild("Dreamt", at - new Vector2(0, 0.02f));
+        light.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(0.9f, 1.4f, 1.3f), Radius = 8, Height = 1.7f, Intensity = 0, HasShadows = false });
+        return light.Add(new SpriteRenderer { Sprite = Of("lamp_dome"), SortingLayer = Sorting.Effects, Glow = 1, Colour = Colour.Clear });
     }
 
     static RedWheel AddWheel(SceneObject it, Vector2 at)

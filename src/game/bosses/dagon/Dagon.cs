@@ -7,9 +7,6 @@ public sealed class Dagon : AnimationListener
     public DrawHealthBossHelper healthViewer = null!;
     public Animator animator = null!;
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
-
-    /// <summary>Comes up behind him in the end.</summary>
-    public SceneObject submarine = null!;
     int currentanimState;
 
     public void WakeUp() => Show("WakeUp", 1);
@@ -20,7 +17,6 @@ public sealed class Dagon : AnimationListener
     {
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
-        submarine.Active = true;
         animator.SetTrigger("Die");
     }
 

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Long Call. Three lamps shine for Dagon, and each that breaks gives time back. A curate comes with the third. Then the wireless can be
-/// reached, and somebody out there is still on watch.
+/// The Long Call. Three lamps shine for Dagon, and each that breaks gives time back. A curate comes with the third. Then the sea holds still, the
+/// wireless can be reached, and somebody out there has forgotten her own name. Whoever has read it is believed; but a boat needs lights, and they are broken.
 /// </summary>
 public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
@@ -12,6 +12,25 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     public Dagon dagon = null!;
     public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
+
+    /// <summary>What the rain and the wind come from.</summary>
+    public SceneObject storm = null!;
+
+    /// <summary>What the sea has left on the reef, when it goes out.</summary>
+    public SceneObject flotsam = null!;
+
+    /// <summary>Somebody at the other end of the wireless, once she has heard a name.</summary>
+    public SceneObject watch = null!;
+    public LostBoat boat = null!;
+
+    /// <summary>The steps of his song: the choir comes with the second, the wireless is alone in the fourth, and in the fifth it is answered.</summary>
+    const int Answered = 4;
+
+    /// <summary>What a wrong name costs.</summary>
+    const float Squall = 30;
+
+    static readonly Colour voice = new(1, 0.82f, 0.5f), clearing = new(0.62f, 0.6f, 0.66f);
+    static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/breath_in"), horn = AudioClip.LoadTakes("effects/foghorn");
 
     int counterCrystal;
 
@@ -27,13 +46,21 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         clock = new() { limit = () => dagon.secondsAlive, bar = dagon.healthViewer, over = PlayerStartGameOver };
         foreach (var crystal in Scene.All<DagonCrystal>()) crystal.OnDie += DieCrystal;
+        firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", 7503)));
+        (boat.OnBreath, boat.OnHalfWay, boat.OnHome) = (Blow, SeeLights, ComeHome);
+        foreach (var it in boat.lights) it.OnNear = () => Remark(20013);
         Open(All(Pause(2), LookAt(dagonAcnhor), Pause(2)), All(LookAt(firstCrystal), Pause(1.5f), LookAt(secondCrystal), Pause(1.5f)));
         ZoneManager.instance!.objectsStatus.GetStatus(this, true);
         Scene.Find<DagonPriest>()!.HideOriginalCrystal();
     }
 
     /// <summary>Somebody has answered on the wireless.</summary>
-    public void Activate() => Win(All(Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Until("FinishDie", dagon.Die), Do(Record), Pause(2)));
+    public void Activate()
+    {
+        Say(20003);
+        watch.Active = true;
+    }
+
     public void Deactivate() { }
 
     public void DieCrystal()
@@ -51,15 +78,64 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
             case 2:
                 StopSpawnEnemy();
                 Scene.Find<DagonRadioController>()!.Unlock();
+                GoOut();
                 break;
         }
     }
+
+    /// <summary>Nobody comes, no rain falls, and there are things to read.</summary>
+    void GoOut()
+    {
+        clock!.isPause = flotsam.Active = true;
+        storm.Active = false;
+        Lamp.Ambient = clearing;
+        Remark(20004);
+        Tale.Later(5, Tale.Do(() => Recall("Statement of Drawer Nine", 7501))).Run(this);
+    }
+
+    /// <summary>There are many boats down there, and some answer to anything.</summary>
+    public void CallWrongly()
+    {
+        SoundManager.PlayAt(horn, dagonAcnhor.Position);
+        Say(20011);
+        foreach (float x in (float[])[8, 20]) Room.AddEnemy(CultistDagonTrident.Template, Position + new Vector2(x, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
+        clock!.Cost(Squall);
+    }
+
+    /// <summary>She knows who she is, and that she cannot see the reef.</summary>
+    public void CallByName()
+    {
+        watch.Active = false;
+        Lamp.Ambient = Room.AmbientLight;
+        foreach (var it in Scene.All<BossEnemySpawner>()) it.Change(new BossEnemySpawner.WaveOfSpawnEnemy(1, 20, NewMiniSlime.Template, CultistDagonTrident.Template));
+        EnterMusic(Answered);
+        Interrupt(All(Do(() => Say(20012)), Pause(2.5f), Do(() => storm.Active = true), Do(boat.SetOut), LookAt(boat.Object), Pause(2), LookBack()), () => Remark(20017));
+    }
+
+    void Blow()
+    {
+        dagon.Screem(0.6f);
+        SoundManager.PlayAt(breath, dagonAcnhor.Position);
+        Remark(20015);
+    }
+
+    /// <summary>Whoever holds up a light is seen by everybody.</summary>
+    void SeeLights()
+    {
+        Say(20016);
+        Room.AddEnemy(StarSpawn.Template, Position + new Vector2(6, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
+    }
+
+    void ComeHome() => Win(All(Do(() => Say(20018)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Until("FinishDie", dagon.Die), Do(Record), Pause(2)));
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, Scene.Find<DagonRadioController>()!.Object);
 
     void SpawnPriest() => Scene.Find<DagonPriest>()!.SpawnPriest(this);
 
     public void PriestSpawned(UnitEnemy enemy)
     {
         enemy.OnDie += StopSpawnEnemy;
+        Recall("The Boy's Left Shoe", 7505);
         Hear("PriestSpawned");
     }
 

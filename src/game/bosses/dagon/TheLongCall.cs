@@ -36,13 +36,9 @@ public static class TheLongCall
         body.AddStandingSprite();
         body.Get<SpriteRenderer>()!.Glow = 0.35f;
         body.AddChild("Light", new(0, 1.5f)).Add(new Lamp { Colour = new(0.4f, 1.3f, 1.2f), Radius = 9, Height = 2, Flicker = 0.1f });
-        var submarine = it.AddThing("Submarine", "submarine", new(24, Shore + 3.4f), default);
-        submarine.Add(new MoveToPoint { endPosition = it.AddChild("On watch", new(18.6f, Shore + 2.8f)), time = 4 });
-        submarine.AddFlame(new(0, 3), radius: 3.5f);
-        submarine.Active = false;
         Dagon dagon = new()
         {
-            animator = body.Add(new Animator(new("creatures/dagon", first: "State:0"))), submarine = submarine,
+            animator = body.Add(new Animator(new("creatures/dagon", first: "State:0"))),
             healthViewer = body.Add(new DrawHealthBossHelper { property = new() { name = 2560, color = new(0.3f, 0.62f, 0.56f) } }),
         };
         body.Add(dagon);
@@ -54,7 +50,14 @@ public static class TheLongCall
             fakePriest = priest, fakeCrystal = it.AddThing("A lamp out of reach", "reef_lamp", surf, new(0.8f, 0.5f)), originalCrystal = third,
             anchorSpawn = priest, sourceEnemy = Curate
         });
-        AddWireless(it);
+        var boat = it.AddThing("Submarine", "submarine", default, default);
+        boat.AddFlame(new(0, 3), radius: 3.5f);
+        boat.Add(new LostBoat
+        {
+            from = it.AddChild("Out there", new(26, Shore + 4)), to = it.AddChild("On watch", new(18.6f, Shore + 2.8f)),
+            lights = [.. ((SceneObject[])[first, second, third]).Select(AddHarbourLight)]
+        });
+        boat.Active = false;
 
         foreach (var place in (Vector2[])[new(2.5f, 9), new(25.5f, 9), new(14, 6)])
         {
@@ -66,11 +69,14 @@ public static class TheLongCall
             });
         }
 
-        it.AddNight(new DagonController
+        var night = new DagonController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)),
+            who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
+            flotsam = AddFlotsam(it), dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)),
             firstCrystal = first, secondCrystal = second, priestAnchor = priest
-        });
+        };
+        night.watch = AddWireless(it, night);
+        it.AddNight(night);
     });
 
     /// <summary>The waves roll in for ever, and nobody swims.</summary>
@@ -106,8 +112,36 @@ public static class TheLongCall
         return lamp;
     }
 
-    /// <summary>The current keeps everybody away from it while a lamp shines. Then one says who one is.</summary>
-    static void AddWireless(SceneObject it)
+    /// <summary>Shines for him no more, and for others when somebody stays with it.</summary>
+    static HarbourLight AddHarbourLight(SceneObject lamp)
+    {
+        var ring = lamp.AddChild("Wick", new(0, 0.2f)).AddRing(width: 0.07f, Sorting.EnemyBodies);
+        (ring.Enabled, ring.Glow) = (false, 1);
+        return lamp.Add(new HarbourLight
+        {
+            renderer = lamp.Get<SpriteRenderer>()!, lit = Picture("reef_lamp_kindled"), dark = Picture("reef_lamp_broken"), ring = ring,
+            flame = lamp.AddFlame(new(0, 1.3f), radius: 7, isLit: false)
+        });
+    }
+
+    /// <summary>One of them is worth reading; the others are only sad.</summary>
+    static SceneObject AddFlotsam(SceneObject it)
+    {
+        var flotsam = it.AddChild("Flotsam");
+        foreach (var (picture, at, text) in ((string, Vector2, int)[])[("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014)])
+        {
+            var thing = flotsam.AddChild(picture, at);
+            thing.BeUsable(picture, default);
+            thing.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
+            thing.AddFlame(new(0, 0.3f), radius: 2.4f);
+            thing.UsedOnce(Line(text));
+        }
+        flotsam.Active = false;
+        return flotsam;
+    }
+
+    /// <summary>The current keeps everybody away from it while a lamp shines. Then one says who one is, and who they are.</summary>
+    static SceneObject AddWireless(SceneObject it, DagonController night)
     {
         var wireless = it.AddChild("Wireless", hut);
         wireless.BeUsable("wireless", new(2.2f, 0.7f));
@@ -120,6 +154,17 @@ public static class TheLongCall
         wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
         wireless.Asks(Talk(20000, "", 20001, Named(20002, HeroType.Detective), Named(11763, HeroType.Detective), Named(11764, HeroType.Professor), Named(11765, HeroType.Witch),
             Named(11766, HeroType.Thief), Named(11767, HeroType.Ghoul), Answer(3021)), picture: "wireless_on");
+
+        var watch = it.AddChild("Somebody on watch", hut);
+        watch.BeUsable("wireless_on", default);
+        watch.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true });
+        watch.Add(new QuestDialogObject
+        {
+            dialogue = Talk(20000, "", 20007, Answer(20009).Word("Wrong"), Answer(20008).Word("Right"), Answer(20010).Word("Wrong"), Answer(3021)),
+            events = [new("Right", night.CallByName), new("Wrong", night.CallWrongly)],
+        });
+        watch.Active = false;
+        return watch;
     }
 
     static AnswerItem Named(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Switch(DagonController.Hash)).By(hero).Ends();

@@ -114,7 +114,8 @@ public sealed partial class BossShoggoth : UnitEnemy
     void Summon()
     {
         if (room.enemyList.Count(it => !it.isDead) > MostSummoned || monsterList.zonePossibleMonsters is not { Length: > 0 } kinds) return;
-        if (GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kinds[Rng.Int(0, kinds.Length)], place)?.alwaysSeePlayer = true;
+        var kind = kinds[Rng.Int(0, kinds.Length)];
+        if (GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kind, place)?.alwaysSeePlayer = true;
     }
 
     /// <summary>None that lies behind something.</summary>

@@ -20,7 +20,7 @@ public sealed class Tentacle : UnitEnemy
 
     UnitState idle = null!;
     float currentTime;
-    bool finalDeath, isAway;
+    bool finalDeath, isAway, wasWhole;
 
     protected override void InitStates()
     {
@@ -55,17 +55,16 @@ public sealed class Tentacle : UnitEnemy
         finalDeath = true;
     }
 
-    /// <summary>With its owner, for as long as that is away.</summary>
+    /// <summary>With its owner, for as long as that is away. One that was cut off does not grow meanwhile.</summary>
     public void Withdraw()
     {
-        if (isDead || !spriteRenderer.Enabled) return;
-        isAway = true;
-        ChangeState(death);
+        (isAway, wasWhole) = (true, !isDead && spriteRenderer.Enabled);
+        if (wasWhole) ChangeState(death);
     }
 
     public void Return()
     {
-        if (isAway && !finalDeath) Initialize();
+        if (isAway && wasWhole && !finalDeath) Initialize();
         isAway = false;
     }
 

@@ -2,11 +2,16 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Oldest Wood asks where it is, and what one leaves alone. Of six hollows three hold one of her hearts. No snow lies on the way there, and
-/// one hears them. A heart stopped gives time; a priest or an altar costs it. The sky is the clock.
+/// one hears them. A heart stopped gives time; a priest or an altar costs it. The sky is the clock. Then she is hungry, and whoever has left her altars whole
+/// has it quiet on the way to them; and at last sleepy, and has visitors.
 /// </summary>
 public sealed class ShubNigurrathController : SleepersNight
 {
     const float Rose = 420, Birds = 540, Rush = 6;
+    const int Lullaby = 6;
+
+    /// <summary>Between two visits; how near they must not come; and how many seconds each one costs if they do.</summary>
+    const float Knock = 5, Earshot = 4, Fuss = 3;
 
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
@@ -17,11 +22,14 @@ public sealed class ShubNigurrathController : SleepersNight
     public DrawHealthBossHelper timeBar = null!;
     public WoodRoots roots = null!;
     public SceneObject snCamMagnet = null!;
+    public MothersSupper supper = null!;
 
     readonly List<HeartYew> hearts = [];
     readonly List<SceneObject> steps = [];
-    int found, said;
-    float nextBird;
+    readonly List<Vector2> tables = [];
+    int found, said, visits;
+    float nextBird, nextVisit = Knock;
+    bool isDrowsy;
 
     /// <summary>Those that still beat.</summary>
     public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
@@ -46,9 +54,11 @@ public sealed class ShubNigurrathController : SleepersNight
         }
         foreach (var it in Object.AllBelow<KeepersAltar>())
         {
+            tables.Add(it.Position - Position);
             it.Get<RoomProperty>()!.OnDestroy += OnAltarDestroyed;
             it.Object.MetOnce(2.2f, Tale.Do(() => Remark(20407)), Tale.Later(4, Tale.Do(() => Recall("Water from a Fallen Star", 7527))));
         }
+        (supper.OnLifted, supper.OnSpilt, supper.OnDrunk) = (ComeToTable, () => Remark(20418), Drink);
         foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
         ZoneManager.instance!.AdjustNavMaps();
         Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
@@ -70,7 +80,7 @@ public sealed class ShubNigurrathController : SleepersNight
     {
         Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - Rose) / (totalTime - Rose), 0, 1));
         if (passed > (said == 0 ? Rose : Birds) && said < 2) Tale.Line(20413 + said++).Run(null);
-        EnterMusic(passed > Birds ? 5 : Room.isLiveMonsters ? 2 : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
+        EnterMusic(passed > Birds ? 5 : !beating.Any() ? Lullaby : Room.isLiveMonsters ? 2 : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
             : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
         if (passed < Birds || (nextBird -= Time.Delta) > 0) return;
         nextBird = Rng.Real(2, 5);
@@ -131,7 +141,7 @@ public sealed class ShubNigurrathController : SleepersNight
     {
         switch (beating.Count())
         {
-            case 0: MissionComplete(); break;
+            case 0 when supper.bowls.Count == 0: LaySupper(); break;
             case 1 when steps.Count > 0:
                 foreach (var it in steps) it.Active = false;
                 steps.Clear();
@@ -145,6 +155,55 @@ public sealed class ShubNigurrathController : SleepersNight
                 Tale.Later(9, Tale.Do(() => Recall("A Page That Argues", 7529))).Run(this);
                 break;
         }
+    }
+
+    void LaySupper()
+    {
+        supper.Lay(tables.Select(it => it - new Vector2(0, 1)));
+        KillAllEnemyInRoom();
+        Interrupt(ShowEmotion(shubNiggurath.Cry, 20416));
+    }
+
+    /// <summary>Where their table still stands, they only wonder. Where it was broken, they have been waiting for somebody.</summary>
+    void ComeToTable(Vector2 bowl)
+    {
+        bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);
+        Remark(isWhole ? 20417 : 20422);
+        foreach (int side in (int[])[-1, 1])
+            Room.AddEnemy(isWhole || side > 0 ? Spider.Template : DarkYoung.Template, NavMapManager.Instance!.allObstaclesMap.Pull(bowl + new Vector2(4 * side, -1)))
+                .unitStatsManager.sightOverrideFromSpawner = 16;
+    }
+
+    void Drink()
+    {
+        if (isOver) return;
+        Ease();
+        if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f)); // nobody leaves her table with empty hands
+        if (supper.bowls.Count == 0) Interrupt(ShowEmotion(shubNiggurath.Cry, 20423), () => isDrowsy = true);
+        else Tale.Line(20418 + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
+    }
+
+    /// <summary>Those who kept her hearts have come to say good night, and are not quiet about it. Whatever stamps about before her costs sleep.</summary>
+    protected override void Frame()
+    {
+        if (!isDrowsy || isOver || isShown) return;
+        var visitors = Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
+        if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < Earshot))
+        {
+            Remark(20424);
+            clock!.Cost(Fuss * Time.Delta);
+        }
+        if (visitors.Count > 0 || (nextVisit -= Time.Delta) > 0) return;
+        nextVisit = Knock;
+        if (visits == TheOldestWood.Keepers.Length)
+        {
+            MissionComplete();
+            return;
+        }
+        int count = 3 - visits;
+        for (int i = 0; i < count; i++)
+            Room.AddEnemy(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0)).unitStatsManager.sightOverrideFromSpawner = 20;
+        visits++;
     }
 
     void OnPriestDies()

@@ -111,8 +111,10 @@ public static class TheOldestWood
         var hooves = it.AddChild("Hooves", clearing);
         hooves.Layer = Layers.Border;
         hooves.Add(new BoxCollider { Size = new(6, 1.4f), Offset = new(0, 0.4f) });
+        var bowl = it.AddChild("In his hands").Add(new SpriteRenderer { Sprite = Of("milk_bowl"), SortingLayer = Sorting.Effects, Glow = 0.3f, Enabled = false });
         it.AddNight(new ShubNigurrathController
         {
+            supper = it.Add(new MothersSupper { inHands = bowl, lap = it.AddChild("Her lap", clearing - new Vector2(0, 1)) }),
             who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(clearing, parent: it),
             snCamMagnet = it.AddChild("Before her", clearing + new Vector2(0, 3.2f)),
             timeBar = it.Add(new DrawHealthBossHelper { property = new() { name = 2562, color = UIBossHealth.Violet } }),

@@ -4,18 +4,22 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Understudy asks whether one can not hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his string is whole. It
-/// hangs on an altar, which is only an altar while its player is elsewhere. When all five are broken, the hero himself comes.
+/// hangs on an altar, which is only an altar while its player is elsewhere. Between the acts the hero hangs there himself, five times, and has to find who only
+/// pretends. When all altars are broken, he comes.
 /// </summary>
 public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
     const float Applause = 4, Every = 5;
+
+    /// <summary>Whoever enters for the first time greets the house before anything else.</summary>
+    const float Bow = 2.4f;
     const int Truth = 20, OneFinger = 6;
 
     /// <summary>The part of a double's strength that is only a string.</summary>
     public const int HeldUp = 24;
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
-    static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause");
+    static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause"), laughter = AudioClip.LoadTakes("effects/audience_laugh");
 
     /// <param name="type">whose double he is, and what he is when he is the last</param>
     /// <param name="line">what he says when he enters</param>
@@ -31,6 +35,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     public SceneObject spot = null!, gloves = null!, stage = null!;
     public Trapdoor spawnPoint = null!;
     public StageCurtain curtain = null!;
+    public ChorusLine chorus = null!;
 
     /// <summary>Behind the last act: the town, as it hung there when he came in.</summary>
     public Sprite night = null!;
@@ -40,7 +45,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     SceneObject? set;
     UnitEnemy? understudy;
     int curentEnemyIndex, encores;
-    bool isEncore;
+    bool isEncore, isInterlude;
     float interval, quiet;
 
     bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
@@ -55,6 +60,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         CheckCurrentPlayerType();
         foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing, it.OnTurned) = (AltarDies, TellSlack, () => Remark(20605), PullBack);
+        chorus.Dress(lastEnemy.type == HeroType.Ghoul ? "collaredghoul" : lastEnemy.type.ToString().ToLowerInvariant() + "enemy");
+        (chorus.OnFound, chorus.OnCutLoose) = (EndInterlude, CutLoose);
         foreach (var one in heroEnemies)
         {
             one.enemy.Foresee();
@@ -85,6 +92,38 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].backdrop, SetScene), Do(spawnPoint.Open), Pause(0.4f),
         Do(SpawnEnamies), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
 
+    /// <summary>The same five, for a laugh, before another canvas.</summary>
+    IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
+    {
+        set?.Destroy();
+        set = null;
+        chorus.Show();
+        EnterMusic(0);
+    }), Pause(0.8f), LookBack(6), Do(() => Tale.Line(20621 + chorus.shown).Run(null)));
+
+    void EndInterlude()
+    {
+        SoundManager.PlayAt(applause, spawnPoint.Position);
+        Ease();
+        isInterlude = false;
+        Lay("AidKit_Small", new(8 + chorus.shown, 2.6f)); // thrown, with a rose
+        interval = Applause;
+    }
+
+    /// <summary>He falls on his feet, and takes it amiss.</summary>
+    void CutLoose(Vector2 place)
+    {
+        SoundManager.PlayAt(laughter, place);
+        Remark(20626);
+        var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
+        loose.unitStatsManager.sightOverrideFromSpawner = 30;
+        loose.SetDamage(new(DamageType.Mental, HeldUp), place);
+        loose.OnDie += () =>
+        {
+            if (!isOver) chorus.Deal();
+        };
+    }
+
     void SetScene()
     {
         set?.Destroy();
@@ -100,6 +139,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         var next = heroEnemies[curentEnemyIndex];
         understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
+        if (!isEncore) understudy.Baffle(Bow);
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
@@ -134,6 +174,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
             PlayerWin();
             return;
         }
+        else isInterlude = true;
         interval = Applause;
     }
 
@@ -208,7 +249,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         if (!isEncore)
         {
-            Interrupt(NextAct());
+            Interrupt(isInterlude ? Interlude() : NextAct());
             return;
         }
         spawnPoint.Open();

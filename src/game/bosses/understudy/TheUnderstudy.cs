@@ -38,6 +38,9 @@ public static class TheUnderstudy
             it.Add<StageSet>();
         });
 
+    /// <summary>He plays a gentleman.</summary>
+    static readonly Template Collared = WildGhoul.Template.With(it => it.Dress("collaredghoul"));
+
     public static readonly Template Template = new("Legends/Understudy", it =>
     {
         var curtain = AddStage(it);
@@ -54,12 +57,13 @@ public static class TheUnderstudy
             who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing),
             spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = Of("backdrop_night").FromCorner(),
             stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves,
+            chorus = it.Add(new ChorusLine()),
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = 2563, color = UIBossHealth.Flame } }),
             heroEnemies =
             [
                 Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office), Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory),
                     Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
-                Double(HeroType.Witch, WitchEnemy.Template, 26, Hill), Double(HeroType.Ghoul, WildGhoul.Template, 26, Churchyard),
+                Double(HeroType.Witch, WitchEnemy.Template, 26, Hill), Double(HeroType.Ghoul, Collared, 26, Churchyard),
             ],
         });
     });

@@ -126,6 +126,7 @@ public sealed class CameraManager : Component
         (targetOffset, offsetSpeed, isFollowingPlayer) = (cameraOffset, 1, false);
     }
 
+    /// <param name="force">scenes name one, but every shake is as strong</param>
     public void Shake(float force, float time)
     {
         if (IsInit) shake.Start(time);

@@ -1,3 +1,5 @@
+using static Engine.Vectors;
+
 namespace LanternsBelow;
 
 public enum LineDir { Vertical, Horizontal }
@@ -63,8 +65,6 @@ public static class LineHelper
     }
 
     public static Bounds SumMinRectangles(Bounds a, Bounds b) => new(Vector2.Min(a.Min, b.Min), Vector2.Max(a.Max, b.Max));
-
-    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }
 
 /// <summary>The grid of pixels that everything is drawn on.</summary>

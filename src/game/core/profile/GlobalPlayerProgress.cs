@@ -14,7 +14,8 @@ public sealed class GlobalPlayerProgress
     public int spentMoney, spentInfo, chocolateEating;
     public bool isShowedIntro;
 
-    float lastSaveTime;
+    /// <summary>A reset makes new progress in the middle of a session.</summary>
+    double lastSaveTime = Time.Now;
 
     public static GlobalPlayerProgress GetDefaultData()
     {
@@ -70,7 +71,7 @@ public sealed class GlobalPlayerProgress
     public void ResolveTimerPlayed()
     {
         timePlayed += (long)(Time.Now - lastSaveTime);
-        lastSaveTime = (float)Time.Now;
+        lastSaveTime = Time.Now;
     }
 
     /// <summary>Older saves know of an opened portal, but not yet of the sleeper that was beaten behind it, nor of his book.</summary>
@@ -83,11 +84,12 @@ public sealed class GlobalPlayerProgress
             ("legenderyPortalState3", "BOSS_DIE_Nyarlothotep", "Book of IodItem"),
             ("legenderyPortalState4", "BOSS_DIE_Shubnigurat", "The Arcana of OsvaldrineItem"),
         ];
-        foreach (var (portal, boss, item) in rows)
-        {
-            if (gameAchievements.GetIntValue(portal) < 3) continue;
-            gameAchievements.SetIntValue(boss, 1);
-            gameAchievements.SetIntValue(item, 1);
-        }
+        foreach (var flag in gameAchievements.items.FindAll(it => it.GetIntValue >= 3))
+            foreach (var (portal, boss, item) in rows)
+            {
+                if (flag.Key != portal) continue;
+                gameAchievements.SetIntValue(boss, 1);
+                gameAchievements.SetIntValue(item, 1);
+            }
     }
 }

@@ -5,19 +5,19 @@ public sealed class ZoneSaveData
 {
     public string zoneName = "";
     public int seed;
+    public bool isShowAllMap;
+    public RoomSaveData[] rooms = [];
+    public PlayerSaveData playerData = new();
+    public List<string> questsActivated = [];
 
     /// <summary>How it has changed since it grew from that seed.</summary>
     public RebuildSaveData[] rebuilds = [];
 
     /// <summary>The files of all its rooms. After an update of the game the seed may give others; then the zone begins anew.</summary>
     public string[] plan = [];
-    public bool isShowAllMap;
 
     /// <summary>Who lives there by now: the name of their list.</summary>
     public string company = "";
-    public RoomSaveData[] rooms = [];
-    public PlayerSaveData playerData = new();
-    public List<string> questsActivated = [];
 }
 
 /// <summary>Once, everything but one room became another place.</summary>
@@ -34,8 +34,8 @@ public sealed class RoomSaveData
 {
     public int number;
     public bool isVisited, isLiveMonsters;
-    public ThingSaveData[] things = [];
     public PickableItemData[] pickableItems = [];
+    public ThingSaveData[] things = [];
 }
 
 /// <summary>What something in a room has written down about itself; see <see cref="IKept"/>.</summary>

@@ -10,7 +10,6 @@ public static class HitEffects
 
     public static readonly Template
         Drops = Burst("Drops", 12, new(0.8f, 0.12f, 0.2f), new(0.3f, 0.05f, 0.12f), glow: 0),
-        Ichor = Burst("Ichor", 9, new(0.6f, 0.75f, 0.3f), new(0.2f, 0.35f, 0.15f), glow: 0.3f),
         Splinters = Burst("Splinters", 10, new(0.6f, 0.42f, 0.28f), new(0.3f, 0.18f, 0.15f), glow: 0),
         Sparks = Burst("Sparks", 12, new(1, 0.85f, 0.4f), new(0.8f, 0.2f, 0.1f, 0), glow: 1);
 

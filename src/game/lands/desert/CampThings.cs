@@ -8,7 +8,7 @@ public static class CampThings
     const string Peg = "TentPeg";
 
     public static readonly Template
-        /// It was holding up the mess. What hangs on a peg falls forward; that will be useful.
+        /// <summary>It was holding up the mess. What hangs on a peg falls forward; that will be useful.</summary>
         MessTent = new("Desert/MessTent", it =>
         {
             it.BeUsable(DesertProps.MessTent);
@@ -20,21 +20,21 @@ public static class CampThings
             }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Later(0.9f, Line(14002), Find(items: "Tent Peg")));
         }),
 
-        /// The same camp from the other side: it lies down there, too.
+        /// <summary>The same camp from the other side: it lies down there, too.</summary>
         SameTent = new("Desert/SameTent", it =>
         {
             DesertProps.MessTent.Extend(it);
             it.WhenSwitched(Peg, AddCloth(it).Lie);
         }),
 
-        /// One sighs, and sleeps on.
+        /// <summary>One sighs, and sleeps on.</summary>
         SleepingCamel = new("Desert/SleepingCamel", it =>
         {
             DesertProps.SleepingCamel.Extend(it);
             Struck.Add(it, _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/camel"), it.Position));
         }),
 
-        /// Every fifth was worth burying.
+        /// <summary>Every fifth was worth burying.</summary>
         PaintedJar = new("Desert/PaintedJar", it =>
         {
             DesertProps.PaintedJar.Extend(it);
@@ -50,7 +50,7 @@ public static class CampThings
             it.UsedOnce(Sound("effects/heal"), Feel("Health+4"), Line(14001));
         }),
 
-        /// For somebody whom nobody has ever trusted with money.
+        /// <summary>For somebody whom nobody has ever trusted with money.</summary>
         TipBowl = new("Desert/TipBowl", it =>
         {
             it.BeUsable(DesertProps.TipBowl);
@@ -64,7 +64,7 @@ public static class CampThings
             it.UsedOnce(Sound("effects/candle"), Feel("Mind+5"), Line(14722));
         }),
 
-        /// He takes the last ten years. One is lighter on one's feet without them.
+        /// <summary>He takes the last ten years. One is lighter on one's feet without them.</summary>
         Barber = new("Desert/Barber", it =>
         {
             it.BeUsable(DesertProps.BarberChair);

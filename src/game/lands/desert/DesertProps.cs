@@ -75,7 +75,6 @@ public static class DesertProps
         GreatSphinx = Solid(desert, "great_sphinx", 5.4f, 4.4f, front: 2.4f),
         LampRack = Solid(desert, "lamp_rack", 1.8f, 0.5f, front: 0.2f).Lit(new(0, 0.9f), new(1.3f, 0.95f, 0.7f), 4.5f),
         CardWall = Hung(desert, "card_wall"),
-        KnockWall = Hung(desert, "knock_wall"),
         HangingLights = Hung(desert, "hanging_lights").Lit(new(0, -0.6f), new(1.2f, 0.9f, 0.75f), 5),
         FramedLease = Hung(desert, "framed_lease"),
         SurveySheet = Hung(desert, "survey_sheet"),

@@ -28,7 +28,7 @@ public sealed class GuestCat : Component
         it.EnteredOnce(Later(1.2f, Line(14205)), Later(9, Line(14206)));
     });
 
-    /// Everybody is expected. One card a visit, in this order; the last one first.
+    /// <summary>Everybody is expected. One card a visit, in this order; the last one first.</summary>
     public static readonly Template CardsForAll = new("Desert/CardsForAll", it =>
     {
         it.BeSpot();

@@ -19,7 +19,7 @@ public sealed class NestLibrary : Component
             MasterEntrance.Add(it, Rise, ReadsFor);
         }),
 
-        /// Everything that was ever written about nothing in particular, and one peg that holds it.
+        /// <summary>Everything that was ever written about nothing in particular, and one peg that holds it.</summary>
         PeggedShelf = new("Desert/PeggedShelf", it =>
         {
             DesertProps.PeggedShelf.Loose(new(1.1f, 0.4f), new(0.5f, 0.8f), () => new()
@@ -32,7 +32,7 @@ public sealed class NestLibrary : Component
             it.Add<SpriteOutline>();
         }),
 
-        /// The eggs are wrapped in learned articles.
+        /// <summary>The eggs are wrapped in learned articles.</summary>
         Nest = new("Desert/PaperNest", it =>
         {
             it.BeUsable(DesertProps.PaperNest);

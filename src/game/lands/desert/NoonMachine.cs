@@ -38,7 +38,6 @@ public sealed class NoonBeam : Component
     readonly Dictionary<Unit, double> burnt = [];
     Line line = null!;
     SceneObject spot = null!;
-    TurningMirror[] mirrors = [];
     HeatLock? goal;
     float warm;
 
@@ -49,11 +48,7 @@ public sealed class NoonBeam : Component
         spot.Add(new Lamp { Colour = new(1.5f, 1.25f, 0.8f), Radius = 3, HasShadows = false });
     }
 
-    protected override void FirstFrame()
-    {
-        var room = Object.GetAbove<Room>()!.Object;
-        (mirrors, goal) = ([.. room.AllBelow<TurningMirror>()], room.GetBelow<HeatLock>());
-    }
+    protected override void FirstFrame() => goal = Object.GetAbove<Room>()!.Object.GetBelow<HeatLock>();
 
     protected override void Frame()
     {

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -13,11 +14,11 @@ public static class OtherExpedition
         Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"),
         Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
 
-        /// All who have not just been hit put down their arms and turn to the table. Once.
+        /// <summary>All who have not just been hit put down their arms and turn to the table. Once.</summary>
         TeaGong = new("Desert/TeaGong", it =>
         {
             it.BeUsable(DesertProps.CampGong, isOnMap: false);
-            GamePlayEvents.RoomObjectTrigger gong = new();
+            RoomObjectTrigger gong = new();
             gong.gamePlayEvents = [Sound("effects/gong"), Shake(0.3f), Do(() => CallToTea(it))];
             it.Add(gong);
             it.MetOnce(2, Line(14760));

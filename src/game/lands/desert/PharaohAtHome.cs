@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -18,7 +19,7 @@ public sealed class PharaohAtHome : Component
             MasterEntrance.Add(it, _ => words.Say(14326)).OnAttack = _ => home.isReceived = true;
         }),
 
-        /// Three kings have come a long way on no feet. There is no other way home.
+        /// <summary>Three kings have come a long way on no feet. There is no other way home.</summary>
         Litter = new("Desert/RoyalLitter", it =>
         {
             it.BeUsable(DesertProps.RoyalLitter);
@@ -29,7 +30,7 @@ public sealed class PharaohAtHome : Component
                 seat = new(0, 0.75f), way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong"),
             });
             var question = Talk(14331, "", 14332, Answer(14333, Do(litter.StartMoving)), Answer(14334));
-            it.Add(new GamePlayEvents.RoomObjectTrigger
+            it.Add(new RoomObjectTrigger
             {
                 isReusable = true, gamePlayEvents = [InAFight(All(), question)],
             });

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class QuietTombs
 {
     public static readonly Template
-        /// The queue goes on; the last place in it is exactly as high as the hero.
+        /// <summary>The queue goes on; the last place in it is exactly as high as the hero.</summary>
         LastPanel = new("Desert/LastPanel", it =>
         {
             DesertProps.QueuePanel.Extend(it);
@@ -26,7 +26,7 @@ public static class QuietTombs
             it.UsedOnce(Sound("effects/heal"), Feel("Health+15"), Line(14241));
         }),
 
-        /// She has asked everybody everything. Now somebody may ask her; only one question is new to her.
+        /// <summary>She has asked everybody everything. Now somebody may ask her; only one question is new to her.</summary>
         Sphinx = new("Desert/Sphinx", it =>
         {
             it.BeUsable(DesertProps.GreatSphinx);
@@ -38,7 +38,7 @@ public static class QuietTombs
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
         }),
 
-        /// Whoever hits his stall stands in the dark, which is free.
+        /// <summary>Whoever hits his stall stands in the dark, which is free.</summary>
         FortyLamps = new("Desert/FortyLamps", it => it.Add<FortyLamps>()),
 
         HourOfNoon = new("Desert/HourOfNoon", it =>

@@ -8,7 +8,7 @@ public static class SandFights
     public static readonly Template
         SoundingSand = new("Desert/SoundingSand", it => it.Add<SoundingSand>()),
 
-        /// They shoot where he stood. Go round a camel, and come out elsewhere.
+        /// <summary>They shoot where he stood. Go round a camel, and come out elsewhere.</summary>
         FlyingSand = new("Desert/FlyingSand", it =>
         {
             it.Add(new BoxCollider { Size = new(30, 14), IsTrigger = true });
@@ -26,7 +26,7 @@ public static class SandFights
             it.EnteredOnce(Later(5, Line(14741)));
         }),
 
-        /// Needles come only where no light falls, and this light has somewhere to go.
+        /// <summary>Needles come only where no light falls, and this light has somewhere to go.</summary>
         WalkingLight = new("Desert/WalkingLight", it =>
         {
             DesertProps.SunShaft.Extend(it);

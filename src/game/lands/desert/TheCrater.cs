@@ -122,7 +122,7 @@ public sealed class MeteoritController : CutScene
     }
 
     public static readonly Template
-        /// It has come a long way, and is harder than its small cousins.
+        /// <summary>It has come a long way, and is harder than its small cousins.</summary>
         FallenStar = new("Enemies/FallenStar", it =>
         {
             Meteorite.Template.Extend(it);

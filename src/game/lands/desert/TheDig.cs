@@ -98,7 +98,7 @@ public static class TheDig
     }).All;
 
     public static readonly Template
-        /// Five who are in no hurry, and an instrument with somebody's name on it.
+        /// <summary>Five who are in no hurry, and an instrument with somebody's name on it.</summary>
         PatientSurveyors = new("Desert/PatientSurveyors", it =>
         {
             it.BeUsable(DesertProps.SurveyTable);

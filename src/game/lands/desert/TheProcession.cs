@@ -20,7 +20,7 @@ public static class TheProcession
             it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });
         }),
 
-        /// Placed where the stele stands; the wall is twenty-two steps further on.
+        /// <summary>Placed where the stele stands; the wall is twenty-two steps further on.</summary>
         KingsWalk = new("Desert/KingsWalk", it =>
         {
             it.BeUsable(DesertProps.KingStele);

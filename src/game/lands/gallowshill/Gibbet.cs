@@ -17,7 +17,7 @@ public static class Gibbet
             it.Add<RopePost>();
         }),
 
-        /// They have come early, to sit in front.
+        /// <summary>They have come early, to sit in front.</summary>
         Knitters = new("GallowsHill/Knitters", it =>
         {
             for (int i = 0; i < 4; i++) Churchyard.Sing(it, "goodwife", new(-1.5f + i, 0.3f + 0.12f * (i % 2)), i > 1);
@@ -27,7 +27,7 @@ public static class Gibbet
             it.Add(new Knitters { needles = needles });
         }),
 
-        /// There is no answer that signs.
+        /// <summary>There is no answer that signs.</summary>
         ManWithBook = new("GallowsHill/ManWithBook", it =>
         {
             var man = it.AddChild("Man");
@@ -53,7 +53,7 @@ public static class Gibbet
             it.Add(quiet);
         }),
 
-        /// It will keep her.
+        /// <summary>It will keep her.</summary>
         StoneBed = new("GallowsHill/StoneBed", it =>
         {
             GallowsHillProps.StoneBed.Extend(it);

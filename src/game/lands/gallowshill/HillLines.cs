@@ -18,10 +18,10 @@ public static class HillLines
             it.EnteredOnce(Help(0));
         }),
 
-        /// What she can do is told when nobody is there any more to see it.
+        /// <summary>What she can do is told when nobody is there any more to see it.</summary>
         Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(1)] })),
 
-        FirstChest = Mansion.Gift("GallowsHill/FirstChest", Chest.Common, 30, [Help(2)], "Bandage", "BoneHand", "BoneHand"),
+        FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, 30, [Help(2)], "Bandage", "BoneHand", "BoneHand"),
 
         Cow = new("GallowsHill/Cow", it =>
         {
@@ -41,7 +41,7 @@ public static class HillLines
             it.UsedOnce(Line(19664), Find(items: ["BoneHand", "BoneHand"]));
         }),
 
-        /// Sign it, and be paid for bringing herself in.
+        /// <summary>Sign it, and be paid for bringing herself in.</summary>
         Confession = new("GallowsHill/Confession", it =>
         {
             it.BeUsable(GallowsHillProps.Confession);
@@ -59,7 +59,7 @@ public static class HillLines
             it.Asks(Talk(19760, "tarbox", 19761, Answer(19762, Sound("effects/creak"), gone, Do(() => man.Active = false), Find(money: 40), Line(19764)).Ends(), Answer(19763)));
         }),
 
-        /// She has been told to put it out, and has put it where her mother can see it.
+        /// <summary>She has been told to put it out, and has put it where her mother can see it.</summary>
         ConstancesWindow = new("GallowsHill/ConstancesWindow", it =>
         {
             it.BeUsable(GallowsHillProps.ConstancesWindow);

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class HillScenes
 {
     public static readonly Template
-        /// The lock holds. The candle does not, and the key is in the wax.
+        /// <summary>The lock holds. The candle does not, and the key is in the wax.</summary>
         GaolCandle = new("GallowsHill/GaolCandle", it =>
         {
             GallowsHillProps.GaolCandle.Extend(it);
@@ -26,7 +26,7 @@ public static class HillScenes
             effects = [EffectWords.Read("Stun 100~3"), EffectWords.Read("Physical 1")], sounds = AudioClip.LoadTakes("effects/hit_cloth"),
         }).Extend(it)),
 
-        /// Three have sworn to one Tuesday.
+        /// <summary>Three have sworn to one Tuesday.</summary>
         Trial = new("GallowsHill/Trial", it =>
         {
             var clerk = it.AddParishioner(Neighbours.Buckled, new(-1.7f, 2.4f));
@@ -74,7 +74,7 @@ public static class HillScenes
             it.Add<TallRye>();
         }),
 
-        /// They shoot at it first.
+        /// <summary>They shoot at it first.</summary>
         Scarecrow = new("GallowsHill/Scarecrow", it =>
         {
             it.BeUsable(GallowsHillProps.Scarecrow);

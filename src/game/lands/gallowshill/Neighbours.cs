@@ -8,7 +8,7 @@ public static class Neighbours
     public static readonly Template
         Buckled = Dress(NewCultistMelee.Template, "Buckled", health: 12),
 
-        /// One ball, and two seconds to load another.
+        /// <summary>One ball, and two seconds to load another.</summary>
         Musket = Dress(NewCultistRifle.Template, "Musket", health: 10, one =>
         {
             var gun = one.rangedParameters;

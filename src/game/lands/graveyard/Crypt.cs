@@ -75,7 +75,7 @@ public static class CryptToLet
             it.Add(crypt);
         }),
 
-        /// Three pairs, each rung in: from the left gate, from the right one, from both.
+        /// <summary>Three pairs, each rung in: from the left gate, from the right one, from both.</summary>
         Viewings = new("Graveyard/Viewings", it =>
         {
             Vector2 left = new(-6.6f, 0), right = new(6.4f, 0.3f), step = new(0, 1.2f);

@@ -18,7 +18,7 @@ public static class Feast
             Gather(it, Parish.CarolSinger, new(1.35f, -0.5f), isMirrored: true, fire, ash);
         }),
 
-        /// He has been at it since November.
+        /// <summary>He has been at it since November.</summary>
         Festival = new("Graveyard/Festival", it =>
         {
             GraveyardProps.FeastTable.Instantiate(parent: it);
@@ -65,7 +65,7 @@ public static class Feast
             AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(12409)).Word(FestivalRoomController.WrongAnswer);
         }),
 
-        /// They make room.
+        /// <summary>They make room.</summary>
         Mourners = new("Graveyard/Mourners", it =>
         {
             Seat(it, Parish.Caroller, -3.4f, 0.5f);
@@ -112,29 +112,6 @@ public static class Feast
         var singer = it.AddParishioner(who, at, isMirrored);
         it.Add(new FestivalFireController { aliveCultist = singer, deadCultist = sleeper, fire1 = fire, fire2 = ash });
         return singer;
-    }
-}
-
-/// <summary>Tells when a fight that it saw begin is over, and where the last of them fell.</summary>
-public sealed class LastToFall : Component
-{
-    public Action<Vector2> OnQuiet = _ => { };
-
-    Room room = null!;
-    Vector2 last;
-    bool isWatching;
-
-    public void Begin()
-    {
-        (room, isWatching) = (Object.GetAbove<Room>()!, true);
-        foreach (var it in room.enemyList) it.OnDie += () => last = it.Position;
-    }
-
-    protected override void Frame()
-    {
-        if (!isWatching || room.isLiveMonsters) return;
-        isWatching = false;
-        OnQuiet(last);
     }
 }
 

@@ -48,7 +48,7 @@ public static class Lace
             };
         }),
 
-        /// She sits at the end of the chapel, and her brood comes out of whatever webs are left.
+        /// <summary>She sits at the end of the chapel, and her brood comes out of whatever webs are left.</summary>
         ChristeningCap = new("Graveyard/ChristeningCap", it =>
         {
             it.BeSpot();

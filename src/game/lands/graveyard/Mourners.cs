@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class Mourners
 {
     public static readonly Template
-        /// She sits down where a light is lit, and knows whom one drinks to.
+        /// <summary>She sits down where a light is lit, and knows whom one drinks to.</summary>
         WidowsSeat = new("Graveyard/WidowsSeat", it =>
         {
             GraveyardProps.WidowsBench.Extend(it);
@@ -31,7 +31,7 @@ public static class Mourners
             it.Asks(Talk(12140, "", 12141, Answer(12142, Sound("effects/page_turn"), Register("Order of Service", "d2")).Ends()));
         }),
 
-        /// Three wreaths, four hooks.
+        /// <summary>Three wreaths, four hooks.</summary>
         FourthSister = new("Graveyard/FourthSister", it =>
         {
             it.BeSpot();
@@ -40,7 +40,7 @@ public static class Mourners
             it.Asks(Talk(12261, "", 12262, Answer(12263, blessing, Feel("Health+10"), Later(1, Line(12265))).Costs(money: 20).Ends(), Answer(12264)));
         }),
 
-        /// It is his wake. He is not dead, so far as he knows.
+        /// <summary>It is his wake. He is not dead, so far as he knows.</summary>
         MrHobb = new("Graveyard/MrHobb", it =>
         {
             Props.Coffin.Instantiate(new(0, 0.7f), parent: it);
@@ -68,7 +68,7 @@ public static class Mourners
             void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
-        /// Her husband is late. He has been since 1909.
+        /// <summary>Her husband is late. He has been since 1909.</summary>
         PikesWords = new("Graveyard/PikesWords", it => it.MetOnce(2.5f, it.Says(12221)));
 
     static SceneObject AddWidow(SceneObject it)

@@ -97,7 +97,7 @@ public static class FirstPlots
     const float RowHeight = 0.5f;
 
     public static readonly Template
-        /// Whoever is rung for comes all night.
+        /// <summary>Whoever is rung for comes all night.</summary>
         BellRope = new("Graveyard/BellRope", it =>
         {
             it.BeSpot();
@@ -128,7 +128,7 @@ public static class FirstPlots
             (trap.stone.LocalPosition, trap.effects) = (new(0, 1.9f), [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")]);
         }),
 
-        /// It has no shadow, and manners.
+        /// <summary>It has no shadow, and manners.</summary>
         ShadowlessAngel = new("Graveyard/ShadowlessAngel", it =>
         {
             it.BeUsable(GraveyardProps.UrnAngel);

@@ -271,7 +271,7 @@ public static class GallowsAltar
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
         }),
 
-        /// For whoever comes when she has gone: a dent in the moss, and a hunter with nobody to keep.
+        /// <summary>For whoever comes when she has gone: a dent in the moss, and a hunter with nobody to keep.</summary>
         EmptyAltar = new("Graveyard/EmptyAltar", it =>
         {
             it.BeSpot();

@@ -61,7 +61,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         picture.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];
         if (opened.Count == 0) Line(IceCityLines.ByHero(16021, 16022)).Run(this);
         opened.Add(door);
-        Tenants.Bring(room, Threshold(door) - new Vector2(0, 0.4f), MonsterSpawnPoint.Melee);
+        room.AddTenant(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
         (next, isOpening) = (Time.Now + Pause, false);
         yield return Wait.Seconds(1.5f);
         light.Object.Destroy();

@@ -117,7 +117,7 @@ public sealed class WallThatTells : Component
         tile.Add(new Lamp { Colour = IceCityProps.starlight, Radius = 2.6f, Height = 0.5f, Flicker = 0.4f, HasShadows = false });
         yield return Wait.Seconds(Warning);
         tile.Destroy();
-        if (room.isLiveMonsters) Tenants.Bring(room, place, MonsterSpawnPoint.Melee);
+        if (room.isLiveMonsters) room.AddTenant(MonsterSpawnPoint.Melee, place);
     }
 
     static Template Light(string name, Func<SceneObject, AnswerItem> put) => new("IceCity/" + name, it =>

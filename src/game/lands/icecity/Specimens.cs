@@ -6,14 +6,14 @@ namespace LanternsBelow;
 public static class Specimens
 {
     public static readonly Template
-        Carpenter = Make("Carpenter", "specimen_ice", 16060, () => Stayers.Carpenter, 16065), Cook = Make("Cook", "specimen_ice", 16061, () => Stayers.Cook, 16066),
+        Carpenter = Make("Carpenter", 16060, () => Stayers.Carpenter, 16065), Cook = Make("Cook", 16061, () => Stayers.Cook, 16066),
         Dog = new("IceCity/Dog", it =>
         {
             it.BeUsable(IceCityProps.SpecimenIceEmpty);
             it.UsedOnce(Sound("effects/touch_glass"), Line(16062));
         });
 
-    static Template Make(string name, string picture, int label, Func<Template> who, int says) => new("IceCity/" + name, it =>
+    static Template Make(string name, int label, Func<Template> who, int says) => new("IceCity/" + name, it =>
     {
         IceCityProps.SpecimenIce.Breakable(10, "glass").Extend(it);
         it.Add<SpriteOutline>();

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -63,7 +64,7 @@ public sealed class CanneryBelt : Component
 /// <summary>Turns all belts of its room the other way.</summary>
 public sealed class BeltSwitch : Component, IInteractiveItem
 {
-    public GamePlayEvents.GamePlayEvent read = null!;
+    public GamePlayEvent read = null!;
     public bool isRead;
 
     public bool isActivate => false;

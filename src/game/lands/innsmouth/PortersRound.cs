@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -28,7 +29,7 @@ public sealed class PortersRound : CutScene
 
     Townsfolk porter = null!;
     Lamp lamp = null!;
-    GamePlayEvents.GamePlayEvent hint = null!, sleep = null!;
+    GamePlayEvent hint = null!, sleep = null!;
     Room room = null!;
     int found, side = 1;
     float time;

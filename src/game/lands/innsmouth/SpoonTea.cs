@@ -36,7 +36,6 @@ public sealed class SpoonTea : Component
 
     readonly EnemyNPC[] guests = new EnemyNPC[2 * Seats];
     GamePlayEvent rise = null!;
-    Room room = null!;
     float time;
     int taken;
     bool isDrinking, isWarned, hasLeft;
@@ -83,8 +82,6 @@ public sealed class SpoonTea : Component
         }), Do(() => tea.Take(spoon)), Do(Gone)];
         spoon.Add(trigger);
     }
-
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     protected override void FirstFrame()
     {

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -89,7 +90,7 @@ public sealed class Tide : Component
     });
 
     readonly Dictionary<Unit, float> waders = [];
-    GamePlayEvents.GamePlayEvent heard = null!;
+    GamePlayEvent heard = null!;
     Room room = null!;
     Floodable flood = null!;
     (SceneObject Cask, Vector2 Place)[] casks = [];

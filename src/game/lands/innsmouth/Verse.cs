@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -17,11 +18,11 @@ public sealed class Verse : Component
         Verse verse = new();
         verse.hint = All(it.Once(() => verse.isKnown = true, "VerseHeard"), Line(13101));
         it.Add(verse);
-        it.Add(new GamePlayEvents.EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
+        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
     });
 
     readonly HashSet<UnitEnemy> spoken = [];
-    GamePlayEvents.GamePlayEvent hint = null!;
+    GamePlayEvent hint = null!;
     Room room = null!;
     bool isKnown;
     int remark;

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -27,14 +28,14 @@ public sealed class CandleWalk : Component
         walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), sound, reach: 1.5f))];
     });
 
-    /// What stands at each trunk, and tells what it is made of.
+    /// <summary>What stands at each trunk, and tells what it is made of.</summary>
     public static readonly Template
         YellowStub = new("Jungle/YellowStub", it => AddStub(it, sound, reach: 2.2f)),
         GreenStub = new("Jungle/GreenStub", it => AddStub(it, hollow, reach: 2.2f));
 
     MasterEntrance entrance = null!;
     MastersWords words = null!;
-    GamePlayEvents.GamePlayEvent offer = null!;
+    GamePlayEvent offer = null!;
     Room room = null!;
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!, candle = null!;

@@ -42,7 +42,7 @@ public static class JungleFights
             var net = it.AddChild("Net", new(0, -0.32f));
             net.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/net_front"), SortingLayer = Sorting.Player });
             net.Add<SpriteOrder>();
-            it.Add(new NetBed { net = net });
+            it.Add<NetBed>();
         }),
 
         /// <summary>It hums in tune. The others listen.</summary>
@@ -133,8 +133,6 @@ public sealed class LogRun : Component, ITakesTurns
 public sealed class NetBed : Component
 {
     const float Shut = 0.2f;
-
-    public SceneObject net = null!;
 
     double until;
 

@@ -55,7 +55,6 @@ public static class JungleProps
             }
         }),
 
-        BeeEggs = Solid(jungle, "bee_eggs", 0.6f),
         OldestEgg = Solid(jungle, "oldest_egg", 0.8f),
         Skep = Solid(jungle, "skep", 0.8f).Breakable(3),
         Terrace = Solid(jungle, "terrace", 3, 0.8f).Low(),

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -8,7 +9,7 @@ public sealed class Necronomicon : UnitNPC_Old
     const string fadeIn = "FadeIn", fadeOut = "FadeOut";
 
     /// <summary>What it reads, on a black of its own.</summary>
-    public GamePlayEvents.GamePlayEvent pages = null!;
+    public GamePlayEvent pages = null!;
 
     public static readonly Template Template = new("Jungle/Necronomicon", it =>
     {

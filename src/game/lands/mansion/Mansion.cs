@@ -24,16 +24,8 @@ public static class Mansion
     /// <summary>Chests of which one knows what is in them.</summary>
     public static readonly Template[] Chests =
     [
-        Gift("House/GalleryChest", Chest.Common, 30, [Help(2)], "AidKit_Small"),
-        Gift("House/Pantry", Chest.Furniture, 0, [], "Chocolate", "Chocolate", "Molotov"),
-        Gift("House/GunCase", Chest.Rare, 0, [], "Deer Rifle", "Bandage"),
+        StoryThings.Gift("House/GalleryChest", Chest.Common, 30, [Help(2)], "AidKit_Small"),
+        StoryThings.Gift("House/Pantry", Chest.Furniture, 0, [], "Chocolate", "Chocolate", "Molotov"),
+        StoryThings.Gift("House/GunCase", Chest.Rare, 0, [], "Deer Rifle", "Bandage"),
     ];
-
-    public static Template Gift(string path, Template kind, int money, GamePlayEvent[] opened, params string[] items) => new(path, it =>
-    {
-        kind.Extend(it);
-        var chest = it.Get<Chest>()!;
-        (chest.additionalSlotsSetting, chest.moneyAmount, chest.openedEvents) = ([], money, opened);
-        chest.itemSlots = [.. items.Select(id => new ChestItemSlot { probability = 100, itemList = [new() { probability = 100, item = Item(id) }] })];
-    });
 }

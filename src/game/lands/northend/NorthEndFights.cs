@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -48,7 +49,7 @@ public static class NorthEndFights
                 }), Line(19849)),
                 Answer(19848, it.Says(19850), Later(1.2f, Do(all.AttackPlayer))));
             it.EnteredOnce(carve);
-            guests[Guests / 2].Object.Add(new GamePlayEvents.RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // for who left before he answered
+            guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // for who left before he answered
         }),
 
         /// <summary>The roar: the dead get up, and the floor knows a hymn that lays them down.</summary>

@@ -60,7 +60,7 @@ public static class NorthEndScenes
             it.BeUsable(NorthEndProps.CoveredDish);
             it.UsedOnce(Sound("effects/plates"), Line(19851));
         }),
-        TheirChest = Mansion.Gift("NorthEnd/WaitingRoomChest", Chest.Common, 30, [Help(2)], "AidKit_Small", "Funeral Cake");
+        TheirChest = StoryThings.Gift("NorthEnd/WaitingRoomChest", Chest.Common, 30, [Help(2)], "AidKit_Small", "Funeral Cake");
 
     public static readonly Template[]
         Hints =

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.UnitMessage;
 using static LanternsBelow.Tale;
 
@@ -51,7 +52,7 @@ public sealed class RindsKitchen : Component
             PortalExit.Home.Extend(way);
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
             var named = it.Once(() => { }, NorthEndScenes.DoraHasAName);
-            var quiet = it.Add<GamePlayEvents.RoomQuietTrigger>();
+            var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents =
             [

@@ -185,7 +185,7 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
         foreach (var desk in desks)
         {
             Blast.Show(Hazards.Dust, Position + desk);
-            Tenants.Bring(room, Position + desk, desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any);
+            room.AddTenant(desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any, Position + desk);
             yield return Wait.Seconds(0.3f);
         }
         isIn = true;

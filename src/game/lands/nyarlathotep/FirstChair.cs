@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -59,7 +60,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         if (isOver)
         {
             throne.BeEmpty();
-            foreach (var ending in room.roomPropsContainer.AllBelow<GamePlayEvents.RoomQuietTrigger>()) ending.wasFight = true;
+            foreach (var ending in room.roomPropsContainer.AllBelow<RoomQuietTrigger>()) ending.wasFight = true;
         }
         foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line => (struck, struckUntil) = (line, Time.Now + StandsFor);
     }

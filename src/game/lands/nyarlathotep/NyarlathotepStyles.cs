@@ -14,7 +14,7 @@ public static class NyarlathotepStyles
         Nyarlathotep = new("Styles/Nyarlathotep", () => new()
         {
             floor = [new(Picture("nyarlathotep", "sand"), FloorType.Earth)], walls = [Picture("lands", "backdrop")], ground = Picture("nyarlathotep", "sand"),
-            doors = Curtains, edges = "nyarlathotep/realm", cupboards = ["wardrobe_trunk"], ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
+            doors = Curtains, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["wardrobe_trunk"], ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
             strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "gold_dust", "stage_weights"), [Strewn.Large] = Pictures("nyarlathotep", "dune", "dune2") },
         }),
         Parlour = new("Styles/Parlour", () => Nyarlathotep.Value.With(it =>

@@ -142,7 +142,7 @@ public sealed class OfTheCompany : Component
 }
 
 /// <summary>Two gates and one way through: who goes in at the left comes out at the right. So do shots, and so does everybody else.</summary>
-public sealed class ThroughTheGate : Component
+public sealed class ThroughTheGate : Component, IGate
 {
     public const float Half = 6, HalfWidth = 3.3f;
     const float Between = 0.8f;
@@ -150,19 +150,12 @@ public sealed class ThroughTheGate : Component
     public int side;
 
     static Dictionary<SceneObject, double> passed = [];
-    static List<ThroughTheGate> open = [];
     static bool isSaid;
 
     Vector2 Way => new(-side * 2 * Half, 0);
 
-    /// <summary>The fastest shots touch nothing on their way, so they ask.</summary>
-    public static bool IsCrossed(Vector2 from, Vector2 to, out Vector2 way)
-    {
-        way = default;
-        foreach (var gate in open)
-            if (from.Y > gate.Position.Y != to.Y > gate.Position.Y && MathF.Abs(to.X - gate.Position.X) < HalfWidth) way = gate.Way;
-        return way != default;
-    }
+    public Vector2? ShiftBetween(Vector2 from, Vector2 to) =>
+        from.Y > Position.Y != to.Y > Position.Y && MathF.Abs(to.X - Position.X) < HalfWidth ? Way : null;
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
@@ -178,11 +171,11 @@ public sealed class ThroughTheGate : Component
         isSaid = true;
     }
 
-    protected override void SwitchedOn() => open.Add(this);
+    protected override void SwitchedOn() => Bullet.gates.Add(this);
 
     protected override void SwitchedOff()
     {
-        open.Remove(this);
+        Bullet.gates.Remove(this);
         passed.Clear();
     }
 }

@@ -89,7 +89,7 @@ public static class PlayhouseScenes
         Ardenvell = new("Playhouse/ArdenvellWithProgrammes", it => it.MetOnce(3.5f, it.Says(19380), Later(5, it.Says(19381)), Later(10, it.Says(19382)))),
 
         /// <summary>What the knife thrower left: enough for a whole band.</summary>
-        PropDrawer = Mansion.Gift("Playhouse/PropDrawer", Chest.Common, 20, [Help(2)], [.. Enumerable.Repeat("Throwing Knives", 6)]);
+        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, 20, [Help(2)], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]
         Hints =

@@ -1,3 +1,5 @@
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
 /// <summary>
@@ -116,7 +118,7 @@ public sealed class RisingTrunk : Component
 {
     public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false), Late = Make("RisingTrunkLate", "rising_trunk_late", isLate: true);
 
-    GamePlayEvents.GamePlayEvent? remark;
+    GamePlayEvent? remark;
     public bool isLate, isKnown;
 
     FromAbove trunk = null!;

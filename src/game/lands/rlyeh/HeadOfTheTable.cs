@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {
-    const int OnSight = 17270, FirstForks = 17271, Mirror = 17275, Cloth = 17276;
+    const int OnSight = 17270, FirstForks = 17271, Cloth = 17276;
     const float ForkReach = 3, Half = 4.9f, ClothReach = 1.5f;
 
     static readonly int[] friends = [17272, 17273, 17274];

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -18,7 +19,7 @@ public sealed class Pulse : Component
     /// <summary>He has breathed.</summary>
     public event Action OnBeat = () => { };
 
-    GamePlayEvents.GamePlayEvent remark = null!;
+    GamePlayEvent remark = null!;
     Room room = null!;
     UnitPlayer? faded;
     double inBar;

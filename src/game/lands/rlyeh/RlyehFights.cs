@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -59,7 +60,7 @@ public sealed class SeeSaw : Component
     static readonly Vector2 half = new(0.75f, 0.6f);
     static readonly EffectContainer[] landing = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 60~1")];
 
-    public GamePlayEvents.GamePlayEvent remark = null!;
+    public GamePlayEvent remark = null!;
     public bool isKnown;
 
     /// <summary>On which end somebody stands: -1 is the left one, 0 neither.</summary>
@@ -134,7 +135,7 @@ public sealed class SameCorner : Component
 {
     const float Unseen = 10, Left = 1.1f, Moment = 0.55f;
 
-    public GamePlayEvents.GamePlayEvent remark = null!;
+    public GamePlayEvent remark = null!;
     public bool isKnown, isEntered;
 
     float stayed;
@@ -164,7 +165,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
 {
     const float Runs = 5, Way = 6, Call = 0.8f;
 
-    public GamePlayEvents.GamePlayEvent remark = null!;
+    public GamePlayEvent remark = null!;
     public bool isKnown;
 
     /// <summary>Somebody is after it.</summary>

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -39,7 +40,7 @@ public sealed class BeefTea : Component
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    public GamePlayEvents.GamePlayEvent serve = null!;
+    public GamePlayEvent serve = null!;
     public bool isServed;
 
     Glides feet = null!;
@@ -108,7 +109,7 @@ public sealed class BeefTea : Component
 /// <summary>The library's book lies there until it is back where it belongs; whoever loses it finds it here again.</summary>
 public sealed class NamedChair : Component, IInteractiveItem
 {
-    public GamePlayEvents.GamePlayEvent read = null!;
+    public GamePlayEvent read = null!;
     public bool isRead;
 
     bool isBookHere;

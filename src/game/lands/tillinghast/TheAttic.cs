@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -27,7 +28,7 @@ public sealed class TheAttic : Component
             var way = it.AddChild("Way", new(0, -3));
             PortalExit.Home.Extend(way);
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
-            var quiet = it.Add<GamePlayEvents.RoomQuietTrigger>();
+            var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents = [Talk(19172, "", 19173, Answer(19174, Sound("effects/lever"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
         });

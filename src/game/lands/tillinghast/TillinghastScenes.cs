@@ -46,7 +46,7 @@ public static class TillinghastScenes
             it.BeSpot();
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Invitation()] });
         }),
-        AlwaysThere = Mansion.Gift("Tillinghast/AlwaysThere", Chest.Rare, 40, [Help(2)], "AidKit_Small", "Chocolate").InItsLight(),
+        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, 40, [Help(2)], "AidKit_Small", "Chocolate").InItsLight(),
 
         /// <summary>Two beds, two hot-water bottles, and half of eleven years' notes.</summary>
         Margins = new("Tillinghast/Margins", it =>

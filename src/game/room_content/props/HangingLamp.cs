@@ -16,11 +16,6 @@ public static class HangingLamps
             candles.Add(new SpriteRenderer { Sprite = Sheet.Load("world/pellam").Sprites["chandelier"], SortingLayer = Sorting.Effects });
             candles.AddFlames("pellam", "chandelier");
             AddLight(it, Props.candleLight, 0.12f);
-        }),
-        StarLamp = new("Props/StarLamp", it =>
-        {
-            it.AddChild("Stones", at: new(0, Height + 0.4f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["star_lamp"], SortingLayer = Sorting.Effects });
-            AddLight(it, IceCityProps.starlight, 0.03f);
         });
 
     static void Build(SceneObject it, Colour colour)

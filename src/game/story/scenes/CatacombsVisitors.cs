@@ -38,7 +38,7 @@ public static class CatacombsVisitors
             });
         }),
 
-        /// For whoever comes when they have gone.
+        /// <summary>For whoever comes when they have gone.</summary>
         ProfessorsLuggage = LeftBy(HeroType.Professor, "ProfessorsLuggage", 11150), TullsThanks = LeftBy(HeroType.Ghoul, "TullsThanks", 11229),
 
         /// <summary>It keeps the Debtor in company. Where he falls lies his funnel.</summary>

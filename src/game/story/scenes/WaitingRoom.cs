@@ -64,7 +64,7 @@ public static class WaitingRoom
     public static readonly Template[] Others =
     [
         .. LineSpot.Each("Surgery", ("Magazines", 21040), ("XRay", 21041), ("AppointmentBook", 21042)),
-        Mansion.Gift("Surgery/CopperCase", Chest.Common, 0, [], "Copper Ear"), Mansion.Gift("Surgery/GlassCase", Chest.Common, 0, [], "Glass Tongue"),
+        StoryThings.Gift("Surgery/CopperCase", Chest.Common, 0, [], "Copper Ear"), StoryThings.Gift("Surgery/GlassCase", Chest.Common, 0, [], "Glass Tongue"),
     ];
 
     static Sprite Picture(string name) => Sheet.Load("world/surgery").Sprites[name];

@@ -9,7 +9,6 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     /// <summary>Somebody was beaten here who did not live here.</summary>
     public bool wasFight;
 
-
     double quietSince;
 
     protected override void Frame()

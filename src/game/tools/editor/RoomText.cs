@@ -211,7 +211,7 @@ public sealed class RoomText
             int name = at + 1;
             at = EndOfText(at);
             string called = Text[name..(at - 1)];
-            int from = at = Skip(at);
+            int from = Skip(at);
             List<(int, int)> texts = [];
             at = end = EndOfValue(from, texts);
             properties.Add(new(called, from, at, texts));

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A few words that rise from where something happened, letter by letter, and fade.</summary>
 public sealed class TextBubble : Component
 {
-    const float upshift = 0.4f, textSpeed = 0.02f, iniScale = 0.75f;
+    const float upshift = 0.5f, textSpeed = 0.02f;
 
     public Label label = null!;
 
@@ -16,8 +16,8 @@ public sealed class TextBubble : Component
         return label.Object.Add(new TextBubble { label = label });
     }
 
-    /// <summary>Where it is by now, in the world.</summary>
-    public Vector2 Place => worldPosition + new Vector2(0, upshift * Math.Min(Age / Config.textBubbleTTL, 1));
+    /// <summary>Where it is by now, in the world: half of the way it jumps, the rest it drifts. It never changes its size, which would bend the letters.</summary>
+    public Vector2 Place => worldPosition + new Vector2(0, upshift * (Math.Min(Age / Config.textBubbleGrowTime * 2, 1) + Math.Min(Age / Config.textBubbleTTL, 1)) / 2);
 
     /// <summary>What it covers on the screen.</summary>
     public Bounds Area => new(label.Rect.Offset - new Vector2(size.X / 2, 0), label.Rect.Offset + new Vector2(size.X / 2, size.Y));
@@ -50,9 +50,5 @@ public sealed class TextBubble : Component
         if (fade <= 0) Vanish();
     }
 
-    void Follow()
-    {
-        label.Rect.Scale = new(Age < Config.textBubbleGrowTime / 2 ? iniScale : 1); // anything between would bend the letters
-        label.Rect.Offset = Canvas.FromWorld(Place);
-    }
+    void Follow() => label.Rect.Offset = Canvas.FromWorld(Place);
 }

@@ -46,7 +46,7 @@ public sealed class UIBossHealth : Component
     /// <summary>Awake, tired, asleep.</summary>
     Sprite[] looks = [.. Enumerable.Repeat(Panels.Piece("eyes_closed_red"), 3)];
     float currentHealth, limitHealth, targetFillValue, angle;
-    Routine? swing, darkening;
+    Routine? swing;
 
     public float Fill => fillImage.Fill;
 
@@ -83,7 +83,7 @@ public sealed class UIBossHealth : Component
         ShowHealth();
         Turn(angleHide);
         swing = StartRoutine(Swing(0));
-        darkening = StartRoutine(DarkenName());
+        StartRoutine(DarkenName());
     }
 
     public void ShowHealth() => SetActive(true);

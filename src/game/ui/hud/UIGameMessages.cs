@@ -57,7 +57,8 @@ public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
 
-    const float BubbleHeightAddition = 0.31f;
+    /// <summary>A line of letters, in tiles; and how near to the hero words go over his hat.</summary>
+    const float BubbleHeightAddition = 0.4f, Near = 1.3f, OverHat = 1.7f;
 
     /// <summary>Bubbles nearer than this are one pile.</summary>
     static readonly Vector2 pile = new(3, 1.5f);
@@ -109,6 +110,7 @@ public sealed class UIGameMessages : Component
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
         float height = worldPos.Y;
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < Near, Y: < OverHat }) height = hero.Position.Y + OverHat;
         foreach (var other in bubbles)
             if (other.Object.Active && Vector2.Abs(other.Place - worldPos) is var way && way.X < pile.X && way.Y < pile.Y)
                 height = Math.Max(height, other.Place.Y + BubbleHeightAddition);

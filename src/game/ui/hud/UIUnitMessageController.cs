@@ -12,34 +12,44 @@ public sealed class UIUnitMessage : Component
     /// <summary>The upper corners belong to the hero's portrait and flasks and to the map.</summary>
     const float Corners = 240, Portrait = 376, Map = 344;
 
-    /// <summary>From the head.</summary>
-    const float OverHead = 0.35f;
+    /// <summary>From the head; and how tall somebody is whom a room only marks by a place.</summary>
+    const float OverHead = 0.35f, Person = 1.7f;
+
+    static readonly Vector2 Face = new(0.8f, 0.8f);
+
+    /// <summary>Around the words, and how far the tail stays from the corners.</summary>
+    const float Padding = 16, Corner = 32;
 
     public Label textView = null!;
 
     SceneObject? anchor;
+    Rect plate = null!, tail = null!;
     double since;
     float aboveFeet;
-    Vector2 size;
 
     public static UIUnitMessage Build(SceneObject above)
     {
-        var label = above.AddFloatingWords(new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0), Size = new(Width, Font.Text.Capitals) });
-        return label.Object.Add(new UIUnitMessage { textView = label });
+        var plate = above.AddImage("Speech", Panels.Piece("speech"), new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0) });
+        (plate.Border, plate.TakesPointer) = (3, false);
+        var tail = plate.Object.AddPiece("speech_tail", new(0.5f, 0), default);
+        tail.Rect.Pivot = new(0.5f, 1);
+        var label = plate.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding), default));
+        label.TakesPointer = false;
+        return plate.Object.Add(new UIUnitMessage { textView = label, plate = plate.Rect, tail = tail.Rect });
     }
 
     /// <summary>What it covers on the screen.</summary>
-    public Bounds Area => new(textView.Rect.Offset - new Vector2(size.X / 2, 0), textView.Rect.Offset + new Vector2(size.X / 2, size.Y));
+    public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
 
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
     {
         (textView.Text, textView.Colour, this.anchor, since) = (text, color, anchor, Time.Now);
         float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / Width);
-        size.X = lines > 1 ? Math.Min(Width, whole / lines + LongestWord) : whole; // no word stands alone below
-        textView.Rect.Size = textView.Rect.Size with { X = size.X };
-        size.Y = textView.PreferredHeight;
-        var body = anchor.AllBelow<SpriteRenderer>().FirstOrDefault(it => it.SortingLayer == Sorting.Player);
-        aboveFeet = body != null ? body.Bounds.Max.Y - anchor.Position.Y + OverHead : 0;
+        float width = lines > 1 ? Math.Min(Width, whole / lines + LongestWord) : whole; // no word stands alone below
+        textView.Rect.Size = new(width, Font.Text.Capitals);
+        plate.Size = new Vector2(width, textView.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals) + new Vector2(2 * Padding);
+        var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
+        aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : Person) + OverHead;
         StopRoutines();
         StartRoutine(ShowText(Time.Now + timeShow));
     }
@@ -49,29 +59,41 @@ public sealed class UIUnitMessage : Component
     /// <summary>Whoever speaks a moment later wants to be heard with both.</summary>
     public bool IsFresh => Time.Now - since <= 1;
 
-    /// <summary>Over the head, or higher, where no other words are; below them when there is no more room. What it covers is taken then, too.</summary>
+    /// <summary>Over the head, or higher, where no other words are. Without room up there beside the face, or below it. What it covers is taken then, too.</summary>
     public void Follow(List<Bounds> taken)
     {
         if (!anchor.Exists()) return;
         var place = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
+        var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
+        var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
+        var size = plate.Size;
         float highest = Canvas.Screen.Max.Y - size.Y - Margin, y = Math.Clamp(place.Y, Below, highest);
         bool isUp = y + size.Y > Canvas.Screen.Max.Y - Corners;
-        float left = size.X / 2 + (isUp ? Portrait : Margin), right = Canvas.Screen.Max.X - size.X / 2 - (isUp ? Map : Margin);
-        textView.Rect.Offset = new(Math.Clamp(place.X, left, right), y);
-        bool isFull = false; // up to the edge
-        for (int tries = 0; tries < 8 && Covered(taken) is { } covered; tries++)
-        {
-            isFull |= covered.Max.Y + Canvas.Pixel > highest;
-            textView.Rect.Offset = textView.Rect.Offset with { Y = isFull ? covered.Min.Y - size.Y - Canvas.Pixel : covered.Max.Y + Canvas.Pixel };
-        }
+        float left = size.X / 2 + (isUp ? Portrait : Margin), right = Canvas.Screen.Max.X - size.X / 2 - (isUp ? Map : Margin), x = Math.Clamp(place.X, left, right);
+        if (!IsFree(new(x, y), 1) && !IsFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0) && !IsFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0))
+            IsFree(new(x, y), -1);
+        float aside = place.X - plate.Offset.X;
+        tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < size.X / 2 - Padding;
+        tail.Offset = new(Math.Clamp(aside, Corner - size.X / 2, size.X / 2 - Corner), Canvas.Pixel);
         taken.Add(Area);
+
+        // from there it climbs or sinks past whatever is in its way
+        bool IsFree(Vector2 start, int way)
+        {
+            plate.Offset = start;
+            for (int tries = 0; tries < 8 && Covered(taken, face) is { } covered; tries++)
+                if (way == 0) return false;
+                else plate.Offset = start with { Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel };
+            return plate.Offset.Y <= highest && plate.Offset.Y >= Margin && plate.Offset.X >= left && plate.Offset.X <= right;
+        }
     }
 
-    Bounds? Covered(List<Bounds> taken)
+    Bounds? Covered(List<Bounds> taken, Bounds face)
     {
+        var mine = Area;
         foreach (var it in taken)
-            if (it.Overlaps(Area)) return it;
-        return null;
+            if (it.Overlaps(mine)) return it;
+        return face.Overlaps(mine) ? face : null;
     }
 
     IEnumerator<Wait> ShowText(double end)
@@ -86,8 +108,8 @@ public sealed class UIUnitMessageController : Component
 {
     const float LettersPerSecond = 16;
 
-    /// <summary>Nobody reads more at once.</summary>
-    const int Speakers = 2;
+    /// <summary>Nobody reads more at once, nor remembers what a longer queue answers to.</summary>
+    const int Speakers = 2, Queue = 2;
 
     /// <summary>To each side, and up to his hat.</summary>
     const float HeroWidth = 0.4f, HeroHeight = 1.8f;
@@ -100,6 +122,7 @@ public sealed class UIUnitMessageController : Component
     readonly List<(string Text, Colour Colour, SceneObject Speaker)> waiting = [];
 
     static UIUnitMessageController? shown;
+    ZoneManager? zone;
 
     /// <summary>As many speak as can be read: who has nothing of weight to say is silent.</summary>
     public static bool IsCrowded => shown.Living() is { } it && it.messagesPool.Count(line => line.Object.Active) >= Speakers;
@@ -107,7 +130,7 @@ public sealed class UIUnitMessageController : Component
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
     /// <summary>Everybody says one thing at a time. What he adds at once waits its turn; what he says later takes the place of all before.
-    /// While others speak, one waits for them, and whoever comes after him stays silent.</summary>
+    /// While others speak, two more wait for them, and whoever comes after those stays silent.</summary>
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
         if (messagesPool.Find(it => it.IsSaidBy(anchor)) is { } old)
@@ -121,7 +144,7 @@ public sealed class UIUnitMessageController : Component
             waiting.RemoveAll(it => it.Speaker == anchor);
         }
         if (!IsCrowded) Show(text, color, anchor);
-        else if (waiting.TrueForAll(it => it.Speaker == anchor || IsSpeaking(it.Speaker))) waiting.Add((text, color, anchor));
+        else if (waiting.Where(it => it.Speaker != anchor && !IsSpeaking(it.Speaker)).DistinctBy(it => it.Speaker).Count() < Queue) waiting.Add((text, color, anchor));
     }
 
     bool IsSpeaking(SceneObject who) => messagesPool.Exists(it => it.IsSaidBy(who));
@@ -140,12 +163,21 @@ public sealed class UIUnitMessageController : Component
     {
         GameUIMessages.OnDisplayUnitText += DisplayText;
         GlobalTime.OnSetActivePause += Hide;
+        (zone = ZoneManager.instance)?.RoomChangeStarted += Silence;
     }
 
     protected override void Destroyed()
     {
         GameUIMessages.OnDisplayUnitText -= DisplayText;
         GlobalTime.OnSetActivePause -= Hide;
+        zone?.RoomChangeStarted -= Silence;
+    }
+
+    /// <summary>What was said of one room means nothing in the next.</summary>
+    void Silence()
+    {
+        waiting.Clear();
+        foreach (var line in messagesPool) line.Object.Active = false;
     }
 
     /// <summary>Words that stand still would shine through the window in front of them.</summary>

@@ -1,3 +1,5 @@
+using static Engine.Vectors;
+
 namespace LanternsBelow;
 
 /// <summary>The rooms as the map draws them: the floor, a line around it with notched corners, and in it the signs.</summary>
@@ -121,8 +123,6 @@ public sealed partial class MiniMap
 
         float Spare(bool isCut) => !isCut ? -Line : IsMicro ? 0 : Notch;
     }
-
-    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
     static Bounds Span(Vector2 a, Vector2 b) => new(Vector2.Min(a, b), Vector2.Max(a, b));
     Bounds Between(Vector2 from, Vector2 to) => new(Place(from), Place(to));
 

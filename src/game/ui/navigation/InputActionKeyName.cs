@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using LanternsBelow.Localization;
 
 namespace LanternsBelow;
 
@@ -28,8 +29,8 @@ public static partial class InputActionKeyName
     {
         "Minus" => "-",
         "Equals" => "+",
-        "↵" => "Enter",
-        "˽" => "Space",
+        "↵" => LocalizationManager.GetText(326),
+        "˽" => LocalizationManager.GetText(327),
         "D - Up" => "▲",
         "D-Right" => "▶",
         "D-Down" => "▼",

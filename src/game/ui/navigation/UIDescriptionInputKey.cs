@@ -71,20 +71,26 @@ public sealed class UIDescriptionInputKey : Component
         bool isTouch = device == InputDeviceType.Touch;
         ico.Enabled = !isTouch;
         if (row != null) MakeButton(isTouch);
-        Button?.Padding = new(isTouch ? 40 : Buttons.RoomForKey, 0, 40, 0);
-        if (isTouch) return;
+        if (isTouch)
+        {
+            Button?.Padding = new(40, 0, 40, 0);
+            return;
+        }
         string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(device == InputDeviceType.XJoystick ? descriptionKey.padKey : descritionKeyType));
         if (device == InputDeviceType.XJoystick)
         {
             (ico.Border, ico.KeepsShape) = (6, false);
             ico.Sprite = Stud(name);
             nameKeyJoystick.Text = name;
-            return;
         }
-        bool isMouse = descritionKeyType == ActionDescriptionInputType.SelectRoom;
-        (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
-        ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
-        nameKeyKeyboard.Text = isMouse ? "" : name;
+        else
+        {
+            bool isMouse = descritionKeyType == ActionDescriptionInputType.SelectRoom;
+            (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
+            ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
+            nameKeyKeyboard.Text = isMouse ? "" : name;
+        }
+        Button?.Padding = new(Math.Max(Buttons.RoomForKey, ico.Rect.Width + 32), 0, 40, 0);
     }
 
     /// <summary>What no finger can click is of no use to it.</summary>
@@ -100,14 +106,19 @@ public sealed class UIDescriptionInputKey : Component
     protected override void SwitchedOn()
     {
         GlobalInputManager.OnChangeInputDevice += ChangeDevice;
-        LocalizationManager.OnChangeLanguage += UpdateDescriptionText;
-        if (descriptionKey != null) SetDescription(descriptionKey); // both may have changed while it was hidden
+        LocalizationManager.OnChangeLanguage += Renew;
+        Renew(); // both may have changed while it was hidden
     }
 
     protected override void SwitchedOff()
     {
         GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
-        LocalizationManager.OnChangeLanguage -= UpdateDescriptionText;
+        LocalizationManager.OnChangeLanguage -= Renew;
+    }
+
+    void Renew()
+    {
+        if (descriptionKey != null) SetDescription(descriptionKey);
     }
 }
 

@@ -28,6 +28,9 @@ public partial class Bullet : Component
     float totalTime, currentTime, ttlAfterCollision;
     bool isRaycasting;
 
+    /// <summary>Those of the present room.</summary>
+    public static List<IGate> gates = [];
+
     protected Vector2 Direction => Object.Direction;
 
     /// <summary>The projectile stands and points where it should go.</summary>
@@ -55,6 +58,14 @@ public partial class Bullet : Component
     /// <summary>No projectile flies head down.</summary>
     public void FlipSprite(float angle) => sprite?.FlipY = AngleHelper.Angle2Direction2(AngleHelper.FixAngle(angle)) == Direction2.Left;
 
+    /// <summary>The fastest shots touch nothing on their way, so they ask.</summary>
+    static Vector2? FindShift(Vector2 from, Vector2 to)
+    {
+        foreach (var gate in gates)
+            if (gate.ShiftBetween(from, to) is { } way) return way;
+        return null;
+    }
+
     /// <summary>It goes on somewhere else, the same way.</summary>
     public void Shift(Vector2 by)
     {
@@ -81,7 +92,7 @@ public partial class Bullet : Component
         currentTime = totalTime > 0 ? Math.Min(1, currentTime + Time.Delta / totalTime) : 1;
         var before = Position;
         Position = Vector2.Lerp(startPos, trajEnd, currentTime);
-        if (isRaycasting && ThroughTheGate.IsCrossed(before, Position, out var elsewhere))
+        if (isRaycasting && FindShift(before, Position) is { } elsewhere)
         {
             Shift(elsewhere);
             return;
@@ -114,4 +125,11 @@ public partial class Bullet : Component
     }
 
     float HalfAlongWay(Vector2 size) => (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
+}
+
+/// <summary>Whatever flies through it goes on somewhere else.</summary>
+public interface IGate
+{
+    /// <summary>How far it is moved, or null if it does not pass here.</summary>
+    Vector2? ShiftBetween(Vector2 from, Vector2 to);
 }

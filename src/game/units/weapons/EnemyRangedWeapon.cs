@@ -28,7 +28,6 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 {
     EnemyRangedWeapParams pars = null!;
     Vector2 barrelEndPos;
-    Direction4 shotDirection;
     float directionAngle;
 
     /// <summary>From here on every second shot is aimed at where he will be; masters begin nearer.</summary>
@@ -63,7 +62,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 
     void Fire(Vector2 barrelEndPos, Direction4 shotDirection)
     {
-        (pars, this.barrelEndPos, this.shotDirection) = (enemy.rangedParameters, barrelEndPos, shotDirection);
+        (pars, this.barrelEndPos) = (enemy.rangedParameters, barrelEndPos);
         if (pars.projectileAmount < 1)
         {
             Log.Error("Projectile amount is less than 1");

@@ -15,7 +15,7 @@ public sealed class DoorCloseEffect : Component
     Lamp lamp = null!;
     Colour light;
     float fade, nextAttack;
-    uint dice = 1; // its own: what only glows must not change the game's
+    ShowDice dice;
     Action? callback;
 
     /// <summary>Where the small signs appear, from the middle of the lock.</summary>
@@ -33,7 +33,7 @@ public sealed class DoorCloseEffect : Component
     protected override void SwitchedOn()
     {
         (fade, callback) = (0, null);
-        dice = 1 + (uint)Math.Abs(Position.X * 3100 + Position.Y * 170); // no two doors alike
+        dice = new(1 + (uint)Math.Abs(Position.X * 3100 + Position.Y * 170)); // no two doors alike
     }
 
     /// <summary>Fades out, then does what was asked for last.</summary>
@@ -72,22 +72,14 @@ public sealed class DoorCloseEffect : Component
             if (it.IsBurning) burning++;
         }
         if (fade < 1 || callback != null || burning >= CountActivePentagrams) return;
-        int anchor = (int)Throw(0, anchors.Length);
+        int anchor = (int)dice.Throw(0, anchors.Length);
         DoorPentagram? free = null;
         foreach (var it in pentagrams)
         {
             if (!it.IsBurning) free = it;
             else if (it.Anchor == anchor) return; // taken: again in the next frame
         }
-        free?.StartAnim(anchor, anchors[anchor], speed: Throw(7, 13), lifetime: Throw(1.2f, 2.8f));
-    }
-
-    float Throw(float from, float to)
-    {
-        dice ^= dice << 13;
-        dice ^= dice >> 17;
-        dice ^= dice << 5;
-        return from + (to - from) * (dice >> 8) / (1 << 24);
+        free?.StartAnim(anchor, anchors[anchor], speed: dice.Throw(7, 13), lifetime: dice.Throw(1.2f, 2.8f));
     }
 
     protected override void ContactStayed(Collider mine, Collider other)

@@ -36,6 +36,10 @@ public sealed partial class Room
         return enemy;
     }
 
+    /// <summary>Whoever lives in this zone and fits.</summary>
+    /// <param name="who">one of the points of MonsterSpawnPoint</param>
+    public void AddTenant(Template who, Vector2 at) => who.Instantiate<MonsterSpawnPoint>(at, parent: enemiesContainer).Spawn(this);
+
     public void RemoveEnemy(UnitEnemy enemy)
     {
         if (enemyList.Remove(enemy)) CheckComplete();

@@ -41,10 +41,10 @@ public sealed class UIWinerScreenItem : Component
     }
 }
 
-/// <summary>An old one has lost. There were five in the dark; now there is one fewer.</summary>
+/// <summary>An old one has lost. There were five in the dark; now there is one fewer, and one sees what the morning looks like without him.</summary>
 public sealed class UIWinScreen : Component
 {
-    const float timeWait = 2, timeShowMessage = 1.5f;
+    const float timeWait = 2, timeDawn = 1.8f, timeShowMessage = 1.5f;
 
     /// <summary>Where each lies, from the middle. The one with the wings lies behind the others.</summary>
     static readonly (BossesType Boss, float X)[] Beds = [(BossesType.Cthulhu, 0), (BossesType.Dagon, -712), (BossesType.Shubnigurat, -440),
@@ -71,10 +71,14 @@ public sealed class UIWinScreen : Component
     public UIWinerScreenItem[] bosses = [];
 
     EndingPage page = null!;
+    Image morning = null!;
 
     protected override void Wake()
     {
         EndingPage.StopTheWorld(CursorType.None);
+        var picture = Sheet.Load("interface/afterwards").Sprites[$"after_{(int)currentBoss}"];
+        morning = Object.AddImage("Morning", picture, Rect.At(new(0.5f, 0), new(0, 520), new Vector2(picture.Width, picture.Height) * Canvas.Pixel));
+        (morning.Tint, morning.TakesPointer) = (Colour.Clear, false);
         page.SetMessage(messages, currentBoss);
         foreach (var boss in bosses)
             if (boss.isDead) boss.HideBoss();
@@ -98,6 +102,20 @@ public sealed class UIWinScreen : Component
     void ShowMessage()
     {
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        StartRoutine(page.Show(0, timeShowMessage));
+        StartRoutine(Dawn());
+        StartRoutine(page.Show(timeDawn, timeShowMessage));
+    }
+
+    /// <summary>The others are lost in the dark again.</summary>
+    IEnumerator<Wait> Dawn()
+    {
+        for (double start = Time.RealNow; morning.Tint.A < 1;)
+        {
+            float part = Math.Min(1, (float)(Time.RealNow - start) / timeDawn);
+            morning.Tint = Colour.White with { A = part };
+            foreach (var boss in bosses)
+                if (boss.image.Enabled && boss.bossType != currentBoss) boss.image.Tint = Colour.White with { A = 1 - part };
+            yield return Wait.Frame;
+        }
     }
 }

@@ -98,7 +98,7 @@ public sealed class UILoadingScreen : Component
     IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
     {
         double start = Time.RealNow;
-        for (float part; (part = (float)(Time.RealNow - start) / fadeTime) < 1;)
+        while ((float)(Time.RealNow - start) / fadeTime is var part && part < 1)
         {
             fade.Colour = Colour.Black with { A = isFadeIn ? part : 1 - part };
             yield return Wait.Frame;

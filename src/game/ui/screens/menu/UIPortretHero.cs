@@ -13,7 +13,7 @@ public sealed class UIPortretHero : Component
     public Button button = null!;
     public UIDoubleClickButton twice = null!;
 
-    Image near = null!, far = null!, shadow = null!, lockPortret = null!;
+    Image near = null!, far = null!, lockPortret = null!;
 
     public static UIPortretHero Build(SceneObject it, HeroProperty hero, bool isUnlock)
     {
@@ -28,7 +28,7 @@ public sealed class UIPortretHero : Component
             return image;
         }
 
-        portrait.shadow = place.AddImage("Shadow", pictures["shadow"], Panels.Pixels(-24, -5, 48, 10));
+        place.AddImage("Shadow", pictures["shadow"], Panels.Pixels(-24, -5, 48, 10));
         portrait.far = Add(pictures[(isUnlock || hero.isShowGrayLock ? "far_" : "shade_") + name]);
         portrait.near = Add(isUnlock ? hero.selectHero! : portrait.far.Sprite!);
         var body = place.AddImage("Body", null, Panels.Pixels(-30, -88, 60, 92));

@@ -1,0 +1,214 @@
+namespace Art.Interface;
+
+/// What the world looks like the morning after one of the five has lost: a picture for each, over the words of the last page.
+public static class Afterwards
+{
+    public static readonly Sheet Sheet = new("afterwards", () => [("after_0", Shore()), ("after_1", OpenHand()), ("after_2", Names()), ("after_3", PaleWall()), ("after_4", Trolley())], "interface");
+
+    const int W = 320, H = 112;
+
+    static float Sq(float v) => v * v;
+
+    /// The edge of each is as a brush leaves it.
+    static Sprite Frame(Func<int, int, uint> paint) => Paint.Box(W, H, (x, y) =>
+    {
+        float edge = Min(Min(x, W - 1 - x) * .7f, Min(y, H - 1 - y)) - 5 * Surface.Noise(x, y, 13, 6) - 2 * Surface.Noise(x, y, 4, 2);
+        return edge < 0 ? 0 : paint(x, y);
+    });
+
+    /// Somebody seen from afar: 0 beside him, 1 his clothes, 2 his head, 3 the edge on which it is light, 4 a hat.
+    static int Person(int x, int y, float at, float foot, float high, int lightSide = 1, bool hasHat = false)
+    {
+        float dx = x + .5f - at, up = (foot - y) / high;
+        if (up is < 0 or > 1.04f) return 0;
+        if (hasHat && (Abs(up - .95f) < .022f && Abs(dx) < high * .13f || up > .95f && Abs(dx) < high * .075f)) return 4;
+        if (Sq(dx) + Sq((up - .90f) * high) < Sq(high * .088f)) return 2;
+        float half = high * (up > .84f ? 0 : up > .80f ? .045f : up > .70f ? .155f * Sqrt(1 - Sq((up - .70f) / .13f)) + .02f : up > .30f ? .135f + .03f * (.7f - up) : .115f);
+        if (Abs(dx) > half || up < .28f && Abs(dx) < high * .02f) return 0;
+        return half > 2.6f && dx * lightSide > half - 1 ? 3 : 1;
+    }
+
+    static readonly (float At, float Foot, float High, Ramp Coat, bool HasHat)[] Ashore =
+    [
+        (38, 108, 38, Palette.Canvas, false), (49, 107, 35, Palette.Blood, false), (96, 106, 36, Palette.Night, true), (150, 109, 39, Palette.Khaki, true), (163, 107, 23, Palette.Teal, false),
+        (208, 105, 35, Palette.Canvas, false), (262, 108, 38, Palette.Violet, true), (273, 108, 37, Palette.Canvas, false), (291, 104, 33, Palette.Night, false),
+    ];
+
+    /// The sea gives them back: a boat with its lamp lit, and forty-one who wade ashore.
+    static Sprite Shore() => Frame((x, y) =>
+    {
+        const float Sun = 226, Horizon = 46;
+        foreach (var (at, foot, high, coat, hasHat) in Ashore) // who is here already
+            if (Person(x, y, at, foot, high, hasHat: hasHat) is > 0 and var part)
+                return part == 2 ? Palette.Skin[1] : part == 4 ? Palette.Felt[1] : coat[part == 3 ? 3 : 1];
+        for (int i = 34; i >= 0; i--)
+        {
+            float depth = Surface.Hash(i, 4), foot = 56 + 32 * depth, high = 9 + 16 * depth;
+            int one = Person(x, y, 22 + 276 * ((i * 13 % 35 + Surface.Hash(i, 5)) / 35), foot, high);
+            if (one > 0 && y < foot - high * .40f) return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink : Palette.Dusk[0];
+        }
+        float bx = x - 236, by = y - 50;
+        if (by is >= -4 and < 4 && Abs(bx) < 30 - by * 1.6f) return by < -2 ? Palette.Skin[3] : Palette.Ink; // the boat
+        if (by is < -4 and > -13 && bx is > -12 and < 6) return by < -11 ? Palette.Skin[3] : by is > -10 and < -6 && (int)(bx + 20) % 6 < 3 ? Palette.Flame[4] : Palette.Ink;
+        if (Abs(bx - 14) < 1 && by is < -4 and > -30) return Palette.Ink;
+        if (Sq(bx - 14) + Sq(by + 31) < 7) return Palette.Flame[5];
+        if (y > 84 + 5 * Sin(x * .02f) + 2 * Surface.Noise(x, 2, 11, 3)) return Palette.Sand[y > 97 ? 0 : Surface.Noise(x, y * 3, 14, 5) > .55f ? 1 : 0];
+        float sun = Sqrt(Sq(x - Sun) + Sq((y - Horizon) * 1.5f));
+        if (y >= Horizon)
+        {
+            bool dash = (y * 7 + x / 7 + (int)(9 * Surface.Noise(x, y * 5, 12, 2))) % 9 < 3;
+            return Abs(x - Sun) < 10 + (y - Horizon) * .9f && dash ? Palette.Skin[4] : dash ? Palette.Teal[2] : Palette.Teal[1];
+        }
+        if (sun < 15) return Palette.Skin[5];
+        float cloud = 20 * Surface.Noise(x * .5f, y * 3, 16, 8), tone = sun + cloud;
+        return tone < 40 ? Palette.Skin[4] : tone < 74 ? Palette.Skin[3] : tone < 112 ? Palette.Skin[2] : tone < 156 ? Palette.Violet[2] : tone < 210 ? Palette.Violet[1] : Palette.Dusk[1];
+    });
+
+    /// He has let go of them. They take the stairs.
+    static Sprite OpenHand() => Frame((x, y) =>
+    {
+        for (int i = 0; i < 17; i++)
+        {
+            float t = (i + .4f * Surface.Hash(i, 1)) / 17, px = 96 + 196 * t, py = t < .55f ? 84 - 7 * Sin(t * 6) : 84 - 112 * (t - .55f);
+            int one = Person(x, y, px, py, 16 - 6 * t);
+            if (one > 0) return one == 2 ? Palette.Skin[3] : (i % 4) switch { 0 => Palette.Canvas[3], 1 => Palette.Blood[2], 2 => Palette.Khaki[2], _ => Palette.Violet[3] };
+            if (i % 3 == 0 && Sq(x - px - 4) + Sq(y - py + 5) < 3) return Palette.Flame[5];
+            if (i % 3 == 0 && Sq(x - px - 4) + Sq(y - py + 5) < 16 && (x + y) % 2 == 0) return Palette.Flame[2];
+        }
+        // four fingers and a thumb, palm up
+        for (int i = 0; i < 5; i++)
+        {
+            var (fx, fy, tx, ty, r) = i == 4 ? (104f, 92f, 140f, 66f, 8f) : (150f, 86f + 6 * i, 232f - 10 * Abs(i - 1), 76f + 11 * i, 7.4f);
+            float u = Math.Clamp(((x - fx) * (tx - fx) + (y - fy) * (ty - fy)) / (Sq(tx - fx) + Sq(ty - fy)), 0, 1), far = Sqrt(Sq(x - fx - u * (tx - fx)) + Sq(y - fy - u * (ty - fy)));
+            if (far < r * (1 - .2f * u) && far > r * (1 - .2f * u) - 1.3f && y > fy + u * (ty - fy)) return Palette.Teal[0];
+            if (far < r * (1 - .2f * u)) return far > r * (1 - .2f * u) - 1.4f && y < fy + u * (ty - fy) ? Palette.Jade[3] : Abs(u - .45f) < .015f || Abs(u - .75f) < .015f ? Palette.Teal[1] : Palette.Teal[2];
+        }
+        if (Sq((x - 116) / 60f) + Sq((y - 102) / 18f) < 1) return Sq((x - 116) / 60f) + Sq((y - 101) / 16f) > .93f && y < 100 ? Palette.Jade[2] : Abs(y - 100 + 3 * Sin(x * .06f)) < 1 ? Palette.Teal[1] : Palette.Teal[2];
+        // his head, on the other arm
+        float hx = x - 48, hy = y - 66, head = Sq(hx / 36) + Sq(hy / 27);
+        if (head < 1)
+        {
+            if (Abs(hy - 2 - .012f * Sq(hx - 8)) < 1.2f && hx is > -4 and < 22) return Palette.Ink; // shut
+            return head > .9f && hy < 0 ? Palette.Jade[2] : Surface.Noise(x, y, 8, 3) > .6f ? Palette.Moss[1] : Palette.Teal[1];
+        }
+        for (int i = 0; i < 6; i++)
+            if (y > 78 && Abs(x - 30 - 11 * i - 4 * Sin(y * .14f + i)) < 4.5f - (y - 78) * .07f) return x > 30 + 11 * i + 4 * Sin(y * .14f + i) + 2 ? Palette.Jade[1] : Palette.Moss[1];
+        // up there somebody has left a door open
+        float door = Abs(x - 292), ray = Abs(x - 292 + (y - 20) * 1.1f) / (10 + (y - 8) * .9f);
+        if (door < 9 && y is > 8 and < 36) return Palette.Skin[5];
+        int step = (int)((x - 200) / 8f);
+        if (x > 200 && y > 98 - step * 6.2f) return y < 99.5f - step * 6.2f ? Palette.Skin[2] : (x - 200) % 8 < 1 && y < 104.5f - step * 6.2f ? Palette.Violet[2] : Surface.Noise(x, y, 17, 3) > .6f ? Palette.Teal[1] : Palette.Teal[0];
+        return ray < .7f ? Palette.Violet[2] : ray < 1.1f ? Palette.Violet[1] : Surface.Noise(x, y, 26, 4) > .55f ? Palette.Ooze[1] : Palette.Ooze[0];
+    });
+
+    /// Under the oldest root are names, and somebody reads them aloud.
+    static Sprite Names() => Frame((x, y) =>
+    {
+        int reader = Person(x, y, 226, 103, 46, -1);
+        if (Abs(x - 226) < 10 && Abs(y - 63) < 1.3f) return Palette.Violet[3]; // her brim
+        if (y is > 48 and < 63 && Abs(x - 226) < (y - 47) * .42f) return x < 224 ? Palette.Violet[3] : Palette.Violet[1];
+        if (reader > 0) return reader == 3 ? Palette.Skin[3] : reader == 2 ? Palette.Skin[2] : Palette.Violet[1];
+        float candle = Sqrt(Sq(x - 212) + Sq(y - 76));
+        if (candle < 2.4f) return Palette.Flame[5];
+        if (Abs(x - 212) < 1.5f && y is >= 78 and < 85) return Palette.Bone[4];
+        float side = x - 128 - 2 * Sin(y * .07f), half = 50 + (y > 70 ? Sq((y - 70) / 6f) : 0);
+        if (Abs(side) < half)
+        {
+            int line = (y - 20) / 9, row = (y - 20) % 9, letter = (int)(side + 60) / 5, into = (int)(side + 60) % 5;
+            float end = 20 + 14 * Surface.Hash(line, 7);
+            if (y is > 20 and < 92 && row is > 1 and < 7 && Abs(side) < end && into < 4 && Surface.Hash(letter, line, 9) > .14f)
+            {
+                bool stroke = into == 0 || row == 2 && Surface.Hash(letter, line, 1) > .4f || row == 4 && Surface.Hash(letter, line, 2) > .5f || row == 6 && Surface.Hash(letter, line, 3) > .5f
+                    || into == 3 && Surface.Hash(letter, line, 4) > .45f;
+                if (stroke) return candle < 78 ? Palette.Gold[4] : candle < 120 ? Palette.Skin[3] : Palette.Bark[4];
+            }
+            float furrow = Surface.Noise(side * 2.4f + 300, y * .25f, 9, 4);
+            return Palette.Bark[Math.Clamp((furrow > .58f ? 1 : 0) + (candle < 66 ? 2 : candle < 112 ? 1 : 0) + (side > half - 3 ? 1 : 0), 0, 4)];
+        }
+        for (int i = 0; i < 6; i++) // roots that have let go
+        {
+            float from = i < 3 ? 72 - 18 * i : 186 + 26 * (i - 3), arch = 96 - 17 * Sin(Math.Clamp((x - from + 16) / 32f, 0, 1) * PI) + 6 * Surface.Hash(i, 8);
+            if (Abs(x - from) < 16 && Abs(y - arch) < 3.2f) return y < arch - 1 ? Palette.Bark[3] : Palette.Bark[1];
+            if (i != 3 && Abs(x - from) < 2 && y is > 98 and < 104) return y < 100 ? Palette.Flame[5] : Palette.Bone[4];
+        }
+        if (y > 102 - 2 * Surface.Noise(x, 1, 8, 3)) return Palette.Leaf[Surface.Noise(x, y * 2, 6, 2) > .5f ? 1 : 0];
+        float trunk = Surface.Hash(x / 17, 6), ray = (x + y * .7f) % 46;
+        if (x % 17 < 5 + 5 * trunk) return x % 17 < 1 ? Palette.Leaf[3] : Palette.Leaf[0];
+        return y < 70 && ray < 13 ? Palette.Leaf[4] : y < 84 && ray < 19 ? Palette.Leaf[3] : y < 60 ? Palette.Leaf[2] : Palette.Leaf[1];
+    });
+
+    /// Where it hung, the paper is a different colour.
+    static Sprite PaleWall() => Frame((x, y) =>
+    {
+        float lamp = Sqrt(Sq(x - 58) + Sq(y - 44));
+        int near = lamp < 46 ? 2 : lamp < 118 ? 1 : 0;
+        float fx = x - 206 + (y - 92) * .34f, fy = y - 92; // it has slid down and leans there, its glass broken
+        if (Abs(fx) < 21 && Abs(fy) < 14)
+            return Abs(fx) > 18 || Abs(fy) > 11 ? Palette.Gold[fy < 0 ? 3 : 2] : Abs(fx - fy * .8f - 3) < 1 || Abs(fx + fy * 1.3f + 6) < 1 || Abs(fy + fx * .3f) < .8f ? Palette.Frost[5]
+                : Sq(fx) + Sq(fy + 2) < 26 ? Palette.Bone[2] : fy > 4 && Abs(fx) < 9 ? Palette.Blood[1] : Palette.Bone[1];
+        if (Abs(x - 58) < 15 && y is > 32 and < 50 && Abs(x - 58) < 7 + (y - 32) * .5f) return y == 49 ? Palette.Gold[5] : Palette.Flame[Abs(x - 58) < 6 ? 5 : 4];
+        if (Abs(x - 58) < 2 && y is >= 50 and < 70) return Palette.Gold[3];
+        if (y is >= 70 and < 74 && Abs(x - 58) < 32) return Palette.Wood[4];
+        if (y >= 74 && (Abs(x - 34) < 2 || Abs(x - 82) < 2)) return Palette.Wood[2];
+        if (y >= 82) // wainscot, and boards before it
+            return y > 100 ? Palette.Wood[(x + y * 2) % 37 < 1 ? 0 : 1 + near] : y < 84 ? Palette.Bone[2 + near] : x % 34 < 2 ? Palette.Bone[near] : Palette.Bone[1 + near];
+        if (Abs(x - 190) < 31 && Abs(y - 42) < 24) // nobody has seen this for thirty years
+        {
+            if (Abs(x - 190) > 29 || Abs(y - 42) > 22) return Palette.Felt[2];
+            if (x == 190 && y is 22 or 23) return Palette.Steel[5];
+            int sx = (x + y / 12 % 2 * 9) % 18 - 9, sy = y % 12 - 6;
+            return Abs(sx) + Abs(sy) < 2 || sx == 0 && Abs(sy) < 4 || sy == 0 && Abs(sx) < 4 ? Palette.Gold[4] : Palette.Midnight[2 + near / 2];
+        }
+        int u = (x + y / 16 % 2 * 10) % 20 - 10, v = y % 16 - 8;
+        float rose = Sqrt(Sq(u) + Sq(v));
+        if (rose < 4.4f) return Palette.Blood[rose < 1.5f ? 1 + near : 2 + near];
+        if (rose < 7 && Abs(v - u / 2f) < 1.1f) return Palette.Moss[1 + near];
+        return x % 20 < 10 ? Palette.Skin[near + 1] : Palette.Leather[near + 1];
+    });
+
+    /// The trolley, the rain, the washing-up.
+    static Sprite Trolley() => Frame((x, y) =>
+    {
+        if ((x * 3 + y + (int)(Surface.Hash(x / 2, 3) * 60)) % 61 < 5 && Surface.Hash(x, 8) > .72f) return Palette.Night[4];
+        int tx = x - 176, ty = y - 62;
+        if (tx is > -62 and < 62 && ty is > -2 and < 32) // it is on time
+        {
+            if (ty < 2) return Palette.Gold[3];
+            if (ty is > 4 and < 16 && (tx + 62) % 15 is > 2 and < 13)
+            {
+                int seat = (tx + 62) / 15;
+                float hx = (tx + 62) % 15 - 7.5f;
+                return seat != 3 && seat != 6 && (Sq(hx) + Sq(ty - 10) < 7 || ty > 12 && Abs(hx) < 4) ? Palette.Leather[1] : Palette.Flame[ty < 7 ? 5 : 4];
+            }
+            return ty is > 18 and < 21 ? Palette.Gold[3] : ty > 28 ? Palette.Ink : ty > 16 ? Palette.Blood[2] : Palette.Blood[1];
+        }
+        if (ty is >= 32 and < 36 && (Sq(Abs(tx) - 36) < 40)) return Palette.Ink;
+        if (y < 62 && y > 30 && Abs(x - 176 - (62 - y) * .5f) < 1) return Palette.Ink;
+        if (y == 30 + (int)(3 * Sin(x * .02f))) return Palette.Ink; // the wire
+        if (y > 96)
+        {
+            bool wet = (y * 5 + x / 6 + (int)(8 * Surface.Noise(x, y * 4, 9, 2))) % 7 < 3;
+            return y is 97 or 103 ? Palette.Steel[3] : wet && Abs(tx) < 60 ? Palette.Flame[2] : wet && Abs(x - 62) < 16 ? Palette.Gold[2] : wet ? Palette.Night[2] : Palette.Night[0];
+        }
+        int house = x / 52, hx2 = x % 52, roof = 34 + (int)(10 * Surface.Hash(house, 2));
+        if (y > roof - Max(0, 12 - Abs(hx2 - 26) * .5f))
+        {
+            if (house == 1 && hx2 is > 4 and < 30 && y is > 54 and < 82) // somebody is up, with a plate in her hand
+            {
+                int wx = hx2 - 17, wy = y - 82;
+                if (hx2 is 5 or 29 || y is 55 or 81) return Palette.Bone[3];
+                if (Sq(wx) + Sq(wy + 17) < 12) return Palette.Leather[1];
+                if (wy > -13 && Abs(wx) < 5) return Palette.Teal[2];
+                if (Sq(wx - 8) + Sq(wy + 9) < 9) return Palette.Bone[5];
+                return wy > -4 ? Palette.Frost[4] : Palette.Flame[4];
+            }
+            if (hx2 % 17 is > 5 and < 12 && (y - roof) % 20 is > 7 and < 16 && Surface.Hash(house, hx2 / 17, (y - roof) / 20) > .66f && house != 1) return Palette.Gold[2];
+            return hx2 == 0 ? Palette.Ink : y < roof ? Palette.Night[1] : (y % 4 == 0 ? Palette.Dusk[0] : Palette.Dusk[1]);
+        }
+        // above the clouds he lies on his other side
+        float lid = y - 15 - .0016f * Sq(x - 196);
+        if (Abs(lid) < 1.2f && Abs(x - 196) < 74) return Palette.Violet[3];
+        if (lid is > 1 and < 6 && Abs(x - 196) < 70 && x % 9 < 1) return Palette.Violet[3];
+        return Surface.Noise(x * .5f, y * 2, 15, 9) > .55f ? Palette.Dusk[2] : Abs(lid) < 9 && Abs(x - 196) < 80 ? Palette.Violet[1] : Palette.Dusk[1];
+    });
+}

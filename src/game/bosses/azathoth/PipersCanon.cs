@@ -1,0 +1,74 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Da capo: all five pipers in a ring, each a breath behind the one before, so that the missing bar goes round. Whoever follows it silences them one after another;
+/// whoever is too slow hears the first begin again.
+/// </summary>
+public sealed class PipersCanon : Component
+{
+    const int Players = 5, Verses = 2;
+    const float Ring = 4.4f, Silence = 21, Quicker = 1.2f;
+
+    public Template piperSource = null!;
+    public Vector2 middle;
+
+    /// <summary>How fast the tune goes: not at all while He looks.</summary>
+    public Func<float> pace = () => 1;
+
+    /// <summary>So many are silent now; one began again; all were silent, and it goes on from the top; it is over.</summary>
+    public Action<int> OnSilent = _ => { };
+    public Action OnAgain = () => { }, OnVerse = () => { }, OnOver = () => { };
+
+    readonly DieNPC?[] players = new DieNPC?[Players];
+    readonly float[] silence = new float[Players];
+    float time;
+    int verse;
+
+    public bool isPlaying { get; private set; }
+
+    /// <summary>Who waits for his last bar, or is the next to do so.</summary>
+    public DieNPC? next => players.Where(it => it is { isDead: false }).MinBy(it => it!.Get<PipersTune>()!.untilBreath);
+
+    public void Begin()
+    {
+        (isPlaying, time) = (true, -PipersTune.Breath);
+        for (int i = 0; i < Players; i++) StepOut(i);
+    }
+
+    void StepOut(int number)
+    {
+        var it = piperSource.Instantiate(parent: Object);
+        // the second time it goes round the other way
+        float turn = (verse == 0 ? 1 : -1) * 2 * MathF.PI * number / Players + MathF.PI / 2;
+        it.LocalPosition = middle + Ring * new Vector2(MathF.Cos(turn), MathF.Sin(turn));
+        it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, () => verse == 0 ? pace() : Quicker * pace());
+        var piper = it.Get<DieNPC>()!;
+        piper.OnDie += () => Fall(number);
+        (players[number], silence[number]) = (piper, Silence);
+    }
+
+    void Fall(int number)
+    {
+        players[number]!.Object.DestroyAfter(3);
+        players[number] = null;
+        int silent = players.Count(it => it == null);
+        OnSilent(silent);
+        if (silent < Players) return;
+        isPlaying = false;
+        if (++verse == Verses) OnOver();
+        else OnVerse();
+    }
+
+    protected override void Frame()
+    {
+        if (!isPlaying || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable }) return;
+        float passed = (verse == 0 ? 1 : Quicker) * pace() * Time.Delta;
+        time += passed;
+        for (int i = 0; i < Players; i++)
+        {
+            if (players[i] != null || (silence[i] -= passed) > 0) continue;
+            StepOut(i);
+            OnAgain();
+        }
+    }
+}

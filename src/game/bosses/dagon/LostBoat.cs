@@ -1,0 +1,97 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// What is left of one of his lamps. Whoever stays with it lights it again, for others this time. When He blows, somebody must hold a coat before it.
+/// </summary>
+public sealed class HarbourLight : Component
+{
+    const float Reach = 1.7f, Kindling = 2.5f, Gust = 5.5f, Wide = 1.6f, Narrow = 0.4f;
+
+    static readonly Colour kindling = new(1.5f, 1.05f, 0.5f, 0.8f), blowing = new(0.5f, 1.4f, 1.3f, 0.9f);
+    static readonly AudioClip[] flare = AudioClip.LoadTakes("effects/candle"), hiss = AudioClip.LoadTakes("effects/acid_hiss");
+
+    public SpriteRenderer renderer = null!;
+    public Sprite lit = null!, dark = null!;
+    public Lamp flame = null!;
+
+    /// <summary>Closes as the wick catches, and opens again while the wind is at it.</summary>
+    public Line ring = null!;
+
+    /// <summary>Somebody has come near, and it has caught fire.</summary>
+    public Action OnNear = () => { }, OnLit = () => { };
+
+    float kindled, gust;
+
+    public bool isFree { get; set; }
+    public bool isLit { get; private set; }
+    public bool isGuttering => gust > 0;
+
+    public void Blow() => gust = isLit ? Gust : 0;
+
+    protected override void Frame()
+    {
+        if (!isFree || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable }) return;
+        bool isNear = Latecomers.IsHeroWithin(Position, Reach);
+        if (isNear) OnNear();
+        if (!isLit && isNear && (kindled += Time.Delta) >= Kindling) Turn(true, flare);
+        else if (isGuttering && isNear) gust = 0;
+        else if (isGuttering && (gust -= Time.Delta) <= 0) Turn(false, hiss);
+        ring.Enabled = !isLit || isGuttering;
+        ring.Colour = isGuttering ? blowing : kindling;
+        ring.Object.LocalScale = new(Narrow + (Wide - Narrow) * (isGuttering ? gust / Gust : 1 - kindled / Kindling));
+        flame.Flicker = isGuttering ? 0.9f : 0.08f;
+    }
+
+    void Turn(bool isOn, AudioClip[] sound)
+    {
+        (isLit, kindled, gust, flame.Enabled, renderer.Sprite) = (isOn, 0, 0, isOn, isOn ? lit : dark);
+        SoundManager.PlayAt(sound, Position);
+        if (isOn) OnLit();
+    }
+}
+
+/// <summary>It has been out there since 1915, and steers by three lights. By two it feels its way, and in the dark it drifts off again.</summary>
+public sealed class LostBoat : Component
+{
+    const float Passage = 140, FirstGust = 10, Calm = 10, Far = 0.5f;
+
+    /// <summary>By how many lights it has to steer, from none to three.</summary>
+    static readonly float[] pace = [-0.5f, 0, 0.4f, 1];
+
+    public HarbourLight[] lights = [];
+    public SceneObject from = null!, to = null!;
+
+    /// <summary>He takes a breath; it has come half the way; it is there.</summary>
+    public Action OnBreath = () => { }, OnHalfWay = () => { }, OnHome = () => { };
+
+    float way, next = FirstGust;
+
+    public bool isUnderWay { get; private set; }
+
+    public void SetOut()
+    {
+        (isUnderWay, Object.Active) = (true, true);
+        foreach (var it in lights) it.isFree = true;
+    }
+
+    protected override void Frame()
+    {
+        Object.LocalPosition = Vector2.Lerp(from.LocalPosition, to.LocalPosition, way) + new Vector2(0, 0.07f * MathF.Sin((float)(Time.Now % 4) * MathF.PI / 2));
+        Object.LocalScale = new(Far + (1 - Far) * way);
+        if (!isUnderWay || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false }) return;
+        float before = way;
+        way = Math.Clamp(way + pace[lights.Count(it => it.isLit)] * Time.Delta / Passage, 0, 1);
+        if (before < 0.5f && way >= 0.5f) OnHalfWay();
+        if (way >= 1)
+        {
+            isUnderWay = false;
+            OnHome();
+            return;
+        }
+        if ((next -= Time.Delta) > 0) return;
+        next = Calm;
+        var burning = lights.Where(it => it is { isLit: true, isGuttering: false }).OrderBy(_ => Rng.Real(0, 1)).Take(way < 0.4f ? 1 : way < 0.75f ? 2 : 3).ToArray();
+        foreach (var it in burning) it.Blow();
+        if (burning.Length > 0) OnBreath();
+    }
+}

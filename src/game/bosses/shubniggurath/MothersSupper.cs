@@ -1,0 +1,89 @@
+using static LanternsBelow.StoryThings;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// When no heart knocks any more, she is hungry. What was laid for those who kept them is carried to her, bowl by bowl: walking, for whoever leaps, strikes or is
+/// struck spills it.
+/// </summary>
+public sealed class MothersSupper : Component
+{
+    const float Lap = 3.2f;
+
+    static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/spoon"), drink = AudioClip.LoadTakes("effects/gurgle"), splash = AudioClip.LoadTakes("effects/splash");
+
+    /// <summary>What is seen of it over the hero's head.</summary>
+    public SpriteRenderer inHands = null!;
+
+    /// <summary>Before her.</summary>
+    public SceneObject lap = null!;
+
+    /// <summary>One was lifted for the first time; one was spilt; she has drunk.</summary>
+    public Action<Vector2> OnLifted = _ => { };
+    public Action OnSpilt = () => { }, OnDrunk = () => { };
+
+    readonly List<SceneObject> lifted = [];
+    UnitPlayer? hero;
+
+    /// <summary>Those that she has not drunk.</summary>
+    public List<SceneObject> bowls { get; } = [];
+    public SceneObject? carried { get; private set; }
+
+    public void Lay(IEnumerable<Vector2> places)
+    {
+        foreach (var at in places)
+        {
+            var bowl = Object.AddChild("Bowl", at);
+            bowl.BeUsable("oldestwood/milk_bowl", default);
+            bowl.Add(new CircleCollider { Radius = 0.8f, IsTrigger = true });
+            bowl.AddFlame(new(0, 0.4f), radius: 4.5f);
+            bowl.Add(new QuestDialogObject { dialogue = Tale.Do(() => Lift(bowl)) });
+            bowls.Add(bowl);
+        }
+        hero = PlayerManager.instancePlayer;
+        hero?.OnRollBegin += Spill;
+        hero?.OnAttack += Spill;
+        hero?.playerStatsManager.OnGetDamage += Spill;
+    }
+
+    protected override void Destroyed()
+    {
+        hero?.OnRollBegin -= Spill;
+        hero?.OnAttack -= Spill;
+        hero?.playerStatsManager.OnGetDamage -= Spill;
+    }
+
+    void Lift(SceneObject bowl)
+    {
+        if (carried != null) return;
+        carried = bowl;
+        (bowl.Active, inHands.Enabled) = (false, true);
+        SoundManager.PlayAt(lift, hero!.Position);
+        if (lifted.Contains(bowl)) return;
+        lifted.Add(bowl);
+        OnLifted(bowl.Position);
+    }
+
+    /// <summary>There is always more where it came from.</summary>
+    void Spill()
+    {
+        if (carried == null) return;
+        SoundManager.PlayAt(splash, hero!.Position);
+        carried.Active = true;
+        Empty();
+        OnSpilt();
+    }
+
+    void Empty() => (carried, inHands.Enabled) = (null, false);
+
+    protected override void Frame()
+    {
+        if (carried == null) return;
+        inHands.Position = hero!.Position + new Vector2(0, 1.7f);
+        if (Vector2.Distance(hero.Position, lap.Position) > Lap) return;
+        bowls.Remove(carried);
+        SoundManager.PlayAt(drink, lap.Position);
+        Empty();
+        OnDrunk();
+    }
+}

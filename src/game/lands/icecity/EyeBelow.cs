@@ -1,0 +1,60 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Somebody lies under the city, and this is an eye of his. It follows the hero, shuts when he strikes or shoots, and blinks when it is tired. Whoever stands
+/// on it and keeps quiet for a while has sung it to sleep.
+/// </summary>
+public sealed class EyeBelow : Component
+{
+    const float Startled = 0.9f, Blinks = 4.3f, Blink = 0.28f, Lulled = 2.6f, Wide = 3, High = 1.4f, Sight = 4.5f, Turn = 1.5f, Shine = 1.3f;
+
+    public static readonly Template Template = new("IceCity/EyeBelow", it =>
+    {
+        Props.Flat("icecity", "eye_below").Extend(it);
+        it.AddChild("Light").Add(new Lamp { Colour = new(0.35f, 1.15f, 0.8f), Radius = 4, Height = 0.4f, HasShadows = false });
+        EyeBelow eye = new();
+        eye.met = All(it.Once(() => eye.isMet = true, "EyeMet"), Line(IceCityLines.ByHero(16024, 16025)));
+        eye.sleeps = All(it.Once(() => eye.isAsleep = true, "EyeAsleep"), Find(findings: 45), Feel("Mind+5"), Line(IceCityLines.ByHero(16026, 16027)));
+        it.Add(eye);
+    });
+
+    public GamePlayEvents.GamePlayEvent met = null!, sleeps = null!;
+
+    Sprite[] looks = [];
+    Sprite half = null!, shut = null!;
+    SpriteRenderer picture = null!;
+    Lamp lamp = null!;
+    float still, falling;
+    bool isMet, isAsleep;
+
+    protected override void Wake()
+    {
+        (picture, lamp) = (Get<SpriteRenderer>()!, Object.GetBelow<Lamp>()!);
+        var all = Sheet.Load("world/icecity").Sprites;
+        looks = [all["eye_below_look0"], all["eye_below_look1"], all["eye_below"], all["eye_below_look3"], all["eye_below_look4"]];
+        (half, shut) = (all["eye_below_half"], all["eye_below_shut"]);
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        var way = hero.Position - Position;
+        bool isOver = (way / new Vector2(Wide, High)).LengthSquared() < 1;
+        if (!isAsleep)
+        {
+            still = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastBlow > Startled ? still + Time.Delta : 0;
+            if (!isMet && way.Length() < Sight) met.Run(this);
+            if (still > Lulled) sleeps.Run(this);
+        }
+        falling = isAsleep ? falling + Time.Delta : 0;
+        double inBlink = Time.Now % Blinks;
+        picture.Sprite = isAsleep ? falling < 0.5f ? half : shut
+            : Time.Now - hero.lastBlow < Startled ? shut
+            : inBlink < Blink || still > Lulled / 2 ? inBlink is > Blink / 3 and < Blink * 2 / 3 ? shut : half
+            : looks[Math.Clamp((int)MathF.Round(2 + way.X / Turn), 0, looks.Length - 1)];
+        float light = picture.Sprite == shut ? 0 : picture.Sprite == half ? Shine / 2 : Shine, step = 6 * Time.Delta;
+        lamp.Intensity += Math.Clamp(light - lamp.Intensity, -step, step);
+    }
+}

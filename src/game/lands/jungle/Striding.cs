@@ -1,0 +1,90 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>A cypress in the water that turns out to be a leg. When nobody fights and the hero comes near, it goes on to where it was going, and so does the next one.</summary>
+public sealed class Striding : Component
+{
+    const float Near = 5.5f, Seen = 3.2f, Gathers = 0.9f, Step = 1.9f, Rest = 0.6f, Height = 2.8f, Between = 1.1f;
+    const int Steps = 3;
+
+    static readonly Vector2 onward = new(4.5f, 1.2f);
+
+    public static readonly Template Template = new("Jungle/StridingCypress", it =>
+    {
+        JungleProps.Cypress.Extend(it);
+        it.Get<SpriteOrder>()!.isStatic = false;
+        Striding leg = new();
+        leg.remark = All(it.Once(() => leg.isGone = true, "Strode"), Later(5, Line(JungleLines.ByHero(15127))));
+        it.Add(leg);
+    });
+
+    public GamePlayEvents.GamePlayEvent remark = null!;
+
+    Room room = null!;
+    bool isGone, isGoing;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        if (isGone) Object.Active = false;
+    }
+
+    protected override void Frame()
+    {
+        if (isGone || isGoing || room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (MathF.Abs(hero.Position.X - Position.X) > Near || Position.Y - hero.Position.Y is < 0 or > Seen) return;
+        remark.Run(this);
+        Frogs.Hush(room, 8);
+        float wait = 0;
+        foreach (var leg in room.Object.AllBelow<Striding>().OrderBy(it => Vector2.Distance(it.Position, Position)))
+        {
+            leg.isGoing = true;
+            leg.StartRoutine(leg.Go(wait));
+            wait += Between;
+        }
+    }
+
+    IEnumerator<Wait> Go(float wait)
+    {
+        yield return Wait.Seconds(wait);
+        var picture = Get<SpriteRenderer>()!;
+        var from = Position;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), from);
+        for (float t = 0; t < Gathers; t += Time.Delta)
+        {
+            Position = from + new Vector2(MathF.Sin(t * 50) > 0 ? 1 / 32f : 0, 0);
+            yield return Wait.Frame;
+        }
+        Tread(from);
+        picture.Sprite = Sheet.Load("world/jungle").Sprites["cypress_leg"];
+        for (int i = 0; i < Steps; i++)
+        {
+            for (float t = 0; t < 1; t += Time.Delta / Step)
+            {
+                float on = t * t * (3 - 2 * t);
+                Position = PixelHelper.SnapToPixel(from + onward * on + new Vector2(0, Height * MathF.Sin(MathF.PI * on)));
+                if (i == Steps - 1) picture.Colour = Colour.White with { A = 1 - t };
+                yield return Wait.Frame;
+            }
+            from += onward;
+            Tread(from);
+            yield return Wait.Seconds(Rest);
+        }
+        Object.Active = false;
+    }
+
+    /// <summary>It is felt in the planks.</summary>
+    static void Tread(Vector2 place)
+    {
+        foreach (float x in (float[])[-0.7f, 0, 0.7f]) Blast.Show(HitEffects.OfRoll(FloorType.Water), place + new Vector2(x, 0));
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), place);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/heavy_tread"), place);
+        CameraManager.Instance?.Shake(1, 0.35f);
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (isGoing) (isGone, Object.Active) = (true, false);
+    }
+}

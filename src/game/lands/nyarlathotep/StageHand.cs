@@ -1,0 +1,91 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Whoever has played his part is taken away: after each fight in the Realm a glove comes down from above and picks up one who lies there.</summary>
+public sealed class StageHand : Component
+{
+    const float Waits = 1.5f, Far = 6, Near = 1.2f, Height = 9, Falls = 0.65f, Holds = 0.4f, Lifts = 1.1f;
+
+    /// <summary>What the Realm asks for, for each of its rooms.</summary>
+    public static void Begin(Room room)
+    {
+        StageHand hand = new() { room = room };
+        hand.remark = All(room.Object.Once(() => hand.isKnown = true, "StageHandKnown"), Line((HeroType.Thief, 18024), (HeroType.Ghoul, 18025)));
+        room.Object.Add(hand);
+    }
+
+    GamePlayEvents.GamePlayEvent remark = null!;
+    Room room = null!;
+    SceneObject? glove;
+    UnitEnemy? taken;
+    Vector2 lay;
+    bool hasFought, isKnown;
+
+    protected override void Frame()
+    {
+        if (room.isLiveMonsters)
+        {
+            hasFought = true;
+            return;
+        }
+        if (!hasFought) return;
+        hasFought = false;
+        StartRoutine(Clear());
+    }
+
+    /// <summary>Somebody of a man's size, in the hero's sight and not at his feet.</summary>
+    UnitEnemy? Choose()
+    {
+        if (PlayerManager.instancePlayer is not { } hero) return null;
+        return room.Object.AllBelow<UnitEnemy>().Where(it => it is { diedCompletely: true, monsterRole: EnemyRole.Common, spriteRenderer.Enabled: true }
+            && Vector2.Distance(it.Position, hero.Position) is > Near and < Far).MinBy(it => Vector2.Distance(it.Position, hero.Position));
+    }
+
+    IEnumerator<Wait> Clear()
+    {
+        yield return Wait.Seconds(Waits);
+        if (Choose() is not { } enemy) yield break;
+        (taken, lay) = (enemy, enemy.Position);
+        var pictures = Sheet.Load("world/nyarlathotep").Sprites;
+        var shadow = room.Object.AddChild("Shadow of a glove", lay - room.Position).Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear,
+        });
+        glove = shadow.Object;
+        var hand = glove.AddChild("Glove").Add(new SpriteRenderer { Sprite = pictures["stage_hand"], SortingLayer = Sorting.Effects, Order = 1 });
+        for (float t = 0; t < 1; t += Time.Delta / Falls)
+        {
+            (hand.Object.LocalPosition, shadow.Colour) = (new(0, Height * (1 - t) * (1 - t) + 0.1f), new(0, 0, 0, 0.5f * t));
+            yield return Wait.Frame;
+        }
+        hand.Sprite = pictures["stage_hand_shut"];
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), lay);
+        yield return Wait.Seconds(Holds);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ropes_run"), lay, 0.6f);
+        taken.shadow?.Enabled = false;
+        taken.spriteRenderer.SortingLayer = Sorting.Effects;
+        for (float t = 0; t < 1; t += Time.Delta / Lifts)
+        {
+            float up = Height * t * t;
+            (hand.Object.LocalPosition, taken.Position, shadow.Colour) = (new(0, up + 0.1f), PixelHelper.SnapToPixel(lay + new Vector2(0, up)), new(0, 0, 0, 0.5f * (1 - t)));
+            yield return Wait.Frame;
+        }
+        PutAway();
+        if (!isKnown) remark.Run(this);
+    }
+
+    /// <summary>Also when the hero leaves meanwhile.</summary>
+    void PutAway()
+    {
+        if (taken.Exists()) (taken.spriteRenderer.Enabled, taken.Position) = (false, lay);
+        glove?.Destroy();
+        (taken, glove) = (null, null);
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (taken != null) PutAway();
+        hasFought = false;
+    }
+}

@@ -1,0 +1,19 @@
+namespace LanternsBelow;
+
+/// <summary>Tourists of the Office. They have booked, they have luggage, and they have read the safety notice.</summary>
+public static class Passengers
+{
+    static readonly Colour Linen = new(0.95f, 0.9f, 0.76f);
+
+    public static readonly Template
+        Trident = Board("PassengerTrident", CultistDagonTrident.Template),
+        Mage = Board("PassengerMage", NewCultistMage.Template),
+        Gunner = Board("PassengerGunner", NewCultistGunner.Template);
+
+    static Template Board(string name, Template who) => new("Enemies/" + name, it =>
+    {
+        who.Extend(it);
+        it.Dress(name.ToLowerInvariant());
+        it.Speaks(Linen, onSight: [17024, 17025, 17026], inBattle: [17027, 17028], dying: [17029, 17030]);
+    });
+}

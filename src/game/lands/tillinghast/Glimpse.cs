@@ -1,0 +1,63 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Upstairs the great lamp is tried out. For a second one sees who lives in the air of this house; then it is empty again, and they are still there.</summary>
+public sealed class Glimpse : Component
+{
+    const float Every = 13, Lasts = 1.5f, Flickers = 0.16f, Near = 2.5f, Full = 0.9f;
+
+    static readonly Vector2[] places =
+        [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2), new(5.8f, 0.4f), new(-4.8f, -1.3f), new(3.6f, -1.4f)];
+
+    public static readonly Template Template = new("Tillinghast/Glimpse", it =>
+    {
+        Glimpse glimpse = new();
+        glimpse.remark = All(it.Once(() => glimpse.isKnown = true, "Glimpse"), Later(Lasts + 0.4f, Line(19010)));
+        it.Add(glimpse);
+    });
+
+    public GamePlayEvents.GamePlayEvent remark = null!;
+
+    readonly List<(SpriteRenderer Picture, Vector2 Place, float Pace)> tenants = [];
+    Lamp lamp = null!;
+    double next = double.PositiveInfinity, began = double.NegativeInfinity;
+    bool isKnown;
+
+    protected override void Wake()
+    {
+        var pictures = Sheet.Load("world/tillinghast").Sprites;
+        lamp = Object.AddChild("Light").Add(new Lamp { Colour = new(0.75f, 0.4f, 1.5f), Radius = 11, Height = 2, Intensity = 0, HasShadows = false });
+        Add("lodger", new(0.5f, 0.6f), 1.3f);
+        for (int i = 0; i < places.Length; i++) Add("swimmer", places[i], i % 2 == 0 ? 0.35f : -0.35f);
+
+        void Add(string picture, Vector2 place, float pace)
+        {
+            var tenant = Object.AddChild("Tenant", place).Add(new SpriteRenderer { Sprite = pictures[picture], SortingLayer = Sorting.Effects, Glow = 0.5f, FlipX = pace < 0, Enabled = false });
+            tenants.Add((tenant, place, pace));
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0 || PlayerManager.instancePlayer is not { } hero) return;
+        if (next == double.PositiveInfinity && MathF.Abs(hero.Position.X - Position.X) < Near) next = Time.Now;
+        if (Time.Now >= next)
+        {
+            (began, next) = (Time.Now, Time.Now + Every);
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/coil"), Position, 0.8f);
+            if (!isKnown) remark.Run(this);
+        }
+        float since = (float)(Time.Now - began);
+        bool isSeen = since < Lasts && !(since is > Flickers and < 2 * Flickers); // it catches at the second try
+        float share = isSeen ? Math.Min(1, 4 * (Lasts - since)) : 0;
+        lamp.Intensity = 1.6f * share;
+        foreach (var (picture, place, pace) in tenants)
+        {
+            picture.Enabled = isSeen;
+            if (isSeen) (picture.Object.LocalPosition, picture.Colour) = (PixelHelper.SnapToPixel(place + new Vector2(pace * since, 0.1f * MathF.Sin(3 * since + place.X))), Colour.White with { A = Full * share });
+        }
+    }
+
+    protected override void SwitchedOff() => next = double.PositiveInfinity;
+}

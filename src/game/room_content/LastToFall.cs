@@ -1,0 +1,24 @@
+namespace LanternsBelow;
+
+/// <summary>Tells when a fight that it saw begin is over, and where the last of them fell.</summary>
+public sealed class LastToFall : Component
+{
+    public Action<Vector2> OnQuiet = _ => { };
+
+    Room room = null!;
+    Vector2 last;
+    bool isWatching;
+
+    public void Begin()
+    {
+        (room, isWatching) = (Object.GetAbove<Room>()!, true);
+        foreach (var it in room.enemyList) it.OnDie += () => last = it.Position;
+    }
+
+    protected override void Frame()
+    {
+        if (!isWatching || room.isLiveMonsters) return;
+        isWatching = false;
+        OnQuiet(last);
+    }
+}

@@ -1,0 +1,151 @@
+using LanternsBelow;
+
+/// <summary>What enemies see, when they strike, and what stops them.</summary>
+public sealed class EnemyFightTests : FreshWorld
+{
+    [Test]
+    public void BehindItsArmsAGoogResistsMoreAndNotForLonger()
+    {
+        var goog = MeetEnemy("Enemies/GoogNormal", new(7, 0));
+        Hero.isInvulnerable = true;
+        HashSet<int> felt = [];
+        for (int i = 0; i < 2400; i++)
+        {
+            if (i % 200 == 0) Hero.Position = Room.center + new Vector2(i % 400 == 0 ? 5 : -5, 0);
+            Steps(1);
+            int resist = goog.unitStatsManager.GetTotalResistValue(DamageType.Physical);
+            Assert.That(resist, Is.EqualTo(goog.currentState is GoogNormalDefence ? 55 : 15));
+            felt.Add(resist);
+        }
+        Assert.That(felt, Has.Count.EqualTo(2));
+    }
+
+    [TestCase(8, 2, ExpectedResult = true, TestName = "a rifle reaches him almost level")]
+    [TestCase(-8, -2, ExpectedResult = true, TestName = "also to the left")]
+    [TestCase(6, 4, ExpectedResult = false, TestName = "but not at a steep angle")]
+    [TestCase(2, 0, ExpectedResult = false, TestName = "nor too near")]
+    public bool TheShootArea(float x, float y) => MeetEnemy("Enemies/NewCultistRifle", -new Vector2(x, y)).IsPlayerInShootArea();
+
+    /// <summary>The barrel is beside the hero's chest, and reaches further than some enemies stand.</summary>
+    [Test]
+    public void WhoeverIsAimedAtIsHitFromEverySideAndDistance()
+    {
+        var enemy = MeetEnemy("Enemies/TestEnemy", new(3, 0));
+        Hero.isInvulnerable = true;
+        foreach (var way in (Vector2[])[new(0, -1), new(0, -2.5f), new(-0.8f, 0.7f), new(0.3f, 0.3f), new(0, 2), new(2.5f, -0.6f)])
+        {
+            float before = enemy.unitStatsManager.health.Value;
+            for (int i = 0; i < 90; i++)
+            {
+                enemy.Position = Hero.Position + way;
+                Scene.Step(Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
+            }
+            Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(before), $"{way}");
+            Steps(150); // loads again
+        }
+    }
+
+    [Test]
+    public void WhoeverIsShotFromOutOfSightSeesTheHeroFromThenOn()
+    {
+        var enemy = MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
+        enemy.unitStatsManager.AddStatValue(UnitStat.Sight, -12);
+        Assert.That(enemy.IsPlayerSeen(), Is.False);
+        enemy.SetDamage(new(DamageType.Physical, 1, DamageMethod.Ranged), enemy.Position);
+        Steps(2);
+        Assert.That(enemy.IsPlayerSeen());
+        Hero.isInvisible = true;
+        Assert.That(enemy.IsPlayerSeen(), Is.False);
+    }
+
+    [TestCase("NewCultistMelee")]
+    [TestCase("SlowZombie")]
+    [TestCase("Rat")]
+    [TestCase("BrownJenkin")]
+    public void ABlowIsAnnouncedWhetherItIsSlowOrQuick(string kind)
+    {
+        MeetEnemy("Enemies/" + kind, new(3, 0));
+        int now = 0, flash = 0, hurt = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hurt = now;
+        for (; now < 900 && hurt == 0; now++)
+        {
+            Steps(1);
+            if (flash == 0 && Scene.Find<Glint>() is { IsRunning: true }) flash = now;
+        }
+        Assert.That((hurt - flash) / 60f, Is.InRange(0.2f, 0.4f));
+    }
+
+    [TestCase("NewCultistMelee")]
+    [TestCase("Wyvern")]
+    [TestCase("BrownJenkin")]
+    public void WhoeverWasBlownThroughAWallComesBack(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
+        enemy.Position = Room.center + new Vector2(0, 14);
+        Steps(430);
+        Assert.That(Room.IsPointWithinRoom(enemy.Position));
+    }
+
+    [Test]
+    public void WhoeverStandsBehindACupboardCanRunAway()
+    {
+        var mage = MeetEnemy("Enemies/NewCultistMage", new(3, 0));
+        Chest.Furniture.Instantiate(mage.Position - new Vector2(0, 0.4f), parent: Room.roomPropsContainer);
+        Assert.That(mage.SetOutAnywhere(Layers.Wall | Layers.Border | Layers.Item));
+    }
+
+    /// <summary>He would toss in each frame of his rest, until it is his end.</summary>
+    [Test]
+    public void AFatZombieLivesThroughTheRestAfterABlow()
+    {
+        var enemy = MeetEnemy("Enemies/FatZombie", new(2, 0));
+        enemy.restsUntil = Time.Now + 6;
+        Steps(300);
+        Assert.That((enemy.IsPlayerInMeleeRange(), enemy.isDead), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void WhoeverKnowsTheHeroStillStrikesMoreOftenThanHeRages()
+    {
+        var enemy = MeetEnemy("Enemies/NewCultistMelee", new(2, 0));
+        Hero.isInvulnerable = true;
+        enemy.Object.Add<Foresight>();
+        int blows = 0, rages = 0;
+        enemy.anim.Raised += name => (blows, rages) = (blows + (name == "AttackTrigger" ? 1 : 0), rages + (name == "OnRageEnd" ? 1 : 0));
+        Steps(3000);
+        Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
+    }
+
+    [Test]
+    public void WhoeverStandsStillBreathesAlsoWhenTheHeroIsNear()
+    {
+        var enemy = MeetEnemy("Enemies/ShoggothGenerator", new(2, 1.5f)); // too far up for its blow
+        enemy.GetSpells().Clear();
+        Hero.isInvulnerable = true;
+        HashSet<Sprite?> seen = [];
+        for (int i = 0; i < 120; i++)
+        {
+            Steps(1);
+            seen.Add(enemy.spriteRenderer.Sprite);
+        }
+        Assert.That((enemy.IsPlayerInMeleeRange(), seen.Count > 1), Is.EqualTo((true, true)));
+    }
+
+    [Test]
+    public void ABlowDoesNotThawWhoeverStandsInTheIce()
+    {
+        var enemy = MeetEnemy("Enemies/NewCultistMelee", new(2, 0));
+        enemy.hitAnimationChance = 100;
+        enemy.SetEffect(new Freeze(4), enemy.Position);
+        for (int i = 0; i < 240 && enemy.anim.Speed > 0; i++) Steps(1);
+        Assert.That(enemy.isFrozen);
+        bool isMoving = false;
+        while (enemy.isFrozen)
+        {
+            enemy.DisplayDamage();
+            Steps(1);
+            isMoving |= enemy.isFrozen && enemy.anim.Speed > 0;
+        }
+        Assert.That(isMoving, Is.False);
+    }
+}

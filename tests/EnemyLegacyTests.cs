@@ -1,0 +1,51 @@
+using LanternsBelow;
+
+/// <summary>What an enemy leaves to his room when he dies, also behind the hero's back.</summary>
+public sealed class EnemyLegacyTests : FreshWorld
+{
+    [Test]
+    public void AnEnemyWhoseRoomIsLeftRestsAndOneThatWasDyingIsDead()
+    {
+        UnitEnemy fighter = MeetEnemy("Enemies/NewCultistMelee", new(3, 0)), dying = Room.AddEnemy(NewCultistMelee.Template, Room.center);
+        Steps(20);
+        dying.Die();
+        Steps(2);
+        Assert.That((fighter.currentState is CommonIdleState, dying.diedCompletely), Is.EqualTo((false, false)));
+        Room.Object.Active = false;
+        Assert.That((fighter.currentState is CommonIdleState, dying.diedCompletely), Is.EqualTo((true, true)));
+        Room.Object.Active = true;
+        Steps(60);
+        Assert.That((fighter.currentState is CommonIdleState, dying.isDead, dying.spriteRenderer.Enabled), Is.EqualTo((false, true, false)));
+    }
+
+    static readonly Template
+        Headstrong = Of("Headstrong", () => new ConstructFast { flyingHeadSpawnChance = 100 }), Headless = Of("Headless", () => new ConstructFast { flyingHeadSpawnChance = 0 }),
+        Splitter = Of("Splitter", () => new Slug { deathDivisionChance = 100 });
+
+    static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
+
+    /// <summary>Whoever comes out of a body belongs to the body's room, and the doors wait for him.</summary>
+    [TestCase("Headstrong", false, ExpectedResult = 1, TestName = "a head goes on alone")]
+    [TestCase("Headstrong", true, ExpectedResult = 1, TestName = "also when the hero has left meanwhile")]
+    [TestCase("Headless", false, ExpectedResult = 0, TestName = "it may also die with its body")]
+    [TestCase("Splitter", false, ExpectedResult = 2, TestName = "a slug becomes two")]
+    [TestCase("Splitter", true, ExpectedResult = 0, TestName = "but not behind the hero's back")]
+    public int WhoComesOutOfABody(string kind, bool isRoomLeft)
+    {
+        Play();
+        RemoveEnemies();
+        Room.enemyList.Clear();
+        var (room, body) = (Room, Room.AddEnemy(new[] { Headstrong, Headless, Splitter }.First(it => it.Name == kind), Room.center));
+        Steps(2);
+        body.Die();
+        Assert.That(room.isLiveMonsters, Is.EqualTo(body.isLeavingSomebody));
+        if (isRoomLeft) room.Object.Active = false;
+        for (int i = 0; i < 180 && !body.diedCompletely; i++)
+        {
+            Assert.That(room.isLiveMonsters, Is.EqualTo(kind != "Headless"));
+            Steps(1);
+        }
+        Assert.That((room.enemyList.Contains(body), room.isLiveMonsters), Is.EqualTo((false, room.enemyList.Count > 0)));
+        return room.enemyList.Count;
+    }
+}

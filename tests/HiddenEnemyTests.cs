@@ -1,0 +1,52 @@
+using LanternsBelow;
+
+/// <summary>Who lies under the floor can neither be seen nor hit, whatever happens above.</summary>
+public sealed class HiddenEnemyTests : FreshWorld
+{
+    /// <summary>Fire goes on under the floor.</summary>
+    [TestCase("NewSlime")]
+    [TestCase("MidMiniShoggoth")]
+    [TestCase("SlimeTurret")]
+    public void WhateverBurnsWhereNobodySeesItStaysThereOrCanBeHit(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
+        (enemy.hitAnimationChance, Hero.isInvulnerable) = (100, true);
+        Steps(120);
+        Hero.isInvisible = true;
+        for (int i = 0; i < 300 && enemy.damageReciever.Enabled; i++) Steps(1);
+        Assert.That(enemy.damageReciever.Enabled, Is.False);
+        enemy.SetEffect(EffectWords.Read("Fire 0.1*3").effectFactory.GetEffect()!, enemy.Position);
+        for (int i = 0; i < 240; i++)
+        {
+            Hero.isInvisible = i < 60;
+            Steps(1);
+            Assert.That(enemy.spriteRenderer.Enabled, Is.EqualTo(enemy.damageReciever.Enabled), $"{enemy.currentState}");
+        }
+        if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True);
+    }
+
+    [TestCase("SlowZombie")]
+    [TestCase("DesertBug")]
+    [TestCase("NewSlime")]
+    [TestCase("SlimeTurret")]
+    public void WhoeverLiesUnderTheFloorStaysThereWhenTheHeroDies(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
+        Hero.isInvisible = true;
+        var lying = enemy.currentState;
+        Steps(5);
+        enemy.EndGame();
+        Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
+    }
+
+    /// <summary>Pulled out from below, it would be seen and could not be hit.</summary>
+    [Test]
+    public void ArmsUnderTheWaterTakeNobodyWhoIsUnderTheFloor()
+    {
+        var slime = MeetEnemy("Enemies/NewSlime", new(3, 0));
+        Hero.isInvisible = true;
+        JungleFights.WaterArms.Instantiate(slime.Position + new Vector2(0.5f, 0), parent: Room.Object);
+        Steps(240);
+        Assert.That((slime.currentState is SlimeAwaitSpawn, slime.spriteRenderer.Enabled), Is.EqualTo((true, false)));
+    }
+}
