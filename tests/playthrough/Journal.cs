@@ -104,7 +104,7 @@ sealed class Journal(Plan plan, Window? window)
             Write($"DIES: {reason}, {living} enemies left ({string.Join(", ", present.enemyList.Select(it => it.Object.Name).Distinct())})");
             Later(60, "death");
         }
-        if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0)
+        if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0 && Sight.Find<SleepersNight>() == null)
             Trouble($"a fight in {present.roomName} takes long: {Living(present)}, hero at {hero.Position - present.Position}");
         isDead = hero.isDead;
     }

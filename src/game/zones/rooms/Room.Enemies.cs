@@ -92,10 +92,10 @@ public sealed partial class Room
         SecondWave.Expect(this);
     }
 
-    /// <summary>In a chapter, somebody has thought of whoever is about to go into the last room.</summary>
+    /// <summary>Somebody has thought of whoever is about to go into the last room.</summary>
     void LayRations()
     {
-        if (ZoneManager.instance is { zoneConfig.chapter: > 0 } && allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
+        if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
             ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, way.GetPlayerPosition());
     }
 
