@@ -146,6 +146,20 @@ public sealed class IceCityTests() : LandTests("icecity")
     }
 
     [Test]
+    public void TheEyeIsLulledOnce()
+    {
+        Enter("echo_stair");
+        Room.KillAllEnemies();
+        Steps(60);
+        for (int i = 0; i < 600; i++)
+        {
+            Hero.Position = Find<EyeBelow>().Position;
+            Steps(1);
+        }
+        Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1), "One find lies there, and not one for each frame");
+    }
+
+    [Test]
     public void ThePenguinCanBeLeftPulledAndFollowed()
     {
         Enter("penguin_crossing");

@@ -8,11 +8,13 @@ sealed class Chronicle(Plan plan)
     readonly List<string> masters = [], chapters = [];
     readonly Dictionary<string, int> sideStories = [], deaths = [];
     ZoneManager? zone;
-    string name = "", wears = "";
-    int frames, died, mastersBefore, money, findings, earned, spent;
+    string name = "", wears = "", cameWith = "";
+    int frames, metAt, died, mastersBefore, money, findings, earned, spent;
     bool isDead;
 
     public static int SleepersBeaten => Enumerable.Range(1, 5).Count(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}") == 3);
+
+    static string Health(UnitPlayer hero) => $"{hero.playerStatsManager.health.Value:0} of {hero.playerStatsManager.healthLimit.Value:0} health";
 
     /// <summary>Looks at the game after each frame.</summary>
     public void Watch()
@@ -23,10 +25,18 @@ sealed class Chronicle(Plan plan)
         if (present != zone && present.zoneConfig.Id == name && !isDead) zone = present; // he only left the game
         if (present != zone) Turn(present);
         frames++;
-        if (hero.isDead && !isDead) died++;
+        if (hero.isDead && !isDead)
+        {
+            died++;
+            if (room.enemyList.Find(met.Contains) is { } victor) Console.WriteLine($"      FALLEN BEFORE {victor.Object.Name} after {(frames - metAt) / 60} s, having come {cameWith}");
+        }
         isDead = hero.isDead;
         foreach (var enemy in room.enemyList)
-            if (enemy.monsterRole == EnemyRole.BigBoss && met.Add(enemy)) enemy.OnDie += () => masters.Add(enemy.Object.Name);
+            if (enemy.monsterRole == EnemyRole.BigBoss && met.Add(enemy))
+            {
+                (metAt, cameWith) = (frames, $"with {Health(hero)} and {Pockets.Belt(hero.inventory).Sum(it => Pockets.Heals(it.item?.data) ? it.item!.count : 0)} kits");
+                enemy.OnDie += () => masters.Add($"{enemy.Object.Name} ({(frames - metAt) / 60} s, came {cameWith}, kept {Health(hero)})");
+            }
         earned += Math.Max(0, hero.inventory.money - money);
         spent += Math.Max(0, money - hero.inventory.money);
         (money, findings) = (hero.inventory.money, hero.inventory.investigate);

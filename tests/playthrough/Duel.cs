@@ -5,10 +5,11 @@ using LanternsBelow;
 /// <summary>One master, one hero and four pillars: who wins, how often, and after how long.</summary>
 sealed class Duel(Plan plan, Window? window)
 {
-    const int LongestFight = 8 * 3600;
+    const int LongestFight = 8 * 3600, LongestHabit = 4 * 3600;
 
     readonly List<string> errors = [];
     readonly Dictionary<string, float> hurts = [];
+    int frame, hurtAt, lull; // the longest time in which nothing hurt him
 
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
@@ -19,11 +20,12 @@ sealed class Duel(Plan plan, Window? window)
         {
             List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
             hurts.Clear();
+            lull = 0;
             for (int i = 0; i < plan.Tries; i++) fights.Add(Fight(hero, plan.Seed + i));
             float[] times = [.. fights.Select(it => it.Seconds).Order()];
             var won = fights.FindAll(it => it.IsWon);
             Console.WriteLine($"{plan.Duel} against {hero,-9}: {won.Count,2} of {fights.Count} won, {times[0]:0} to {times[^1]:0} s, mostly {times[times.Length / 2]:0}; "
-                + (won.Count == 0 ? "" : $"won after {won.Average(it => it.Seconds):0} s with {100 * won.Average(it => it.Left):0}% of health left, ") + $"{fights.Average(it => it.Mind):0} mind lost; hurt by {string.Join(", ", hurts.OrderByDescending(it => it.Value).Take(6).Select(it => $"{it.Key} {100 * it.Value / hurts.Values.Sum():0}%"))}");
+                + (won.Count == 0 ? "" : $"won after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0}, mean {won.Average(it => it.Seconds):0} s with {100 * won.Average(it => it.Left):0}% of health left, ") + $"{fights.Average(it => it.Mind):0} mind lost; unhurt for {lull / 60} s at most; hurt by {string.Join(", ", hurts.OrderByDescending(it => it.Value).Take(6).Select(it => $"{it.Key} {100 * it.Value / hurts.Values.Sum():0}%"))}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
@@ -35,7 +37,9 @@ sealed class Duel(Plan plan, Window? window)
     /// <summary>Whoever calls is to blame.</summary>
     void Blame(ISpecialEffect effect)
     {
-        if (effect is not Damage { type: not DamageType.Mental } damage) return;
+        if (effect is not Damage damage) return;
+        (lull, hurtAt) = (Math.Max(lull, frame - hurtAt), frame);
+        if (damage.type == DamageType.Mental) return;
         var culprit = new StackTrace().GetFrames().Select(it => it.GetMethod()?.DeclaringType)
             .FirstOrDefault(it => it?.Namespace == nameof(LanternsBelow) && it != typeof(Duel) && it != typeof(EffectsManager) && !it.IsAssignableTo(typeof(Unit)));
         string name = $"{culprit?.Name ?? "a touch"} ({(damage.race == EnemyRace.AnyRace ? damage.type : damage.race)})";
@@ -56,7 +60,7 @@ sealed class Duel(Plan plan, Window? window)
         Scene.Load("Gameplay");
         do Scene.Step(default);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
-        Outfit.Equip(type, plan.Chapter + 1, new(seed)); // he comes at the chapter's end
+        Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // at the chapter's end, with what whole stories bring there
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
         var master = Room.enemyList.Find(it =>
@@ -69,22 +73,26 @@ sealed class Duel(Plan plan, Window? window)
         foreach (var spell in master.Object.Components.OfType<NewSpell>()) spell.Strengthen(plan.Strength);
         (master as StarSpawnBoss)?.DebugActivate();
         (master as BossShoggoth)?.DebugActivate();
-        Fighter fighter = new(new(seed));
+        Fighter fighter = new(new(seed), plan.IsHuman);
+        Habit? habit = null;
         Fingers fingers = new();
         var stats = Hero.playerStatsManager;
         float mind = stats.mind.Value;
         Hero.effectsManager.OnAddSpecialEffect += Blame;
         Hero.effectsManager.OnSimpleEffect += Blame;
-        int frame = 0;
-        for (; frame < LongestFight && !Hero.isDead && Room.isLiveMonsters; frame++)
+        int longest = plan.Manner == null ? LongestFight : LongestHabit;
+        for (frame = hurtAt = 0; frame < longest && !Hero.isDead && Room.isLiveMonsters; frame++)
         {
             fingers.Step();
-            var hands = Time.Scale == 0 ? Answering(frame) : fighter.Fight(Hero, Room, fingers) ?? default;
+            if (master.unitStatsManager.health.Value < master.unitStatsManager.healthLimit.Value) habit ??= plan.Manner == null ? null : new(plan.Manner); // since the first wound
+            var hands = Time.Scale == 0 ? Answering(frame) : habit?.Fight(Hero, Room) ?? fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
             if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Duel}-{type}-{frame:00000}.png"), 960);
         }
-        if (frame == LongestFight)
-            errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: {master.currentState}, {master.unitStatsManager.health.Value} health left");
-        return (!Hero.isDead, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
+        lull = Math.Max(lull, frame - hurtAt);
+        if (frame == longest)
+            errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: he is at {Hero.Position - Room.Position}, "
+                + string.Join(", ", Room.enemyList.Where(it => !it.isDead).Select(it => $"{it.Object.Name} at {it.Position - Room.Position} in {it.currentState} with {it.unitStatsManager.health.Value}")));
+        return (!Hero.isDead && !Room.isLiveMonsters, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
     }
 }

@@ -9,7 +9,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     const float Unsteady = 0.09f;       // of the distance
     readonly float heals = isHuman ? 0.4f : 0.5f; // of his health
 
-    static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
+    public static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     readonly Walker walker = new();
     readonly Eyes eyes = new(dice, isHuman);

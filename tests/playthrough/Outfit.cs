@@ -3,18 +3,21 @@ using LanternsBelow;
 /// <summary>What a hero carries who has come so far.</summary>
 static class Outfit
 {
-    static readonly string[] Tiers = ["common", "common", "rare", "rare", "epic"];
+    static readonly string[] Tiers = ["common", "common", "rare", "rare", "epic"], WeaponTiers = ["common", "rare", "epic"]; // weapons come first
 
     /// <summary>Something of the chapter's tier for each part of the body, and the kits that lie on the way.</summary>
-    public static void Equip(HeroType type, int chapter, Random dice)
+    public static void Equip(HeroType type, int chapter, Random dice, int smallKits = 2)
     {
         foreach (var slot in (InventorySlotType[])[InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet])
         {
-            string tier = chapter < 0 ? "" : Tiers[Math.Min(slot == InventorySlotType.Weapon ? chapter + 1 : chapter, Tiers.Length - 1)]; // weapons come first
+            if (chapter == 0 && dice.Next(5) < 2) continue; // a prologue is not long
+            var tiers = slot == InventorySlotType.Weapon ? WeaponTiers : Tiers;
+            string tier = chapter < 0 ? "" : tiers[Math.Min(chapter, tiers.Length - 1)];
             var found = ItemTable.Found(tier, "Catacombs", type).Where(it => it.isEquipable && (it.slotType & 1 << (int)slot) != 0).ToArray();
             if (found.Length > 0) Give(found[dice.Next(found.Length)]);
         }
-        foreach (string kit in (string[])["AidKit_Medium", "AidKit_Small", "AidKit_Small"]) Give(DataBaseManager.GetItem(kit)!);
+        Give(DataBaseManager.GetItem("AidKit_Medium")!);
+        for (int i = 0; i < smallKits; i++) Give(DataBaseManager.GetItem("AidKit_Small")!);
         var stats = PlayerManager.instancePlayer!.playerStatsManager;
         stats.ChangeHealthValue(stats.healthLimit.Value);
     }

@@ -71,6 +71,9 @@ sealed record Plan
     public string? Duel { get; init; }
     public string? Room { get; init; }
 
+    /// <summary>He fights by this habit alone: still, circles or far.</summary>
+    public string? Manner { get; init; }
+
     /// <summary>A sleeper's night, so many times, by who knows all of his own hero's testimonies, or the book alone; or just stands there.</summary>
     public string? Night { get; init; }
     public bool IsPrepared { get; init; } = true;
@@ -99,8 +102,8 @@ sealed record Plan
             story=yes      plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up
             story=all      plays the five stories one after another, each hero once he was found, and opens the room below the well; story=well does only the last
             saves=FOLDER   lets the next hero begin with what this one has reached
-        playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
-        lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
+        playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far]
+        lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [idle=yes]
         the same with one of the five sleepers' nights; knows=book has found no testimony but the book.
         """;
@@ -117,6 +120,7 @@ sealed record Plan
                 ["knows", "book"] => plan with { IsPrepared = false },
                 ["idle", "yes"] => plan with { IsIdle = true },
                 ["room", var it] => plan with { Room = it },
+                ["manner", var it and ("still" or "circles" or "far")] => plan with { Manner = it },
                 ["health", var it] => plan with { Health = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["strength", var it] => plan with { Strength = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["tries", var it] => plan with { Tries = int.Parse(it) },

@@ -3,11 +3,17 @@ namespace LanternsBelow;
 /// <summary>Watches how the hero runs, and sees where it leads, also in circles.</summary>
 public sealed class Foresight : Component
 {
-    const float Interval = 0.3f, Step = 0.1f, MostTurn = 2.5f, Learning = 0.4f;
+    const float Interval = 0.3f, Step = 0.1f, MostTurn = 2.5f, Learning = 0.4f, Steps = 1, Patience = 1.5f, InVain = 5, Detour = 2;
 
     UnitEnemy master = null!;
     Vector2 place, way;
-    float time, turn;
+    float time, turn, stood, unhurt, health;
+
+    /// <summary>He has stood there for a while, and leaves it to others to move.</summary>
+    public bool isStanding => stood > Patience;
+
+    /// <summary>He stands where no shot reaches him: somebody has to go there.</summary>
+    public bool isSafe => unhurt > InVain;
 
     /// <summary>Where he will be if he goes on like this; where he is, if walls are in his way.</summary>
     public Vector2 Foresee(UnitPlayer hero, float seconds)
@@ -35,6 +41,9 @@ public sealed class Foresight : Component
         var now = hero.Position - place;
         float turned = now == default || way == default ? 0 : Math.Clamp(MathF.Atan2(way.X * now.Y - way.Y * now.X, Vector2.Dot(way, now)) / time, -MostTurn, MostTurn);
         turn += (turned - turn) * Learning;
-        (place, way, time) = (hero.Position, now, 0);
+        stood = now.Length() < Steps * time ? stood + time : 0;
+        float left = hero.playerStatsManager.health.Value;
+        unhurt = isStanding && left >= health && unhurt < InVain + Detour ? unhurt + time : 0;
+        (place, way, time, health) = (hero.Position, now, 0, left);
     }
 }

@@ -55,6 +55,23 @@ public sealed partial class GamePlayStateManager : Component
     public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
     public void EnableInput() => getInputState = InputCharacterState.Enable;
     public void DisableInput() => getInputState = InputCharacterState.Disable;
+
+    /// <summary>A screen that closes gives the input back a little later; this takes it for longer.</summary>
+    public void HoldInput()
+    {
+        StartRoutine(Hold());
+
+        IEnumerator<Wait> Hold()
+        {
+            const int FramesUntilScreensAreGone = 5;
+            for (int i = 0; i < FramesUntilScreensAreGone; i++)
+            {
+                DisableInput();
+                yield return Wait.Frame;
+            }
+        }
+    }
+
     public void Exit() => Game.Exit();
 
     public void PlayerDie()

@@ -58,13 +58,7 @@ public abstract partial class UnitPlayer
     {
         var manager = PlayerManager.Inst!;
         for (int i = 0; i < manager.numParasitesOnDeath; i++) manager.parasiteNPC?.Instantiate(shadow.Position, parent: Object.Parent);
-        StartRoutine(Tell());
-
-        IEnumerator<Wait> Tell()
-        {
-            yield return Wait.Seconds(manager.pstDeathShowTime);
-            callback();
-        }
+        After(manager.pstDeathShowTime, callback);
     }
 
     ParasiteSlot[] Shuffled()

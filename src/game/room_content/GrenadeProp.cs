@@ -122,12 +122,11 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         if (isStartBurn) return;
         isStartBurn = true;
         if (burnTime > LongEnough) ShowEdge();
-        StartRoutine(Burn());
+        After(burnTime, Burn);
     }
 
-    IEnumerator<Wait> Burn()
+    void Burn()
     {
-        yield return Wait.Seconds(burnTime);
         StopRoutines(); // wherever it is by then, it stays
         (rotation, fuse.Active) = (0, false);
         edge?.Enabled = false;

@@ -117,7 +117,7 @@ public sealed class Money : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddMoney(amount);
-        return $"{amount} {LocalizationManager.GetText(LocalizationInterface.moneyPickup)}";
+        return ColorHelper.ColorText("#f5cb50", $"{amount} {LocalizationManager.GetText(LocalizationInterface.moneyPickup)}");
     }
 }
 
@@ -133,7 +133,7 @@ public sealed class Intelligence : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddInvestigate(amount);
-        return $"{amount} {LocalizationManager.GetText(LocalizationInterface.infoPickup)}";
+        return ColorHelper.ColorText("#d3b2e2", $"{amount} {LocalizationManager.GetText(LocalizationInterface.infoPickup)}");
     }
 }
 
@@ -152,7 +152,18 @@ public sealed class InventoryItem : PickableObject
         if (item.data?.icon is { } icon) Get<SpriteRenderer>()!.Sprite = icon;
     }
 
-    protected override string? Take() => item?.data != null && ItemActionManager.TryAddItem(item) ? LocalizationManager.GetText(item.data.nameId) : null;
+    protected override string? Take()
+    {
+        if (item?.data is not { } data || !ItemActionManager.TryAddItem(item)) return null;
+        string name = LocalizationManager.GetText(data.nameId);
+        return UIInventoryItem.RarityOf(data) switch
+        {
+            Rarity.Rare => ColorHelper.ColorText("#66b38e", name),
+            Rarity.Epic => ColorHelper.ColorText("#b07ad0", name),
+            Rarity.Unique => ColorHelper.ColorText("#f5a030", name),
+            _ => name,
+        };
+    }
 }
 
 /// <summary>Makes what can lie on a floor. Whoever makes it lays it down.</summary>

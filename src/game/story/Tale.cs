@@ -253,11 +253,27 @@ public static class Tale
         }
 
         /// <summary>The first event of something that happens once: the zone keeps in mind that it did, under the object's name.</summary>
-        /// <param name="restore">makes it what it was, also in a room that was never entered</param>
+        /// <param name="restore">makes the same thing in other rooms, and in a resumed zone, what it was; this one has to do it itself</param>
         public GamePlayEvent Once(Action restore, string? name = null)
         {
             var status = it.Add(new QuestStatusHelper { questKey = name ?? it.Name, OnActivate = restore });
             return Do(status.FinishAll);
+        }
+
+        /// <summary>May be run again and again, and happens the first time only: the zone keeps in mind that it did, under the name.</summary>
+        public GamePlayEvent FirstTime(string name, params GamePlayEvent[] then)
+        {
+            bool isOver = false;
+            var happens = All([it.Once(() => isOver = true, name), .. then]);
+            return new CallEvent
+            {
+                act = sender =>
+                {
+                    if (isOver) return;
+                    isOver = true;
+                    happens.Run(sender);
+                },
+            };
         }
     }
 

@@ -20,11 +20,10 @@ public sealed partial class ZoneManager
 
     public void StopBattleMusic()
     {
-        if (isBattleMusicPlaying && battleMusicEnd is not { IsRunning: true }) battleMusicEnd = StartRoutine(End());
+        if (isBattleMusicPlaying && battleMusicEnd is not { IsRunning: true }) battleMusicEnd = After(SoundManager.Instance?.battleMusicDelay ?? 0, End);
 
-        IEnumerator<Wait> End()
+        void End()
         {
-            yield return Wait.Seconds(SoundManager.Instance?.battleMusicDelay ?? 0);
             isBattleMusicPlaying = false;
             SoundManager.Instance?.OverrideMusicReset();
         }

@@ -72,7 +72,7 @@ public sealed class AzhathotEnemySpawner : Component
     void SpawneEnemy(AzhatohtEnemyPortal? point)
     {
         var wave = waves[curretWaveIndex];
-        WaitAction(wave.waitSpawnEnemy, () =>
+        After(wave.waitSpawnEnemy, () =>
         {
             var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(wave.enemies[Rng.Int(0, wave.enemies.Length)]);
             enemy.unitStatsManager.sightOverrideFromSpawner = 24;
@@ -98,7 +98,7 @@ public sealed class AzhathotEnemySpawner : Component
         CheckSpawnPiper();
         if (curretWaveIndex == waves.Length - 1) isOver = true;
         else if (curretWaveIndex++ == 2) OnShowAzhatot();
-        else WaitAction(ended.waitNextWave, StartSpawn);
+        else After(ended.waitNextWave, StartSpawn);
     }
 
     void CheckSpawnPiper()
@@ -120,24 +120,13 @@ public sealed class AzhathotEnemySpawner : Component
         foreach (var it in lulled) it.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, lull);
         lulled.Clear();
         OnPiperDead();
-        WaitAction(2, CheckSpawnPiper);
+        After(2, CheckSpawnPiper);
     }
 
     void Lull(UnitEnemy enemy)
     {
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -lull);
         lulled.Add(enemy);
-    }
-
-    void WaitAction(float seconds, Action act)
-    {
-        StartRoutine(Later());
-
-        IEnumerator<Wait> Later()
-        {
-            yield return Wait.Seconds(seconds);
-            act();
-        }
     }
 }
 

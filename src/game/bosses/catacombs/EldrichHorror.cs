@@ -12,11 +12,12 @@ public sealed class EldrichHorror : SpittingMaster
         it.AddMaster(new EldrichHorror
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 500, movementSpeed: 2.5f, sight: 26),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4, speed: 0.8f),
+            enemyBaseStats = new(health: 990, movementSpeed: 2.5f, sight: 26),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.7f)], atkSpeed = 0.9f, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.8f, speed: 0.8f),
             hitAnimationChance = 5,
         }, new() { name = 2517 }, size: 1.6f);
+        it.AddPhases(new(1.1f, 0.3f, 0.35f), 2 / 3f, 1 / 3f);
         // where he stands, the dark is not quite dark
         it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.1f, 0.3f, 0.35f), Radius = 2, Height = 0.5f, Flicker = 0.4f });
         it.Add<EldrichHorrorColorController>();
@@ -25,6 +26,17 @@ public sealed class EldrichHorror : SpittingMaster
     public float roarChance = 15;
 
     protected override UnitState MakeRage() => new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: true);
+
+    /// <summary>He adds interest.</summary>
+    protected override void InitStates()
+    {
+        base.InitStates();
+        Get<MasterPhases>()!.OnPhase += _ =>
+        {
+            unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
+            rangedParameters.atkSpeed += 0.15f;
+        };
+    }
 
     /// <summary>A blow in the dark counts as one.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint) =>

@@ -30,13 +30,7 @@ public sealed class GasTap : Component, IInteractiveItem
 
     protected override void FirstFrame()
     {
-        if (isLit) StartRoutine(Begin());
-
-        IEnumerator<Wait> Begin()
-        {
-            yield return Wait.Seconds(0.5f);
-            Use(PlayerManager.instancePlayer!);
-        }
+        if (isLit) After(0.5f, () => Use(PlayerManager.instancePlayer!));
     }
 
     public void Use(UnitPlayer player)

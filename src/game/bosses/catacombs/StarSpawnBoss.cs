@@ -8,11 +8,12 @@ public sealed class StarSpawnBoss : StarSpawn
         it.AddMaster(new StarSpawnBoss
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 440, movementSpeed: 2.3f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.9f, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3, speed: 0.8f),
+            enemyBaseStats = new(health: 740, movementSpeed: 2.3f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.8f)], atkSpeed = 0.9f, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.3f, speed: 0.8f),
             hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
         }, new() { name = 2512, startHidden = true }, size: 1.7f);
+        it.AddPhases(new(0.5f, 1.3f, 0.8f), 2 / 3f, 1 / 3f);
         it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = new(0.5f, 1.3f, 0.8f), Radius = 5 });
     });
 
@@ -35,6 +36,11 @@ public sealed class StarSpawnBoss : StarSpawn
         currentState!.Finish();
         currentState = invisible;
         invisible.Start();
+        Get<MasterPhases>()!.OnPhase += _ =>
+        {
+            unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
+            meleeParams.atkSpeed += 0.1f;
+        };
     }
 
     /// <summary>One that has not come yet will come later.</summary>

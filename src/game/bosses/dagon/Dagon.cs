@@ -58,11 +58,10 @@ public sealed class DagonPriest : Component
 
     public void SpawnPriest(DagonController dagoncontroller)
     {
-        StartRoutine(Come());
+        After(Landing, Come);
 
-        IEnumerator<Wait> Come()
+        void Come()
         {
-            yield return Wait.Seconds(Landing);
             (fakePriest.Active, fakeCrystal.Active, originalCrystal.Active) = (false, false, true);
             dagoncontroller.PriestSpawned(ZoneManager.instance!.actualRoom!.AddEnemy(sourceEnemy, anchorSpawn.Position));
         }

@@ -30,8 +30,8 @@ public sealed class NightHunter : TwistedMount
         {
             startsDisabled = isWaiting, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
             enemyBaseStats = new(health: 470, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.6f)], atkSpeed = 1, atkRange = 1.2f },
-            rangedParameters = Quills(damage: 3.2f),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1, atkRange = 1.2f },
+            rangedParameters = Quills(damage: 2.9f),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2526, startHidden = isWaiting }, size: 1.5f);
         it.AddPhases(new(1.4f, 0.4f, 0.35f), 0.5f);
@@ -54,7 +54,7 @@ public sealed class NightHunter : TwistedMount
         base.InitStates();
         (disabled, flyAway, returnToRoom) = (new(this), new(this), new(this));
         returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
-        Get<MasterPhases>()!.OnPhase += _ => FlyAway(() => StartRoutine(ComeBack()));
+        Get<MasterPhases>()!.OnPhase += _ => FlyAway(() => After(AwayTime, ComeBack));
         if (!startsDisabled) return;
         currentState!.Finish();
         currentState = disabled;
@@ -68,9 +68,8 @@ public sealed class NightHunter : TwistedMount
         base.SwitchedOff();
     }
 
-    IEnumerator<Wait> ComeBack()
+    void ComeBack()
     {
-        yield return Wait.Seconds(AwayTime);
         if (currentState == flyAway) ReturnToRoom();
     }
 }

@@ -29,9 +29,9 @@ public sealed class GrophKeh : UnitEnemy
         it.AddMaster(new GrophKeh
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Ice, 60)],
-            enemyBaseStats = new(health: 540, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 1, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 3.3f, speed: 0.8f),
+            enemyBaseStats = new(health: 770, movementSpeed: 2.9f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.4f)], atkSpeed = 1, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 4, speed: 0.8f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = 2508, color = UIBossHealth.Teal }, size: 1.7f);
         it.AddPhases(Horn, 2 / 3f, 1 / 3f);

@@ -12,9 +12,9 @@ public class ShubNiggurathAvatar : Avatar
         it.AddMaster(new ShubNiggurathAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 740, movementSpeed: 3, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 0.85f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 11.5f)], atkSpeed = 0.6f, minShootRange = 3 },
+            enemyBaseStats = new(health: 810, movementSpeed: 3, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.85f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 8.6f)], atkSpeed = 0.6f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = 2519, color = UIBossHealth.Green }, size: 1.6f, Clips("shubniggurathavatar"));
         it.AddPhases(Candle, 2 / 3f, 1 / 3f);

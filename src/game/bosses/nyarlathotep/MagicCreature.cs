@@ -13,7 +13,7 @@ public sealed class MagicCreature : UnitEnemy
         it.AddMaster(new MagicCreature
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.MagicCreatur, baseDamageResists = [new(DamageType.Fire, 60), new(DamageType.Ice, 60)],
-            enemyBaseStats = new(health: 600, movementSpeed: 2.4f, sight: 24),
+            enemyBaseStats = new(health: 750, movementSpeed: 2.4f, sight: 24),
             rangedParameters = new() { atkSpeed = 1, minShootRange = 2, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3, gunFireTemplate = null },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2524, color = UIBossHealth.Flame }, size: 1.4f);
@@ -101,7 +101,7 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
         if (eventName != "OnAttackEnd") return;
         enemy.anim.SetBool(clip, false);
         isAnimActive = false;
-        enemy.restsUntil = Time.Now + Rest;
+        enemy.restsUntil = Time.Now + (enemy.foresight!.isStanding ? 0 : Rest);
     }
 
     public override void Finish()

@@ -9,14 +9,14 @@ public sealed class Cassilda : Caster
     {
         NewSpell Loud(NewSpell spell) // she plays to the last row
         {
-            spell.Strengthen(1.6f);
+            spell.Strengthen(1.2f);
             return it.Add(spell);
         }
 
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 280, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
+            enemyBaseStats = new(health: 270, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
             spells = [it.Add(EnemySpells.Hymn()), Loud(EnemySpells.Frost())],
             spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],

@@ -12,14 +12,15 @@ public sealed class Tillinghast : UnitEnemy
         it.AddMaster(new Tillinghast
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 300, movementSpeed: 2.8f, sight: 24),
+            enemyBaseStats = new(health: 320, movementSpeed: 2.8f, sight: 24),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1, minShootRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 2,
+                allDamage = [new(DamageType.Physical, 5.7f)], atkSpeed = 1, minShootRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 2,
                 shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2505 });
+        it.AddPhases(Voice, 0.5f);
         var messages = it.Get<UnitMessage.UnitMessages>()!;
         messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
         messages.battle = new() { messagesId = [19167, 19168], randomChance = 25, messageColor = Voice };

@@ -10,9 +10,9 @@ public sealed class BigShoggoth : UnitEnemy
         it.AddMaster(new BigShoggoth
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Shoggoth,
-            enemyBaseStats = new(health: 620, movementSpeed: 2.4f, sight: 8),
-            meleeParams = new() { allDamage = [new(DamageType.Acid, 5)], atkSpeed = 0.8f, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4, speed: 0.7f),
+            enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 8),
+            meleeParams = new() { allDamage = [new(DamageType.Acid, 4)], atkSpeed = 0.8f, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.2f, speed: 0.7f),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = 2522 }, size: 1.8f);
         it.AddPhases(Seething, 2 / 3f, 1 / 3f);
@@ -59,7 +59,7 @@ public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) 
 /// <summary>Sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
 public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnderground(enemy)
 {
-    const float Far = 4.5f, Pause = 4.5f, Warning = 0.9f;
+    const float Far = 4.5f, Pause = 3, Warning = 0.9f;
 
     double next;
     Vector2 place;

@@ -115,7 +115,7 @@ public sealed partial class BossShoggoth
         if (place.bodyPart.Get<NewLump>() is not { } lump) return;
         lump.spriteOrder.sortingOrderTweak = 2;
         lump.Respawn();
-        StartRoutine(StartLumpsAttackDelayed(lump));
+        AttackSoon(lump);
     }
 
     /// <summary>In every state, as long as it lives.</summary>
@@ -124,14 +124,10 @@ public sealed partial class BossShoggoth
         if ((timeSinceLastAttack += Time.Delta) <= lumpShotTime) return;
         timeSinceLastAttack = 0;
         foreach (var place in bodyPartSpawnPoints)
-            if (place.bodyPart?.Get<NewLump>() is { } lump) StartRoutine(StartLumpsAttackDelayed(lump));
+            if (place.bodyPart?.Get<NewLump>() is { } lump) AttackSoon(lump);
     }
 
-    static IEnumerator<Wait> StartLumpsAttackDelayed(NewLump lump)
-    {
-        yield return Wait.Seconds(Rng.Real(0.75f, 1.25f));
-        lump.Attack();
-    }
+    void AttackSoon(NewLump lump) => After(Rng.Real(0.75f, 1.25f), () => lump.Attack());
 
     /// <summary>At most one in a quarter of a second, and what it has regained must be lost again first.</summary>
     public override void DisplayCombinedDamage()

@@ -163,16 +163,10 @@ public sealed class VFXUnitBlink : Component
     {
         if (isBlinking || !Object.IsActiveInScene) return;
         (tempBasecolor, isBlinking, renderer.Colour) = (renderer.Colour, true, color);
-        StartRoutine(End());
+        After(delaySecond, Restore);
     }
 
     protected override void SwitchedOff() => Restore();
-
-    IEnumerator<Wait> End()
-    {
-        yield return Wait.Seconds(delaySecond);
-        Restore();
-    }
 
     void Restore()
     {

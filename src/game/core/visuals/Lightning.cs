@@ -49,7 +49,7 @@ public sealed class Lightning : Thunderstorm
             Lamp.Ambient = Colour.Mix(start, Colour.White, time / strikeTime);
             yield return Wait.Frame;
         }
-        if (RandomHelper.Dice(thunderProbability)) StartRoutine(ThunderLater());
+        if (RandomHelper.Dice(thunderProbability)) After(1, Thunder);
         for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
         {
             Lamp.Ambient = Colour.Mix(Colour.White, start, time / strikeTime);
@@ -57,12 +57,6 @@ public sealed class Lightning : Thunderstorm
         }
         Lamp.Ambient = start;
         startColor = null;
-    }
-
-    IEnumerator<Wait> ThunderLater()
-    {
-        yield return Wait.Seconds(1);
-        Thunder();
     }
 }
 

@@ -95,7 +95,7 @@ public sealed class WitchTeleportTrackTile : Component
     protected override void SwitchedOn()
     {
         (sr.Colour, damageSet, timeToLive) = (Colour.White, false, Math.Max(timeToLive, fadeTime));
-        StartRoutine(Live());
+        After(timeToLive, Vanish);
         StartRoutine(Fade());
     }
 
@@ -106,9 +106,8 @@ public sealed class WitchTeleportTrackTile : Component
         if (!damageSet && CheckCollider(other)) SetDamage();
     }
 
-    IEnumerator<Wait> Live()
+    void Vanish()
     {
-        yield return Wait.Seconds(timeToLive);
         if (ZoneManager.instance is { } zone) zone.pool.ReturnObject(Object);
         else Object.Destroy();
     }

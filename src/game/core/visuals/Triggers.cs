@@ -97,12 +97,6 @@ public sealed class ParticleKiller : Component
 {
     protected override void FirstFrame()
     {
-        if (Get<Particles>() is { } particles) StartRoutine(Disappear(2 * particles.Duration));
-    }
-
-    IEnumerator<Wait> Disappear(float after)
-    {
-        yield return Wait.Seconds(after);
-        Object.Destroy();
+        if (Get<Particles>() is { } particles) After(2 * particles.Duration, Object.Destroy);
     }
 }

@@ -63,7 +63,7 @@ public partial class UnitEnemy
     /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>
     public bool IsPlayerInShootArea()
     {
-        if (Player == null || !IsWithinShootRange()) return false;
+        if (Player == null || !IsWithinShootRange() || foresight is { isSafe: true }) return false;
         float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition()), allowed = rangedParameters.shootingAngle;
         return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
     }
@@ -72,9 +72,11 @@ public partial class UnitEnemy
     /// Nothing stands between the muzzle and the hero. A muzzle that reaches into a wall shoots out of it; one in a thing shoots past it, but
     /// not upwards, where the thing would be before it.
     /// </summary>
-    public bool CanHitPlayer()
+    public bool CanHitPlayer() => CanHitPlayerFrom(GetShootPosition());
+
+    bool CanHitPlayerFrom(Vector2 origin)
     {
-        Vector2 origin = GetShootPosition(), way = Player!.Position + UnitParts.Chest - origin;
+        var way = Player!.Position + UnitParts.Chest - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
         SceneObject? ignored = null;
         int count = Physics.CircleCast(origin, Shot, way, 20, hitPlayerMask, hitResults);
@@ -101,19 +103,24 @@ public partial class UnitEnemy
     /// <summary>Where to strike who is reached so many seconds later: where he stands; or, for a master, as often where he is going.</summary>
     public Vector2 Anticipate(float seconds) => foresight != null && RandomHelper.Coin() ? Foresee(seconds) : Player!.Position;
 
-    /// <summary>A place beside the hero, on the unit's side if there is room, from which he can be shot at.</summary>
+    /// <summary>
+    /// A place beside the hero, on the unit's side if there is room, from which he can be shot at; further away, if he stands behind something. Where there is none, it
+    /// comes to him.
+    /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
-        float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, attackDistance - MathF.Abs(GetShootPosition().X - Position.X));
+        const int Tries = 20;
         var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
-        for (int i = 0; i < 20; i++)
+        for (int i = 0; i < Tries; i++)
         {
-            float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -attackDistance : attackDistance;
+            float distance = i < Tries / 2 ? attackDistance : Rng.Real(attackDistance, rangedParameters.AtkRange);
+            float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
+            float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, offset);
             if (!room.IsPointWithinRoom(point)) point.X = hero.X - side;
-            if (room.IsPointWithinRoom(point)) return point;
+            if (room.IsPointWithinRoom(point) && CanHitPlayerFrom(point + UnitParts.Chest)) return point;
         }
-        return room.middle;
+        return hero;
     }
 
     /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>

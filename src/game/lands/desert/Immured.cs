@@ -131,11 +131,10 @@ public sealed class Burglar : Component, IInteractiveItem
     public bool isActivate => isLeaving;
 
     public void Use(UnitPlayer player) => dialogue.Run(this);
-    public void StepOut(float breath) => StartRoutine(Greet(breath));
+    public void StepOut(float breath) => After(breath, Greet);
 
-    IEnumerator<Wait> Greet(float breath)
+    void Greet()
     {
-        yield return Wait.Seconds(breath);
         if (!isLeaving) dialogue.Run(this);
     }
 

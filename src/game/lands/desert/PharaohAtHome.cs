@@ -48,7 +48,6 @@ public sealed class PharaohAtHome : Component
     Lamp? sun;
     SpriteRenderer? view;
     float greeting;
-    int act;
     bool isReceived, hasCast;
 
     protected override void FirstFrame()
@@ -57,6 +56,7 @@ public sealed class PharaohAtHome : Component
         pharaoh = room.enemiesContainer.GetBelow<BlackPharaoh>();
         view = room.roomPropsContainer.Children.FirstOrDefault(it => it.Name == DesertProps.StreetView.Name)?.Get<SpriteRenderer>();
         sun = view?.Object.GetBelow<Lamp>();
+        pharaoh?.Get<MasterPhases>()!.OnPhase += Rise;
         foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => Meet(blind);
     }
 
@@ -71,7 +71,7 @@ public sealed class PharaohAtHome : Component
 
     protected override void Frame()
     {
-        if (pharaoh is not { isDead: false } him || sun == null || view == null) return;
+        if (pharaoh is not { isDead: false } him) return;
         if (!isReceived && (greeting += Time.Delta) < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting); // he reads a name from a card
         if (isReceived && greeting < LongestGreeting)
         {
@@ -81,12 +81,13 @@ public sealed class PharaohAtHome : Component
         bool isCasting = him.currentState is RandomCastState;
         if (hasCast && !isCasting && him.currentState is not Heeding) Hold(him, Breath); // after each spell he bows
         hasCast = isCasting;
-        float left = him.unitStatsManager.health.Value / him.unitStatsManager.healthLimit.Value;
-        int now = left > 2 / 3f ? 0 : left > 1 / 3f ? 1 : 2;
-        if (now == act) return;
-        act = now;
-        SoundManager.PlayAt(AudioClip.LoadTakes(now == 1 ? "effects/gong" : "effects/curtain"), view.Position);
-        (sun.Intensity, view.Colour) = now == 1 ? (1.9f, new Colour(1.25f, 1.2f, 1.05f)) : (0.25f, new Colour(0.4f, 0.38f, 0.5f));
+    }
+
+    void Rise(int phase)
+    {
+        if (sun == null || view == null) return;
+        SoundManager.PlayAt(AudioClip.LoadTakes(phase == 1 ? "effects/gong" : "effects/curtain"), view.Position);
+        (sun.Intensity, view.Colour) = phase == 1 ? (1.9f, new Colour(1.25f, 1.2f, 1.05f)) : (0.25f, new Colour(0.4f, 0.38f, 0.5f));
     }
 }
 

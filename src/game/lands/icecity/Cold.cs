@@ -70,13 +70,7 @@ public sealed class Cold : Component
     {
         hero.Hide("Ice", InIce);
         hero.SetEffect(new Freeze(2), Position);
-        StartRoutine(Thaw());
-
-        IEnumerator<Wait> Thaw()
-        {
-            yield return Wait.Seconds(InIce + 0.3f);
-            Say(Thawed);
-        }
+        After(InIce + 0.3f, () => Say(Thawed));
     }
 
     protected override void Frame()

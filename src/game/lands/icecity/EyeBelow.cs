@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -15,19 +16,19 @@ public sealed class EyeBelow : Component
         Props.Flat("icecity", "eye_below").Extend(it);
         it.AddChild("Light").Add(new Lamp { Colour = new(0.35f, 1.15f, 0.8f), Radius = 4, Height = 0.4f, HasShadows = false });
         EyeBelow eye = new();
-        eye.met = All(it.Once(() => eye.isMet = true, "EyeMet"), Line(IceCityLines.ByHero(16024, 16025)));
+        eye.met = it.FirstTime("EyeMet", Line(IceCityLines.ByHero(16024, 16025)));
         eye.sleeps = All(it.Once(() => eye.isAsleep = true, "EyeAsleep"), Find(findings: 45), Feel("Mind+5"), Line(IceCityLines.ByHero(16026, 16027)));
         it.Add(eye);
     });
 
-    public GamePlayEvents.GamePlayEvent met = null!, sleeps = null!;
+    public GamePlayEvent met = null!, sleeps = null!;
 
     Sprite[] looks = [];
     Sprite half = null!, shut = null!;
     SpriteRenderer picture = null!;
     Lamp lamp = null!;
     float still, falling;
-    bool isMet, isAsleep;
+    bool isAsleep;
 
     protected override void Wake()
     {
@@ -45,8 +46,12 @@ public sealed class EyeBelow : Component
         if (!isAsleep)
         {
             still = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastBlow > Startled ? still + Time.Delta : 0;
-            if (!isMet && way.Length() < Sight) met.Run(this);
-            if (still > Lulled) sleeps.Run(this);
+            if (way.Length() < Sight) met.Run(this);
+            if (still > Lulled)
+            {
+                isAsleep = true;
+                sleeps.Run(this);
+            }
         }
         falling = isAsleep ? falling + Time.Delta : 0;
         double inBlink = Time.Now % Blinks;

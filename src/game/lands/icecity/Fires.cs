@@ -52,11 +52,10 @@ public sealed class Stove : Component, IInteractiveItem, IKept
         if (isActivate) return;
         isBeingLit = true;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/ignite"), Position);
-        StartRoutine(Light());
+        After(LightingTime, Light);
 
-        IEnumerator<Wait> Light()
+        void Light()
         {
-            yield return Wait.Seconds(LightingTime);
             (isBeingLit, isLit) = (false, true);
             this.Outline(false);
             OnLit();

@@ -47,7 +47,7 @@ public static class IceCityLines
 
         TibbetLantern = new("IceCity/TibbetLantern", it =>
         {
-            BeFound(it, IceCityProps.TibbetLantern);
+            it.BeUsable(IceCityProps.TibbetLantern);
             it.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
             it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(16005), Later(0.5f, Save()));
         }),
@@ -65,12 +65,6 @@ public static class IceCityLines
         });
 
     static GamePlayEvent Log => Talk(16000, "", 16001, Answer(16002));
-
-    /// <summary>For what nobody bumps into.</summary>
-    internal static void BeFound(SceneObject it, Template thing)
-    {
-        it.BeUsable(thing);
-    }
 
     internal static (HeroType, int)[] ByHero(int professor, int ghoul) => [(HeroType.Professor, professor), (HeroType.Ghoul, ghoul)];
 

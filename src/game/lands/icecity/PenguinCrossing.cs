@@ -11,7 +11,7 @@ public sealed class StackPenguine : Component
     /// <summary>The camera goes with him, if he has anywhere to go.</summary>
     public void PenguinOut()
     {
-        StartRoutine(Cave.HoldInput());
+        GamePlayStateManager.Inst!.HoldInput();
         Object.GetAbove<Room>()!.Object.GetBelow<Cave>()?.SpawnAndRunPenguin(Position + poitnSpawn);
     }
 }
@@ -64,17 +64,6 @@ public sealed class Cave : Component
         CameraManager.Instance!.FollowPlayer();
         GamePlayStateManager.Inst!.EnableInput();
     }
-
-    /// <summary>Longer than a screen that closes needs to give it back.</summary>
-    public static IEnumerator<Wait> HoldInput()
-    {
-        for (int i = 0; i < 5; i++)
-        {
-            GamePlayStateManager.Inst!.DisableInput();
-            yield return Wait.Frame;
-        }
-        yield return Wait.Frame;
-    }
 }
 
 /// <summary>Every few seconds six penguins cross the room in single file. No shot gets past them, and none does them any harm.</summary>
@@ -83,8 +72,8 @@ public sealed class Crossing : Component
     const float Every = 8, Apart = 0.85f, Pace = 1.7f;
     const int File = 6;
 
-    /// <summary>Beside the middle of their way: out of one hole, into the other.</summary>
-    public Vector2 from = new(0, 4.7f), to = new(0, -4.1f);
+    /// <summary>Beside the middle of their way: out of one hole, down into the other.</summary>
+    static readonly Vector2 from = new(0, 4.7f), to = new(0, -4.1f);
 
     readonly List<SceneObject> walking = [];
     float time = Every - 2;
@@ -108,7 +97,7 @@ public sealed class Crossing : Component
         for (int i = walking.Count - 1; i >= 0; i--)
         {
             var it = walking[i];
-            it.Position += new Vector2(0, MathF.Sign(to.Y - from.Y) * Pace * Time.Delta);
+            it.Position -= new Vector2(0, Pace * Time.Delta);
             if (it.Position.Y > Position.Y + to.Y) continue;
             it.Destroy();
             walking.RemoveAt(i);
@@ -163,7 +152,7 @@ public static class Penguins
         /// <summary>He has lined it with instruments. One of them is hers.</summary>
         Nest = new("IceCity/PenguinNest", it =>
         {
-            IceCityLines.BeFound(it, IceCityProps.PenguinNest);
+            it.BeUsable(IceCityProps.PenguinNest);
             it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true });
             var owner = it.AddChild("Owner", new(0, 0.12f));
             owner.AddStandingSprite();

@@ -81,8 +81,8 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     {
         if (isActivate) return;
         isActivate = true;
-        StartRoutine(DisablePlayerInput());
-        UIFade.Instance!.FadeIn(Colour.Black, () => WaitToAction(1, () =>
+        GamePlayStateManager.Inst!.HoldInput();
+        UIFade.Instance!.FadeIn(Colour.Black, () => After(1, () =>
         {
             ShowHeroDoll();
             UIFade.Instance!.FadeOut(() =>
@@ -103,13 +103,13 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     }
 
     /// <summary>When the butler has been heard.</summary>
-    public void StartDialog() => WaitToAction(3.5f, () => startDialog.Run(this));
+    public void StartDialog() => After(3.5f, () => startDialog.Run(this));
 
     public void Call(string message)
     {
         if (int.TryParse(message, out int dialogue)) PlayStepForDie(dialogue);
         else if (message == FadeWord) UIFade.Instance!.FadeIn(Colour.Black, null, LastFade);
-        if (doll.Active) StartRoutine(DisablePlayerInput());
+        if (doll.Active) GamePlayStateManager.Inst!.HoldInput();
     }
 
     public void PlayStepForDie(int indexDialogue)
@@ -117,7 +117,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         PlayAnimationStep();
         if (stepBoss < Stages)
         {
-            specialEndAnim = () => WaitToAction(2, () => dialogs[indexDialogue].Run(this));
+            specialEndAnim = () => After(2, () => dialogs[indexDialogue].Run(this));
             return;
         }
         CameraManager.Instance!.FollowToObject(Object, isUnlim: true, speed: 2, null, isHideUI: true);
@@ -144,7 +144,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     /// <summary>Up the back stairs. The chapter is done, without its last room.</summary>
     public static void FinishedDialogue() => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
 
-    void GoHome() => WaitToAction(Home, FinishedDialogue);
+    void GoHome() => After(Home, FinishedDialogue);
 
     /// <summary>Something was left in the other room. He is asleep when one comes back.</summary>
     void GoBack()
@@ -153,13 +153,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         SeeHero(true);
         CameraManager.Instance!.FollowPlayer();
         PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
-        StartRoutine(GiveInput());
-
-        static IEnumerator<Wait> GiveInput()
-        {
-            yield return Wait.Seconds(0.2f); // after the screen that closes
-            GamePlayStateManager.Inst!.EnableInput();
-        }
+        After(0.2f, GamePlayStateManager.Inst!.EnableInput); // after the screen that closes
     }
 
     static void SeeHero(bool isSeen)
@@ -168,27 +162,5 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         hero.mainSprite.Enabled = isSeen;
         hero.shadow.Enabled = isSeen;
         if (hero is Professor) hero.Object.GetBelow<Shield>(inactiveToo: true)?.Object.Active = isSeen;
-    }
-
-    /// <summary>A screen that closes gives the input back two frames later: longer than that.</summary>
-    static IEnumerator<Wait> DisablePlayerInput()
-    {
-        for (int i = 0; i < 5; i++)
-        {
-            GamePlayStateManager.Inst!.DisableInput();
-            yield return Wait.Frame;
-        }
-        yield return Wait.Frame;
-    }
-
-    void WaitToAction(float seconds, Action action)
-    {
-        StartRoutine(Run());
-
-        IEnumerator<Wait> Run()
-        {
-            yield return Wait.Seconds(seconds);
-            action();
-        }
     }
 }

@@ -29,11 +29,10 @@ public sealed class VatLid : Component, IInteractiveItem
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/clank"), Position, 0.6f);
     }
 
-    protected override void FirstFrame() => vat = Object.GetAbove<Room>()!.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
-
     protected override void Frame()
     {
-        vat ??= Object.GetAbove<Room>()!.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
+        if (vat == null && Object.GetAbove<Room>() is { isLiveMonsters: true } room)
+            vat = room.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
         if (!isLifting || PlayerManager.instancePlayer is not { } hero) return;
         if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > Holds) isLifting = false; // he let go
         else if (Time.Now > since + Lifting) Shut();

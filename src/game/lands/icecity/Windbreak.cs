@@ -19,6 +19,7 @@ public sealed class Windbreak : Component
 
     Room room = null!;
     UnitEnemy? master;
+    RoomProperty[] tents = [];
     SceneObject storm = null!;
     bool isFighting, isOver, isTentTold, isDarkTold;
     float gust, unseen;
@@ -36,6 +37,7 @@ public sealed class Windbreak : Component
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
+        tents = [.. room.roomPropsContainer.Children.Where(it => it.Name == "StormTent").Select(it => it.Get<RoomProperty>()!)];
         master = room.enemiesContainer.GetBelow<GrophKeh>();
         if (master is not { isDead: false })
         {
@@ -46,7 +48,7 @@ public sealed class Windbreak : Component
         master.OnDie += End;
     }
 
-    List<RoomProperty> Tents => [.. room.roomPropsContainer.Children.Where(it => it.Name == "StormTent" && it.Active).Select(it => it.Get<RoomProperty>()!)];
+    IEnumerable<RoomProperty> Standing => tents.Where(it => it.Object.Active);
 
     /// <summary>His entrance: something goes past the tents, from light to light.</summary>
     void Pass(UnitEnemy found)
@@ -55,7 +57,7 @@ public sealed class Windbreak : Component
 
         IEnumerator<Wait> Darken()
         {
-            foreach (var tent in Tents.OrderBy(it => it.Position.X))
+            foreach (var tent in Standing.OrderBy(it => it.Position.X))
             {
                 Light(tent, false);
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/sail"), tent.Position, 0.6f);
@@ -63,7 +65,7 @@ public sealed class Windbreak : Component
             }
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/sniff"), found.Position);
             yield return Wait.Seconds(1.2f);
-            foreach (var tent in Tents) Light(tent, true);
+            foreach (var tent in Standing) Light(tent, true);
         }
     }
 
@@ -75,7 +77,7 @@ public sealed class Windbreak : Component
         gust = GustEvery - Warning;
         storm.Active = true;
         if (phase < 2) return;
-        foreach (var tent in Tents) Light(tent, false);
+        foreach (var tent in tents) Light(tent, false);
         Lamp.Ambient = Colour.Mix(room.AmbientLight, Colour.Black, 0.45f);
     }
 
@@ -92,8 +94,9 @@ public sealed class Windbreak : Component
     void LoseHimBehindATent(UnitPlayer hero)
     {
         if (!master!.IsPlayerSeen() || master.currentState is Baffled) return;
-        foreach (var tent in Tents)
+        foreach (var tent in tents)
         {
+            if (!tent.Object.Active) continue;
             Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
             float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
             if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f || Vector2.Distance(master.Position, middle) > Tears) continue;

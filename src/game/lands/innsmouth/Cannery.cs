@@ -12,7 +12,7 @@ public static class Cannery
         {
             it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
             BeltSwitch handle = new();
-            handle.read = All(it.Once(() => handle.isRead = true, "BeltsTurned"), Line(13382));
+            handle.read = it.FirstTime("BeltsTurned", Line(13382));
             it.Add(handle);
         }),
 
@@ -65,7 +65,6 @@ public sealed class CanneryBelt : Component
 public sealed class BeltSwitch : Component, IInteractiveItem
 {
     public GamePlayEvent read = null!;
-    public bool isRead;
 
     public bool isActivate => false;
 
@@ -74,8 +73,6 @@ public sealed class BeltSwitch : Component, IInteractiveItem
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
         Get<SpriteRenderer>()!.FlipX ^= true;
         foreach (var belt in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()) belt.Reverse();
-        if (isRead) return;
-        isRead = true;
         read.Run(this);
     }
 }

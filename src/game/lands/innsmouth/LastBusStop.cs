@@ -20,14 +20,13 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         hung.Layer = Layers.Item;
         hung.Add(new BoxCollider { Size = new(0.8f, 0.9f), IsTrigger = true });
         HarbourBell bell = new() { type = UnitType.Item };
-        bell.remember = All(it.Once(() => bell.isKnown = true, "BellRung"), Line(13007));
+        bell.remember = it.FirstTime("BellRung", Line(13007));
         it.Add(bell);
     });
 
     public event Action OnRing = () => { };
 
     GamePlayEvent remember = null!;
-    bool isKnown;
     int rung;
     double next;
 
@@ -55,12 +54,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public void Toll() => SoundManager.PlayAt(AudioClip.LoadTakes("effects/harbour_bell"), Position);
 
     /// <summary>The hero has seen what it does.</summary>
-    public void Tell()
-    {
-        if (isKnown) return;
-        isKnown = true;
-        remember.Run(this);
-    }
+    public void Tell() => remember.Run(this);
 
     public static bool WearsAHat(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
 }
@@ -131,13 +125,12 @@ public sealed class BusQueue : CutScene
     {
         int row = 0;
         foreach (var it in people)
-            if (it.Object.Active) it.WalkTo(bell!.Front + ++row * bell.Along, () => StartRoutine(Return()));
+            if (it.Object.Active) it.WalkTo(bell!.Front + ++row * bell.Along, () => After(AtTheBell, Return));
         if (row > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
     }
 
-    IEnumerator<Wait> Return()
+    void Return()
     {
-        yield return Wait.Seconds(AtTheBell);
         for (int i = 0; i < People; i++)
             if (people[i] is { isWalking: false } it && it.Position != places[i]) it.WalkTo(places[i]);
     }

@@ -22,7 +22,7 @@ public sealed class PortersRound : CutScene
         porter.Add(new HouseRules());
         round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
         porter.Active = false;
-        round.hint = All(it.Once(() => round.isHeard = true, "KeysHeard"), Line(13370));
+        round.hint = it.FirstTime("KeysHeard", Line(13370));
         round.sleep = it.Once(() => round.isOver = true, "PorterAsleep");
         it.Add(round);
     });
@@ -33,7 +33,7 @@ public sealed class PortersRound : CutScene
     Room room = null!;
     int found, side = 1;
     float time;
-    bool isHeard, isOver, isAnnounced;
+    bool isOver, isAnnounced;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
 
@@ -89,8 +89,6 @@ public sealed class PortersRound : CutScene
     {
         isAnnounced = true;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), Position + new Vector2(side * HalfWay, 0));
-        if (isHeard) return;
-        isHeard = true;
         hint.Run(this);
     }
 

@@ -143,7 +143,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         {
             it.BeUsable(Props.Solid("innsmouth", "capstan_brake", 0.9f, 0.6f, front: 0.3f), isOnMap: false);
             CapstanBrake brake = new();
-            brake.hint = All(it.Once(() => brake.isKnown = true, "BrakeKnown"), Line(13325));
+            brake.hint = it.FirstTime("BrakeKnown", Line(13325));
             it.Add(brake);
         }),
         Cradle = new("Innsmouth/BoatCradle", it =>
@@ -162,7 +162,6 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     Vector2 top;
     int runs;
     float hauled = Hauling;
-    bool isKnown;
 
     public bool isActivate => runs == Runs && hauled < Hauling;
 
@@ -172,8 +171,6 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         (runs, hauled) = (runs + 1, 0);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
         cradle.Roll(Vector2.UnitX, Way);
-        if (isKnown) return;
-        isKnown = true;
         hint.Run(this);
     }
 

@@ -85,7 +85,7 @@ public sealed class Tide : Component
     public static readonly Template Template = new("Innsmouth/Tide", it =>
     {
         Tide tide = new();
-        tide.heard = All(it.Once(() => tide.isHeard = true, "TideHeard"), Line(13341));
+        tide.heard = it.FirstTime("TideHeard", Line(13341));
         it.Add(tide);
     });
 
@@ -95,7 +95,7 @@ public sealed class Tide : Component
     Floodable flood = null!;
     (SceneObject Cask, Vector2 Place)[] casks = [];
     float time, drift;
-    bool isHeard, isWarned;
+    bool isWarned;
 
     public bool isHigh => flood.isUnder;
 
@@ -145,8 +145,6 @@ public sealed class Tide : Component
     {
         isWarned = true;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), Position);
-        if (isHeard) return;
-        isHeard = true;
         heard.Run(this);
     }
 

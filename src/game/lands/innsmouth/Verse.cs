@@ -16,7 +16,7 @@ public sealed class Verse : Component
     public static readonly Template Template = new("Innsmouth/Verse", it =>
     {
         Verse verse = new();
-        verse.hint = All(it.Once(() => verse.isKnown = true, "VerseHeard"), Line(13101));
+        verse.hint = it.FirstTime("VerseHeard", Line(13101));
         it.Add(verse);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
     });
@@ -24,7 +24,6 @@ public sealed class Verse : Component
     readonly HashSet<UnitEnemy> spoken = [];
     GamePlayEvent hint = null!;
     Room room = null!;
-    bool isKnown;
     int remark;
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
@@ -41,11 +40,7 @@ public sealed class Verse : Component
         room.Heed(it => it.monsterRole == EnemyRole.Common, Pipes * Bar, altar);
         var kneeling = room.enemyList.ToArray();
         foreach (var it in kneeling) it.unitStatsManager.OnGetDamage += () => Complain(it);
-        if (!isKnown)
-        {
-            isKnown = true;
-            Later(1.2f, hint).Run(this);
-        }
+        Later(1.2f, hint).Run(this);
         for (int i = 0; i < Pipes; i++)
         {
             organ?.Light(i + 1);

@@ -71,7 +71,7 @@ public static class JungleFights
         {
             it.BeUsable(JungleProps.SteamWhistle, isOnMap: false);
             SteamWhistle whistle = new();
-            whistle.remark = All(it.Once(() => whistle.isKnown = true, "FirstWhistle"), Later(2.4f, Line(JungleLines.ByHero(15320))));
+            whistle.remark = it.FirstTime("FirstWhistle", Later(2.4f, Line(JungleLines.ByHero(15320))));
             it.Add(whistle);
         });
 }
@@ -210,7 +210,6 @@ public sealed class SteamWhistle : Component, IInteractiveItem
     static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")];
 
     public GamePlayEvent remark = null!;
-    public bool isKnown;
 
     Room room = null!;
     double ready;
@@ -225,8 +224,6 @@ public sealed class SteamWhistle : Component, IInteractiveItem
         Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1.6f));
         foreach (var rail in room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.Scratches.Name).ToArray())
             Arm.Rise(room, rail.Position, () => Grip(rail.Position));
-        if (isKnown) return;
-        isKnown = true;
         remark.Run(this);
     }
 

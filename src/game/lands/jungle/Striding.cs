@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -19,7 +20,7 @@ public sealed class Striding : Component
         it.Add(leg);
     });
 
-    public GamePlayEvents.GamePlayEvent remark = null!;
+    public GamePlayEvent remark = null!;
 
     Room room = null!;
     bool isGone, isGoing;

@@ -98,7 +98,7 @@ public sealed class PickmanRoomController : Component
         if (hasSat) return;
         isRunning = true;
         GamePlayStateManager.Inst!.DisableInput();
-        WaitToAction(Entrance, () => CameraManager.Instance!.FollowToObject(rock, false, cameraSpeed, PickmanOutRock, isHideUI: true));
+        After(Entrance, () => CameraManager.Instance!.FollowToObject(rock, false, cameraSpeed, PickmanOutRock, isHideUI: true));
     }
 
     public void PickmanOutRock()
@@ -119,7 +119,7 @@ public sealed class PickmanRoomController : Component
     {
         pickman.SetBool("Run", false);
         pickman.SetBool("Idle", true);
-        WaitToAction(SittingDown, () =>
+        After(SittingDown, () =>
         {
             EndRun();
             pickmanDoll.Object.Active = hasSat = true;
@@ -142,17 +142,6 @@ public sealed class PickmanRoomController : Component
     }
 
     public void DisabledHandsWall() => handsOff.Run(this);
-
-    void WaitToAction(float seconds, Action action)
-    {
-        StartRoutine(Run());
-
-        IEnumerator<Wait> Run()
-        {
-            yield return Wait.Seconds(seconds);
-            action();
-        }
-    }
 
     IEnumerator<Wait> MoveToPoint(SceneObject it, Vector2 target, Action callback)
     {

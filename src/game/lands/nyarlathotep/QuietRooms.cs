@@ -157,14 +157,7 @@ public sealed class TrueThing : Component
         (home, Position) = (Object.LocalPosition, place - new Vector2(0, 0.6f));
         give.Run(this);
         Get<MiniQuestHelper>()!.ActivateMiniQuest();
-        StartRoutine(GoHome());
-    }
-
-    /// <summary>There the zone looks for what was opened.</summary>
-    IEnumerator<Wait> GoHome()
-    {
-        yield return Wait.Seconds(1);
-        Return();
+        After(1, Return); // at home the zone looks for what was opened
     }
 
     void Return()

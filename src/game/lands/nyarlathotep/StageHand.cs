@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -11,16 +12,16 @@ public sealed class StageHand : Component
     public static void Begin(Room room)
     {
         StageHand hand = new() { room = room };
-        hand.remark = All(room.Object.Once(() => hand.isKnown = true, "StageHandKnown"), Line((HeroType.Thief, 18024), (HeroType.Ghoul, 18025)));
+        hand.remark = room.Object.FirstTime("StageHandKnown", Line((HeroType.Thief, 18024), (HeroType.Ghoul, 18025)));
         room.Object.Add(hand);
     }
 
-    GamePlayEvents.GamePlayEvent remark = null!;
+    GamePlayEvent remark = null!;
     Room room = null!;
     SceneObject? glove;
     UnitEnemy? taken;
     Vector2 lay;
-    bool hasFought, isKnown;
+    bool hasFought;
 
     protected override void Frame()
     {
@@ -72,7 +73,7 @@ public sealed class StageHand : Component
             yield return Wait.Frame;
         }
         PutAway();
-        if (!isKnown) remark.Run(this);
+        remark.Run(this);
     }
 
     /// <summary>Also when the hero leaves meanwhile.</summary>

@@ -119,7 +119,7 @@ public sealed class RisingTrunk : Component
     public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false), Late = Make("RisingTrunkLate", "rising_trunk_late", isLate: true);
 
     GamePlayEvent? remark;
-    public bool isLate, isKnown;
+    public bool isLate;
 
     FromAbove trunk = null!;
     Pulse? pulse;
@@ -128,7 +128,7 @@ public sealed class RisingTrunk : Component
     {
         FromAbove.Add(it, picture, new(1.5f, 0.7f));
         RisingTrunk trunk = new() { isLate = isLate };
-        if (!isLate) trunk.remark = Tale.All(it.Once(() => trunk.isKnown = true, "FirstTrunk"), Tale.Line((HeroType.Professor, 17321), (HeroType.Ghoul, 17322)));
+        if (!isLate) trunk.remark = it.FirstTime("FirstTrunk", Tale.Line((HeroType.Professor, 17321), (HeroType.Ghoul, 17322)));
         it.Add(trunk);
     });
 
@@ -152,8 +152,6 @@ public sealed class RisingTrunk : Component
             return;
         }
         trunk.Drop();
-        if (isKnown || remark == null) return;
-        isKnown = true;
-        Tale.Later(0.8f, remark).Run(this);
+        if (remark != null) Tale.Later(0.8f, remark).Run(this);
     }
 }

@@ -25,7 +25,6 @@ public sealed class Pulse : Component
     double inBar;
     float dipping, since = Glows, still;
     int left;
-    bool isKnown;
 
     /// <summary>So many bars from one to the next.</summary>
     int Bars => room.conf is { layer: 3 } or { type: RoomType.Final } ? 2 : 3;
@@ -46,7 +45,7 @@ public sealed class Pulse : Component
     public static void Begin(Room room)
     {
         Pulse pulse = new() { room = room };
-        pulse.remark = All(room.Object.Once(() => pulse.isKnown = true, "PulseKnown"), Line((HeroType.Professor, 17380), (HeroType.Ghoul, 17381)));
+        pulse.remark = room.Object.FirstTime("PulseKnown", Line((HeroType.Professor, 17380), (HeroType.Ghoul, 17381)));
         room.Object.Add(pulse);
     }
 
@@ -105,12 +104,7 @@ public sealed class Pulse : Component
     }
 
     /// <summary>The hero has understood what happened; he says so once.</summary>
-    public void Remark()
-    {
-        if (isKnown) return;
-        isKnown = true;
-        Later(1, remark).Run(this);
-    }
+    public void Remark() => Later(1, remark).Run(this);
 
     void Watch()
     {

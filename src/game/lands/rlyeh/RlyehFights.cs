@@ -11,7 +11,7 @@ public static class RlyehFights
         {
             RlyehProps.SeeSaw.Extend(it);
             SeeSaw slab = new();
-            slab.remark = All(it.Once(() => slab.isKnown = true, "FirstFlight"), Line((HeroType.Professor, 17041), (HeroType.Ghoul, 17042)));
+            slab.remark = it.FirstTime("FirstFlight", Line((HeroType.Professor, 17041), (HeroType.Ghoul, 17042)));
             it.Add(slab);
         }),
 
@@ -22,7 +22,7 @@ public static class RlyehFights
             it.Add(new CircleCollider { Radius = 0.45f, IsTrigger = true });
             it.AddChild("Light").Add(new Lamp { Colour = new(0.35f, 1.2f, 0.95f), Radius = 2.6f, Height = 0.5f, HasShadows = false });
             SameCorner corner = new();
-            corner.remark = All(it.Once(() => corner.isKnown = true, "SameCornerKnown"), Line((HeroType.Professor, 17061), (HeroType.Ghoul, 17062)));
+            corner.remark = it.FirstTime("SameCornerKnown", Line((HeroType.Professor, 17061), (HeroType.Ghoul, 17062)));
             it.Add(corner);
         }),
 
@@ -47,7 +47,7 @@ public static class RlyehFights
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Glides { pace = 1.2f });
             ClockworkDuck duck = new();
-            duck.remark = All(it.Once(() => duck.isKnown = true, "FirstDuck"), Line((HeroType.Professor, 17301), (HeroType.Ghoul, 17302)));
+            duck.remark = it.FirstTime("FirstDuck", Line((HeroType.Professor, 17301), (HeroType.Ghoul, 17302)));
             it.Add(duck);
         });
 }
@@ -61,7 +61,6 @@ public sealed class SeeSaw : Component
     static readonly EffectContainer[] landing = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 60~1")];
 
     public GamePlayEvent remark = null!;
-    public bool isKnown;
 
     /// <summary>On which end somebody stands: -1 is the left one, 0 neither.</summary>
     readonly Dictionary<Unit, int> ends = [];
@@ -96,9 +95,7 @@ public sealed class SeeSaw : Component
         CameraManager.Instance?.Shake(1, 0.2f);
         Vector2 way = new(-end, 0);
         foreach (var it in lifted) StartRoutine(Fly(it, way));
-        if (isKnown || !Array.Exists(lifted, it => it is UnitEnemy)) return;
-        isKnown = true;
-        Later(0.8f, remark).Run(this);
+        if (Array.Exists(lifted, it => it is UnitEnemy)) Later(0.8f, remark).Run(this);
     }
 
     /// <summary>In a bow, as far as there is floor; then he lies there.</summary>
@@ -136,7 +133,7 @@ public sealed class SameCorner : Component
     const float Unseen = 10, Left = 1.1f, Moment = 0.55f;
 
     public GamePlayEvent remark = null!;
-    public bool isKnown, isEntered;
+    public bool isEntered;
 
     float stayed;
 
@@ -149,8 +146,6 @@ public sealed class SameCorner : Component
         hero.Position = there.Position;
         hero.Hide("corner", Unseen, isAnew: true);
         CameraManager.Instance?.Shake(0.5f, 0.2f);
-        if (isKnown) return;
-        isKnown = there.isKnown = true;
         Later(0.8f, remark).Run(this);
     }
 
@@ -166,7 +161,6 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
     const float Runs = 5, Way = 6, Call = 0.8f;
 
     public GamePlayEvent remark = null!;
-    public bool isKnown;
 
     /// <summary>Somebody is after it.</summary>
     public bool isRunning => Time.Now < until;
@@ -185,8 +179,6 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         until = Time.Now + Runs;
         Get<Glides>()!.GoTo(Position + way.Normalized() * Way);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/duck"), Position);
-        if (isKnown) return;
-        isKnown = true;
         Later(1.2f, remark).Run(this);
     }
 

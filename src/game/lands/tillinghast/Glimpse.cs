@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -13,16 +14,15 @@ public sealed class Glimpse : Component
     public static readonly Template Template = new("Tillinghast/Glimpse", it =>
     {
         Glimpse glimpse = new();
-        glimpse.remark = All(it.Once(() => glimpse.isKnown = true, "Glimpse"), Later(Lasts + 0.4f, Line(19010)));
+        glimpse.remark = it.FirstTime("Glimpse", Later(Lasts + 0.4f, Line(19010)));
         it.Add(glimpse);
     });
 
-    public GamePlayEvents.GamePlayEvent remark = null!;
+    public GamePlayEvent remark = null!;
 
     readonly List<(SpriteRenderer Picture, Vector2 Place, float Pace)> tenants = [];
     Lamp lamp = null!;
     double next = double.PositiveInfinity, began = double.NegativeInfinity;
-    bool isKnown;
 
     protected override void Wake()
     {
@@ -46,7 +46,7 @@ public sealed class Glimpse : Component
         {
             (began, next) = (Time.Now, Time.Now + Every);
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/coil"), Position, 0.8f);
-            if (!isKnown) remark.Run(this);
+            remark.Run(this);
         }
         float since = (float)(Time.Now - began);
         bool isSeen = since < Lasts && !(since is > Flickers and < 2 * Flickers); // it catches at the second try

@@ -44,7 +44,9 @@ public sealed class TheAttic : Component
         lamp = room.Object.GetBelow<Resonator>()!;
         master = room.enemiesContainer.GetBelow<Tillinghast>();
         lamp.OnSwitched += Switched;
-        master?.OnDie += lamp.BurnOut;
+        if (master == null) return;
+        master.OnDie += lamp.BurnOut;
+        master.Get<MasterPhases>()!.OnPhase += _ => ShowCompany();
     }
 
     void Illuminate(UnitEnemy he)
@@ -57,9 +59,8 @@ public sealed class TheAttic : Component
         })).Run();
     }
 
-    protected override void Frame()
+    void ShowCompany()
     {
-        if (isHalfDone || master is not { isDead: false } || master.unitStatsManager.health.Value > master.unitStatsManager.healthLimit.Value / 2) return;
         isHalfDone = true;
         lamp.Switch(true);
         Line(19170).Run();

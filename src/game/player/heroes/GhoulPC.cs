@@ -166,7 +166,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         Spend(ghoul.roarEnergyCost);
         ghoul.KillAllParasites();
         ghoul.isKillsParasites = true;
-        roarTimer = ghoul.StartRoutine(Last());
+        roarTimer = ghoul.After(ghoul.roarTime, EndAct);
     }
 
     public override void Finish()
@@ -175,12 +175,6 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         roarTimer?.Stop();
         if (wave != null) ZoneManager.instance?.pool.ReturnObject(wave);
         (wave, ghoul.isKillsParasites) = (null, false);
-    }
-
-    IEnumerator<Wait> Last()
-    {
-        yield return Wait.Seconds(ghoul.roarTime);
-        EndAct();
     }
 }
 

@@ -31,13 +31,7 @@ public sealed class Thief : RollingHero
         var cover = GlobalBundles.Get(GlobalEffectName.Smoke);
         cover.duration = smokeDuration;
         effectsManager.SetEffect(cover.GetCopy());
-        smokeRoutine = StartRoutine(Clear());
-
-        IEnumerator<Wait> Clear()
-        {
-            yield return Wait.Seconds(smokeDuration);
-            GetOutOfSmoke();
-        }
+        smokeRoutine = After(smokeDuration, GetOutOfSmoke);
     }
 
     public void GetOutOfSmoke()

@@ -147,7 +147,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
             if (isTeleporting) witch.mainSprite.Enabled = witch.shadow.Enabled = false; // a scene may have held her back
         });
         trackRoutine = witch.StartRoutine(LayTrack(time, distance));
-        teleportRoutine = witch.StartRoutine(Arrive(time));
+        teleportRoutine = witch.After(time, Arrive);
         witch.KillAllParasites();
         witch.isKillsParasites = true;
         witch.InvokeOnRollBegin();
@@ -191,9 +191,8 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         }
     }
 
-    IEnumerator<Wait> Arrive(float time)
+    void Arrive()
     {
-        yield return Wait.Seconds(time);
         witch.Position = finishPoint;
         ShowEffect(() => isTeleporting = false);
     }

@@ -50,7 +50,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
         Activated = true;
         var gift = SelectItem();
         promise = () => Give(player, gift);
-        StartRoutine(KeepLater());
+        After(AltarUseDelay, KeepPromise);
         StartRoutine(Shine());
         SoundManager.PlayAt(activationSounds, Position);
         OnActivation(this);
@@ -68,12 +68,6 @@ public sealed class Altar : Component, IInteractiveItem, IKept
     }
 
     ItemData? SelectItem() => gifts() is { Length: > 0 } choice ? choice[Rng.Int(0, choice.Length)] : null;
-
-    IEnumerator<Wait> KeepLater()
-    {
-        yield return Wait.Seconds(AltarUseDelay);
-        KeepPromise();
-    }
 
     void KeepPromise()
     {

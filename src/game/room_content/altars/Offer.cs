@@ -22,12 +22,12 @@ public sealed class Offer : Component
             return;
         }
         shown = Object.AddCanvas("Offer", CanvasOrder.World);
-        var pane = shown.Object.AddPane(new()
+        var panel = shown.Object.AddPanel(new()
         {
             AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = Place,
             Size = new(Width, 0), FitsHeight = true
         });
-        pane.Add(new Column { Padding = 24, Spacing = 8 });
-        foreach (var (text, colour) in lines()) pane.AddParagraph(text, colour);
+        panel.Add(new Column { Padding = 32, Spacing = 8 });
+        foreach (var (text, colour) in lines()) panel.AddParagraph(text, colour);
     }
 }

@@ -104,12 +104,11 @@ public sealed class StallStore : Unit
         Play(teleportSounds);
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.9f));
         MiniMap.instance?.RemoveObject(Object.Parent!);
-        StartRoutine(Leave());
+        After(LeavingTime, Leave);
     }
 
-    IEnumerator<Wait> Leave()
+    void Leave()
     {
-        yield return Wait.Seconds(LeavingTime);
         Object.Parent!.Active = false;
         ZoneManager.instance?.AdjustNavMaps();
     }

@@ -58,13 +58,7 @@ public sealed class ElectroTrap : Component, ITakesTurns
     public void TakeTurn()
     {
         Discharge();
-        StartRoutine(End());
-
-        IEnumerator<Wait> End()
-        {
-            yield return Wait.Seconds(turn);
-            Calm();
-        }
+        After(turn, Calm);
     }
 
     void Discharge()

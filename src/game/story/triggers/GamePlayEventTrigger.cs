@@ -50,14 +50,8 @@ public sealed class EnterToRoomEventTrigger : GamePlayEventTrigger
     void Start()
     {
         GamePlayStateManager.OnGamePlayIsInitialize -= Start;
-        if (delay > 0) StartRoutine(StartLater());
+        if (delay > 0) After(delay, StartNow);
         else StartNow();
-    }
-
-    IEnumerator<Wait> StartLater()
-    {
-        yield return Wait.Seconds(delay);
-        StartNow();
     }
 
     void StartNow()

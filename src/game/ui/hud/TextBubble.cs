@@ -50,5 +50,10 @@ public sealed class TextBubble : Component
         if (fade <= 0) Vanish();
     }
 
-    void Follow() => label.Rect.Offset = Canvas.FromWorld(Place);
+    void Follow()
+    {
+        var place = Canvas.FromWorld(Place);
+        var (left, right) = FreeScreen.Sides(size.X, place.Y + size.Y);
+        label.Rect.Offset = place with { X = Math.Clamp(place.X, left, Math.Max(left, right)) };
+    }
 }

@@ -19,7 +19,8 @@ public sealed class UIDangerView : Component
     {
         Image Edge(float side)
         {
-            var image = above.AddImage("Danger", Panels.Piece("light"), new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(240, 0) });
+            var wound = Panels.Piece("wound");
+            var image = above.AddImage("Danger", wound, new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(wound.Width * Canvas.Pixel, 0) });
             (image.TakesPointer, image.IsMirrored) = (false, side == 1);
             return image;
         }
@@ -43,11 +44,11 @@ public sealed class UIDangerView : Component
             nextBeat = Time.Now + BeatSeconds;
             UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
         }
-        float strength = MathF.Ceiling(4 * Math.Max(blow * 0.7f, share < Near ? 0.5f - share / Near / 4 : 0)) / 4;
+        float strength = MathF.Ceiling(4 * Math.Max(blow, share < Near ? 0.75f - share / Near / 4 : 0)) / 4;
         foreach (var edge in edges)
         {
             edge.Enabled = strength > 0;
-            edge.Tint = new(1.2f, 0.35f, 0.4f, Math.Clamp(strength, 0, 1) * 0.8f);
+            edge.Tint = new(1, 1, 1, Math.Clamp(strength, 0, 1));
         }
     }
 }

@@ -5,40 +5,45 @@ public sealed class BubbleScreen : Component
 {
     const float cofSpeed = 30;
 
+    /// <summary>Around the words.</summary>
+    static readonly Vector2 Padding = new(16, 12);
+
     public Label textView = null!;
     public float speedMove = 34, fadeOut = 0.08f, fadeIn = 0.8f;
 
+    Rect plate = null!;
+    Group group = null!;
+
     /// <summary>What it covers on the screen.</summary>
-    public Bounds Area
-    {
-        get
-        {
-            var (whole, half) = (textView.Rect.Area, textView.PreferredWidth / 2);
-            float middle = (whole.Min.X + whole.Max.X) / 2;
-            return new(new(middle - half, whole.Min.Y), new(middle + half, whole.Max.Y));
-        }
-    }
+    public Bounds Area => plate.Area;
+
+    /// <summary>Where its upper edge is, from that of the screen, and how high it is.</summary>
+    public (float Top, float Height) Line => (plate.Offset.Y, plate.Height);
 
     public static BubbleScreen Build(SceneObject above)
     {
-        var label = above.AddFloatingWords(Rect.At(new(0.5f, 1), default, new(1000, Font.Text.LineHeight)));
-        return label.Object.Add(new BubbleScreen { textView = label });
+        var plate = above.AddImage("Message", Panels.Piece("speech"), Rect.At(new(0.5f, 1), default, default));
+        (plate.Border, plate.TakesPointer) = (3, false);
+        var label = plate.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding.Y), new(1000, Font.Text.Capitals)));
+        label.TakesPointer = false;
+        return plate.Object.Add(new BubbleScreen { textView = label, plate = plate.Rect, group = plate.Object.Add(new Group { TakesPointer = false }) });
     }
 
     public void ShowText(string text, Colour color, Vector2 startPos, Vector2 diablePosition)
     {
-        (textView.Text, textView.Colour, textView.Tint, textView.Rect.Offset) = (text, color, Colour.Clear, startPos);
+        (textView.Text, textView.Colour, group.Alpha, plate.Offset) = (text, color, 0, startPos);
+        plate.Size = new Vector2(Math.Min(1000, textView.PreferredWidth), textView.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals) + 2 * Padding;
         StopRoutines();
         StartRoutine(ShowFadeAndUnfade(diablePosition));
     }
 
     IEnumerator<Wait> ShowFadeAndUnfade(Vector2 end)
     {
-        float distance = end.Y - textView.Rect.Offset.Y;
-        for (float way = 0; way < 1; way = 1 - (end.Y - textView.Rect.Offset.Y) / distance)
+        float distance = end.Y - plate.Offset.Y;
+        for (float way = 0; way < 1; way = 1 - (end.Y - plate.Offset.Y) / distance)
         {
             float alpha = way <= fadeOut ? way / fadeOut : way <= fadeIn ? 1 : 1 - (way - fadeIn) / (1 - fadeIn);
-            textView.Tint = new(1, 1, 1, Math.Clamp(alpha, 0, 1));
+            group.Alpha = Math.Clamp(alpha, 0, 1);
             MoveToTarget(end);
             yield return Wait.Frame;
         }
@@ -48,7 +53,7 @@ public sealed class BubbleScreen : Component
     void MoveToTarget(Vector2 target)
     {
         float speed = UIGameMessages.activeBubbleAmount * cofSpeed + speedMove;
-        textView.Rect.Offset = textView.Rect.Offset.Towards(target, speed * Time.Step);
+        plate.Offset = plate.Offset.Towards(target, speed * Time.Step);
     }
 }
 
@@ -92,7 +97,7 @@ public sealed class UIGameMessages : Component
         if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
         line.Object.Active = true;
         var start = startPositionBubbleScreen;
-        if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.textView.Rect.Offset.Y - last.textView.Rect.Height);
+        if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
         if (isFight) line.ShowText(text, color, start, disablePositionBubbleScreen);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);
         lastbubbleScreen = line;
@@ -109,8 +114,8 @@ public sealed class UIGameMessages : Component
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < Near, Y: < OverHat }) worldPos = hero.Position + new Vector2(0, OverHat);
         float height = worldPos.Y;
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < Near, Y: < OverHat }) height = hero.Position.Y + OverHat;
         foreach (var other in bubbles)
             if (other.Object.Active && Vector2.Abs(other.Place - worldPos) is var way && way.X < pile.X && way.Y < pile.Y)
                 height = Math.Max(height, other.Place.Y + BubbleHeightAddition);

@@ -6,11 +6,8 @@ public sealed class UIUnitMessage : Component
     /// <summary>The longest line before it breaks.</summary>
     const float Width = 720, LongestWord = 100;
 
-    /// <summary>From the edges of the screen; below, the belt is in the way.</summary>
-    const float Margin = 24, Below = 180;
-
-    /// <summary>The upper corners belong to the hero's portrait and flasks and to the map.</summary>
-    const float Corners = 240, Portrait = 376, Map = 344;
+    /// <summary>There the belt is in the way.</summary>
+    const float Below = 180;
 
     /// <summary>From the head; and how tall somebody is whom a room only marks by a place.</summary>
     const float OverHead = 0.35f, Person = 1.7f;
@@ -20,10 +17,14 @@ public sealed class UIUnitMessage : Component
     /// <summary>Around the words, and how far the tail stays from the corners.</summary>
     const float Padding = 16, Corner = 32;
 
+    /// <summary>Whoever is farther than this beside the picture is not heard.</summary>
+    const float Earshot = 400;
+
     public Label textView = null!;
 
     SceneObject? anchor;
     Rect plate = null!, tail = null!;
+    Group group = null!;
     double since;
     float aboveFeet;
 
@@ -35,7 +36,7 @@ public sealed class UIUnitMessage : Component
         tail.Rect.Pivot = new(0.5f, 1);
         var label = plate.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding), default));
         label.TakesPointer = false;
-        return plate.Object.Add(new UIUnitMessage { textView = label, plate = plate.Rect, tail = tail.Rect });
+        return plate.Object.Add(new UIUnitMessage { textView = label, plate = plate.Rect, tail = tail.Rect, group = plate.Object.Add(new Group { TakesPointer = false }) });
     }
 
     /// <summary>What it covers on the screen.</summary>
@@ -64,12 +65,15 @@ public sealed class UIUnitMessage : Component
     {
         if (!anchor.Exists()) return;
         var place = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
+        bool isNear = place.X > -Earshot && place.Y > -Earshot && place.X < Canvas.Screen.Max.X + Earshot && place.Y < Canvas.Screen.Max.Y + Earshot;
+        group.Alpha = isNear ? 1 : 0; // a story may be showing something else
+        if (!isNear) return;
         var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
         var size = plate.Size;
-        float highest = Canvas.Screen.Max.Y - size.Y - Margin, y = Math.Clamp(place.Y, Below, highest);
-        bool isUp = y + size.Y > Canvas.Screen.Max.Y - Corners;
-        float left = size.X / 2 + (isUp ? Portrait : Margin), right = Canvas.Screen.Max.X - size.X / 2 - (isUp ? Map : Margin), x = Math.Clamp(place.X, left, right);
+        float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(place.Y, Below, highest);
+        var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
+        float x = Math.Clamp(place.X, left, right);
         if (!IsFree(new(x, y), 1) && !IsFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0) && !IsFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0))
             IsFree(new(x, y), -1);
         float aside = place.X - plate.Offset.X;
@@ -84,7 +88,7 @@ public sealed class UIUnitMessage : Component
             for (int tries = 0; tries < 8 && Covered(taken, face) is { } covered; tries++)
                 if (way == 0) return false;
                 else plate.Offset = start with { Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel };
-            return plate.Offset.Y <= highest && plate.Offset.Y >= Margin && plate.Offset.X >= left && plate.Offset.X <= right;
+            return plate.Offset.Y <= highest && plate.Offset.Y >= FreeScreen.Margin && plate.Offset.X >= left && plate.Offset.X <= right;
         }
     }
 
@@ -194,6 +198,8 @@ public sealed class UIUnitMessageController : Component
             if (speaker.Exists() && speaker.IsActiveInScene) Show(text, colour, speaker);
         }
         taken.Clear();
+        taken.Add(FreeScreen.LeftCorner);
+        taken.Add(FreeScreen.RightCorner);
         UIGameMessages.AddTaken(taken);
         if (UIBossHealth.Inst?.NameArea is { } name) taken.Add(name);
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);

@@ -67,7 +67,7 @@ public sealed class UIShop : PocketsScreen
 
     public static void CallNoMoney()
     {
-        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.noMoney), new(1, 0, 0));
+        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.noMoney), ColorHelper.Red);
         UISoundsManager.Instance?.PlayRefusal();
     }
 

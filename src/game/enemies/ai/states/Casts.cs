@@ -80,6 +80,9 @@ public sealed record CastProperty(string animActivateKey, NewSpell spell, Templa
 /// <summary>One spell of several, as soon as any is ready.</summary>
 public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
 {
+    /// <summary>How many leave the hand together.</summary>
+    public int atOnce = 1;
+
     CastProperty? randomSpell;
 
     protected override SceneObject? Glow => glow;
@@ -97,6 +100,8 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
     {
         if (randomSpell == null) return;
         randomSpell.spell.Execute(castPosition);
+        for (int i = 1; i < atOnce; i++)
+            if (spells[Rng.Int(0, spells.Count)].spell is { isCanCast: true } more) more.Execute(castPosition);
         if (randomSpell.enemyTeleport is { } teleport) ZoneManager.instance!.pool.GetObject(teleport).Position = castPosition;
     }
 

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>A blow. Whoever has stepped out of reach when it falls is not hit; but a master may step after him, to where he is going.</summary>
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade.</summary>
+    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
     const float Rest = 1, RestOfMasters = 0.7f;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack);
@@ -31,7 +31,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     protected override void End()
     {
         base.End();
-        if (enemy.foresight != null) enemy.restsUntil = Time.Now + (enemy.monsterRole == EnemyRole.BigBoss ? RestOfMasters : Rest);
+        if (enemy.foresight != null) enemy.restsUntil = Time.Now + (enemy.monsterRole != EnemyRole.BigBoss ? Rest : enemy.foresight.isStanding ? 0 : RestOfMasters);
         Update();
     }
 }

@@ -33,6 +33,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     public override void Finish()
     {
         enemy.anim.SetBool("Buried", false);
+        enemy.anim.SetBool("Spawn", false); // who was hit while he rose does not rise again
         SetThere(true);
         enemy.shadow!.Enabled = !enemy.isDead;
     }

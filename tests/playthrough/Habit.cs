@@ -1,0 +1,29 @@
+using LanternsBelow;
+
+/// <summary>Strikes whoever is next and thinks no further, not even of his kits: he stands still, runs round him in circles, or keeps as far away as he can. No master may be beaten so.</summary>
+sealed class Habit(string manner)
+{
+    const int Moment = 12; // frames
+    const float Ahead = 1.5f, FromCorners = 0.35f;
+
+    Vector2 way;
+    int frame;
+
+    public Hands Fight(UnitPlayer hero, Room room)
+    {
+        var enemies = room.enemyList.FindAll(it => !it.isDead && it.damageReciever.Enabled);
+        if (enemies.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is not { } next) return default;
+        if (frame++ % Moment == 0 && manner != "still") way = Fighter.Ways.Where(it => NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + Ahead * it.Normalized()))
+            .DefaultIfEmpty().MaxBy(it => Worth(hero, next.Position, room.center, it.Normalized()));
+        return Hands.Holding(Camera.Main!.ToPixel(next.damageReciever.Bounds.Centre), [.. Walker.Keys(way), Key.MouseLeft]);
+    }
+
+    float Worth(UnitPlayer hero, Vector2 enemy, Vector2 centre, Vector2 step)
+    {
+        var place = hero.Position + Ahead * step;
+        if (manner == "far") return Vector2.Distance(place, enemy) - FromCorners * Vector2.Distance(place, centre);
+        var to = enemy - hero.Position;
+        float distance = hero.defaultRangedParams == null ? 1.2f : 5;
+        return Vector2.Dot(step, new Vector2(-to.Y, to.X).Normalized() + (to.Length() - distance) / 2 * to.Normalized());
+    }
+}
