@@ -65,6 +65,29 @@ public sealed class NightTests : FreshWorld
         Assert.That(Flag(night), Is.Zero);
     }
 
+    [Test]
+    public void SupperIsNotServedAgainToWhoeverIsStoodUpAfterIt()
+    {
+        var wood = (ShubNigurrathController)Enter("ShubNiggurath");
+        var supper = wood.supper;
+        Serve(() => supper.bowls.Count > 0);
+        Serve(() => supper.bowls.Count == 0);
+        Until(() => CanAct, 30, "she never let go of him");
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        UnitPlayer.debugInvulnerability = false;
+        Hero.Die();
+        Until(() => !Hero.isDead, 20, "he never stood up");
+        UnitPlayer.debugInvulnerability = true;
+        Steps(120);
+        Assert.That(supper.bowls, Is.Empty);
+
+        void Serve(Func<bool> isSo) => Until(() =>
+        {
+            if (CanAct) Do(wood);
+            return isSo();
+        }, 120, "supper never came so far");
+    }
+
     [TestCaseSource(nameof(Sleepers))]
     public void WhoeverUnderstandsItIsWrittenDownOnceAndComesToTheLastPage(string sleeper)
     {

@@ -11,9 +11,15 @@ catch (Exception e) when (e is ArgumentException or FormatException)
     Console.WriteLine($"{e.Message}\n{Plan.Help}");
     return 2;
 }
-if (plan.Night == null && plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission)
+Assets.Register(typeof(Scenes).Assembly);
+string? unknown = plan.Hero is < 0 or >= HeroType.None ? $"nobody has found {plan.Hero}"
+    : plan.Night != null && Assets.Load<ZoneConfig>("Zones/Legend_" + plan.Night) == null ? $"nobody sleeps who is called {plan.Night}"
+    : plan is { Duel: not null, Room: null } && Assets.Load<Template>("Enemies/" + plan.Duel) == null ? $"nobody is called {plan.Duel}"
+    : plan.Night == null && plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission ? $"{plan.Hero} has no chapter {plan.Chapter}"
+    : null;
+if (unknown != null)
 {
-    Console.WriteLine($"{plan.Hero} has no chapter {plan.Chapter}");
+    Console.WriteLine(unknown);
     return 2;
 }
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);

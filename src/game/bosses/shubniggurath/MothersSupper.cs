@@ -29,8 +29,12 @@ public sealed class MothersSupper : Component
     public List<SceneObject> bowls { get; } = [];
     public SceneObject? carried { get; private set; }
 
+    /// <summary>She eats once a night.</summary>
+    public bool isLaid { get; private set; }
+
     public void Lay(IEnumerable<Vector2> places)
     {
+        isLaid = true;
         foreach (var at in places)
         {
             var bowl = Object.AddChild("Bowl", at);

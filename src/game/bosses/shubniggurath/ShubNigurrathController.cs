@@ -141,7 +141,7 @@ public sealed class ShubNigurrathController : SleepersNight
     {
         switch (beating.Count())
         {
-            case 0 when supper.bowls.Count == 0: LaySupper(); break;
+            case 0 when !supper.isLaid: LaySupper(); break;
             case 1 when steps.Count > 0:
                 foreach (var it in steps) it.Active = false;
                 steps.Clear();

@@ -97,7 +97,6 @@ public sealed class Grease : Component
     const float Farther = 2, Confusion = 1.4f;
 
     RollingHero? sliding;
-    float usual;
     bool isOnIt;
 
     protected override void ContactStayed(Collider mine, Collider other)
@@ -106,7 +105,7 @@ public sealed class Grease : Component
         {
             isOnIt = true;
             if (sliding != null) return;
-            (sliding, usual) = (hero, hero.distanceFlip);
+            sliding = hero;
             hero.distanceFlip *= Farther;
         }
     }
@@ -132,7 +131,7 @@ public sealed class Grease : Component
 
     void Leave()
     {
-        sliding?.distanceFlip = usual;
+        sliding?.distanceFlip /= Farther; // two patches may touch
         sliding = null;
     }
 

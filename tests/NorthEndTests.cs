@@ -1,0 +1,25 @@
+using LanternsBelow;
+
+/// <summary>What must hold under the trolley line.</summary>
+public sealed class NorthEndTests() : LandTests("northend")
+{
+    [Test]
+    public void WhoeverCrossesTwoPatchesOfGreaseRollsAsFarAsBefore()
+    {
+        Enter("rendering_room");
+        Room.KillAllEnemies();
+        Hero.isInvulnerable = true;
+        var hero = Hero.Get<RollingHero>()!;
+        float usual = hero.distanceFlip;
+        var patch = Find<Grease>().Position;
+        NorthEndFights.Grease.Instantiate(patch + new System.Numerics.Vector2(1, 0), parent: Room.roomPropsContainer);
+        float farthest = usual;
+        for (float x = -4; x < 5; x += 0.1f)
+        {
+            Hero.Position = patch + new System.Numerics.Vector2(x, 0);
+            Steps(1);
+            farthest = Math.Max(farthest, hero.distanceFlip);
+        }
+        Assert.That((farthest > usual, hero.distanceFlip), Is.EqualTo((true, usual)));
+    }
+}
