@@ -77,12 +77,12 @@ public sealed class ZoneWalkTests : ZoneWalk
         UnitEnemy[] first = [.. Here.enemyList];
         foreach (var enemy in first) enemy.Die();
         Steps(5);
-        Assert.That(Here.isBlockedDoorInRoom && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
+        Assert.That(Here.isLiveMonsters && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
         Steps(120);
         Assert.That(Here.enemyList.Except(first).Count(), Is.GreaterThanOrEqualTo(2));
         Clear();
         Steps(60);
-        Assert.That(Here.isComplete && !Here.isBlockedDoorInRoom);
+        Assert.That(Here.isComplete);
     }
 
     [Test]

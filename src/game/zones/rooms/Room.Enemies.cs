@@ -11,7 +11,9 @@ public sealed partial class Room
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
-    public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
+    SecondWave? wave;
+
+    public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
     public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
@@ -48,7 +50,7 @@ public sealed partial class Room
     /// <summary>The end of a fight worth its music is seen more slowly.</summary>
     public void Linger()
     {
-        if (IsWorthMusic && !isBlockedDoorInRoom) StartRoutine(ShowSlowly());
+        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly());
     }
 
     IEnumerator<Wait> ShowSlowly()
@@ -89,7 +91,7 @@ public sealed partial class Room
         foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
         foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
             if (!enemy.isDead) AddEnemy(enemy);
-        SecondWave.Expect(this);
+        wave = SecondWave.Expect(this);
     }
 
     /// <summary>Somebody has thought of whoever is about to go into the last room.</summary>
@@ -157,7 +159,7 @@ public sealed partial class Room
     public void KillAllEnemies()
     {
         GameUIMessages.DisplayText("Killed all enemies", Colour.White);
-        if (Get<SecondWave>() is { } wave) Object.Remove(wave);
+        wave = null;
         foreach (var enemy in enemyList.ToArray()) enemy.Die();
         enemyList.Clear();
         CheckComplete();

@@ -2,9 +2,9 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The noise was heard next door. Once half of a room has fallen, somebody knocks, and more come in by the doors that are furthest from the hero, so behind whoever backs
-/// away. The doors wait for them.
+/// away. Until then the fight is not over.
 /// </summary>
-public sealed class SecondWave : Component, IBlockerDoor
+public sealed class SecondWave : Component
 {
     const int Fewest = 4;
     const float Warning = 1.4f, Beside = 0.9f;
@@ -21,26 +21,25 @@ public sealed class SecondWave : Component, IBlockerDoor
     int half, amount;
     float time;
 
-    public bool isBlocked => room.enemyList.Count <= half;
+    public bool isComing => room.enemyList.Count <= half;
 
     /// <summary>Only where there is nothing but the fight.</summary>
-    public static void Expect(Room room)
+    public static SecondWave? Expect(Room room)
     {
-        if (ZoneManager.instance is not { zoneConfig.chapter: > 0 and var chapter } || room.roomType != RoomType.Common || room.enemyList.Count < Fewest) return;
-        if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common) || room.Object.AllBelow<IBlockerDoor>().Count > 0 || !RandomHelper.Dice(chapters[chapter].Chance)) return;
-        room.Object.Add(new SecondWave { room = room, half = room.enemyList.Count / 2, amount = chapters[chapter].Amount });
+        if (ZoneManager.instance is not { zoneConfig.chapter: > 0 and var chapter } || room.roomType != RoomType.Common || room.enemyList.Count < Fewest) return null;
+        if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common) || room.Object.AllBelow<IBlockerDoor>().Count > 0 || !RandomHelper.Dice(chapters[chapter].Chance)) return null;
+        return room.Object.Add(new SecondWave { room = room, half = room.enemyList.Count / 2, amount = chapters[chapter].Amount });
     }
 
     protected override void Frame()
     {
-        if (!isBlocked) return;
+        if (!isComing) return;
         if (places.Count == 0) Knock();
         time += Time.Delta;
         if (time < Warning) return;
         half = -1; // nobody waits for them any more
         foreach (var place in places) newcomer.Instantiate<MonsterSpawnPoint>(place, parent: room.enemiesContainer).Spawn(room);
         room.CheckComplete();
-        Object.Remove(this);
     }
 
     void Knock()
