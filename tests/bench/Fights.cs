@@ -35,7 +35,7 @@ static class Fights
         Steps(2);
         Template[] kinds = [.. Assets.LoadAll<Template>("Enemies").Where(it => it.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.Common)];
         for (int i = 0; i < Enemies; i++) room.AddEnemy(kinds[i % kinds.Length], room.GetRandomPoint());
-        Measure.Each($"a step with {Enemies} of {kinds.Length} kinds and {Shots} shots", () => Steps(1), Refill, limit: 1, warmUp: 600);
+        Measure.Each($"a step with {Enemies} of {kinds.Length} kinds and {Shots} shots", () => Steps(1), Refill, limit: 1, warmUp: 2000);
     }
 
     /// <summary>As many shots in the air as before, and a hero who can take them.</summary>

@@ -1,9 +1,13 @@
 namespace Art.Interface;
 
 /// What the world looks like the morning after one of the five has lost: a picture for each, over the words of the last page.
-public static class Afterwards
+public static partial class Afterwards
 {
-    public static readonly Sheet Sheet = new("afterwards", () => [("after_0", Shore()), ("after_1", OpenHand()), ("after_2", Names()), ("after_3", PaleWall()), ("after_4", Trolley())], "interface");
+    public static readonly Sheet Sheet = new("afterwards", () =>
+    [
+        ("after_0", Shore()), ("after_1", OpenHand()), ("after_2", Names()), ("after_3", PaleWall()), ("after_4", Trolley()),
+        ("lost_0", Hat()), ("lost_1", Guest()), ("lost_2", Sapling()), ("lost_3", Stairs()), ("lost_4", Silence()),
+    ], "interface");
 
     const int W = 320, H = 112;
 
@@ -30,7 +34,8 @@ public static class Afterwards
 
     static readonly (float At, float Foot, float High, Ramp Coat, bool HasHat)[] Ashore =
     [
-        (38, 108, 38, Palette.Canvas, false), (49, 107, 35, Palette.Blood, false), (96, 106, 36, Palette.Night, true), (150, 109, 39, Palette.Khaki, true), (163, 107, 23, Palette.Teal, false),
+        (38, 108, 38, Palette.Canvas, false), (49, 107, 35, Palette.Blood, false), (96, 106, 36, Palette.Night, true), (150, 109, 39, Palette.Khaki, true),
+        (163, 107, 23, Palette.Teal, false),
         (208, 105, 35, Palette.Canvas, false), (262, 108, 38, Palette.Violet, true), (273, 108, 37, Palette.Canvas, false), (291, 104, 33, Palette.Night, false),
     ];
 
@@ -45,7 +50,8 @@ public static class Afterwards
         {
             float depth = Surface.Hash(i, 4), foot = 56 + 32 * depth, high = 9 + 16 * depth;
             int one = Person(x, y, 22 + 276 * ((i * 13 % 35 + Surface.Hash(i, 5)) / 35), foot, high);
-            if (one > 0 && y < foot - high * .40f) return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink : Palette.Dusk[0];
+            if (one > 0 && y < foot - high * .40f) return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink
+                : Palette.Dusk[0];
         }
         float bx = x - 236, by = y - 50;
         if (by is >= -4 and < 4 && Abs(bx) < 30 - by * 1.6f) return by < -2 ? Palette.Skin[3] : Palette.Ink; // the boat
@@ -61,7 +67,8 @@ public static class Afterwards
         }
         if (sun < 15) return Palette.Skin[5];
         float cloud = 20 * Surface.Noise(x * .5f, y * 3, 16, 8), tone = sun + cloud;
-        return tone < 40 ? Palette.Skin[4] : tone < 74 ? Palette.Skin[3] : tone < 112 ? Palette.Skin[2] : tone < 156 ? Palette.Violet[2] : tone < 210 ? Palette.Violet[1] : Palette.Dusk[1];
+        return tone < 40 ? Palette.Skin[4] : tone < 74 ? Palette.Skin[3] : tone < 112 ? Palette.Skin[2] : tone < 156 ? Palette.Violet[2] : tone < 210 ? Palette.Violet[1]
+            : Palette.Dusk[1];
     });
 
     /// He has let go of them. They take the stairs.
@@ -79,11 +86,14 @@ public static class Afterwards
         for (int i = 0; i < 5; i++)
         {
             var (fx, fy, tx, ty, r) = i == 4 ? (104f, 92f, 140f, 66f, 8f) : (150f, 86f + 6 * i, 232f - 10 * Abs(i - 1), 76f + 11 * i, 7.4f);
-            float u = Math.Clamp(((x - fx) * (tx - fx) + (y - fy) * (ty - fy)) / (Sq(tx - fx) + Sq(ty - fy)), 0, 1), far = Sqrt(Sq(x - fx - u * (tx - fx)) + Sq(y - fy - u * (ty - fy)));
+            float u = Math.Clamp(((x - fx) * (tx - fx) + (y - fy) * (ty - fy)) / (Sq(tx - fx) + Sq(ty - fy)), 0, 1),
+                far = Sqrt(Sq(x - fx - u * (tx - fx)) + Sq(y - fy - u * (ty - fy)));
             if (far < r * (1 - .2f * u) && far > r * (1 - .2f * u) - 1.3f && y > fy + u * (ty - fy)) return Palette.Teal[0];
-            if (far < r * (1 - .2f * u)) return far > r * (1 - .2f * u) - 1.4f && y < fy + u * (ty - fy) ? Palette.Jade[3] : Abs(u - .45f) < .015f || Abs(u - .75f) < .015f ? Palette.Teal[1] : Palette.Teal[2];
+            if (far < r * (1 - .2f * u)) return far > r * (1 - .2f * u) - 1.4f && y < fy + u * (ty - fy) ? Palette.Jade[3] : Abs(u - .45f) < .015f || Abs(u - .75f) < .015f
+                ? Palette.Teal[1] : Palette.Teal[2];
         }
-        if (Sq((x - 116) / 60f) + Sq((y - 102) / 18f) < 1) return Sq((x - 116) / 60f) + Sq((y - 101) / 16f) > .93f && y < 100 ? Palette.Jade[2] : Abs(y - 100 + 3 * Sin(x * .06f)) < 1 ? Palette.Teal[1] : Palette.Teal[2];
+        if (Sq((x - 116) / 60f) + Sq((y - 102) / 18f) < 1) return Sq((x - 116) / 60f) + Sq((y - 101) / 16f) > .93f && y < 100 ? Palette.Jade[2]
+            : Abs(y - 100 + 3 * Sin(x * .06f)) < 1 ? Palette.Teal[1] : Palette.Teal[2];
         // his head, on the other arm
         float hx = x - 48, hy = y - 66, head = Sq(hx / 36) + Sq(hy / 27);
         if (head < 1)
@@ -92,12 +102,14 @@ public static class Afterwards
             return head > .9f && hy < 0 ? Palette.Jade[2] : Surface.Noise(x, y, 8, 3) > .6f ? Palette.Moss[1] : Palette.Teal[1];
         }
         for (int i = 0; i < 6; i++)
-            if (y > 78 && Abs(x - 30 - 11 * i - 4 * Sin(y * .14f + i)) < 4.5f - (y - 78) * .07f) return x > 30 + 11 * i + 4 * Sin(y * .14f + i) + 2 ? Palette.Jade[1] : Palette.Moss[1];
+            if (y > 78 && Abs(x - 30 - 11 * i - 4 * Sin(y * .14f + i)) < 4.5f - (y - 78) * .07f) return x > 30 + 11 * i + 4 * Sin(y * .14f + i) + 2 ? Palette.Jade[1]
+                : Palette.Moss[1];
         // up there somebody has left a door open
         float door = Abs(x - 292), ray = Abs(x - 292 + (y - 20) * 1.1f) / (10 + (y - 8) * .9f);
         if (door < 9 && y is > 8 and < 36) return Palette.Skin[5];
         int step = (int)((x - 200) / 8f);
-        if (x > 200 && y > 98 - step * 6.2f) return y < 99.5f - step * 6.2f ? Palette.Skin[2] : (x - 200) % 8 < 1 && y < 104.5f - step * 6.2f ? Palette.Violet[2] : Surface.Noise(x, y, 17, 3) > .6f ? Palette.Teal[1] : Palette.Teal[0];
+        if (x > 200 && y > 98 - step * 6.2f) return y < 99.5f - step * 6.2f ? Palette.Skin[2] : (x - 200) % 8 < 1 && y < 104.5f - step * 6.2f ? Palette.Violet[2]
+            : Surface.Noise(x, y, 17, 3) > .6f ? Palette.Teal[1] : Palette.Teal[0];
         return ray < .7f ? Palette.Violet[2] : ray < 1.1f ? Palette.Violet[1] : Surface.Noise(x, y, 26, 4) > .55f ? Palette.Ooze[1] : Palette.Ooze[0];
     });
 
@@ -118,7 +130,8 @@ public static class Afterwards
             float end = 20 + 14 * Surface.Hash(line, 7);
             if (y is > 20 and < 92 && row is > 1 and < 7 && Abs(side) < end && into < 4 && Surface.Hash(letter, line, 9) > .14f)
             {
-                bool stroke = into == 0 || row == 2 && Surface.Hash(letter, line, 1) > .4f || row == 4 && Surface.Hash(letter, line, 2) > .5f || row == 6 && Surface.Hash(letter, line, 3) > .5f
+                bool stroke = into == 0 || row == 2 && Surface.Hash(letter, line, 1) > .4f || row == 4 && Surface.Hash(letter, line, 2) > .5f || row == 6
+                    && Surface.Hash(letter, line, 3) > .5f
                     || into == 3 && Surface.Hash(letter, line, 4) > .45f;
                 if (stroke) return candle < 78 ? Palette.Gold[4] : candle < 120 ? Palette.Skin[3] : Palette.Bark[4];
             }
@@ -144,7 +157,8 @@ public static class Afterwards
         int near = lamp < 46 ? 2 : lamp < 118 ? 1 : 0;
         float fx = x - 206 + (y - 92) * .34f, fy = y - 92; // it has slid down and leans there, its glass broken
         if (Abs(fx) < 21 && Abs(fy) < 14)
-            return Abs(fx) > 18 || Abs(fy) > 11 ? Palette.Gold[fy < 0 ? 3 : 2] : Abs(fx - fy * .8f - 3) < 1 || Abs(fx + fy * 1.3f + 6) < 1 || Abs(fy + fx * .3f) < .8f ? Palette.Frost[5]
+            return Abs(fx) > 18 || Abs(fy) > 11 ? Palette.Gold[fy < 0 ? 3 : 2] : Abs(fx - fy * .8f - 3) < 1 || Abs(fx + fy * 1.3f + 6) < 1 || Abs(fy + fx * .3f) < .8f
+                ? Palette.Frost[5]
                 : Sq(fx) + Sq(fy + 2) < 26 ? Palette.Bone[2] : fy > 4 && Abs(fx) < 9 ? Palette.Blood[1] : Palette.Bone[1];
         if (Abs(x - 58) < 15 && y is > 32 and < 50 && Abs(x - 58) < 7 + (y - 32) * .5f) return y == 49 ? Palette.Gold[5] : Palette.Flame[Abs(x - 58) < 6 ? 5 : 4];
         if (Abs(x - 58) < 2 && y is >= 50 and < 70) return Palette.Gold[3];
@@ -188,7 +202,8 @@ public static class Afterwards
         if (y > 96)
         {
             bool wet = (y * 5 + x / 6 + (int)(8 * Surface.Noise(x, y * 4, 9, 2))) % 7 < 3;
-            return y is 97 or 103 ? Palette.Steel[3] : wet && Abs(tx) < 60 ? Palette.Flame[2] : wet && Abs(x - 62) < 16 ? Palette.Gold[2] : wet ? Palette.Night[2] : Palette.Night[0];
+            return y is 97 or 103 ? Palette.Steel[3] : wet && Abs(tx) < 60 ? Palette.Flame[2] : wet && Abs(x - 62) < 16 ? Palette.Gold[2] : wet ? Palette.Night[2]
+                : Palette.Night[0];
         }
         int house = x / 52, hx2 = x % 52, roof = 34 + (int)(10 * Surface.Hash(house, 2));
         if (y > roof - Max(0, 12 - Abs(hx2 - 26) * .5f))

@@ -9,7 +9,8 @@ public static partial class Stories
         Linen = new(Palette.Bone, Lift: .02f), China = new(Palette.Bone, .4f, Lift: .12f), Velvet = new(Palette.Blood, Lift: -.12f), Black = new(Palette.Night, .15f, Lift: -.02f),
         White = new(Palette.Bone, Lift: .1f), Dark = new(Palette.Night, Lift: -.6f), Silver = new(Palette.Steel, .6f, Lift: .1f),
         Rock = new(Palette.Stone, Lift: -.04f, Grain: p => .05f * Sin(p.X * 31 + p.Z * 17)),
-        Glass = new(Palette.Teal, .6f, .12f, .06f), Rope = new(Palette.Khaki, Lift: .02f), Paper = new(Palette.Flame, Glow: .75f, Lift: .1f), Canvas = new(Palette.Khaki, Lift: -.08f);
+        Glass = new(Palette.Teal, .6f, .12f, .06f), Rope = new(Palette.Khaki, Lift: .02f), Paper = new(Palette.Flame, Glow: .75f, Lift: .1f),
+        Canvas = new(Palette.Khaki, Lift: -.08f);
 
     public static (string, Sprite)[] All() =>
     [
@@ -20,7 +21,7 @@ public static partial class Stories
         ("still", Still(0)), ("still_filling", Still(1)), ("still_filled", Still(2)), ("cell", Cell()), ("shield", Shield()),
         ("road", Road(false)), ("road_lit", Road(true)), ("lamp", HubLamp(false)), ("lamp_lit", HubLamp(true)), ("well", Well()), ("shutter", Shutter()),
         ("hammock", Hammock(-1)), .. new[] { "hat", "slide_rule", "cap", "apron", "napkin" }.Select((name, i) => ($"hammock_{name}", Hammock(i))),
-        .. SmallStories.All(), .. Reef.All(),
+        .. SmallStories.All(), .. Reef.All(), .. Cuts(),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);

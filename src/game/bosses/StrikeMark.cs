@@ -26,6 +26,7 @@ public sealed class StrikeMark : Component
     protected override void Wake()
     {
         (edge, ring) = (Object.AddRing(width: 0.09f, Sorting.EnemyBodies), Object.AddRing(width: 0.06f, Sorting.EnemyBodies));
+        (edge.Glow, ring.Glow) = (1, 1); // also where it is dark
         (edge.Order, ring.Order, edge.Colour, ring.Colour) = (UnderFeet, UnderFeet, Edge, Edge with { A = 0.6f });
     }
 

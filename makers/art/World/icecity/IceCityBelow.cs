@@ -5,7 +5,8 @@ public static partial class IceCityRooms
 {
     /// It looks where the hero stands, from quite to the left to quite to the right; or is half or quite shut.
     static IEnumerable<(string, Sprite)> Below() =>
-        [.. Enumerable.Range(-2, 5).Select(look => (look == 0 ? "eye_below" : $"eye_below_look{look + 2}", EyeBelow(look, 1))), ("eye_below_half", EyeBelow(0, .45f)), ("eye_below_shut", EyeBelow(0, 0))];
+        [.. Enumerable.Range(-2, 5).Select(look => (look == 0 ? "eye_below" : $"eye_below_look{look + 2}", EyeBelow(look, 1))), ("eye_below_half", EyeBelow(0, .45f)),
+            ("eye_below_shut", EyeBelow(0, 0))];
 
     /// <param name="open">how far its lids are apart</param>
     static Sprite EyeBelow(int look, float open)

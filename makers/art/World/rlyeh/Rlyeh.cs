@@ -17,7 +17,8 @@ public static class Rlyeh
     public static (string, Sprite)[] All() =>
     [
         ("floor_slabs", Floor(Slabs, Wide)), ("floor_deck", Floor(Deck, Wide)), ("floor_bath", Floor(Bath)), ("floor_sea", Floor(Sea)), ("floor_deep", Floor(Deep)),
-        ("wall_sea", Wall(StandingSea, 512)), ("wall_leaning", Wall(Leaning, Wide)), ("wall_saloon", Wall(Saloon, Wide)), ("wall_bath", Wall(BathWall, 128)),
+        ("wall_sea", Wall(StandingSea, 512)), ("sea_eyes", Wall(SeaEyes, 512)), ("wall_leaning", Wall(Leaning, Wide)), ("wall_saloon", Wall(Saloon, Wide)),
+        ("wall_bath", Wall(BathWall, 128)),
         .. RlyehDoors.All(), .. Edges.Tops("slabs", Abyss, Brink), .. Bulwarks(), .. RlyehThings.All(), .. RlyehRooms.All(),
     ];
 
@@ -147,6 +148,17 @@ public static class Rlyeh
         if (at < 109) return new(Abyss, .40f + shaft, 0, .3f);
         if (at < 121) return new(Abyss, .30f + shaft * .5f, 0, .2f);
         return new(Abyss, at < 130 ? .20f : .10f);
+    }
+
+    /// The same crowd, when it has noticed somebody.
+    static Texel SeaEyes(int x, int up)
+    {
+        foreach (var (middle, chin, who) in Near)
+            if (up - chin is 6 or 7 && Abs((x - middle + 768) % 512 - 256) is 2 or 3) return new(Palette.Jade, up - chin == 6 ? .98f : .80f, 0, 1);
+        foreach (var (middle, chin, who) in Far)
+            if (up - chin == 6 && Abs((x - middle + 768) % 512 - 256) == 2 && !Near.Any(it => IsPassenger((x - it.X + 768) % 512 - 256, up - it.Chin, it.Who)))
+                return new(Palette.Jade, .80f, 0, 1);
+        return default;
     }
 
     /// White once, with a teak top.

@@ -9,8 +9,8 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie,
             enemyBaseStats = new(health: 340, movementSpeed: 3, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 1, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.2f, speed: 1),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.8f)], atkSpeed = 1, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.4f, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = 2502 }, size: 1.5f);
     });

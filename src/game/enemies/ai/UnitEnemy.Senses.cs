@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>What an enemy sees, what it reaches, and where it looks.</summary>
 public partial class UnitEnemy
 {
-    const float AtTheMuzzle = 0.05f, Shot = 0.1f; // as thick as what they shoot
+    const float AtTheMuzzle = 0.05f, Shot = 0.1f, Behind = 1; // as thick as what they shoot
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
 
@@ -18,8 +18,16 @@ public partial class UnitEnemy
 
     static RayHit[] hitResults = new RayHit[20];
 
+    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
+    const float Rest = 1, RestOfMasters = 0.7f;
+
     /// <summary>Until then it does not strike again.</summary>
     public double restsUntil;
+
+    public void RestFromBlow()
+    {
+        if (foresight != null) restsUntil = Time.Now + (monsterRole != EnemyRole.BigBoss ? Rest : foresight.isStanding ? 0 : RestOfMasters);
+    }
 
     /// <summary>
     /// Meanwhile there is neither rage nor toss, or their chances would be asked in each frame of the rest. Masters rage even then: the duels are balanced with it.
@@ -79,7 +87,7 @@ public partial class UnitEnemy
         var way = Player!.Position + UnitParts.Chest - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
         SceneObject? ignored = null;
-        int count = Physics.CircleCast(origin, Shot, way, 20, hitPlayerMask, hitResults);
+        int count = Physics.CircleCast(origin, Shot, way, way.Length() + Behind, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
@@ -94,7 +102,7 @@ public partial class UnitEnemy
             if (isUp || hit.Distance >= AtTheMuzzle) return false;
             ignored = hit.Object;
         }
-        return true;
+        return false;
     }
 
     /// <summary>Where the hero will be if he runs on.</summary>
@@ -109,7 +117,7 @@ public partial class UnitEnemy
     /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
-        const int Tries = 20;
+        const int Tries = 10;
         var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
         for (int i = 0; i < Tries; i++)
         {

@@ -7,7 +7,7 @@ public static class JungleZones
     [
         ("Hatching", ["Insects", "Spider", "Parasite", "SlugParasite"]),
         ("Canopy", ["WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "GoogNormal"]),
-        ("Her Children", ["DarkYoung", "NewCultistMage", "NewCultistMelee", "NewCultistMelee", "Salamandra"]),
+        ("Her Children", ["DarkYoung", "KinMage", "KinMelee", "KinMelee", "Salamandra"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

@@ -11,7 +11,7 @@ public static class NyarlathotepLines
     [
         .. LineSpot.Each(Land,
             ("Playbill", 18008), ("InOils", 18009), ("PaintedMat", 18022), ("NumberNine", 18023), ("FeetBelow", 18040), ("HouseRules", 18060), ("HireBoard", 18080),
-            ("EatsAHat", 18081), ("BrassPlate", 18110),
+            ("EatsAHat", 18081), ("BrassPlate", 18110), ("StandingCoat", 18095), ("ProudParent", 18096),
             ("Telegram", 18700), ("TakenChair", 18701), ("Ducks", 18121), ("NoImagination", 18140), ("GroupPortrait", 18141), ("Menu", 18182), ("OneEach", 18200),
             ("AlmostAll", 18220), ("CheapSeat", 18724),
             ("NoStep", 18740), ("Acts", 18760), ("WantedYou", 18780), ("TheA", 18802), ("TeaForFour", 18268), ("NoLastPage", 18286)),

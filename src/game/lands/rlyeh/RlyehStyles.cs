@@ -25,6 +25,7 @@ public static class RlyehStyles
         {
             (it.floor, it.walls, it.ground) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_sea")], Picture("rlyeh", "floor_sea"));
             (it.doors, it.edges, it.ambientLight, it.isOpenAir) = (CabinDoors, "rlyeh/promenade", new(0.5f, 0.46f, 0.58f), true);
+            it.land = SeaCrowd.Begin;
         })),
         SwimmingBath = new("Styles/SwimmingBath",
             () => Rlyeh.Value.With(it =>

@@ -9,7 +9,8 @@ public sealed class Glimpse : Component
     const float Every = 13, Lasts = 1.5f, Flickers = 0.16f, Near = 2.5f, Full = 0.9f;
 
     static readonly Vector2[] places =
-        [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2), new(5.8f, 0.4f), new(-4.8f, -1.3f), new(3.6f, -1.4f)];
+        [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2), new(5.8f, 0.4f), new(-4.8f, -1.3f),
+            new(3.6f, -1.4f)];
 
     public static readonly Template Template = new("Tillinghast/Glimpse", it =>
     {
@@ -33,7 +34,11 @@ public sealed class Glimpse : Component
 
         void Add(string picture, Vector2 place, float pace)
         {
-            var tenant = Object.AddChild("Tenant", place).Add(new SpriteRenderer { Sprite = pictures[picture], SortingLayer = Sorting.Effects, Glow = 0.5f, FlipX = pace < 0, Enabled = false });
+            var tenant = Object.AddChild("Tenant", place).Add(new SpriteRenderer
+            {
+                Sprite = pictures[picture], SortingLayer = Sorting.Effects, Glow = 0.5f,
+                FlipX = pace < 0, Enabled = false
+            });
             tenants.Add((tenant, place, pace));
         }
     }
@@ -55,7 +60,8 @@ public sealed class Glimpse : Component
         foreach (var (picture, place, pace) in tenants)
         {
             picture.Enabled = isSeen;
-            if (isSeen) (picture.Object.LocalPosition, picture.Colour) = (PixelHelper.SnapToPixel(place + new Vector2(pace * since, 0.1f * MathF.Sin(3 * since + place.X))), Colour.White with { A = Full * share });
+            if (isSeen) (picture.Object.LocalPosition, picture.Colour) = (PixelHelper.SnapToPixel(place + new Vector2(pace * since, 0.1f * MathF.Sin(3 * since + place.X))),
+                Colour.White with { A = Full * share });
         }
     }
 

@@ -61,24 +61,24 @@ public sealed partial class Room
         slowness.Stop();
     }
 
+    readonly List<(Body Body, Vector2 Place)> crowd = [];
+
     /// <summary>They make room for each other, so that a crowd is seen as so many people, and not as a heap.</summary>
     protected override void PhysicsStep()
     {
-        for (int i = 1; i < enemyList.Count; i++)
-        {
-            if (enemyList[i].body.Living() is not { IsKinematic: false } one) continue;
-            var place = one.Position;
+        crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
+        foreach (var enemy in enemyList)
+            if (enemy.body.Living() is { IsKinematic: false } body) crowd.Add((body, body.Position));
+        for (int i = 1; i < crowd.Count; i++)
             for (int k = 0; k < i; k++)
             {
-                if (enemyList[k].body.Living() is not { IsKinematic: false } other) continue;
-                var way = place - other.Position;
+                var way = crowd[i].Place - crowd[k].Place;
+                if (way.LengthSquared() >= ElbowRoom * ElbowRoom) continue;
                 float distance = way.Length();
-                if (distance >= ElbowRoom) continue;
                 var push = (distance > 0 ? way / distance : Vector2.UnitX) * (Elbows * (1 - distance / ElbowRoom));
-                one.AddForce(push);
-                other.AddForce(-push);
+                crowd[i].Body.AddForce(push);
+                crowd[k].Body.AddForce(-push);
             }
-        }
     }
 
     /// <summary>The hero has come in. The first time, the monsters come too.</summary>

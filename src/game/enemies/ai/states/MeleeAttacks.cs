@@ -5,9 +5,6 @@ namespace LanternsBelow;
 /// <summary>A blow. Whoever has stepped out of reach when it falls is not hit; but a master may step after him, to where he is going.</summary>
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
-    const float Rest = 1, RestOfMasters = 0.7f;
-
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
@@ -31,7 +28,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     protected override void End()
     {
         base.End();
-        if (enemy.foresight != null) enemy.restsUntil = Time.Now + (enemy.monsterRole != EnemyRole.BigBoss ? Rest : enemy.foresight.isStanding ? 0 : RestOfMasters);
+        enemy.RestFromBlow();
         Update();
     }
 }
@@ -59,7 +56,11 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     bool isInTheAir;
 
-    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
+    public override bool isCanTransition =>
+        !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil) && RandomHelper.Dice(jumpChance);
+
+    /// <summary>Who leaps right after a blow, and strikes right after a leap, leaves nobody time to get away.</summary>
+    bool isMaster => enemy.monsterRole == EnemyRole.BigBoss;
 
     public override void Start()
     {
@@ -98,6 +99,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     {
         base.End();
         enemy.agent!.Stop();
+        if (isMaster) enemy.RestFromBlow();
     }
 
     void SetInTheAir(bool value)

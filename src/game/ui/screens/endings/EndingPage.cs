@@ -35,6 +35,28 @@ public sealed class EndingPage
         return sleeper;
     }
 
+    /// <summary>What the world looks like afterwards; it is not seen yet.</summary>
+    public static Image AddAfterwards(SceneObject it, string name)
+    {
+        var picture = Sheet.Load("interface/afterwards").Sprites[name];
+        var image = it.AddImage("Afterwards", picture, Rect.At(new(0.5f, 0), new(0, 520), new Vector2(picture.Width, picture.Height) * Canvas.Pixel));
+        (image.Tint, image.TakesPointer) = (Colour.Clear, false);
+        return image;
+    }
+
+    /// <summary>It comes out of the dark, and the sleepers are lost in it.</summary>
+    public static IEnumerator<Wait> Reveal(Image picture, float wait, float seconds, Image[] sleepers)
+    {
+        yield return Wait.RealSeconds(wait);
+        for (double start = Time.RealNow; picture.Tint.A < 1;)
+        {
+            float part = Math.Min(1, (float)(Time.RealNow - start) / seconds);
+            picture.Tint = Colour.White with { A = part };
+            foreach (var it in sleepers) it.Tint = Colour.White with { A = 1 - part };
+            yield return Wait.Frame;
+        }
+    }
+
     public static void StopTheWorld(CursorType cursor)
     {
         GamePlayStateManager.Inst!.SetPause(true);

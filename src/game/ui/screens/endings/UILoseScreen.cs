@@ -3,7 +3,7 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>An old one has won. He says how.</summary>
+/// <summary>An old one has won. One sees what is left, and is told how it came.</summary>
 public sealed class UILoseScreen : Component
 {
     /// <summary>What is said at the end of the fight with one of them.</summary>
@@ -29,8 +29,9 @@ public sealed class UILoseScreen : Component
     {
         EndingPage.StopTheWorld(CursorType.UI);
         page.SetMessage(messages, currentBoss);
-        EndingPage.AddSleeper(Object, currentBoss, 0);
-        StartRoutine(page.Show(timeWait, timeShow));
+        var sleeper = EndingPage.AddSleeper(Object, currentBoss, 0);
+        StartRoutine(EndingPage.Reveal(EndingPage.AddAfterwards(Object, $"lost_{(int)currentBoss}"), timeWait, timeShow, [sleeper]));
+        StartRoutine(page.Show(timeWait + timeShow / 2, timeShow));
         QuestBossMindResolver.playerIsAlive = false;
         EndingPage.Play(SpecialMusicType.DefeatFromOldOne, isLooped: true);
     }

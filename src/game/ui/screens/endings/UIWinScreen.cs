@@ -76,9 +76,7 @@ public sealed class UIWinScreen : Component
     protected override void Wake()
     {
         EndingPage.StopTheWorld(CursorType.None);
-        var picture = Sheet.Load("interface/afterwards").Sprites[$"after_{(int)currentBoss}"];
-        morning = Object.AddImage("Morning", picture, Rect.At(new(0.5f, 0), new(0, 520), new Vector2(picture.Width, picture.Height) * Canvas.Pixel));
-        (morning.Tint, morning.TakesPointer) = (Colour.Clear, false);
+        morning = EndingPage.AddAfterwards(Object, $"after_{(int)currentBoss}");
         page.SetMessage(messages, currentBoss);
         foreach (var boss in bosses)
             if (boss.isDead) boss.HideBoss();
@@ -102,20 +100,7 @@ public sealed class UIWinScreen : Component
     void ShowMessage()
     {
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        StartRoutine(Dawn());
+        StartRoutine(EndingPage.Reveal(morning, 0, timeDawn, [.. from it in bosses where it.image.Enabled && it.bossType != currentBoss select it.image]));
         StartRoutine(page.Show(timeDawn, timeShowMessage));
-    }
-
-    /// <summary>The others are lost in the dark again.</summary>
-    IEnumerator<Wait> Dawn()
-    {
-        for (double start = Time.RealNow; morning.Tint.A < 1;)
-        {
-            float part = Math.Min(1, (float)(Time.RealNow - start) / timeDawn);
-            morning.Tint = Colour.White with { A = part };
-            foreach (var boss in bosses)
-                if (boss.image.Enabled && boss.bossType != currentBoss) boss.image.Tint = Colour.White with { A = 1 - part };
-            yield return Wait.Frame;
-        }
     }
 }

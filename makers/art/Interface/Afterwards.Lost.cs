@@ -1,0 +1,107 @@
+namespace Art.Interface;
+
+/// The other morning: what is left of whoever has lost.
+public static partial class Afterwards
+{
+    /// It has his hat, his watch and the sound of his voice.
+    static Sprite Hat() => Frame((x, y) =>
+    {
+        const int Horizon = 40;
+        float moon = Sqrt(Sq(x - 92) + Sq(y - 19)), hx = x - 178, hy = y - 68 - .06f * hx;
+        if (Abs(hx) < 12 && hy is > -17 and < -1) return hy > -5 ? Palette.Blood[2] : Abs(hx) > 10 && hy < -14 || Abs(hx) < 2 && hy < -14 ? Palette.Teal[1]
+            : Palette.Felt[hx < -4 ? 4 : hx < 6 ? 3 : 2];
+        if (Sq(hx / 25) + Sq((hy - 1) / 4.4f) < 1) return hy < -1 ? Palette.Felt[4] : Palette.Felt[2];
+        float wx = x - 222, wy = y - 84; // a watch, and it goes
+        if (Sq(wx / 6) + Sq(wy / 3.4f) < 1) return Sq(wx / 4.4f) + Sq(wy / 2.2f) < 1 ? Abs(wx) < 1 ? Palette.Ink : Palette.Bone[5] : Palette.Gold[4];
+        if (x is > 200 and < 217 && Abs(y - 82 - 2 * Sin(x * .6f)) < 1) return Palette.Gold[3];
+        if (y >= Horizon)
+        {
+            float ring = Sqrt(Sq(hx / 2.6f) + Sq(y - 71));
+            if (ring is > 12 and < 34 && ring % 9 < 1.1f) return Palette.Teal[3];
+            bool dash = (y * 7 + x / 8 + (int)(9 * Surface.Noise(x, y * 5, 12, 2))) % 10 < 2;
+            return Abs(x - 92) < 6 + (y - Horizon) * .5f && dash ? Palette.Night[5] : dash ? Palette.Teal[2] : y > 84 ? Palette.Teal[0] : Palette.Teal[1];
+        }
+        if (moon < 11) return Sq(x - 88) + Sq(y - 17) < 8 || Sq(x - 97) + Sq(y - 23) < 5 ? Palette.Night[4] : Palette.Night[5];
+        if (x is > 282 and < 288 && y > 20) return y < 25 ? Palette.Ink : y / 5 % 2 == 0 ? Palette.Night[3] : Palette.Night[1]; // nobody has lit it
+        return Surface.Noise(x * .5f, y * 2.2f, 15, 9) > .56f ? Palette.Night[2] : moon < 44 ? Palette.Night[2] : Palette.Night[1];
+    });
+
+    /// There is a place laid, and it is not empty any more.
+    static Sprite Guest() => Frame((x, y) =>
+    {
+        for (int i = 0; i < 7; i++)
+        {
+            float at = 34 + 42 * i;
+            bool isNew = i == 3;
+            int one = Person(x, y, at, 108, 64, 1, i is 1 or 3 or 6);
+            if (isNew && Abs(x - at) < 7 - (y - 62) * .3f && y is > 61 and < 76) return Palette.Bone[5]; // a napkin
+            if (isNew && Abs(x - at) is > 1 and < 4 && y == 50) return Palette.Ink;
+            if (!isNew && Abs(x - at) is > 1 and < 4 && y is 50 or 51 && !isNew && one == 2) return Palette.Jade[4];
+            if (one > 0 && y < 80) return isNew ? one == 2 ? Palette.Skin[3] : one == 4 ? Palette.Felt[2] : Palette.Khaki[one == 3 ? 4 : 2] : one == 2 ? Palette.Teal[3]
+                : Palette.Teal[one == 3 ? 3 : 1];
+            if (Sq((x - at) / 12f) + Sq((y - 85) / 3f) < 1) return Sq((x - at) / 7f) + Sq((y - 85) / 1.6f) < 1 ? Palette.Gold[3] : Palette.Frost[5];
+            if (Abs(x - at - 21) < 1.6f && y is > 66 and < 82) return Palette.Bone[4];
+            if (Abs(x - at - 21) < 2 && y is > 59 and < 67) return Palette.Flame[y < 62 ? 3 : 5];
+        }
+        if (y >= 80) return y < 83 ? Palette.Bone[5] : y < 92 ? Palette.Bone[4] : (x + 4 * (int)(2 * Sin(y * .4f))) % 23 < 2 ? Palette.Bone[2] : Palette.Bone[3];
+        float light = (x - 13) % 42 - 21;
+        return Sq(light) + Sq(y - 62) < 260 ? Palette.Teal[0] : Surface.Noise(x, y, 24, 5) > .56f ? Palette.Ooze[1] : Palette.Ooze[0];
+    });
+
+    /// In spring there is something here with his eyes.
+    static Sprite Sapling() => Frame((x, y) =>
+    {
+        float stem = x - 160 - 4 * Sin(y * .06f), wide = 5 + Max(0, y - 88) * .5f;
+        foreach (int side in (int[])[-1, 1])
+        {
+            float ex = x - 160 - 4 * Sin(3.6f) - side * 4.4f, ey = y - 60;
+            if (Sq(ex / 3.4f) + Sq(ey / 2.6f) < 1) return Sq(ex) + Sq(ey) < 2.4f ? Palette.Ink : Palette.Bone[5];
+        }
+        if (Sq((x - 158) / 11f) + Sq((y - 61) / 13f) < 1 || Abs(stem) < wide && y > 22) return stem < -wide * .3f ? Palette.Bark[4] : Palette.Bark[stem > wide * .4f ? 2 : 3];
+        foreach (var (bx, by, tx, ty) in ((float, float, float, float)[])[(160, 48, 122, 22), (162, 44, 204, 18), (158, 34, 140, 8), (162, 30, 182, 6), (160, 74, 128, 62),
+            (161, 80, 196, 66)])
+        {
+            float u = Math.Clamp(((x - bx) * (tx - bx) + (y - by) * (ty - by)) / (Sq(tx - bx) + Sq(ty - by)), 0, 1),
+                far = Sqrt(Sq(x - bx - u * (tx - bx)) + Sq(y - by - u * (ty - by)));
+            if (far < 2.4f - 1.2f * u) return Palette.Bark[3];
+            for (int i = 1; i < 5; i++) // in flower
+                if (Sq(x - bx - (tx - bx) * i / 4 - 5 * Surface.Hash(i, (int)tx)) + Sq(y - by - (ty - by) * i / 4 + 3) < 9) return Surface.Hash(x, y, 3) > .7f
+                    ? Palette.Skin[5] : Palette.Skin[i % 2 == 0 ? 4 : 3];
+        }
+        if (y > 92 + 3 * Sin(x * .04f)) return Surface.Hash(x / 2, y / 2, 5) > .97f ? Palette.Skin[4] : Surface.Noise(x * 2, y, 5, 3) > .55f ? Palette.Leaf[3] : Palette.Leaf[2];
+        if (x % 29 < 6 + 4 * Surface.Hash(x / 29, 6)) return Palette.Leaf[1];
+        return Sqrt(Sq(x - 160) + Sq(y - 40)) + 16 * Surface.Noise(x, y, 12, 8) < 78 ? Palette.Leaf[5] : y < 54 ? Palette.Leaf[4] : Palette.Leaf[3];
+    });
+
+    /// Somebody with his face has gone up, and did not look round.
+    static Sprite Stairs() => Frame((x, y) =>
+    {
+        int other = Person(x, y, 226, 50, 42, 1, true);
+        if (other > 0) return other == 2 ? Palette.Skin[2] : other == 4 ? Palette.Felt[3] : Palette.Khaki[other == 3 ? 5 : 2];
+        int self = Person(x, y, 62, 106, 46, 1, true), inside = Person(x, y + 1, 62, 106, 46, 1, true);
+        if (self > 0) return inside == 0 || Person(x - 1, y, 62, 106, 46, 1, true) == 0 || Person(x + 1, y, 62, 106, 46, 1, true) == 0 ? Palette.Bone[2]
+            : Palette.Dusk[1]; // cut out of board
+        if (Abs(x - 62 - (106 - y) * .4f) < 1.4f && y is > 82 and < 107) return Palette.Wood[2];
+        if (x is > 262 and < 292 && y is > 4 and < 33) return x is 263 or 291 || y == 5 ? Palette.Gold[3] : Palette.Flame[5];
+        int step = (x - 90) / 16;
+        float top = 106 - step * 6.6f;
+        if (x > 90 && y > top) return y < top + 1.6f ? Palette.Gold[step > 6 ? 4 : 2] : (x - 90) % 16 < 1 && y < top + 7 ? Palette.Wood[3] : Palette.Blood[y < top + 22 ? 1 : 0];
+        float ray = Abs(x - 277 + (y - 18) * 1.9f) / (14 + (y - 4) * .8f);
+        return ray < .8f ? Palette.Leather[2] : ray < 1.3f ? Palette.Leather[1] : (x + y / 18 % 2 * 9) % 18 == 9 && y % 18 == 9 ? Palette.Blood[1] : Palette.Dusk[0];
+    });
+
+    /// A stand, a candle that has just gone out.
+    static Sprite Silence() => Frame((x, y) =>
+    {
+        float sx = x - 160, smoke = x - 206 - 5 * Sin(y * .13f) * (60 - y) / 40f;
+        if (y is > 38 and < 64 && Abs(sx - (64 - y) * .2f) < 22) // most of the page is blank
+            return y % 5 == 0 && Abs(sx) < 18 && y < 52 ? Palette.Night[1] : Palette.Bone[y < 40 ? 3 : 2];
+        if (y is >= 64 and < 67 && Abs(sx) < 25 || Abs(sx) < 1.4f && y is >= 64 and < 98 || y is >= 96 and < 104 && Abs(Abs(sx) - (y - 96) * 2) < 1.5f) return Palette.Gold[2];
+        if (Abs(x - 206) < 3 && y is > 66 and < 98) return x < 206 ? Palette.Bone[3] : Palette.Bone[1];
+        if (x == 206 && y is > 62 and < 67) return Palette.Flame[2];
+        if (y is > 8 and < 62 && Abs(smoke) < 1 + (62 - y) * .04f) return y > 30 ? Palette.Night[4] : Palette.Night[3];
+        if (Sq((x - 206) / 12f) + Sq((y - 99) / 2.6f) < 1) return Palette.Gold[1];
+        float glow = Sqrt(Sq((x - 180) / 1.7f) + Sq(y - 84)) + 8 * Surface.Noise(x, y, 14, 3);
+        return glow < 34 ? Palette.Dusk[1] : glow < 58 ? Palette.Dusk[0] : Palette.Ink;
+    });
+}

@@ -1,0 +1,43 @@
+namespace LanternsBelow;
+
+/// <summary>The passengers who stand in the sea beside the deck. Whoever moves when he breathes is noticed: for a moment they all have eyes.</summary>
+public sealed class SeaCrowd : Component
+{
+    const int Repeats = 16;
+
+    readonly List<SpriteRenderer> eyes = [];
+    Pulse pulse = null!;
+    bool isNoticed;
+
+    /// <summary>What the open decks ask for, for each of their rooms.</summary>
+    public static void Begin(Room room)
+    {
+        Pulse.Begin(room);
+        SeaCrowd crowd = new() { pulse = room.Object.Get<Pulse>()! };
+        var picture = Sheet.Load("world/rlyeh").Sprites["sea_eyes"];
+        var area = room.conf.area;
+        for (int x = 0; x < area.width; x++)
+            for (int y = 1; y <= area.height; y++)
+                if (area.IsFloor(x, y - 1) && !area.IsFloor(x, y))
+                    crowd.eyes.Add(room.Object.AddChild("Eyes", new(x, y)).Add(new SpriteRenderer
+                    {
+                        Sprite = picture with { X = picture.X + x % Repeats * 32, Width = 32, Pivot = new(0, picture.Height) }, SortingLayer = Sorting.Walls, Enabled = false,
+                    }));
+        room.Object.Add(crowd);
+    }
+
+    protected override void SwitchedOn() => pulse.OnBeat += Notice;
+    protected override void SwitchedOff() => pulse.OnBeat -= Notice;
+
+    void Notice() => isNoticed = !pulse.isHeroStill;
+
+    protected override void Frame()
+    {
+        float light = isNoticed ? pulse.light : 0;
+        foreach (var it in eyes)
+        {
+            it.Enabled = light > 0.02f;
+            if (it.Enabled) it.Colour = Colour.White with { A = Math.Min(1, 1.6f * light) };
+        }
+    }
+}
