@@ -25,8 +25,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.55f, 1.7f, 1.95f],
-        HeroType.Professor => [0.7f, 1.55f, 1.75f, 1.7f, 1.75f],
+        HeroType.Detective => [0.7f, 1.55f, 1.7f, 1.8f],
+        HeroType.Professor => [0.7f, 1.45f, 1.7f, 1.7f, 1.75f],
         HeroType.Thief => [0.7f, 1.5f, 1.7f, 1.5f, 0.95f],
         HeroType.Witch => [0.7f, 1.55f, 1.7f, 1.75f, 2],
         _ => [0.7f, 1.6f, 1.8f, 1.8f, 1.65f],
