@@ -62,8 +62,8 @@ public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
 
-    /// <summary>A line of letters, in tiles; and how near to the hero words go over his hat.</summary>
-    const float BubbleHeightAddition = 0.4f, Near = 1.3f, OverHat = 1.7f;
+    /// <summary>A line of letters, in tiles; and how near to the hero words go over his hat and the key above it.</summary>
+    const float BubbleHeightAddition = 0.4f, Near = 1.3f, OverHat = 2.25f;
 
     /// <summary>Bubbles nearer than this are one pile.</summary>
     static readonly Vector2 pile = new(3, 1.5f);

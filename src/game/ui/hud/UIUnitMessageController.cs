@@ -3,6 +3,9 @@ namespace LanternsBelow;
 /// <summary>A line over somebody's head. It goes where he goes.</summary>
 public sealed class UIUnitMessage : Component
 {
+    /// <summary>Where it is seen from the face, the best first.</summary>
+    enum Stand { Above, Right, Left, Below }
+
     /// <summary>The longest line before it breaks.</summary>
     const float Width = 720, LongestWord = 100;
 
@@ -17,6 +20,9 @@ public sealed class UIUnitMessage : Component
     /// <summary>Around the words, and how far the tail stays from the corners.</summary>
     const float Padding = 16, Corner = 32;
 
+    /// <summary>The share of its way to a better place that it goes in a second, at first; and seconds until it looks for one again.</summary>
+    const float Haste = 22, Patience = 0.8f;
+
     /// <summary>Whoever is farther than this beside the picture is not heard.</summary>
     const float Earshot = 400;
 
@@ -25,6 +31,10 @@ public sealed class UIUnitMessage : Component
     SceneObject? anchor;
     Rect plate = null!, tail = null!;
     Group group = null!;
+    Vector2 shift; // from the top of the head
+    Stand stand;
+    double chosenAt;
+    bool isNew;
     double since;
     float aboveFeet;
 
@@ -45,6 +55,7 @@ public sealed class UIUnitMessage : Component
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
     {
         (textView.Text, textView.Colour, this.anchor, since) = (text, color, anchor, Time.Now);
+        (isNew, stand) = (true, Stand.Above);
         float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / Width);
         float width = lines > 1 ? Math.Min(Width, whole / lines + LongestWord) : whole; // no word stands alone below
         textView.Rect.Size = new(width, Font.Text.Capitals);
@@ -74,12 +85,28 @@ public sealed class UIUnitMessage : Component
         float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(place.Y, Below, highest);
         var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
         float x = Math.Clamp(place.X, left, right);
-        if (!IsFree(new(x, y), 1) && !IsFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0) && !IsFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0))
-            IsFree(new(x, y), -1);
+        if (Time.Now > chosenAt + Patience || !Fits(stand)) // for a moment it stays where it was, or it would jump to and fro
+        {
+            for (stand = Stand.Above; stand != Stand.Below && !Fits(stand); stand++) { }
+            if (stand == Stand.Below) Fits(stand);
+            chosenAt = Time.Now;
+        }
+        taken.Add(Area);
+        var goal = plate.Offset - place;
+        shift = isNew ? goal : Vector2.Lerp(shift, goal, Math.Min(1, Haste * Time.Delta));
+        isNew = false;
+        plate.Offset = PixelOf(place + shift);
         float aside = place.X - plate.Offset.X;
         tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < size.X / 2 - Padding;
         tail.Offset = new(Math.Clamp(aside, Corner - size.X / 2, size.X / 2 - Corner), Canvas.Pixel);
-        taken.Add(Area);
+
+        bool Fits(Stand where) => where switch
+        {
+            Stand.Above => IsFree(new(x, y), 1),
+            Stand.Right => IsFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0),
+            Stand.Left => IsFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0),
+            _ => IsFree(new(x, y), -1),
+        };
 
         // from there it climbs or sinks past whatever is in its way
         bool IsFree(Vector2 start, int way)
@@ -91,6 +118,8 @@ public sealed class UIUnitMessage : Component
             return plate.Offset.Y <= highest && plate.Offset.Y >= FreeScreen.Margin && plate.Offset.X >= left && plate.Offset.X <= right;
         }
     }
+
+    static Vector2 PixelOf(Vector2 place) => new(MathF.Round(place.X / Canvas.Pixel) * Canvas.Pixel, MathF.Round(place.Y / Canvas.Pixel) * Canvas.Pixel);
 
     Bounds? Covered(List<Bounds> taken, Bounds face)
     {

@@ -103,7 +103,7 @@ public sealed class UIDescriptionInputPanel : Component
     void Place()
     {
         bool isTouch = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
-        contentList.Get<Rect>()!.Offset = !isTouch && GameplayUIView.Inst is { screen.isShow: true } ? BesideWeapon : corner;
+        contentList.Get<Rect>()!.Offset = !isTouch && GameplayUIView.Inst is { screen.isShow: true, isActive: true } ? BesideWeapon : corner;
         contentList.Get<Rect>()!.Size = new(0, isTouch ? UIDescriptionInputKey.TouchHeight : UIDescriptionInputKey.CapHeight);
         contentList.Get<Row>()!.Spacing = isTouch ? Margin / 2 : Margin;
     }
