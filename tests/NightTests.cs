@@ -65,6 +65,56 @@ public sealed class NightTests : FreshWorld
         Assert.That(Flag(night), Is.Zero);
     }
 
+    /// <summary>When it seems won, each night asks something else.</summary>
+    static bool HasTurned(SleepersNight night) => night switch
+    {
+        DagonController reef => reef.boat.isUnderWay,
+        CthulhuController hall => hall.list.isTalking,
+        ShubNigurrathController wood => wood.supper.bowls.Count > 0,
+        BattleNyarlothotepController stage => stage.chorus.pretender != null,
+        AzhatotController bars => bars.canon.isPlaying,
+        _ => false,
+    };
+
+    static SleepersNight EnterLate(string sleeper)
+    {
+        var night = Enter(sleeper);
+        for (int i = 0; i < 300 && !HasTurned(night); i++)
+        {
+            Do(night);
+            if (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) Answer();
+            for (int frame = 0; frame < 60 && !HasTurned(night); frame++) Steps(1);
+        }
+        Assert.That(HasTurned(night), "it never asked anything else");
+        return night;
+    }
+
+    [TestCaseSource(nameof(Sleepers))]
+    public void WhoFallsLaterOnGoesOnFromThereAndCanStillWin(string sleeper)
+    {
+        var night = EnterLate(sleeper);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        UnitPlayer.debugInvulnerability = false;
+        Hero.Die();
+        Until(() => !Hero.isDead, 20, "he never stood up");
+        UnitPlayer.debugInvulnerability = true;
+        Until(() => CanAct, 30, "he could not move");
+        Assert.That(HasTurned(night));
+        Solve(night);
+    }
+
+    [TestCaseSource(nameof(Sleepers))]
+    public void WhoLeavesWhileSomethingIsShownTakesNothingOfItAlong(string sleeper)
+    {
+        EnterLate(sleeper);
+        Scene.Load(SceneLoader.MainMenu);
+        Steps(30);
+        Assert.That((Scene.Name, Time.Scale), Is.EqualTo((SceneLoader.MainMenu, 1f)));
+        Play();
+        UntilPlayBegins();
+        Assert.That(CanAct);
+    }
+
     [Test]
     public void SupperIsNotServedAgainToWhoeverIsStoodUpAfterIt()
     {

@@ -64,6 +64,28 @@ public sealed class ZoneWalkTests : ZoneWalk
     }
 
     [Test]
+    public void WhoeverHearsTheFightComesOnceHalfOfThemHaveFallenAndTheDoorsWait()
+    {
+        Play("Catacombs_Detective");
+        Hero.isInvulnerable = true;
+        foreach (var room in Zone.roomCatalog.Where(it => !it.isVisited).ToArray())
+        {
+            Zone.MoveToRoom(room);
+            if (room.Get<SecondWave>() != null) break;
+            Clear();
+        }
+        UnitEnemy[] first = [.. Here.enemyList];
+        foreach (var enemy in first) enemy.Die();
+        Steps(5);
+        Assert.That(Here.isLiveMonsters && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
+        Steps(120);
+        Assert.That(Here.enemyList.Except(first).Count(), Is.GreaterThanOrEqualTo(2));
+        Clear();
+        Steps(60);
+        Assert.That(Here.isComplete);
+    }
+
+    [Test]
     public void WhereAHeroWasFreedBeforeAFullChestIsLeft([Values] bool isFree)
     {
         GameInitializer.InitGame();

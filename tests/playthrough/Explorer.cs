@@ -29,7 +29,7 @@ sealed class Explorer(Journal journal)
         if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door and IInteractiveItem { isActivate: true })
             || room != here)
         {
-            aim = Thing(hero, room) ?? (object?)Way(room) ?? (Scene.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
+            aim = Thing(hero, room) ?? (object?)Way(room) ?? (Sight.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
             here = room;
             (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));
         }
@@ -39,7 +39,7 @@ sealed class Explorer(Journal journal)
             if (++idle % Boredom == 0) tries.Clear(); // he looks at everything once more
             return default;
         }
-        if (Scene.All<ReedBlind>().Exists(it => it.isDown)) // it goes up again by itself
+        if (Sight.All<ReedBlind>().Exists(it => it.isDown)) // it goes up again by itself
         {
             spent = 0;
             return default;
@@ -68,7 +68,7 @@ sealed class Explorer(Journal journal)
 
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
 
-    IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
+    IInteractiveItem? Thing(UnitPlayer hero, Room room) => Sight.All<IInteractiveItem>()
         .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree))
             && tries.GetValueOrDefault(it) < (it is Immured ? Courtesy : 2) && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it)
             && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null
@@ -79,7 +79,7 @@ sealed class Explorer(Journal journal)
     static bool IsAnotherSleepers(Component it) =>
         it.Object.Name == "ReadingStand" && (SaveRoomController.isLastChapter || Chronicle.SleepersBeaten > 0);
 
-    static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Scene.All<QuestItemWall>().Exists(gate => !gate.isActivate);
+    static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Sight.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 
     Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
     {
@@ -132,9 +132,9 @@ sealed class Explorer(Journal journal)
     }
 
     static Component? Exit(Room room) =>
-        (SaveRoomController.isLastChapter ? Scene.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name) : null)
-        ?? Scene.All<PortalExit>().Find(it => room.IsPointWithinRoom(it.Position))
-        ?? Scene.All<DoorZoneExit>().FirstOrDefault()
-        ?? Scene.All<QuestItemWall>().Find(it => !it.isActivate) // a gate
-        ?? (Component?)Scene.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // and a boat behind it
+        (SaveRoomController.isLastChapter ? Sight.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name) : null)
+        ?? Sight.All<PortalExit>().Find(it => room.IsPointWithinRoom(it.Position))
+        ?? Sight.All<DoorZoneExit>().FirstOrDefault()
+        ?? Sight.All<QuestItemWall>().Find(it => !it.isActivate) // a gate
+        ?? (Component?)Sight.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // and a boat behind it
 }

@@ -1,24 +1,25 @@
 using LanternsBelow;
 
 /// <summary>Fights with distance, or with a blade from close by: shoots at the nearest enemy in sight, and steps where the next moment is least dangerous.</summary>
-/// <param name="isHuman">aims at where somebody was a moment ago, and does not see everything coming</param>
+/// <param name="isHuman">as somebody does in his second week: aims at where his target was a moment ago, sees things late or not at all, and heals late</param>
 sealed class Fighter(Random dice, bool isHuman = false)
 {
     const float Ahead = 0.7f, Close = 1.8f;
-    const int Glance = 30, Lag = 12; // frames
-    const float Attention = 0.3f, Unsteady = 0.35f;
+    const int Glance = 30, Lag = 15;    // frames
+    const float Unsteady = 0.09f;       // of the distance
+    readonly float heals = isHuman ? 0.4f : 0.5f; // of his health
 
     public static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     readonly Walker walker = new();
+    readonly Eyes eyes = new(dice, isHuman);
     readonly Queue<Vector2> seen = [];
     UnitEnemy? watched;
     Vector2 shaking;
-    bool isAttentive = true;
     int sidestep; // to one side of whoever is before him, or to the other: people never stand still
     Vector2 step, elsewhere;
     Vector2? errand;
-    float health, goodDistance;
+    float health, goodDistance, reach;
     int frame, lastHit;
 
     /// <summary>What he wants to strike, whoever else is there; or where he wants to be.</summary>
@@ -33,7 +34,12 @@ sealed class Fighter(Random dice, bool isHuman = false)
     {
         UnitEnemy? target = null;
         float best = float.MaxValue, sum = 0;
-        goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
+        (goodDistance, reach) = (0.9f, Close);
+        if (hero.defaultRangedParams != null)
+        {
+            reach = Math.Min(8, hero.rangedWeapon!.parameters.ShotRange); // a flame wants another distance than a rifle
+            goodDistance = Math.Clamp(reach - 0.5f, Close + 0.2f, 4.5f);
+        }
         foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>().Concat(hero.Object.AllBelow<UnitEnemy>())) // some fight without shutting the doors, some cling to him
         {
             if (!Room.IsEnemy(enemy.monsterRole)) continue;
@@ -43,6 +49,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
             if (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator) distance -= 200; // or it never ends
             if (distance < best) (best, target) = (distance, enemy);
         }
+        eyes.Open(room.enemyList.Count(it => !it.isDead));
         if (target == null)
         {
             if (health > 0) fingers.Press(Key.R);
@@ -62,16 +69,17 @@ sealed class Fighter(Random dice, bool isHuman = false)
         Key[] keys = [.. Walker.Keys(step)];
         if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing))
             return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
-        return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
+        bool isAimed = !isHuman || seen.Count == Lag;
+        return Hands.Holding(pointer, isSeen && isAimed && best < reach ? [.. keys, Key.MouseLeft] : keys);
     }
 
     Vector2 WhereHeWas(UnitEnemy target)
     {
-        float Shake() => Unsteady * (2 * (float)dice.NextDouble() - 1);
+        float Shake() => Unsteady * Vector2.Distance(target.Position, PlayerManager.instancePlayer!.Position) * (2 * (float)dice.NextDouble() - 1);
         if (target != watched) seen.Clear();
         watched = target;
         seen.Enqueue(target.damageReciever.Bounds.Centre);
-        if (frame % Glance == 0) (isAttentive, shaking, sidestep) = (dice.NextDouble() < Attention, new(Shake(), Shake()), dice.Next(3) - 1);
+        if (frame % Glance == 0) (shaking, sidestep) = (new(Shake(), Shake()), dice.Next(3) - 1);
         return (seen.Count > Lag ? seen.Dequeue() : seen.Peek()) + shaking;
     }
 
@@ -85,7 +93,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
 
     /// <summary>Whom nobody sees, nobody hurts: so there must be light.</summary>
     static GasTap? TapFor(UnitEnemy target, UnitPlayer hero) => target is not EldrichHorror { spriteRenderer.Colour.A: < 0.5f } ? null
-        : Scene.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
+        : Sight.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
 
     /// <summary>Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
     static bool IsSeen(UnitEnemy enemy, Vector2 from)
@@ -101,19 +109,19 @@ sealed class Fighter(Random dice, bool isHuman = false)
 
     /// <summary>Whoever strikes a great body from close by, cuts off first what guards it.</summary>
     static UnitEnemy? ArmNear(Vector2 place) =>
-        Scene.All<Tentacle>().Where(it => !it.isDead && it.damageReciever.Enabled && Vector2.Distance(it.Position, place) < 2.5f).MinBy(it => Vector2.Distance(it.Position, place));
+        Sight.All<Tentacle>().Where(it => !it.isDead && it.damageReciever.Enabled && Vector2.Distance(it.Position, place) < 2.5f).MinBy(it => Vector2.Distance(it.Position, place));
 
     /// <summary>Nothing comes through a turret's shield.</summary>
     static Vector2 OpenSideOf(UnitEnemy enemy) => enemy is CultistTurret turret ? turret.Position - 3 * turret.shield.Object.LocalPosition + 3 * UnitParts.Chest : enemy.Position;
 
     /// <summary>He has drawn back, and the blow will reach this place.</summary>
-    static bool IsStriking(UnitEnemy enemy, Vector2 place) =>
-        !enemy.isDead && enemy.anim.TimeToStrike < 0.35f && Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
+    bool IsStriking(UnitEnemy enemy, Vector2 place) => !enemy.isDead && enemy.anim.TimeToStrike < 1 && eyes.See(enemy) && enemy.anim.TimeToStrike < 0.35f
+        && Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
 
-    static bool IsShotNear(UnitPlayer hero)
+    bool IsShotNear(UnitPlayer hero)
     {
-        foreach (var shot in Scene.All<Bullet>())
-            if (shot.enemy == Layers.Player && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f && Threat(shot, hero.Position + UnitParts.Chest) > 1)
+        foreach (var shot in Sight.All<Bullet>())
+            if (shot.enemy == Layers.Player && eyes.See(shot) && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f && Threat(shot, hero.Position + UnitParts.Chest) > 1)
                 return true;
         return false;
     }
@@ -137,22 +145,17 @@ sealed class Fighter(Random dice, bool isHuman = false)
             if (stats.energy.Value > 3) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
             return;
         }
-        if (!isAttentive)
-        {
-            Heals(hero, below: 0.35f, fingers);
-            return;
-        }
         if (hero is Professor { shield.isActive: var isShielded } && isShielded != (stats.energy.Value > 3 && (distance < 2.5f || IsShotNear(hero)))) // he cannot roll away
         {
             fingers.Press(Key.F, 20);
             return;
         }
-        if (hero is GhoulPC && stats.energy.Value > 5 && Scene.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && Vector2.Distance(it.Position, hero.Position) < 2.5f))
+        if (hero is GhoulPC && stats.energy.Value > 5 && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
             fingers.Press(Key.F, 40); // greeted first, she chokes
-        else if (Scene.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true })) fingers.Press(Key.Space, 20);
-        else if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>()
-            .Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
-        else if (Heals(hero, below: 0.5f, fingers)) return;
+        else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && eyes.See(it))) fingers.Press(Key.Space, 20);
+        else if (hasBlade ? Sight.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Sight.All<StrikeMark>()
+            .Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
+        else if (Heals(hero, heals, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, 40);
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
@@ -164,7 +167,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     {
         var map = NavMapManager.Instance!.allObstaclesMap;
         Vector2 wanted = default;
-        if (!isSeen || IsBold || goodDistance < Close || target is CultistTurret)
+        if (!isSeen || IsBold || goodDistance < Close || Gap(target, hero.Position) > reach - 0.3f || target is CultistTurret)
         {
             if (!isSeen && IsBold && (frame - lastHit) / 240 % 2 == 1) // from there he is not to be seen: look from elsewhere
                 wanted = walker.To(elsewhere, hero.Position).Normalized();
@@ -182,19 +185,19 @@ sealed class Fighter(Random dice, bool isHuman = false)
         if (frame - lastHit > 900 && !isSeen) return Walker.Straight(wanted); // whatever it costs
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (thorns, traps, areas, everybody) = (Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<DamageArea>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
-        var (shots, rings, lines, bombs) = isAttentive ? (Scene.All<Bullet>(), Scene.All<StrikeMark>(), Scene.All<ChargeMark>(), Scene.All<GrenadeProp>()) : ([], [], [], []);
+        var (thorns, traps, areas, everybody) = (Sight.All<GroundThorn>(), Sight.All<FireTrap>(), Sight.All<DamageArea>(), Sight.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        var (shots, rings, lines, bombs) = (Seen<Bullet>(), Seen<StrikeMark>(), Seen<ChargeMark>(), Seen<GrenadeProp>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
             var place = hero.Position + direction.Normalized() * Ahead;
             if (direction != default && !map.IsFree(hero.Position, place)) continue;
             float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(direction.Normalized(), wanted);
-            if (!isAttentive && target.Position - hero.Position is var to) danger -= sidestep * Vector2.Dot(direction.Normalized(), new Vector2(-to.Y, to.X).Normalized());
+            if (isHuman && target.Position - hero.Position is var to) danger -= sidestep * Vector2.Dot(direction.Normalized(), new Vector2(-to.Y, to.X).Normalized());
             foreach (var enemy in everybody)
             {
                 if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
-                if (isAttentive && goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
+                if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
             foreach (var trap in traps)
                 // whoever has only a blade must get there
@@ -216,6 +219,8 @@ sealed class Fighter(Random dice, bool isHuman = false)
         }
         return chosen;
     }
+
+    List<T> Seen<T>() where T : Component => Sight.All<T>().FindAll(eyes.See);
 
     /// <summary>Great where the shot is going to pass.</summary>
     static float Threat(Bullet shot, Vector2 place)

@@ -58,7 +58,7 @@ sealed class Journal(Plan plan, Window? window)
     public void Watch()
     {
         Frame++;
-        if (Scene.Find<UIWinScreen>() != null != isWon && (isWon = !isWon)) Write("the night is WON");
+        if (Sight.Find<UIWinScreen>() != null != isWon && (isWon = !isWon)) Write("the night is WON");
         if (plan.Every > 0 && Frame % plan.Every == 0) Shoot("at_" + Frame);
         if (Reader.Shown is var now && now != screen)
         {
@@ -104,7 +104,7 @@ sealed class Journal(Plan plan, Window? window)
             Write($"DIES: {reason}, {living} enemies left ({string.Join(", ", present.enemyList.Select(it => it.Object.Name).Distinct())})");
             Later(60, "death");
         }
-        if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0)
+        if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0 && Sight.Find<SleepersNight>() == null)
             Trouble($"a fight in {present.roomName} takes long: {Living(present)}, hero at {hero.Position - present.Position}");
         isDead = hero.isDead;
     }

@@ -1,25 +1,31 @@
+using System.Buffers.Text;
 using System.Diagnostics;
 using Engine.Desktop;
+using Microsoft.Win32.SafeHandles;
 using Microsoft.Xna.Framework.Graphics;
 
 /// <summary>What the frames of play cost, without those that build a zone; and, if they are drawn, which ones a player would feel.</summary>
 sealed class Pace(Window? window, int every) : IDisposable
 {
     const double Long = 16;
+    const string OwnWork = "/proc/thread-self/schedstat"; // begins with the nanoseconds that this thread has worked
 
     readonly List<float> spent = [];
     readonly RenderTarget2D? screen = window?.Offscreen(480); // small, since a software renderer spends its time on pixels
+    readonly SafeFileHandle? work = File.Exists(OwnWork) ? File.OpenHandle(OwnWork) : null;
+    readonly byte[] read = new byte[32];
     long allocated, mostMemory;
     int frame;
 
     public void Step(in Hands hands, bool isCounted)
     {
-        long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        double start = Worked();
         var pause = GC.GetTotalPauseDuration();
         Scene.Step(hands);
-        double stepped = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        double stepped = Worked() - start;
         if (screen != null && frame % every == 0) window!.DrawTo(screen);
-        double all = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        double all = Worked() - start;
         long fresh = GC.GetAllocatedBytesForCurrentThread() - before;
         if (isCounted)
         {
@@ -33,6 +39,10 @@ sealed class Pace(Window? window, int every) : IDisposable
         if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
     }
 
+    /// <summary>In milliseconds. A clock on the wall would also tell of others' work, where the machine is busy.</summary>
+    double Worked() => work != null && RandomAccess.Read(work, read, 0) > 0 && Utf8Parser.TryParse(read, out long nanoseconds, out _) ? nanoseconds / 1e6
+        : Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
+
     public override string ToString()
     {
         if (spent.Count == 0) return "no steps";
@@ -41,5 +51,9 @@ sealed class Pace(Window? window, int every) : IDisposable
         return $"step median {spent[spent.Count / 2]:0.00} ms, 99 % {spent[spent.Count * 99 / 100]:0.0}, worst {spent[^1]:0.0}, {allocated / spent.Count} bytes a step{memory}";
     }
 
-    public void Dispose() => screen?.Dispose();
+    public void Dispose()
+    {
+        work?.Dispose();
+        screen?.Dispose();
+    }
 }

@@ -19,7 +19,7 @@ sealed class Player(Plan plan, Journal journal)
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
     /// <summary>The dry well, once it leads somewhere, for whoever has her light with him.</summary>
-    public static SaveRoomSecretPortal? WellWithALight => Scene.Find<SaveRoomSecretPortal>() is { isCanTeleporting: true } well
+    public static SaveRoomSecretPortal? WellWithALight => Sight.Find<SaveRoomSecretPortal>() is { isCanTeleporting: true } well
         && PlayerManager.instancePlayer!.inventory.allItems.Exists(it => it.item?.data?.Id == Pockets.Light) ? well : null;
 
     /// <summary>In the hub, and nothing is left but the last door. Whoever plays a whole story goes through it, and reads the credits.</summary>
@@ -29,7 +29,7 @@ sealed class Player(Plan plan, Journal journal)
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
     public bool WantsToResume =>
         plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom.isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
-            && Scene.Find<SleepersNight>() == null
+            && Sight.Find<SleepersNight>() == null
         && !PlayerManager.instancePlayer!.isDead;
 
     public void Continue()
@@ -70,9 +70,9 @@ sealed class Player(Plan plan, Journal journal)
         if (plan.IsImmortal) UnitPlayer.debugInvulnerability = true;
         var room = zone!.actualRoom!;
         if (hero.isDead) return default;
-        if (Scene.Find<SleepersNight>() != null) return strategy.Act(hero, room);
-        if (Scene.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
-        if (Scene.All<WitchUnlockNightHunterReturnCollider>().Find(it => it is { callback: not null, isTriggered: false } && room.IsPointWithinRoom(it.Position)) is { } shadow)
+        if (Sight.Find<SleepersNight>() != null) return strategy.Act(hero, room);
+        if (Sight.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
+        if (Sight.All<WitchUnlockNightHunterReturnCollider>().Find(it => it is { callback: not null, isTriggered: false } && room.IsPointWithinRoom(it.Position)) is { } shadow)
             return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(shadow.Position, hero.Position))]); // whoever casts it must be called
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;
@@ -89,7 +89,7 @@ sealed class Player(Plan plan, Journal journal)
     /// <summary>What must be struck before the doors open.</summary>
     Hands? Strike(UnitPlayer hero, Room room)
     {
-        if (!room.isBlockedDoorInRoom || Scene.All<Struck>().FirstOrDefault(it => it.isWanted) is not { } target) return null;
+        if (!room.isBlockedDoorInRoom || Sight.All<Struck>().FirstOrDefault(it => it.isWanted) is not { } target) return null;
         bool isThere = Vector2.Distance(hero.Position, target.Position) < (hero.defaultRangedParams == null ? 1.2f : 4);
         if (!isThere) return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(target.Position, hero.Position))]);
         return Hands.Holding(Camera.Main!.ToPixel(target.Position + new Vector2(0, 0.6f)), journal.Frame % 20 < 10 ? [Key.MouseLeft] : []);

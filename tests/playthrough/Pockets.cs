@@ -8,7 +8,7 @@ sealed class Pockets
     const string Chocolate = "Chocolate", SecondLife = "Ankh";
     public const string Light = "Night-light"; // a dollar, and one never knows
 
-    const int Kits = 6, Throws = 5;
+    const int Kits = 6, Throws = 5, Reserve = 150;
     const float Clouded = 45, Clear = 85, Bite = 6; // of his mind
 
     Room? sorted;
@@ -37,12 +37,16 @@ sealed class Pockets
                 Shop.SellItem(own, good, shop.currency);
                 Wear(own);
             }
+            else if (IsNews(good) && own.GetMoneyValue(shop.currency) > Shop.GetPriceSellItem(good, shop.currency) + Reserve) Shop.SellItem(own, good, shop.currency);
             else
                 while (IsNeeded(good, own) && Shop.IsCanSell(good, shop.currency))
                     Shop.SellItem(own, good, shop.currency);
         if (!stock.allItems.Exists(it => it.item?.data?.Id == Chocolate)) return;
         for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
     }
+
+    /// <summary>Whoever has read of a sleeper lasts longer in his night.</summary>
+    static bool IsNews(ItemData good) => SaveRoomController.isLastChapter && Array.Exists(LegenderyInfoItemDatabase.Asset.Value.data, it => it.item == good.Id && !it.IsFound);
 
     static bool IsNeeded(ItemData good, Inventory own)
     {

@@ -25,7 +25,7 @@ sealed class Reader(Plan plan, Random dice)
     static bool IsStoryOver => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: true };
 
     /// <summary>Nothing comes after these names.</summary>
-    bool AreTheLast => plan.SeeksTilly ? Scene.Find<ArdenvellSecret>() != null : HasPlayed && IsStoryOver;
+    bool AreTheLast => plan.SeeksTilly ? Sight.Find<ArdenvellSecret>() != null : HasPlayed && IsStoryOver;
 
     public static string Shown =>
         (Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements : GameplayUIManager.Inst?.elements)?.FirstOrDefault(it => it.canvases is [{ Enabled: true }, ..]).name ?? "";
@@ -33,12 +33,12 @@ sealed class Reader(Plan plan, Random dice)
     public void Read(Fingers fingers)
     {
         if (Shown != screen) (screen, seen) = (Shown, 0);
-        if (AreTheLast && Scene.Find<UICreditsScreen>() != null) areCreditsUp = true;
+        if (AreTheLast && Sight.Find<UICreditsScreen>() != null) areCreditsUp = true;
         else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
         if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, 40);
         if (++seen < 40 || !fingers.IsFree || areCreditsUp) return;
         // who gives his keys away, misses them later
-        if (Scene.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);
+        if (Sight.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);
         else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
         else if (screen == "" && seen < 400) fingers.Press(Key.Enter, 40); // a fade, or a loading screen that waits for a key
         else fingers.Press(seen > 1500 ? Closing[dice.Next(Closing.Length)] : InPlay());

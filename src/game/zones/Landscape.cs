@@ -25,11 +25,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.2f, 1.35f, 1.6f],
-        HeroType.Professor => [0.7f, 1.25f, 1.5f, 1.5f, 1.7f],
-        HeroType.Thief => [0.7f, 1.35f, 1.5f, 1.4f, 0.95f],
-        HeroType.Witch => [0.7f, 1.35f, 1.5f, 1.65f, 2],
-        _ => [0.7f, 1.45f, 1.65f, 1.7f, 1.75f],
+        HeroType.Detective => [0.7f, 1.55f, 1.7f, 1.8f],
+        HeroType.Professor => [0.7f, 1.45f, 1.7f, 1.7f, 1.75f],
+        HeroType.Thief => [0.7f, 1.5f, 1.7f, 1.5f, 0.95f],
+        HeroType.Witch => [0.7f, 1.55f, 1.7f, 1.75f, 2],
+        _ => [0.7f, 1.6f, 1.8f, 1.8f, 1.65f],
     };
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
@@ -97,7 +97,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     static QuantitativeItemData[] FirstSupplies(HeroType hero) =>
         [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), .. hero is HeroType.Detective or HeroType.Witch ? [new("Grenade", 2, 4)] : Own(hero)];
 
-    static QuantitativeItemData[] Supplies(HeroType hero) => [new("AidKit_Small", 2, 5), new("Bandage", 1, 4), new("Chocolate", 1, 4), .. Own(hero)];
+    static QuantitativeItemData[] Supplies(HeroType hero) => [new("AidKit_Small", 1, 4), new("Bandage", 1, 3), new("Chocolate", 1, 4), .. Own(hero)];
 
     static QuantitativeItemData[] Own(HeroType hero) => hero switch
     {

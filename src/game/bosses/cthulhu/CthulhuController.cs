@@ -154,6 +154,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         clock!.Give(PageTime);
         Ease();
         Remark(20217);
+        foreach (float x in (float[])[11, 19]) Room.AddEnemy(Slug.Template, Position + new Vector2(x, 19)).unitStatsManager.sightOverrideFromSpawner = 24; // they walk in their sleep
     }
 
     /// <summary>Somebody in his dream has gone the wrong way.</summary>

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class RedWheel : Component
 {
     const float Reach = 1.7f, Needed = 8, Company = 3, Turn = 0.15f;
-    const int MostCompany = 2;
+    const int MostCompany = 3;
 
     static readonly Colour running = new(0.5f, 1.4f, 0.9f);
     static readonly AudioClip[] creak = AudioClip.LoadTakes("effects/wheel_turn"), knock = AudioClip.LoadTakes("effects/pipe_knock");

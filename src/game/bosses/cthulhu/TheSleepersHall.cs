@@ -30,7 +30,7 @@ public static class TheSleepersHall
             gully.Add(new BossEnemySpawner
             {
                 spawnAcnhor = gully, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
-                wave = [new(0.6f, 20, NewMiniSlime.Template), new(1, 16, Slug.Template)]
+                wave = [new(0.25f, 14, NewMiniSlime.Template), new(1, 13, NewSlime.Template, Slug.Template)]
             });
         }
         var (cthulhu, machine) = AddCthulhu(it);

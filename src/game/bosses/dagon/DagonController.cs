@@ -10,20 +10,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
     public const string Hash = "TheLongCall";
 
-    public Dagon dagon = null!;
-    public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
-
-    /// <summary>What the rain and the wind come from.</summary>
-    public SceneObject storm = null!;
-
-    /// <summary>What the sea has left on the reef, when it goes out.</summary>
-    public SceneObject flotsam = null!;
-
-    /// <summary>Somebody at the other end of the wireless, once she has heard a name.</summary>
-    public SceneObject watch = null!;
-    public LostBoat boat = null!;
-
-    /// <summary>The steps of his song: the choir comes with the second, the wireless is alone in the fourth, and in the fifth it is answered.</summary>
+    /// <summary>The part of his song in which the wireless is answered.</summary>
     const int Answered = 4;
 
     /// <summary>What a wrong name costs.</summary>
@@ -31,6 +18,19 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     static readonly Colour voice = new(1, 0.82f, 0.5f), clearing = new(0.62f, 0.6f, 0.66f);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/breath_in"), horn = AudioClip.LoadTakes("effects/foghorn");
+
+    public Dagon dagon = null!;
+    public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
+
+    /// <summary>What the rain and the wind come from.</summary>
+    public SceneObject storm = null!;
+
+    /// <summary>What the sea has left on the reef, when it holds still.</summary>
+    public SceneObject flotsam = null!;
+
+    /// <summary>Somebody at the other end of the wireless, once she has heard a name.</summary>
+    public SceneObject watch = null!;
+    public LostBoat boat = null!;
 
     int counterCrystal;
 
@@ -119,10 +119,11 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Remark(20015);
     }
 
-    /// <summary>Whoever holds up a light is seen by everybody.</summary>
+    /// <summary>The tide waits for a boat that knows the way. But whoever holds up a light is seen by everybody.</summary>
     void SeeLights()
     {
         Say(20016);
+        clock!.Give(dagon.destroyScrystalSecondsFine);
         Room.AddEnemy(StarSpawn.Template, Position + new Vector2(6, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
     }
 

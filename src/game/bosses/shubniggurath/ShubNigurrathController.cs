@@ -186,7 +186,7 @@ public sealed class ShubNigurrathController : SleepersNight
     /// <summary>Those who kept her hearts have come to say good night, and are not quiet about it. Whatever stamps about before her costs sleep.</summary>
     protected override void Frame()
     {
-        if (!isDrowsy || isOver || isShown) return;
+        if (!isDrowsy || isOver || isShown || PlayerManager.instancePlayer is not { isDead: false }) return;
         var visitors = Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
         if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < Earshot))
         {

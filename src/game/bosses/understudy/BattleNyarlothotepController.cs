@@ -11,8 +11,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 {
     const float Applause = 4, Every = 5;
 
-    /// <summary>Whoever enters for the first time greets the house before anything else.</summary>
-    const float Bow = 2.4f;
+    /// <summary>Whoever enters for the first time greets the house before anything else; the first of them at length, so that one can look about.</summary>
+    const float Bow = 2.4f, LongBow = 8;
     const int Truth = 20, OneFinger = 6;
 
     /// <summary>The part of a double's strength that is only a string.</summary>
@@ -139,7 +139,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         var next = heroEnemies[curentEnemyIndex];
         understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
-        if (!isEncore) understudy.Baffle(Bow);
+        if (!isEncore) understudy.Baffle(curentEnemyIndex == 0 ? LongBow : Bow);
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
@@ -254,48 +254,5 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         }
         spawnPoint.Open();
         SpawnEnamies();
-    }
-}
-
-/// <summary>Two gloves hold it, and nobody is in them.</summary>
-public sealed class StringCross : Component
-{
-    const float Gravity = 9;
-
-    public SceneObject cross = null!, hands = null!;
-
-    /// <summary>A short pull at one end.</summary>
-    public void Jerk()
-    {
-        StartRoutine(Up());
-
-        IEnumerator<Wait> Up()
-        {
-            for (float t = 0; t < 1; t += Time.Delta / 0.5f)
-            {
-                (cross.LocalRotation, cross.LocalPosition) = (9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t), new(0, 0.8f * MathF.Sin(t * MathF.PI)));
-                hands.LocalPosition = cross.LocalPosition;
-                yield return Wait.Frame;
-            }
-            (cross.LocalRotation, cross.LocalPosition, hands.LocalPosition) = (0, default, default);
-        }
-    }
-
-    public void LetGo()
-    {
-        StopRoutines();
-        StartRoutine(Fall());
-
-        IEnumerator<Wait> Fall()
-        {
-            for (float t = 0; t < 2; t += Time.Delta)
-            {
-                cross.LocalPosition = new(0, -Math.Min(Gravity, Gravity * t * t));
-                cross.LocalRotation = 12 * t;
-                hands.LocalPosition = new(0, 3 * t * t);
-                yield return Wait.Frame;
-            }
-            cross.Active = false;
-        }
     }
 }

@@ -119,3 +119,46 @@ public sealed class StopsLeaps : Component
             }
     }
 }
+
+/// <summary>Two gloves hold it, and nobody is in them.</summary>
+public sealed class StringCross : Component
+{
+    const float Gravity = 9;
+
+    public SceneObject cross = null!, hands = null!;
+
+    /// <summary>A short pull at one end.</summary>
+    public void Jerk()
+    {
+        StartRoutine(Up());
+
+        IEnumerator<Wait> Up()
+        {
+            for (float t = 0; t < 1; t += Time.Delta / 0.5f)
+            {
+                (cross.LocalRotation, cross.LocalPosition) = (9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t), new(0, 0.8f * MathF.Sin(t * MathF.PI)));
+                hands.LocalPosition = cross.LocalPosition;
+                yield return Wait.Frame;
+            }
+            (cross.LocalRotation, cross.LocalPosition, hands.LocalPosition) = (0, default, default);
+        }
+    }
+
+    public void LetGo()
+    {
+        StopRoutines();
+        StartRoutine(Fall());
+
+        IEnumerator<Wait> Fall()
+        {
+            for (float t = 0; t < 2; t += Time.Delta)
+            {
+                cross.LocalPosition = new(0, -Math.Min(Gravity, Gravity * t * t));
+                cross.LocalRotation = 12 * t;
+                hands.LocalPosition = new(0, 3 * t * t);
+                yield return Wait.Frame;
+            }
+            cross.Active = false;
+        }
+    }
+}

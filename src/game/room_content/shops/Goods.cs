@@ -5,7 +5,9 @@ static class Goods
 {
     static readonly float[] SellRatios = [1, 1, 1.2f, 1.5f, 1.8f];
 
-    static int Chapter => ZoneManager.instance!.zoneConfig.chapter;
+    /// <summary>In the hub, the one that comes next.</summary>
+    static int Chapter => ZoneManager.instance!.zoneConfig is { isSaveZone: false } zone ? zone.chapter
+        : Math.Clamp((StoryController.currentStory?.caseData.zoneList.currentChapter ?? -1) + 2, 1, SellRatios.Length - 1);
     static HeroType Hero => ZoneManager.instance!.Hero;
 
     public static ShopProperty Ardenvell()
@@ -19,12 +21,13 @@ static class Goods
         return shop;
     }
 
-    /// <summary>She has all that was lost; and it costs the same in every year.</summary>
+    /// <summary>She has all that was lost, late in a story even lives; and it costs the same in every year.</summary>
     public static ShopProperty Oddy()
     {
         var shop = Common("Oddy", "photo_mrsoddy", 3000);
         (shop.sellRatio, shop.buyRatio, shop.greetingId) = (1, 0.2f, 997);
         shop.lockedArtefactSlot = new() { itemList = Books("Oddy") };
+        if (Chapter > 2) shop.megicSlot = Only("Ankh");
         return shop;
     }
 

@@ -11,7 +11,9 @@ public sealed partial class Room
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
-    public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
+    SecondWave? wave;
+
+    public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
     public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
@@ -48,7 +50,7 @@ public sealed partial class Room
     /// <summary>The end of a fight worth its music is seen more slowly.</summary>
     public void Linger()
     {
-        if (IsWorthMusic) StartRoutine(ShowSlowly());
+        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly());
     }
 
     IEnumerator<Wait> ShowSlowly()
@@ -89,12 +91,13 @@ public sealed partial class Room
         foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
         foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
             if (!enemy.isDead) AddEnemy(enemy);
+        wave = SecondWave.Expect(this);
     }
 
-    /// <summary>In a chapter, somebody has thought of whoever is about to go into the last room.</summary>
+    /// <summary>Somebody has thought of whoever is about to go into the last room.</summary>
     void LayRations()
     {
-        if (ZoneManager.instance is { zoneConfig.chapter: > 0 } && allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
+        if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
             ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, way.GetPlayerPosition());
     }
 
@@ -156,6 +159,7 @@ public sealed partial class Room
     public void KillAllEnemies()
     {
         GameUIMessages.DisplayText("Killed all enemies", Colour.White);
+        wave = null;
         foreach (var enemy in enemyList.ToArray()) enemy.Die();
         enemyList.Clear();
         CheckComplete();
