@@ -14,7 +14,7 @@ public static partial class Afterwards
     {
         const int Waterline = 76;
         var s = who.Worn(76, .12f);
-        int sunk = s.H / 5, left = 178 - s.W / 2;
+        int sunk = s.H / 6, left = 178 - s.W / 2;
         var sea = Sea().With(s.Crop(0, 0, s.W, s.H - sunk), 178, Waterline + sunk);
         sea.Fill(left - 3, Waterline, s.W + 6, 1, Palette.Teal[3]);
         sea.Fill(left + 4, Waterline + 1, s.W - 8, 2, Palette.Teal[0]);

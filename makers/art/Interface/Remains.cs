@@ -7,7 +7,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
 {
     public static readonly Remains[] All =
     [
-        new(new Detective(), Detective.PutHat), new(new Professor(), Professor.PutBattery), new(new Witch(), Witch.PutHat), new(new Thief(), Thief.PutCap),
+        new(new Detective(), Detective.PutHat), new(new Professor(), Professor.PutBattery), new(new Witch(), Witch.PutHat), new(new Thief(), Thief.LeaveCap),
         new(new Tull(), Tull.PutHat),
     ];
 
