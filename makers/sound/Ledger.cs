@@ -10,7 +10,7 @@ public sealed partial class Ledger
     private static readonly string[] Always = ["Take", "Wave", "Filters", "Curve", "Body", "Reverb", "Stereo", "Master", "Loudness", "AudioFile"];
 
     private readonly string path;
-    private SortedDictionary<string, string> made = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, string> made = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> sources;
     private readonly Dictionary<string, string> prints = [];
 
@@ -21,7 +21,7 @@ public sealed partial class Ledger
         path = Path.Combine(content, "made.txt");
         sources = Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories).Where(file => !Path.GetRelativePath(folder, file).StartsWith("obj"))
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => Remark().Replace(File.ReadAllText(file).ReplaceLineEndings("\n"), ""));
-        Read();
+        if (File.Exists(path)) made = new(File.ReadLines(path).Select(line => line.Split(' ')).ToDictionary(line => line[0], line => line[1]), StringComparer.Ordinal);
     }
 
     public bool IsFresh(string name, string recipe) => made.GetValueOrDefault(name) == Print(recipe);
@@ -42,15 +42,10 @@ public sealed partial class Ledger
     {
         lock (path)
         {
-            Read();
             change();
-            File.WriteAllText(path, string.Concat(made.Select(line => $"{line.Key} {line.Value}\n")));
+            File.WriteAllText(path + ".new", string.Concat(made.Select(line => $"{line.Key} {line.Value}\n")));
+            File.Move(path + ".new", path, overwrite: true); // never half written, whenever somebody ends this
         }
-    }
-
-    private void Read()
-    {
-        if (File.Exists(path)) made = new(File.ReadLines(path).Select(line => line.Split(' ')).ToDictionary(line => line[0], line => line[1]), StringComparer.Ordinal);
     }
 
     /// <summary>A fingerprint of the recipe's file and of all files that it uses, however indirectly.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
@@ -10,17 +11,15 @@ public static class Gallery
 {
     static readonly string Folder = Path.Combine(Home(), "content", "pictures", "creatures");
 
-    public static void Make(IEnumerable<Cast> cast)
+    /// Several at once: a sheet is packed by one core alone.
+    public static void Make(IEnumerable<Cast> cast) => Parallel.ForEach(Partitioner.Create(cast, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = 4 }, one =>
     {
-        foreach (var one in cast)
-        {
-            string stamp = Stamp(one);
-            if (IsFresh($"{Folder}/{one.Name}.json", stamp)) continue;
-            var clock = Stopwatch.StartNew();
-            Write(one, stamp);
-            Console.WriteLine($"{one.Name}: {clock.ElapsedMilliseconds} ms");
-        }
-    }
+        string stamp = Stamp(one);
+        if (IsFresh($"{Folder}/{one.Name}.json", stamp)) return;
+        var clock = Stopwatch.StartNew();
+        Write(one, stamp);
+        Console.WriteLine($"{one.Name}: {clock.ElapsedMilliseconds} ms");
+    });
 
     /// Names of the sheets that differ from what would be made now.
     public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];

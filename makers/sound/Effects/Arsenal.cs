@@ -63,7 +63,7 @@ public static class Arsenal
         new("great_shot", Kind.Blast, 3, t => // everything that the rifle has, and the light goes with it
             Guns.Shot(t, 1.05, 1.8) + t.Noise(1).Low([t.Vary(7000), 700, 300]).Decay(0.7).Level() * 0.08),
 
-        new("heavy_swing", Kind.Blade, 4, t => // iron takes its time
+        new("heavy_swing", Kind.Blade, 6, t => // iron takes its time
             Hits.Swing(t, 0.6, 0.42) + t.Sine(0.2, [t.Vary(95), 50]).Decay(0.2, 0.01) * 0.2),
 
         new("throw", Kind.Blade, 3, t => // a sleeve, and then it is on its way

@@ -22,17 +22,17 @@ public static class Audience
         new("tea_call", Kind.Creature, 3, t => // a mother, from the next room: tea!
             (t.Noise(0.05).High(3000).Shape([1, 0.6, 0]) * 0.6 + Vowel(t, 0.75, [330, 440, 415, 370], "iiii", 1.2).Shape([0.4, 1, 0.9, 0.5, 0]).At(0.04)).Room(0.9, 0.3, 0.4)),
         new("hum_boy", Kind.Thing, 1, t => // four bars, the third wrong
-            Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) => Hummed(t, hz, seconds, 1.35)).Room(1.9, 0.5, 0.4)),
+            Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) =>
+                (t.Throat(seconds, t.Vibrato(hz, seconds, 16, 5), 0.012).Mouth("mu", 0.76).Low(1570).Level() + t.Pink(seconds).Mouth("mu", 0.76).Level() * 0.04).Ends(0.05, 0.07)).Room(0.6, 0.36, 0.4)),
         new("carol", Kind.Thing, 2, t => // six round a fire: we sang as high as we could go
             Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440],
                 (hz, seconds) => Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "aeo", "oae", "eao" }[singer % 3], singer < 3 ? 1.02 : 1.2, sway: 86))
                     .At(t.Between(0, 0.12)) * t.Between(0.6, 1)).Room(0.5, 0.04, 0.5)),
         // for what we are about to receive
         new("grace", Kind.Thing, 2, t => Row(9, _ => Mumble(t, 9, t.Between(85, 150)).At(t.Between(0, 0.12)) * t.Between(0.4, 1)).Room(0.9, 0.2, 0.35)),
-        new("knees", Kind.Thing, 4,
-            t => Row(3, i => (t.Strike(Body.Plank, t.Vary(1250, 0.2), 0.025, 0.95) + t.Noise(0.006).Band(2100, 0.8).Decay(0.006)).At(i * t.Between(0.08, 0.2)) * t.Between(0.5, 1))
-                + t.Pink(0.5).Band([600, t.Vary(1500), 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.4
-                + t.Pink(0.5).Mouth("oa", 0.9).Shape([0, 1, 0]).Level().At(0.3) * 0.3),
+        new("knees", Kind.Impact, 4,
+            t => Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
+                + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
         .. new[] { ("left", "ie", 1), ("middle", "ieo", 2), ("right", "ai", 1) }.Select(cue => new Effect($"cue_{cue.Item1}", Kind.Spell, 2, t => // Miss Quill, who is never seen
             Row(cue.Item3, i => (t.Noise(0.24).Mouth(cue.Item2, 1.15).Shape([0, 1, 0.7, 0]).Level() + t.Noise(0.1).Band(t.Vary(5200), 1.5).Shape([0, 1, 0]).Level().At(0.2) * 0.5)
                 .At(0.24 * i)).Room(0.7, 0.15, 0.6))),

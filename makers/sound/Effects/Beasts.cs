@@ -28,9 +28,7 @@ public static class Beasts
         new("camel", Kind.Creature, 3,
             t => (Voices.Cry(t, 0.9, 150, [0.9, t.Between(1, 1.3), 1.2, 0.8], "ouoa", 0.55, 1, 0.74).Low(4300).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.74, 21)).Drive(1.5))),
 
-        new("parrot", Kind.Creature, 4, t => // the four-ten is a little late
-            Row(3, i => (t.Throat(0.22, [t.Vary(1920), t.Vary(3120), 1920], 0.57).Mouth("iea", 1.62).Bell(2420, 19, 0.7).Shape([0, 1, 0.8, 0]).Level()
-                + t.Noise(0.25).Band(2420, 1).Shape([0, 1, 0.6, 0]).Level() * 0.07).Drive(6.7).At(i * 0.24) * (1 - 0.2 * i))),
+        new("parrot", Kind.Creature, 4, t => Row(3, i => Squawk(t, 1920).At(i * 0.24) * (1 - 0.2 * i))), // the four-ten is a little late
 
         new("blackbird", Kind.Thing, 4, t => // from the top of the highest tree, to nobody
         {
@@ -46,11 +44,15 @@ public static class Beasts
 
         // a head as large as a door
         new("sniff", Kind.Creature, 4,
-            t => Row(3, i => t.Noise(t.Between(0.1, 0.2)).Band([t.Vary(900), t.Vary(2100), 1500], 0.9).Shape([0, 0.5, 1, 0]).Level()
-                .At(i * t.Between(0.24, 0.32)) * (0.6 + 0.2 * i)) + t.Pink(0.5).Mouth("au", 0.62).Shape([0, 1, 0.4, 0]).Level().At(1) * 0.8),
+            t => Row(4, i => ((t.Noise(0.3).Mouth("ie", 0.9).Level() + t.Noise(0.3).Band([540, t.Vary(900), 1080], 0.55).Level()).Shape([0, 0.4, 1, 0.9, 0]).Level()
+                + t.Pink(0.2).Mouth("uo", 0.7).Shape([0, 1, 0]).Level().At(0.3) * 0.15).At(i * t.Vary(0.7)) * (0.7 + 0.1 * i))),
     ];
 
     internal static Wave Row(int count, Func<int, Wave> one) => Enumerable.Range(0, count).Select(one).Aggregate((a, b) => a + b);
+
+    internal static Wave Squawk(Take t, double hz) =>
+        (t.Throat(0.22, [t.Vary(hz), t.Vary(hz * 1.62), hz], 0.57).Mouth("iea", 1.62).Bell(2420, 19, 0.7).Shape([0, 1, 0.8, 0]).Level()
+            + t.Noise(0.25).Band(2420, 1).Shape([0, 1, 0.6, 0]).Level() * 0.07).Drive(6.7);
 
     internal static Wave Honk(Take t, double hz, double seconds) =>
         t.Throat(seconds, [hz * 0.85, hz, hz], 0.19).Mouth("ae", 2.2).Bell(1420, 8, 0.8).Shape([0, 1, 0.9, 0]).Level().Drive(6);

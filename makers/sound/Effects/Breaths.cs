@@ -18,8 +18,7 @@ public static class Breaths
         // one breathes in while another breathes out
         Idle("sewn", t => Breath(t, 0.8, "oa", 0.9) * 0.8 + Breath(t, 0.7, "ou", 1.1).At(0.3) * 0.7 + Breath(t, 0.8, "uo", 1).At(0.9)),
         // it settles
-        Idle("stone", t => t.Ticks(1.3, [236, 480, 236], 0.9).Resonate(Body.Stone, t.Vary(340), 0.01).Shape([0, 1, 0.6, 0]).Level()
-            + t.Noise(1.3).Band([600, 700], 0.5).Shape(t.Drift(0.7, 20)).Shape([0, 1, 0.6, 0]).Level() * 0.05),
+        Idle("stone", t => t.Crush(1.3, 120, 4.3).Band([1330, t.Vary(1900), 1520], 1).Shape([0, 1, 0.6, 0]).Level() + t.Pink(1.3).Low(300).Shape([0, 1, 0.6, 0]).Level() * 0.3),
         Idle("swarm", t => Strangers.Buzz(t, 1.7, [0.8, 0.9, 0.8]).Shape([0, 0.8, 1, 0.8, 0])),
         Idle("goog", t => Heavy(t, 0.6)),
         Idle("zoog", t => Strangers.Flutter(t, 4, [1.1, 1.3], 0.05) + Strangers.Flutter(t, 3, [1.3, 1], 0.05).At(t.Between(0.7, 0.9)) * 0.6),

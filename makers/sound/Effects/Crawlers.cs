@@ -13,7 +13,7 @@ public static class Crawlers
             t => Steps(t, 6, [.. Enumerable.Range(0, 15).Select(i => i * 0.4)], () => Hits.Squish(t, 0.6, 0.5) * t.Between(0.5, 1))
                 + t.Scatter(5.9, 30, () => t.Bubble(t.Between(320, 1700), t.Between(0.015, 0.036)) * t.Between(0.2, 1)), Loop: 6),
 
-        new("dead_shuffle", Kind.Crawl, 3, t => Steps(t, 4, [0, 0.9, 2, 2.85], () => // one foot is put down, the other comes after it
+        new("dead_shuffle", Kind.Crawl, 4, t => Steps(t, 4, [0, 0.9, 2, 2.85], () => // one foot is put down, the other comes after it
             Feet.Pace(t, 0.19, Feet.Land(t, 434, 547, 5, 0.008), Feet.Land(t, 434, 547, 5, 0.01) * 0.15, roll: 0.05, grit: 0.08)), Loop: 4),
 
         // no two steps alike, and then it listens
@@ -21,7 +21,7 @@ public static class Crawlers
             (Nails(t, 3, 0.02) + t.Strike(Body.Plank, t.Vary(700, 0.25), 0.03, 0.7) * 0.7) * t.Between(0.35, 1)), Loop: 2),
 
         // somebody who walks as if he were expected
-        new("boots", Kind.Crawl, 3, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4),
+        new("boots", Kind.Crawl, 5, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4),
 
         new("bone_walk", Kind.Crawl, 3, t => Steps(t, 2.4, [0, 0.57, 1.24, 1.79], () => // heels without shoes, and all the rest that comes along
             Feet.Pace(t, 0.11, Feet.Land(t, 900, 620, 6) + t.Strike(Body.Plank, t.Vary(430, 0.2), 0.03, 0.85) * 0.5, Feet.Land(t, 900, 620, 6) * 0.5, roll: 0.1, grit: 0.3)
@@ -39,8 +39,8 @@ public static class Crawlers
                 () => t.Sine(0.22, [t.Vary(90), 42]).Decay(0.2, 0.004) * 0.5 + t.Pink(0.16).Low([900, 250]).Decay(0.14).Level() * 0.6 + Tread(t, 62, 0.6)), Loop: 3),
 
         // more legs than one would like, and no two in step
-        new("scuttle", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 34).Select(_ => t.Between(0, 0.75) + (t.Next() < 0.5 ? 0 : 1))], () =>
-            (Nails(t, 2, 0.012) + t.Strike(Body.Plank, t.Vary(1500, 0.3), 0.02, 0.95) * 0.8) * t.Between(0.2, 1)), Loop: 2),
+        new("scuttle", Kind.Crawl, 4, t => Steps(t, 2, [.. Enumerable.Range(0, 16).Select(i => i * 0.124)], () =>
+            (t.Noise(0.012).Band(t.Vary(4600, 0.3), 1.4).Decay(0.008).Level() + t.Strike(Body.Plank, t.Vary(430, 0.2), 0.02, 0.7) * 0.09) * t.Between(0.2, 1)), Loop: 2),
 
         new("slither", Kind.Crawl, 2,
             t => Steps(t, 3, [0, 1, 2], () => t.Noise(t.Between(0.75, 0.95)).Band([t.Vary(1700), t.Vary(3000), 1500], 1).Shape([0, 0.5, 1, 0.6, 0]).Level() * t.Between(0.7, 1)),

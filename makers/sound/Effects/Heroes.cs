@@ -7,7 +7,7 @@ public static class Heroes
 {
     public static readonly Effect[] All =
     [
-        new("roll", Kind.Blade, 3, t => // a coat through the air, a shoulder, and heels
+        new("roll", Kind.Blade, 5, t => // a coat through the air, a shoulder, and heels
             t.Pink(0.3).Band([t.Vary(500), t.Vary(1500), 600], 0.9).Shape([0.8, 1, 0.5, 0.2, 0.05, 0]).Level() * 0.9
             + Thud(t, t.Vary(105)).At(0.12) * 0.8 + Thud(t, t.Vary(150)).At(t.Between(0.26, 0.3)) * 0.55),
 
@@ -17,10 +17,10 @@ public static class Heroes
         new("equip", Kind.Thing, 4, t => // leather, and a buckle that closes
             t.Pink(0.2).Band([600, 670, 700], 0.8).Shape([0, 1, 0.5, 0]).Level() * 0.24 + Buckle(t, 1430).At(0.037) + Buckle(t, 2000).At(0.193) * 0.83),
 
-        new("punch", Kind.Blade, 3, t => // a sleeve that is in a hurry
+        new("punch", Kind.Blade, 5, t => // a sleeve that is in a hurry
             Hits.Swing(t, 0.75, 0.22) + Thud(t, t.Vary(150)) * 0.15),
 
-        new("claws", Kind.Blade, 3, t => // three nails, one after another
+        new("claws", Kind.Blade, 5, t => // three nails, one after another
             Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + Hits.Swing(t, 0.74, 0.37).At(0.025 * i) * (0.9 - 0.2 * i))
                 + t.Ticks(0.12, [900, 400], 0.9).Band(5500, 0.8).Shape([1, 0.5, 0]).Level().At(0.134) * 0.08),
 

@@ -57,7 +57,8 @@ public static class Household
         new("kettledrum", Kind.Hit, 4, t => Percussion.Timpani(t, new Note(t.Vary(98, 0.01), 1, 1)).Room(1.2, 0.2, 0.4)),
         // it stops when he reads
         new("drum_roll", Kind.Spell, 2,
-            t => Row(42, i => Percussion.FieldDrum(t, new Note(0, 1, t.Between(0.7, 1) * (0.45 + 0.013 * i))).At(i * 0.046 + t.Between(0, 0.006))).Room(0.6, 0.05, 0.5)),
+            t => Row(29, i => (t.Strike(Body.Skin, t.Vary(229, 0.02), 0.09, 0.6) * 0.6 + t.Noise(0.085).Band(t.Vary(1850), 0.4).Decay(0.057, 0.001).Level() * 0.77)
+                .At(i * 0.069 + t.Between(0, 0.004)) * (t.Between(0.7, 1) * (0.3 + 0.024 * i))).Room(0.6, 0.12, 0.5)),
         new("rope_cut", Kind.Thing, 3,
             t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6
                 + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
@@ -65,20 +66,18 @@ public static class Household
             t => t.Ticks(0.8, [70, 1370, 70], 0.43).Band([t.Vary(1560), 4140], 0.7).Shape(t.Drift(0.43, 60)).Shape([0.3, 0.9, 1, 0.2, 0]).Level()
                 + t.Noise(0.45).Band(2500, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09),
 
-        new("ropes_run", Kind.Thing, 3,
-            t => t.Ticks(0.9, [t.Vary(60), t.Vary(150), 110], 0.3).Resonate(Body.Plank, t.Vary(700), 0.02).Shape([0.4, 1, 0.8, 0]).High(500).Level() * 0.5
-                + t.Pink(0.9).Band([700, t.Vary(1900), 1200], 0.9).Shape([0.2, 1, 0.8, 0]).Level()
-            + t.Strike(Body.Plank, t.Vary(160), 0.12, 0.5).At(0.85) * 0.8), // a sandbag goes up, and something comes down
+        new("ropes_run", Kind.Thing, 3, t => // a sandbag goes up, and something comes down
+            t.Pink(0.9).Band([800, t.Vary(1000) * 1.3, 1000], 2.8).Shape([0.2, 1, 0.8, 0]).Level() + t.Crush(0.9, 170, 4.4).Band(2000, 0.5).Shape([0.2, 1, 0.8, 0]).Level() * 0.3
+                + t.Strike(Body.Plank, t.Vary(160), 0.12, 0.5).At(0.85) * 0.5),
         new("coins", Kind.Thing, 4, t => t.Scatter(0.5, [22, 30, 8], () => Struck.Sheet(t, t.Between(1900, 3600), 0.14, 0.2, 0.2) * t.Between(0.2, 1))),
         new("eat", Kind.Thing, 4,
-            t => Row(5, i => ((Chew(t, t.Between(0.14, 0.24)) + t.Pink(0.16).Low(700).Shape([0, 1, 0.4, 0]).Level() * 0.4) * t.Between(0.5, 1))
-                .At(i * 0.33 + t.Between(0, 0.09)) * (1 - 0.14 * i))),
+            t => Row(5, i => (t.Crush(0.24, 300, 4).Band([t.Vary(2400), 1680], 0.6).Shape([0.2, 1, 0.6, 0]).Level() + Hits.Squish(t, 0.31).At(0.03) * 0.15)
+                .At(i * 0.33 + t.Between(0, 0.05)) * (t.Between(0.7, 1) * (1 - 0.12 * i)))),
 
         // what rolls and falls
-        new("log_roll", Kind.Spell, 2, t => Row(15, i => // it is not quite round
-            (t.Strike(Body.Plank, t.Vary(88, 0.1), 0.16, 0.5) * 0.5 + t.Noise(0.18).Low([1200, 260]).Shape([0.6, 1, 0.4, 0]).Level()
-                + t.Ticks(0.13, 260, 0.9).Band(1700, 0.6).Shape([0.6, 1, 0]).Level() * 0.35).At(0.13 * i + t.Between(0, 0.05)) * (0.35 + 0.65 * Math.Sin(Math.PI * (i + 1) / 17)))
-            + t.Pink(2).Low(420).Shape(t.Drift(0.6, 40)).Shape([0, 0.7, 1, 0]).Level() * 0.35),
+        new("log_roll", Kind.Spell, 2, t => // it is not quite round
+            (t.Noise(2.4).Low(110).Low(110).Shape(t.Drift(0.3, 25)).Level() + t.Crush(2.4, 260, 3.5).Band(900, 0.4).Level() * 0.14
+                + Row(11, i => t.Noise(0.12).Low(400).Decay(0.1, 0.004).Level().At(0.2 * i + t.Between(0, 0.03)) * t.Between(0.2, 1)) * 0.2).Shape([0.1, 0.6, 1, 0.9, 0])),
         // 90 of them, and a hat box
         new("trunk_fall", Kind.Hit, 4,
             t => t.Noise(0.2).Low([1900, 450]).Decay(0.18).Level() * 1.2 + t.Strike(Body.Plank, t.Vary(88), 0.25, 0.55)
@@ -119,9 +118,8 @@ public static class Household
             t => Row(7, i => (Struck.Sheet(t, t.Vary(1030, 0.1), 0.05, 0.28, 0.05) + t.Noise(0.008).Band(800, 0.6).Decay(0.008) * 0.95).At(i * 0.107)).Drive(2)
                 + Things.Creak(t, 0.7, [90, 200, 120]) * 0.2),
         new("great_pump", Kind.Blast, 1,
-            t => Row(4, i => (t.Noise(0.5).Low([300, 1200, 250]).Shape([0, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, 82, 0.5, 0.5) * 0.6
-                + t.Noise(0.4).Band(3200, 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.3) * 0.4).At(new[] { 0, 1.0, 1.75, 2.3 }[i]) * (0.5 + 0.16 * i))
-                + t.Scatter(3.4, 9, () => t.Bubble(t.Between(90, 260), t.Between(0.08, 0.2)) * t.Between(0.1, 0.5))),
+            t => Row(4, i => (t.Noise(0.6).Low([250, 500, 150]).Shape([0.3, 1, 0.3, 0]).Level() + t.Noise(0.2).Low(250).Decay(0.12, 0.003).Level()
+                + t.Noise(0.5).High(2500).Shape([0, 1, 0.5, 0]).Level().At(0.3) * 0.16).At(new[] { 0, 1.0, 1.75, 2.3 }[i]) * (0.5 + 0.16 * i)).Room(1.2, 0.14, 0.3)),
         // felt more than heard
         new("pulse", Kind.Madness, 2, t => (t.Sine(0.9, [52, 38, 34]).Decay(0.9, 0.06) + t.Pink(0.9).Band([150, 95], 1.2).Decay(0.8, 0.08).Level() * 0.8).Room(2, 0.3, 0.2)),
     ];
@@ -135,7 +133,4 @@ public static class Household
     });
 
     /// <summary>Something crisp between teeth: it breaks in many places, most of them at once.</summary>
-    static Wave Chew(Take t, double seconds) =>
-        t.Scatter(seconds, [t.Vary(260), 120, 40], () => t.Noise(0.012).Band(t.Between(900, 4200), 0.8).Decay(t.Between(0.004, 0.012)) * Math.Pow(t.Next(), 2)).Hold(seconds, 0.03)
-            .Level();
 }

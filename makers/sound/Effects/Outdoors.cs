@@ -15,7 +15,7 @@ public static class Outdoors
         new("musket", Kind.Shot, 4, t => // flint, a breath in the pan, and then the ball
             t.Noise(0.02).Band(3200, 0.8).Decay(0.02) * 0.3 + t.Noise(0.09).Band(2600, 0.6).Shape([0, 1, 0.4, 0]).Level().At(0.015) * 0.25
                 + Guns.Shot(t, size: 1.35, echo: 2).At(0.06)),
-        new("snow_creak", Kind.Step, 6, t => (Crunch(t, 0.2) + Crunch(t, 0.16).At(t.Between(0.13, 0.17)) * 0.8)),
+        new("snow_creak", Kind.Step, 6, t => Crunch(t) + Crunch(t).At(t.Between(0.13, 0.17)) * 0.7 + t.Pink(0.1).Low(500).Decay(0.08).Level() * 0.5),
         new("tree_crack", Kind.Hit, 3,
             t => t.Noise(0.05).Band(t.Vary(700), 0.5).Decay(0.05).Level() * 1.8
                 + t.Ticks(0.5, [500, 700, 90, 20], 0.95).Resonate(Body.Plank, t.Vary(1500), 0.008).Shape([1, 0.5, 0.7, 0]).Level()
@@ -34,9 +34,8 @@ public static class Outdoors
             t => t.Noise(0.16).Band([t.Vary(3600), 1900], 0.7).Shape([0.3, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, t.Vary(1450), 0.05, 0.6) * 0.2
                 + t.Noise(0.35).Band([2600, 1500], 0.6).Shape([0, 1, 0.5, 0.2, 0]).Level().At(0.42) * 0.5),
         new("tent_fall", Kind.Spell, 2,
-            t => t.Strike(Body.Plank, t.Vary(310), 0.08, 0.7) * 0.5 + Flap(t, 0.22) + Flap(t, 0.3).At(0.2)
-                + (Flap(t, 0.7) + t.Pink(0.9).Band([1900, 700], 0.6).Shape([0, 1, 0.4, 0.1, 0]).Level() * 0.5).At(0.4)
-                + Row(3, i => t.Strike(Body.Plank, t.Vary(420), 0.06, 0.6).At(0.6 + 0.13 * i) * 0.3)),
+            t => Row(4, i => t.Pink(0.22).Band([1000, t.Vary(1700), 1000], 0.7).Shape([.. Enumerable.Range(0, 12).Select(_ => Math.Pow(t.Next(), 2))]).Shape([0.3, 1, 0.3, 0]).Level().At(i * 0.22))
+                + t.Noise(0.2).Low([900, 250]).Decay(0.16, 0.003).Level().At(0.8) * 0.2 + Row(3, i => t.Strike(Body.Plank, t.Vary(420), 0.06, 0.6).At(0.6 + 0.13 * i) * 0.15)),
         new("shelf_fall", Kind.Blast, 2,
             t => (Things.Creak(t, 0.4, [40, 160]) * 0.4 + (t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3 + t.Strike(Body.Plank, t.Vary(92), 0.3, 0.6)).At(0.45)
                 + t.Scatter(0.7, [60, 25, 5], () => t.Strike(Body.Plank, t.Between(200, 800), 0.06, 0.7) * t.Between(0.1, 0.5)).At(0.45)
@@ -45,8 +44,8 @@ public static class Outdoors
             t => t.Pink(1.7).Band([240, t.Vary(760), t.Vary(900), 330], 1.1).Shape([0, 0.7, 1, 0.8, 0]).Shape(t.Drift(0.45, 22)).Level()
                 + t.Noise(1.7).Band([2500, t.Vary(5200), 3000], 0.8).Shape([0, 0.5, 1, 0.3, 0]).Level() * 0.3),
         new("sandglass", Kind.Spell, 1,
-            t => t.Ticks(0.9, [20, 50, 30], 0.3).Resonate(Body.Stone, 150, 0.06).Level() * 0.8 + t.Strike(Body.Stone, 130, 0.2, 0.5).At(0.9)
-                + t.Noise(2.2).Band([5200, 3800], 0.9).Shape([0, 1, 0.8, 0.5, 0]).Level().At(0.8) * 0.5),
+            t => t.Crush(0.9, 100, 3.7).Band([1170, 1950, 1560], 0.82).Shape([0.3, 1, 0.9, 0]).Level() + t.Noise(0.2).Low([900, 250]).Decay(0.16).Level().At(0.85) * 0.4
+                + t.Noise(2).Band([3400, 2380], 0.5).Shape([0, 1, 0.8, 0.5, 0]).Level().At(0.9) * 0.035),
         new("rattle", Kind.Creature, 3, t => // load, or pull a peg
             t.Ticks(1.4, [24, t.Vary(141)], 0.11).Band(6920, 0.3).Level()
                 + t.Noise(1.4).Band(6000, 0.8).Shape(new Curve([.. Enumerable.Range(0, 40).Select(i => i % 2 == 0 ? 1 : 0.1)])).Level() * 1.2),
@@ -69,16 +68,13 @@ public static class Outdoors
         new("fifth", Kind.Thing, 1, t => // a wet finger on a glass: the one note that the Ice City's music leaves out
             (t.Sine(3.4, [392, 392]) + t.Sine(3.4, [784.5, 783.5]) * 0.6 + t.Sine(3.4, [1571, 1565]) * 0.15).Shape([0, 0.7, 1, 0.8, 0.4, 0]).Level() * 0.7),
         new("gate_groan", Kind.Spell, 3, t => // tons of iron on a dry pin: it sticks, slips, and is heard in the whole wall
-            (Things.Creak(t, 1.5, [35, t.Vary(300), 80, t.Vary(420), 50])
-                + t.Ticks(1.5, [60, 240, 120, 320, 80], 0.8).Resonate(Body.Plank, t.Vary(430), 0.02).Shape(t.Drift(0.6, 40)).Shape([0.2, 1, 0.6, 1, 0]).High(350).Level() * 0.7
-            + t.Pink(1.5).Low(300).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.3).Room(1.1, 0.15, 0.4)),
+            ((t.Ticks(1.5, [25, t.Vary(245), 37, t.Vary(320), 25], 0.45).Resonate(Body.Plank, t.Vary(750), 0.03).Shape(t.Drift(0.56, 46)).High(1000).Level()
+                + t.Crush(1.5, 300, 4).Band(1800, 0.5).Level() * 0.8).Shape([0.1, 1, 0.6, 1, 0]).Level() + t.Pink(1.5).Low(300).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.12).Room(1.1, 0.08, 0.4)),
         new("pop", Kind.Thing, 3, t => // BANG, says a little flag
             (t.Noise(0.012).Decay(0.01) * 2.2 + t.Noise(0.12).Low([8000, 900]).Drive(5.7).Decay(0.09).Level()).Room(1.2, 0.3, 0.4)),
     ];
 
-    static Wave Crunch(Take t, double seconds) =>
-        (t.Ticks(seconds, [900, 1900, 500], 0.9).Band(t.Vary(2300), 0.7).Shape([0.2, 1, 0.6, 0]).Level()
-            + t.Ticks(seconds, [t.Vary(130), 260], 0.15).Band(t.Vary(950), 3).Shape([0, 1, 0.6, 0]).Level() * 0.5 + t.Pink(seconds).Low(420).Shape([0.4, 1, 0]).Level() * 0.3);
+    static Wave Crunch(Take t) => t.Crush(0.24, 340, 2.4).Band([t.Vary(4500), 5900], 1).Shape([0.2, 1, 0.6, 0]).Level();
 
     /// <summary>A cloth the wind has got hold of.</summary>
     internal static Wave Flap(Take t, double seconds) =>

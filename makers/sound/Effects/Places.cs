@@ -32,7 +32,7 @@ public static class Places
                 (t.Strike(Body.Plate, t.Between(900, 1700), t.Between(0.1, 0.3), 0.85) + t.Strike(Body.Plank, t.Vary(260), 0.08, 0.6) * 0.7)
                     .Room(0.8, 0.12, 0.5) * t.Between(0.1, 1))
             + Events(t, 28, 0.4, () => Things.Creak(t, t.Between(0.5, 0.9), [t.Between(16, 30), t.Between(30, 60), 20]) * t.Between(0.1, 0.4))
-            + Wide(t, 28, (side, length) => side.Pink(length).Band(side.Drift(0.4, 50).Times(420), 0.9).Shape(side.Drift(0.6, 40)) * 0.5)),
+            + Wide(t, 28, (side, length) => side.Pink(length).Band(side.Drift(0.6, 120).Times(420), 1.6).Shape(side.Drift(0.6, 120)))),
         new("choir", t => // behind whichever wall is furthest: one hears the tune, not the words
         {
             double[] hymn = [233, 0, 294, 349, 392, 0, 311, 0, 349, 0, 294, 233, 262, 0, 0, 0, 294, 0, 233, 196, 262, 311, 392, 0, 349, 0, 311, 262, 233, 0, 0, 0];
@@ -70,8 +70,7 @@ public static class Places
         new("canvas", t => Events(t, 26, 1.7, () => Outdoors.Flap(t, t.Between(0.16, 0.4)) * Math.Pow(t.Between(0.2, 1), 2))
             + Wide(t, 26, (side, length) => side.Pink(length).Band(side.Drift(0.5, 60).Times(300), 1.2).Shape(side.Drift(0.6, 60)))),
         // he digs here and fills there
-        new("spade", t => Every(t, 25, 5, i => (Dig(t) * 1 + t.Noise(0.5).Band([2600, 1500], 0.6).Shape([0, 1, 0.5, 0.2, 0]).Level().At(1.5) * 0.4).At(t.Between(0, 0.5)))
-            + Every(t, 25, 2.5, i => Dig(t).At(t.Between(0, 0.3)) * 0.7)),
+        new("spade", t => Every(t, 24, 3, i => (Dig(t) + t.Noise(0.1).Low(600).Decay(0.09, 0.003).Level().At(0.78) * 0.29).At(t.Between(0, 0.4)))),
         // from behind fresh bricks
         new("knocking", t =>
             Every(t, 24, 12, i =>
@@ -79,8 +78,8 @@ public static class Places
                     .Room(0.7, 0.25, 0.25))),
 
         // marsh
-        new("frogs", t => Events(t, 30, 5.5, () => Frog(t, t.Between(500, 1100), (int)t.Between(3, 9)) * t.Between(0.1, 0.7))
-            + Events(t, 30, 1.1, () => Frog(t, t.Between(190, 300), 2) * t.Between(0.3, 1)) + Events(t, 30, 9, () => Cricket(t) * t.Between(0.05, 0.4))),
+        new("frogs", t => Events(t, 30, 1.8, () => Trill(t, t.Vary(1450), t.Between(25, 40), t.Between(0.3, 0.9)) * t.Between(0.2, 1))
+            + Events(t, 30, 2, () => Croak(t, t.Vary(1000)) * t.Between(0.1, 0.4)) + Events(t, 30, 7, () => Trill(t, t.Vary(4500), 55, 0.12) * t.Between(0.005, 0.02))),
         new("harmonium", t => // behind the Mission: Sister Immaculata has two hymns, and this is the other
         {
             var all = Stereo.Silence(38);
@@ -93,8 +92,8 @@ public static class Places
             + Events(t, 26, 0.8, () => t.Strike(Body.Plank, t.Vary(200), 0.09, 0.4) * t.Between(0.1, 0.4))
             + Wide(t, 26, (side, length) => side.Pink(length).Band(side.Drift(0.4, 34).Times(420), 0.8).Shape(side.Drift(0.85, 34)) * 0.4)),
         new("rocking", t => Every(t, 18, 2.25,
-            i => Things.Creak(t, 0.6, [50, t.Vary(190), 80]) * 0.5 + Steps.Land(t, 500, 400, 6).At(0.55) * 0.8 + Things.Creak(t, 0.55, [t.Vary(150), 60]).At(1.15) * 0.35
-                + Steps.Land(t, 420, 350, 6).At(1.65) * 0.6)),
+            i => (Things.Creak(t, 0.6, [35, t.Vary(400), 35]) * 0.5 + Steps.Land(t, 500, 400, 6).At(0.55) * 0.8 + Things.Creak(t, 0.5, [t.Vary(400), 35]).At(1.15) * 0.35
+                + Steps.Land(t, 420, 350, 6).At(1.65) * 0.6).Room(0.7, 0.3, 0.35))),
 
         // ice
         new("wind_organ", t =>
@@ -137,7 +136,8 @@ public static class Places
                 + (i % 3 == 1 ? Row(5, j => t.Noise(0.05).Low(700).Decay(0.04).At(2 + j * 0.16)) * 0.7 : Wave.Silence(0)))),
         new("needle_in_groove",
             t => Every(t, 15.6, 0.78, i => (t.Noise(0.008).Band(1900, 0.6).Decay(0.008, 0.001) * 0.9 + t.Noise(0.012).Band(900, 0.7).Decay(0.012).At(0.03) * 0.7).At(0.2))
-                + Wide(t, 15.6, (side, length) => side.Pink(length).Band(2100, 0.4) * 0.06) + Events(t, 15.6, 9, () => t.Noise(0.003).High(1500).Decay(0.003) * t.Between(0.2, 1))),
+                + Wide(t, 15.6, (side, length) => side.Pink(length).Band(2100, 0.4) * 0.01)
+                + Events(t, 15.6, 30, () => t.Noise(0.003).Band(t.Between(1500, 4000), 0.7).Decay(0.002) * Math.Pow(t.Next(), 3))),
 
         // deep
         new("bubbles", t => Events(t, 26, 1.3,
@@ -149,11 +149,10 @@ public static class Places
             t => Wide(t, 30, (side, length) => side.Pink(length).Band(side.Drift(0.3, 12).Times(240), 1.1).Shape(side.Drift(0.9, 11)) * 1.4)
                 + Events(t, 30, 0.5, () => Outdoors.Flap(t, 0.5).Low(900) * t.Between(0.05, 0.25))
                 + Events(t, 30, 0.25, () => Audience.Cough(t, t.Between(95, 220)).Low(1700).Room(1.6, 0.5, 0.3) * t.Between(0.04, 0.14))),
-        new("ropes", t => Events(t, 26, 0.7,
-            () => (Things.Creak(t, t.Between(0.5, 1.1), [t.Between(20, 40), t.Between(50, 90), 24]) + t.Strike(Body.Plank, t.Vary(330), 0.05, 0.7) * 0.5)
-                .Room(1.6, 0.35, 0.4) * t.Between(0.2, 1))
-                    + Events(t, 26, 0.4, () => t.Ticks(0.8, [9, 14, 9], 0.15).Resonate(Body.Plank, 700, 0.03).Level().Room(1.6, 0.35, 0.4) * t.Between(0.1, 0.5))
-                    + Wide(t, 26, (side, length) => side.Pink(length).Low(200) * 0.08)),
+        new("ropes", t => Events(t, 26, 0.8, () =>
+            (t.Ticks(0.8, [22, t.Vary(149), 22], 0.45).Resonate(Body.Plank, t.Vary(1020), 0.02).Shape(t.Drift(0.5, 20)).High(900).Level() * 0.14
+                + (t.Strike(Body.Plank, t.Vary(300), 0.06, 0.5) + Steps.Land(t, 500, 400, 6)).At(0.75)).Room(0.7, 0.38, 0.4) * t.Between(0.2, 1))
+            + Wide(t, 26, (side, length) => side.Pink(length).Low(200) * 0.03)),
         new("tuning", t => Events(t, 30, 1.5, () => // an orchestra that has been looking for the A since 1915
         {
             double hz = new[] { 220.0, 440, 440, 440, 293.7, 659.3, 587.3, 880 }[(int)(t.Next() * 8)], seconds = t.Between(1, 3.4);
@@ -173,12 +172,14 @@ public static class Places
                 () => Row(5, i => (Steps.Pace(t, 0.13, Steps.Land(t, 640, 590, 10) + t.Strike(Body.Plank, t.Vary(180), 0.06, 0.4) * 0.3, Steps.Land(t, 560, 590, 10) * 0.8,
                     roll: 0.15, grit: 0.3) + Things.Creak(t, 0.3, [90, 220]) * 0.15).Low(2200).At(i * t.Between(0.62, 0.7))).Room(0.8, 0.12, 0.3))
                         + Wide(t, 32, (side, length) => side.Pink(length).Low(220) * 0.06)),
-        new("trolleys_overhead",
-            t => Events(t, 36, 0.11,
-                () => (t.Pink(5).Low([70, 160, 190, 150, 70]).Shape([0, 0.5, 1, 0.5, 0]).Level()
-                    + t.Ticks(5, [3, 6, 6, 3], 0.1).Resonate(Body.Plate, 95, 0.2).Shape([0, 0.5, 1, 0.5, 0]).Level() * 0.6).Low(500))
-                    + Events(t, 36, 0.8, () => (t.Bubble(t.Between(700, 1700), 0.06)).Room(1.6, 0.4, 0.4) * t.Between(0.03, 0.12))
-                    + Wide(t, 36, (side, length) => side.Pink(length).Low(120) * 0.2)),
+        new("trolleys_overhead", t => // joints in the rails, two axles each
+        {
+            Wave Axle() => t.Noise(0.14).Low(990).Decay(0.1, 0.003).Level() + t.Strike(Body.Plate, t.Vary(500), 0.1, 0.7) * 0.05;
+            return Events(t, 36, 0.14, () => (t.Noise(5).Low(550).Shape(t.Drift(0.4, 40)).Level() * 0.83 + Row(11, i => (Axle() + Axle().At(0.16) * 0.8).At(0.2 + i * 0.42)) * 0.93
+                    + t.Noise(5).Band(3300, 0.8).Shape(t.Drift(0.6, 90)).Level() * 0.09).Shape([0, 0.7, 1, 0.7, 0]))
+                + Events(t, 36, 0.8, () => t.Bubble(t.Between(700, 1700), 0.06).Room(1.6, 0.4, 0.4) * t.Between(0.03, 0.12))
+                + Wide(t, 36, (side, length) => side.Pink(length).Low(120) * 0.05);
+        }),
         new("two_hundred_hum", t => // under their breath, and in all those years they have not settled on a key
         {
             var all = Stereo.Silence(30);
@@ -201,9 +202,16 @@ public static class Places
 
     static Wave Breath(Take t, string mouth) => t.Pink(1.7).Mouth(mouth, 1.6).High(800).Shape([0, 0.6, 1, 0.5, 0]).Level();
     static Wave Needles(Take t) => t.Strike(Body.Coin, t.Vary(3700, 0.12), 0.03, 0.9) + t.Strike(Body.Plate, t.Vary(2900, 0.12), 0.02, 0.9) * 0.5;
-    static Wave Dig(Take t) => t.Noise(0.2).Band([t.Vary(3600), 1900], 0.7).Shape([0.2, 1, 0.5, 0]).Level() + t.Strike(Body.Plate, t.Vary(1450), 0.05, 0.6) * 0.15;
+    static Wave Dig(Take t) => t.Crush(0.275, 580, 2.6).Band([t.Vary(2180) * 0.6, 2180], 0.73).Shape([0.1, 0.6, 1, 0]).Level();
     static Wave Cricket(Take t) => t.Ticks(0.3, t.Between(120, 210), 0.04).Band(t.Between(3900, 4900), 8).Shape([0, 1, 0.8, 0]).Level();
-    static Wave Frog(Take t, double hz, int croaks) => Row(croaks, i => t.Ticks(0.14, [60, 85], 0.08).Band(hz, 5).Shape([0.3, 1, 0.8, 0]).Level().At(i * t.Vary(0.23)));
+    static Wave Trill(Take t, double hz, double perSecond, double seconds) =>
+        t.Sine(seconds, hz).Shape(new([.. Enumerable.Range(0, (int)(seconds * perSecond * 4)).Select(i => new[] { 0, 1, 0.7, 0 }[i % 4])])).Shape([0, 0.6, 1, 1, 0]);
+
+    static Wave Croak(Take t, double hz)
+    {
+        Wave Half(double rate) => t.Square(0.2, [rate * 0.8, rate, rate * 0.9], 0.12);
+        return (Half(t.Vary(79)).Band(hz, 4) + Half(t.Vary(79)).Band(hz * 2.4, 4) * 0.6).Shape([0.2, 1, 0.8, 0]).Level();
+    }
 
     /// <summary>A crack that runs through a sheet of ice: high tones arrive first.</summary>
     static Wave Sing(Take t) =>

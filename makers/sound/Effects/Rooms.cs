@@ -7,7 +7,7 @@ public static class Rooms
 {
     public static readonly Effect[] All =
     [
-        new("pick_up", Kind.Thing, 5, t => // fingers, then a pocket
+        new("pick_up", Kind.Thing, 8, t => // fingers, then a pocket
             t.Pink(0.4).Band([t.Vary(2650), t.Vary(2320), t.Vary(600)], 1.6).Shape([0, 0.7, 1, 0.4, 0.7, 0]).Level()
                 + t.Ticks(0.25, 580, 1).Band(1470, 0.7).Shape([0, 1, 0.5, 0]).Level() * 0.08 + t.Noise(0.06).Low(550).Decay(0.06).Level().At(0.105) * 1.3),
 
@@ -28,11 +28,10 @@ public static class Rooms
             + t.Scatter(0.8, [90, 30, 6], () => t.Strike(Body.Stone, t.Between(900, 3600), 0.03, 0.85) * t.Between(0.02, 0.16)).At(0.05)
             + t.Noise(0.7).Band([1800, 700], 0.6).Shape([0.4, 0.5, 0.15, 0]).Level() * 0.14),
 
-        new("rise", Kind.Thing, 3, t => // slabs are pushed up from below
-            t.Ticks(0.55, [t.Vary(60), t.Vary(240), 130], 0.6).Resonate(Body.Stone, t.Vary(240), 0.05).Shape([0.3, 1, 0.8, 0]).Level()
-            + t.Pink(0.6).Band([200, t.Vary(700), 400], 0.9).Shape([0, 1, 0.6, 0]).Level() * 0.7
-            + t.Strike(Body.Stone, t.Vary(260), 0.1, 0.6).At(0.5)
-            + t.Scatter(0.3, 40, () => t.Strike(Body.Stone, t.Between(1200, 3200), 0.025, 0.8) * t.Between(0.05, 0.25)).At(0.45)),
+        new("rise", Kind.Thing, 4, t => // slabs are pushed up from below
+            t.Crush(0.6, 200, 4).Band([1260, t.Vary(1800), 1440], 0.6).Shape([0.3, 1, 0.9, 0.2]).Level()
+            + t.Ticks(0.6, [60, t.Vary(240), 130], 0.6).Resonate(Body.Stone, t.Vary(300), 0.03).Level() * 0.3
+            + t.Noise(0.2).Low([900, 250]).Decay(0.16).Level().At(0.55) * 0.5),
 
         new("altar", Kind.Spell, 3, t => // something draws a breath, low, and keeps it
             (t.Pink(1.5).Mouth("ouao", 1.4).Shape([0, 0.15, 0.5, 1, 0]).Shape(t.Drift(0.8, 15)).Level()
@@ -62,15 +61,14 @@ public static class Rooms
             }).Room(0.8, 0.4, 0.6)),
 
         new("gull_flap", Kind.Thing, 3, t => // off it goes
-            t.Throat(0.16, [t.Vary(1250), 900], 0.4).Mouth("ia", 1.5).Shape([0, 1, 0]).Level() * 0.6
-            + Enumerable.Range(0, 7)
-                .Aggregate(Wave.Silence(0),
-                    (all, i) => all + t.Pink(0.09).Band([t.Vary(500), t.Vary(1700), 600], 0.9).Shape([0, 1, 0.2, 0]).Level()
-                        .At(0.05 + i * t.Between(0.1, 0.115)) * (0.8 - 0.09 * i))),
+            Beasts.Row(3, i => Beasts.Squawk(t, 1900).At(i * 0.27) * (1 - 0.2 * i))
+            + Beasts.Row(7, i => t.Pink(0.09).Band([t.Vary(500), t.Vary(1700), 600], 0.9).Shape([0, 1, 0.2, 0]).Level().At(0.05 + i * 0.11) * (0.4 - 0.05 * i))),
 
-        new("cat_mew", Kind.Thing, 4, t => // a question, and the answer is fish
-            t.Throat(t.Between(0.6, 0.85), [t.Vary(580), t.Vary(820), t.Vary(760), 520], 0.1).Mouth("miaou", 2.1).High(900).Bell(2900, 8, 1)
-                .Shape([0, 0.7, 1, 0.6, 0]).Level().Drive(1.5)),
+        new("cat_mew", Kind.Thing, 5, t => // a question, and the answer is fish
+        {
+            double hz = t.Vary(790, 0.04);
+            return t.Throat(t.Vary(0.8, 0.15), [hz * 0.85, hz * 1.15, hz * 1.1, hz * 0.75], 0.03).Mouth("miaau", 1.3).Shape([0, 0.5, 1, 0.7, 0.3, 0]).Level();
+        }),
 
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
 

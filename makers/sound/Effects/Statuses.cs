@@ -30,11 +30,11 @@ public static class Statuses
             t.Pink(0.4).Band([t.Vary(1300), t.Vary(3200)], 1.2).Shape([0.2, 1, 0.4, 0]).Level() * 0.7
                 + t.Ticks(0.45, [120, 50, 14], 0.9).Resonate(Body.Glass, t.Vary(2300), 0.04).Shape([0.6, 1, 0.5, 0.2]).Level() * 0.6),
 
-        new("current", Kind.Spell, 3, t => // an arc that finds its way: a tearing buzz and its snaps
+        new("current", Kind.Spell, 5, t => // an arc that finds its way: a tearing buzz and its snaps
             t.Ticks(0.4, [t.Vary(110), t.Vary(320), 90], 0.5).Band(t.Vary(2600), 0.8).Drive(6).Shape([1, 0.5, 0.9, 0.2, 0]).Level() * 0.8
             + t.Noise(0.03).High(1800).Decay(0.03) * 1.2 + t.Noise(0.02).High(2500).Decay(0.02).At(t.Between(0.1, 0.2)) * 0.9),
 
-        new("weaken", Kind.Thing, 3, t => // knees give way: a low string let down
+        new("weaken", Kind.Thing, 5, t => // knees give way: a low string let down
             t.Pluck(0.9, t.Vary(98), 0.3, 0.6).Low([2200, 300]).Level() * 0.8 + t.Pluck(0.9, t.Vary(92), 0.2, 0.5).At(0.09).Low(900).Level() * 0.8
             + t.Pink(0.5).Band([420, 140], 1.2).Shape([0, 1, 0.4, 0]).Level() * 0.35),
 
@@ -64,7 +64,7 @@ public static class Statuses
 
         new("vanish", Kind.Madness, 3, t => t.Pink(0.8).Band([1800, 700, 260], 1.2).Shape([0.3, 1, 0.4, 0])),
 
-        new("casing", Kind.Step, 6, t => // brass on boards: twice, and a roll
+        new("casing", Kind.Step, 8, t => // brass on boards: twice, and a roll
             t.Strike(Body.Coin, t.Vary(4200, 0.15), 0.12, 0.9) + t.Strike(Body.Coin, t.Vary(4600, 0.15), 0.08, 0.9).At(t.Between(0.09, 0.14)) * 0.5
             + t.Strike(Body.Plank, t.Vary(700), 0.03, 0.7) * 0.4),
 

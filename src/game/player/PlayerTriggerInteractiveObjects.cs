@@ -11,7 +11,9 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
 
     public static IInteractiveItem? currentSelectItem { get; private set; }
-    public static bool isCanUseItem => currentSelectItem is { isActivate: false };
+
+    /// <summary>In the first moment in another room, what he stood at before is still chosen.</summary>
+    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false };
 
     static readonly Vector2 middle = new(0, 0.2f);
     static readonly Collider[] around = new Collider[64];

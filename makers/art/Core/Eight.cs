@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
+
+namespace Art;
+
+/// Eight points in space, worked with at once. PERF: most of the time that drawing takes goes by in measuring distances.
+public readonly struct Eight(Vector256<float> x, Vector256<float> y, Vector256<float> z)
+{
+    public readonly Vector256<float> X = x, Y = y, Z = z;
+
+    public static Vector256<float> Zero => Vector256<float>.Zero;
+    public static Vector256<float> All(float v) => Vector256.Create(v);
+    public static Vector256<float> Min(Vector256<float> a, Vector256<float> b) => Vector256.MinNative(a, b);
+    public static Vector256<float> Max(Vector256<float> a, Vector256<float> b) => Vector256.MaxNative(a, b);
+
+    /// Between 0 and 1.
+    public static Vector256<float> Share(Vector256<float> v) => Min(Max(v, Zero), All(1));
+    public static Vector256<float> If(Vector256<float> which, Vector256<float> yes, Vector256<float> no) => Vector256.ConditionalSelect(which, yes, no);
+    public static Eight If(Vector256<float> which, Eight yes, Eight no) => new(If(which, yes.X, no.X), If(which, yes.Y, no.Y), If(which, yes.Z, no.Z));
+
+    /// Up to eight; the rest is the origin.
+    public static Eight Of(ReadOnlySpan<Vector3> points)
+    {
+        Span<float> all = stackalloc float[24];
+        for (int i = 0; i < points.Length; i++) (all[i], all[i + 8], all[i + 16]) = (points[i].X, points[i].Y, points[i].Z);
+        return new(Vector256.Create<float>(all), Vector256.Create<float>(all[8..]), Vector256.Create<float>(all[16..]));
+    }
+
+    public Vector3 this[int i] => new(X[i], Y[i], Z[i]);
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Eight Along(Vector3 way, Vector256<float> far) => new(far * way.X, far * way.Y, far * way.Z);
+    public static implicit operator Eight(Vector3 p) => new(All(p.X), All(p.Y), All(p.Z));
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Eight operator +(Eight a, Eight b) => new(a.X + b.X, a.Y + b.Y, a.Z + b.Z);
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Eight operator -(Eight a, Eight b) => new(a.X - b.X, a.Y - b.Y, a.Z - b.Z);
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Eight operator /(Eight a, Vector3 b) => new(a.X / b.X, a.Y / b.Y, a.Z / b.Z);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public Vector256<float> Dot(Vector3 v) => X * v.X + Y * v.Y + Z * v.Z;
+    public Vector256<float> LengthSquared { [MethodImpl(MethodImplOptions.AggressiveInlining)] get => X * X + Y * Y + Z * Z; }
+    public Vector256<float> Length { [MethodImpl(MethodImplOptions.AggressiveInlining)] get => Vector256.Sqrt(LengthSquared); }
+}

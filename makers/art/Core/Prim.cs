@@ -1,0 +1,71 @@
+using System.Runtime.Intrinsics;
+
+namespace Art;
+
+public enum Shape { Limb, Blob, Box, Cone, Skin }
+
+/// One signed-distance primitive in world space.
+public struct Prim
+{
+    public Shape Shape;
+    public Frame F;             // centre and axes
+    public Vector3 Size;        // Limb: unused. Blob: radii. Box: half sizes. Cone: (ra, rb, half height)
+    public Vector3 A, B;        // Limb and Skin; Size is the third corner of a Skin
+    public float Ra, Rb, Round, Flat;
+    public Material Mat;
+    public int Part;
+    public float Blend;
+    public Vector3 Centre;      // bounding sphere
+    public float Bound;
+
+    /// How far eight points are from it.
+    public readonly Vector256<float> Distance(in Eight p)
+    {
+        if (Shape == Shape.Limb)
+        {
+            Vector3 ba = B - A;
+            float len = Vector3.Dot(ba, ba);
+            Eight pa = p - A;
+            var h = len < 1e-9f ? Eight.Zero : Eight.Share(pa.Dot(ba) / len);
+            return (pa - Eight.Along(ba, h)).Length - (h * (Rb - Ra) + Eight.All(Ra));
+        }
+        if (Shape == Shape.Skin) return (p - Nearest(p, A, B, Size)).Length - Eight.All(Ra);
+        Eight d = p - F.O, q = new(d.Dot(F.X), d.Dot(F.Y), d.Dot(F.Z));
+        switch (Shape)
+        {
+            case Shape.Blob:
+                Vector256<float> k0 = (q / Size).Length, k1 = (q / (Size * Size)).Length;
+                return Eight.If(Vector256.LessThan(k1, Eight.All(1e-6f)), Eight.All(-Min(Size.X, Min(Size.Y, Size.Z))), k0 * (k0 - Eight.All(1)) / k1);
+            case Shape.Box:
+                Vector256<float> x = Vector256.Abs(q.X) - Eight.All(Size.X) + Eight.All(Round), y = Vector256.Abs(q.Y) - Eight.All(Size.Y) + Eight.All(Round),
+                    z = Vector256.Abs(q.Z) - Eight.All(Size.Z) + Eight.All(Round);
+                return new Eight(Eight.Max(x, Eight.Zero), Eight.Max(y, Eight.Zero), Eight.Max(z, Eight.Zero)).Length + Eight.Min(Eight.Max(x, Eight.Max(y, z)), Eight.Zero) - Eight.All(Round);
+            default: // capped cone along Z, squashed along Y by Flat
+                float ra = Size.X, rb = Size.Y, hh = Size.Z, kx = rb - ra, ky = 2 * hh;
+                var r = Vector256.Sqrt(q.X * q.X + q.Y * q.Y / (Flat * Flat));
+                Vector256<float> cax = r - Eight.Min(r, Eight.If(Vector256.LessThan(q.Z, Eight.Zero), Eight.All(ra), Eight.All(rb))), cay = Vector256.Abs(q.Z) - Eight.All(hh);
+                var t = Eight.Share(((Eight.All(rb) - r) * kx + (Eight.All(hh) - q.Z) * ky) / (kx * kx + ky * ky));
+                Vector256<float> cbx = r - Eight.All(rb) + t * kx, cby = q.Z - Eight.All(hh) + t * ky;
+                var isInside = Vector256.LessThan(cbx, Eight.Zero) & Vector256.LessThan(cay, Eight.Zero);
+                var edge = Vector256.Sqrt(Eight.Min(cax * cax + cay * cay, cbx * cbx + cby * cby));
+                return (Eight.If(isInside, -edge, edge) - Eight.All(Round)) * Min(1, Flat);
+        }
+    }
+
+    /// The points of a triangle that are closest to eight others.
+    static Eight Nearest(in Eight p, Vector3 a, Vector3 b, Vector3 c)
+    {
+        Vector3 ab = b - a, ac = c - a, bc = c - b;
+        Eight ap = p - a;
+        Vector256<float> d1 = ap.Dot(ab), d2 = ap.Dot(ac);
+        float ab2 = ab.LengthSquared(), ac2 = ac.LengthSquared(), cross = Vector3.Dot(ab, ac), det = ab2 * ac2 - cross * cross;
+        Vector256<float> u = (d1 * ac2 - d2 * cross) / det, v = (d2 * ab2 - d1 * cross) / det;
+        var isWithin = Vector256.GreaterThanOrEqual(u, Eight.Zero) & Vector256.GreaterThanOrEqual(v, Eight.Zero) & Vector256.LessThanOrEqual(u + v, Eight.All(1));
+        Eight inner = Eight.Along(ab, u) + a + Eight.Along(ac, v);
+        if (isWithin.AsInt32() == Vector256<int>.AllBitsSet) return inner;
+        Eight e1 = Eight.Along(ab, Eight.Share(d1 / ab2)) + a, e2 = Eight.Along(ac, Eight.Share(d2 / ac2)) + a, e3 = Eight.Along(bc, Eight.Share((p - b).Dot(bc) / bc.LengthSquared())) + b;
+        Vector256<float> l1 = (p - e1).LengthSquared, l2 = (p - e2).LengthSquared, l3 = (p - e3).LengthSquared;
+        var isFirst = Vector256.LessThanOrEqual(l1, l2) & Vector256.LessThanOrEqual(l1, l3);
+        return Eight.If(isWithin, inner, Eight.If(isFirst, e1, Eight.If(Vector256.LessThanOrEqual(l2, l3), e2, e3)));
+    }
+}
