@@ -46,6 +46,17 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void NobodyIsSafeBesideASlab()
+    {
+        MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
+        Props.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
+        ZoneManager.instance!.AdjustNavMaps();
+        float before = Hero.playerStatsManager.health.Value;
+        Steps(1200);
+        Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(before));
+    }
+
+    [Test]
     public void WhoeverIsShotFromOutOfSightSeesTheHeroFromThenOn()
     {
         var enemy = MeetEnemy("Enemies/NewCultistRifle", new(6, 0));

@@ -4,7 +4,7 @@ using LanternsBelow;
 /// <summary>How much memory the program holds while a player goes from zone to zone and shoots in every room, and whether it grows.</summary>
 static class Journey
 {
-    const int Limit = 400; // a software renderer keeps all pictures here
+    const int Limit = 350; // a software renderer keeps all pictures here
 
     static readonly string[] zones = ["Mansion_Detective_prolog", "Save_LowerLight", "Catacombs_Detective", "Legend_Dagon", "Catacombs_Witch"];
 

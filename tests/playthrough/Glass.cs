@@ -14,6 +14,7 @@ static class Glass
     public static Rect? Wanted { get; set; }
 
     static bool hasThumb, wasShooting, wasTapping;
+    static Vector2? tapped; // a finger stays where it came down, whatever it has changed there
 
     public static Hands Hold(Hands hands, bool isInPlay)
     {
@@ -21,7 +22,8 @@ static class Glass
         void Add(int finger, Vector2 place) => touches.Add(new(finger, place / Canvas.Screen.Size * Camera.Picture));
         hasThumb &= isInPlay;
         if (isInPlay) Play(hands, Add);
-        else if (FindOnScreen(hands) is { } place) Add(2, place);
+        tapped = isInPlay || FindOnScreen(hands) is not { } place ? null : tapped ?? place;
+        if (tapped is { } there) Add(2, there);
         return default(Hands) with { Touches = touches.Count > 0 ? [.. touches] : null };
     }
 

@@ -119,7 +119,10 @@ public sealed class ChargeMark : Component
 
     static readonly Template template = new("Effects/ChargeMark", it =>
     {
-        it.Add(new Line { Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.4f, 0.4f, 0.2f, 0.65f), EndColour = new(1.4f, 0.4f, 0.2f, 0.25f) });
+        it.Add(new Line
+        {
+            Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.4f, 0.4f, 0.2f, 0.65f), EndColour = new(1.4f, 0.4f, 0.2f, 0.25f),
+        });
         it.Add<ChargeMark>();
     });
 

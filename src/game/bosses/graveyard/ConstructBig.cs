@@ -13,8 +13,8 @@ public sealed class ConstructBig : UnitEnemy
         it.AddMaster(new ConstructBig
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
-            enemyBaseStats = new(health: 940, movementSpeed: 2.2f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 8.7f)], atkSpeed = 0.8f, atkRange = 1.7f },
+            enemyBaseStats = new(health: 940, movementSpeed: 2.6f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 8.7f)], atkSpeed = 0.9f, atkRange = 1.7f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 9.6f)], atkSpeed = 1, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2503 }, size: 1.7f);

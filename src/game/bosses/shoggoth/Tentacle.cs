@@ -11,7 +11,7 @@ public sealed class Tentacle : UnitEnemy
         {
             monsterRole = EnemyRole.Child, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 14, movementSpeed: 0, sight: 20),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.4f)], atkSpeed = 0.7f, atkRange = 1.9f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.6f)], atkSpeed = 0.7f, atkRange = 1.9f },
         });
         it.Remove(it.Get<CircleCollider>()!); // the hero steps over its root
     });

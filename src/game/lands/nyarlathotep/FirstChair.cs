@@ -22,7 +22,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         MagicCreature.Template.Extend(it);
         var he = it.Get<MagicCreature>()!;
         he.fireBulletFalling = he.iceBulletFalling = note;
-        he.enemyBaseStats = new(health: 730, movementSpeed: 2.4f, sight: 24); // his pit plays with him
+        he.enemyBaseStats = new(health: 810, movementSpeed: 2.4f, sight: 24); // his pit plays with him
         he.chanceToAttack3 = 24;
         it.Add<ForeShadow>();
     });
