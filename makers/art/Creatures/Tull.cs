@@ -30,7 +30,12 @@ public sealed class Tull : Humanoid
             m.Mark(new(.05f, .32f, -.15f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.15f), Palette.Bone[5], 1, 2);
         }
         foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .15f, -.02f, .03f), new(s * .33f, -.10f, .09f), .065f, .012f, Hide);
-        m.Part().At(b.Head.Turn(pitch: -.1f, roll: .16f)).Cone(new(0, -.02f, .14f), new(0, -.02f, .165f), .225f, .22f, Hat);
+        PutHat(m, b.Head.Turn(pitch: -.1f, roll: .16f));
+    }
+
+    public static void PutHat(Model m, Frame at)
+    {
+        m.Part().At(at).Cone(new(0, -.02f, .14f), new(0, -.02f, .165f), .225f, .22f, Hat);
         m.Part().Cone(new(0, -.02f, .17f), new(0, -.02f, .215f), .15f, .15f, Palette.Blood).Part(.03f).Cone(new(0, -.02f, .215f), new(.02f, -.02f, .40f), .15f, .165f, Hat);
     }
 }

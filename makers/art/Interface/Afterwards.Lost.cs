@@ -3,20 +3,34 @@ namespace Art.Interface;
 /// The other morning: what is left of whoever has lost.
 public static partial class Afterwards
 {
-    /// It has his hat, his watch and the sound of his voice.
-    static Sprite Hat() => Frame((x, y) =>
+    static Sprite With(this Sprite picture, Sprite s, int x, int y)
+    {
+        picture.Draw(s, x, y);
+        return picture;
+    }
+
+    /// It has what he wore, his watch and the sound of his voice.
+    static Sprite Adrift(Remains who)
+    {
+        const int Waterline = 76;
+        var s = who.Worn(76, .12f);
+        int sunk = s.H / 6, left = 178 - s.W / 2;
+        var sea = Sea().With(s.Crop(0, 0, s.W, s.H - sunk), 178, Waterline + sunk);
+        sea.Fill(left - 3, Waterline, s.W + 6, 1, Palette.Teal[3]);
+        sea.Fill(left + 4, Waterline + 1, s.W - 8, 2, Palette.Teal[0]);
+        return sea;
+    }
+
+    static Sprite Sea() => Frame((x, y) =>
     {
         const int Horizon = 40;
-        float moon = Sqrt(Sq(x - 92) + Sq(y - 19)), hx = x - 178, hy = y - 68 - .06f * hx;
-        if (Abs(hx) < 12 && hy is > -17 and < -1) return hy > -5 ? Palette.Blood[2] : Abs(hx) > 10 && hy < -14 || Abs(hx) < 2 && hy < -14 ? Palette.Teal[1]
-            : Palette.Felt[hx < -4 ? 4 : hx < 6 ? 3 : 2];
-        if (Sq(hx / 25) + Sq((hy - 1) / 4.4f) < 1) return hy < -1 ? Palette.Felt[4] : Palette.Felt[2];
+        float moon = Sqrt(Sq(x - 92) + Sq(y - 19));
         float wx = x - 222, wy = y - 84; // a watch, and it goes
         if (Sq(wx / 6) + Sq(wy / 3.4f) < 1) return Sq(wx / 4.4f) + Sq(wy / 2.2f) < 1 ? Abs(wx) < 1 ? Palette.Ink : Palette.Bone[5] : Palette.Gold[4];
         if (x is > 200 and < 217 && Abs(y - 82 - 2 * Sin(x * .6f)) < 1) return Palette.Gold[3];
         if (y >= Horizon)
         {
-            float ring = Sqrt(Sq(hx / 2.6f) + Sq(y - 71));
+            float ring = Sqrt(Sq((x - 178) / 2.6f) + Sq(y - 71));
             if (ring is > 12 and < 34 && ring % 9 < 1.1f) return Palette.Teal[3];
             bool dash = (y * 7 + x / 8 + (int)(9 * Surface.Noise(x, y * 5, 12, 2))) % 10 < 2;
             return Abs(x - 92) < 6 + (y - Horizon) * .5f && dash ? Palette.Night[5] : dash ? Palette.Teal[2] : y > 84 ? Palette.Teal[0] : Palette.Teal[1];
@@ -27,18 +41,21 @@ public static partial class Afterwards
     });
 
     /// There is a place laid, and it is not empty any more.
-    static Sprite Guest() => Frame((x, y) =>
+    static Sprite Guest(Remains who)
+    {
+        const int Hidden = 15; // below the table's edge
+        var s = who.Standing(Facing.Down, 35);
+        return Table().With(s.Crop(0, 0, s.W, s.PivotY - Hidden), 160, 80 + Hidden);
+    }
+
+    static Sprite Table() => Frame((x, y) =>
     {
         for (int i = 0; i < 7; i++)
         {
             float at = 34 + 42 * i;
-            bool isNew = i == 3;
-            int one = Person(x, y, at, 108, 64, 1, i is 1 or 3 or 6);
-            if (isNew && Abs(x - at) < 7 - (y - 62) * .3f && y is > 61 and < 76) return Palette.Bone[5]; // a napkin
-            if (isNew && Abs(x - at) is > 1 and < 4 && y == 50) return Palette.Ink;
-            if (!isNew && Abs(x - at) is > 1 and < 4 && y is 50 or 51 && !isNew && one == 2) return Palette.Jade[4];
-            if (one > 0 && y < 80) return isNew ? one == 2 ? Palette.Skin[3] : one == 4 ? Palette.Felt[2] : Palette.Khaki[one == 3 ? 4 : 2] : one == 2 ? Palette.Teal[3]
-                : Palette.Teal[one == 3 ? 3 : 1];
+            int one = i == 3 ? 0 : Person(x, y, at, 108, 64, 1, i is 1 or 6);
+            if (one == 2 && Abs(x - at) is > 1 and < 4 && y is 50 or 51) return Palette.Jade[4];
+            if (one > 0 && y < 80) return one == 2 ? Palette.Teal[3] : Palette.Teal[one == 3 ? 3 : 1];
             if (Sq((x - at) / 12f) + Sq((y - 85) / 3f) < 1) return Sq((x - at) / 7f) + Sq((y - 85) / 1.6f) < 1 ? Palette.Gold[3] : Palette.Frost[5];
             if (Abs(x - at - 21) < 1.6f && y is > 66 and < 82) return Palette.Bone[4];
             if (Abs(x - at - 21) < 2 && y is > 59 and < 67) return Palette.Flame[y < 62 ? 3 : 5];
@@ -48,8 +65,10 @@ public static partial class Afterwards
         return Sq(light) + Sq(y - 62) < 260 ? Palette.Teal[0] : Surface.Noise(x, y, 24, 5) > .56f ? Palette.Ooze[1] : Palette.Ooze[0];
     });
 
-    /// In spring there is something here with his eyes.
-    static Sprite Sapling() => Frame((x, y) =>
+    /// In spring there is something here with his eyes, and it has kept what he wore.
+    static Sprite Sapling(Remains who) => Tree().With(who.Worn(48, .2f), 129, 73);
+
+    static Sprite Tree() => Frame((x, y) =>
     {
         float stem = x - 160 - 4 * Sin(y * .06f), wide = 5 + Max(0, y - 88) * .5f;
         foreach (int side in (int[])[-1, 1])
@@ -74,13 +93,10 @@ public static partial class Afterwards
     });
 
     /// Somebody with his face has gone up, and did not look round.
-    static Sprite Stairs() => Frame((x, y) =>
+    static Sprite Stairs(Remains who) => WayUp().With(who.Standing(Facing.Up, 27), 210, 63).With(Remains.Board(who.Standing(Facing.Down, 34)), 62, 104);
+
+    static Sprite WayUp() => Frame((x, y) =>
     {
-        int other = Person(x, y, 226, 50, 42, 1, true);
-        if (other > 0) return other == 2 ? Palette.Skin[2] : other == 4 ? Palette.Felt[3] : Palette.Khaki[other == 3 ? 5 : 2];
-        int self = Person(x, y, 62, 106, 46, 1, true), inside = Person(x, y + 1, 62, 106, 46, 1, true);
-        if (self > 0) return inside == 0 || Person(x - 1, y, 62, 106, 46, 1, true) == 0 || Person(x + 1, y, 62, 106, 46, 1, true) == 0 ? Palette.Bone[2]
-            : Palette.Dusk[1]; // cut out of board
         if (Abs(x - 62 - (106 - y) * .4f) < 1.4f && y is > 82 and < 107) return Palette.Wood[2];
         if (x is > 262 and < 292 && y is > 4 and < 33) return x is 263 or 291 || y == 5 ? Palette.Gold[3] : Palette.Flame[5];
         int step = (x - 90) / 16;
@@ -91,7 +107,9 @@ public static partial class Afterwards
     });
 
     /// A stand, a candle that has just gone out.
-    static Sprite Silence() => Frame((x, y) =>
+    static Sprite Silence(Remains who) => Stand().With(who.Worn(60, .3f, 1), 122, 104);
+
+    static Sprite Stand() => Frame((x, y) =>
     {
         float sx = x - 160, smoke = x - 206 - 5 * Sin(y * .13f) * (60 - y) / 40f;
         if (y is > 38 and < 64 && Abs(sx - (64 - y) * .2f) < 22) // most of the page is blank

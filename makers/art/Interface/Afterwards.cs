@@ -6,7 +6,7 @@ public static partial class Afterwards
     public static readonly Sheet Sheet = new("afterwards", () =>
     [
         ("after_0", Shore()), ("after_1", OpenHand()), ("after_2", Names()), ("after_3", PaleWall()), ("after_4", Trolley()),
-        ("lost_0", Hat()), ("lost_1", Guest()), ("lost_2", Sapling()), ("lost_3", Stairs()), ("lost_4", Silence()),
+        .. Remains.All.SelectMany(it => ((Func<Remains, Sprite>[])[Adrift, Guest, Sapling, Stairs, Silence]).Select((paint, i) => ($"lost_{i}_{it.Name}", paint(it)))),
     ], "interface");
 
     const int W = 320, H = 112;

@@ -10,7 +10,7 @@ namespace LanternsBelow;
 public abstract class SleepersNight : BossProgress
 {
     /// <summary>What the mind gets back when something that shone for him is out.</summary>
-    const float Relief = 14;
+    const float Relief = 10;
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;
@@ -237,7 +237,7 @@ static class NightParts
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {
-            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -8.5f,
+            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -11,
             firstDialogue = Talk(2620, "", 2621, Answer(2622)), secondDialogue = Talk(2620, "", 2623, Answer(2622)),
         });
         it.Add(night);

@@ -25,11 +25,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.55f, 1.7f, 1.8f],
-        HeroType.Professor => [0.7f, 1.45f, 1.7f, 1.7f, 1.75f],
-        HeroType.Thief => [0.7f, 1.5f, 1.7f, 1.5f, 0.95f],
-        HeroType.Witch => [0.7f, 1.55f, 1.7f, 1.75f, 2],
-        _ => [0.7f, 1.6f, 1.8f, 1.8f, 1.65f],
+        HeroType.Detective => [0.7f, 1.55f, 1.6f, 1.65f],
+        HeroType.Professor => [0.7f, 1.3f, 1.45f, 1.6f, 1.7f],
+        HeroType.Thief => [0.7f, 1.5f, 1.6f, 1.5f, 0.95f],
+        HeroType.Witch => [0.7f, 1.45f, 1.5f, 1.65f, 2],
+        _ => [0.7f, 1.5f, 1.55f, 1.6f, 1.6f],
     };
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>

@@ -10,7 +10,7 @@ public sealed class SecondWave : Component
     const float Warning = 1.4f, Beside = 0.9f;
 
     /// <summary>For each chapter: in how many of a hundred rooms, and how many of them.</summary>
-    static readonly (int Chance, int Amount)[] chapters = [(0, 0), (50, 2), (60, 3), (65, 3), (70, 3)];
+    static readonly (int Chance, int Amount)[] chapters = [(0, 0), (50, 2), (55, 2), (60, 2), (65, 3)];
 
     /// <summary>Whoever can walk.</summary>
     static readonly Template newcomer = new("SpawnPoints/Newcomer",

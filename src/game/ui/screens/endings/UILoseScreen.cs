@@ -30,7 +30,8 @@ public sealed class UILoseScreen : Component
         EndingPage.StopTheWorld(CursorType.UI);
         page.SetMessage(messages, currentBoss);
         var sleeper = EndingPage.AddSleeper(Object, currentBoss, 0);
-        StartRoutine(EndingPage.Reveal(EndingPage.AddAfterwards(Object, $"lost_{(int)currentBoss}"), timeWait, timeShow, [sleeper]));
+        string hero = (PlayerManager.instancePlayer?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant();
+        StartRoutine(EndingPage.Reveal(EndingPage.AddAfterwards(Object, $"lost_{(int)currentBoss}_{hero}"), timeWait, timeShow, [sleeper]));
         StartRoutine(page.Show(timeWait + timeShow / 2, timeShow));
         QuestBossMindResolver.playerIsAlive = false;
         EndingPage.Play(SpecialMusicType.DefeatFromOldOne, isLooped: true);

@@ -1,0 +1,43 @@
+using Art.Creatures;
+
+namespace Art.Interface;
+
+/// What is left of each hero whose night was lost: what he wore, and his figure, to be put into the pictures of the morning after.
+public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
+{
+    public static readonly Remains[] All =
+    [
+        new(new Detective(), Detective.PutHat), new(new Professor(), Professor.PutBattery), new(new Witch(), Witch.PutHat), new(new Thief(), Thief.LeaveCap),
+        new(new Tull(), Tull.PutHat),
+    ];
+
+    public string Name => Hero.Name.ToLowerInvariant();
+
+    /// What he wore, lying somewhere. The pivot is the middle of its lower edge.
+    /// <param name="roll">how far it has tipped over</param>
+    public Sprite Worn(float scale, float roll = 0, float dark = 0)
+    {
+        var m = new Model();
+        Wear(m, Frame.World.Turn(yaw: Hero is Professor ? -.4f : PI + .5f, roll: roll));
+        m.GoOut(dark);
+        var s = new Renderer(22, scale) { GroundShade = 0 }.Render(m, 120, 120, 60, 80).Trim();
+        (s.PivotX, s.PivotY) = (s.W / 2, s.H);
+        return s;
+    }
+
+    /// He himself, or who has taken his place.
+    public Sprite Standing(Facing side, float scale) =>
+        new Renderer(15, scale * Hero.Size) { Ground = -.03f }.Render(SheetWriter.Pose(Hero, ClipNotes.Read("Idle~")[0], side, 0), 128, 128, 64, 100).Trim();
+
+    /// Cut out of board and painted in one colour.
+    public static Sprite Board(Sprite s)
+    {
+        var board = new Sprite(s.W, s.H, s.PivotX, s.PivotY);
+        for (int y = 0; y < s.H; y++)
+            for (int x = 0; x < s.W; x++)
+                if (s.Solid(x, y))
+                    board.Set(x, y, !s.Solid(x - 1, y) || !s.Solid(x + 1, y) || !s.Solid(x, y - 1) ? Palette.Bone[2]
+                        : Palette.Dusk[(s.Colour[y * s.W + x] >> 8 & 255) > 80 ? 2 : 1], 0);
+        return board;
+    }
+}
