@@ -3,6 +3,7 @@ sealed class Eyes(Random dice, bool isHuman)
 {
     const int Quickest = 15, Slowest = 24; // frames from the sight of something to the finger on the key
     const int Gone = 15;                   // frames after which it is another one: shots are used again
+    const int Forgets = 600;
     const float Overlooked = 0.25f, Crowded = 0.07f, MostOverlooked = 0.6f;
 
     readonly Dictionary<object, (int Understood, int Last)> known = [];
@@ -13,7 +14,9 @@ sealed class Eyes(Random dice, bool isHuman)
     /// <param name="others">who wants his attention</param>
     public void Open(int others)
     {
-        frame++;
+        if (++frame % Forgets == 0)
+            foreach (var (threat, glance) in known)
+                if (frame - glance.Last > Gone) known.Remove(threat); // else it would keep whole zones in memory
         overlooked = Math.Min(MostOverlooked, Overlooked + Crowded * (others - 1));
     }
 

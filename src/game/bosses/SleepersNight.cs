@@ -11,6 +11,8 @@ public abstract class SleepersNight : BossProgress
 {
     /// <summary>What the mind gets back when something that shone for him is out.</summary>
     const float Relief = 10;
+    /// <summary>What each night here before this one takes from his hold on the mind, and what he always keeps of it.</summary>
+    const float Hardened = 0.15f, LeastHold = 0.4f;
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;
@@ -50,13 +52,14 @@ public abstract class SleepersNight : BossProgress
         Begin();
     }
 
-    /// <summary>How it begins, and then the fight. Whoever has been here before is shown no more than the first of it.</summary>
+    /// <summary>How it begins, and then the fight. Whoever has been here before is shown no more than the first of it, and his mind is harder to hold.</summary>
     protected void Open(IEnumerable<Wait> first, IEnumerable<Wait> rest)
     {
         string flag = "Seen" + who;
-        bool isKnown = GameAchievemntsController.data.GetIntValue(flag) == 1;
-        GameAchievemntsController.SetForGood(flag, 1);
-        Show(All(first, isKnown ? [] : rest, LookBack()), StartFight);
+        int nights = GameAchievemntsController.data.GetIntValue(flag);
+        GameAchievemntsController.SetForGood(flag, nights + 1);
+        Get<QuestBossMindResolver>()?.mindDamage *= Math.Max(LeastHold, 1 - Hardened * nights);
+        Show(All(first, nights > 0 ? [] : rest, LookBack()), StartFight);
     }
 
     /// <summary>The clock, those who come, and his hand in the hero's mind.</summary>

@@ -10,7 +10,7 @@ public sealed class BlackPharaoh : Caster
         var glow = it.AddCastingGlow(Sun, radius: 4);
         NewSpell Royal(NewSpell spell)
         {
-            spell.Strengthen(1.15f);
+            spell.Strengthen(1.3f);
             return it.Add(spell);
         }
 

@@ -30,8 +30,8 @@ public sealed class NightHunter : TwistedMount
         {
             startsDisabled = isWaiting, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
             enemyBaseStats = new(health: 470, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.9f)], atkSpeed = 1, atkRange = 1.2f },
-            rangedParameters = Quills(damage: 2.8f),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 9)], atkSpeed = 1, atkRange = 1.2f },
+            rangedParameters = Quills(damage: 4.2f),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2526, startHidden = isWaiting }, size: 1.5f);
         it.AddPhases(new(1.4f, 0.4f, 0.35f), 0.5f);

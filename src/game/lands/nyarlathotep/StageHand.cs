@@ -32,6 +32,8 @@ public sealed class StageHand : Component
         }
         if (!hasFought) return;
         hasFought = false;
+        StopRoutines(); // he may still be busy with the fight before
+        PutAway();
         StartRoutine(Clear());
     }
 
