@@ -115,6 +115,20 @@ public sealed class NightTests : FreshWorld
         Assert.That(CanAct);
     }
 
+    /// <summary>Nobody falls before him for ever, and nobody is left in peace.</summary>
+    [Test]
+    public void EachNightBeforeThisOneLoosensHisHold()
+    {
+        float Hold()
+        {
+            Enter("Dagon");
+            return -Scene.Find<QuestBossMindResolver>()!.mindDamage;
+        }
+        float first = Hold(), second = Hold();
+        GameAchievemntsController.SetForGood("SeenDagon", 50);
+        Assert.That((second < first, Hold() is var last && last < second, last > 0), Is.EqualTo((true, true, true)));
+    }
+
     [Test]
     public void SupperIsNotServedAgainToWhoeverIsStoodUpAfterIt()
     {

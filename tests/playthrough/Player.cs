@@ -27,10 +27,9 @@ sealed class Player(Plan plan, Journal journal)
         plan.IsStory ? reader.HasSeenCredits : IsInPlay && SaveRoomController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
-    public bool WantsToResume =>
-        plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
-            && Sight.Find<SleepersNight>() == null
-        && !PlayerManager.instancePlayer!.isDead;
+    public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume
+        && zone is { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
+        && Sight.Find<SleepersNight>() == null && !PlayerManager.instancePlayer!.isDead;
 
     public void Continue()
     {
