@@ -17,7 +17,7 @@ public static class TheLongCall
     public static readonly Asset<ZoneConfig> Zone = new("Zones/Legend_Dagon", () => new()
     {
         localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = AudioClip.LoadTakes("music/long_call")[..1],
-        enemyHealth = 1.15f, enemyDamage = 1.05f, isNight = true,
+        enemyHealth = 1.15f, enemyDamage = 0.95f, isNight = true,
     });
 
     /// <summary>He sings in the surf.</summary>
