@@ -5,9 +5,9 @@ public static class Nights
 {
     public static readonly Asset<ZoneConfig>
         Cthulhu = Night("Legend_Cthulhu", 2052, "sleepers_hall", "night_hall", damage: 1.6f),
-        ShubNiggurath = Night("Legend_ShubNiggurath", 2054, "oldest_wood", "night_wood", damage: 1.3f),
+        ShubNiggurath = Night("Legend_ShubNiggurath", 2054, "oldest_wood", "night_wood", damage: 1.4f),
         Nyarlathotep = Night("Legend_Nyarlathotep", 2056, "understudy", "night_stage", damage: 1.15f),
-        Azathoth = Night("Legend_Azathoth", 2058, "last_bars", "night_bars", damage: 0.7f);
+        Azathoth = Night("Legend_Azathoth", 2058, "last_bars", "night_bars", damage: 0.8f);
 
     static Asset<ZoneConfig> Night(string name, int text, string room, string song, float damage) => new("Zones/" + name, () => new()
     {
