@@ -75,9 +75,11 @@ sealed class Explorer(Journal journal)
             && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject or Immured && room.IsPointWithinRoom(it.position - Hung)))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
 
-    /// <summary>Whoever has his own before him does not go back to one who was beaten.</summary>
+    /// <summary>Whoever has his own before him does not go back to one who was beaten; but whoever has beaten his own too early does.</summary>
     static bool IsAnotherSleepers(Component it) =>
-        it.Object.Name == "ReadingStand" && (SaveRoomController.isLastChapter || Chronicle.SleepersBeaten > 0);
+        it.Object.Name == "ReadingStand" && (SaveRoomController.isLastChapter ? LastDoor != null : Chronicle.SleepersBeaten > 0);
+
+    static SaveRoomLegendaryPortal? LastDoor => Sight.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name);
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Sight.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 
@@ -132,7 +134,7 @@ sealed class Explorer(Journal journal)
     }
 
     static Component? Exit(Room room) =>
-        (SaveRoomController.isLastChapter ? Sight.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name) : null)
+        (SaveRoomController.isLastChapter ? LastDoor : null)
         ?? Sight.All<PortalExit>().Find(it => room.IsPointWithinRoom(it.Position))
         ?? Sight.All<DoorZoneExit>().FirstOrDefault()
         ?? Sight.All<QuestItemWall>().Find(it => !it.isActivate) // a gate
