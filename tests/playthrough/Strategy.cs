@@ -41,6 +41,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
         }
         if (Fight(hero, room, 9) is { } hands) return hands;
         if (Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie)) is { } lamp) return Strike(hero, lamp.Position);
+        hasRead &= night.watch.Active; // in another night it is another belt
         bool isAsked = night.watch.Active && !hasRead;
         var belt = night.flotsam.Find("lifebelt")!;
         if (isAsked && Vector2.Distance(belt.Position, hero.Position) < 0.6f) hasRead = true;
