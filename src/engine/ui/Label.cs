@@ -39,6 +39,9 @@ public sealed class Label : Graphic, IContent
     /// <summary>The height that the text needs at the present width.</summary>
     public float PreferredHeight => GetPreferredHeight(Rect.Width);
 
+    /// <summary>Without what is empty below the last line: for what is drawn closely around the words.</summary>
+    public float InkHeight => PreferredHeight - Font.LineHeight + Font.Capitals;
+
     public float GetPreferredHeight(float width) => Text == "" ? 0 : Lay(Font, width).LineCount * Font.LineHeight * LineSpacing;
 
     /// <summary>The letters as they are drawn.</summary>

@@ -8,11 +8,7 @@ public sealed class BlackPharaoh : Caster
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
         var glow = it.AddCastingGlow(Sun, radius: 4);
-        NewSpell Royal(NewSpell spell)
-        {
-            spell.Strengthen(1.3f);
-            return it.Add(spell);
-        }
+        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 1.3f);
 
         it.AddMaster(new BlackPharaoh
         {

@@ -32,7 +32,7 @@ public sealed class BubbleScreen : Component
     public void ShowText(string text, Colour color, Vector2 startPos, Vector2 diablePosition)
     {
         (textView.Text, textView.Colour, group.Alpha, plate.Offset) = (text, color, 0, startPos);
-        plate.Size = new Vector2(Math.Min(1000, textView.PreferredWidth), textView.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals) + 2 * Padding;
+        plate.Size = new Vector2(Math.Min(1000, textView.PreferredWidth), textView.InkHeight) + 2 * Padding;
         StopRoutines();
         StartRoutine(ShowFadeAndUnfade(diablePosition));
     }

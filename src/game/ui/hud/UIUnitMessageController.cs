@@ -59,7 +59,7 @@ public sealed class UIUnitMessage : Component
         float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / Width);
         float width = lines > 1 ? Math.Min(Width, whole / lines + LongestWord) : whole; // no word stands alone below
         textView.Rect.Size = new(width, Font.Text.Capitals);
-        plate.Size = new Vector2(width, textView.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals) + new Vector2(2 * Padding);
+        plate.Size = new Vector2(width, textView.InkHeight) + new Vector2(2 * Padding);
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
         aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : Person) + OverHead;
         StopRoutines();

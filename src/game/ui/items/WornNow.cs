@@ -35,7 +35,7 @@ public sealed class WornNow : Component
         }
         string name = $"<color=#bfab8e>{LocalizationManager.GetText(998).Fill(LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId))}</color>";
         text.Text = name + "\n" + LocalizationManager.GetText(worn.item?.data!.descriptionId ?? worn.descriptionId);
-        if (text.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals > room) text.Text = name;
+        if (text.InkHeight > room) text.Text = name;
     }
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);
