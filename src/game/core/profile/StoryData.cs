@@ -17,6 +17,9 @@ public sealed class StoryData
 public sealed class HeroData
 {
     public float mind = 100;
+
+    /// <summary>How often he has died since the last save.</summary>
+    public int falls;
 }
 
 public sealed class AchivementStoryData
