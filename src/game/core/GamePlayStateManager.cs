@@ -51,7 +51,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Whoever stands where he has fallen finds help at his feet, and more each time.</summary>
     void LayOutKits()
     {
-        int kits = Math.Min(Story?.heroData.falls ?? 0, MostKits);
+        int kits = Math.Min(Story?.falls ?? 0, MostKits);
         if (kits > 0) ItemDroperHelper.DropItem([.. Enumerable.Range(0, kits).Select(_ => ChestItemUtility.MakeItem("AidKit_Medium"))], zone!.actualRoom!, player!.Position);
     }
 
@@ -90,7 +90,7 @@ public sealed partial class GamePlayStateManager : Component
         GameAchievemntsController.SetForGood(LastDeath, zone!.zoneConfig.localizationZoneName);
         if (Story is { } story)
         {
-            story.heroData.falls++;
+            story.falls++;
             if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental }) story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
             story.caseData.zoneList.globalState.currentGlobalEffects.RemoveAll(it => !Resurrection.keepEffects.Contains(it.name));
         }
