@@ -57,9 +57,6 @@ public class TwistedMount : UnitEnemy
         SetNavAgentMap(isFlying ? NavMapType.Lower : NavMapType.All);
         obstacleCollider!.Enabled = !isFlying;
     }
-
-    /// <summary>A developer's wish.</summary>
-    public void DebugFlight() => ChangeState(flyingChase);
 }
 
 public sealed class TwistedMountRunChase(TwistedMount mount) : CultistGunnerChase(mount)
