@@ -31,6 +31,15 @@ public sealed class ConsoleTests : FreshWorld
     }
 
     [Test]
+    public void EnemiesGoAndComeByCommand()
+    {
+        Play();
+        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(NewCultistMelee.Template, Hero.Position + Vector2.UnitX);
+        bool[] isThere = [.. Enumerable.Range(0, 2).Select(_ => Quoxle.Eval("r_toggle_enemy") != "" && enemy.IsRunning)];
+        Assert.That(isThere, Is.EqualTo(new[] { false, true }));
+    }
+
+    [Test]
     public void TheConsoleTakesTheKeysFromTheGame()
     {
         Play();
