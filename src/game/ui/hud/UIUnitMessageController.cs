@@ -93,7 +93,7 @@ public sealed class UIUnitMessage : Component
         }
         taken.Add(Area);
         var goal = plate.Offset - place;
-        shift = isNew ? goal : Vector2.Lerp(shift, goal, Math.Min(1, Haste * Time.Delta));
+        shift = isNew ? goal : Vector2.Lerp(shift, goal, Haste * Time.Step); // also while paused: the picture may move then
         isNew = false;
         plate.Offset = PixelOf(place + shift);
         float aside = place.X - plate.Offset.X;
