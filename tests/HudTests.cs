@@ -232,6 +232,19 @@ public sealed class HudTests : FreshWorld
         Assert.That(deadly, Is.Empty);
     }
 
+    /// <summary>Also when the page opened on the way through a door, at whose end the input comes back.</summary>
+    [Test]
+    public void TheKeyThatClosesAPageOpensNoOther()
+    {
+        Play();
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.helpScreen);
+        GamePlayStateManager.Inst!.EnableInput();
+        Steps(5);
+        Steps(4, Hands.Holding(default, Key.Escape));
+        Steps(5);
+        Assert.That((GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst.getInputState), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable)));
+    }
+
     /// <summary>However soon and often the player says so.</summary>
     [Test]
     public void AfterDeathTheStoryBeginsAgain([Values(0, 12)] int haste)

@@ -33,9 +33,8 @@ public sealed class UIUnitMessage : Component
     Group group = null!;
     Vector2 shift; // from the top of the head
     Stand stand;
-    double chosenAt;
+    double since, chosenAt;
     bool isNew;
-    double since;
     float aboveFeet;
 
     public static UIUnitMessage Build(SceneObject above)

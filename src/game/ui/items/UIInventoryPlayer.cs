@@ -85,7 +85,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         ((UIGamePlayItemInfoWindow)infoWindow).ShowEffectInfo(effect);
     }
 
-    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+    public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
     /// <summary>The key that opened the pockets closes them. A gamepad needs that button for something else.</summary>
     void SetActiveInputDescription(bool isActive)
