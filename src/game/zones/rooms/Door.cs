@@ -5,7 +5,6 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 {
     public DoorOrientation orientation => area.orientation;
     public int width => area.lineDir == LineDir.Horizontal ? Door.Width : Door.Height;
-    public RoomCoord globalPosition => new(localPosition.x + (int)room.Position.X, localPosition.y + (int)room.Position.Y);
 }
 
 /// <summary>
@@ -89,7 +88,6 @@ public class Door : Component, IInteractiveItem, IKept
             };
     }
 
-    public virtual bool IsClosed() => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
     public virtual bool IsSecret() => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
     public bool CanBeOpened() => state is DoorState.None or DoorState.Closed or DoorState.Secret;
 
