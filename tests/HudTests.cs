@@ -58,16 +58,17 @@ public sealed class HudTests : FreshWorld
         Play();
         var panel = Hud<UIEffectsPanel>();
         int Shown() => panel.Items.Count(it => it.Object.Active);
-        ISpecialEffect Burning() => EffectWords.Read("Sight+2~8").effectFactory.GetEffect()!;
-        var (first, second) = (Burning(), Burning());
+        ISpecialEffect Stronger(string words) => EffectWords.Read(words).effectFactory.GetEffect()!;
+        var (first, second) = (Stronger("Sight+2~8"), Stronger("Sight+2~8"));
         panel.EffectAdd(first);
         panel.EffectAdd(second);
+        panel.EffectAdd(Stronger("MovementSpeed+1~8"));
         panel.EffectAdd(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
-        Assert.That(Shown(), Is.EqualTo(2));
+        Assert.That(Shown(), Is.EqualTo(3));
         panel.EffectRemove(first);
-        Assert.That(Shown(), Is.EqualTo(2));
+        Assert.That(Shown(), Is.EqualTo(3));
         panel.EffectRemove(second);
-        Assert.That(Shown(), Is.EqualTo(1));
+        Assert.That(Shown(), Is.EqualTo(2));
     }
 
     [Test]
