@@ -53,7 +53,6 @@ public sealed partial class ZoneManager
         var (left, next) = (actualRoom!, entered.props.room);
         PlayerEnterToNewRoom(next);
         PlayerManager.instancePlayer!.ChangeRoom();
-        GamePlayStateManager.Inst!.DisableInput();
         CameraManager.Instance!.Enabled = false;
         UIFade.Instance!.FadeIn(Colour.Black, () => Enter(left, entered), UIFade.TransitionTime);
     }
@@ -71,7 +70,6 @@ public sealed partial class ZoneManager
         left.hasPlayer = false;
         room.enteredFrom = door;
         EnterRoom(room, door.GetPlayerPosition(), door.GetPlayerDirection());
-        GamePlayStateManager.Inst!.EnableInput();
         if (isNew) KeepMonstersOff(room);
         CallChangeRoom();
         StartRoutine(ToggleInvisibility());

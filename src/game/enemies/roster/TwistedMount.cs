@@ -57,6 +57,9 @@ public class TwistedMount : UnitEnemy
         SetNavAgentMap(isFlying ? NavMapType.Lower : NavMapType.All);
         obstacleCollider!.Enabled = !isFlying;
     }
+
+    /// <summary>For developers: it takes off at once.</summary>
+    public void DebugFlight() => ChangeState(flyingChase);
 }
 
 public sealed class TwistedMountRunChase(TwistedMount mount) : CultistGunnerChase(mount)

@@ -1,3 +1,5 @@
+using LanternsBelow.StorePlatfroms;
+
 namespace LanternsBelow;
 
 /// <summary>Where a door was placed: its room, the stretch of wall, and its lowest or leftmost tile in the room.</summary>
@@ -162,7 +164,7 @@ public class Door : Component, IInteractiveItem, IKept
     {
         if (isOpenSecretDoor || ZoneManager.instance?.Hero is null or HeroType.Detective) return;
         isOpenSecretDoor = true;
-        StorePlatfroms.StorePlatformManager.UnlockAchievement("FIND_SECRET_ROOM_ANY_HERO");
+        StorePlatformManager.UnlockAchievement(AchivementsId.FIND_SECRET_ROOM_ANY_HERO);
     }
 }
 
