@@ -27,6 +27,7 @@ public sealed class BushCostume : Component
         if (wearer != null || Time.Now < free) return;
         (wearer, since) = (PlayerManager.instancePlayer!, Time.Now);
         Get<SpriteRenderer>()!.Enabled = false;
+        wearer.mainSprite.ShowsThrough = 0; // but for his hat
         worn = wearer.Object.AddChild("Costume", new(0, 0.12f));
         worn.Add(new SpriteRenderer { Sprite = Get<SpriteRenderer>()!.Sprite, SortingLayer = Sorting.Player });
         worn.Add(new SpriteOrder { isStatic = false, referenceSceneObject = wearer.Object, sortingOrderTweak = 3 });
@@ -55,6 +56,7 @@ public sealed class BushCostume : Component
 
     void TakeOff()
     {
+        wearer.Living()?.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
         if (worn.Exists())
         {
             Blast.Show(HitEffects.Leaves, worn.Position + new Vector2(0, 0.6f));

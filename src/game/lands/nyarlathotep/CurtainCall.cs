@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CurtainCall : Component
 {
-    const float Silence = 1.6f, Patience = 14, Between = 1.2f, Gap = 0.7f, Bow = 0.8f, Bowed = 0.82f, Afterwards = 2.2f;
+    const float Silence = 1.6f, Patience = 14, Between = 1.4f, Gap = 0.7f, Bow = 0.8f, Bowed = 0.82f, Afterwards = 2.2f;
     const int Most = 8, Flowers = 4;
 
     public static readonly Template Template = new("Nyarlathotep/CurtainCall", it => it.Add<CurtainCall>());
