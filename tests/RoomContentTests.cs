@@ -261,6 +261,20 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void WhatSomebodyKeptInACrateFallsOutOnce()
+    {
+        PlayAlone();
+        var crate = Put("Props/Crate");
+        crate.Get<RoomProperty>()!.itemGroups.Single().probability = 100;
+        crate.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 50), Room.center);
+        Steps(60);
+        Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1));
+        var resumed = Put("Props/Crate", new(2, 0));
+        resumed.Get<StaysBroken>()!.kept = crate.Get<StaysBroken>()!.kept;
+        Assert.That(resumed.Active, Is.False);
+    }
+
+    [Test]
     public void TheLogNamesWhatABuilderForgot()
     {
         PlayAlone();

@@ -137,6 +137,8 @@ public sealed class VisualTests : FreshWorld
         effects.AnimateColorBlink(renderer);
         Steps(8);
         Assert.That(renderer.Colour.G, Is.InRange(0.3f, 0.7f), "on the way to red");
+        effects.AddEffect(new Stun());
+        Assert.That(renderer.Colour, Is.EqualTo(Colour.White), "it has no colour of its own, and the red does not stay");
         effects.AddEffect(fire);
         effects.AddEffect(poison);
         Steps(40);

@@ -26,7 +26,7 @@ sealed class Journal(Plan plan, Window? window)
     {
         Log.Written += (level, text, stack) =>
         {
-            if (level is LogLevel.Message) return;
+            if (level == LogLevel.Message && !text.StartsWith("ERROR", StringComparison.Ordinal)) return; // so a text is missed that nobody has written
             string line = level == LogLevel.Exception ? $"{text}\n{stack}" : text;
             if (level != LogLevel.Warning && !errors.Contains(line)) errors.Add(line);
             Print($"{level}: {line}");

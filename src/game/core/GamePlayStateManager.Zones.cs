@@ -120,7 +120,7 @@ public sealed partial class GamePlayStateManager
     static void StoreRun(StoryData story)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
-        story.heroData.mind = player.playerStatsManager.GetStatTotalValue(UnitStat.Mind);
+        (story.heroData.mind, story.falls) = (player.playerStatsManager.GetStatTotalValue(UnitStat.Mind), 0);
         story.caseData.zoneList.globalState = new() { currentGlobalEffects = [.. player.effectsManager.GetGlobalEffects().Select(it => it.GetCopy())] };
     }
 

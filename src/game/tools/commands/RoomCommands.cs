@@ -33,6 +33,12 @@ public sealed class RoomCommands : Component
         }));
         Quoxle.AddCommand("r_alive_enemy_names", "Show alive enemy names in room", _ => InZone(room =>
             string.Concat(room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => !it.isDead).Select(it => it.Object.Name + "\n"))));
+        Quoxle.AddCommand("r_take_off", "Send the mounts in this room into the air ", _ => InZone(room =>
+        {
+            var mounts = room.enemiesContainer.AllBelow<TwistedMount>().FindAll(it => !it.isDead);
+            mounts.ForEach(it => it.DebugFlight());
+            return $"{mounts.Count} in the air";
+        }));
         Quoxle.AddCommand("r_traveler", "Bring the rare traveler who crosses the hub ", _ => BringTraveler());
         Quoxle.AddCommand("show_zone_loot", "Show all Loot in Zone", _ => ZoneManager.instance is { } zone ? ShowLoot(zone) : "Only Gameplay scene");
         Quoxle.AddCommand("shadow_activate", "Disable shadow", _ => $"Shadow is active {Display.HasShadows = !Display.HasShadows}");

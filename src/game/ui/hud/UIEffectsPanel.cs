@@ -149,8 +149,7 @@ public sealed class UIEffectsPanel : Component
             return;
         }
         if (effect is not IDurationEffect lasting || PictureOf(effect) is not { } picture) return;
-        var kind = effect.GetEffectVisualType();
-        var item = effectItems.Find(it => it.isActive && it.effect is not GlobalEffectsContainer && it.effect!.GetEffectVisualType() == kind);
+        var item = effectItems.Find(it => it.isActive && IsSame(it.effect!, effect));
         if (item == null) Show(getFreeItem, picture, effect);
         else
         {
@@ -176,6 +175,10 @@ public sealed class UIEffectsPanel : Component
         effectManager?.OnAddSpecialEffect -= EffectAdd;
         effectManager?.OnRemoveSpecialEffect -= EffectRemove;
     }
+
+    /// <summary>Of a kind; but what makes him stronger acts side by side, once for each of his numbers.</summary>
+    static bool IsSame(ISpecialEffect shown, ISpecialEffect effect) =>
+        shown.GetEffectVisualType() == effect.GetEffectVisualType() && (shown as ModifyStat)?.stat == (effect as ModifyStat)?.stat;
 
     static void Show(UIEffectItem item, string picture, ISpecialEffect effect)
     {

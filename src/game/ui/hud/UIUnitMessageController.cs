@@ -30,9 +30,8 @@ public sealed class UIUnitMessage : SpeechPlate
     Rect tail = null!;
     Vector2 shift; // from the top of the head
     Stand stand;
-    double chosenAt;
+    double since, chosenAt;
     bool isNew;
-    double since;
     float aboveFeet;
 
     public static UIUnitMessage Build(SceneObject above)

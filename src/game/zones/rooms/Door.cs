@@ -1,3 +1,5 @@
+using LanternsBelow.StorePlatfroms;
+
 namespace LanternsBelow;
 
 /// <summary>Where a door was placed: its room, the stretch of wall, and its lowest or leftmost tile in the room.</summary>
@@ -5,7 +7,6 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 {
     public DoorOrientation orientation => area.orientation;
     public int width => area.lineDir == LineDir.Horizontal ? Door.Width : Door.Height;
-    public RoomCoord globalPosition => new(localPosition.x + (int)room.Position.X, localPosition.y + (int)room.Position.Y);
 }
 
 /// <summary>
@@ -89,7 +90,6 @@ public class Door : Component, IInteractiveItem, IKept
             };
     }
 
-    public virtual bool IsClosed() => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
     public virtual bool IsSecret() => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
     public bool CanBeOpened() => state is DoorState.None or DoorState.Closed or DoorState.Secret;
 
@@ -164,7 +164,7 @@ public class Door : Component, IInteractiveItem, IKept
     {
         if (isOpenSecretDoor || ZoneManager.instance?.Hero is null or HeroType.Detective) return;
         isOpenSecretDoor = true;
-        StorePlatfroms.StorePlatformManager.UnlockAchievement("FIND_SECRET_ROOM_ANY_HERO");
+        StorePlatformManager.UnlockAchievement(AchivementsId.FIND_SECRET_ROOM_ANY_HERO);
     }
 }
 
