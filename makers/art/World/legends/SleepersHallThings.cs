@@ -8,7 +8,7 @@ public static partial class SleepersHall
         ("hall_floor", Floor()), ("hall_kerb", Kerb()), ("hall_water", Water()), ("kneelers_lamp", Lamp(true)), ("kneelers_lamp_broken", Lamp(false)), ("lamp_dome", Dome()),
         ("kneelers_ray", Ray()),
         .. Enumerable.Range(0, 4).Select(i => ($"red_wheel{i}", Wheel(i * PI / 12))), ("great_pump", Pump()), ("hall_slab", Slab()), ("floor_pipe", Pipe()),
-        ("sunk_pillar", Pillar(0)), ("sunk_pillar2", Pillar(1)), ("hall_ripple", Ripple()),
+        ("sunk_pillar", Pillar(0)), ("sunk_pillar2", Pillar(1)), ("hall_pool", Pool()), ("hall_ripple", Ripple()),
     ];
 
     /// The upper half, from the middle on; the lower half is the same, turned round. Rings of slabs as in an iris, and what they close upon is the fifth lamp.
@@ -62,6 +62,12 @@ public static partial class SleepersHall
     {
         float a = Surface.Drift(x + 3 * Sin(y * PI / 32), y, 16, 3), b = Surface.Drift(x, y + 3 * Sin(x * PI / 32), 32, 5), line = Abs(a - .5f);
         return new(Palette.Teal, line < .018f && b > .62f ? .20f : line < .05f && b > .55f ? .09f : .035f + .05f * b, 0);
+    });
+
+    static Sprite Pool() => Surface.Paint(74, 40, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 37) / 37f, dy = (y - 20) / 20f, d = Sqrt(dx * dx + dy * dy) + .7f * (Surface.Noise(x, y * 1.6f, 15, 2) - .5f);
+        return d > .70f ? default : d > .64f ? new(Palette.Teal, .36f, 1) : new(Palette.Teal, Abs(Surface.Noise(x, y * 2, 12, 4) - .5f) < .03f ? .28f : .05f, 0);
     });
 
     /// Three arms out of the floor, and what they hold up.

@@ -27,8 +27,11 @@ public static class LooseThings
             const float Run = 7, Warning = 0.8f;
 
             it.BeUsable(Props.Trolley, isOnMap: false);
-            var wheels = it.Add(new Rolls { speed = 11, half = new(1.9f, 0.7f), effects = [EffectWords.Read("Physical 18"), EffectWords.Read("Push 400")],
-                toHero = [EffectWords.Read("Physical 5"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/trolley_pass") });
+            var wheels = it.Add(new Rolls
+            {
+                speed = 11, half = new(1.9f, 0.7f), effects = [EffectWords.Read("Physical 18"), EffectWords.Read("Push 400")],
+                toHero = [EffectWords.Read("Physical 5"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/trolley_pass")
+            });
             float from = float.NaN;
             it.Add(new RoomObjectTrigger
             {
