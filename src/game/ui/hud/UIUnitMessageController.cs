@@ -83,7 +83,7 @@ public sealed class UIUnitMessage : SpeechPlate
         }
         taken.Add(Area);
         var goal = plate.Offset - place;
-        shift = isNew ? goal : Vector2.Lerp(shift, goal, Math.Min(1, Haste * Time.Delta));
+        shift = isNew ? goal : Vector2.Lerp(shift, goal, Haste * Time.Step); // also while paused: the picture may move then
         isNew = false;
         plate.Offset = PixelOf(place + shift);
         float aside = place.X - plate.Offset.X;
@@ -220,6 +220,11 @@ public sealed class UIUnitMessageController : Component
         taken.Add(FreeScreen.LeftCorner);
         taken.Add(FreeScreen.RightCorner);
         UIGameMessages.AddTaken(taken);
+        if (GameplayUIView.Inst is { screen: var hud })
+        {
+            if (hud.effectsPanel.Area is { } effects) taken.Add(effects);
+            taken.Add(hud.weaponWindowManager.Get<Rect>()!.Area); // fingers have it at the top
+        }
         if (UIBossHealth.Inst?.NameArea is { } name) taken.Add(name);
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see
