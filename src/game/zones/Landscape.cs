@@ -25,15 +25,15 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.8f, 1.75f, 1.75f],
-        HeroType.Professor => [0.7f, 1.6f, 1.75f, 1.7f, 1.65f],
-        HeroType.Thief => [0.7f, 2, 1.9f, 1.45f, 1.15f],
-        HeroType.Witch => [0.7f, 1.75f, 1.65f, 1.75f, 2.15f],
-        _ => [0.7f, 1.85f, 1.7f, 1.65f, 1.7f],
+        HeroType.Detective => [0.7f, 1.75f, 1.75f, 2],
+        HeroType.Professor => [0.7f, 1.65f, 1.8f, 1.7f, 2],
+        HeroType.Thief => [0.7f, 2.1f, 1.9f, 1.5f, 1.3f],
+        HeroType.Witch => [0.7f, 1.8f, 1.55f, 1.75f, 2.5f],
+        _ => [0.7f, 2.1f, 1.7f, 2, 2.1f],
     };
 
     /// <summary>Whoever has come through a prologue wears more, and carries more kits, than a master was made for.</summary>
-    const float MastersStrength = 1.3f;
+    const float MastersStrength = 1.25f;
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
     const int Oddities = 2;

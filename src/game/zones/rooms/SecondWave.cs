@@ -30,6 +30,7 @@ public sealed class SecondWave : Component
         if (ZoneManager.instance is not { zoneConfig.chapter: > 0 } || room.roomType != RoomType.Common || room.enemyList.Count < Fewest) return null;
         if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common)) return null;
         if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<IBringsEnemies>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
+        return room.Object.Add(new SecondWave { room = room, before = room.enemyList.Count });
     }
 
     protected override void Frame()
