@@ -291,11 +291,13 @@ public sealed class RoomContentTests : FreshWorld
         Room.roomPropsContainer.AddChild("Gate").Add(gate);
         gate.StartSpawn(new HalfWay());
         Steps(2);
+        ItemDroperHelper.DropItem([new("Feather")], Room, Room.center);
         ItemDroperHelper.DropItem([.. Enumerable.Range(0, 90).Select(_ => ChestItemUtility.MakeMoney(1))], Room, Room.center, dropper: "Trunk");
         Assert.That(log[..^1], Is.EqualTo(new[]
         {
             $"Enemy {stray.Name} is generated in scene root", "Chest list is empty for EpicChest on RandomChest Niche", "Trunk",
                 "Trunk Содержит пустые слоты под отдельные предметы", "Nobody comes in a wave of Gate",
+            "DroppableObject is not found in Feather",
         }));
         Assert.That(log[^1], Does.Match("^No room to drop [0-9]+ items for Trunk$"));
         log.Clear();

@@ -164,7 +164,8 @@ public sealed class StoryTests : FreshWorld
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.BrokenLeg));
         foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
         Steps(300);
-        Assert.That((Hero.playerStatsManager.mind.Value, Hero.effectsManager.isWounded, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((60f, false, InputCharacterState.Enable)));
+        Assert.That((Hero.playerStatsManager.mind.Value, Hero.effectsManager.isWounded, GamePlayStateManager.Inst!.getInputState),
+            Is.EqualTo((60f, false, InputCharacterState.Enable)));
     }
 
     [Test]

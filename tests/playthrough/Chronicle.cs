@@ -28,7 +28,8 @@ sealed class Chronicle(Plan plan)
         if (hero.isDead && !isDead)
         {
             died++;
-            if (room.enemyList.Find(met.Contains) is { } victor) Console.WriteLine($"      FALLEN BEFORE {victor.Object.Name} after {(frames - metAt) / 60} s, having come {cameWith}");
+            if (room.enemyList.Find(met.Contains) is { } victor)
+                Console.WriteLine($"      FALLEN BEFORE {victor.Object.Name} after {(frames - metAt) / 60} s, having come {cameWith}");
         }
         isDead = hero.isDead;
         foreach (var enemy in room.enemyList)

@@ -82,8 +82,9 @@ sealed class Pockets
     /// <summary>Whoever is weak already does not pay with his health for a harder blow.</summary>
     static bool IsTooDear(ItemData? item, Inventory own) =>
         item is ClothesData { effects: var effects } && Array.Find(effects, it => it.passiveEffectFactory.modifyStat is { stat: UnitStat.HealthLimit, value: < 0 }) is { } price
-        && PlayerManager.instancePlayer!.playerStatsManager.healthLimit.Value + (own.equipmentSlots.Exists(it => it.item?.data == item) ? 0 : price.passiveEffectFactory.modifyStat.value)
-            < LeastHealth;
+        && PlayerManager.instancePlayer!.playerStatsManager.healthLimit.Value + (IsWorn(item, own) ? 0 : price.passiveEffectFactory.modifyStat.value) < LeastHealth;
+
+    static bool IsWorn(ItemData item, Inventory own) => own.equipmentSlots.Exists(it => it.item?.data == item);
 
     static void Wear(Inventory own)
     {
@@ -95,7 +96,7 @@ sealed class Pockets
     }
 
     /// <summary>Where something cheaper is worn, or nothing.</summary>
-    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || own.equipmentSlots.Exists(it => it.item?.data == item) ? null : own.equipmentSlots
+    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || IsWorn(item, own) ? null : own.equipmentSlots
         .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
             && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && (it.item?.data?.moneySellValue ?? 0) < item.moneySellValue)
         .MinBy(it => it.item?.data?.moneySellValue ?? 0);

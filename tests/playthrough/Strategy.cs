@@ -36,7 +36,8 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         if (night.boat.isUnderWay)
         {
-            if (Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f) return Go(hero, blown.Position, 1.2f);
+            if (Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f)
+                return Go(hero, blown.Position, 1.2f);
             return Fight(hero, room, 5) ?? Go(hero, Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position ?? room.Position + new Vector2(14, 6.4f), 1.2f);
         }
         if (Fight(hero, room, 9) is { } hands) return hands;
@@ -64,7 +65,8 @@ sealed class Strategy(Random dice, bool isHuman = false)
     /// hungry, one carries it to her, and neither leaps nor fights.</summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
-        if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2)) return Go(hero, night.supper.lap.Position, 2);
+        if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
+            return Go(hero, night.supper.lap.Position, 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
         if (night.supper.bowls.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is { } bowl) return Use(hero, bowl.Position);
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);

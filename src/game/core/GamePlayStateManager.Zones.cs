@@ -121,7 +121,7 @@ public sealed partial class GamePlayStateManager
     {
         if (PlayerManager.instancePlayer is not { } player) return;
         (story.heroData.mind, story.falls) = (player.playerStatsManager.GetStatTotalValue(UnitStat.Mind), 0);
-        story.caseData.zoneList.globalState = new() { currentGlobalEffects = [.. player.effectsManager.GetGlobalEffects().Select(it => it.GetCopy())] };
+        story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };
     }
 
     static void StoreInventories()

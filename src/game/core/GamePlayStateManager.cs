@@ -63,8 +63,13 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
-    public void EnableInput() => getInputState = InputCharacterState.Enable;
     public void DisableInput() => getInputState = InputCharacterState.Disable;
+
+    /// <summary>Not while a screen is open, which gives it back when it closes.</summary>
+    public void EnableInput()
+    {
+        if (GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen) getInputState = InputCharacterState.Enable;
+    }
 
     /// <summary>A screen that closes gives the input back a little later; this takes it for longer.</summary>
     public void HoldInput()

@@ -12,7 +12,7 @@ public static class TheSleepersHall
 
     static Colour paleLight => new(0.62f, 1.3f, 1.05f);
 
-    public static readonly Template HallSlab = Solid(sheet, "hall_slab", 2, 0.6f, front: 0.25f).Covering(), HallPool = Flat(sheet, "hall_pool", FloorType.Water).Mirroring();
+    public static readonly Template HallSlab = Solid(sheet, "hall_slab", 2, 0.6f, front: 0.25f).Covering();
 
     public static readonly Template Template = new("Legends/SleepersHall", it =>
     {

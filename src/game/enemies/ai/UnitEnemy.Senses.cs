@@ -115,12 +115,13 @@ public partial class UnitEnemy
     public Vector2 Anticipate(float seconds) => foresight != null && RandomHelper.Coin() ? Foresee(seconds) : Player!.Position;
 
     /// <summary>
-    /// A place beside the hero, on the unit's side if there is room, from which he can be shot at; further away, if he stands behind something. Where there is none, it
-    /// comes to him.
+    /// A place beside the hero, on the unit's side if there is room, from which he can be shot at and where nobody else stands; further away, if he stands behind something.
+    /// Where there is none, it comes to him.
     /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
         const int Tries = 10;
+        Vector2? shared = null;
         var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
@@ -129,9 +130,11 @@ public partial class UnitEnemy
             float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, offset);
             if (!room.IsPointWithinRoom(point)) point.X = hero.X - side;
-            if (room.IsPointWithinRoom(point) && CanHitPlayerFrom(point + UnitParts.Chest)) return point;
+            if (!room.IsPointWithinRoom(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
+            if (agent is not { } feet || feet.IsAlone(point)) return point;
+            shared ??= point;
         }
-        return hero;
+        return shared ?? hero;
     }
 
     /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>

@@ -80,7 +80,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Zone.RoomChangeEnd += OnPlayerChangeRoomEnd;
         Door.OnDoorOpen += OnDoorOpen;
         MicroMap.Instance?.Init();
-        (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (ZoomIn, ZoomOut);
+        (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (() => Zoom(1), () => Zoom(-1));
         legendButtonDescription.Clicked = () => SetState(state == stateLegend ? stateMini : stateLegend);
         jumpButtonDescription.Clicked = () => SetState(stateSelectRoom);
         isInit = true;
@@ -127,7 +127,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         MoveContents(viewport);
         (mapTitle.Text, found.Text) = (NameOfZone, Zone.playStatistic.GetZonePlayStatistic());
         ZoomToKnown();
-        SetZoom(false);
+        CenterOnRoom(null);
+        LayContents();
         UpdateColors();
         ListenToPan(true);
         ShowStandardUIDescriptions();
