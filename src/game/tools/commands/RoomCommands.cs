@@ -21,7 +21,7 @@ public sealed class RoomCommands : Component
         }));
         Quoxle.AddCommand("rj_boss", "Teleportation to Boss room ", _ => InZone(_ => Room.JumpToBossRoom()));
         Quoxle.AddCommand("rj_secret", "Teleportation to Secret room ", _ => InZone(_ => Room.JumpToSecretRoom()));
-        Quoxle.AddCommand("rebuild", "Build the zone anew around this room ", _ => InZone(room =>
+        Quoxle.AddCommand("zone_rebuild", "Build the zone anew around this room ", _ => InZone(room =>
         {
             ZoneManager.instance!.RebuildZone(room, () => GameUIMessages.DisplayText("Rebuilt zone", Colour.White));
             return "Rebuilding zone";
