@@ -36,7 +36,7 @@ public sealed class RoomContentTests : FreshWorld
         if (isWarning) Assert.That(Health, Is.EqualTo(before), "Who leaves at once gets away");
         Hero.playerStatsManager.ChangeHealthValue(before - Health);
 
-        if (trap.Active == false) trap = Put("Traps/" + name); // it was for one use
+        if (!trap.Active) trap = Put("Traps/" + name); // it was for one use
         var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
         enemy.isFrozen = true;
         float enemyBefore = enemy.unitStatsManager.health.Value;

@@ -112,7 +112,7 @@ public sealed class VisualTests : FreshWorld
         Assert.That(particles.Count, Is.EqualTo(5));
         Time.Scale = 1;
         Steps(20);
-        Assert.That((particles.IsAlive, Rng.State), Is.EqualTo((false, dice)));
+        Assert.That((particles.Count, Rng.State), Is.EqualTo((0, dice)));
         particles.Play();
         Steps(1);
         Assert.That(particles.Count, Is.EqualTo(5));

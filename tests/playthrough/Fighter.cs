@@ -7,6 +7,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     const float Ahead = 0.7f, Close = 1.8f;
     const int Glance = 30, Lag = 15;    // frames
     const float Unsteady = 0.09f;       // of the distance
+
     readonly float heals = isHuman ? 0.4f : 0.5f; // of his health
 
     public static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
@@ -42,8 +43,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
         }
         foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>().Concat(hero.Object.AllBelow<UnitEnemy>())) // some fight without shutting the doors, some cling to him
         {
-            if (!Room.IsEnemy(enemy.monsterRole)) continue;
-            if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
+            if (!Room.IsEnemy(enemy.monsterRole) || enemy.isDead || !enemy.Object.IsActiveInScene) continue;
             sum += enemy.unitStatsManager.health.Value;
             float distance = Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100);
             if (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator) distance -= 200; // or it never ends

@@ -29,7 +29,7 @@ public sealed class UIEquipMobile : EquipBar
     public override void UpdateSlots(int indexItem)
     {
         base.UpdateSlots(indexItem);
-        if (Selection.Current?.Object.IsWithin(Object) == true) UIDeselectElement.DeselctCurrentElement();
+        if (Selection.Current?.Object.IsWithin(Object) == true) Selection.Select(null);
     }
 
     protected override void SwitchedOn()

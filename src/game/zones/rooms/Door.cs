@@ -24,7 +24,6 @@ public class Door : Component, IInteractiveItem, IKept
     /// <summary>Told with the state that the door had before.</summary>
     public static event Action<DoorState> OnDoorOpen = _ => { };
 
-    /// <summary>Its place in the upper wall, and so on; the lower left corner of its passage in the room.</summary>
     public DoorProps props = null!;
     public DoorState state { get; private set; }
     public Door? connectedDoor { get => field.Living(); private set; }
@@ -32,9 +31,11 @@ public class Door : Component, IInteractiveItem, IKept
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper"),
         shutSounds = AudioClip.LoadTakes("effects/door_shut");
 
-    protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
     static bool isOpenSecretDoor;
 
+    protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
+
+    /// <summary>On its threshold; the place of its object is the lower left end of the passage.</summary>
     public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
     public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
 
