@@ -62,8 +62,7 @@ static class Glass
             if (!hands.Hold(key)) continue;
             bool isYes = key is Key.Enter or Key.E;
             var hint = Scene.All<UIDescriptionInputKey>()
-                .Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } is var isButton && isButton && it.descriptionKey!.padKey == action
-                    && it.description is { Enabled: true });
+                .Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } button && button.padKey == action && it.description is { Enabled: true });
             return hint != null ? hint.description!.Rect.Centre : isYes && Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre : Middle;
         }
         return null;
