@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>A thing out of which enemies come: in such a room nobody else needs to knock.</summary>
-public interface IBringsEnemies;
+/// <summary>A thing that makes a fight hard enough, perhaps because somebody comes out of it: in such a room nobody else needs to knock.</summary>
+public interface ITrouble;
 
 /// <summary>
 /// The noise was heard next door. Once the first has fallen, somebody knocks, and more come in by the doors that are furthest from the hero, so behind whoever backs
@@ -17,7 +17,7 @@ public sealed class SecondWave : Component
         it => it.Add(new MonsterSpawnPoint { monsterType = EnemyType.Melee | EnemyType.Ranged | EnemyType.Mage | EnemyType.Flying }));
 
     readonly List<Vector2> places = [];
-    readonly int amount = Rng.Int(2, 5);
+    readonly int amount = Rng.Int(2, 4);
     Room room = null!;
     int before;
     float time;
@@ -29,7 +29,7 @@ public sealed class SecondWave : Component
     {
         if (ZoneManager.instance is not { zoneConfig.chapter: > 0 } || room.roomType != RoomType.Common || room.enemyList.Count < Fewest) return null;
         if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common)) return null;
-        if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<IBringsEnemies>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
+        if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
         return room.Object.Add(new SecondWave { room = room, before = room.enemyList.Count });
     }
 
