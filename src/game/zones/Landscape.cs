@@ -8,6 +8,9 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Before the names of those of whom a room has one, whichever it is.</summary>
     const string One = "one ";
 
+    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
+    const int Oddities = 2;
+
     /// <summary>Where its rooms are.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
 
@@ -31,9 +34,6 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         HeroType.Witch => [0.7f, 1.45f, 1.5f, 1.65f, 2],
         _ => [0.7f, 1.5f, 1.55f, 1.6f, 1.6f],
     };
-
-    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
-    const int Oddities = 2;
 
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
