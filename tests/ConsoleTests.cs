@@ -21,13 +21,22 @@ public sealed class ConsoleTests : FreshWorld
             ("volume 0.25", "The volume is now 0.25"), ("volume", "Current volume: 0.25"),
             ("volume up", "Didn't understand your input, remember to enter a value between 0 and 1 after volume!"),
             ("i_health_bars", "Show health bars: True"), ("i_health_bars", "Show health bars: False"),
-            ("r_kill_all", "Killed all enemies in room"), ("r_alive_enemy_names", ""),
+            ("r_kill_all", "Killed all enemies in room"), ("r_alive_enemy_names", ""), ("r_take_off", "0 in the air"),
             ("p_godmode", "Godmode status: On"), ("p_godmode", "Godmode status: Off"), ("p_die_ice", "Player dies of ice"),
         ];
         int money = hero.inventory.money;
         foreach (var (line, answer) in talk) Assert.That(Quoxle.Eval(line), Is.EqualTo(answer), line);
         Steps(1);
         Assert.That((hero.inventory.money - money, hero.isDead), Is.EqualTo((50, true)));
+    }
+
+    [Test]
+    public void EnemiesGoAndComeByCommand()
+    {
+        Play();
+        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(NewCultistMelee.Template, Hero.Position + Vector2.UnitX);
+        bool[] isThere = [.. Enumerable.Range(0, 2).Select(_ => Quoxle.Eval("r_toggle_enemy") != "" && enemy.IsRunning)];
+        Assert.That(isThere, Is.EqualTo(new[] { false, true }));
     }
 
     [Test]

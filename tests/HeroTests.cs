@@ -3,8 +3,6 @@ using LanternsBelow;
 /// <summary>Each of the five, as he is played.</summary>
 public sealed class HeroTests : FreshWorld
 {
-    static readonly Vector2 Aim = new(1500, 0);
-
     internal static float Energy => Hero.playerStatsManager.energy.Value;
 
     /// <summary>In an empty room, with the mouse to his right.</summary>

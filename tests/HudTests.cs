@@ -58,16 +58,17 @@ public sealed class HudTests : FreshWorld
         Play();
         var panel = Hud<UIEffectsPanel>();
         int Shown() => panel.Items.Count(it => it.Object.Active);
-        ISpecialEffect Burning() => EffectWords.Read("Sight+2~8").effectFactory.GetEffect()!;
-        var (first, second) = (Burning(), Burning());
+        ISpecialEffect Stronger(string words) => EffectWords.Read(words).effectFactory.GetEffect()!;
+        var (first, second) = (Stronger("Sight+2~8"), Stronger("Sight+2~8"));
         panel.EffectAdd(first);
         panel.EffectAdd(second);
+        panel.EffectAdd(Stronger("MovementSpeed+1~8"));
         panel.EffectAdd(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
-        Assert.That(Shown(), Is.EqualTo(2));
+        Assert.That(Shown(), Is.EqualTo(3));
         panel.EffectRemove(first);
-        Assert.That(Shown(), Is.EqualTo(2));
+        Assert.That(Shown(), Is.EqualTo(3));
         panel.EffectRemove(second);
-        Assert.That(Shown(), Is.EqualTo(1));
+        Assert.That(Shown(), Is.EqualTo(2));
     }
 
     [Test]
@@ -230,6 +231,19 @@ public sealed class HudTests : FreshWorld
             Steps(5);
         }
         Assert.That(deadly, Is.Empty);
+    }
+
+    /// <summary>Also when the page opened on the way through a door, at whose end the input comes back.</summary>
+    [Test]
+    public void TheKeyThatClosesAPageOpensNoOther()
+    {
+        Play();
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.helpScreen);
+        GamePlayStateManager.Inst!.EnableInput();
+        Steps(5);
+        Steps(4, Hands.Holding(default, Key.Escape));
+        Steps(5);
+        Assert.That((GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst.getInputState), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable)));
     }
 
     /// <summary>However soon and often the player says so.</summary>

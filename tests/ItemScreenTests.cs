@@ -228,6 +228,17 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "From the shelf to the hand");
     }
 
+    [TestCase("MovementSpeed+0.8~30", "Lighter feet"), TestCase("MovementSpeed-1.5~30", "Heavy feet"), TestCase("Health+1*5", "Mending"), TestCase("Poison 0.1*5", "Poisoned")]
+    public void WhatActsOnTheHeroCanBeRead(string effect, string said)
+    {
+        Play();
+        Hero.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, Hero.Position);
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
+        Steps(3);
+        Scene.All<UIInventoryEffectItem>().Single().Select();
+        Assert.That(Grid<UIInventoryPlayer>().infoWindow.description.Text, Is.EqualTo(said));
+    }
+
     /// <summary>Somebody plays with the shelves, quickly and at random.</summary>
     [Test]
     public void NothingIsLostOrDoubled([Range(1, 3)] int seed)

@@ -82,6 +82,7 @@ public sealed class MapTests : FreshWorld
             Steps(2, Hands.Holding(place, Key.MouseLeft));
             Steps(2, Hands.Holding(place));
         }
-        Assert.That((Here, GameplayUIManager.Inst.currentActiveelement), Is.EqualTo((goal, "Battle")));
+        Steps(60);
+        Assert.That((Here, GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((goal, "Battle", InputCharacterState.Enable)));
     }
 }

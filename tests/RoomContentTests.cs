@@ -36,7 +36,7 @@ public sealed class RoomContentTests : FreshWorld
         if (isWarning) Assert.That(Health, Is.EqualTo(before), "Who leaves at once gets away");
         Hero.playerStatsManager.ChangeHealthValue(before - Health);
 
-        if (trap.Active == false) trap = Put("Traps/" + name); // it was for one use
+        if (!trap.Active) trap = Put("Traps/" + name); // it was for one use
         var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
         enemy.isFrozen = true;
         float enemyBefore = enemy.unitStatsManager.health.Value;
@@ -261,6 +261,20 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void WhatSomebodyKeptInACrateFallsOutOnce()
+    {
+        PlayAlone();
+        var crate = Put("Props/Crate");
+        crate.Get<RoomProperty>()!.itemGroups.Single().probability = 100;
+        crate.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 50), Room.center);
+        Steps(60);
+        Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1));
+        var resumed = Put("Props/Crate", new(2, 0));
+        resumed.Get<StaysBroken>()!.kept = crate.Get<StaysBroken>()!.kept;
+        Assert.That(resumed.Active, Is.False);
+    }
+
+    [Test]
     public void TheLogNamesWhatABuilderForgot()
     {
         PlayAlone();
@@ -277,11 +291,13 @@ public sealed class RoomContentTests : FreshWorld
         Room.roomPropsContainer.AddChild("Gate").Add(gate);
         gate.StartSpawn(new HalfWay());
         Steps(2);
+        ItemDroperHelper.DropItem([new("Feather")], Room, Room.center);
         ItemDroperHelper.DropItem([.. Enumerable.Range(0, 90).Select(_ => ChestItemUtility.MakeMoney(1))], Room, Room.center, dropper: "Trunk");
         Assert.That(log[..^1], Is.EqualTo(new[]
         {
             $"Enemy {stray.Name} is generated in scene root", "Chest list is empty for EpicChest on RandomChest Niche", "Trunk",
                 "Trunk Содержит пустые слоты под отдельные предметы", "Nobody comes in a wave of Gate",
+            "DroppableObject is not found in Feather",
         }));
         Assert.That(log[^1], Does.Match("^No room to drop [0-9]+ items for Trunk$"));
         log.Clear();

@@ -51,7 +51,7 @@ public sealed class RoomTests : FreshWorld
             foreach (var area in room.conf.doorAreas) room.AddDoor(area).MakeSecret();
             room.Show();
             Steps(1);
-            room.OpenAllDoors();
+            foreach (var door in room.allDoors) door.Open();
             Steps(1);
             Assert.That(room.allDoors.ConvertAll(it => it.Object.Name),
                 Is.SupersetOf((string[])[land.Value.topDoor.Name, land.Value.bottomDoor.Name, land.Value.leftRightDoor.Name]));

@@ -71,14 +71,14 @@ public sealed class ServiceTests : FreshWorld
         var talker = Place(it =>
         {
             it.Add<Talker>();
-            it.Add(new UnitMessages { firstSeenPlayer = Say(22000), loseSightOfPlayer = Say(22010), battle = Say(22020), die = Say(22040), delayOfBattleMessageTime = 4 });
+            it.Add(new UnitMessages { firstSeenPlayer = Say(22000), loseSightOfPlayer = Say(22010), battle = Say(22020), die = Say(22040), delayOfBattleMessageTime = 5 });
         }).Get<Talker>()!;
         talker.See();
         talker.See();
         talker.Lose(); // too soon to say anything
         Steps(200);
         talker.See();
-        Steps(320); // four to five seconds until the next
+        Steps(380); // five to six seconds until the next
         Time.Scale = 0;
         Steps(600);
         Time.Scale = 1;

@@ -161,9 +161,28 @@ public sealed class StoryTests : FreshWorld
         UntilPlayBegins();
         Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(50));
         Steps(300);
+        Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.BrokenLeg));
         foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
         Steps(300);
-        Assert.That((Hero.playerStatsManager.mind.Value, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((60f, InputCharacterState.Enable)));
+        Assert.That((Hero.playerStatsManager.mind.Value, Hero.effectsManager.isWounded, GamePlayStateManager.Inst!.getInputState),
+            Is.EqualTo((60f, false, InputCharacterState.Enable)));
+    }
+
+    [Test]
+    public void WhoFallsAgainAndAgainFindsMoreHelpAndHasLeftHisWoundsBehind()
+    {
+        Begin();
+        foreach (var it in (GlobalEffectName[])[GlobalEffectName.InnerBleeding, GlobalEffectName.AzathothCurse]) Hero.effectsManager.SetEffect(GlobalBundles.Get(it));
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        for (int falls = 1; falls < 4; falls++)
+        {
+            Hero.HardDieWithReason(DeathReasons.Wounds);
+            Steps(300);
+            UIGameCommonButtons.RestartGamePlay();
+            UntilPlayBegins();
+            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id == "AidKit_Medium"), Is.EqualTo(falls));
+            Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse]));
+        }
     }
 
     [Test]

@@ -112,7 +112,7 @@ public sealed class VisualTests : FreshWorld
         Assert.That(particles.Count, Is.EqualTo(5));
         Time.Scale = 1;
         Steps(20);
-        Assert.That((particles.IsAlive, Rng.State), Is.EqualTo((false, dice)));
+        Assert.That((particles.Count, Rng.State), Is.EqualTo((0, dice)));
         particles.Play();
         Steps(1);
         Assert.That(particles.Count, Is.EqualTo(5));
@@ -137,6 +137,8 @@ public sealed class VisualTests : FreshWorld
         effects.AnimateColorBlink(renderer);
         Steps(8);
         Assert.That(renderer.Colour.G, Is.InRange(0.3f, 0.7f), "on the way to red");
+        effects.AddEffect(new Stun());
+        Assert.That(renderer.Colour, Is.EqualTo(Colour.White), "it has no colour of its own, and the red does not stay");
         effects.AddEffect(fire);
         effects.AddEffect(poison);
         Steps(40);

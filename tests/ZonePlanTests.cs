@@ -207,8 +207,9 @@ public sealed class ZonePlanTests : FreshWorld
         {
             Rng.Seed(seed);
             RoomConfigSet set = new([.. rooms.Split(' ').Select(it => Layered(it[0] - '0', must: it.EndsWith('!')))]);
-            set.GetOptimalMainPathRoomCountForLayers(wanted);
-            Assert.That(set.PrintPlan(), Does.EndWith(": " + planned));
+            string told = "";
+            set.GetOptimalMainPathRoomCountForLayers(wanted, text => told = text);
+            Assert.That(told, Does.EndWith(": " + planned));
         }
     }
 

@@ -94,7 +94,7 @@ sealed class Script(Window window)
             case "stand": PlayerManager.instancePlayer!.Position = ZoneManager.instance!.actualRoom!.Position + new Vector2(Number(words[0]), Number(words[1])); Step(2); break;
             case "spawn": Spawn(words[0], words.ElementAtOrDefault(1)); break;
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
-            case "type": Scene.Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
+            case "type": Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
             case "screen": (GameplayUIManager.Inst ?? throw new ArgumentException("no zone is running")).ShowUIElement(words[0]); Step(2); break;
             case "language": LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == words[0]).Language); break;
             case "open": Room.allDoors.ForEach(it => it.OpenDoor()); Step(1); break;
@@ -257,7 +257,7 @@ sealed class Script(Window window)
     /// <summary>As a device without a mouse does it.</summary>
     void Tap(string[] place)
     {
-        for (int i = 0; i < 2; i++) Scene.Step(new Hands(0, 0, pointer) { Touches = [new(0, Pixel(place))] });
+        for (int i = 0; i < 2; i++) Step(new Hands(0, 0, pointer) { Touches = [new(0, Pixel(place))] });
         Step(2);
     }
 
@@ -266,10 +266,7 @@ sealed class Script(Window window)
         const int Drawing = 6;
         Vector2[][] places = [.. ways.Select(way => way.Split('-').Select(it => Pixel(it.Split(','))).ToArray())];
         for (int i = 0; i < frames; i++)
-        {
-            Scene.Step(new Hands(0, 0, pointer) { Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))] });
-            sound?.Update();
-        }
+            Step(new Hands(0, 0, pointer) { Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))] });
     }
 
     static Vector2 Pixel(string[] place)
@@ -283,11 +280,13 @@ sealed class Script(Window window)
         Key[] held = [.. keys.Where(it => !IsPad(it)).Select(it => Enum.Parse<Key>(it, ignoreCase: true))];
         hasPad |= keys.Any(IsPad); // it stays plugged in
         var pad = !hasPad ? default : PadHands.Holding([.. keys.Where(IsPad).Select(it => Enum.Parse<Pad>(it[3..], ignoreCase: true))]);
-        for (int i = 0; i < frames; i++)
-        {
-            Scene.Step(Hands.Holding(pointer, held) with { Pad = pad });
-            sound?.Update();
-        }
+        for (int i = 0; i < frames; i++) Step(Hands.Holding(pointer, held) with { Pad = pad });
+    }
+
+    void Step(Hands hands)
+    {
+        Scene.Step(hands);
+        sound?.Update();
     }
 
     static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);

@@ -8,7 +8,7 @@ sealed class Chronicle(Plan plan)
     readonly List<string> masters = [], chapters = [];
     readonly Dictionary<string, int> sideStories = [], deaths = [];
     ZoneManager? zone;
-    string name = "", wears = "", cameWith = "";
+    string name = "", wears = "", lasting = "", cameWith = "";
     int frames, metAt, died, mastersBefore, money, findings, earned, spent;
     bool isDead;
 
@@ -28,7 +28,8 @@ sealed class Chronicle(Plan plan)
         if (hero.isDead && !isDead)
         {
             died++;
-            if (room.enemyList.Find(met.Contains) is { } victor) Console.WriteLine($"      FALLEN BEFORE {victor.Object.Name} after {(frames - metAt) / 60} s, having come {cameWith}");
+            if (room.enemyList.Find(met.Contains) is { } victor)
+                Console.WriteLine($"      FALLEN BEFORE {victor.Object.Name} after {(frames - metAt) / 60} s, having come {cameWith}");
         }
         isDead = hero.isDead;
         foreach (var enemy in room.enemyList)
@@ -42,6 +43,7 @@ sealed class Chronicle(Plan plan)
         (money, findings) = (hero.inventory.money, hero.inventory.investigate);
         if (frames % 60 != 0) return;
         sideStories[name] = Math.Max(sideStories.GetValueOrDefault(name), present.playStatistic.Done);
+        lasting = string.Concat(hero.effectsManager.GetGlobalEffects().Select(it => $", {it.name}"));
         wears = string.Join(", ", hero.inventory.equipmentSlots.Where(it => it.slotType != InventorySlotType.Belt).Select(it => it.item?.data?.Id).OfType<string>());
     }
 
@@ -65,7 +67,7 @@ sealed class Chronicle(Plan plan)
             if (!isDead && ZonesManager.IsCommonZone(name)) chapters.Add(name);
             Console.WriteLine($"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, "
                 + $"masters {string.Join(", ", masters.Skip(mastersBefore))}; "
-                + $"{money} money, {findings} findings, {earned} earned and {spent} spent, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
+                + $"{money} money, {findings} findings, {earned} earned and {spent} spent, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}{lasting}");
         }
         (zone, name, frames, died, mastersBefore, isDead) = (next, next?.zoneConfig.Id ?? "", 0, 0, masters.Count, false);
         (earned, spent) = (0, 0);

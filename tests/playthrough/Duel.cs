@@ -25,7 +25,10 @@ sealed class Duel(Plan plan, Window? window)
             float[] times = [.. fights.Select(it => it.Seconds).Order()];
             var won = fights.FindAll(it => it.IsWon);
             Console.WriteLine($"{plan.Duel} against {hero,-9}: {won.Count,2} of {fights.Count} won, {times[0]:0} to {times[^1]:0} s, mostly {times[times.Length / 2]:0}; "
-                + (won.Count == 0 ? "" : $"won after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0}, mean {won.Average(it => it.Seconds):0} s with {100 * won.Average(it => it.Left):0}% of health left, ") + $"{fights.Average(it => it.Mind):0} mind lost; unhurt for {lull / 60} s at most; hurt by {string.Join(", ", hurts.OrderByDescending(it => it.Value).Take(6).Select(it => $"{it.Key} {100 * it.Value / hurts.Values.Sum():0}%"))}");
+                + (won.Count == 0 ? "" : $"won after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0}, mean {won.Average(it => it.Seconds):0} s "
+                    + $"with {100 * won.Average(it => it.Left):0}% of health left, ")
+                + $"{fights.Average(it => it.Mind):0} mind lost; unhurt for {lull / 60} s at most; hurt by "
+                + string.Join(", ", hurts.OrderByDescending(it => it.Value).Take(6).Select(it => $"{it.Key} {100 * it.Value / hurts.Values.Sum():0}%")));
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
@@ -92,7 +95,8 @@ sealed class Duel(Plan plan, Window? window)
         lull = Math.Max(lull, frame - hurtAt);
         if (frame == longest)
             errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: he is at {Hero.Position - Room.Position}, "
-                + string.Join(", ", Room.enemyList.Where(it => !it.isDead).Select(it => $"{it.Object.Name} at {it.Position - Room.Position} in {it.currentState} with {it.unitStatsManager.health.Value}")));
+                + string.Join(", ", Room.enemyList.Where(it => !it.isDead)
+                    .Select(it => $"{it.Object.Name} at {it.Position - Room.Position} in {it.currentState} with {it.unitStatsManager.health.Value}")));
         return (!Hero.isDead && !Room.isLiveMonsters, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
     }
 }

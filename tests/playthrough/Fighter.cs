@@ -7,6 +7,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     const float Ahead = 0.7f, Close = 1.8f;
     const int Glance = 30, Lag = 15;    // frames
     const float Unsteady = 0.09f;       // of the distance
+
     readonly float heals = isHuman ? 0.4f : 0.5f; // of his health
 
     public static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
@@ -42,8 +43,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
         }
         foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>().Concat(hero.Object.AllBelow<UnitEnemy>())) // some fight without shutting the doors, some cling to him
         {
-            if (!Room.IsEnemy(enemy.monsterRole)) continue;
-            if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
+            if (!Room.IsEnemy(enemy.monsterRole) || enemy.isDead || !enemy.Object.IsActiveInScene) continue;
             sum += enemy.unitStatsManager.health.Value;
             float distance = Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100);
             if (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator) distance -= 200; // or it never ends
@@ -121,8 +121,8 @@ sealed class Fighter(Random dice, bool isHuman = false)
     bool IsShotNear(UnitPlayer hero)
     {
         foreach (var shot in Sight.All<Bullet>())
-            if (shot.enemy == Layers.Player && eyes.See(shot) && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f && Threat(shot, hero.Position + UnitParts.Chest) > 1)
-                return true;
+            if (shot.enemy == Layers.Player && eyes.See(shot) && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f
+                && Threat(shot, hero.Position + UnitParts.Chest) > 1) return true;
         return false;
     }
 
@@ -150,11 +150,13 @@ sealed class Fighter(Random dice, bool isHuman = false)
             fingers.Press(Key.F, 20);
             return;
         }
-        if (hero is GhoulPC && stats.energy.Value > 5 && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
+        if (hero is GhoulPC && stats.energy.Value > 5
+            && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
             fingers.Press(Key.F, 40); // greeted first, she chokes
         else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && eyes.See(it))) fingers.Press(Key.Space, 20);
         else if (hasBlade ? Sight.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Sight.All<StrikeMark>()
-            .Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
+            .Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close)
+            fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (Heals(hero, heals, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, 40);
@@ -184,8 +186,10 @@ sealed class Fighter(Random dice, bool isHuman = false)
         }
         if (frame - lastHit > 900 && !isSeen) return Walker.Straight(wanted); // whatever it costs
         if ((Aim ?? errand) is { } aim)
-            wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (thorns, traps, areas, everybody) = (Sight.All<GroundThorn>(), Sight.All<FireTrap>(), Sight.All<DamageArea>(), Sight.All<UnitEnemy>()); // also arms that count as no enemy of the room
+            wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f
+                ? default : 2 * walker.To(aim, hero.Position).Normalized();
+        // everybody: also arms that count as no enemy of the room
+        var (thorns, traps, areas, everybody) = (Sight.All<GroundThorn>(), Sight.All<FireTrap>(), Sight.All<DamageArea>(), Sight.All<UnitEnemy>());
         var (shots, rings, lines, bombs) = (Seen<Bullet>(), Seen<StrikeMark>(), Seen<ChargeMark>(), Seen<GrenadeProp>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)

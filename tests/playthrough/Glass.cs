@@ -64,7 +64,9 @@ static class Glass
             var hint = Scene.All<UIDescriptionInputKey>()
                 .Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } is var isButton && isButton && it.descriptionKey!.padKey == action
                     && it.description is { Enabled: true });
-            return hint != null ? hint.description!.Rect.Centre : isYes && Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre : Middle;
+            if (hint != null) return hint.description!.Rect.Centre;
+            var button = Scene.All<UIDescriptionInputButton>().Find(it => it.description.key == action && Pointer.Find<Selectable>(it.Get<Rect>()!.Centre)?.Object == it.Object);
+            return (button?.Get<Rect>() ?? (isYes ? Selection.Current?.Get<Rect>() : null))?.Centre ?? Middle;
         }
         return null;
     }

@@ -1,6 +1,9 @@
 using LanternsBelow;
 
-/// <summary>Strikes whoever is next and thinks no further, not even of his kits: he stands still, runs round him in circles, or keeps as far away as he can. No master may be beaten so.</summary>
+/// <summary>
+/// Strikes whoever is next and thinks no further, not even of his kits: he stands still, runs round him in circles, or keeps as far away as he can.
+/// No master may be beaten so.
+/// </summary>
 sealed class Habit(string manner)
 {
     const int Moment = 12; // frames
@@ -13,8 +16,9 @@ sealed class Habit(string manner)
     {
         var enemies = room.enemyList.FindAll(it => !it.isDead && it.damageReciever.Enabled);
         if (enemies.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is not { } next) return default;
-        if (frame++ % Moment == 0 && manner != "still") way = Fighter.Ways.Where(it => NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + Ahead * it.Normalized()))
-            .DefaultIfEmpty().MaxBy(it => Worth(hero, next.Position, room.center, it.Normalized()));
+        if (frame++ % Moment == 0 && manner != "still")
+            way = Fighter.Ways.Where(it => NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + Ahead * it.Normalized()))
+                .DefaultIfEmpty().MaxBy(it => Worth(hero, next.Position, room.center, it.Normalized()));
         return Hands.Holding(Camera.Main!.ToPixel(next.damageReciever.Bounds.Centre), [.. Walker.Keys(way), Key.MouseLeft]);
     }
 

@@ -13,6 +13,7 @@ sealed class Journal(Plan plan, Window? window)
     int rooms, fights, saves, livingBefore, fightBegan, lastProgress, pictures;
     float healthBefore, theirsBefore, lost, mindBefore;
     bool isDead, isWon;
+    (int Due, string Name)? picture;
 
     public int Frame { get; private set; }
     public int ZonesFinished { get; private set; }
@@ -26,7 +27,7 @@ sealed class Journal(Plan plan, Window? window)
     {
         Log.Written += (level, text, stack) =>
         {
-            if (level is LogLevel.Message) return;
+            if (level == LogLevel.Message && !text.StartsWith("ERROR", StringComparison.Ordinal)) return; // so a text is missed that nobody has written
             string line = level == LogLevel.Exception ? $"{text}\n{stack}" : text;
             if (level != LogLevel.Warning && !errors.Contains(line)) errors.Add(line);
             Print($"{level}: {line}");
@@ -60,6 +61,16 @@ sealed class Journal(Plan plan, Window? window)
         Frame++;
         if (Sight.Find<UIWinScreen>() != null != isWon && (isWon = !isWon)) Write("the night is WON");
         if (plan.Every > 0 && Frame % plan.Every == 0) Shoot("at_" + Frame);
+        WatchScreens();
+        if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero
+            || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (present != room) Enter(manager, present, hero);
+        WatchHero(hero.playerStatsManager);
+        WatchFight(present, hero);
+    }
+
+    void WatchScreens()
+    {
         if (Reader.Shown is var now && now != screen)
         {
             screen = now;
@@ -75,16 +86,19 @@ sealed class Journal(Plan plan, Window? window)
             picture = null;
             Shoot(name);
         }
-        if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero
-            || GamePlayStateManager.Inst is not { isInitialize: true }) return;
-        if (present != room) Enter(manager, present, hero);
-        int living = present.enemyList.Count(it => !it.isDead);
-        float health = hero.playerStatsManager.health.Value;
+    }
+
+    void WatchHero(PlayerStatsManager stats)
+    {
+        float health = stats.health.Value, mind = stats.mind.Value;
         lost += Math.Max(0, healthBefore - Math.Max(0, health));
-        healthBefore = health;
-        float mind = hero.playerStatsManager.mind.Value;
         if (mind < mindBefore - 2) Print($"loses {mindBefore - mind:0} of {mindBefore:0} mind");
-        mindBefore = mind;
+        (healthBefore, mindBefore) = (health, mind);
+    }
+
+    void WatchFight(Room present, UnitPlayer hero)
+    {
+        int living = present.enemyList.Count(it => !it.isDead);
         float theirs = present.enemyList.Sum(it => it.isDead ? 0 : it.unitStatsManager.health.Value);
         if (living != livingBefore || theirs < theirsBefore) lastProgress = Frame;
         theirsBefore = theirs;
@@ -95,7 +109,7 @@ sealed class Journal(Plan plan, Window? window)
             Later(120, "fight");
         }
         if (livingBefore > 0 && living == 0)
-            Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, {lost:0} health lost, {health:0} left, mind {hero.playerStatsManager.mind.Value:0}");
+            Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, {lost:0} health lost, {healthBefore:0} left, mind {mindBefore:0}");
         livingBefore = living;
         if (hero.isDead && !isDead)
         {
@@ -141,8 +155,6 @@ sealed class Journal(Plan plan, Window? window)
             + $"{string.Concat(deaths.Select(it => $" {it.Key} {it.Value}"))}, {ZonesFinished} zones finished, {saves} saves, {Resumed} resumed, {errors.Count} errors, "
             + $"{troubles.Count} troubles, {pace}");
     }
-
-    (int Due, string Name)? picture;
 
     void Later(int frames, string name) => picture = (Frame + frames, name);
 

@@ -28,7 +28,7 @@ sealed class Player(Plan plan, Journal journal)
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
     public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume
-        && zone is { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
+        && zone is { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } && (ZonesManager.IsCommonZone(zone.zoneConfig.Id) || zone.zoneConfig.isSaveZone)
         && Sight.Find<SleepersNight>() == null && !PlayerManager.instancePlayer!.isDead;
 
     public void Continue()

@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 
 /// <summary>
 /// What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets himself.
@@ -9,6 +10,7 @@ sealed class Pockets
     public const string Light = "Night-light"; // a dollar, and one never knows
 
     const int Kits = 6, Throws = 5, Reserve = 150;
+    const float LeastHealth = 16; // who has less, wears nothing that costs him more
     const float Clouded = 45, Clear = 85, Bite = 6; // of his mind
 
     Room? sorted;
@@ -19,6 +21,7 @@ sealed class Pockets
         if (room == sorted || room.isLiveMonsters || hero.isDead) return;
         sorted = room;
         Wear(hero.inventory);
+        Cure(hero);
         if (hero.playerStatsManager.mind.Value < Clouded) Eat(hero.inventory);
     }
 
@@ -39,8 +42,7 @@ sealed class Pockets
             }
             else if (IsNews(good) && own.GetMoneyValue(shop.currency) > Shop.GetPriceSellItem(good, shop.currency) + Reserve) Shop.SellItem(own, good, shop.currency);
             else
-                while (IsNeeded(good, own) && Shop.IsCanSell(good, shop.currency))
-                    Shop.SellItem(own, good, shop.currency);
+                while ((IsNeeded(good, own) || Cures(good, hero)) && Shop.SellItem(own, good, shop.currency)) Cure(hero);
         if (!stock.allItems.Exists(it => it.item?.data?.Id == Chocolate)) return;
         for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
     }
@@ -57,6 +59,15 @@ sealed class Pockets
         return Heals(good) && Count(Heals) < Kits;
     }
 
+    /// <summary>Against what he suffers from just now.</summary>
+    static bool Cures(ItemData? item, UnitPlayer hero) =>
+        item is UsableItemData { events: var events } && events.Exists(it => it is RemoveGlobalEffectEvent { name: var name } && hero.effectsManager.IsGlobalEffect(name));
+
+    static void Cure(UnitPlayer hero)
+    {
+        if (hero.inventory.allItems.FindIndex(it => Cures(it.item?.data, hero)) is >= 0 and var slot) hero.inventory.UseSlot(slot);
+    }
+
     static void Eat(Inventory own)
     {
         if (own.allItems.FindIndex(it => it.item?.data?.Id == Chocolate) is >= 0 and var slot) own.UseSlot(slot);
@@ -68,15 +79,24 @@ sealed class Pockets
     public static bool Heals(ItemData? item) =>
         item is UsableItemData { effects: var effects } && item.Id != Chocolate && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
 
+    /// <summary>Whoever is weak already does not pay with his health for a harder blow.</summary>
+    static bool IsTooDear(ItemData? item, Inventory own) =>
+        item is ClothesData { effects: var effects } && Array.Find(effects, it => it.passiveEffectFactory.modifyStat is { stat: UnitStat.HealthLimit, value: < 0 }) is { } price
+        && PlayerManager.instancePlayer!.playerStatsManager.healthLimit.Value + (IsWorn(item, own) ? 0 : price.passiveEffectFactory.modifyStat.value) < LeastHealth;
+
+    static bool IsWorn(ItemData item, Inventory own) => own.equipmentSlots.Exists(it => it.item?.data == item);
+
     static void Wear(Inventory own)
     {
+        foreach (var slot in own.equipmentSlots)
+            if (IsTooDear(slot.item?.data, own) && own.bagItems.Find(it => it.isFree) is { } place) own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
         foreach (var slot in own.bagItems)
             if (slot.item?.data is { } better && (Heals(better) ? Belt(own).Find(it => !Heals(it.item?.data)) : WorstPlaceFor(better, own)) is { } place)
                 own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
     }
 
     /// <summary>Where something cheaper is worn, or nothing.</summary>
-    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || own.equipmentSlots.Exists(it => it.item?.data == item) ? null : own.equipmentSlots
+    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || IsWorn(item, own) ? null : own.equipmentSlots
         .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
             && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && (it.item?.data?.moneySellValue ?? 0) < item.moneySellValue)
         .MinBy(it => it.item?.data?.moneySellValue ?? 0);

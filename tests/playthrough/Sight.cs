@@ -1,6 +1,9 @@
 using LanternsBelow;
 
-/// <summary>What is in the scene. PERF: the bot asks for the same things several times a frame, and each time the whole tree would be walked: that took more time than the game.</summary>
+/// <summary>
+/// What is in the scene. PERF: the bot asks for the same things several times a frame, and each time the whole tree would be walked: that took more
+/// time than the game.
+/// </summary>
 static class Sight
 {
     const double Rarely = 0.5; // seconds after which he looks again whether there is something

@@ -9,9 +9,10 @@ static class Snapshot
     public static string[] Take()
     {
         var (zone, hero) = (ZoneManager.instance!, PlayerManager.instancePlayer!);
+        int seed = zone.zoneConfig.isSaveZone ? 0 : LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.randomSeed; // the hub is always the same
         List<string> lines =
         [
-            $"zone {zone.zoneConfig.Id} {LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.randomSeed}, room {zone.actualRoom!.number}",
+            $"zone {zone.zoneConfig.Id} {seed}, room {zone.actualRoom!.number}",
             $"hero {hero.heroType}, {hero.inventory.money} money, {hero.inventory.investigate} findings",
             .. hero.inventory.allItems.Index().Where(it => it.Item.item?.data != null).Select(it => $"slot {it.Index}: {it.Item.item!.data!.Id} x {it.Item.item.count}"),
         ];

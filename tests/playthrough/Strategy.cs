@@ -36,7 +36,8 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         if (night.boat.isUnderWay)
         {
-            if (Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f) return Go(hero, blown.Position, 1.2f);
+            if (Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f)
+                return Go(hero, blown.Position, 1.2f);
             return Fight(hero, room, 5) ?? Go(hero, Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position ?? room.Position + new Vector2(14, 6.4f), 1.2f);
         }
         var lamp = Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie));
@@ -69,7 +70,8 @@ sealed class Strategy(Random dice, bool isHuman = false)
     /// hungry, one carries it to her, and neither leaps nor fights.</summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
-        if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2)) return Go(hero, night.supper.lap.Position, 2);
+        if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
+            return Go(hero, night.supper.lap.Position, 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
         if (night.supper.bowls.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is { } bowl) return Use(hero, bowl.Position);
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
@@ -121,7 +123,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))
             return hero.inventory.bagItems.Exists(it => it.isFree) && hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value
-                && hero.inventory.bagItems.Exists(it => it.isFree) && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift
+                && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift
                     ? Use(hero, gift.Position) : null;
         aim = "fights";
         return fighter.Fight(hero, room, fingers);

@@ -74,7 +74,8 @@ sealed class Telling
 
     void Resume()
     {
-        Quoxle.Eval("save_zone_progress");
+        if (ZoneManager.instance!.zoneConfig.isSaveZone) GamePlayStateManager.Inst!.SaveInventoryAndStorage();
+        else Quoxle.Eval("save_zone_progress");
         var (before, mind) = (Snapshot.Take(), Snapshot.Mind);
         Start();
         player.Continue();

@@ -16,8 +16,9 @@ public static class Shots
         .. Knives(),
         .. Burst("fire", Palette.Flame, Palette.Felt), .. Burst("acid", Palette.Moss, Palette.Moss), .. Burst("ice", Palette.Frost, Palette.Steel),
         .. Burst("dark", Palette.Violet, Palette.Violet), .. Burst("current", Palette.Eerie, Palette.Ooze),
-        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)),
-        ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)),
+        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Rubble()), ("debris_cloth", Debris(Palette.Felt, 3)),
+        ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)), .. Enumerable.Range(0, 3).Select(i => ($"stave_{i}", Stave(i))),
+        ("stone", Lump(New(16, 16), 0, 0, 6.4f).Done), ("stone_small", Lump(New(16, 16), 0, 0, 4.6f).Done),
         .. Jet("flame", Palette.Flame), .. Jet("jet_current", Palette.Eerie), .. Jet("jet_acid", Palette.Moss),
         .. Clip("thorn", 12, Thorn),
         .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,
@@ -114,14 +115,52 @@ public static class Shots
     static Sprite Debris(Ramp ramp, int seed)
     {
         var b = New(64, 48);
-        for (int i = 0; i < 16; i++)
+        for (int i = 0; i < 11; i++)
         {
-            float x = (Surface.Hash(i, seed) - .5f) * 30, y = (Surface.Hash(i, seed, 1) - .5f) * 15, turn = Surface.Hash(i, seed, 2) * PI, reach = 2 + 5 * Surface.Hash(i, seed, 3);
-            float dx = reach * Cos(turn), dy = reach * .5f * Sin(turn);
-            b.Line(x - dx, y - dy - 1, x + dx, y + dy - 1, ramp, 0, 0).Line(x - dx, y - dy, x + dx, y + dy, ramp, 2 + i % 2, 0);
-            if (i % 3 == 0) b.Line(x - dx, y - dy + 1, x + dx, y + dy + 1, ramp, 3, 0);
+            float x = (Surface.Hash(i, seed) - .5f) * 38, y = (Surface.Hash(i, seed, 1) - .5f) * 18, size = Surface.Hash(i, seed, 3);
+            Splinter(b, x, y, turn: PI * Surface.Hash(i, seed, 2), reach: 2 + 5 * size, breadth: 1.2f + size, bend: 0, ramp);
         }
         return b.Done;
+    }
+
+    static Sprite Rubble()
+    {
+        var b = New(64, 48);
+        for (int i = 0; i < 12; i++) Lump(b, (Surface.Hash(i, 2) - .5f) * 36, (.5f - i / 11f) * 16, 1.6f + 2.8f * Surface.Hash(i, 2, 1));
+        return b.Done;
+    }
+
+    /// A stone with corners, lit from above.
+    static Brush Lump(Brush b, float x, float y, float size)
+    {
+        for (int j = -7; j <= 7; j++)
+            for (int i = -7; i <= 7; i++)
+                if (Max(Max(Abs(i), Abs(j) * 1.2f), (Abs(i + .4f * j) + Abs(j)) * .8f) is var far && far <= size)
+                    b.Dot(x + i, y + j, Palette.Stone, far > size - 1 ? 0 : j + i * .5f > size * .25f ? 5 : j - i * .3f > -size * .3f ? 3 : 2, 0);
+        return b;
+    }
+
+    /// A charred piece of a keg, bent as it was in the keg. One still has its hoop.
+    static Sprite Stave(int number)
+    {
+        var b = New(32, 24);
+        Splinter(b, 0, 0, turn: .3f + 1.1f * number, reach: 10 - number, breadth: 2.6f, bend: 2.5f, Palette.Wood);
+        return (number == 0 ? b.Line(-5, -5, -7, 1, Palette.Steel, 4, .1f) : b).Done;
+    }
+
+    /// Lies on the floor, dark at its ends and on the side away from the light.
+    static void Splinter(Brush b, float x, float y, float turn, float reach, float breadth, float bend, Ramp ramp)
+    {
+        var (sin, cos) = (Sin(turn), Cos(turn));
+        for (float py = MathF.Floor(y - reach) - 3; py <= y + reach + 3; py++)
+            for (float px = MathF.Floor(x - reach) - 3; px <= x + reach + 3; px++)
+            {
+                float dx = px - x, dy = (py - y) * 1.4f, along = dx * cos + dy * sin, across = dy * cos - dx * sin;
+                across += bend * (along * along / (reach * reach) - .5f);
+                if (Abs(along) > reach || Abs(across) > breadth) continue;
+                float lit = across * (cos >= 0 ? 1 : -1) / breadth;
+                b.Dot(px, py, ramp, Abs(along) > reach - 1.5f || lit < -.5f ? 0 : lit > .3f ? 4 : 2, 0);
+            }
     }
 
     static Sprite Soot()

@@ -24,10 +24,18 @@ public static class Audience
         new("hum_boy", Kind.Thing, 1, t => // four bars, the third wrong
             Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) =>
                 (t.Throat(seconds, t.Vibrato(hz, seconds, 16, 5), 0.012).Mouth("mu", 0.76).Low(1570).Level() + t.Pink(seconds).Mouth("mu", 0.76).Level() * 0.04).Ends(0.05, 0.07)).Room(0.6, 0.36, 0.4)),
-        new("carol", Kind.Thing, 2, t => // six round a fire: we sang as high as we could go
-            Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440],
-                (hz, seconds) => Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "aeo", "oae", "eao" }[singer % 3], singer < 3 ? 1.02 : 1.2, sway: 86))
-                    .At(t.Between(0, 0.12)) * t.Between(0.6, 1)).Room(0.5, 0.04, 0.5)),
+        new("carol", Kind.Thing, 2, t => // six round a fire: we sang as high as we could go, and each slides up to the note
+            Row(6, singer =>
+            {
+                var (octave, size, last) = (singer < 3 ? 0.5 : 1, singer < 3 ? 1.02 : 1.18, 330.0);
+                return Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
+                {
+                    var slide = new Curve([last * octave, hz * octave, hz * octave * t.Between(0.99, 1.01), hz * octave, hz * octave * t.Between(0.985, 1.01)]);
+                    last = hz;
+                    return (t.Throat(seconds, slide, 0.05).Mouth(new[] { "iaao", "eaaa", "uooa" }[singer % 3], size).Level()
+                        + t.Pink(seconds).Mouth("ao", size).Level() * 0.1).Shape([0.25, 1, 0.9, 0.8, 0.25]);
+                }).At(t.Between(0, 0.08)) * t.Between(0.6, 1);
+            }).Room(0.9, 0.12, 0.5)),
         // for what we are about to receive
         new("grace", Kind.Thing, 2, t => Row(9, _ => Mumble(t, 9, t.Between(85, 150)).At(t.Between(0, 0.12)) * t.Between(0.4, 1)).Room(0.9, 0.2, 0.35)),
         new("knees", Kind.Impact, 4,

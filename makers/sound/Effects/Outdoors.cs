@@ -33,9 +33,10 @@ public static class Outdoors
         new("spade", Kind.Impact, 5,
             t => t.Noise(0.16).Band([t.Vary(3600), 1900], 0.7).Shape([0.3, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, t.Vary(1450), 0.05, 0.6) * 0.2
                 + t.Noise(0.35).Band([2600, 1500], 0.6).Shape([0, 1, 0.5, 0.2, 0]).Level().At(0.42) * 0.5),
-        new("tent_fall", Kind.Spell, 2,
-            t => Row(4, i => t.Pink(0.22).Band([1000, t.Vary(1700), 1000], 0.7).Shape([.. Enumerable.Range(0, 12).Select(_ => Math.Pow(t.Next(), 2))]).Shape([0.3, 1, 0.3, 0]).Level().At(i * 0.22))
-                + t.Noise(0.2).Low([900, 250]).Decay(0.16, 0.003).Level().At(0.8) * 0.2 + Row(3, i => t.Strike(Body.Plank, t.Vary(420), 0.06, 0.6).At(0.6 + 0.13 * i) * 0.15)),
+        new("tent_fall", Kind.Spell, 2, t => // a pole gives, and a great deal of cloth takes its time
+            Steps.Land(t, 420, 500, 8) * 0.4
+                + t.Pink(1.2).Band([t.Vary(1050), t.Vary(3600), 900], 2).Shape(t.Drift(0.35, 56)).Shape([0.2, 0.8, 1, 0.5, 0]).Level()
+                + t.Noise(0.3).Low([500, 150]).Shape([0, 1, 0.35, 0]).Level().At(0.9) * 0.6),
         new("shelf_fall", Kind.Blast, 2,
             t => (Things.Creak(t, 0.4, [40, 160]) * 0.4 + (t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3 + t.Strike(Body.Plank, t.Vary(92), 0.3, 0.6)).At(0.45)
                 + t.Scatter(0.7, [60, 25, 5], () => t.Strike(Body.Plank, t.Between(200, 800), 0.06, 0.7) * t.Between(0.1, 0.5)).At(0.45)

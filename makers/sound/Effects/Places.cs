@@ -172,13 +172,13 @@ public static class Places
                 () => Row(5, i => (Steps.Pace(t, 0.13, Steps.Land(t, 640, 590, 10) + t.Strike(Body.Plank, t.Vary(180), 0.06, 0.4) * 0.3, Steps.Land(t, 560, 590, 10) * 0.8,
                     roll: 0.15, grit: 0.3) + Things.Creak(t, 0.3, [90, 220]) * 0.15).Low(2200).At(i * t.Between(0.62, 0.7))).Room(0.8, 0.12, 0.3))
                         + Wide(t, 32, (side, length) => side.Pink(length).Low(220) * 0.06)),
-        new("trolleys_overhead", t => // joints in the rails, two axles each
+        new("trolleys_overhead", t => // through the ceiling: two axles over each joint, and the iron between them sings
         {
-            Wave Axle() => t.Noise(0.14).Low(990).Decay(0.1, 0.003).Level() + t.Strike(Body.Plate, t.Vary(500), 0.1, 0.7) * 0.05;
-            return Events(t, 36, 0.14, () => (t.Noise(5).Low(550).Shape(t.Drift(0.4, 40)).Level() * 0.83 + Row(11, i => (Axle() + Axle().At(0.16) * 0.8).At(0.2 + i * 0.42)) * 0.93
-                    + t.Noise(5).Band(3300, 0.8).Shape(t.Drift(0.6, 90)).Level() * 0.09).Shape([0, 0.7, 1, 0.7, 0]))
-                + Events(t, 36, 0.8, () => t.Bubble(t.Between(700, 1700), 0.06).Room(1.6, 0.4, 0.4) * t.Between(0.03, 0.12))
-                + Wide(t, 36, (side, length) => side.Pink(length).Low(120) * 0.05);
+            Wave Axle() => t.Noise(0.16).Low([700, 250]).Decay(0.12, 0.003).Level() + t.Strike(Body.Plate, t.Vary(330), 0.16, 0.5) * 0.3;
+            Wave Car(double joint) => (t.Pink(7).Band(210, 0.7).Shape(t.Drift(0.5, 90)).Level() * 0.45
+                + Row((int)(6 / joint), i => (Axle() + Axle().At(0.14) * 0.9).At(0.3 + i * joint))).Drive(1.6);
+            return Every(t, 36, 9, i => Car(t.Between(0.56, 0.68)).Shape([0, 0.6, 1, 0.6, 0]).Room(1.4, 0.3, 0.3))
+                + Events(t, 36, 0.5, () => t.Bubble(t.Between(700, 1700), 0.06).Room(1.6, 0.4, 0.4) * t.Between(0.02, 0.07));
         }),
         new("two_hundred_hum", t => // under their breath, and in all those years they have not settled on a key
         {

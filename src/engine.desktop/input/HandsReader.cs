@@ -10,6 +10,14 @@ namespace Engine.Desktop;
 /// <summary>Tells what the hands did since the last step.</summary>
 sealed unsafe class HandsReader
 {
+    static readonly (Buttons, Pad)[] ButtonNames =
+    [
+        (Buttons.A, Pad.Action1), (Buttons.B, Pad.Action2), (Buttons.X, Pad.Action3), (Buttons.Y, Pad.Action4),
+        (Buttons.LeftShoulder, Pad.LeftBumper), (Buttons.RightShoulder, Pad.RightBumper), (Buttons.LeftStick, Pad.LeftStickButton), (Buttons.RightStick, Pad.RightStickButton),
+        (Buttons.DPadUp, Pad.DPadUp), (Buttons.DPadDown, Pad.DPadDown), (Buttons.DPadLeft, Pad.DPadLeft), (Buttons.DPadRight, Pad.DPadRight),
+        (Buttons.Start, Pad.Start), (Buttons.Back, Pad.Back), (Buttons.BigButton, Pad.Command),
+    ];
+
     static readonly KeyChanges changes = new();
     static readonly FingerChanges fingers = new(); // in parts of the window, from its upper left corner
     static float wheel;
@@ -81,14 +89,6 @@ sealed unsafe class HandsReader
             if (pad.IsButtonDown(button)) bits |= 1u << (int)control;
         return bits;
     }
-
-    static readonly (Buttons, Pad)[] ButtonNames =
-    [
-        (Buttons.A, Pad.Action1), (Buttons.B, Pad.Action2), (Buttons.X, Pad.Action3), (Buttons.Y, Pad.Action4),
-        (Buttons.LeftShoulder, Pad.LeftBumper), (Buttons.RightShoulder, Pad.RightBumper), (Buttons.LeftStick, Pad.LeftStickButton), (Buttons.RightStick, Pad.RightStickButton),
-        (Buttons.DPadUp, Pad.DPadUp), (Buttons.DPadDown, Pad.DPadDown), (Buttons.DPadLeft, Pad.DPadLeft), (Buttons.DPadRight, Pad.DPadRight),
-        (Buttons.Start, Pad.Start), (Buttons.Back, Pad.Back), (Buttons.BigButton, Pad.Command),
-    ];
 
     void SetRumble(float strength)
     {

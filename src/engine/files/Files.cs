@@ -97,7 +97,10 @@ public static class Files
         return Save(folder, [(name, text)]);
     }
 
-    /// <summary>What is saved meanwhile belongs together: all of it takes the place of the old files, or nothing, wherever the program is cut off, fails, or the disk refuses.</summary>
+    /// <summary>
+    /// What is saved meanwhile belongs together: all of it takes the place of the old files, or nothing, wherever the program is cut off, fails,
+    /// or the disk refuses.
+    /// </summary>
     public static void SaveTogether(Action save)
     {
         var files = together = [];

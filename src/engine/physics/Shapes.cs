@@ -39,12 +39,3 @@ public sealed class CapsuleCollider : Collider
     Vector2[] ends = [default];
     float radius;
 }
-
-/// <summary>Any shape without a dent. <see cref="Polygons.AddPolygon"/> takes the others apart.</summary>
-public sealed class PolygonCollider : Collider
-{
-    /// <summary>The corners, in either direction.</summary>
-    public Vector2[] Points { get; set { field = Polygons.AgainstTheClock(value); Reshape(); } } = [default];
-
-    protected override (Vector2[], float) Shape => (Points, 0);
-}

@@ -9,6 +9,7 @@ public sealed class AudioSource : Component
     static List<AudioSource> playing = [];
 
     double offset, since; // seconds into the clip at a moment of real time
+    bool isStarted;
 
     public AudioClip? Clip
     {
@@ -70,8 +71,6 @@ public sealed class AudioSource : Component
             return Clip == null ? 0 : Loop ? now % Clip.Length : Math.Min(now, Clip.Length);
         }
     }
-
-    bool isStarted;
 
     /// <summary>Where the present play began, in seconds into the clip.</summary>
     public double Start { get; private set; }

@@ -8,8 +8,8 @@ public sealed class Label : Graphic, IContent
 {
     readonly TextBlock block = new(), line = new();
 
-    public string Text { get; set { if (field != value) { field = value ?? ""; Canvas.Changes++; } } } = "";
-    public Font Font { get; set { if (field != value) { field = value; Canvas.Changes++; } } } = Font.Text;
+    public string Text { get; set => Canvas.Set(ref field, value ?? ""); } = "";
+    public Font Font { get; set => Canvas.Set(ref field, value); } = Font.Text;
 
     public float LineSpacing { get; set => Canvas.Set(ref field, value); } = 1;
 

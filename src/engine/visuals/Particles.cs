@@ -55,9 +55,6 @@ public sealed class Particles : Renderer
     /// <summary>They move with the object, instead of staying where they were made.</summary>
     public bool IsLocal { get; set; }
 
-    /// <summary>It still makes particles, or some are still seen.</summary>
-    public bool IsAlive => isPlaying || count > 0;
-
     public override Bounds Bounds
     {
         get

@@ -84,7 +84,5 @@ public sealed class DrawHealthBossHelper : Component
     }
 
     public void UpdateHp(float hp) => viewer?.UpdateBossHP(hp);
-    public void ShowHp() => viewer?.ShowHealth();
-    public void HideHp() => viewer?.HideHealth();
     public void BossDie() => viewer?.BoossDie();
 }

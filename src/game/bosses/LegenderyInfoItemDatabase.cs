@@ -85,9 +85,9 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     public void CheckUnlockInfoForAchievment()
     {
         int complete = Enum.GetValues<BossesType>().Count(it => GetMindPercent(it) == 0);
-        if (complete > 0) StorePlatformManager.UnlockAchievement("COMPLETE_BOSS_INFO");
+        if (complete > 0) StorePlatformManager.UnlockAchievement(AchivementsId.COMPLETE_BOSS_INFO);
         if (complete < bossesNameOfType.Length) return;
-        StorePlatformManager.UnlockAchievement("ALL_COMPLETE_BOSS_INFO");
-        StorePlatformManager.UnlockAchievement("COMPLETE_ALL_SECOND_QUEST");
+        StorePlatformManager.UnlockAchievement(AchivementsId.ALL_COMPLETE_BOSS_INFO);
+        StorePlatformManager.UnlockAchievement(AchivementsId.COMPLETE_ALL_SECOND_QUEST);
     }
 }

@@ -24,11 +24,6 @@ public sealed class MasterEntrance : BossEntrance
         return found;
     }
 
-    protected override void Enter()
-    {
-        OnSeen(found!);
-        GoBack();
-    }
-
+    protected override void Enter() => OnSeen(found!);
     protected override void Attack() => OnAttack(found!);
 }

@@ -57,7 +57,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     {
         if (Inst is not { } fight) return;
         fight.isActive = false;
-        if (fight.dataBase.GetMindPercent(fight.bossType) != 0) StorePlatformManager.UnlockAchievement("KILL_BOSS_OUT_INFO");
+        if (fight.dataBase.GetMindPercent(fight.bossType) != 0) StorePlatformManager.UnlockAchievement(AchivementsId.KILL_BOSS_OUT_INFO);
         var resolver = StorePlatformManager.achievementResolver;
         resolver.CheckKillAllBosses();
         if (PlayerManager.instancePlayer is { } player) resolver.PlayerKillingBosses(player.heroType);

@@ -120,8 +120,8 @@ public sealed partial class GamePlayStateManager
     static void StoreRun(StoryData story)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
-        story.heroData.mind = player.playerStatsManager.GetStatTotalValue(UnitStat.Mind);
-        story.caseData.zoneList.globalState = new() { currentGlobalEffects = [.. player.effectsManager.GetGlobalEffects().Select(it => it.GetCopy())] };
+        (story.heroData.mind, story.falls) = (player.playerStatsManager.GetStatTotalValue(UnitStat.Mind), 0);
+        story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };
     }
 
     static void StoreInventories()

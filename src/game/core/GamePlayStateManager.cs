@@ -16,6 +16,8 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Who lost his mind, and was saved with hardly any of it left, would lose it again and again.</summary>
     const float LeastMindAfterMadness = 50;
 
+    const int MostKits = 4;
+
     /// <summary>A boss's or a story's own ending, in place of the death screen.</summary>
     public Action? specialDie;
 
@@ -43,6 +45,14 @@ public sealed partial class GamePlayStateManager : Component
         getPlayerState = PlayerState.Life;
         isInitialize = true;
         OnGamePlayIsInitialize();
+        LayOutKits();
+    }
+
+    /// <summary>Whoever stands where he has fallen finds help at his feet, and more each time.</summary>
+    void LayOutKits()
+    {
+        int kits = Math.Min(Story?.falls ?? 0, MostKits);
+        if (kits > 0) ItemDroperHelper.DropItem([.. Enumerable.Range(0, kits).Select(_ => ChestItemUtility.MakeItem("AidKit_Medium"))], zone!.actualRoom!, player!.Position);
     }
 
     /// <summary>Now, or as soon as play begins. Whoever is switched off before that leaves <see cref="OnGamePlayIsInitialize"/>.</summary>
@@ -53,8 +63,13 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
-    public void EnableInput() => getInputState = InputCharacterState.Enable;
     public void DisableInput() => getInputState = InputCharacterState.Disable;
+
+    /// <summary>Not while a screen is open, which gives it back when it closes.</summary>
+    public void EnableInput()
+    {
+        if (GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen) getInputState = InputCharacterState.Enable;
+    }
 
     /// <summary>A screen that closes gives the input back a little later; this takes it for longer.</summary>
     public void HoldInput()
@@ -78,8 +93,12 @@ public sealed partial class GamePlayStateManager : Component
     {
         getPlayerState = PlayerState.Die;
         GameAchievemntsController.SetForGood(LastDeath, zone!.zoneConfig.localizationZoneName);
-        if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental } && Story is { } story)
-            story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
+        if (Story is { } story)
+        {
+            story.falls++;
+            if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental }) story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
+            story.caseData.zoneList.globalState.currentGlobalEffects.RemoveAll(it => !Resurrection.keepEffects.Contains(it.name));
+        }
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);

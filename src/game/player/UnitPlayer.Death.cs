@@ -38,7 +38,6 @@ public abstract partial class UnitPlayer
     public override void Die()
     {
         if (isDead) return;
-        OnDie += StopMadnessSound;
         if (GotResurrectionItems())
         {
             if (OnResurrect != null)
@@ -92,11 +91,7 @@ public abstract partial class UnitPlayer
     {
         var stats = playerStatsManager;
         float mind = stats.mind.ValueUnmodified;
-        if (stats.reasonDeath.reason == DeathReasons.Mental)
-        {
-            mind = stats.GetStatBaseValue(UnitStat.Mind) - (PlayerManager.Inst?.mpDecrease ?? 0);
-            if (mind < 0) mind = 1;
-        }
+        if (stats.reasonDeath.reason == DeathReasons.Mental) mind = MathF.Max(1, stats.GetStatBaseValue(UnitStat.Mind) - (PlayerManager.Inst?.mpDecrease ?? 0));
         stats.ResetPlayerStats();
         stats.SetStatValue(UnitStat.Mind, mind);
         SetIdleState();
@@ -140,6 +135,5 @@ public abstract partial class UnitPlayer
     {
         unitSfx?.StopLoopingSound(loopingMadnessSound);
         (loopingMadnessSound, currentMadnessLevel) = (null, -1);
-        OnDie -= StopMadnessSound;
     }
 }

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Makes furniture that can be broken out of furniture.</summary>
 static class Breakables
 {
+    const int StillThere = 12;
+
     /// <param name="of">what it is made of: wood, glass, stone, metal or cloth</param>
     public static Template Breakable(this Template whole, int health, string of = "wood") => whole.With(it =>
     {
@@ -19,4 +21,26 @@ static class Breakables
             impactSound = AudioClip.LoadTakes("effects/hit_" + of), breakSound = AudioClip.LoadTakes("effects/break_" + of),
         });
     });
+
+    /// <summary>Somebody kept one of these in it, and now and then it is still there.</summary>
+    public static Template Holding(this Template whole, params string[] items) => whole.With(it =>
+    {
+        PickableItemGroup stored = new() { probability = StillThere, items = [.. items.Select(name => new PickableItemListPosition { item = Tale.Item(name) })] };
+        stored.AdjustGroup();
+        it.Get<RoomProperty>()!.itemGroups = [stored];
+        it.Add<StaysBroken>();
+    });
+}
+
+/// <summary>What was in it is found once: it is not whole again when the zone is resumed.</summary>
+public sealed class StaysBroken : Component, IKept
+{
+    public string[] kept
+    {
+        get => Object.Active ? [] : ["broken"];
+        set
+        {
+            if (value is ["broken"]) Object.Active = false;
+        }
+    }
 }

@@ -64,7 +64,6 @@ public class ExplosiveItem : Component
     public AudioClip[] explosionSound = AudioClip.LoadTakes("effects/explosion");
     public List<EffectContainer> specialEffects = [];
     public VibrationSetting? vibrationSetting;
-    public bool isIgnorePlayer;
     public Damage damage = new(DamageType.Physical, 8);
     public float radius = 1.5f, ttlAfterExplosion = 0.25f;
     public DamageMethod damageMethodOverride;
@@ -114,7 +113,7 @@ public class ExplosiveItem : Component
     {
         if (unit is UnitPlayer player)
         {
-            if (isIgnorePlayer || damageMethodOverride != DamageMethod.Unspecified && !player.IsVulnerableToDamageMethod(damageMethodOverride)) return;
+            if (damageMethodOverride != DamageMethod.Unspecified && !player.IsVulnerableToDamageMethod(damageMethodOverride)) return;
             player.SetDamage(Blast.Weaken(damage, player, Position, radius), Position);
         }
         else unit.SetDamage(damage, unit.Position);

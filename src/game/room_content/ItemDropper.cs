@@ -74,7 +74,8 @@ public static class ItemDroperHelper
             item.SetParent(room.pickableItemsContainer);
             item.Position = spot;
             MiniMap.instance?.AddPickableObj(item);
-            item.Get<DroppableObject>()?.AnimateDrop(from, spot);
+            if (item.Get<DroppableObject>() is { } dropped) dropped.AnimateDrop(from, spot);
+            else Log.Error($"DroppableObject is not found in {item.Name}");
         }
     }
 }

@@ -22,9 +22,6 @@ public sealed class LightPatch : Component
 
     protected override void Frame()
     {
-        if (follows?.Invoke() is not { } goal) return;
-        var way = goal - Position;
-        float step = pace * Time.Delta;
-        Position = way.Length() <= step ? goal : Position + way.Normalized() * step;
+        if (follows?.Invoke() is { } goal) Position = Position.Towards(goal, pace * Time.Delta);
     }
 }

@@ -23,6 +23,4 @@ public sealed class RoomItem : Component
         if (value) MiniMap.instance?.AddQuestObject(Object);
         else MiniMap.instance?.RemoveObject(Object);
     }
-
-    public void ResetQuestObject() => SetQuestObject(false);
 }

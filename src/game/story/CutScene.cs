@@ -40,7 +40,7 @@ public abstract class CutScene : Component
         GlobalInputManager.interfaceActions.OnBack += Skip;
     }
 
-    void Skip()
+    protected void Skip()
     {
         StopRoutines();
         End();

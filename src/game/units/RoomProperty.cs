@@ -131,7 +131,7 @@ public sealed class RoomProperty : Unit, IHitPosition
             left.SetParent(Object.Parent);
             left.Position = Position;
         }
-        if (left.Get<SpriteRenderer>() is { } picture) (picture.Sprite, picture.FlipX) = (remnants ?? picture.Sprite, RandomHelper.Dice(50));
+        if (left.Get<SpriteRenderer>() is { } picture) (picture.Sprite, picture.FlipX) = (remnants ?? picture.Sprite, RandomHelper.Coin());
     }
 
     List<SceneObject> GetRandomItems()

@@ -13,12 +13,12 @@ public static class Ambience
         }),
         .. new[]
         {
-            "WireWind", "Knitting", "Halyards", "Choir", "Lapping", "Clocks", "Pump", "Projector", "RunningSand", "Knocking", "Canvas", "Spade", "Frogs",
-            "Harmonium", "Rigging", "Rocking",
-            "WindOrgan", "LateSteps", "DeepWind", "IceSinging", "Boiling", "SlowBreathing", "Penguins", "DogsAsleep", "OneDog", "NeedleInGroove", "StoveTicking",
-            "Bubbles", "CanvasBreath", "Ropes",
-            "Tuning", "LampHum", "OnTheStairs", "TrolleysOverhead", "TwoHundredHum", "SleepersBreath", "Whispering",
-        }.Select(name => Loop(name, string.Concat(name.Select((c, i) => i > 0 && char.IsUpper(c) ? "_" + char.ToLowerInvariant(c) : char.ToLowerInvariant(c).ToString())), 0.9f)),
+            "wire_wind", "knitting", "halyards", "choir", "lapping", "clocks", "pump", "projector", "running_sand", "knocking", "canvas", "spade", "frogs",
+            "harmonium", "rigging", "rocking",
+            "wind_organ", "late_steps", "deep_wind", "ice_singing", "boiling", "slow_breathing", "penguins", "dogs_asleep", "one_dog", "needle_in_groove", "stove_ticking",
+            "bubbles", "canvas_breath", "ropes",
+            "tuning", "lamp_hum", "on_the_stairs", "trolleys_overhead", "two_hundred_hum", "sleepers_breath", "whispering",
+        }.Select(clip => Loop(Props.NameOf(clip), clip, 0.9f)),
     ];
 
     static Template Loop(string name, string clip, float volume, Action<SceneObject>? seen = null) => new("Sounds/" + name, it =>

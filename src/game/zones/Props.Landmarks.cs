@@ -46,14 +46,6 @@ public static partial class Props
             Solid(landmarks, "pump", 3, 1, front: 0.5f).Extend(it);
             it.AddChild("Wheel", at: new(1.1f, 0.95f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + landmarks).Sprites["pump_wheel"], SortingLayer = Sorting.Player });
             it.Find("Wheel")!.Add(new SpriteOrder { sortingOrderTweak = 20 });
-            it.Find("Wheel")!.Add<TurnsByItself>();
+            it.Find("Wheel")!.Add(new Revolves { degreesPerSecond = -40 }); // nobody has wound it up since 1915
         });
-}
-
-/// <summary>Goes round and round. Nobody has wound it up since 1915.</summary>
-public sealed class TurnsByItself : Component
-{
-    const float DegreesPerSecond = 40;
-
-    protected override void Frame() => Object.LocalRotation = -(float)(Time.Now * DegreesPerSecond % 360);
 }

@@ -53,7 +53,6 @@ public sealed partial class ZoneManager
         var (left, next) = (actualRoom!, entered.props.room);
         PlayerEnterToNewRoom(next);
         PlayerManager.instancePlayer!.ChangeRoom();
-        GamePlayStateManager.Inst!.DisableInput();
         CameraManager.Instance!.Enabled = false;
         UIFade.Instance!.FadeIn(Colour.Black, () => Enter(left, entered), UIFade.TransitionTime);
     }
@@ -71,7 +70,6 @@ public sealed partial class ZoneManager
         left.hasPlayer = false;
         room.enteredFrom = door;
         EnterRoom(room, door.GetPlayerPosition(), door.GetPlayerDirection());
-        GamePlayStateManager.Inst!.EnableInput();
         if (isNew) KeepMonstersOff(room);
         CallChangeRoom();
         StartRoutine(ToggleInvisibility());
@@ -134,15 +132,17 @@ public sealed partial class ZoneManager
     /// <summary>By the map, without a door.</summary>
     public void JumpToRoom(Room destRoom)
     {
-        MoveToRoom(destRoom);
-        UIFade.Instance!.FadeIn(Colour.Black, () =>
+        changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
+        RoomChangeStarted();
+        GamePlayStateManager.Inst!.HoldInput(); // the map has only just closed
+        UIFade.SimpleFadeInOut(() =>
         {
+            MoveToRoom(destRoom);
             CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
             if (!CameraManager.Instance.isFollowingPlayer) CameraManager.Instance.FollowPlayer(); // it looked beside him where he was
             CallChangeRoom();
             destRoom.CheckComplete();
-            UIFade.Instance!.FadeOut(null);
-        }, UIFade.TransitionTime);
+        });
     }
 
     /// <summary>At once, to one of its doors. Who does this covers the screen, and calls <see cref="CallChangeRoom"/> when it is seen again.</summary>

@@ -7,6 +7,7 @@ public static partial class IceCityRooms
     [
         ("cave", Cave()), ("penguin_nest", Nest()), ("stuck_penguin", Penguin()), ("ice_hole", IceHole()), ("crossing_sign", Sign()),
         ("vat", Vat()), ("vat_lid", Lid()), ("sheet_line", Sheets()), ("folded_pile", Folded()), ("mangle", Mangle()), ("wind_gate", WindGate()),
+        ("wind_streak", WindStreak(52, 7, (x, y) => (x, y))), ("wind_streak_up", WindStreak(7, 52, (x, y) => (y, x))),
         ("carcass", Carcass(0)), ("carcass2", Carcass(1)), ("meat_hooks", Hooks()), ("breath_notice", Notice()),
         ("coat_pegs", Coats()), ("sweet_sign", SweetSign()), ("doormat_of_fives", Doormat()),
     ];
@@ -145,6 +146,15 @@ public static partial class IceCityRooms
         // the wind has drawn them out
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-.4f + i * .16f, -.26f, .06f), new(-.46f + i * .16f, -.56f - .3f * Surface.Hash(i, 4), .03f), .05f, .008f, Ice);
     }, 128, 30);
+
+    /// Snow that is in a hurry.
+    static Sprite WindStreak(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
+    {
+        var (along, across) = turn(x, y);
+        float thin = 1 - Abs(along - 26) / 26f;
+        if (across == 3 && Surface.Hash(along / 5, 1, 4) < .35f + thin) return new(Palette.Frost, .45f + .4f * thin, 0, .3f);
+        return Surface.Hash(along, across, 6) > .965f ? new(Palette.Frost, .9f, 0, .3f) : default;
+    });
 
     /// Nobody knows of what. It is kept at the right temperature.
     static Sprite Carcass(int which) => Workshop.FadeUp(Prop(m =>

@@ -14,7 +14,7 @@ public static partial class Jungle
         ("zoog_stall_shoes", Stall(1)), ("zoog_stall_tins", Stall(2)), ("zoog_market", Scales()),
         ("seedlings", Seedlings()), ("watering_can", WateringCan()), ("sleeping_parent", SleepingParent()), ("log_run", LogRun()),
         .. Enumerable.Range(0, 4).Select(i => ($"log_{i}", RollingLog(i / 4f))),
-        ("cocoa_tree", CocoaTree(false)), ("cocoa_tree_picked", CocoaTree(true)), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)), ("leech_pool", LeechPool()),
+        ("cocoa_tree", CocoaTree(false)), ("cocoa_tree_picked", CocoaTree(true)), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)), ("leech_pool", LeechPool()), ("leech", Leech()), ("bather", Bather(0)), ("bather2", Bather(1)),
         ("stump_pew", StumpPew()), ("altar_grace", AltarGrace(false)), ("altar_grace_spent", AltarGrace(true)), ("rain_bucket", RainBucket()), ("roof_fund", RoofFund()),
         ("fever_chart", FeverChart()),
         .. Ship(),
@@ -232,15 +232,29 @@ public static partial class Jungle
                 return joint < .09f || far < .82f ? new(Palette.Leaf, .12f) : Surface.Noise(x, y, 9, 6) > .66f ? new(Palette.Leaf, .30f, .6f)
                     : new(Palette.Corpse, .46f + .12f * Surface.Hash((int)turn, 3) - (y > H / 2 ? .05f : 0), 1.2f);
             if (far > .74f && y < H / 2) return new(Palette.Corpse, .20f);
-            float stroke = Surface.Noise(x, y * 4, 20, 7);
-            return stroke > .72f ? new(Palette.Teal, .66f, 0, .12f) : new(Palette.Teal, (stroke > .5f ? .30f : .24f) + .06f * (1 - far), 0, .05f);
+            float ring = Abs(far * 7 + .8f * Surface.Noise(x, y, 14, 7)) % 1;
+            return ring < .10f && Surface.Noise(x, y * 2, 18, 3) > .45f ? new(Palette.Teal, .62f, 0, .1f) : new(Palette.Teal, .20f + .16f * far * far, 0, .05f);
         });
-        for (int i = 0; i < 7; i++) // they are as long as a finger, and turn to the warmer end
-            for (int k = 0; k < 6; k++)
-                s.Set((int)(30 + 60 * Surface.Hash(i, 1, 9)) + k, (int)(24 + 36 * Surface.Hash(i, 2, 9) + 1.6f * Sin(k * 1.1f + i)), Palette.Ink,
-                    Sprite.PackLight(Surface.Flat, 0));
         return Centred(s);
     }
+
+    /// As long as a finger.
+    static Sprite Leech() => Centred(Surface.Paint(9, 4, Surface.Flat, (x, y) =>
+        Abs(y - 1.5f - Sin(x * .9f)) < (x is 0 or 8 ? .5f : .9f) ? new(Palette.Blood, x == 7 ? .5f : .16f) : default));
+
+    /// He came for a minute. What is left of him seems content.
+    static Sprite Bather(int which) => Prop(m =>
+    {
+        Material bone = new(Palette.Bone, Lift: -.06f);
+        float lean = which == 0 ? -.05f : .06f;
+        m.Part(.03f).Blob(new(0, 0, .15f), new(.17f, .12f, .22f), bone);
+        for (int i = 0; i < 3; i++) m.Mark(new(0, -.13f, .08f + i * .1f), Palette.Ink, 7 - i % 2, 1);
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Limb(new(0, .02f, .38f), new(side * .27f, .02f, .36f), .045f, .055f, bone).Limb(new(side * .27f, .02f, .36f), new(side * .46f, .08f, .1f), .05f, .04f, bone)
+                .Limb(new(side * .46f, .08f, .1f), new(side * .68f, .24f, .18f), .04f, .045f, bone);
+        Workshop.SkullAt(m, new(lean, -.02f, .46f), 1.5f, which == 0 ? -1 : 1);
+        m.Part(.02f).Box(new(lean, .02f, .83f), new(.34f, .26f, .09f), which == 0 ? new(Palette.Frost, .1f, Lift: .1f) : new(Palette.Blood, .1f, Lift: .08f), .03f);
+    }, 64);
 
     /// Of what was felled long ago.
     static void Feet(Model m, float r, float reach, int count)

@@ -14,7 +14,7 @@ public static class NorthEndThings
         ("greeting_arch", GreetingArch()), ("hat_heap", HatHeap()), ("hat_stand", HatStand()), ("dumb_waiter", DumbWaiter()),
         ("stop_sign", StopSign()), ("napkin_dresser", NapkinDresser()), ("stock_pot", StockPot()), ("rinds_stove", RindsStove()),
         ("trolley_track", YellowPlayhouse.Centred(TrolleyTrack())), ("place_cards", YellowPlayhouse.Centred(PlaceCards())),
-        ("running_trolley", RunningTrolley()), ("frosts_gloves", Gloves()),
+        ("running_trolley", RunningTrolley(isGreeting: false)), ("greeting_trolley", RunningTrolley(isGreeting: true)), ("frosts_gloves", Gloves()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -26,9 +26,9 @@ public static class NorthEndThings
     }
 
     /// Lit from end to end, and nobody in it looks out.
-    static Sprite RunningTrolley() => Prop(m =>
+    static Sprite RunningTrolley(bool isGreeting) => Prop(m =>
     {
-        Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0), pane = new(Palette.Gold, Glow: .9f, Lift: .12f),
+        Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0), pane = new(Palette.Gold, Glow: 1, Lift: .42f), who = new(Palette.Night, Lift: -.3f),
             roof = new(Palette.Night, Lift: .02f);
         foreach (float x in (float[])[-1.3f, -.86f, .86f, 1.3f]) m.Part().Cone(new(x, -.44f, .17f), new(x, -.38f, .17f), .17f, .17f, Iron);
         m.Part().Box(new(0, 0, .30f), new(3.4f, .86f, .12f), Iron, .02f).Part().Box(new(0, 0, .72f), new(3.7f, .96f, .76f), red, .06f)
@@ -37,9 +37,11 @@ public static class NorthEndThings
         {
             float x = -1.47f + i * .49f;
             m.Part().Box(new(x, -.46f, 1.36f), new(.36f, .03f, .40f), pane, .01f);
-            if (i % 3 != 1)
-                m.Part().Blob(new(x + .03f, -.49f, 1.34f), new(.07f, .02f, .09f), roof).Blob(new(x + .03f, -.49f, 1.22f), new(.12f, .02f, .07f), roof)
-                    .Part().Box(new(x + .03f, -.50f, 1.42f), new(.18f, .02f, .03f), roof, 0);
+            if (i % 3 == 1) continue;
+            m.Part().Blob(new(x + .03f, -.49f, 1.34f), new(.07f, .02f, .09f), who).Blob(new(x + .03f, -.49f, 1.22f), new(.12f, .02f, .07f), who);
+            Vector3 hat = isGreeting ? new(x + .13f, -.50f, 1.49f) : new(x + .03f, -.50f, 1.42f);
+            m.Part().Box(hat, new(.20f, .02f, .03f), who, 0).Box(hat + new Vector3(0, 0, .04f), new(.11f, .02f, .07f), who, 0);
+            if (isGreeting) m.Part().Limb(new(x + .12f, -.50f, 1.24f), hat, .02f, .02f, who);
         }
         m.Part().Box(new(0, 0, 1.72f), new(3.84f, 1.06f, .12f), roof, .05f).Part().Box(new(0, .06f, 1.84f), new(2.9f, .5f, .14f), Brass, .04f);
         foreach (int side in (int[])[-1, 1]) m.Part(.02f).Ball(new(side * 1.86f, -.10f, .80f), .12f, Fire);

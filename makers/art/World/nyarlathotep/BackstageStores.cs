@@ -5,7 +5,7 @@ public static partial class Backstage
 {
     static (string, Sprite)[] Stores() =>
     [
-        ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("mounting_block", MountingBlock()), ("sweet_jars", SweetJars()),
+        ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("stage_bush", StageBush()), ("mounting_block", MountingBlock()), ("sweet_jars", SweetJars()),
         ("shop_till", ShopTill()), ("happy_photo", HappyPhoto(false)), ("happy_photo_down", HappyPhoto(true)),
         ("cello_case", CelloCase()), ("orchestra_chair", OrchestraChair()), ("magic_creature_throne", FirstChair(0)),
         .. Enumerable.Range(0, 10).Select(i => ($"magic_creature_throne_{i}", FirstChair(i / 9f))), ("magic_creature_throne_empty", FirstChair(-1)), .. Pretenders(),
@@ -32,6 +32,21 @@ public static partial class Backstage
             m.Part().Limb(new(side * 2.3f, 0, 0), new(side * 2.3f, 0, 1.7f), .08f, .07f, Deal).Part().Box(new(side * 2.3f, 0, .06f), new(.3f, .3f, .12f), Oak, .02f)
                 .Part().Limb(new(side * 2.28f, 0, 1.2f), new(side * 1.8f, 0, 1.62f), .05f, .05f, Deal);
     }, 224, 20);
+
+    /// Paper leaves, two holes to look through, and room for a pair of shoes below.
+    static Sprite StageBush()
+    {
+        var s = new Sprite(56, 52, 28, 48).Tuft(28, 26, 19, 13, 260, 8, Palette.Leaf, .66f, 5);
+        foreach (int x in (int[])[22, 31])
+            for (int y = 20; y < 23; y++)
+                for (int i = 0; i < 4; i++) s.Set(x + i, y, Palette.Ink, Sprite.PackLight(Surface.Upright, 0));
+        for (int i = 0; i < 7; i++) // roses, glued on
+        {
+            int x = 13 + (int)(30 * Surface.Hash(i, 1, 8)), y = 25 + (int)(13 * Surface.Hash(i, 2, 8));
+            for (int k = 0; k < 5; k++) s.Set(x + k % 2 + k / 4, y + k / 2, Palette.Blood.Soft(k == 0 ? .75f : .55f), Sprite.PackLight(Surface.Upright, 0));
+        }
+        return s;
+    }
 
     /// Somebody's hat, and not much else.
     static Sprite NoseBag() => Workshop.Prop(m =>

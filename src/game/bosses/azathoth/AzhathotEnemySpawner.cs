@@ -96,7 +96,11 @@ public sealed class AzhathotEnemySpawner : Component
     {
         needSpawnPiper++;
         CheckSpawnPiper();
-        if (curretWaveIndex == waves.Length - 1) isOver = true;
+        if (curretWaveIndex == waves.Length - 1)
+        {
+            isOver = true;
+            Log.Message(" waves end");
+        }
         else if (curretWaveIndex++ == 2) OnShowAzhatot();
         else After(ended.waitNextWave, StartSpawn);
     }

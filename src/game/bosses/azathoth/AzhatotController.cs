@@ -29,7 +29,8 @@ public sealed class AzhatotController : SleepersNight
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
         (spawner.OnShowAzhatot, spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PlayShowAzhatot, PiperBegins, PiperIsStruck, CheckDead);
-        (canon.OnSilent, canon.OnAgain, canon.OnVerse, canon.OnOver) = (FallSilent, () => Remark(20825), () => Interrupt(Repeat(20826), () => Perform(Ghast.Template, 3)), PlayerWin);
+        (canon.OnSilent, canon.OnAgain, canon.OnOver) = (FallSilent, () => Remark(20825), PlayerWin);
+        canon.OnVerse = () => Interrupt(Repeat(20826), () => Perform(Ghast.Template, 3));
         canon.pace = () => azhatot.isLooking ? 0 : 1;
         azhatot.OnBurnt = () => Remark(20808);
         foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)),

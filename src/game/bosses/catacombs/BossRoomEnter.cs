@@ -10,29 +10,32 @@ public sealed class BossRoomEnter : BossEntrance
 
     public BossRoomEnter() => timeToShowBoss = 1;
 
+    protected override bool IsThere => boss!.spriteRenderer.Enabled;
+
     protected override UnitEnemy? FindBoss()
     {
         brt = room.roomPropsContainer.GetBelow<BossRoomTeleport>();
-        brt?.OnAnimationMiddle += OnTeleportAnimationMiddle;
         return boss = room.enemiesContainer.GetBelow<StarSpawnBoss>();
     }
 
     protected override void Enter()
     {
-        if (brt != null) brt.StartAnimation();
-        else OnTeleportAnimationMiddle();
+        if (brt == null)
+        {
+            StepOut();
+            return;
+        }
+        brt.OnAnimationMiddle += StepOut;
+        brt.StartAnimation();
     }
 
-    void OnTeleportAnimationMiddle()
+    protected override void Attack() => boss!.SetIdleState();
+    protected override void Destroyed() => brt?.OnAnimationMiddle -= StepOut;
+
+    void StepOut()
     {
-        if (boss!.isDead) return;
-        boss!.SetStartIdleState();
-        GoBack();
+        if (!boss!.isDead) boss.SetStartIdleState();
     }
-
-    protected override void Leave() => boss!.SetIdleState();
-
-    protected override void Destroyed() => brt?.OnAnimationMiddle -= OnTeleportAnimationMiddle;
 }
 
 /// <summary>A gate that opens once, lets somebody through, and closes.</summary>

@@ -154,7 +154,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         clock!.Give(PageTime);
         Ease();
         Remark(20217);
-        foreach (float x in (float[])[11, 19]) Room.AddEnemy(Slug.Template, Position + new Vector2(x, 19)).unitStatsManager.sightOverrideFromSpawner = 24; // they walk in their sleep
+        foreach (float x in (float[])[11, 19]) // they walk in their sleep
+            Room.AddEnemy(Slug.Template, Position + new Vector2(x, 19)).unitStatsManager.sightOverrideFromSpawner = 24;
     }
 
     /// <summary>Somebody in his dream has gone the wrong way.</summary>
@@ -169,6 +170,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(Whistle + 1)), Pause(2.4f),
             Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
             LookBack(6), Do(Tale.Line(20212).Run), Pause(2.6f)));
+
     public void Deactivate() { }
 
     void PlayerStartGameOver() => Lose(All(Pause(0.5f), LookAt(cthulhuAnchor), Do(cthulhu.ShowNextAnim), Pause(3)));

@@ -12,7 +12,7 @@ public static class TheSleepersHall
 
     static Colour paleLight => new(0.62f, 1.3f, 1.05f);
 
-    public static readonly Template HallSlab = Solid(sheet, "hall_slab", 2, 0.6f, front: 0.25f).Covering(), HallPool = Flat(sheet, "hall_pool", FloorType.Water).Mirroring();
+    public static readonly Template HallSlab = Solid(sheet, "hall_slab", 2, 0.6f, front: 0.25f).Covering();
 
     public static readonly Template Template = new("Legends/SleepersHall", it =>
     {
@@ -38,8 +38,9 @@ public static class TheSleepersHall
         {
             who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, new(15, 11)),
             wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
-            cthulhu = cthulhu, machine = machine, arm = AddArm(it), list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }), cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)),
-            pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 6.6f)),
+            cthulhu = cthulhu, machine = machine, arm = AddArm(it),
+            list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }),
+            cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 6.6f)),
         });
     });
 

@@ -122,7 +122,8 @@ public static class TheLongCall
     static SceneObject AddFlotsam(SceneObject it)
     {
         var flotsam = it.AddChild("Flotsam");
-        foreach (var (picture, at, text) in ((string, Vector2, int)[])[("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014)])
+        (string, Vector2, int)[] things = [("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014)];
+        foreach (var (picture, at, text) in things)
         {
             var thing = flotsam.AddChild(picture, at);
             thing.BeUsable(picture, default);

@@ -14,11 +14,6 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
         return boss;
     }
 
-    protected override void Enter()
-    {
-        boss!.Spawn();
-        GoBack();
-    }
-
+    protected override void Enter() => boss!.Spawn();
     protected override void Attack() => boss!.Chase();
 }

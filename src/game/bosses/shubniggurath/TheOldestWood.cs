@@ -7,9 +7,7 @@ namespace LanternsBelow;
 /// <summary>Shub-Niggurath's night: a clearing in the snow and six hollows around it. The place of the arena is the lower left corner of its room.</summary>
 public static class TheOldestWood
 {
-    const string sheet = "oldestwood",
-        floor = "3,0 13,0 13,4 20,4 20,13 26,13 26,4 33,4 33,0 43,0 43,9 33,9 33,7 29,7 29,13 31,13 31,15 37,15 37,13 46,13 46,20 42,20 42,24 45,24 45,32 35,32 35,24 39,24 "
-            + "39,20 37,20 37,18 31,18 31,22 15,22 15,18 9,18 9,20 7,20 7,24 11,24 11,32 1,32 1,24 4,24 4,20 0,20 0,13 9,13 9,15 15,15 15,13 17,13 17,7 13,7 13,9 3,9";
+    const string sheet = "oldestwood";
     const float Width = 46;
 
     static readonly Vector2 clearing = new(23, 21.4f);
@@ -101,7 +99,7 @@ public static class TheOldestWood
     {
         it.Add(new Treeline
         {
-            floor = [.. floor.Split(' ').Select(corner => corner.Split(',')).Select(xy => new Vector2(int.Parse(xy[0]), int.Parse(xy[1])))], from = new(-7, -7), to = new(53, 38),
+            from = new(-7, -7), to = new(53, 38),
             tall = [Of("snow_yew"), Of("snow_yew2"), Of("snow_yew3")], young = [Of("young_yew")], low = [Of("snow_bush"), Of("snow_bush2")], shade = Of("tree_shade"),
         });
         foreach (var at in (Vector2[])[new(21, 15), new(28, 19.4f), new(17, 21), new(5.6f, 2), new(10, 7.6f), new(36, 3), new(41, 7), new(24, 5.4f), new(44, 15), new(38, 17),

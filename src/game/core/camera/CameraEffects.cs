@@ -5,10 +5,10 @@ sealed class ShakeEffect
 {
     const float shakeMagnitude = 0.1f;
 
-    float timeWork, timeWorked;
+    float force, timeWork, timeWorked;
     bool isShake;
 
-    public void Start(float time) => (timeWork, timeWorked, isShake) = (time, 0, true);
+    public void Start(float force, float time) => (this.force, timeWork, timeWorked, isShake) = (force, time, 0, true);
     public void Stop() => isShake = false;
 
     public Vector2 Update()
@@ -17,7 +17,7 @@ sealed class ShakeEffect
         if (!isShake) return default;
         timeWorked += Time.Delta;
         float last = timeWorked / timeWork * 4 - 3, fade = last < 0 ? 1 : 1 - Math.Min(last, 1);
-        return new Vector2(2 * Rng.Real(0, 1) - 0.001f, 2 * Rng.Real(0, 1) - 0.001f) * shakeMagnitude * fade;
+        return new Vector2(2 * Rng.Real(0, 1) - 0.001f, 2 * Rng.Real(0, 1) - 0.001f) * shakeMagnitude * force * fade;
     }
 }
 

@@ -126,10 +126,10 @@ public sealed class CameraManager : Component
         (targetOffset, offsetSpeed, isFollowingPlayer) = (cameraOffset, 1, false);
     }
 
-    /// <param name="force">scenes name one, but every shake is as strong</param>
+    /// <param name="force">1 is an explosion near by</param>
     public void Shake(float force, float time)
     {
-        if (IsInit) shake.Start(time);
+        if (IsInit) shake.Start(force, time);
     }
 
     public void StopShake() => shake.Stop();

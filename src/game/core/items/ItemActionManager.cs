@@ -17,7 +17,11 @@ public static class ItemActionManager
     {
         foreach (string id in Config.debug.AddItems ?? [])
             if (!DataBaseManager.isKeyContein(id)) Log.Error($"Debug: item {id} is not found in database");
-            else for (int i = 0; i < Config.debug.numItemsToAdd; i++) TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+            else
+            {
+                Log.Message($"Adding {Config.debug.numItemsToAdd} item(s) to inventory: {id}");
+                for (int i = 0; i < Config.debug.numItemsToAdd; i++) TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+            }
     }
 
     public static void AddMoney(int amount)

@@ -24,8 +24,11 @@ public static class ItemTable
 
     /// <summary>What a seller has for that hero. Things marked "every seller" are everywhere.</summary>
     public static ItemData[] SoldBy(string seller, HeroType hero) =>
-        [.. from row in Rows where IsFor(row, hero) && Places(row)
-            .Any(it => it == seller || it.StartsWith("every seller", StringComparison.Ordinal)) select DataBaseManager.GetItem(row.id)!];
+    [
+        .. from row in Rows
+           where IsFor(row, hero) && Places(row).Any(it => it == seller || it.StartsWith("every seller", StringComparison.Ordinal))
+           select DataBaseManager.GetItem(row.id)!,
+    ];
 
     /// <summary>"common", "rare" or "epic"; small things are "furniture", and what belongs to a story has none.</summary>
     public static string TierOf(ItemData item) => Array.Find(Rows, it => it.id == item.Id)?.tier ?? "";

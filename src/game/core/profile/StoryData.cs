@@ -12,6 +12,9 @@ public sealed class StoryData
     public Case caseData = new();
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();
+
+    /// <summary>How often the hero has died since the last save.</summary>
+    public int falls;
 }
 
 public sealed class HeroData

@@ -8,8 +8,7 @@ public static class StatWords
     static readonly UnitStat[] order =
     [
         UnitStat.HealthLimit, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight,
-        UnitStat.MeleeAtkSpeed, UnitStat.RangedReloadSpeed,
-        UnitStat.RangedAtkDamage, UnitStat.MentalResist, UnitStat.AcidResist,
+        UnitStat.MeleeAtkSpeed, UnitStat.RangedReloadSpeed, UnitStat.RangedAtkDamage, UnitStat.MentalResist, UnitStat.AcidResist,
     ];
 
     /// <summary>Empty for what only lies in wait.</summary>

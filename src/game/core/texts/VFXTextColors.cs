@@ -32,4 +32,12 @@ public static class VFXTextHelper
 
     public static IVFXTextColor GetVFXColorTextContainer(UnitStat stat, bool isImprovement) =>
         (isImprovement ? EffectTexts.StatImprove : EffectTexts.StatDecr).Value.GetContainer(stat);
+
+    /// <summary>By what it does to a number, by its own name, or by its kind.</summary>
+    public static IVFXTextColor GetVFXColorTextContainer(ISpecialEffect effect) => effect switch
+    {
+        ModifyStat change => GetVFXColorTextContainer(change.stat, change.value >= 0),
+        GlobalEffectsContainer bundle => GetVFXColorTextContainer(bundle.name),
+        _ => GetVFXColorTextContainer(effect.GetEffectVisualType()),
+    };
 }

@@ -73,6 +73,7 @@ public sealed class FXEventSystem : Component
     {
         if (effect.GetEffectVisualType() == EffectVisualType.None) return;
         activeEffects.Add(effect);
+        if (colorChange) mainSprite?.Colour = lastColor; // not every effect has a colour to take the place of the red
         colorChange = false;
         ChangeColor(effect.GetEffectVisualType());
     }

@@ -11,8 +11,11 @@ public static class HitEffects
     public static readonly Template
         Drops = Burst("Drops", 12, new(0.8f, 0.12f, 0.2f), new(0.3f, 0.05f, 0.12f), glow: 0),
         Splinters = Burst("Splinters", 10, new(0.6f, 0.42f, 0.28f), new(0.3f, 0.18f, 0.15f), glow: 0),
+        Leaves = Burst("Leaves", 30, new(0.3f, 0.62f, 0.34f), new(0.12f, 0.3f, 0.2f), glow: 0),
         Sparks = Burst("Sparks", 12, new(1, 0.85f, 0.4f), new(0.8f, 0.2f, 0.1f, 0), glow: 1);
 
+    static readonly Colour Red = new(0.68f, 0.13f, 0.19f), Dark = new(0.42f, 0.07f, 0.14f, 0.9f), Green = new(0.55f, 0.72f, 0.3f), DarkGreen = new(0.26f, 0.38f, 0.18f, 0.9f),
+        Bone = new(0.78f, 0.72f, 0.6f, 0.9f);
     static readonly Colour Earth = new(0.62f, 0.57f, 0.52f, 0.7f), Snow = new(1, 1, 1, 0.95f), Water = new(0.7f, 0.88f, 0.95f, 0.9f);
 
     static readonly Template Scuff = Feet("Scuff", 10, Earth), SnowCloud = Feet("SnowCloud", 28, Snow), SnowPuff = Feet("SnowPuff", 7, Snow),
@@ -23,9 +26,6 @@ public static class HitEffects
 
     /// <summary>What a step throws up: nothing where it is dry.</summary>
     public static Template? OfStep(FloorType floor) => floor switch { FloorType.Water => Sprinkle, FloorType.Snow => SnowPuff, _ => null };
-
-    static readonly Colour Red = new(0.68f, 0.13f, 0.19f), Dark = new(0.42f, 0.07f, 0.14f, 0.9f), Green = new(0.55f, 0.72f, 0.3f), DarkGreen = new(0.26f, 0.38f, 0.18f, 0.9f),
-        Bone = new(0.78f, 0.72f, 0.6f, 0.9f);
 
     public static VFXContainer Blood => field ??= new() { color = Red, vfx = Splashes };
     public static VFXContainer BloodStains => field ??= new() { color = Dark, vfx = Stains };

@@ -63,12 +63,10 @@ public sealed class Lightning : Thunderstorm
 /// <summary>Indoors: lightning is seen through the windows.</summary>
 public sealed class InteriorLightning : Thunderstorm
 {
-    WindowLightningHelper[]? windows;
-
     public void Lightning()
     {
-        windows ??= [.. Scene.All<WindowLightningHelper>(inactiveToo: true)];
-        if (windows.Length == 0) return;
+        var windows = Scene.All<WindowLightningHelper>(inactiveToo: true);
+        if (windows.Count == 0) return;
         foreach (var window in windows)
             if (window.IsRunning) window.LightningStrike();
         if (RandomHelper.Dice(thunderProbability)) Thunder();

@@ -41,10 +41,10 @@ public sealed class CultistGunfire : AnimationListener
 
     public SpriteRenderer spriteRenderer = null!;
 
-    public void Init(float speed, int spriteSortingOrder, bool flip)
+    public void Init(int spriteSortingOrder)
     {
         anim?.Speed = AnimationSpeed;
-        (spriteRenderer.SortingLayer, spriteRenderer.Order, spriteRenderer.FlipX) = (Sorting.Player, spriteSortingOrder, flip);
+        (spriteRenderer.SortingLayer, spriteRenderer.Order) = (Sorting.Player, spriteSortingOrder);
     }
 
     public void OnGunFireLastFrame() => Leave();

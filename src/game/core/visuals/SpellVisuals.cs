@@ -95,7 +95,7 @@ public sealed class WitchTeleportTrackTile : Component
     protected override void SwitchedOn()
     {
         (sr.Colour, damageSet, timeToLive) = (Colour.White, false, Math.Max(timeToLive, fadeTime));
-        After(timeToLive, Vanish);
+        After(timeToLive, () => ZoneManager.instance?.pool.ReturnObject(Object));
         StartRoutine(Fade());
     }
 
@@ -104,12 +104,6 @@ public sealed class WitchTeleportTrackTile : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (!damageSet && CheckCollider(other)) SetDamage();
-    }
-
-    void Vanish()
-    {
-        if (ZoneManager.instance is { } zone) zone.pool.ReturnObject(Object);
-        else Object.Destroy();
     }
 
     IEnumerator<Wait> Fade()

@@ -7,7 +7,14 @@ public partial class UnitEnemy
 {
     const float AtTheMuzzle = 0.05f, Shot = 0.1f, Behind = 1; // as thick as what they shoot
 
+    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
+    const float Rest = 1, RestOfMasters = 0.7f;
+
+    /// <summary>Seconds after which the others know as well how he runs: so nobody is led in circles for ever.</summary>
+    const float LearningTime = 6;
+
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
+    static RayHit[] hitResults = new RayHit[20];
 
     public event Action OnfirstSeenPlayer = () => { };
     public event Action OnLoseSightOfPlayer = () => { };
@@ -16,28 +23,24 @@ public partial class UnitEnemy
     /// <summary>At any distance. Whoever was shot from out of sight gets to know from where.</summary>
     public bool alwaysSeePlayer;
 
-    static RayHit[] hitResults = new RayHit[20];
-
-    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
-    const float Rest = 1, RestOfMasters = 0.7f;
+    /// <summary>What masters have.</summary>
+    public Foresight? foresight;
 
     /// <summary>Until then it does not strike again.</summary>
     public double restsUntil;
 
-    public void RestFromBlow()
-    {
-        if (foresight != null) restsUntil = Time.Now + (monsterRole != EnemyRole.BigBoss ? Rest : foresight.isStanding ? 0 : RestOfMasters);
-    }
+    bool _isPlayerSeen;
+    float watched;
 
     /// <summary>
     /// Meanwhile there is neither rage nor toss, or their chances would be asked in each frame of the rest. Masters rage even then: the duels are balanced with it.
     /// </summary>
     public bool isResting => monsterRole != EnemyRole.BigBoss && Time.Now < restsUntil;
 
-    /// <summary>What masters have.</summary>
-    public Foresight? foresight;
-
-    bool _isPlayerSeen;
+    public void RestFromBlow()
+    {
+        if (foresight != null) restsUntil = Time.Now + (monsterRole != EnemyRole.BigBoss ? Rest : foresight.isStanding ? 0 : RestOfMasters);
+    }
 
     /// <summary>It has left the room, and will be back.</summary>
     public virtual bool isElsewhere => false;
@@ -112,12 +115,13 @@ public partial class UnitEnemy
     public Vector2 Anticipate(float seconds) => foresight != null && RandomHelper.Coin() ? Foresee(seconds) : Player!.Position;
 
     /// <summary>
-    /// A place beside the hero, on the unit's side if there is room, from which he can be shot at; further away, if he stands behind something. Where there is none, it
-    /// comes to him.
+    /// A place beside the hero, on the unit's side if there is room, from which he can be shot at and where nobody else stands; further away, if he stands behind something.
+    /// Where there is none, it comes to him.
     /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
         const int Tries = 10;
+        Vector2? shared = null;
         var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
@@ -126,9 +130,11 @@ public partial class UnitEnemy
             float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, offset);
             if (!room.IsPointWithinRoom(point)) point.X = hero.X - side;
-            if (room.IsPointWithinRoom(point) && CanHitPlayerFrom(point + UnitParts.Chest)) return point;
+            if (!room.IsPointWithinRoom(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
+            if (agent is not { } feet || feet.IsAlone(point)) return point;
+            shared ??= point;
         }
-        return hero;
+        return shared ?? hero;
     }
 
     /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>
@@ -179,11 +185,6 @@ public partial class UnitEnemy
     {
         if (!isDead && !IsPlayerSeen() && Player is { isDead: false, isInvisible: false }) alwaysSeePlayer = true;
     }
-
-    /// <summary>Seconds after which the others know as well how he runs: so nobody is led in circles for ever.</summary>
-    const float LearningTime = 6;
-
-    float watched;
 
     void UpdateEvents()
     {

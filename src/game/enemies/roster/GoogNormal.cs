@@ -56,7 +56,7 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
     static readonly Colour Guard = new(0.75f, 0.85f, 1);
 
     readonly EnemyWalk walk = new(enemy);
-    float timePassed, interruptTime;
+    readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
     bool isMoving;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToDefence);
@@ -64,7 +64,8 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
     public override void Start()
     {
         walk.GoTo(Player!.Center);
-        (isMoving, timePassed, interruptTime) = (true, 0, enemy.chaseTime.random);
+        isMoving = true;
+        interruption.Begin();
         foreach (var resist in resistBoost) enemy.unitStatsManager.AddResistValue(resist);
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Defence", true);
@@ -80,12 +81,12 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
             if (walk.IsStuck())
             {
                 walk.TurnBack();
-                (timePassed, interruptTime) = (0, DetourTime);
+                interruption.Begin(DetourTime);
                 return;
             }
             isMoving = !walk.IsArrived(RemainingPathTreshold) && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
             if (!isMoving) enemy.agent!.Stop();
-            else if (!IsInterrupted()) return;
+            else if (!interruption.IsDue()) return;
         }
         ChangeStateIfPossible();
     }
@@ -97,12 +98,5 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
         enemy.agent!.Stop();
         foreach (var resist in resistBoost) enemy.unitStatsManager.AddResistValue(new(resist.type, -resist.value));
         StopLoop();
-    }
-
-    bool IsInterrupted()
-    {
-        if ((timePassed += Time.Delta) < interruptTime) return false;
-        (timePassed, interruptTime) = (0, enemy.chaseTime.random);
-        return RandomHelper.Dice(enemy.chaseInterruptChance);
     }
 }

@@ -18,7 +18,6 @@ public sealed class NewMiniSlime : Slime
 public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack", "AttackTrigger")
 {
     public override bool isCanTransition => !isActive && enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
-    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange();
 
     public override void Start()
     {

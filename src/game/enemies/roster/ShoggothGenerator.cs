@@ -77,7 +77,7 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
         get
         {
             float jitter = Rng.Real(0, 0.3f * castDelay);
-            return IsAnyReady(enemy.GetSpells()) && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
+            return IsAnyReady && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
         }
     }
 

@@ -58,7 +58,7 @@ public class TwistedMount : UnitEnemy
         obstacleCollider!.Enabled = !isFlying;
     }
 
-    /// <summary>A developer's wish.</summary>
+    /// <summary>For developers: it takes off at once.</summary>
     public void DebugFlight() => ChangeState(flyingChase);
 }
 

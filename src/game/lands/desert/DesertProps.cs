@@ -30,7 +30,7 @@ public static class DesertProps
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f),
         KingStatue = Solid(desert, "king_statue", 0.9f, 0.7f, front: 0.35f),
         EmptyPlinth = Solid(desert, "empty_plinth", 0.9f, 0.6f, front: 0.3f),
-        PaintedJar = Solid(desert, "painted_jar", 0.6f).Breakable(2),
+        PaintedJar = Solid(desert, "painted_jar", 0.6f).Breakable(2).Holding("Bandage"),
         QueueRail = Solid(desert, "queue_rail", 0.4f, 2.4f, front: 1.2f).ShotOver(),
         QueuePanel = Hung(desert, "queue_panel"),
         GlassUpright = Solid(desert, "glass_upright", 0.7f, 0.5f, front: 0.25f),

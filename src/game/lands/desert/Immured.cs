@@ -10,8 +10,8 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 
     public SceneObject closeState = null!, openState = null!;
 
-    /// <summary>What the next use brings, what all later ones do, and what comes when the wall is down.</summary>
-    public GamePlayEvent currentGamePlayEvent = null!, nextGamePlayEvent = null!, finalGamePlayEvent = null!;
+    /// <summary>What the next use brings, and what all later ones do.</summary>
+    public GamePlayEvent currentGamePlayEvent = null!, nextGamePlayEvent = null!;
     public bool isOpen;
 
     /// <summary>The wall has just come down.</summary>
@@ -31,8 +31,6 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         Open();
         OnOpen();
     }
-
-    public void PlayFinalEvent() => finalGamePlayEvent.Run(this);
 
     public void Open()
     {
@@ -58,7 +56,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         dot.Add(new RoomItem { isQuestObject = true });
         dot.Add(new BoxCollider { Size = new(0.8f, 1.2f), Offset = new(0, 0.3f), IsTrigger = true });
         dot.Active = false;
-        guest.dialogue = wall.finalGamePlayEvent = Talk(14153, "thief", 14154, Answer(14155, Do(guest.Leave)));
+        guest.dialogue = Talk(14153, "thief", 14154, Answer(14155, Do(guest.Leave)));
 
         wall.currentGamePlayEvent = Talk(14144, "thief", 14145, Answer(14146), Answer(14147, Talk(14144, "thief", 14148, Answer(14146))));
         var hammer = Ask(14150, "desert/fresh_wall", 14151, 14152, "Mason's Hammer");

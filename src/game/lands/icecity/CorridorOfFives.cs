@@ -1,22 +1,32 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
 /// <summary>
-/// Five doors that are not doors. Whoever comes near one has read it, and when he is past, it opens: in the order of reading, and never two at once. Along the
-/// other wall nobody reads anything.
+/// Five doors that are not doors. Whoever comes near one has read it, and when he is past, it opens: in the order of reading, and never two at once. Only who reads them
+/// as one counts, from one dot to five, is let by, and given something. Along the other wall nobody reads anything.
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {
     const float Reads = 2.5f, Past = 3.4f, Pause = 3, Groan = 0.9f;
 
-    readonly List<SceneObject> read = [], opened = [];
+    static readonly string[] Order = ["FiveDoorOne", "FiveDoorTwo", "FiveDoorThree", "FiveDoorFour", "FiveDoorFive"];
+
+    readonly List<SceneObject> read = [], opened = [], lights = [];
     Room room = null!;
     SceneObject[] doors = [];
     double next;
-    bool isBegun, isOver, isOpening;
+    GamePlayEvent counted = null!;
+    SceneObject? last;
+    bool isBegun, isOver, isOpening, isCounted;
 
-    public static readonly Template Template = new("IceCity/DoorsInOrder", it => it.Add<DoorsInOrder>());
+    public static readonly Template Template = new("IceCity/DoorsInOrder", it =>
+    {
+        DoorsInOrder doors = new();
+        doors.counted = All(it.Once(() => doors.isCounted = true, "CountedToFive"), Sound("effects/fifth"), it.AddGift(new(0, -0.2f)), Later(1, Line(IceCityLines.ByHero(16018, 16019))));
+        it.Add(doors);
+    });
 
     /// <summary>Somebody is still behind a door that has been read.</summary>
     public bool isBlocked => isBegun && !isOver && (isOpening || read.Count > opened.Count);
@@ -29,7 +39,11 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
 
     protected override void Frame()
     {
-        if (isOver || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        var near = Array.Find(doors, it => Far(hero, it) < Reads);
+        if (near != null && near != last) Read(near);
+        last = near ?? last;
+        if (isOver) return;
         if (!isBegun)
         {
             isBegun = room.isLiveMonsters;
@@ -40,8 +54,6 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
             isOver = true;
             return;
         }
-        foreach (var door in doors)
-            if (!read.Contains(door) && Far(hero, door) < Reads) read.Add(door);
         if (isOpening || read.Count == opened.Count || Time.Now < next || Far(hero, read[opened.Count]) < Past) return;
         StartRoutine(Open(read[opened.Count]));
     }
@@ -49,6 +61,29 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     /// <summary>From the threshold.</summary>
     static float Far(UnitPlayer hero, SceneObject door) => Vector2.Distance(hero.Position, Threshold(door));
     static Vector2 Threshold(SceneObject door) => door.Position - new Vector2(0, 0.5f);
+
+    /// <summary>A light stays at each that came in its order. A wrong one puts them out.</summary>
+    void Read(SceneObject door)
+    {
+        int number = Array.IndexOf(Order, door.Name);
+        if (isCounted || number < lights.Count) return;
+        if (number > lights.Count)
+        {
+            foreach (var it in lights) it.Destroy();
+            lights.Clear();
+            if (isBegun && !isOver && !read.Contains(door)) read.Add(door);
+            return;
+        }
+        var light = door.AddChild("Counted", new(0, -0.3f));
+        light.Add(new Lamp { Colour = new(1.5f, 1.15f, 0.6f), Radius = 3.6f, HasShadows = false });
+        lights.Add(light);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/frost_petal"), door.Position);
+        if (lights.Count == 2) Line(IceCityLines.ByHero(16016, 16017)).Run(this);
+        if (lights.Count < Order.Length) return;
+        isCounted = true;
+        door.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];
+        counted.Run(this);
+    }
 
     IEnumerator<Wait> Open(SceneObject door)
     {

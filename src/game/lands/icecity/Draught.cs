@@ -1,11 +1,25 @@
 namespace LanternsBelow;
 
-/// <summary>Out of a gate, in its turn. Whoever runs with it arrives sooner; whoever does not grows cold.</summary>
+/// <summary>Out of a gate, in its turn, or when somebody knocks at the gate. Whoever runs with it arrives sooner; whoever does not grows cold. Others are simply blown away.</summary>
 public sealed class Draught : Drift
 {
-    const float Turn = 4, Rest = 0.5f, Length = 10, Width = 2.8f;
+    const float Turn = 4, Rest = 0.5f, Length = 10, Width = 2.8f, Unprepared = 1.8f;
 
     public static readonly Template[] All = [Make("Right", new(1, 0), 0), Make("Up", new(0, 1), 1), Make("Left", new(-1, 0), 2)];
+
+    public static readonly Template Gate = new("IceCity/KnockingGate", it =>
+    {
+        IceCityProps.WindGate.Extend(it);
+        Struck.Add(it, _ => Call(it));
+    });
+
+    /// <summary>It is his turn now, and the others follow as before.</summary>
+    static void Call(SceneObject gate)
+    {
+        var all = gate.GetAbove<Room>()!.Object.AllBelow<Draught>();
+        float sooner = all.MinBy(it => Vector2.Distance(it.Position, gate.Position))!.untilNext;
+        foreach (var it in all) it.GoOn(sooner);
+    }
 
     static Template Make(string name, Vector2 way, int turn) => new("IceCity/Draught" + name, it =>
     {
@@ -13,9 +27,9 @@ public sealed class Draught : Drift
         it.Add(new BoxCollider { Size = new Vector2(Width) + Vector2.Abs(way) * (Length - Width), Offset = way * Length / 2, IsTrigger = true });
         var snow = it.AddChild("Wind").Add(new Particles
         {
-            Sprites = [Sheet.Load("world/doors").Sprites[way.Y == 0 ? "draught" : "draught_steep"]], Rate = 64, Lifetime = (1, 1.4f), Speed = (7, 9), Scale = (1, 2),
+            Sprites = [Sheet.Load("world/icecity").Sprites[way.Y == 0 ? "wind_streak" : "wind_streak_up"]], Rate = 50, Lifetime = (0.9f, 1.2f), Speed = (8, 11),
             Direction = AngleHelper.Vector2Angle(way), Spread = 3,
-            Area = new Vector2(Width - 0.4f) * (Vector2.One - Vector2.Abs(way)) + new Vector2(0.3f), Colour = new(1.1f, 1.7f, 2.6f, 0.85f), Glow = 0.7f,
+            Area = new Vector2(Width - 0.4f) * (Vector2.One - Vector2.Abs(way)) + new Vector2(0.3f), Colour = new(0.9f, 1.15f, 1.5f, 0.6f), Glow = 0.4f,
             SortingLayer = Sorting.Effects,
         });
         it.Add(new Draught
@@ -28,6 +42,6 @@ public sealed class Draught : Drift
     protected override Vector2 ForceOn(Unit unit, Body body)
     {
         if (unit is UnitPlayer && Vector2.Dot(body.Velocity, flow) <= 0.5f) Cold.OfHero!.Feel();
-        return base.ForceOn(unit, body);
+        return base.ForceOn(unit, body) * (unit is UnitPlayer ? 1 : Unprepared);
     }
 }

@@ -14,7 +14,7 @@ public static class InnsmouthProps
         HarbourLamp = Solid(innsmouth, "harbour_lamp", 0.4f, 0.3f).Lit(new(0.46f, 1.3f), kerosene, 5.2f),
         HarbourBell = Solid(innsmouth, "harbour_bell", 1.1f, 0.3f),
         Bollard = Solid(innsmouth, "bollard", 0.5f, 0.3f).ShotOver(),
-        FishCrates = Solid(innsmouth, "fish_crates", 1.6f, 0.6f).OneOf("fish_crates", "fish_crates2", "fish_crates3").Breakable(4),
+        FishCrates = Solid(innsmouth, "fish_crates", 1.6f, 0.6f).OneOf("fish_crates", "fish_crates2", "fish_crates3").Breakable(4).Holding("Cold Coffee", "Chocolate"),
         BusShelter = Solid(innsmouth, "bus_shelter", 3.4f, 0.9f, front: 0.4f).Lit(new(-1.28f, 1.1f), kerosene, 4.5f),
         HangingNet = Veil(innsmouth, "hanging_net", 2.8f),
         NetRack = Solid(innsmouth, "net_rack", 2.2f).Breakable(3, of: "cloth"),

@@ -55,6 +55,7 @@ public static class JungleThings
         LeechPool = new("Jungle/LeechPool", it =>
         {
             it.BeUsable(JungleProps.LeechPool);
+            it.Add<Leeches>();
             it.Asks(Talk(15340, "", 15341, Answer(15342, Do(() => UIFade.SimpleFadeInOut(Bathe)), Sound("effects/splash"), Later(1, Line(15344))).Ends(), Answer(15343)));
         }),
 

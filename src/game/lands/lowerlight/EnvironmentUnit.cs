@@ -63,7 +63,6 @@ public sealed class WanderingUnit : EnvironmentUnit
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) { }
     public override void Die() { }
-    public void SetMoveSpeed(float speed) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speed);
 }
 
 /// <summary>Walks towards a place for a while, then towards another.</summary>

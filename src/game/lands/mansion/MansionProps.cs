@@ -58,7 +58,7 @@ public static class MansionProps
 
         LinenPress = Solid(pellam, "linen_press", 1.9f),
         WashingLine = Solid(pellam, "washing_line", 3),
-        LaundryBasket = Solid(pellam, "laundry_basket", 0.7f).Breakable(2, of: "cloth"),
+        LaundryBasket = Solid(pellam, "laundry_basket", 0.7f).Breakable(2, of: "cloth").Holding("Bandage", "Chocolate"),
         HandCart = Solid(pellam, "hand_cart", 2.2f, 0.5f, front: 0.25f), MilkChurn = Solid(pellam, "milk_churn", 0.4f),
 
         PalletBed = Solid(pellam, "pallet_bed", 1.8f), Stub = Standing(pellam, "stub").Lit(new(0, 0.25f), candleLight, 4),

@@ -1,15 +1,20 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Each comes out of his own door when the one before has bowed twice, or fallen. Who has bowed holds the door, and fights no more.</summary>
+/// <summary>
+/// Each comes out of his own door when the one before has bowed twice, or fallen; the light behind it stays on. Who has bowed holds the door, and fights no more; if all
+/// three do, there is something under the cover.
+/// </summary>
 public sealed class ReceivingLine : Component, IBlockerDoor, IKept
 {
     const int Cousins = 3, Bows = 2;
-    const float Near = 8, Pause = 1;
+    const float Near = 8, Pause = 1, Ajar = 1.3f, Wide = 6.5f;
 
     readonly bool[] hasBowed = new bool[Cousins];
     SceneObject[] arches = [];
+    GamePlayEvent supper = null!;
     Cousin? present;
     double next;
     int received, bows;
@@ -28,14 +33,21 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
         }
     }
 
-    protected override void Wake() => Cousin.Template.Foresee();
+    protected override void Wake()
+    {
+        Cousin.Template.Foresee();
+        supper = Object.AddGift(new(0.6f, -0.4f));
+    }
 
     protected override void FirstFrame()
     {
         var seen = Object.GetAbove<Room>()!.Object.AllBelow<SpriteRenderer>();
         arches = [.. from it in seen where it.Object.Name == "GreetingArch" orderby it.Position.X select it.Object];
         for (int i = 0; i < Cousins; i++)
+        {
+            LightUp(i, received == Cousins ? Wide : Ajar);
             if (received == Cousins && hasBowed[i]) HoldTheDoor(i);
+        }
     }
 
     protected override void Frame()
@@ -55,6 +67,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
     void Open()
     {
         bows = 0;
+        LightUp(received, Wide);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/door_open"), arches[received].Position);
         present = (Cousin)Object.GetAbove<Room>()!.AddEnemy(Cousin.Template, arches[received].Position - new Vector2(0, 1));
         present.breath.OnGreeted = Greet;
@@ -79,7 +92,12 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
         next = Time.Now + Pause;
         if (isFriend) cousin.room.RemoveEnemy(cousin);
         else cousin.room.CheckComplete();
-        if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) Line(19894).Run();
+        if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(19894), Later(1.5f, supper)).Run();
+    }
+
+    void LightUp(int arch, float radius)
+    {
+        foreach (var lamp in arches[arch].AllBelow<Lamp>()) lamp.Radius = radius;
     }
 
     void HoldTheDoor(int i)

@@ -2,10 +2,15 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Two rings, and then a trolley: every nine seconds on one line, and then on the other.</summary>
+/// <summary>
+/// Two rings, and then a trolley: every nine seconds on one line, and then on the other. After the fight the one from the right stops, once: they all know Mr. Tull.
+/// Who says good evening back is not forgotten.
+/// </summary>
 public sealed class RunningTrolley : Component
 {
     const float Interval = 18, Warning = 2, Speed = 15, Length = 3.8f, Run = 34;
+
+    const float Stay = 7, HatsOff = 1.4f, Hearing = 7;
 
     /// <summary>Mr. Tull jumps aside in time, more or less.</summary>
     static readonly EffectContainer push = EffectWords.Read("Push 500");
@@ -15,7 +20,7 @@ public sealed class RunningTrolley : Component
     SceneObject car = null!;
     float time;
     int way;
-    bool isWarned, hasTold;
+    bool isWarned, hasTold, hasFought, isCalling, hasCalled;
 
     protected override void Wake()
     {
@@ -23,7 +28,10 @@ public sealed class RunningTrolley : Component
         car.Add(new SpriteRenderer { Sprite = Sheet.Load("world/northend").Sprites["running_trolley"], SortingLayer = Sorting.Player });
         car.Add(new SpriteOrder { isStatic = false });
         foreach (int side in (int[])[-1, 1]) car.AddChild("Light", at: new(side * 2.1f, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.2f, 0.6f), Radius = 4.5f, HasShadows = false });
-        car.Active = false;
+        var body = car.AddChild("Body");
+        body.Layer = Layers.Item;
+        body.Add(new BoxCollider { Size = new(Length, 0.9f) });
+        body.Active = car.Active = false;
     }
 
     /// <summary>One begins at the left end, the other at the right, half an interval later.</summary>
@@ -35,6 +43,8 @@ public sealed class RunningTrolley : Component
 
     protected override void Frame()
     {
+        if (isCalling) return;
+        hasFought |= ZoneManager.instance?.actualRoom is { isLiveMonsters: true };
         if ((time += Time.Delta) < Interval - Warning) return;
         if (!isWarned)
         {
@@ -50,6 +60,12 @@ public sealed class RunningTrolley : Component
             car.LocalPosition = new(-way * 6, -0.5f);
             met.Clear();
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/trolley_pass"), Position);
+            if (way < 0 && hasFought && !hasCalled && ZoneManager.instance?.actualRoom is { isLiveMonsters: false })
+            {
+                isCalling = hasCalled = true;
+                StartRoutine(Call());
+                return;
+            }
         }
         car.Position += new Vector2(way * Speed * Time.Delta, 0);
         CameraManager.Instance?.Shake(0.3f, 0.1f);
@@ -58,6 +74,56 @@ public sealed class RunningTrolley : Component
         (car.Active, isWarned, time) = (false, false, time - Interval);
         foreach (var bell in Object.GetAbove<Room>()!.Object.AllBelow<Lamp>())
             if (bell.Object.Parent?.Name == "CrossingBell") bell.Radius = 4;
+    }
+
+    IEnumerator<Wait> Call()
+    {
+        var body = car.Find("Body")!;
+        float stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
+        while (car.Position.X > stop)
+        {
+            float left = car.Position.X - stop;
+            car.Position -= new Vector2(Math.Min(left, Math.Min(Speed, 0.5f + 2 * left) * Time.Delta), 0);
+            if (left > Length) RunOver();
+            yield return Wait.Frame;
+        }
+        body.Active = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), car.Position);
+        yield return Wait.Seconds(0.6f);
+        Greet();
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19818), new(1, 0.88f, 0.6f), car);
+        bool isAnswered = false;
+        for (float waited = 0; waited < Stay; waited += Time.Delta)
+        {
+            if (waited > HatsOff && !isAnswered) Show("running_trolley");
+            if (!isAnswered && PlayerManager.instancePlayer is GhoulPC { currentState: GhoulRoar } hero && Vector2.Distance(hero.Position, car.Position) < Hearing)
+            {
+                isAnswered = true;
+                waited = Stay - 3;
+                Greet();
+                All(Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(19819))).Run();
+            }
+            yield return Wait.Frame;
+        }
+        Show("running_trolley");
+        if (!isAnswered) Line(19820).Run();
+        (body.Active, isCalling) = (false, false);
+    }
+
+    /// <summary>Hats are lifted at every window.</summary>
+    void Greet()
+    {
+        Show("greeting_trolley");
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), car.Position);
+    }
+
+    void Show(string picture) => car.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/northend").Sprites[picture];
+
+    protected override void SwitchedOff()
+    {
+        if (!isCalling) return;
+        (car.Find("Body")!.Active, isCalling) = (false, false);
+        Show("running_trolley");
     }
 
     void RunOver()

@@ -76,6 +76,7 @@ public static class NyarlathotepProps
             foreach (float y in (float[])[-1.1f, 1.1f]) Standing(realm, "stable_posts").Posts(2.3f, 0.3f).Instantiate(new(0, y), parent: it);
             it.AddChild("Roof", new(0, -0.1f)).Add(new ClearsOverhead { size = new(5, 2.4f), roof = Sheet.Load("world/" + realm).Sprites["stable_roof"] });
         }),
+        StageBush = Standing(realm, "stage_bush"),
         NoseBag = Standing(realm, "nose_bag"),
         MountingBlock = Solid(realm, "mounting_block", 1, 0.5f, front: 0.2f).Shadowed(),
         Saddles = Solid(realm, "saddles", 2.1f).Shadowed(),

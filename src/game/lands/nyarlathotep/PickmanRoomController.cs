@@ -7,9 +7,9 @@ namespace LanternsBelow;
 /// Mr. Pickman runs out from behind a rock, through his cave, and sits down on the altar as his own model. Talked to, he paints; struck, he gets up, and the hands
 /// close over the picture that he had begun.
 /// </summary>
-public sealed class PickmanRoomController : Component
+public sealed class PickmanRoomController : CutScene
 {
-    const float Entrance = 1.5f, SittingDown = 2, Arrived = 1e-5f;
+    const float Entrance = 1.5f, SittingDown = 2;
 
     public Animator pickman = null!;
 
@@ -20,8 +20,9 @@ public sealed class PickmanRoomController : Component
     public EnemyNPC pickmanDoll = null!;
     public GamePlayEvent handsOff = HandsWall.Lower(), handsOn = HandsWall.Raise();
 
-    SceneObject rock = null!;
-    bool isRunning;
+    SceneObject rock = null!, unfinished = null!;
+    Action<object?> OnTalk = _ => { }, OnFight = _ => { };
+    bool hasSat, hasRisen, isPainted;
 
     /// <summary>He has a knife for the paint.</summary>
     static readonly Template risen = new("Nyarlathotep/PickmanRisen", it =>
@@ -70,10 +71,6 @@ public sealed class PickmanRoomController : Component
         it.Add(new EnterToRoomEventTrigger { delay = 0.1f, OnEnterRoom = room.StartPickmanOutRock });
     });
 
-    SceneObject unfinished = null!;
-    Action<object?> OnTalk = _ => { }, OnFight = _ => { };
-    bool hasSat, hasRisen, isPainted;
-
     protected override void Wake() => risen.Foresee();
 
     protected override void FirstFrame()
@@ -95,43 +92,53 @@ public sealed class PickmanRoomController : Component
 
     public void StartPickmanOutRock()
     {
-        if (hasSat) return;
-        isRunning = true;
-        GamePlayStateManager.Inst!.DisableInput();
-        After(Entrance, () => CameraManager.Instance!.FollowToObject(rock, false, cameraSpeed, PickmanOutRock, isHideUI: true));
+        if (!hasSat) Show(RunToAltar(), PlayDialog);
     }
 
-    public void PickmanOutRock()
+    IEnumerable<Wait> RunToAltar()
     {
-        if (!isRunning || pickman.Object.Active) return;
+        yield return Wait.Seconds(Entrance);
+        foreach (var wait in LookAt(rock, cameraSpeed)) yield return wait;
         pickman.Object.Active = true;
         CameraManager.Instance!.FollowToObject(pickman.Object, false, 4, () => { }, isHideUI: true);
-        StartRoutine(MoveToPoint(pickman.Object, caveAnchor, MoveToAltar));
-    }
-
-    public void MoveToAltar()
-    {
+        foreach (var wait in RunTo(caveAnchor)) yield return wait;
         pickman.Object.LocalPosition = startPosition;
-        StartRoutine(MoveToPoint(pickman.Object, endPosition, PlayDialog));
+        foreach (var wait in RunTo(endPosition)) yield return wait;
+        yield return Wait.Seconds(SittingDown);
     }
 
-    public void PlayDialog()
+    IEnumerable<Wait> RunTo(Vector2 target)
     {
-        pickman.SetBool("Run", false);
-        pickman.SetBool("Idle", true);
-        After(SittingDown, () =>
+        var runner = pickman.Object;
+        pickman.SetBool("Run", true);
+        runner.Get<SpriteRenderer>()!.FlipX = target.X < runner.LocalPosition.X;
+        while (runner.LocalPosition != target)
         {
-            EndRun();
-            pickmanDoll.Object.Active = hasSat = true;
-            OnTalk(this);
-            ZoneManager.instance!.AdjustNavMaps();
-            DisabledHandsWall();
-            pickmanDialog.Run(this);
-        });
+            runner.LocalPosition = runner.LocalPosition.Towards(target, speedMovePickman * Time.Delta);
+            yield return Wait.Frame;
+        }
+        pickman.SetBool("Run", false);
+    }
+
+    /// <summary>Whoever is taken away meanwhile sees him run again.</summary>
+    protected override void Ended()
+    {
+        pickman.Object.Active = false;
+        pickman.Object.LocalPosition = rockAnchor;
+        Get<EnterToRoomEventTrigger>()!.isStarted = false;
+    }
+
+    void PlayDialog()
+    {
+        pickmanDoll.Object.Active = hasSat = true;
+        OnTalk(this);
+        ZoneManager.instance!.AdjustNavMaps();
+        handsOff.Run(this);
+        pickmanDialog.Run(this);
     }
 
     /// <summary>He has got up. The picture stands behind them as far as he had come.</summary>
-    public void EnableHandsWall()
+    void EnableHandsWall()
     {
         pickmanDoll.OnSpawnEnemy -= EnableHandsWall;
         hasRisen = true;
@@ -139,44 +146,5 @@ public sealed class PickmanRoomController : Component
         if (isPainted) return;
         handsOn.Run(this);
         unfinished.Active = true;
-    }
-
-    public void DisabledHandsWall() => handsOff.Run(this);
-
-    IEnumerator<Wait> MoveToPoint(SceneObject it, Vector2 target, Action callback)
-    {
-        pickman.SetBool("Run", true);
-        it.Get<SpriteRenderer>()!.FlipX = target.X < it.LocalPosition.X;
-        while (Vector2.DistanceSquared(it.LocalPosition, target) > Arrived)
-        {
-            var way = target - it.LocalPosition;
-            float step = speedMovePickman * Time.Step;
-            it.LocalPosition = way.Length() <= step ? target : it.LocalPosition + way.Normalized() * step;
-            yield return Wait.Frame;
-        }
-        callback();
-    }
-
-    /// <summary>Nobody else gives the hero his hands back before.</summary>
-    protected override void Frame()
-    {
-        if (isRunning && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput();
-    }
-
-    void EndRun()
-    {
-        if (!isRunning) return;
-        isRunning = pickman.Object.Active = false;
-        CameraManager.Instance?.FollowPlayer();
-        GamePlayStateManager.Inst?.EnableInput();
-    }
-
-    /// <summary>Whoever is taken away meanwhile sees him run again.</summary>
-    protected override void SwitchedOff()
-    {
-        if (!isRunning) return;
-        EndRun();
-        pickman.Object.LocalPosition = rockAnchor;
-        Get<EnterToRoomEventTrigger>()!.isStarted = false;
     }
 }

@@ -142,7 +142,9 @@ public sealed class LibraryNoise : Component, IKept
     {
         nodUntil = Time.Now + NodTime;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_stone"), Position);
-        if (idols.Length > 3) idols[3].Position = places[3] + new Vector2(0.7f, 0);
+        if (idols.Length <= 3) return;
+        idols[3].Position = places[3] + new Vector2(0.7f, 0);
+        ZoneManager.instance?.AdjustNavMaps();
     }
 
     public void Hush()

@@ -51,6 +51,12 @@ public class Drift : Component, ICloneSceneObject
         Announce(false);
     }
 
+    /// <summary>Seconds until it is announced again; none while it blows.</summary>
+    public float untilNext => isAnnounced ? 0 : (float)(Time.Now - switchedOn) - first is var time && time < 0 ? -time - Warning : every - Warning - time % every;
+
+    /// <summary>Whatever comes by the clock comes so much sooner.</summary>
+    public void GoOn(float seconds) => switchedOn -= seconds;
+
     /// <summary>How far a shot flies that is fired there.</summary>
     public static float ReachOf(Vector2 from, Vector2 way, float reach)
     {

@@ -18,6 +18,10 @@ public static class Hazards
         it.Add(new DisableObject { timeToDisable = 1.5f });
     });
 
+    /// <summary>What is left of a keg lies all around.</summary>
+    static readonly Template[] Staves = [.. Enumerable.Range(0, 3).Select(i => new Template($"Effects/Stave{i}",
+        it => it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites[$"stave_{i}"], SortingLayer = Sorting.Floor, Order = 10 })))];
+
     public static readonly Template[] Puddles = [.. Enumerable.Range(0, 3).Select(i => new Template($"Traps/Acid{i}", it =>
     {
         AddFloor(it, $"acid_{i}", new(0.95f, 0.5f));
@@ -73,6 +77,7 @@ public static class Hazards
         ExplosiveBarrel = Barrel("ExplosiveBarrel", "powder_barrel", health: 3, new(0.9f, 0.35f, 0.15f), it => it.Add(new ExplosiveItem
         {
             damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], vibrationSetting = new(0.6f, 0.3f),
+            resultItems = Staves,
         }));
 
     /// <summary>Glows, spits, and burns the hero who leans on it.</summary>

@@ -10,21 +10,21 @@ public static class Barks
     /// <summary>Null for those who have no words.</summary>
     public static UnitMessages? Of(UnitEnemy enemy) => enemy switch
     {
-        { monsterRace: EnemyRace.Cultist } => Make(consoled, calm),
-        { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } => Make(nightShift, tired),
+        { monsterRace: EnemyRace.Cultist } => Make(consoled, calm, onSight: 10, onLoss: 6, inBattle: 10, atEnd: 4, dying: 7),
+        { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } => Make(nightShift, tired, onSight: 8, onLoss: 5, inBattle: 9, atEnd: 3, dying: 6),
         _ => null,
     };
 
     public static PlayerMessages Of(HeroType type) => new() { mindMessage = Pool(hero + 20 * (int)type, 6, 1, lost) };
 
-    static UnitMessages Make(int first, Colour colour) => new()
+    static UnitMessages Make(int first, Colour colour, int onSight, int onLoss, int inBattle, int atEnd, int dying) => new()
     {
         delayOfBattleMessageTime = 4,
-        firstSeenPlayer = Pool(first, 4, 45, colour),
-        loseSightOfPlayer = Pool(first + 10, 3, 35, colour),
-        battle = Pool(first + 20, 4, 12, colour),
-        playerIsDead = Pool(first + 30, 2, 60, colour),
-        die = Pool(first + 40, 3, 20, colour),
+        firstSeenPlayer = Pool(first, onSight, 45, colour),
+        loseSightOfPlayer = Pool(first + 10, onLoss, 35, colour),
+        battle = Pool(first + 20, inBattle, 12, colour),
+        playerIsDead = Pool(first + 30, atEnd, 60, colour),
+        die = Pool(first + 40, dying, 20, colour),
     };
 
     /// <summary>On sight, fighting and dying. What the hero only thinks, they say aloud.</summary>

@@ -9,23 +9,35 @@ public interface IUnitEventsState
     event Action OnDie;
 }
 
-/// <summary>Lines of which one is said by chance.</summary>
+/// <summary>Lines of which one is said by chance: whichever has been heard lately, from anybody, waits until the others have had their turn.</summary>
 public sealed class UnitMessagePool
 {
+    const int Remembered = 24;
+
+    static List<int> said = [];
+
     /// <summary>In percent; even at 0 one time in a hundred.</summary>
     public int randomChance;
     public Colour messageColor = Colour.White;
     public int[] messagesId = [];
 
     /// <summary>Nothing most of the time.</summary>
-    public string GetRandomMessage() =>
-        Rng.Int(0, 100) > randomChance || messagesId.Length == 0 ? "" : LocalizationManager.GetText(messagesId[Rng.Int(0, messagesId.Length)]);
+    public string GetRandomMessage()
+    {
+        if (Rng.Int(0, 100) > randomChance || messagesId.Length == 0) return "";
+        int[] fresh = [.. messagesId.Except(said)];
+        int line = fresh.Length > 0 ? fresh[Rng.Int(0, fresh.Length)] : said.Find(messagesId.Contains);
+        said.Remove(line);
+        said.Add(line);
+        if (said.Count > Remembered) said.RemoveAt(0);
+        return LocalizationManager.GetText(line);
+    }
 }
 
-/// <summary>What an enemy calls out in a fight. Whoever has just spoken is silent for a while.</summary>
+/// <summary>What an enemy calls out in a fight, if the hero is near enough to hear it. Whoever has just spoken is silent for a while.</summary>
 public sealed class UnitMessages : Component
 {
-    const float randomRange = 1, cooldownShowMessage = 3, pauseBetweenVoices = 1.2f;
+    const float randomRange = 1, cooldownShowMessage = 3, pauseBetweenVoices = 1.2f, Earshot = 9;
 
     /// <summary>A room full of people does not speak in chorus, nor does one repeat the other.</summary>
     static double nextVoice, nextSame;
@@ -103,6 +115,7 @@ public sealed class UnitMessages : Component
     void CallMessage(UnitMessagePool pool)
     {
         if (UIUnitMessageController.IsCrowded || Time.Now < lastMessageTimeActive || Time.Now < nextVoice) return;
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Earshot) return;
         if (pool.GetRandomMessage() is not { Length: > 0 } text || text == lastSaid && Time.Now < nextSame) return;
         (lastMessageTimeActive, nextVoice, nextSame, lastSaid) = (Time.Now + cooldownShowMessage, Time.Now + pauseBetweenVoices, Time.Now + cooldownShowMessage, text);
         GameUIMessages.DisplayUnitText(text, pool.messageColor, anchorMessage ?? Object);

@@ -64,8 +64,7 @@ public static class StorePlatformManager
         GlobalTime.OnQuitGame += QuitGame;
     }
 
-    public static void UnlockAchievement(string id) => platform?.UnlockAchievement(id);
-    public static void UnlockAchievement(AchivementsId id) => UnlockAchievement(id.ToString());
+    public static void UnlockAchievement(AchivementsId id) => platform?.UnlockAchievement(id.ToString());
     public static void ResetAchivement() => platform?.ResetAchievement();
     public static void ShowAchievementUI() => platform?.ShowAchievement();
 

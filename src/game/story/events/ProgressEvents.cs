@@ -71,7 +71,7 @@ public sealed class UnlockInfoEvent : GamePlayEvent
 
 public sealed class UnlockStoreAchievement : GamePlayEvent
 {
-    public string achievementId = "";
+    public AchivementsId achievementId;
     public GamePlayEvent? nextEvent;
 
     public override void Run(object? sender)

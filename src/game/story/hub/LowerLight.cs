@@ -206,7 +206,8 @@ public static class LowerLight
         it.BeThing("hammock", new(1.9f, 0.3f));
         it.Add(new CheckUnlockHero { heroType = hero, OnUnlock = () => it.Get<SpriteRenderer>()!.Sprite = Picture("hammock_" + belonging) });
         it.Add<SpriteOutline>();
-        it.Add(new SaveRoomHammock { owner = hero, line = 3058 });
+        var lamp = it.AddChild("Light", at: new(0, 1)).Add(new Lamp { Colour = Gold, Radius = 3.5f, Height = 1, Flicker = 0.1f });
+        it.Add(new SaveRoomHammock { owner = hero, line = 3058, lamp = lamp });
     });
 
     static SaveRoomFakeTraveler.Avatar Avatar(string name)

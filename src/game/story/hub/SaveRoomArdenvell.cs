@@ -51,7 +51,6 @@ public sealed class SaveRoomArdenvell : Component
     {
         yield return Wait.Frame;
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-        GamePlayStateManager.Inst!.EnableInput();
         isActive = dialog.isOpen = false;
     }
 }

@@ -78,6 +78,5 @@ public sealed class SaveRoomController : Component
         if (wasOpen && !isWindowOpen && player is { isDead: false }) Keep();
     }
 
-    public void LightOnHard() => lightEffect.ShowHardLightOn();
     public void PlayerDie() => StorePlatformManager.UnlockAchievement(AchivementsId.DEAD_IN_SAVE_ROOM);
 }

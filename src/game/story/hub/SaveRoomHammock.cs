@@ -1,18 +1,21 @@
 namespace LanternsBelow;
 
-/// <summary>A hero's bed in the hub. If he comes home with little of his mind left, he sleeps until he knows himself again.</summary>
+/// <summary>A hero's bed in the hub. If he comes home wounded, or with little of his mind left, it is lit, and he sleeps until he is himself again.</summary>
 public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 {
     const float RestedMind = 60, Sleep = 1.5f;
 
     public HeroType owner;
+    public Lamp lamp = null!;
 
     /// <summary>What he says when he gets up.</summary>
     public int line;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
 
-    public bool isActivate => isShown || Hero is not { } hero || hero.heroType != owner || hero.playerStatsManager.GetStatTotalValue(UnitStat.Mind) >= RestedMind;
+    static float MissingMind => Math.Max(0, MathF.Ceiling(RestedMind - Hero!.playerStatsManager.GetStatTotalValue(UnitStat.Mind)));
+
+    public bool isActivate => isShown || Hero?.heroType != owner || MissingMind == 0 && !Hero.effectsManager.isWounded;
 
     public void Use(UnitPlayer player)
     {
@@ -27,8 +30,12 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
     {
         UIFade.Instance!.FadeIn(Colour.Black, null, UIFade.TransitionTime);
         yield return Wait.RealSeconds(Sleep);
-        Tale.Feel($"Mind+{MathF.Ceiling(RestedMind - Hero!.playerStatsManager.GetStatTotalValue(UnitStat.Mind))}").Run();
+        if (MissingMind > 0) Tale.Feel($"Mind+{MissingMind}").Run();
+        Hero!.effectsManager.RemoveGlobalEffectsExceptListed(Resurrection.keepEffects);
+        Hero.playerStatsManager.PushHealthToLimit();
     }
+
+    protected override void Frame() => lamp.Enabled = SaveRoomController.isLit && !isActivate;
 
     protected override void Ended() => UIFade.Instance?.FadeOut(null);
 }

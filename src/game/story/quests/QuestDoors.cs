@@ -29,14 +29,6 @@ public sealed class QuestLockDoor : DoorBlocker
     public void Unlock() => Set(false);
 }
 
-/// <summary>The same with one switch.</summary>
-public sealed class QuestDoorBlockHelper : DoorBlocker
-{
-    public bool isBlockedDoor { get => isBlocked; set => isBlocked = value; }
-
-    public void SetActiveBlockDoor(bool isActive) => Set(isActive);
-}
-
 /// <summary>A way to another zone, by its name.</summary>
 public sealed class QuestTeleportInZone : Component
 {

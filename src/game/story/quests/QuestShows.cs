@@ -41,8 +41,6 @@ public sealed class QuestMessageHelper : Component
     {
         if (index < messages.Length) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(messages[index]), color, messageAnchor ?? Object);
     }
-
-    public void PlayRandomMessage() => PlayMessages(Rng.Int(0, messages.Length));
 }
 
 public sealed class QuestSpawnEnemy : Component

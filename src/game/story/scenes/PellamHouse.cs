@@ -48,7 +48,7 @@ public static class PellamHouse
 
     public static readonly Template Abilities = new("Help/Abilities", it => it.EnteredOnce(Help(1)));
 
-    public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.Use, 311), Hint("Roll", ActionDescriptionInputType.Spell2, 762),
+    public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.UseItem, 311), Hint("Roll", ActionDescriptionInputType.Spell2, 762),
         Hint("Map", ActionDescriptionInputType.Map, 323)];
 
     /// <summary>Names a key to whoever comes near, until he has pressed it there; and the hero may say what it is for.</summary>

@@ -1,4 +1,5 @@
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.StorePlatfroms;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -43,7 +44,7 @@ public static class TillysRoom
             var secret = it.Add<ArdenvellSecret>();
             secret.asks = Talk(2544, "ardenvell", Question,
                 Answer(3090, Talk(2544, "ardenvell", Answered,
-                    Answer(Together, new UnlockStoreAchievement { achievementId = "FIND_ARDENVELL_SECRET", nextEvent = Do(secret.Activate) }))));
+                    Answer(Together, new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) }))));
         }),
 
         /// <summary>For those who come back.</summary>

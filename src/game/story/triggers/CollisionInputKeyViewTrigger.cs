@@ -6,29 +6,24 @@ public sealed class CollisionInputKeyViewTrigger : Component
     public DesciptionKey key = null!;
     public bool isAlive = true;
 
-    bool isStay, isActivateKey;
-    InputAction? action;
+    bool isTouched, isNear, isShown;
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
-    protected override void ContactStayed(Collider mine, Collider other) => isStay |= isAlive && other.Object.Tag == "Player";
+    protected override void ContactStayed(Collider mine, Collider other) => isTouched |= other.Object.Tag == "Player";
 
     /// <summary>Contacts are told after it, so this is what the last step found.</summary>
-    protected override void PhysicsStep()
-    {
-        if (!isAlive) return;
-        if (isStay && !isActivateKey)
-        {
-            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
-            action = GlobalInputManager.GetPlayerActionOfType(key.key);
-            isActivateKey = true;
-        }
-        else if (!isStay) Hide();
-        isStay = false;
-    }
+    protected override void PhysicsStep() => (isNear, isTouched) = (isTouched, false);
 
+    /// <summary>Other screens have hints of their own.</summary>
     protected override void Frame()
     {
-        if (isAlive && action is { IsPressed: true }) PlyerUse();
+        if (isShown && GlobalInputManager.GetPlayerActionOfType(key.key) is { IsPressed: true }) PlyerUse();
+        else if (!isAlive || !isNear || GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable }) Hide();
+        else if (!isShown)
+        {
+            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
+            isShown = true;
+        }
     }
 
     protected override void SwitchedOff() => Hide();
@@ -42,8 +37,8 @@ public sealed class CollisionInputKeyViewTrigger : Component
 
     void Hide()
     {
-        if (!isActivateKey) return;
-        (isActivateKey, action) = (false, null);
+        if (!isShown) return;
+        isShown = false;
         UIDescriptionInputPanel.instance?.HideDescriptions(key);
     }
 }

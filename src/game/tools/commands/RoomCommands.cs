@@ -21,6 +21,11 @@ public sealed class RoomCommands : Component
         }));
         Quoxle.AddCommand("rj_boss", "Teleportation to Boss room ", _ => InZone(_ => Room.JumpToBossRoom()));
         Quoxle.AddCommand("rj_secret", "Teleportation to Secret room ", _ => InZone(_ => Room.JumpToSecretRoom()));
+        Quoxle.AddCommand("zone_rebuild", "Build the zone anew around this room ", _ => InZone(room =>
+        {
+            ZoneManager.instance!.RebuildZone(room, () => GameUIMessages.DisplayText("Rebuilt zone", Colour.White));
+            return "Rebuilding zone";
+        }));
         Quoxle.AddCommand("r_kill_all", "Kill all enemy in room ", _ => InZone(room =>
         {
             room.KillAllEnemies();
@@ -33,6 +38,12 @@ public sealed class RoomCommands : Component
         }));
         Quoxle.AddCommand("r_alive_enemy_names", "Show alive enemy names in room", _ => InZone(room =>
             string.Concat(room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => !it.isDead).Select(it => it.Object.Name + "\n"))));
+        Quoxle.AddCommand("r_take_off", "Send the mounts in this room into the air ", _ => InZone(room =>
+        {
+            var mounts = room.enemiesContainer.AllBelow<TwistedMount>().FindAll(it => !it.isDead);
+            mounts.ForEach(it => it.DebugFlight());
+            return $"{mounts.Count} in the air";
+        }));
         Quoxle.AddCommand("r_traveler", "Bring the rare traveler who crosses the hub ", _ => BringTraveler());
         Quoxle.AddCommand("show_zone_loot", "Show all Loot in Zone", _ => ZoneManager.instance is { } zone ? ShowLoot(zone) : "Only Gameplay scene");
         Quoxle.AddCommand("shadow_activate", "Disable shadow", _ => $"Shadow is active {Display.HasShadows = !Display.HasShadows}");

@@ -49,7 +49,11 @@ public sealed partial class RoomEditor
         if (drag != null) GoOnDragging();
         else if (framed != null) GoOnFraming();
         else if (isFree && Input.IsPressed(Key.MouseLeft)) Press();
-        else if (Input.IsPressed(Key.MouseRight) || Input.IsPressed(Key.Escape)) Choose(inHand = null);
+        else if (Input.IsPressed(Key.MouseRight) || Input.IsPressed(Key.Escape))
+        {
+            inHand = null;
+            Choose();
+        }
         else if (isFree && Input.Wheel != 0 && IsControl) ChangeChosen(it => it with { Scale = Math.Clamp(it.Scale + 0.1f * Math.Sign(Input.Wheel), 0.2f, 4) });
         else ReadKeys();
     }
@@ -192,8 +196,6 @@ public sealed partial class RoomEditor
         }
         Choose([.. text.Things.Where(it => frame.Overlaps(new(it.Place, it.Place)))]);
     }
-
-    void Choose(string? nothing) => Choose();
 
     void Choose(params PlacedThing[] things)
     {

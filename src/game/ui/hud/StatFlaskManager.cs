@@ -9,6 +9,10 @@ public sealed class StatFlaskManager : Component
     /// <summary>Its cork and its neck, above the liquid; and the glass below.</summary>
     const float Neck = 8 * Canvas.Pixel, Bottom = 2 * Canvas.Pixel;
 
+    const float BlinkSeconds = 0.5f;
+
+    static readonly Colour Warning = new(2.2f, 1.6f, 1.2f);
+
     public float timeChangeFilling = 0.2f;
     public Image fillBar = null!;
     public Rect flask = null!;
@@ -19,10 +23,6 @@ public sealed class StatFlaskManager : Component
 
     /// <summary>The part of the glass that is full now.</summary>
     public float Level { get; private set; }
-
-    const float BlinkSeconds = 0.5f;
-
-    static readonly Colour Warning = new(2.2f, 1.6f, 1.2f);
 
     float startFillValue;
     double startTimeFilling, blinkEnd;

@@ -54,6 +54,6 @@ public sealed class TextBubble : Component
     {
         var place = Canvas.FromWorld(Place);
         var (left, right) = FreeScreen.Sides(size.X, place.Y + size.Y);
-        label.Rect.Offset = place with { X = Math.Clamp(place.X, left, Math.Max(left, right)) };
+        label.Rect.Offset = place with { X = Math.Clamp(place.X, left, right) };
     }
 }

@@ -20,7 +20,8 @@ public sealed class UIDangerView : Component
         Image Edge(float side)
         {
             var wound = Panels.Piece("wound");
-            var image = above.AddImage("Danger", wound, new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(wound.Width * Canvas.Pixel, 0) });
+            var image = above.AddImage("Danger", wound,
+                new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(wound.Width * Canvas.Pixel, 0) });
             (image.TakesPointer, image.IsMirrored) = (false, side == 1);
             return image;
         }

@@ -71,6 +71,9 @@ public sealed class UIEffectsPanel : Component
 
     public IReadOnlyList<UIEffectItem> Items => effectItems;
 
+    /// <summary>What the signs cover on the screen, if there are any.</summary>
+    public Bounds? Area => effectItems.FindLast(it => it.Object.Active) is { } last ? new(Get<Rect>()!.Area.Min, last.Get<Rect>()!.Area.Max) : null;
+
     /// <summary>The first free sign, or a new one.</summary>
     public UIEffectItem getFreeItem
     {
@@ -149,8 +152,7 @@ public sealed class UIEffectsPanel : Component
             return;
         }
         if (effect is not IDurationEffect lasting || PictureOf(effect) is not { } picture) return;
-        var kind = effect.GetEffectVisualType();
-        var item = effectItems.Find(it => it.isActive && it.effect is not GlobalEffectsContainer && it.effect!.GetEffectVisualType() == kind);
+        var item = effectItems.Find(it => it.isActive && IsSame(it.effect!, effect));
         if (item == null) Show(getFreeItem, picture, effect);
         else
         {
@@ -176,6 +178,10 @@ public sealed class UIEffectsPanel : Component
         effectManager?.OnAddSpecialEffect -= EffectAdd;
         effectManager?.OnRemoveSpecialEffect -= EffectRemove;
     }
+
+    /// <summary>Of a kind; but what makes him stronger acts side by side, once for each of his numbers.</summary>
+    static bool IsSame(ISpecialEffect shown, ISpecialEffect effect) =>
+        shown.GetEffectVisualType() == effect.GetEffectVisualType() && (shown as ModifyStat)?.stat == (effect as ModifyStat)?.stat;
 
     static void Show(UIEffectItem item, string picture, ISpecialEffect effect)
     {

@@ -25,11 +25,11 @@ public sealed class UIEquipMobile : EquipBar
         return it.Add(bar);
     }
 
-    /// <summary>What was tapped does not stay lit.</summary>
+    /// <summary>What was tapped does not stay lit; what is chosen on another screen does.</summary>
     public override void UpdateSlots(int indexItem)
     {
         base.UpdateSlots(indexItem);
-        UIDeselectElement.DeselctCurrentElement();
+        if (Selection.Current?.Object.IsWithin(Object) == true) Selection.Select(null);
     }
 
     protected override void SwitchedOn()

@@ -1,18 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>A message to the player. It rises, and fades in and out on its way; the more there are, the more they hurry.</summary>
-public sealed class BubbleScreen : Component
+public sealed class BubbleScreen : SpeechPlate
 {
-    const float cofSpeed = 30;
+    const float cofSpeed = 30, Width = 1000;
 
-    /// <summary>Around the words.</summary>
-    static readonly Vector2 Padding = new(16, 12);
-
-    public Label textView = null!;
     public float speedMove = 34, fadeOut = 0.08f, fadeIn = 0.8f;
-
-    Rect plate = null!;
-    Group group = null!;
 
     /// <summary>What it covers on the screen.</summary>
     public Bounds Area => plate.Area;
@@ -20,19 +13,12 @@ public sealed class BubbleScreen : Component
     /// <summary>Where its upper edge is, from that of the screen, and how high it is.</summary>
     public (float Top, float Height) Line => (plate.Offset.Y, plate.Height);
 
-    public static BubbleScreen Build(SceneObject above)
-    {
-        var plate = above.AddImage("Message", Panels.Piece("speech"), Rect.At(new(0.5f, 1), default, default));
-        (plate.Border, plate.TakesPointer) = (3, false);
-        var label = plate.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding.Y), new(1000, Font.Text.Capitals)));
-        label.TakesPointer = false;
-        return plate.Object.Add(new BubbleScreen { textView = label, plate = plate.Rect, group = plate.Object.Add(new Group { TakesPointer = false }) });
-    }
+    public static BubbleScreen Build(SceneObject above) => Build<BubbleScreen>(above, Rect.At(new(0.5f, 1), default, default));
 
     public void ShowText(string text, Colour color, Vector2 startPos, Vector2 diablePosition)
     {
-        (textView.Text, textView.Colour, group.Alpha, plate.Offset) = (text, color, 0, startPos);
-        plate.Size = new Vector2(Math.Min(1000, textView.PreferredWidth), textView.InkHeight) + 2 * Padding;
+        Write(text, color, Width);
+        (group.Alpha, plate.Offset) = (0, startPos);
         StopRoutines();
         StartRoutine(ShowFadeAndUnfade(diablePosition));
     }

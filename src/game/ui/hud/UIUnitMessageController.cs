@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>A line over somebody's head. It goes where he goes.</summary>
-public sealed class UIUnitMessage : Component
+public sealed class UIUnitMessage : SpeechPlate
 {
     /// <summary>Where it is seen from the face, the best first.</summary>
     enum Stand { Above, Right, Left, Below }
 
     /// <summary>The longest line before it breaks.</summary>
-    const float Width = 720, LongestWord = 100;
+    const float Width = 720;
 
     /// <summary>There the belt is in the way.</summary>
     const float Below = 180;
@@ -17,8 +17,8 @@ public sealed class UIUnitMessage : Component
 
     static readonly Vector2 Face = new(0.8f, 0.8f);
 
-    /// <summary>Around the words, and how far the tail stays from the corners.</summary>
-    const float Padding = 16, Corner = 32;
+    /// <summary>How far the tail stays from the corners.</summary>
+    const float Corner = 32;
 
     /// <summary>The share of its way to a better place that it goes in a second, at first; and seconds until it looks for one again.</summary>
     const float Haste = 22, Patience = 0.8f;
@@ -26,27 +26,20 @@ public sealed class UIUnitMessage : Component
     /// <summary>Whoever is farther than this beside the picture is not heard.</summary>
     const float Earshot = 400;
 
-    public Label textView = null!;
-
     SceneObject? anchor;
-    Rect plate = null!, tail = null!;
-    Group group = null!;
+    Rect tail = null!;
     Vector2 shift; // from the top of the head
     Stand stand;
-    double chosenAt;
+    double since, chosenAt;
     bool isNew;
-    double since;
     float aboveFeet;
 
     public static UIUnitMessage Build(SceneObject above)
     {
-        var plate = above.AddImage("Speech", Panels.Piece("speech"), new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0) });
-        (plate.Border, plate.TakesPointer) = (3, false);
-        var tail = plate.Object.AddPiece("speech_tail", new(0.5f, 0), default);
-        tail.Rect.Pivot = new(0.5f, 1);
-        var label = plate.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding), default));
-        label.TakesPointer = false;
-        return plate.Object.Add(new UIUnitMessage { textView = label, plate = plate.Rect, tail = tail.Rect, group = plate.Object.Add(new Group { TakesPointer = false }) });
+        var line = Build<UIUnitMessage>(above, new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0) });
+        line.tail = line.Object.AddPiece("speech_tail", new(0.5f, 0), default).Rect;
+        line.tail.Pivot = new(0.5f, 1);
+        return line;
     }
 
     /// <summary>What it covers on the screen.</summary>
@@ -54,12 +47,9 @@ public sealed class UIUnitMessage : Component
 
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
     {
-        (textView.Text, textView.Colour, this.anchor, since) = (text, color, anchor, Time.Now);
+        Write(text, color, Width);
+        (this.anchor, since) = (anchor, Time.Now);
         (isNew, stand) = (true, Stand.Above);
-        float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / Width);
-        float width = lines > 1 ? Math.Min(Width, whole / lines + LongestWord) : whole; // no word stands alone below
-        textView.Rect.Size = new(width, Font.Text.Capitals);
-        plate.Size = new Vector2(width, textView.InkHeight) + new Vector2(2 * Padding);
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
         aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : Person) + OverHead;
         StopRoutines();
@@ -93,7 +83,7 @@ public sealed class UIUnitMessage : Component
         }
         taken.Add(Area);
         var goal = plate.Offset - place;
-        shift = isNew ? goal : Vector2.Lerp(shift, goal, Math.Min(1, Haste * Time.Delta));
+        shift = isNew ? goal : Vector2.Lerp(shift, goal, Haste * Time.Step); // also while paused: the picture may move then
         isNew = false;
         plate.Offset = PixelOf(place + shift);
         float aside = place.X - plate.Offset.X;
@@ -230,6 +220,11 @@ public sealed class UIUnitMessageController : Component
         taken.Add(FreeScreen.LeftCorner);
         taken.Add(FreeScreen.RightCorner);
         UIGameMessages.AddTaken(taken);
+        if (GameplayUIView.Inst is { screen: var hud })
+        {
+            if (hud.effectsPanel.Area is { } effects) taken.Add(effects);
+            taken.Add(hud.weaponWindowManager.Get<Rect>()!.Area); // fingers have it at the top
+        }
         if (UIBossHealth.Inst?.NameArea is { } name) taken.Add(name);
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see

@@ -85,7 +85,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         ((UIGamePlayItemInfoWindow)infoWindow).ShowEffectInfo(effect);
     }
 
-    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+    public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
     /// <summary>The key that opened the pockets closes them. A gamepad needs that button for something else.</summary>
     void SetActiveInputDescription(bool isActive)
@@ -180,10 +180,9 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     public void ShowEffectInfo(ISpecialEffect effect)
     {
         ShowKind(null);
-        var bundle = effect as GlobalEffectsContainer;
-        string name = LocalizationManager.GetText((bundle == null ? VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType())
-            : VFXTextHelper.GetVFXColorTextContainer(bundle.name)).IdText);
-        if (bundle != null && StatWords.Of(bundle) is { Length: > 0 } numbers) Write(name, numbers);
+        int text = VFXTextHelper.GetVFXColorTextContainer(effect).IdText; // nothing floats up for what heals: that has a picture
+        string name = LocalizationManager.GetText(text != 0 ? text : VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()).IdText);
+        if (effect is GlobalEffectsContainer bundle && StatWords.Of(bundle) is { Length: > 0 } numbers) Write(name, numbers);
         else Write(LocalizationManager.GetText(513), name);
         wornNow.Show(null);
         Offer();

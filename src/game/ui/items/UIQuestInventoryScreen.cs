@@ -152,7 +152,6 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
     void CloseScreen(bool isDropItems)
     {
         RemoveAllItems(isDropItems);
-        GamePlayStateManager.Inst!.EnableInput();
         UIQuestInventoryScreen.Close();
     }
 

@@ -123,6 +123,7 @@ public sealed partial class MiniMap
 
         float Spare(bool isCut) => !isCut ? -Line : IsMicro ? 0 : Notch;
     }
+
     static Bounds Span(Vector2 a, Vector2 b) => new(Vector2.Min(a, b), Vector2.Max(a, b));
     Bounds Between(Vector2 from, Vector2 to) => new(Place(from), Place(to));
 

@@ -14,7 +14,6 @@ public sealed partial class MiniMap
     Bounds totalRect;
     Vector2 contentSize;
     int zoomStep;
-    float prevZoom = 1;
     Vector2 dragStart;
     bool isDraged, afterDragJumpBlock;
     Routine? afterDragTimer;
@@ -54,29 +53,18 @@ public sealed partial class MiniMap
 
     void OnInput(MiniMapInput input)
     {
-        if (input.zoom > 0) ZoomIn();
-        else if (input.zoom < 0) ZoomOut();
+        bool hasPointer = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
+        if (input.zoom != 0) Zoom(input.zoom, hasPointer ? Pointer.Place - contents.Parent!.Get<Rect>()!.Centre : default);
         if (input.pan != default) Pan(input.pan);
     }
 
-    public void ZoomIn() => Zoom(zoomStep + 1);
-    public void ZoomOut() => Zoom(zoomStep - 1);
-
-    void Zoom(int step)
+    /// <param name="fixedPoint">what is seen there, from the middle of the view, stays there</param>
+    void Zoom(int steps, Vector2 fixedPoint = default)
     {
-        if (step is < minZoomStep or > maxZoomStep) return;
-        zoomStep = step;
-        SetZoom(true);
-    }
-
-    /// <param name="useCursor">what is under the pointer stays there; for a gamepad, what is in the middle</param>
-    void SetZoom(bool useCursor)
-    {
-        float scale = MapScale;
-        var anchor = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard ? Pointer.Place - contents.Parent!.Get<Rect>()!.Centre : default;
-        if (useCursor) MoveTo(anchor - (anchor - Contents.Offset) * scale / prevZoom);
-        else CenterOnRoom(null);
-        prevZoom = scale;
+        if (zoomStep + steps is < minZoomStep or > maxZoomStep) return;
+        float before = MapScale;
+        zoomStep += steps;
+        MoveTo(fixedPoint - (fixedPoint - Contents.Offset) * MapScale / before);
         LayContents();
         UpdateColors();
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using LanternsBelow.Localization;
 using LanternsBelow.ZoneGeneration;
 
@@ -16,10 +17,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public Label mapTitle = null!, found = null!, seed = null!;
     public MiniMapLegend legend = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
-        zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324) { Clicked = () => instance?.ZoomIn() },
-        zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325) { Clicked = () => instance?.ZoomOut() },
-        legendButtonDescription = new(ActionDescriptionInputType.Legend, 444) { Clicked = () => instance?.Toggle(it => it.stateLegend) },
-        jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515) { Clicked = () => instance?.Toggle(it => it.stateSelectRoom) },
+        zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324), zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325),
+        legendButtonDescription = new(ActionDescriptionInputType.Legend, 444), jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515),
         selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, LocalizationInterface.choose);
 
     public MapState? state { get; private set; }
@@ -51,6 +50,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     /// <summary>When the zone stands and everything in it has its place.</summary>
     public void Build(ZoneGenerationState state)
     {
+        var clock = Stopwatch.StartNew();
         zs = state;
         if (!isInit) Init();
         seed.Text = ZoneGenerator.Instance!.randomSeed.ToString();
@@ -58,6 +58,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         SetState(stateMicro);
         mapUpdateRoutine?.Stop();
         mapUpdateRoutine = StartRoutine(UpdateMapTimer());
+        Log.Message(TookLog.Line("Built minimap", clock));
     }
 
     /// <summary>The zone was built anew.</summary>
@@ -79,7 +80,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Zone.RoomChangeEnd += OnPlayerChangeRoomEnd;
         Door.OnDoorOpen += OnDoorOpen;
         MicroMap.Instance?.Init();
-        (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (ZoomIn, ZoomOut);
+        (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (() => Zoom(1), () => Zoom(-1));
         legendButtonDescription.Clicked = () => SetState(state == stateLegend ? stateMini : stateLegend);
         jumpButtonDescription.Clicked = () => SetState(stateSelectRoom);
         isInit = true;
@@ -116,7 +117,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         GlobalInputManager.playerActions.OnMap -= Close;
     }
 
-    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+    public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
     protected override void Frame() => state?.Update();
 
@@ -126,7 +127,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         MoveContents(viewport);
         (mapTitle.Text, found.Text) = (NameOfZone, Zone.playStatistic.GetZonePlayStatistic());
         ZoomToKnown();
-        SetZoom(false);
+        CenterOnRoom(null);
+        LayContents();
         UpdateColors();
         ListenToPan(true);
         ShowStandardUIDescriptions();
@@ -160,9 +162,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         ShowLabels();
         LayContents();
     }
-
-    /// <summary>There, or back from there.</summary>
-    void Toggle(Func<MiniMap, MapState> wanted) => SetState(state == wanted(this) ? stateMini : wanted(this));
 
     void ListenToPan(bool isOn)
     {
@@ -237,10 +236,12 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     /// <param name="debugMode">with what developers want to know of each room</param>
     public void ShowAll(bool state, bool debugMode)
     {
+        var clock = Stopwatch.StartNew();
         showAll = state;
         if (debugMode) showLabels = state;
         ShowLabels();
         if (isBuilt) UpdateColors();
+        Log.Message($"Toggle show all: took {clock.ElapsedMilliseconds} ms");
     }
 
     public void ToggleShowAll(bool debugMode) => ShowAll(!showAll, debugMode);

@@ -28,7 +28,7 @@ public static partial class InputActionKeyName
     public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         "Minus" => "-",
-        "Equals" => "+",
+        "Equals" or "=" => "+",
         "↵" => LocalizationManager.GetText(326),
         "˽" => LocalizationManager.GetText(327),
         "D - Up" => "▲",

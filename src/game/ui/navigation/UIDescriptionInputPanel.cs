@@ -88,11 +88,6 @@ public sealed class UIDescriptionInputPanel : Component
         CheckBackgoundImage();
     }
 
-    public void HideAllDescriptions()
-    {
-        HideDescriptions([.. activeDescriptions.Keys]);
-    }
-
     /// <summary>For a screen that has a panel in that corner. It moves it back when it goes.</summary>
     public void MoveTo(Vector2 corner)
     {

@@ -86,7 +86,7 @@ public sealed class UISelectionInputGroup : Component
         var next = navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction));
         if (direction is Direction4.Up or Direction4.Down && Array.Find(panels, current.Object.IsWithin) is { } panel && next?.IsWithin(panel) == false) return;
         if (next == null && isList)
-            next = direction switch { Direction4.Up => buttons.FindLast(it => it.IsActiveInScene), Direction4.Down => buttons.Find(it => it.IsActiveInScene), _ => null };
+            next = direction switch { Direction4.Up => buttons.FindLast(NavigationList.IsOpen), Direction4.Down => buttons.Find(NavigationList.IsOpen), _ => null };
         MoveTo(next);
     }
 

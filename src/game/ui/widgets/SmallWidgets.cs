@@ -74,26 +74,15 @@ public sealed class UIDoubleClickButton : Component
     }
 }
 
-/// <summary>For a button after which nothing shall be selected.</summary>
-public sealed class UIDeselectElement : Component
-{
-    public static void DeselctCurrentElement() => Selection.Select(null);
-}
-
 /// <summary>A quotation that writes itself, also while the game is paused. Its lines stand still meanwhile.</summary>
 public sealed class CitationDisplayManager : Component
 {
     const float TypeSpeed = 0.02f;
     const int LettersInAStroke = 4; // nobody types as fast as it is written
-    const string SpecialColor = "ffff99";
 
     public Label citation = null!;
 
     readonly AudioClip[] keySounds = AudioClip.LoadTakes("effects/typewriter");
-
-    public static string MarkLetterWithColor(char c) => $"<color=#{SpecialColor}>{c}</color>";
-    public static string MarkFirstLetter(string str) => MarkLetterWithColor(str[0]) + str[1..];
-    public static string MarkStringPart(string stringPart) => string.Concat(stringPart.Select(MarkLetterWithColor));
 
     public IEnumerator<Wait> ShowCitationTypewrite(string text)
     {

@@ -10,7 +10,8 @@ public sealed class Resurrection : Component
 {
     const int bubbleTextID = 450;
 
-    static readonly GlobalEffectName[] keepEffects =
+    /// <summary>Wounds end with a life, and in a good night's sleep.</summary>
+    public static readonly GlobalEffectName[] keepEffects =
     [
         GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse,
         GlobalEffectName.DagonCurse, GlobalEffectName.NyarlathotepCurse, GlobalEffectName.OldOnesBlessing, GlobalEffectName.ShubNiggurathCurse,

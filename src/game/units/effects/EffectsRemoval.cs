@@ -11,6 +11,9 @@ public sealed partial class EffectsManager
 
     public bool IsGlobalEffect(GlobalEffectName gen) => allEffects.Exists(it => it is GlobalEffectsContainer bundle && bundle.name == gen);
 
+    public bool isWounded => allEffects.Exists(static it =>
+        it is GlobalEffectsContainer { name: GlobalEffectName.BrokenLeg or GlobalEffectName.BrokenArm or GlobalEffectName.InnerBleeding });
+
     /// <summary>Seconds until a parasite kills the hero; -1 without one.</summary>
     public int GetRemainingParasiteTime()
     {

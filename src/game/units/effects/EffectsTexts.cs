@@ -13,12 +13,7 @@ public sealed partial class EffectsManager
     void ShowUITextOnNewEffect(ISpecialEffect effect)
     {
         if (!unit.isCharacter) return;
-        var text = effect switch
-        {
-            ModifyStat change => VFXTextHelper.GetVFXColorTextContainer(change.stat, change.value >= 0),
-            GlobalEffectsContainer bundle => VFXTextHelper.GetVFXColorTextContainer(bundle.name),
-            _ => VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()),
-        };
+        var text = VFXTextHelper.GetVFXColorTextContainer(effect);
         if (text.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(text.IdText), text.TextColor, unit.Position + UnitParts.OverHead);
     }
 

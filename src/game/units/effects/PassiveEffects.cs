@@ -9,13 +9,11 @@ public enum PassiveEffectType
 public interface IPassiveEffect
 {
     PassiveEffectType GetPassiveEffectType();
-    void ExecuteEffect(Unit target);
 }
 
 public abstract class PassiveEffect(PassiveEffectType type = PassiveEffectType.None) : IPassiveEffect
 {
-    public virtual PassiveEffectType GetPassiveEffectType() => type;
-    public virtual void ExecuteEffect(Unit target) { }
+    public PassiveEffectType GetPassiveEffectType() => type;
 }
 
 public sealed class PassiveModifyStat() : PassiveEffect(PassiveEffectType.ModifyStat)

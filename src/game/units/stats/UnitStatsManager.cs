@@ -35,13 +35,6 @@ public partial class UnitStatsManager
     public UnitStatContainer movementSpeed => containers[(int)UnitStat.MovementSpeed]!;
     public UnitStatContainer movementSpeedCoefficient => containers[(int)UnitStat.MovementSpeedCoefficient]!;
     public UnitStatContainer sight => containers[(int)UnitStat.Sight]!;
-    public UnitStatContainer meleeAtkDamageBonus => containers[(int)UnitStat.MeleeAtkDamage]!;
-    public UnitStatContainer meleeAtkSpeedBonus => containers[(int)UnitStat.MeleeAtkSpeed]!;
-    public UnitStatContainer meleeAtkRangeBonus => containers[(int)UnitStat.MeleeAtkRange]!;
-    public UnitStatContainer rangedAtkDamageBonus => containers[(int)UnitStat.RangedAtkDamage]!;
-    public UnitStatContainer rangedAtkSpeedBonus => containers[(int)UnitStat.RangedAtkSpeed]!;
-    public UnitStatContainer rangedAtkRangeBonus => containers[(int)UnitStat.RangedAtkRange]!;
-    public UnitStatContainer rangedReloadSpeedBonus => containers[(int)UnitStat.RangedReloadSpeed]!;
 
     public UnitStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists) : this(baseDamageResists)
     {

@@ -68,10 +68,12 @@ public static class Bullets
 
     static Template[] Kinds(string whose, Layer targets) =>
     [
-        Straight(whose + "Lead", targets == Layers.Player ? "shot_slug" : "shot_lead", Powder, targets), Straight(whose + "Acid", "shot_acid", Acid, targets),
-            Straight(whose + "Fire", "shot_fire", Fire, targets),
-        Straight(whose + "Poison", "shot_poison", Poison, targets), Straight(whose + "Dark", "shot_dark", Dark, targets),
-            Straight(whose + "Current", "shot_current", Current, targets),
+        Straight(whose + "Lead", targets == Layers.Player ? "shot_slug" : "shot_lead", Powder, targets),
+        Straight(whose + "Acid", "shot_acid", Acid, targets),
+        Straight(whose + "Fire", "shot_fire", Fire, targets),
+        Straight(whose + "Poison", "shot_poison", Poison, targets),
+        Straight(whose + "Dark", "shot_dark", Dark, targets),
+        Straight(whose + "Current", "shot_current", Current, targets),
         Straight(whose + "Ice", "shot_ice", Ice, targets),
     ];
 

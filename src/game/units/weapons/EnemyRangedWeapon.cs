@@ -80,7 +80,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         if (enemy.rangedParameters.gunFireTemplate is not { } template) return;
         var fire = ZoneManager.instance!.pool.GetObject<CultistGunfire>(template);
         (fire.Position, fire.Object.LocalRotation) = (at, angle);
-        fire.Init(enemy.rangedParameters.AtkSpeed, enemy.spriteRenderer.Order + (AngleHelper.Angle2Direction(angle) == Direction4.Up ? -1 : 1), false);
+        fire.Init(enemy.spriteRenderer.Order + (AngleHelper.Angle2Direction(angle) == Direction4.Up ? -1 : 1));
     }
 
     void SpawnBullet()

@@ -44,15 +44,17 @@ public sealed class RoomConfigSet
     public static bool IsOblig(RoomConfig config) => config.spawnPriority > 0;
 
     /// <summary>Shares the rooms of the main path out among the layers: by how much there is to choose from, and never fewer than must be.</summary>
-    public void GetOptimalMainPathRoomCountForLayers(int desriedRoomCount)
+    /// <param name="tell">what the log should know of it</param>
+    public void GetOptimalMainPathRoomCountForLayers(int desriedRoomCount, Action<string> tell)
     {
         if (layers.Length == 0) return;
         int desired = Math.Max(desriedRoomCount, layers.Sum(layer => obligRoomCount[layer]));
-        if (layers.Length >= desired) ChooseLayers(desired);
+        bool isEnough = layers.Length >= desired;
+        if (isEnough) ChooseLayers(desired);
         else FillLayers(desired);
+        tell($"Need {(isEnough ? "less or equal" : "more")} rooms than room configs available. Planned room count: {plannedRoomCount.Sum()}");
+        tell($"Planned room count for each layer: {string.Join(", ", layers.Select(layer => plannedRoomCount[layer]))}");
     }
-
-    public string PrintPlan() => $"Planned room count for each layer: {string.Join(", ", layers.Select(layer => plannedRoomCount[layer]))}";
 
     /// <summary>One room in the first layer, one in the last, and in some between.</summary>
     void ChooseLayers(int desired)

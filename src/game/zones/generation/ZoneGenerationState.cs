@@ -34,7 +34,7 @@ public sealed partial class ZoneGenerationState
     {
         this.pathRoomsCount = pathRoomsCount;
         mainPathRoomConfigSet = new(commonRoomConfigs, desiredZeroLayerRoomCount);
-        mainPathRoomConfigSet.GetOptimalMainPathRoomCountForLayers(pathRoomsCount);
+        mainPathRoomConfigSet.GetOptimalMainPathRoomCountForLayers(pathRoomsCount, text => report.Add((Log.Message, text)));
         secretRoomConfigSet = new(secretRoomConfigs);
     }
 

@@ -49,7 +49,6 @@ public sealed partial class ZoneGenerator : Component
             }
             (state, firstSeed) = (plan, randomSeed);
             Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms");
-            foreach (var (log, text) in state.report) log(text);
             BuildRoomsAndCorridors(onFinish);
         }));
     }
@@ -119,6 +118,7 @@ public sealed partial class ZoneGenerator : Component
 
     void BuildRoomsAndCorridors(Action onFinish)
     {
+        foreach (var (log, text) in state.report) log(text);
         _ = new FrameSeparatedCode(this, Steps());
 
         IEnumerable<Action> Steps()

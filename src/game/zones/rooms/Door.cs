@@ -1,3 +1,5 @@
+using LanternsBelow.StorePlatfroms;
+
 namespace LanternsBelow;
 
 /// <summary>Where a door was placed: its room, the stretch of wall, and its lowest or leftmost tile in the room.</summary>
@@ -5,7 +7,6 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 {
     public DoorOrientation orientation => area.orientation;
     public int width => area.lineDir == LineDir.Horizontal ? Door.Width : Door.Height;
-    public RoomCoord globalPosition => new(localPosition.x + (int)room.Position.X, localPosition.y + (int)room.Position.Y);
 }
 
 /// <summary>
@@ -23,7 +24,6 @@ public class Door : Component, IInteractiveItem, IKept
     /// <summary>Told with the state that the door had before.</summary>
     public static event Action<DoorState> OnDoorOpen = _ => { };
 
-    /// <summary>Its place in the upper wall, and so on; the lower left corner of its passage in the room.</summary>
     public DoorProps props = null!;
     public DoorState state { get; private set; }
     public Door? connectedDoor { get => field.Living(); private set; }
@@ -31,9 +31,11 @@ public class Door : Component, IInteractiveItem, IKept
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper"),
         shutSounds = AudioClip.LoadTakes("effects/door_shut");
 
-    protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
     static bool isOpenSecretDoor;
 
+    protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
+
+    /// <summary>On its threshold; the place of its object is the lower left end of the passage.</summary>
     public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
     public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
 
@@ -89,7 +91,6 @@ public class Door : Component, IInteractiveItem, IKept
             };
     }
 
-    public virtual bool IsClosed() => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
     public virtual bool IsSecret() => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
     public bool CanBeOpened() => state is DoorState.None or DoorState.Closed or DoorState.Secret;
 
@@ -164,7 +165,7 @@ public class Door : Component, IInteractiveItem, IKept
     {
         if (isOpenSecretDoor || ZoneManager.instance?.Hero is null or HeroType.Detective) return;
         isOpenSecretDoor = true;
-        StorePlatfroms.StorePlatformManager.UnlockAchievement("FIND_SECRET_ROOM_ANY_HERO");
+        StorePlatformManager.UnlockAchievement(AchivementsId.FIND_SECRET_ROOM_ANY_HERO);
     }
 }
 

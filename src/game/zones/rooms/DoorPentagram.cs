@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>One of the small signs round a locked door: it draws itself, burns for a while, goes out, and comes back elsewhere.</summary>
 public sealed class DoorPentagram : Component
 {
-    static readonly string[] Frames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
+    public static readonly string[] Frames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
 
     SpriteRenderer view = null!;
     float age, frameTime, lifetime;

@@ -3,11 +3,6 @@ namespace LanternsBelow;
 /// <summary>How a room grows out of its floor polygon and its style.</summary>
 public partial class Room
 {
-    /// <summary>Floors are laid in pieces of so many tiles. Their pictures, and those of walls, are as wide, or a multiple of it.</summary>
-    const int PatternTiles = 4;
-
-    Sprite GroundPicture => conf.baseStyle.ground ?? Sheet.Load("world/crypt").Sprites["floor_brick"];
-
     public void Build(RoomConfig config, int number)
     {
         (conf, this.number) = (config, number);
@@ -43,103 +38,6 @@ public partial class Room
         (roomPropsContainer, enemiesContainer, objectsContainer) = (Object.AddChild("Props"), Object.AddChild("Enemies"), Object.AddChild("Objects"));
         (stainsContainer, pickableItemsContainer) = (Object.AddChild("Stains"), Object.AddChild("Pickable Items"));
     }
-
-    /// <summary>What the room was dug into, and the dark soon takes.</summary>
-    void BuildGround()
-    {
-        for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallTop; y += PatternTiles)
-            for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles)
-                AddGround(floorContainer, new(x, y), Part(GroundPicture, x, y, PatternTiles), Sorting.Floor);
-    }
-
-    void AddGround(SceneObject parent, Vector2 at, Sprite ground, int sortingLayer) => AddPicture(parent, at, ground, sortingLayer, -1, conf.baseStyle.groundLight);
-
-    void BuildFloor()
-    {
-        int beyond = conf.surroundWithFloor ? conf.surroundingTilesWidth : 0, first = -(beyond + PatternTiles - 1) / PatternTiles * PatternTiles;
-        for (int y = first; y < conf.area.height + beyond; y += PatternTiles)
-            for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
-        foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
-        if (conf.baseStyle.rim is { } rim && !conf.surroundWithFloor) AddRim(rim);
-        // something may be laid on the water
-        if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples((x, y) => !Array.Exists(conf.floorSprites, it => it.x == x && it.y == y));
-        if (conf.baseStyle.shallows is { } shallows) AddShores(shallows);
-    }
-
-    /// <summary>The tiles that lie under water.</summary>
-    public HashSet<(int, int)> Shallows
-    {
-        get
-        {
-            HashSet<(int, int)> water = [];
-            if (conf.baseStyle.shallows?.Split('/') is not [var sheet, var name]) return water;
-            var picture = Sheet.Load("world/" + sheet).Sprites[name];
-            foreach (var it in conf.floorSprites) // one may be laid over another
-                if (it.sprite == picture) water.Add((it.x, it.y));
-                else water.Remove((it.x, it.y));
-            return water;
-        }
-    }
-
-    /// <summary>Where a floor under water ends, and how it sounds to walk there.</summary>
-    void AddShores(string shallows)
-    {
-        var water = Shallows;
-        if (water.Count == 0) return;
-        foreach (var (x, y) in water)
-            foreach (var (side, right, up) in ((string, int, int)[])[("far", 0, 1), ("near", 0, -1), ("left", -1, 0), ("right", 1, 0)])
-                if (conf.area.IsFloor(x + right, y + up) && !water.Contains((x + right, y + up)))
-                    AddPicture(floorContainer, new(x, y), Part(DoorLooks.Picture(shallows, side), right == 0 ? x : 0, right == 0 ? 0 : y, 1), Sorting.Floor, 1);
-        foreach (var (x, y) in water)
-            if (!water.Contains((x - 1, y)))
-            {
-                int width = 1;
-                while (water.Contains((x + width, y))) width++;
-                var splash = floorContainer.AddChild("Shallows", new(x, y));
-                splash.Layer = Layers.SoundSurface;
-                splash.Add(new BoxCollider { Size = new(width, 1), Offset = new(width / 2f, 0.5f), IsTrigger = true });
-                splash.Add(new FloorObjectSoundHelper { floorType = FloorType.Water });
-            }
-        AddRipples((x, y) => water.Contains((x, y)));
-    }
-
-    void AddRipples(Func<int, int, bool> isWater)
-    {
-        var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
-        int[] order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)]; // and then it is still for a while
-        for (int y = 1; y < conf.area.height; y += 2)
-            for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4)
-            {
-                if (!Enumerable.Range(x - 1, 3).All(it => conf.area.IsFloor(it, y) && isWater(it, y))) continue;
-                var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + (x * 7 + y * 3) % 5 * 0.25f));
-                ripple.Add(new SpriteRenderer { Sprite = pictures[5], SortingLayer = Sorting.Floor, Order = 1 });
-                ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = order });
-            }
-    }
-
-    /// <summary>As one piece where there is nothing but floor, else in four quarters.</summary>
-    void AddFloor(int x, int y, int size)
-    {
-        int count = 0;
-        for (int i = 0; i < size * size; i++) count += LooksLikeFloor(x + i % size, y + i / size) ? 1 : 0;
-        if (count == 0) return;
-        if (count == size * size)
-        {
-            AddFloorPicture(floorContainer, new(x, y), x, y, size);
-            return;
-        }
-        size /= 2;
-        for (int i = 0; i < 4; i++) AddFloor(x + i % 2 * size, y + i / 2 * size, size);
-    }
-
-    bool LooksLikeFloor(int x, int y)
-    {
-        if (conf.area.IsFloor(x, y)) return true;
-        int beyond = conf.surroundingTilesWidth;
-        return conf.surroundWithFloor && x >= -beyond && x < conf.area.width + beyond && y >= -beyond && y < conf.area.height + beyond && !IsBehindBackground(x, y);
-    }
-
-    bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsOverFloor(x, y);
 
     void BuildExit()
     {
@@ -260,21 +158,4 @@ public partial class Room
                 else it.LocalPosition = it.LocalPosition with { Y = way.Centre.Y + (way.Centre.Y < localCenter.Y ? side.Y : -side.Y) };
             }
     }
-
-    /// <summary>Some tiles of a picture that covers a whole floor by repeating.</summary>
-    internal static Sprite Part(Sprite all, int x, int y, int size) =>
-        Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * 32, Width = 32 * size, Height = 32 * size };
-
-    /// <summary>What is seen at that tile of a picture that goes on from tile to tile.</summary>
-    static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * 32, Width = 32 };
-
-    static int Wrap(int tile, int pixels)
-    {
-        int tiles = pixels / 32;
-        return (tile % tiles + tiles) % tiles;
-    }
-
-    static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer, int order = 0, Colour? colour = null) =>
-        parent.AddChild("Picture", at)
-            .Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order, Colour = colour ?? Colour.White });
 }

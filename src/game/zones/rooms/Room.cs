@@ -94,10 +94,6 @@ public sealed partial class Room : Component
         return allDoors.Where(it => it.props.orientation == orientation);
     }
 
-    /// <summary>The floor and the wall above it, less a margin.</summary>
-    public RoomBounds GetBounds(float adjustment) => new(Position.Y + roomRect.Max.Y + conf.wallHeight - adjustment, Position.Y + adjustment,
-        Position.X + adjustment, Position.X + roomRect.Max.X - 1 - adjustment);
-
     public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap, Position.Y - Config.cameraGap,
         Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
 

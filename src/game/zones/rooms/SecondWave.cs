@@ -27,7 +27,8 @@ public sealed class SecondWave : Component
     public static SecondWave? Expect(Room room)
     {
         if (ZoneManager.instance is not { zoneConfig.chapter: > 0 and var chapter } || room.roomType != RoomType.Common || room.enemyList.Count < Fewest) return null;
-        if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common) || room.Object.AllBelow<IBlockerDoor>().Count > 0 || !RandomHelper.Dice(chapters[chapter].Chance)) return null;
+        if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common) || room.Object.AllBelow<IBlockerDoor>().Count > 0) return null;
+        if (!RandomHelper.Dice(chapters[chapter].Chance)) return null;
         return room.Object.Add(new SecondWave { room = room, half = room.enemyList.Count / 2, amount = chapters[chapter].Amount });
     }
 

@@ -50,13 +50,8 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);
     protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
 
-    /// <summary>One is enough: whoever has called others may still cast the rest.</summary>
-    protected static bool IsAnyReady(List<NewSpell> spells)
-    {
-        foreach (var spell in spells)
-            if (spell.isCanCast) return true;
-        return false;
-    }
+    /// <summary>One spell is enough: whoever has called others may still cast the rest.</summary>
+    protected bool IsAnyReady => enemy.GetSpells().Exists(it => it.isCanCast);
 }
 
 /// <summary>All of the unit's spells at once, by chance.</summary>
@@ -64,14 +59,7 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
 {
     protected override SceneObject? Glow => glow;
 
-    public override bool isCanTransition
-    {
-        get
-        {
-            bool isReady = IsAnyReady(enemy.GetSpells());
-            return RandomHelper.Dice(chanceToCast) && isReady && enemy.IsPlayerSeen();
-        }
-    }
+    public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsAnyReady && enemy.IsPlayerSeen();
 }
 
 /// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
@@ -87,7 +75,7 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
 
     protected override SceneObject? Glow => glow;
     public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
-    public override bool isCanTransition => IsAnyReady() && enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToCast);
+    public override bool isCanTransition => spells.Exists(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToCast);
 
     protected override void PlayClip()
     {
@@ -108,13 +96,6 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
     protected override void StopClips()
     {
         foreach (var it in spells) enemy.anim.SetBool(it.animActivateKey, false);
-    }
-
-    bool IsAnyReady()
-    {
-        foreach (var it in spells)
-            if (it.spell.isCanCast) return true;
-        return false;
     }
 }
 

@@ -21,12 +21,12 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
     }
 }
 
-/// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile.</summary>
+/// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile. Whoever walks behind another takes a step aside first.</summary>
 public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
     Direction4 shotDirection;
 
-    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && RandomHelper.Dice(shootingChance);
+    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.agent is not { isCrowded: true } && RandomHelper.Dice(shootingChance);
 
     public override void Start()
     {

@@ -10,11 +10,11 @@ public static class VisitorsBook
     {
         it.BeUsable("visitors_book", new(0.7f, 0.4f));
 
-        var doors = it.Add<QuestDoorBlockHelper>();
+        var doors = it.Add<QuestLockDoor>();
         var porter = it.Add(new QuestGameplayEventHelper
         {
-            gamePlayEvents = [Sound("effects/door_shut"), Shake(), Do(() => doors.SetActiveBlockDoor(true)), Line(11760)],
-            OnOpen = () => doors.SetActiveBlockDoor(false),
+            gamePlayEvents = [Sound("effects/door_shut"), Shake(), Do(doors.Lock), Line(11760)],
+            OnOpen = doors.Unlock,
         });
         var entered = it.Add(new EnterToRoomEventTrigger { delay = 1.5f, OnEnterRoom = porter.Run });
 

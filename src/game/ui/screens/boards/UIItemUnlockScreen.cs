@@ -63,6 +63,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
     public SceneObject gridCommonSlot = null!;
     public UISelectionInputGroup slotsGroup = null!;
     public ItemUnlockInfoWindow infoWindow = null!;
+    public UIMoneyAndInvestigate moneyInfo = null!;
 
     readonly ShopProperty terms = new() { currency = ShopCurrency.Investigate, sellRatio = 0.5f };
     readonly DesciptionKey cast;
@@ -82,7 +83,11 @@ public sealed class UIItemUnlockScreen : BoardWindow
         grid.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8) });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
         panel.AddWords(753, new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(56, 56), Size = new(1112, 0), FitsHeight = true }, Tone.Second);
-        it.Add(new UIItemUnlockScreen { gridCommonSlot = grid, infoWindow = ItemUnlockInfoWindow.Build(panel), slotsGroup = it.Add<UISelectionInputGroup>() });
+        it.Add(new UIItemUnlockScreen
+        {
+            gridCommonSlot = grid, infoWindow = ItemUnlockInfoWindow.Build(panel), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
+            slotsGroup = it.Add<UISelectionInputGroup>()
+        });
     }
 
     /// <summary>The found ones first.</summary>
@@ -98,6 +103,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
         base.StartShow();
         UISoundsManager.Instance?.PlayPanel();
         Shop.currentProperty = terms;
+        moneyInfo.Init();
         LayOut();
         Keys.OnUse += Cast;
         slotsGroup.EnableGroup();

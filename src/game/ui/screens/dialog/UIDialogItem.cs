@@ -29,9 +29,6 @@ public sealed class UIDialogItem : Component
         return item.button.Object.Add(item);
     }
 
-    /// <summary>Whoever uses such lines again begins with this.</summary>
-    public static void ResetStatusLock() => isClick = false;
-
     public void SetAnswer(AnswerItem? answer)
     {
         StopRoutines();

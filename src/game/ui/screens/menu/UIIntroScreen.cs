@@ -72,7 +72,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         SoundManager.Instance?.StartMusic(voiceOver);
         StartRoutine(ShowEarth());
         WaitToAction(timeBeforeVoice, () => StartRoutine(ShowCurrentSubtitle()));
-        WaitToAction(1.5f, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
+        WaitToAction(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
         Keys.OnBack += HardStop;
         Keys.OnSpace += HardStop;
         Keys.OnApply += HardStop;

@@ -13,10 +13,13 @@ public static class UIICloudChecker
 
     /// <param name="words">the number of the text above the name of the machine and the time played</param>
     public static void TryLoadFile(int words, Action<string, Action<bool>> ask) => CloudSaveManager.TryLoadSave((saveFile, progress, story) =>
+    {
+        Log.Message("Start replicating cloud save data");
         ask($"{LocalizationManager.GetText(words)}\n{saveFile.deviceName}\n{LocalizationManager.GetText(534)}{GettimeOfSeconds(saveFile.seconds)}", isYes =>
         {
             if (isYes) LoadSaves(progress, story);
-        }));
+        });
+    });
 
     /// <summary>Hours and minutes.</summary>
     public static string GettimeOfSeconds(long seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}";

@@ -1,8 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Who is called in every frame. As with an event, whoever comes or goes meanwhile changes only the next call.</summary>
+/// <summary>
+/// Who hears an event of the frame clock. Whoever comes or goes meanwhile changes only the next call; whoever throws is dropped and logged, and the others go on.
+/// </summary>
 /// <remarks>PERF: an event copies its whole list whenever somebody leaves, and with hundreds of units each hit does that.</remarks>
-sealed class FrameHandlers
+sealed class Subscribers
 {
     readonly List<Action> members = [], called = [];
 

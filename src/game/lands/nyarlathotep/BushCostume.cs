@@ -1,0 +1,73 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>A bush from the second act. Whoever wears it is scenery, until he does something that bushes do not, or it itches too much.</summary>
+public sealed class BushCostume : Component
+{
+    const float Itches = 15, HungUpAgain = 8, Noticed = 4;
+
+    public static readonly Template Template = new("Nyarlathotep/BushCostume", it =>
+    {
+        it.BeUsable(NyarlathotepProps.StageBush);
+        it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true });
+        BushCostume bush = new();
+        it.Add(bush);
+        it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(bush.PutOn), Sound("effects/touch_cloth")] });
+    });
+
+    UnitPlayer? wearer;
+    SceneObject? worn;
+    double since, free;
+    bool isSaid, isRemarked;
+
+    void PutOn()
+    {
+        if (wearer != null || Time.Now < free) return;
+        (wearer, since) = (PlayerManager.instancePlayer!, Time.Now);
+        Get<SpriteRenderer>()!.Enabled = false;
+        wearer.mainSprite.ShowsThrough = 0; // but for his hat
+        worn = wearer.Object.AddChild("Costume", new(0, 0.12f));
+        worn.Add(new SpriteRenderer { Sprite = Get<SpriteRenderer>()!.Sprite, SortingLayer = Sorting.Player });
+        worn.Add(new SpriteOrder { isStatic = false, referenceSceneObject = wearer.Object, sortingOrderTweak = 3 });
+        if (!isSaid) Later(0.8f, Line((HeroType.Thief, 18043), (HeroType.Ghoul, 18044))).Run();
+        isSaid = true;
+    }
+
+    protected override void Frame()
+    {
+        if (wearer == null) Get<SpriteRenderer>()!.Enabled = Time.Now >= free;
+        else if (!wearer.Exists() || wearer.isDead || wearer.lastBlow > since || Time.Now > since + Itches) TakeOff();
+        else
+        {
+            wearer.Hide("bush", 0.2f);
+            if (!isRemarked) Remark(wearer);
+        }
+    }
+
+    /// <summary>Somebody always knows the play better.</summary>
+    void Remark(UnitPlayer bush)
+    {
+        if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead && Vector2.Distance(it.Position, bush.Position) < Noticed) is not { } critic) return;
+        isRemarked = true;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(18045), new(0.95f, 0.88f, 0.7f), critic.Object);
+    }
+
+    void TakeOff()
+    {
+        wearer.Living()?.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
+        if (worn.Exists())
+        {
+            Blast.Show(HitEffects.Leaves, worn.Position + new Vector2(0, 0.6f));
+            worn.Destroy();
+        }
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_cloth"), Position);
+        (wearer, worn, free) = (null, null, Time.Now + HungUpAgain);
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (wearer != null) TakeOff();
+    }
+}

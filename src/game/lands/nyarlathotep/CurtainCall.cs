@@ -1,0 +1,93 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// After a fight before an audience the lights go out. When they come on again, all who have fallen stand in a row and have kept a place free in the middle; whoever
+/// steps into it bows with them. Then they go home.
+/// </summary>
+public sealed class CurtainCall : Component
+{
+    const float Silence = 1.6f, Patience = 14, Between = 1.4f, Gap = 0.7f, Bow = 0.8f, Bowed = 0.82f, Afterwards = 2.2f;
+    const int Most = 8, Flowers = 4;
+
+    public static readonly Template Template = new("Nyarlathotep/CurtainCall", it => it.Add<CurtainCall>());
+
+    readonly List<SceneObject> company = [];
+    Room room = null!;
+    UnitPlayer? guest;
+    bool isBegun, isOver;
+
+    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+
+    protected override void Frame()
+    {
+        if (room.isLiveMonsters) isBegun = true;
+        if (isOver || !isBegun || room.isLiveMonsters) return;
+        isOver = true;
+        StartRoutine(Call());
+    }
+
+    IEnumerator<Wait> Call()
+    {
+        yield return Wait.Seconds(Silence);
+        UIFade.SimpleFadeInOut(Assemble);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), Position);
+        yield return Wait.Seconds(2 * UIFade.TransitionTime + 0.5f);
+        if (company.Count == 0) yield break;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
+        Line((HeroType.Thief, 18065), (HeroType.Ghoul, 18066)).Run();
+        for (float left = Patience; left > 0 && guest == null; left -= Time.Delta)
+        {
+            if (PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, Position) < Gap) guest = hero;
+            yield return Wait.Frame;
+        }
+        BendAll(Bowed);
+        SoundManager.PlayAt(AudioClip.LoadTakes(guest != null ? "effects/applause" : "effects/cough"), Position);
+        yield return Wait.Seconds(Bow);
+        BendAll(1);
+        if (guest != null)
+        {
+            for (int i = 0; i < Flowers; i++) ThrownOnStage.Throw(room, Spot, isFlower: true);
+            All(Feel("Mind+10"), Find(findings: 40), Later(1, Line((HeroType.Thief, 18067), (HeroType.Ghoul, 18068)))).Run();
+        }
+        yield return Wait.Seconds(Afterwards);
+        UIFade.SimpleFadeInOut(GoHome);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), Position);
+    }
+
+    LightPatch Spot => room.roomPropsContainer.GetBelow<LightPatch>()!;
+
+    /// <summary>Out of the wings come two by two whoever lay there.</summary>
+    void Assemble()
+    {
+        foreach (var fallen in room.Object.AllBelow<UnitEnemy>().Where(it => it.diedCompletely).Take(Most))
+        {
+            bool isRight = company.Count % 2 == 1;
+            var player = Object.AddChild("Player", new((company.Count / 2 + 1) * Between * (isRight ? 1 : -1), 0));
+            player.AddStandingSprite().FlipX = isRight;
+            player.Add(new Animator(fallen.anim.Animations));
+            fallen.Object.Active = false;
+            company.Add(player);
+        }
+        Spot.follows = () => Position;
+    }
+
+    void BendAll(float height)
+    {
+        foreach (var it in company) it.LocalScale = new(1, height);
+        guest?.Object.LocalScale = new(1, height);
+    }
+
+    void GoHome()
+    {
+        foreach (var it in company) it.Destroy();
+        company.Clear();
+    }
+
+    protected override void SwitchedOff()
+    {
+        BendAll(1);
+        GoHome();
+    }
+}

@@ -1,0 +1,39 @@
+namespace LanternsBelow;
+
+/// <summary>A group that rises as one: whoever is struck first, all of them are enemies.</summary>
+public class EnemySpot : Component
+{
+    public EnemyNPC[] enemies = [];
+
+    /// <summary>Whoever else has to do with it.</summary>
+    public Action OnAttack = () => { };
+
+    protected override void FirstFrame()
+    {
+        StartEnterHeroInRoo();
+        foreach (var it in enemies) it.OnSpawnEnemy += AttackPlayer;
+    }
+
+    /// <summary>The hero is there for the first time.</summary>
+    protected virtual void StartEnterHeroInRoo() { }
+
+    public void AttackPlayer()
+    {
+        foreach (var it in enemies) it.OnSpawnEnemy -= AttackPlayer; // or each of them would call all others again
+        foreach (var it in enemies)
+            if (it.Object.Active) it.SpawnEnemy();
+        OnAttack();
+    }
+}
+
+/// <summary>The same for all who stand where it is placed.</summary>
+public sealed class HetterHelper : EnemySpot
+{
+    /// <summary>It has happened already.</summary>
+    public bool isActivated;
+
+    protected override void StartEnterHeroInRoo()
+    {
+        if (!isActivated) enemies = [.. Object.Parent!.AllBelow<EnemyNPC>()];
+    }
+}

@@ -1,0 +1,43 @@
+namespace LanternsBelow;
+
+/// <summary>Sends company, but never more at once than it can look after. They end with it.</summary>
+public sealed class SpawnerBottle : Component
+{
+    public Template[] enamies = [];
+    public float rangeSpawn = 1, timeDelay, timeRandomCofDelay;
+    public int limitAliveEnemy = 5;
+    public Action OnSpawnEnemy = () => { };
+
+    readonly List<UnitEnemy> spawnedEnemies = new(20);
+    double nextSpawnTime;
+    bool isDestroy;
+
+    public bool isCanSpawnEnemy()
+    {
+        int alive = 0;
+        foreach (var it in spawnedEnemies) alive += it.isDead ? 0 : 1;
+        return alive < limitAliveEnemy;
+    }
+
+    public void CheckSpawnEnemy()
+    {
+        if (!isDestroy && Time.Now > nextSpawnTime && isCanSpawnEnemy()) SpawnEnemy();
+    }
+
+    public void SpawnEnemy()
+    {
+        nextSpawnTime = Time.Now + timeDelay + Rng.Real(0, timeRandomCofDelay);
+        var template = enamies[Rng.Int(0, enamies.Length)];
+        float x = Rng.Real(-1, 1), y = Rng.Real(-1, 1);
+        spawnedEnemies.Add(ZoneManager.instance!.actualRoom!.AddEnemy(template, Position + new Vector2(x, y) * rangeSpawn));
+        OnSpawnEnemy();
+    }
+
+    public void BottleDestroy()
+    {
+        if (isDestroy) return;
+        isDestroy = true;
+        foreach (var it in spawnedEnemies)
+            if (it.Exists() && !it.isDead) it.Die();
+    }
+}

@@ -1,0 +1,26 @@
+namespace LanternsBelow;
+
+/// <summary>Opens a way out once the room is quiet. It looks every three seconds.</summary>
+public sealed class SpecialPortalController : Component
+{
+    const float exitControlPeriod = 3;
+
+    public ExitFromZone portalExit = null!;
+    public bool exitControlOn;
+
+    float time;
+
+    public void StartExitControl() => exitControlOn = true;
+
+    public void ExitControl()
+    {
+        if (ZoneManager.instance?.actualRoom is { isLiveMonsters: false }) portalExit.Open();
+    }
+
+    protected override void Frame()
+    {
+        if (!exitControlOn || (time += Time.Delta) < exitControlPeriod) return;
+        ExitControl();
+        time = 0;
+    }
+}

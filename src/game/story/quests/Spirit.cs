@@ -1,0 +1,45 @@
+namespace LanternsBelow;
+
+/// <summary>Somebody who fades in when called for and out when done, and is marked on the map between.</summary>
+public sealed class Spirit : Component
+{
+    public float fadeInTime = 1, fadeOutTime = 3;
+    public bool appeared { get; private set; }
+    public bool disappeared { get; private set; }
+
+    /// <summary>Whoever left meanwhile finds it come, or gone.</summary>
+    protected override void SwitchedOn()
+    {
+        if (disappeared) Object.Active = false;
+        else if (appeared) Get<SpriteRenderer>()!.Colour = Colour.White;
+    }
+
+    public void Appear()
+    {
+        if (appeared) return;
+        appeared = true;
+        this.MarkQuest(true);
+        Object.Active = true;
+        StartRoutine(Fade(fadeInTime, isComing: true));
+    }
+
+    public void Disappear()
+    {
+        if (disappeared) return;
+        disappeared = true;
+        this.MarkQuest(false);
+        StartRoutine(Fade(fadeOutTime, isComing: false));
+    }
+
+    IEnumerator<Wait> Fade(float seconds, bool isComing)
+    {
+        var picture = Get<SpriteRenderer>()!;
+        for (float t = Time.Delta; t < seconds; t += Time.Delta)
+        {
+            picture.Colour = new(1, 1, 1, isComing ? t / seconds : 1 - t / seconds);
+            yield return Wait.Frame;
+        }
+        if (isComing) picture.Colour = Colour.White;
+        else Object.Active = false;
+    }
+}

@@ -1,0 +1,34 @@
+namespace LanternsBelow;
+
+/// <summary>Words on a plate that is as large as they are.</summary>
+public abstract class SpeechPlate : Component
+{
+    /// <summary>Around the words.</summary>
+    protected const float Padding = 16;
+
+    const float LongestWord = 100;
+
+    public Label textView = null!;
+
+    protected Rect plate = null!;
+    protected Group group = null!;
+
+    protected static T Build<T>(SceneObject above, Rect place) where T : SpeechPlate, new()
+    {
+        var image = above.AddImage("Speech", Panels.Piece("speech"), place);
+        (image.Border, image.TakesPointer) = (3, false);
+        var label = image.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding), default));
+        label.TakesPointer = false;
+        return image.Object.Add(new T { textView = label, plate = image.Rect, group = image.Object.Add(new Group { TakesPointer = false }) });
+    }
+
+    /// <param name="longest">where a line breaks; no word stands alone below</param>
+    protected void Write(string text, Colour colour, float longest)
+    {
+        (textView.Text, textView.Colour) = (text, colour);
+        float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / longest);
+        float width = lines > 1 ? Math.Min(longest, whole / lines + LongestWord) : whole;
+        textView.Rect.Size = new(width, Font.Text.Capitals);
+        plate.Size = new Vector2(width, textView.InkHeight) + new Vector2(2 * Padding);
+    }
+}

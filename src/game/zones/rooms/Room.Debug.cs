@@ -1,0 +1,42 @@
+namespace LanternsBelow;
+
+/// <summary>What developers do to a room, and how they get from one to another.</summary>
+public sealed partial class Room
+{
+    public void KillAllEnemies()
+    {
+        GameUIMessages.DisplayText("Killed all enemies", Colour.White);
+        wave = null;
+        foreach (var enemy in enemyList.ToArray()) enemy.Die();
+        enemyList.Clear();
+        CheckComplete();
+    }
+
+    /// <summary>Whoever fights here is gone, and comes back as he was with the next call.</summary>
+    public void ToggleMonsters()
+    {
+        foreach (var enemy in enemyList.ToArray()) enemy.Object.Active = !enemy.Object.Active;
+    }
+
+    /// <returns>the answer for the console</returns>
+    public static string JumpToRoom(int roomNumber)
+    {
+        var zone = ZoneManager.instance!;
+        if (zone.roomCatalog.Find(it => it.number == roomNumber) is not { } room)
+            return ColorHelper.ColorText("red", $"Room not found. Last room on level is #: {zone.roomCatalog.Count}");
+        if (zone.actualRoom == room) return ColorHelper.ColorText("red", "You are already in this room!");
+        zone.JumpToRoom(room);
+        return $"Successfully jumped to room {roomNumber}";
+    }
+
+    public static string JumpToBossRoom() => JumpToType(ZoneManager.instance!.roomCatalog.Find(it => it.roomType == RoomType.Final), "boss room", "Boss room ");
+    public static string JumpToSecretRoom() => JumpToType(ZoneManager.instance!.roomCatalog.FindLast(it => it.roomType == RoomType.Secret), "secret room", "Secret room: ");
+
+    static string JumpToType(Room? room, string what, string reply)
+    {
+        if (room == null) return ColorHelper.ColorText("red", $"{char.ToUpperInvariant(what[0])}{what[1..]} not found");
+        GameUIMessages.DisplayText($"Jump to {what}", Colour.White);
+        JumpToRoom(room.number);
+        return reply + room.number;
+    }
+}
