@@ -23,8 +23,8 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>One of them is drawn for the zone.</summary>
     public ZoneMonstersList[] zonePossibleMonsters = [];
 
-    /// <summary>By how much its monsters are stronger than written; the masters of last rooms are as written.</summary>
-    public float enemyHealth = 1, enemyDamage = 1;
+    /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
+    public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
     /// <summary>Where all heroes come to the same place, each in his order meets what has grown as he has.</summary>
     public float[] damageByHero = [];
