@@ -88,7 +88,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     public static bool IsWithinReach(UnitPlayer hero, Vector2 thing)
     {
         float distance = Vector2.Distance(hero.Position, thing);
-        return hero.defaultRangedParams == null ? distance < 1.35f : distance < 7
+        return hero.defaultRangedParams == null ? distance < 1.35f : distance < Math.Min(7, hero.rangedWeapon!.parameters.ShotRange - 0.5f)
             && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
     }
 
