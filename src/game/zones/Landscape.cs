@@ -31,8 +31,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         HeroType.Detective => [0.7f, 1.75f, 1.8f, 2.2f],
         HeroType.Professor => [0.7f, 1.8f, 1.8f, 1.7f, 1.85f],
         HeroType.Thief => [0.7f, 2.1f, 1.9f, 1.5f, 1.3f],
-        HeroType.Witch => [0.7f, 1.8f, 1.4f, 1.75f, 2.6f],
-        _ => [0.7f, 2.1f, 1.7f, 1.85f, 2.3f],
+        HeroType.Witch => [0.7f, 1.8f, 1.4f, 1.75f, 2.8f],
+        _ => [0.7f, 2.1f, 1.7f, 1.85f, 2.5f],
     };
 
     /// <param name="chapter">0 for a prologue</param>
