@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternsBelow;
 
 /// <summary>What stands and lies in rooms and hurts nobody: altars, chests, loot.</summary>

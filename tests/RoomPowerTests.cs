@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternsBelow;
 
 /// <summary>What moves people about in a room: currents, and whatever they listen to.</summary>
