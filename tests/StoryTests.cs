@@ -175,7 +175,7 @@ public sealed class StoryTests : FreshWorld
             Steps(300);
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
-            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id == "AidKit_Medium"), Is.EqualTo(falls));
+            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse]));
         }
     }
