@@ -28,11 +28,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.75f, 1.8f, 2.2f],
-        HeroType.Professor => [0.7f, 1.8f, 1.8f, 1.7f, 1.85f],
-        HeroType.Thief => [0.7f, 2.1f, 1.9f, 1.5f, 1.3f],
-        HeroType.Witch => [0.7f, 1.8f, 1.4f, 1.75f, 2.8f],
-        _ => [0.7f, 2.1f, 1.7f, 1.85f, 2.5f],
+        HeroType.Detective => [0.7f, 1.75f, 1.75f, 1.8f],
+        HeroType.Professor => [0.7f, 1.75f, 1.75f, 1.7f, 1.8f],
+        HeroType.Thief => [0.7f, 1.9f, 1.8f, 1.5f, 1.3f],
+        HeroType.Witch => [0.7f, 1.75f, 1.4f, 1.7f, 2.2f],
+        _ => [0.7f, 1.9f, 1.7f, 1.8f, 2],
     };
 
     /// <param name="chapter">0 for a prologue</param>
