@@ -17,7 +17,8 @@ public static partial class Catacombs
         ("drawers", Drawers(-1)), ("drawers_open", Drawers(4)), ("gurney", Gurney(false)), ("gurney_covered", Gurney(true)), ("stall", Stall(false)),
         ("stall_covered", Stall(true)), ("slab", Slab(false)), ("slab_covered", Slab(true)),
         ("trolley", Trolley()), ("buffer", Buffer()), ("rail", Rail()), ("coffin", Coffin(false)), ("coffin_open", Coffin(true)), ("sarcophagus", Sarcophagus()),
-        ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()), ("bench", Bench()),
+        ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()), ("bench", Bench()), ("waiting", Waiting(0)),
+        ("waiting2", Waiting(1)), ("waiting3", Waiting(2)),
         .. Things(),
     ];
 
@@ -35,6 +36,22 @@ public static partial class Catacombs
         float shade = (light ? .42f : .35f) - (grime > .62f ? .06f : grime > .45f ? .03f : 0);
         return new(light ? Palette.Stone : Palette.Night, crack ? shade - .1f : shade, .6f);
     });
+
+    /// Somebody who has taken a number. He sits in front of a bench's back, and the bench is drawn behind him.
+    static Sprite Waiting(int which) => Prop(m =>
+    {
+        Material coat = new(which switch { 0 => Palette.Felt, 1 => Palette.Leather, _ => Palette.Teal }, .1f, Lift: which == 1 ? .06f : .02f), hat = new(Palette.Night, .1f, Lift: .06f);
+        float lean = which == 0 ? -.05f : which == 1 ? .09f : 0;
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Limb(new(side * .09f, -.02f, .46f), new(side * .10f, -.28f, .44f), .085f, .075f, coat).Limb(new(side * .10f, -.29f, .42f), new(side * .10f, -.31f, .05f), .035f, .03f, Bone)
+                .Blob(new(side * .10f, -.36f, .04f), new(.05f, .09f, .04f), hat);
+        m.Part(.05f).Blob(new(lean * .5f, .02f, .66f), new(.20f, .15f, .26f), coat);
+        Workshop.SkullAt(m, new(lean, -.02f, .93f), 1.25f, which == 1 ? 1 : 0);
+        if (which == 2) m.Part(.03f).Blob(new(lean, .03f, 1.20f), new(.17f, .16f, .07f), coat).Ball(new(lean + .12f, -.06f, 1.24f), .045f, Shroud);
+        else m.Part(.02f).Cone(new(lean, .01f, 1.19f), new(lean, .01f, 1.22f), .21f, .20f, hat).Part().Cone(new(lean, .01f, 1.21f), new(lean, .01f, 1.36f), .13f, .12f, hat);
+        m.Part().Limb(new(-.19f, -.04f, .74f), new(-.15f, -.24f, .53f), .05f, .045f, coat).Limb(new(.19f, -.04f, .74f), new(.12f, -.27f, .56f), .05f, .045f, coat);
+        m.Part().Box(new(.02f, -.32f, .58f), new(.13f, .02f, .09f), Enamel, 0); // the number
+    }, 96);
 
     /// Ballast between the rails, and oil on it.
     static Sprite Gravel() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>

@@ -13,7 +13,9 @@ public static partial class IceCity
     public static (string, Sprite)[] All() =>
     [
         .. Bounds(),
-        ("floor", Tile(Slabs)), ("floor_snow", Tile(Open)), ("floor_ice", Tile(Clear)),
+        ("floor", Tile(Slabs)), ("floor_snow", Tile(Open)), ("floor_ice", Tile(Clear)), ("floor_fives", Tile(Mosaic)),
+        ("wall_ice", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Sheer((x + 128) % 128, y))),
+        ("wall_fives", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Reliefs((x + 128) % 128, y))),
         ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
         ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()),
         .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Workshop.Prop(m => Gate(m, false, i + 1), 200, 14))),
@@ -72,8 +74,50 @@ public static partial class IceCity
     static Texel Clear(int x, int y)
     {
         float deep = Surface.Stain(x, y, 41), crack = Abs(Surface.Drift(x, y, 32, 44) - .5f), fine = Abs(Surface.Drift(x, y, 16, 47) - .5f);
-        if (crack < .012f) return new(Palette.Frost, .5f);
-        return new(Palette.Frost, (fine < .012f ? .34f : .2f) + (deep > .58f ? .07f : 0));
+        if (crack < .008f && deep > .5f) return new(Palette.Frost, .36f);
+        return new(Glacier, (fine < .008f && deep > .44f ? .32f : .25f) + .05f * Surface.Drift(x, y, 64, 43) + (deep > .62f ? .04f : 0));
+    }
+
+    /// Where they received: polished, with a seam of something pale in every joint.
+    static Texel Mosaic(int x, int y)
+    {
+        var (rim, isAbove, slab) = Five(x + .5f, y + .5f, 64);
+        if (rim < 1.2f) return new(Palette.Night, .10f);
+        if (rim is > 4 and < 5) return new(Sunk, .235f);
+        return new(Palette.Teal, .19f + .04f * Surface.Hash(slab, 7) + (rim < 2.4f && isAbove ? .05f : 0) + .03f * (Surface.Drift(x, y, 32, 27) - .5f));
+    }
+
+    /// The glacier itself. It has had time to take in a few things, and two men.
+    static Texel Sheer(int x, int y)
+    {
+        if (y < 3) return new(Palette.Snow, .62f - .07f * y, 1);
+        float foot = Workshop.WallHeight - 4 - 6 * Surface.Drift(x, 3, 32, 19);
+        if (y > foot) return new(Palette.Snow, y < foot + 1.5f ? .5f : .36f, 1.6f);
+        float fringe = 2 + .8f * Fringe(x, 8);
+        if (y < fringe) return new(Glacier, .62f - .1f * (y / fringe), 1.2f, .05f);
+        float band = (y + 5 * Surface.Drift(x, 0, 64, 21)) % 17, crack = Abs(Surface.Drift(x, y, 32, 24) - .5f);
+        if (crack < .010f) return new(Palette.Frost, .62f, .4f, .05f);
+        foreach (var (at, high, reach) in ((int, int, int)[])[(34, 30, 1), (98, 36, -1)]) // one of them waves
+        {
+            float dx = x - at, dy = y - high, head = dx * dx / 12 + dy * dy / 15, body = dx * dx / 34 + (dy - 16) * (dy - 16) / 120,
+                arm = Abs(dy - 9 + reach * (dx - 4 * reach) * .9f) + (dx * reach is > 2 and < 14 ? 0 : 9);
+            if (Min(head, body) < 1 || arm < 2) return new(Palette.Steel, .13f + (head < 1 ? .03f : 0));
+            if (Min(head, body) < 1.35f) return new(Glacier, .24f);
+        }
+        return new(Glacier, (band < 1.5f ? .46f : .36f) - .0016f * y + .07f * (Surface.Drift(x, y, 16, 23) - .5f), .6f, .03f);
+    }
+
+    /// Everybody who ever lived here, in rows, and how often.
+    static Texel Reliefs(int x, int y)
+    {
+        if (y < 3) return new(Palette.Snow, .6f - .07f * y, 1);
+        if (y < 3 + .5f * Fringe(x, 6)) return new(Glacier, .5f, 1.2f, .05f);
+        if (y is < 12 or > 60) return new(Stone, y is 11 or 61 ? .12f : x % 32 == 0 ? .14f : .36f - .002f * y, 1.4f);
+        int row = (y - 12) / 24, u = (x + row * 16) % 32 - 16, v = (y - 12) % 24 - 12;
+        float d = Sqrt(u * u + v * v * 1.1f), arm = Abs((Atan2(u, -v) / Tau * 5 + 10.5f) % 1 - .5f) * 2;
+        if (d < 1.8f) return new(Palette.Gold, .5f, 1, .15f);
+        if (d < 10.5f - 6.5f * arm) return new(Sunk, v < 0 ? .40f : .32f, 1.6f);
+        return new(Stone, .17f + .04f * Surface.Hash((x + row * 16) % 128 / 32, row, 5) + (Abs(u) > 14 ? -.05f : 0), .4f);
     }
 
     /// How far down icicles hang there.

@@ -13,6 +13,9 @@ public static partial class Stage
         ("boards", Surface.Paint(128, 128, Surface.Flat, (x, y) => Boards((x + 128) % 128, (y + 128) % 128))),
         ("pit", Surface.Paint(128, 128, Surface.Flat, (x, y) => Pit((x + 128) % 128, (y + 128) % 128))),
         ("rose_paper", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => RosePaper((x + 128) % 128, y))), ("flat_canvas", FlatCanvas()),
+        ("black_boards", Surface.Paint(128, 128, Surface.Flat, (x, y) => BlackBoards((x + 128) % 128, (y + 128) % 128))),
+        ("flat_backs", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => FlatBacks((x + 128) % 128, y))),
+        ("lobby_paper", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => LobbyPaper((x + 128) % 128, y))),
         ("stage_lip", StageLip()), ("mark_cross", Mark(true)), ("mark_corner", Mark(false)), ("spot_pool", SpotPool()), ("spot_beam", SpotBeam()), ("roses", Roses()),
         ("programmes", Programmes()),
         .. Following("stalls", 8, look => Stalls(3, look)), .. Following("stalls2", 8, look => Stalls(8, look)), ("hot_footlights", Footlights()), ("set_parlour", SetParlour()),
@@ -27,6 +30,47 @@ public static partial class Stage
         if (across == 0 || along == 0) return new(Palette.Wood, .19f, .1f);
         if (along is 3 or 125 && across is 4 or 11) return new(Palette.Steel, .20f);
         return new(Palette.Wood, .35f + .06f * Surface.Hash(board, 3, 5) + (vein > .74f ? -.04f : 0) + (worn > .64f ? .025f : 0), .3f);
+    }
+
+    /// Painted black, so that nobody sees who stands there. Shoes have taken some of it along.
+    static Texel BlackBoards(int x, int y)
+    {
+        int board = x / 16, across = x % 16, along = (y + board * 37) % 128;
+        if (across == 0 || along == 0) return new(Palette.Stone, .09f, .1f);
+        float worn = Surface.Drift(x, y, 32, 41) * .6f + Surface.Drift(x * 4 % 128, y, 16, 42) * .4f;
+        if (worn > .72f) return new(Palette.Wood, .20f + .03f * Surface.Hash(board, 2, 6), .2f);
+        return new(Palette.Stone, .20f + .03f * Surface.Hash(board, 3, 5) + (worn > .55f ? .025f : 0), .3f);
+    }
+
+    /// The other side of somebody's parlour: laths, canvas, and which scene it belongs to.
+    static Texel FlatBacks(int x, int y)
+    {
+        int u = x % 64, flat = x / 64;
+        if (u is 0 or 63) return new(Palette.Night, .04f, -1);
+        bool stile = u is < 6 or > 57, rail = y < 6 || y is > 36 and < 42 || y > 66;
+        int corner = Math.Min(u - 6, 57 - u), up = y < 37 ? Math.Min(y - 6, 36 - y) : Math.Min(y - 42, 66 - y);
+        bool brace = !stile && !rail && corner + up is > 8 and < 13;
+        if (stile || rail || brace)
+        {
+            bool isEdge = stile && u is 5 or 58 || rail && y is 5 or 41 || brace && corner + up == 12;
+            return new(Palette.Wood, (isEdge ? .26f : .46f) + .05f * Surface.Noise(stile ? x * 4 : x, stile ? y : y * 4, 20, 7) - .0012f * y, 1.4f);
+        }
+        float weave = (x + y) % 2 == 0 ? .015f : 0, stain = Surface.Noise(x, y, 22, 9, 3) > .66f ? -.05f : 0;
+        int dx = u - 26, dy = y - 15; // a number in the scene dock: III, or IV
+        if (dy is >= 0 and < 13 && dx is >= 0 and < 13 && (flat == 0 ? dx % 5 < 2 : dx < 2 || Abs(dx - 5 - dy * .25f) < 1.1f || Abs(dx - 12 + dy * .25f) < 1.1f) && Surface.Hash(x, y, 3) > .12f)
+            return new(Palette.Blood, .34f);
+        return new(Palette.Bone, .36f + weave + stain - .0014f * y);
+    }
+
+    /// For those who have paid: damask, and gold fans on it.
+    static Texel LobbyPaper(int x, int y)
+    {
+        if (y < 6) return new(Palette.Gold, y == 5 ? .16f : .56f - .05f * y, 1.2f);
+        if (y >= 50) return y is 50 or 51 ? new(Palette.Gold, y == 50 ? .60f : .34f, 1) : new(Palette.Wood, (x % 32 is < 3 ? .22f : x % 32 is 3 or 31 ? .46f : .34f) - .001f * y, x % 32 < 3 ? .2f : .8f);
+        int row = (y - 6) / 11, u = (x + row % 2 * 8) % 16 - 8, v = (y - 6) % 11;
+        float far = Sqrt(u * u + (v - 11) * (v - 11) * .9f);
+        if (far is > 8.4f and < 9.6f) return new(Palette.Gold, .46f, .4f);
+        return new(Palette.Teal, (far < 8.4f && (int)(Atan2(11 - v, u) * 5) % 2 == 0 ? .34f : .26f) - .0016f * y);
     }
 
     /// A carpet that was red while the lights were on.

@@ -145,7 +145,8 @@ public static class TheLastBars
         {
             var eye = body.AddLimb(sheet, "azathoth_eye0", -15, 2, 0.1f * next);
             eye.LocalPosition = new(x, y);
-            eye.Add(new Stirs { pictures = [.. ((int[])[0, 1, 2, 2, 1, 0]).Select(i => Of("azathoth_eye" + i))], perSecond = 9, pause = 5 + next, late = 0.17f * next++ });
+            var shut = Enumerable.Repeat(0, 45 + 9 * next++); // no two look up together
+            eye.Add(new AnimationLoop { sprites = [.. shut.Concat([1, 2, 2, 1]).Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });
         }
         body.AddChild("Ember", new(0, -0.6f)).Add(new Lamp { Colour = new(1.1f, 0.66f, 0.34f), Radius = 6, Height = 1.4f, Flicker = 0.05f, HasShadows = false });
         body.AddChild("Sparks")

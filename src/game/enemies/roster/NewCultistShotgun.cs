@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Comes near and empties a shotgun, straight to his left or right.</summary>
-public sealed class NewCultistShotgun : UnitEnemy
+public sealed class NewCultistShotgun : Gunner
 {
     public static readonly Template Template = new("Enemies/NewCultistShotgun", it => it.AddEnemy(new NewCultistShotgun
     {
@@ -17,22 +17,5 @@ public sealed class NewCultistShotgun : UnitEnemy
         hitAnimationChance = 30, specialAnimationChance = 20,
     }));
 
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new CultistGunnerChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var rangedAttack = new CommonFirearmsShot(this, isPrecise: false, shootingChance: 100);
-        var specialAnimation = new CultistSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
-
-        idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
-        chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
-        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
-        rangedAttack.AddLinks(specialAnimation, meleeAttack, rangedAttack, chasePlayer, idle);
-        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer, rangedAttack);
-        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, idle);
-        endGame.AddLinks(idle);
-        Begin(idle);
-    }
+    protected override UnitState MakeShot() => new CommonFirearmsShot(this, isPrecise: false, shootingChance: 100);
 }

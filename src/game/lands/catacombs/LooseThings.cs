@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What stands on wheels or badly in the drawers, and helps whoever thinks of it first.</summary>
+/// <summary>What stands on wheels or badly in the drawers, or commands respect there, and helps whoever thinks of it first.</summary>
 public static class LooseThings
 {
     public static readonly Template
@@ -52,6 +52,61 @@ public static class LooseThings
             effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")], toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
         }).Extend(it));
+
+    public static readonly Template
+        /// <summary>Everybody gets up for the hymn.</summary>
+        PlayableOrgan = new("Catacombs/PlayableOrgan", it =>
+        {
+            const float Hymn = 4, Rest = 16;
+
+            it.BeUsable(Props.BoneOrgan, isOnMap: false);
+            double free = 0;
+            var said = it.FirstTime("HymnStoodFor", Later(1, Line(11691)));
+            it.Add(new RoomObjectTrigger
+            {
+                isReusable = true,
+                gamePlayEvents = [Do(() =>
+                {
+                    if (Time.Now < free) return;
+                    free = Time.Now + Rest;
+                    SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), it.Position);
+                    var room = it.GetAbove<Room>()!;
+                    if (!room.isLiveMonsters) return;
+                    room.Heed(_ => true, Hymn, it.Position);
+                    said.Run();
+                })],
+            });
+        }),
+
+        /// <summary>Somebody has lifted the sheet: the lecture begins, and they look for their places. It is given once.</summary>
+        Lecture = new("Catacombs/Lecture", it =>
+        {
+            const float Attention = 6;
+
+            it.BeUsable(Props.SlabCovered, isOnMap: false);
+            bool isGiven = false;
+            it.Add(new RoomObjectTrigger
+            {
+                isReusable = true,
+                gamePlayEvents = [Do(() =>
+                {
+                    var room = it.GetAbove<Room>()!;
+                    if (isGiven || !room.isLiveMonsters) return;
+                    isGiven = true;
+                    it.Get<SpriteRenderer>()!.Sprite = Props.Slab.Prototype.Get<SpriteRenderer>()!.Sprite;
+                    SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), it.Position);
+                    room.Heed(_ => true, Attention, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
+                    Later(1.2f, Line(11690)).Run();
+                })],
+            });
+        }),
+
+        /// <summary>Whoever is thrown against its rim falls in, and needs a moment.</summary>
+        DeepCistern = new("Catacombs/DeepCistern", it =>
+        {
+            Props.DryCistern.Extend(it);
+            it.Add<OpenGrave>();
+        });
 
     static readonly Template FallenShelf = new("Catacombs/FallenShelf", it => it.Add(new SpriteRenderer
     {

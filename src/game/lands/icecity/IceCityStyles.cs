@@ -22,5 +22,11 @@ public static class IceCityStyles
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.GraffityWall] = OnWalls.Chalk,
             },
         }),
+        Glacier = new("Styles/Glacier", () => IceCity.Value.With(it => (it.floor, it.walls, it.ground, it.ambientLight) =
+            ([new(Picture("icecity", "floor_ice"), FloorType.Stone, 0.3f)], [Picture("icecity", "wall_ice")], Picture("icecity", "floor_ice"), new(0.44f, 0.56f, 0.74f)))),
+
+        /// <summary>Where the old tenants received.</summary>
+        Gallery = new("Styles/Gallery", () => IceCity.Value.With(it => (it.floor, it.walls, it.ground, it.ambientLight) =
+            ([new(Picture("icecity", "floor_fives"), FloorType.Stone, 0.22f)], [Picture("icecity", "wall_fives")], Picture("icecity", "floor_fives"), new(0.46f, 0.54f, 0.6f)))),
         IceField = new("Styles/IceField", () => new() { floor = [new(Picture("icecity", "floor_snow"), FloorType.Snow)] });
 }

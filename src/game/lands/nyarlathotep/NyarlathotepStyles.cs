@@ -23,5 +23,12 @@ public static class NyarlathotepStyles
                 [Picture("nyarlathotep", "rose_paper")], new(0.45f, 0.40f, 0.55f));
             (it.edges, it.isOpenAir) = ("nyarlathotep/parlour", false);
             it.strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "roses", "programmes"), [Strewn.Large] = Pictures("nyarlathotep", "gold_dust") };
-        }));
+        })),
+
+        /// <summary>Behind the flats, where the company waits.</summary>
+        Wings = new("Styles/Wings", () => Parlour.Value.With(it => (it.floor, it.walls, it.ambientLight) =
+            ([new(Picture("nyarlathotep", "black_boards"), FloorType.Wood, 0.1f)], [Picture("nyarlathotep", "flat_backs")], new(0.42f, 0.44f, 0.62f)))),
+
+        /// <summary>Before the house, where one is seen.</summary>
+        Lobby = new("Styles/Lobby", () => Parlour.Value.With(it => (it.walls, it.ambientLight) = ([Picture("nyarlathotep", "lobby_paper")], new(0.46f, 0.44f, 0.5f))));
 }

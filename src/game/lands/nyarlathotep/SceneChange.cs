@@ -2,12 +2,15 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A street, a wood, a parlour, and again from the beginning. After each bell the set goes up under whoever stood behind it.</summary>
+/// <summary>A street, a wood, a parlour, and again from the beginning, each in its own light. After each bell the set goes up under whoever stood behind it.</summary>
 public sealed class SceneChange : Component
 {
     const float Act = 10, Bell = 2, Flying = 0.45f, Height = 7;
 
     static readonly string[] acts = ["SetStreet", "SetWood", "SetParlour"];
+
+    /// <summary>Noon, leaves, and a shade of silk.</summary>
+    static readonly Colour[] gels = [new(0.74f, 0.62f, 0.42f), new(0.32f, 0.58f, 0.44f), new(0.66f, 0.40f, 0.46f)];
 
     public static readonly Template Template = new("Nyarlathotep/SceneChange", it => it.Add<SceneChange>());
 
@@ -42,6 +45,7 @@ public sealed class SceneChange : Component
     {
         if (Time.Scale == 0 || !room.isLiveMonsters) return;
         time += Time.Delta;
+        Lamp.Ambient = Colour.Mix(Lamp.Ambient, gels[act], Math.Min(1, 4 * Time.Delta));
         if (!isRung && time > Act - Bell)
         {
             isRung = true;

@@ -11,6 +11,7 @@ public sealed partial class Room
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
+    readonly List<(Body Body, Vector2 Place)> crowd = [];
     SecondWave? wave;
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
@@ -60,8 +61,6 @@ public sealed partial class Room
         yield return Wait.RealSeconds(LingerSeconds);
         slowness.Stop();
     }
-
-    readonly List<(Body Body, Vector2 Place)> crowd = [];
 
     /// <summary>They make room for each other, so that a crowd is seen as so many people, and not as a heap.</summary>
     protected override void PhysicsStep()

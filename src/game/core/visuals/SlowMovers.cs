@@ -1,0 +1,49 @@
+namespace LanternsBelow;
+
+/// <summary>Up and down by whole pixels, for as long as he sleeps.</summary>
+public sealed class Breathes : Component
+{
+    public float height = 2, seconds = 8, late;
+
+    Vector2? start;
+
+    protected override void Frame()
+    {
+        var from = start ??= Object.LocalPosition;
+        float way = 0.5f - 0.5f * MathF.Cos(((float)(Time.Now / seconds % 1) - late) * 2 * MathF.PI);
+        Object.LocalPosition = from + new Vector2(0, MathF.Round(height * way) / Config.pixelsPerUnit);
+    }
+}
+
+/// <summary>How far the lids are up, from 0 to 1. They never jump, and open also while time stands still.</summary>
+public sealed class HeavyLids : Component
+{
+    public Sprite[] pictures = [];
+    public float open, speed = 0.6f;
+
+    float shown;
+
+    protected override void Frame()
+    {
+        shown += Math.Clamp(open - shown, -speed * Time.Step, speed * Time.Step);
+        Get<SpriteRenderer>()!.Sprite = pictures[(int)MathF.Round(shown * (pictures.Length - 1))];
+    }
+}
+
+/// <summary>Swings a little to both sides of how it hung.</summary>
+public sealed class Sways : Component
+{
+    public float degrees = 6, seconds = 6, late;
+
+    float? start;
+
+    protected override void Frame() => Object.LocalRotation = (start ??= Object.LocalRotation) + degrees * MathF.Sin((float)(Time.Now / seconds % 1 + late) * 2 * MathF.PI);
+}
+
+/// <summary>Turns slowly, for as long as anything drives it.</summary>
+public sealed class Revolves : Component
+{
+    public float degreesPerSecond = 2, pace = 1;
+
+    protected override void Frame() => Object.LocalRotation = (Object.LocalRotation + pace * degreesPerSecond * Time.Delta) % 360;
+}

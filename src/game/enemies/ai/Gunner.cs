@@ -1,0 +1,29 @@
+namespace LanternsBelow;
+
+/// <summary>Comes as near as his weapon asks for, and strikes whoever comes nearer. Kinds differ in how they shoot.</summary>
+public abstract class Gunner : UnitEnemy
+{
+    protected override void InitStates() => Begin(MakeStates());
+
+    /// <returns>the state that it rests in</returns>
+    protected UnitState MakeStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CultistGunnerChase(this);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var rangedAttack = MakeShot();
+        var specialAnimation = new CultistSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
+        chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
+        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(specialAnimation, meleeAttack, rangedAttack, chasePlayer, idle);
+        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer, rangedAttack);
+        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, idle);
+        endGame.AddLinks(idle);
+        return idle;
+    }
+
+    protected abstract UnitState MakeShot();
+}
