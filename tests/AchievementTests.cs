@@ -7,17 +7,12 @@ public sealed class AchievementTests : FreshWorld
 {
     static readonly HeroType[] heroes = Enum.GetValues<HeroType>()[..5];
 
-    string folder = "";
-
     [SetUp]
     public void OnDisk()
     {
-        Files.Folder = folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+        Files.Folder = Folder;
         StorePlatformManager.Init();
     }
-
-    [TearDown]
-    public void Tidy() => Directory.Delete(folder, recursive: true);
 
     static void Begin(HeroType hero, string zone, GameDifficultyType difficulty = GameDifficultyType.Normal)
     {

@@ -66,29 +66,21 @@ public sealed class FileTests : FreshWorld
     [Test]
     public void ADiskThatRefusesGivesALineAndTheOldFileStays()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        try
-        {
-            Files.Folder = Path.Combine(folder, "not there yet");
-            Files.Delete("a");
-            Assert.That(log, Is.Empty, "there is nothing to complain about");
-            Files.Folder = folder;
-            Assert.That(Files.Save("a", "old") && Files.Save("a", "neu"));
-            Directory.CreateDirectory(Path.Combine(folder, "a.new")); // in the way
-            Assert.That((Files.Save("a", "newer"), Files.Load("a"), Files.Load("b")), Is.EqualTo((false, "neu", (string?)null)));
-            Preferences.SetInt("seen", 3);
-            Files.Folder = Path.Combine(folder, "a");
-            Preferences.SetInt("seen", 4);
-            Assert.That((Preferences.GetInt("seen"), log.Count), Is.EqualTo((4, 2)));
-            log.Clear();
-            StartAgain();
-            Files.Folder = folder;
-            Assert.That(Preferences.GetInt("seen"), Is.EqualTo(3));
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        Files.Folder = Path.Combine(Folder, "not there yet");
+        Files.Delete("a");
+        Assert.That(log, Is.Empty, "there is nothing to complain about");
+        Files.Folder = Folder;
+        Assert.That(Files.Save("a", "old") && Files.Save("a", "neu"));
+        Directory.CreateDirectory(Path.Combine(Folder, "a.new")); // in the way
+        Assert.That((Files.Save("a", "newer"), Files.Load("a"), Files.Load("b")), Is.EqualTo((false, "neu", (string?)null)));
+        Preferences.SetInt("seen", 3);
+        Files.Folder = Path.Combine(Folder, "a");
+        Preferences.SetInt("seen", 4);
+        Assert.That((Preferences.GetInt("seen"), log.Count), Is.EqualTo((4, 2)));
+        log.Clear();
+        StartAgain();
+        Files.Folder = Folder;
+        Assert.That(Preferences.GetInt("seen"), Is.EqualTo(3));
     }
 
     [Test]
@@ -109,64 +101,39 @@ public sealed class FileTests : FreshWorld
     [TestCase(false, "old new"), TestCase(true, "old old")]
     public void WhatBelongsTogetherIsFinishedAtTheNextStartOrForgotten(bool isBeforeTheFirst, string expected)
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        try
-        {
-            Files.Folder = folder;
-            Files.Save("a", "old");
-            Files.Save("b", "old");
-            File.WriteAllText(Path.Combine(folder, "b.next"), "new");
-            if (isBeforeTheFirst) File.WriteAllText(Path.Combine(folder, "a.first"), "new");
-            Files.Folder = folder;
-            Assert.That($"{Files.Load("a")} {Files.Load("b")}", Is.EqualTo(expected));
-            Assert.That(Directory.GetFiles(folder), Has.Length.EqualTo(2), "nothing is left beside them");
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        Files.Folder = Folder;
+        Files.Save("a", "old");
+        Files.Save("b", "old");
+        File.WriteAllText(Path.Combine(Folder, "b.next"), "new");
+        if (isBeforeTheFirst) File.WriteAllText(Path.Combine(Folder, "a.first"), "new");
+        Files.Folder = Folder;
+        Assert.That($"{Files.Load("a")} {Files.Load("b")}", Is.EqualTo(expected));
+        Assert.That(Directory.GetFiles(Folder), Has.Length.EqualTo(2), "nothing is left beside them");
     }
 
     [Test]
     public void OfWhatBelongsTogetherNothingIsSavedWhenAPartCannotBeWritten()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        try
+        Files.Folder = Folder;
+        Files.Save("a", "old");
+        Assert.That(() => Files.SaveTogether(() =>
         {
-            Files.Folder = folder;
-            Files.Save("a", "old");
-            Assert.That(() => Files.SaveTogether(() =>
-            {
-                Files.Save("a", "new");
-                throw new InvalidOperationException("b cannot be written");
-            }), Throws.InvalidOperationException);
-            Files.Save("b", "alone");
-            Assert.That($"{Files.Load("a")} {Files.Load("b")}", Is.EqualTo("old alone"));
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+            Files.Save("a", "new");
+            throw new InvalidOperationException("b cannot be written");
+        }), Throws.InvalidOperationException);
+        Files.Save("b", "alone");
+        Assert.That($"{Files.Load("a")} {Files.Load("b")}", Is.EqualTo("old alone"));
     }
 
     [Test]
     public void WhatIsSavedAsideIsReadBackInItsOrder()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        try
-        {
-            (Files.Folder, Files.IsSavingAside) = (folder, true);
-            for (int i = 0; i < 20; i++) Files.Save("a", $"{i}");
-            Assert.That(Files.Load("a"), Is.EqualTo("19"));
-            Directory.CreateDirectory(Path.Combine(folder, "a.new")); // in the way
-            Files.Save("a", "20");
-            Assert.That((Files.Load("a"), log.Count), Is.EqualTo(("19", 1)));
-            log.Clear();
-        }
-        finally
-        {
-            Files.Finish();
-            Directory.Delete(folder, recursive: true);
-        }
+        (Files.Folder, Files.IsSavingAside) = (Folder, true);
+        for (int i = 0; i < 20; i++) Files.Save("a", $"{i}");
+        Assert.That(Files.Load("a"), Is.EqualTo("19"));
+        Directory.CreateDirectory(Path.Combine(Folder, "a.new")); // in the way
+        Files.Save("a", "20");
+        Assert.That((Files.Load("a"), log.Count), Is.EqualTo(("19", 1)));
+        log.Clear();
     }
 }

@@ -8,12 +8,6 @@ public sealed class GraveyardTests() : LandTests("graveyard")
     /// <summary>A room by itself belongs to none that could be saved.</summary>
     const string NoStory = "Current Story is empty. Cannot save progress";
 
-    static void Say(int answer)
-    {
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers.First(it => it.answerId == answer));
-        Steps(5);
-    }
-
     [TestCase(12406, 0)]
     [TestCase(12404, 10)]
     [TestCase(12405, 10)]
@@ -62,7 +56,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Enter("graveyard/gallows_altar");
         var hunter = Room.enemiesContainer.GetBelow<NightHunter>()!;
         Until(() => hunter.isElsewhere, "he leaves");
-        Until(() => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable, "the hero may move");
+        Until(() => CanAct, "the hero may move");
         Steps(120);
         Assert.That(hunter.isElsewhere, "he comes only when he is called");
         Hero.Position = Room.Object.GetBelow<WitchUnlockNightHunterReturnCollider>()!.Position;
@@ -70,7 +64,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         var witch = Room.Object.GetBelow<WitchUnlock>()!;
         Assert.That((witch.isActivate, UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch)), Is.EqualTo((true, false)));
         hunter.Die();
-        Until(() => !witch.isActivate && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable, "she stands at the steps");
+        Until(() => !witch.isActivate && CanAct, "she stands at the steps");
         witch.Use(Hero);
         Say(12162);
         Say(12161);

@@ -244,7 +244,7 @@ public sealed class HeroTests : FreshWorld
         Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A), Is.EqualTo((false, 1f)));
     }
 
-    [TestCase(0.3f, ExpectedResult = 3, TestName = "who is hit hard breaks an arm, a leg and more in the end")]
+    [TestCase(0.4f, ExpectedResult = 3, TestName = "who is hit hard breaks an arm, a leg and more in the end")]
     [TestCase(0.2f, ExpectedResult = 0, TestName = "lighter blows break nothing")]
     public int Traumas(float partOfHealth)
     {

@@ -157,12 +157,8 @@ public sealed class HudTests : FreshWorld
 
         static int Handlers() =>
             new object[] { GlobalInputManager.interfaceActions, GamePlayInputHandler.Inst!, Hero.playerStatsManager.health, Hero.inventory,
-                Hero.effectsManager }.Sum(it => Count(it, it.GetType()))
-            + new[] { typeof(GlobalInputManager), typeof(EventSystemSelectController), typeof(LocalizationManager), typeof(UIInfoBoardItem) }.Sum(it => Count(null, it));
-
-        static int Count(object? it, Type type) => type.GetFields((System.Reflection.BindingFlags)60)
-            .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null))
-                .Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
+                Hero.effectsManager }.Sum(it => CountHandlers(it, it.GetType()))
+            + new[] { typeof(GlobalInputManager), typeof(EventSystemSelectController), typeof(LocalizationManager), typeof(UIInfoBoardItem) }.Sum(it => CountHandlers(null, it));
     }
 
     [Test]

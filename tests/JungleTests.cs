@@ -1,6 +1,4 @@
-using System.Numerics;
 using LanternsBelow;
-using LanternsBelow.GameAchievements;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>What must hold in the jungle, whatever is answered there.</summary>
@@ -12,9 +10,6 @@ public sealed class JungleTests() : LandTests("jungle")
         Hero.Position = Room.Position + at;
         Steps(3);
     }
-
-    static void Answer(int text) =>
-        EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == text) ?? throw new AssertionException($"Nobody can answer {text}"));
 
     /// <summary>Whatever shows itself meanwhile is closed.</summary>
     static void Wait(Func<bool> until)
@@ -30,7 +25,7 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(Room.isBlockedDoorInRoom, "from the first step in");
         Hero.Position = Room.Position + new Vector2(12, 3.4f);
         for (int i = 0; i < 1200 && Time.Scale != 0; i++) Steps(1);
-        Answer(answer);
+        Say(answer);
         for (int i = 0; i < 1200 && !Room.isLiveMonsters; i++) Steps(1);
         var castro = Room.enemiesContainer.GetBelow<Castro>()!;
         Steps(1);
@@ -59,15 +54,15 @@ public sealed class JungleTests() : LandTests("jungle")
         for (int i = 0; i < 15; i++)
         {
             idols[i % 4].Use(Hero);
-            Answer(15402 + i % 3);
-            Answer(15407);
+            Say(15402 + i % 3);
+            Say(15407);
             Steps(5);
             if (i == 0) Assert.That(Hero.playerStatsManager.mind.Value, Is.LessThan(mind - 5));
         }
         Assert.That(Hero.isDead, Is.False);
         idols[2].Use(Hero);
-        Answer(15405);
-        Answer(15409);
+        Say(15405);
+        Say(15409);
         Assert.That(idols.TrueForAll(it => it.isActivate));
         Wait(() => GameAchievemntsController.data.GetStringValue("p2") == "1");
     }
@@ -78,17 +73,17 @@ public sealed class JungleTests() : LandTests("jungle")
         Enter("reading_tree", new(7, 5));
         var book = Find<Necronomicon>();
         book.Use(Hero);
-        Answer(15502);
+        Say(15502);
         for (int i = 0; i < 120 && EventDialogManager.currentDialog!.messageId != 15504; i++) Steps(1);
         foreach (int wrong in (int[])[15506, 15507])
         {
             Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((15504, true)));
-            Answer(wrong);
+            Say(wrong);
             Assert.That(EventDialogManager.currentDialog.isOnBlack);
-            Answer(15509);
+            Say(15509);
         }
-        Answer(15505);
-        Answer(15511);
+        Say(15505);
+        Say(15511);
         Wait(() => GameAchievemntsController.data.GetStringValue("w4") == "1");
         Assert.That(book.isActivate);
     }
@@ -101,7 +96,7 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(Room.isBlockedDoorInRoom);
         Hero.inventory.money = money;
         Find<QuestCloseObject>().Use(Hero);
-        Answer(answer);
+        Say(answer);
         Steps(5);
         Assert.That(Room.isBlockedDoorInRoom || Room.isLiveMonsters, Is.EqualTo(isShut));
         Assert.That(Room.enemyList, Has.Count.EqualTo(answer == 15705 ? 6 : 0));

@@ -11,13 +11,4 @@ public abstract class LandTests(string land) : FreshWorld
     }
 
     protected static T Find<T>() where T : Component => Room.Object.GetBelow<T>(inactiveToo: true)!;
-
-    protected static void Until(Func<bool> isSo, string what, int seconds = 40)
-    {
-        for (int i = 0; !isSo(); i++)
-        {
-            if (i > seconds * 60) Assert.Fail("it never happens that " + what);
-            Steps(1);
-        }
-    }
 }

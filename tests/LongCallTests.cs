@@ -5,27 +5,15 @@ using LanternsBelow.GamePlayEvents;
 public sealed class LongCallTests : FreshWorld
 {
     static Dagon Dagon => Scene.Find<Dagon>()!;
-    static bool IsTalking => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow;
-    static bool IsFighting => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable;
 
     static void Begin()
     {
         Play("Legend_Dagon");
         UnitPlayer.debugInvulnerability = true;
-        Until(() => IsTalking, 30, "he never read the hero's mind");
+        Until(() => IsTalking, "he reads the hero's mind", 30);
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        Until(() => IsFighting, 1, "the fight never began");
+        Until(() => CanAct, "the fight begins", 1);
         NightTests.KnowEverything();
-    }
-
-    static void Until(Func<bool> isSo, int seconds, string otherwise)
-    {
-        for (int i = 0; i < 60 * seconds; i++)
-        {
-            if (isSo()) return;
-            Steps(1);
-        }
-        Assert.Fail($"After {seconds} s {otherwise}");
     }
 
     [Test]
@@ -40,7 +28,7 @@ public sealed class LongCallTests : FreshWorld
             var next = Scene.All<DagonCrystal>().Find(it => it.hp > 0)!;
             next.SetDamage(new(DamageType.Physical, 500), next.Position);
             Steps(1);
-            Until(() => IsFighting, 30, $"the hero could not move after lamp {lamp + 1}");
+            Until(() => CanAct, $"the hero can move after lamp {lamp + 1}", 30);
             if (lamp == 1) Assert.That(Room.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "The curate comes with the third lamp");
         }
         Assert.That((wireless.useCollider.Enabled, wireless.wall.Enabled), Is.EqualTo((true, false)));
@@ -49,23 +37,23 @@ public sealed class LongCallTests : FreshWorld
         var night = Scene.Find<DagonController>()!;
         Assert.That((night.watch.Active, night.boat.isUnderWay), Is.EqualTo((true, false)), "they ask who they are");
         night.CallWrongly();
-        Assert.That(ZoneManager.instance!.actualRoom!.enemyList.Exists(it => !it.isDead), "another boat answers");
+        Assert.That(Room.enemyList.Exists(it => !it.isDead), "another boat answers");
         night.CallByName();
-        Until(() => IsFighting, 30, "the hero could not move after he was answered");
+        Until(() => CanAct, "the hero can move after he was answered", 30);
         foreach (var light in night.boat.lights)
         {
-            PlayerManager.instancePlayer!.Position = light.Position - new Vector2(0, 1);
-            Until(() => light.isLit, 5, "a lamp never caught fire");
+            Hero.Position = light.Position - new Vector2(0, 1);
+            Until(() => light.isLit, "a lamp catches fire", 5);
         }
-        PlayerManager.instancePlayer!.Position = night.Position + new Vector2(14, 6);
-        Until(() => Array.Exists(night.boat.lights, it => !it.isLit), 60, "He never blew out a lamp that nobody shielded");
+        Hero.Position = night.Position + new Vector2(14, 6);
+        Until(() => Array.Exists(night.boat.lights, it => !it.isLit), "he blows out a lamp that nobody shields", 60);
         for (int i = 0; i < 300 && Scene.All<UIWinScreen>().Count == 0; i++)
         {
             if ((Array.Find(night.boat.lights, it => it.isGuttering) ?? Array.Find(night.boat.lights, it => !it.isLit)) is { } light)
-                PlayerManager.instancePlayer.Position = light.Position - new Vector2(0, 1);
+                Hero.Position = light.Position - new Vector2(0, 1);
             Steps(60);
         }
-        Until(() => Scene.All<UIWinScreen>().Count > 0, 30, "nobody said that it was won");
+        Until(() => Scene.All<UIWinScreen>().Count > 0, "somebody says that it is won", 30);
         Assert.That(GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), Is.EqualTo(3));
     }
 
@@ -74,6 +62,6 @@ public sealed class LongCallTests : FreshWorld
     {
         Begin();
         Dagon.secondsAlive = 5;
-        Until(() => Scene.All<UILoseScreen>().Count > 0, 30, "the tide never came in");
+        Until(() => Scene.All<UILoseScreen>().Count > 0, "the tide comes in", 30);
     }
 }

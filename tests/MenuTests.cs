@@ -154,18 +154,14 @@ public sealed class MenuTests : FreshWorld
     {
         OpenMenu();
         var ui = MainMenuManager.Instance!;
-        int Handlers() => Count(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + Count(null, typeof(GlobalInputManager))
-            + Count(null, typeof(EventSystemSelectController));
+        int Handlers() => CountHandlers(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + CountHandlers(null, typeof(GlobalInputManager))
+            + CountHandlers(null, typeof(EventSystemSelectController));
         int before = Handlers();
         for (int i = 0; i < 100; i++)
             foreach (var screen in ui.elements.ToArray()) ui.ShowUIElement(screen.name);
         ui.ShowUIElement(MainMenuUI.MainMenu);
         Steps(2);
         Assert.That(Handlers(), Is.EqualTo(before));
-
-        static int Count(object? it, Type type) => type.GetFields((System.Reflection.BindingFlags)60)
-            .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null))
-                .Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
     }
 
     [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]

@@ -6,8 +6,7 @@ public sealed class NightTests : FreshWorld
 {
     static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
 
-    static bool CanAct =>
-        GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
+    static bool IsFree => CanAct && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
     static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
 
     /// <summary>Nobody's mind is read.</summary>
@@ -20,9 +19,9 @@ public sealed class NightTests : FreshWorld
     {
         Play("Legend_" + sleeper);
         UnitPlayer.debugInvulnerability = true;
-        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, 40, "nobody read the hero's mind");
+        Until(() => IsTalking, "somebody reads the hero's mind", 40);
         Answer();
-        Until(() => CanAct, 1, "the fight never began");
+        Until(() => IsFree, "the fight begins", 1);
         KnowEverything();
         return Scene.Find<SleepersNight>()!;
     }
@@ -31,17 +30,6 @@ public sealed class NightTests : FreshWorld
     {
         var offered = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
         EventDialogManager.UseAnswer(Array.Find(offered, it => it.callback == "Right") ?? offered[0]);
-    }
-
-    static void Until(Func<bool> isSo, int seconds, string otherwise)
-    {
-        for (int i = 0; i < 60 * seconds; i++)
-        {
-            if (isSo()) return;
-            Steps(1);
-        }
-        Assert.Fail($"After {seconds} s {otherwise}; the screen is {GameplayUIManager.Inst?.currentActiveelement}, "
-            + $"the input {GamePlayStateManager.Inst?.getInputState}, the pace {Time.Scale}");
     }
 
     /// <summary>His last shot ends the night while he falls, or shows something: it waits until he stands again, and counts.</summary>
@@ -55,13 +43,13 @@ public sealed class NightTests : FreshWorld
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
         foreach (var part in Scene.All<BossUnit>().Take(1)) part.SetDamage(new(DamageType.Physical, 500), default);
-        Until(() => !Hero.isDead, 20, "he never stood up");
+        Until(() => !Hero.isDead, "he stands up", 20);
         Assert.That(night.getProgrees, Is.LessThanOrEqualTo(before + 0.01f), "no time is lost meanwhile");
         UnitPlayer.debugInvulnerability = true;
         Steps(60);
-        Until(() => CanAct, 30, "he could not move");
+        Until(() => IsFree, "he can move", 30);
         Steps(240);
-        Until(() => CanAct, 30, "he could not move later");
+        Until(() => IsFree, "he can move later", 30);
         Assert.That(Flag(night), Is.Zero);
     }
 
@@ -82,7 +70,7 @@ public sealed class NightTests : FreshWorld
         for (int i = 0; i < 300 && !HasTurned(night); i++)
         {
             Do(night);
-            if (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) Answer();
+            if (IsTalking) Answer();
             for (int frame = 0; frame < 60 && !HasTurned(night); frame++) Steps(1);
         }
         Assert.That(HasTurned(night), "it never asked anything else");
@@ -96,9 +84,9 @@ public sealed class NightTests : FreshWorld
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
-        Until(() => !Hero.isDead, 20, "he never stood up");
+        Until(() => !Hero.isDead, "he stands up", 20);
         UnitPlayer.debugInvulnerability = true;
-        Until(() => CanAct, 30, "he could not move");
+        Until(() => IsFree, "he can move", 30);
         Assert.That(HasTurned(night));
         Solve(night);
     }
@@ -112,7 +100,7 @@ public sealed class NightTests : FreshWorld
         Assert.That((Scene.Name, Time.Scale), Is.EqualTo((SceneLoader.MainMenu, 1f)));
         Play();
         UntilPlayBegins();
-        Assert.That(CanAct);
+        Assert.That(IsFree);
     }
 
     /// <summary>Nobody falls before him for ever, and nobody is left in peace.</summary>
@@ -136,20 +124,20 @@ public sealed class NightTests : FreshWorld
         var supper = wood.supper;
         Serve(() => supper.bowls.Count > 0);
         Serve(() => supper.bowls.Count == 0);
-        Until(() => CanAct, 30, "she never let go of him");
+        Until(() => IsFree, "she lets go of him", 30);
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         UnitPlayer.debugInvulnerability = false;
         Hero.Die();
-        Until(() => !Hero.isDead, 20, "he never stood up");
+        Until(() => !Hero.isDead, "he stands up", 20);
         UnitPlayer.debugInvulnerability = true;
         Steps(120);
         Assert.That(supper.bowls, Is.Empty);
 
         void Serve(Func<bool> isSo) => Until(() =>
         {
-            if (CanAct) Do(wood);
+            if (IsFree) Do(wood);
             return isSo();
-        }, 120, "supper never came so far");
+        }, "supper comes so far", 120);
     }
 
     [TestCaseSource(nameof(Sleepers))]
@@ -173,15 +161,15 @@ public sealed class NightTests : FreshWorld
         {
             Do(night);
             Steps(60);
-            if (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) Answer();
+            if (IsTalking) Answer();
         }
         Assert.That(Flag(night), Is.EqualTo(3));
         if (night is AzhatotController last)
         {
-            Until(() => last.flute.Active && CanAct, 30, "the flute never lay there");
+            Until(() => last.flute.Active && IsFree, "the flute lies there", 30);
             (atTheFlute ?? last.GoHome)();
         }
-        Until(() => Scene.All<UIWinScreen>().Count > 0, 30, "nobody said that it was won");
+        Until(() => Scene.All<UIWinScreen>().Count > 0, "somebody says that it is won", 30);
     }
 
     [TestCase(HeroType.Detective, "Dagon")]
@@ -206,9 +194,9 @@ public sealed class NightTests : FreshWorld
         UntilPlayBegins();
         Until(() =>
         {
-            if (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) Answer(); // somebody greets him
-            return CanAct;
-        }, 60, "he never arrived in the Lower Light");
+            if (IsTalking) Answer(); // somebody greets him
+            return IsFree;
+        }, "he arrives in the Lower Light", 60);
         var door = Scene.All<SaveRoomLegendaryPortal>().Single(it => it.zone == "Legend_" + sleeper);
         Assert.That(door.portalFX.Active, "the door is open");
         door.Teleporting();
@@ -216,17 +204,17 @@ public sealed class NightTests : FreshWorld
         UntilPlayBegins();
         UnitPlayer.debugInvulnerability = true;
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
-        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, 40, "nobody read the hero's mind");
+        Until(() => IsTalking, "somebody reads the hero's mind", 40);
         Answer();
         Steps(5);
         KnowEverything();
         Solve(Scene.Find<SleepersNight>()!);
         Scene.Find<UIWinScreen>()!.BossKillingFinish();
-        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, 20, "no credits rolled");
+        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", 20);
         Assert.That(StoryController.isCanContinue, Is.False);
         Steps(120);
         Steps(2, Hands.Holding(default, Key.Escape));
-        Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, 20, "the menu never came back");
+        Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, "the menu comes back", 20);
     }
 
     /// <summary>The steps of each night, without the fights.</summary>

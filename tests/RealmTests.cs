@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
@@ -11,11 +10,10 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Hero.isInvulnerable = true;
     }
 
-    static void Say(int answer)
+    static new void Say(int answer)
     {
-        Until(() => EventDialogManager.currentDialog != null && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, "somebody asks");
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers.First(it => it.answerId == answer));
-        Steps(5);
+        Until(() => EventDialogManager.currentDialog != null && IsTalking, "somebody asks");
+        FreshWorld.Say(answer);
     }
 
     static bool IsWayFree(Vector2 from, Vector2 to)

@@ -68,24 +68,15 @@ public sealed class SaveTests : FreshWorld
         List<string> said = [];
         GameUIMessages.OnDisplayText += (text, _) => said.Add(text);
         Play();
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        try
+        Files.Folder = Path.Combine(Folder, "a");
+        File.WriteAllText(Files.Folder, "in the way");
+        for (int i = 0; i < 3; i++)
         {
-            Files.Folder = Path.Combine(folder, "a");
-            File.WriteAllText(Files.Folder, "in the way");
-            for (int i = 0; i < 3; i++)
-            {
-                Game.SaveGame();
-                Steps(2);
-            }
-            Assert.That((said, log.Count), Is.EqualTo((new List<string> { LocalizationManager.GetText(535) }, 3)));
-            log.Clear();
+            Game.SaveGame();
+            Steps(2);
         }
-        finally
-        {
-            Files.Folder = null;
-            Directory.Delete(folder, recursive: true);
-        }
+        Assert.That((said, log.Count), Is.EqualTo((new List<string> { LocalizationManager.GetText(535) }, 3)));
+        log.Clear();
     }
 
     [Test]
@@ -208,8 +199,7 @@ public sealed class SaveTests : FreshWorld
     [Test]
     public void ASecondCopyOfTheGameIsSentAway()
     {
-        string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
-        Files.Folder = folder;
+        Files.Folder = Folder;
         Assert.That((Files.TryGuard(), Files.TryGuard()), Is.EqualTo((true, false)));
     }
 
@@ -218,28 +208,21 @@ public sealed class SaveTests : FreshWorld
     public void KilledAtAnyMomentTheGameStartsFromAWholeSave()
     {
         const int Kills = 40;
-        string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
-        try
+        string folder = Folder;
+        Parallel.For(0, Kills, new() { MaxDegreeOfParallelism = 4 }, i =>
         {
-            Parallel.For(0, Kills, new() { MaxDegreeOfParallelism = 4 }, i =>
-            {
-                using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"]) { RedirectStandardOutput = true })!;
-                saver.StandardOutput.ReadLine(); // it has begun
-                Thread.Sleep(i % 10);
-                saver.Kill();
-                saver.WaitForExit();
-            });
-            for (int i = 0; i < Kills; i++)
-            {
-                Files.Folder = $"{folder}/{i}";
-                Restart();
-                Assert.That(Profile.story!.inventory.money, Is.EqualTo(Profile.globalHeroProgress!.spentMoney));
-                Assert.That((Profile.story.inventory.money > 0, Profile.setting.keyBindings.Length), Is.EqualTo((true, Saver.Length)));
-            }
-        }
-        finally
+            using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"]) { RedirectStandardOutput = true })!;
+            saver.StandardOutput.ReadLine(); // it has begun
+            Thread.Sleep(i % 10);
+            saver.Kill();
+            saver.WaitForExit();
+        });
+        for (int i = 0; i < Kills; i++)
         {
-            Directory.Delete(folder, recursive: true);
+            Files.Folder = $"{folder}/{i}";
+            Restart();
+            Assert.That(Profile.story!.inventory.money, Is.EqualTo(Profile.globalHeroProgress!.spentMoney));
+            Assert.That((Profile.story.inventory.money > 0, Profile.setting.keyBindings.Length), Is.EqualTo((true, Saver.Length)));
         }
     }
 }

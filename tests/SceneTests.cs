@@ -10,18 +10,10 @@ public sealed class SceneTests : FreshWorld
     {
         Play();
         RemoveEnemies();
-        Room.enemyList.Clear();
         var it = Assets.Load<Template>(template)!.Instantiate(Hero.Position + offset, parent: Room.roomPropsContainer);
         Steps(3);
         Room.CheckComplete();
         return it;
-    }
-
-    /// <summary>As the window does it.</summary>
-    internal static void Say(int answer)
-    {
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers.First(it => it.answerId == answer));
-        Steps(5);
     }
 
     static void Use() => Steps(3, Hands.Holding(default, Key.E));
@@ -182,13 +174,7 @@ public sealed class SceneTests : FreshWorld
             "the next time the place is empty");
     }
 
-    internal static bool CanAct => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable;
-
-    internal static void UntilHeCanAct()
-    {
-        for (int i = 0; i < 4000 && !CanAct; i++) Steps(1);
-        Assert.That(CanAct);
-    }
+    internal static void UntilHeCanAct() => Until(() => CanAct, "the hero can act", 70);
 
     [TestCase("Hub/Register", GamePlayUI.InfoBoard)]
     [TestCase("Hub/CastingBench", GamePlayUI.ItemUnlockBoard)]

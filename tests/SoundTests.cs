@@ -92,7 +92,7 @@ public sealed class SoundTests : FreshWorld
     {
         byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/battle_1.ogg"));
         for (int i = file.Length / 20; i < file.Length * 9 / 10; i += 1999) file[i] ^= 85;
-        string content = Directory.CreateDirectory(Path.Combine(Assets.Folder = Directory.CreateTempSubdirectory().FullName, "sounds")).FullName;
+        string content = Directory.CreateDirectory(Path.Combine(Assets.Folder = Folder, "sounds")).FullName;
         File.WriteAllBytes(Path.Combine(content, "torn.ogg"), file);
         int named = 0;
         Log.Written += (_, text, _) => named += text.Contains("sounds/torn.ogg cannot be played") ? 1 : 0;
@@ -103,7 +103,6 @@ public sealed class SoundTests : FreshWorld
                 Steps(1);
                 heard.Update();
             }
-        Directory.Delete(Assets.Folder, recursive: true);
         Assert.That(named, Is.EqualTo(1));
     }
 

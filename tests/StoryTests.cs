@@ -4,13 +4,8 @@ using LanternsBelow.ZoneGeneration;
 
 public sealed class StoryTests : FreshWorld
 {
-    string folder = "";
-
     [SetUp]
-    public void OnDisk() => Files.Folder = folder = Directory.CreateTempSubdirectory("lanterns").FullName;
-
-    [TearDown]
-    public void Tidy() => Directory.Delete(folder, recursive: true);
+    public void OnDisk() => Files.Folder = Folder;
 
     static StoryData Story => UserProfileController.profile!.story!;
     static Inventory Pockets => Hero.inventory;
@@ -32,7 +27,7 @@ public sealed class StoryTests : FreshWorld
     void QuitAndContinue()
     {
         StartAgain();
-        Files.Folder = folder;
+        Files.Folder = Folder;
         Play();
         Assert.That(StoryController.isCanContinue);
         StoryController.ContinueStory();
@@ -180,7 +175,7 @@ public sealed class StoryTests : FreshWorld
             Steps(300);
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
-            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id == "AidKit_Medium"), Is.EqualTo(falls));
+            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse]));
         }
     }

@@ -84,19 +84,17 @@ public sealed class VisualTests : FreshWorld
     [Test]
     public void BrokenFilesAreNamedAndDoneWithout()
     {
-        var content = Directory.CreateTempSubdirectory();
         foreach (string file in (string[])["pictures/creatures/torn.json", "rooms/torn/torn.json"])
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(content.FullName, file))!);
-            File.WriteAllText(Path.Combine(content.FullName, file), "{ \"clips\": [");
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(Folder, file))!);
+            File.WriteAllText(Path.Combine(Folder, file), "{ \"clips\": [");
         }
-        Assets.Folder = content.FullName;
+        Assets.Folder = Folder;
         Place(it => { it.Add<SpriteRenderer>(); it.Add(new Animator(new("creatures/torn"))).SetBool("Run", true); });
         Steps(2);
         var rooms = RoomConfig.LoadAll("torn", HeroType.Detective).Concat(RoomConfig.LoadAll("nowhere", HeroType.Detective)).ToArray();
         string told = string.Join("\n", log);
         log.Clear();
-        content.Delete(recursive: true);
         Assert.That(rooms, Is.Empty);
         Assert.That(told, Does.Contain("pictures/creatures/torn.json cannot be read").And.Contain("rooms/torn/torn.json").And.Contain("rooms/nowhere"));
     }

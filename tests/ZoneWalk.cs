@@ -30,8 +30,8 @@ public abstract class ZoneWalk : FreshWorld
     /// <summary>Somebody or something speaks: the hero says the first thing that comes to his mind.</summary>
     protected static void Answer()
     {
-        while (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        if (Time.Scale > 0 || GameplayUIManager.Inst.currentActiveelement == GamePlayUI.UnlockInfo) return;
+        while (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+        if (Time.Scale > 0 || GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.UnlockInfo) return;
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen); // a page of the help
         GamePlayStateManager.Inst!.SetPause(false);
         GamePlayStateManager.Inst.EnableInput();

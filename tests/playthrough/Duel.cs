@@ -49,7 +49,8 @@ sealed class Duel(Plan plan, Window? window)
         hurts[name] = hurts.GetValueOrDefault(name) + damage.value * (damage.isPeriodic ? damage.duration : 1);
     }
 
-    (bool, float, float, float) Fight(HeroType type, int seed)
+    /// <summary>The hero and his master stand in the arena, with what they bring.</summary>
+    UnitEnemy Prepare(HeroType type, int seed)
     {
         Statics.Reset(typeof(Scenes).Assembly);
         Assets.Register(typeof(Scenes).Assembly);
@@ -76,6 +77,12 @@ sealed class Duel(Plan plan, Window? window)
         foreach (var spell in master.Object.Components.OfType<NewSpell>()) spell.Strengthen(plan.Strength);
         (master as StarSpawnBoss)?.DebugActivate();
         (master as BossShoggoth)?.DebugActivate();
+        return master;
+    }
+
+    (bool, float, float, float) Fight(HeroType type, int seed)
+    {
+        var master = Prepare(type, seed);
         Fighter fighter = new(new(seed), plan.IsHuman);
         Habit? habit = null;
         Fingers fingers = new();

@@ -63,7 +63,8 @@ sealed class Fighter(Random dice, bool isHuman = false)
         if (PlayerTriggerInteractiveObjects.currentSelectItem is (GasTap or SteamCock) and { isActivate: false }) fingers.Press(Key.E, 40);
         best = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
-        if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
+        int moment = IsBold && !isSeen ? 1 : goodDistance < Close ? 4 : 8; // whoever looks for somebody takes no step too many, or never gets round a corner
+        if (frame++ % moment == 0) step = Choose(hero, room, target, isSeen, fingers);
         UseAbilities(hero, room, best, isSeen, fingers);
         var pointer = Camera.Main!.ToPixel(isHuman ? WhereHeWas(target) : target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
@@ -87,7 +88,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     public static bool IsWithinReach(UnitPlayer hero, Vector2 thing)
     {
         float distance = Vector2.Distance(hero.Position, thing);
-        return hero.defaultRangedParams == null ? distance < 1.35f : distance < 7
+        return hero.defaultRangedParams == null ? distance < 1.35f : distance < Math.Min(7, hero.rangedWeapon!.parameters.ShotRange - 0.5f)
             && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
     }
 

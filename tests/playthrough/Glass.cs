@@ -62,8 +62,7 @@ static class Glass
             if (!hands.Hold(key)) continue;
             bool isYes = key is Key.Enter or Key.E;
             var hint = Scene.All<UIDescriptionInputKey>()
-                .Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } is var isButton && isButton && it.descriptionKey!.padKey == action
-                    && it.description is { Enabled: true });
+                .Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } shown && shown.padKey == action && it.description is { Enabled: true });
             if (hint != null) return hint.description!.Rect.Centre;
             var button = Scene.All<UIDescriptionInputButton>().Find(it => it.description.key == action && Pointer.Find<Selectable>(it.Get<Rect>()!.Centre)?.Object == it.Object);
             return (button?.Get<Rect>() ?? (isYes ? Selection.Current?.Get<Rect>() : null))?.Centre ?? Middle;

@@ -65,9 +65,20 @@ sealed class Night(Plan plan, Window? window)
             errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, "
                 + $"{string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
         bool isWon = Scene.Find<UIWinScreen>() != null;
-        string end = Hero.isDead ? "died of " + Hero.playerStatsManager.reasonDeath.reason : frame == Longest ? "stuck" : "too late";
+        string end = (Hero.isDead ? "died of " + Hero.playerStatsManager.reasonDeath.reason : frame == Longest ? "stuck" : "too late") + Part();
         return (isWon, played / 60f, frame / 60f, mind, end);
     }
+
+    /// <summary>How far he came.</summary>
+    static string Part() => Scene.Find<SleepersNight>() switch
+    {
+        DagonController it => it.boat.isUnderWay ? " under the lights" : " at the lamps",
+        CthulhuController it => it.list.isTalking ? " in the dream" : it.middle.isDie ? " at the wheels" : " at the lamps",
+        ShubNigurrathController it => it.beating.Any() ? " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : " among visitors",
+        BattleNyarlothotepController it => $" in act {it.chorus.shown + 1}",
+        AzhatotController it => it.canon.isPlaying ? " in the canon" : $" in dance {it.spawner.curretWaveIndex + 1}",
+        _ => "",
+    };
 
     /// <summary>His own hero's cases, or nothing but the book that opens the door.</summary>
     void Learn(LegenderyInfoItemDatabase.BossesType boss)

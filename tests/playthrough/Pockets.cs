@@ -10,7 +10,7 @@ sealed class Pockets
     public const string Light = "Night-light"; // a dollar, and one never knows
 
     const int Kits = 6, Throws = 5, Reserve = 150;
-    const float LeastHealth = 16; // who has less, wears nothing that costs him more
+    const float LeastHealth = 18; // who has less, wears nothing that costs him more
     const float Clouded = 45, Clear = 85, Bite = 6; // of his mind
 
     Room? sorted;
@@ -91,8 +91,16 @@ sealed class Pockets
         foreach (var slot in own.equipmentSlots)
             if (IsTooDear(slot.item?.data, own) && own.bagItems.Find(it => it.isFree) is { } place) own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
         foreach (var slot in own.bagItems)
-            if (slot.item?.data is { } better && (Heals(better) ? Belt(own).Find(it => !Heals(it.item?.data)) : WorstPlaceFor(better, own)) is { } place)
+            if (slot.item?.data is { } better && (Heals(better) || better.Id == SecondLife ? WorstOnBelt(better, own) : WorstPlaceFor(better, own)) is { } place)
                 own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
+    }
+
+    /// <summary>Whatever does not heal makes room for what does, and one kit for a second life.</summary>
+    static ItemSlot? WorstOnBelt(ItemData item, Inventory own)
+    {
+        var belt = Belt(own);
+        if (item.Id == SecondLife && belt.Exists(it => it.item?.data == item)) return null;
+        return belt.Find(it => !Heals(it.item?.data) && it.item?.data?.Id != SecondLife) ?? (item.Id == SecondLife ? belt[^1] : null);
     }
 
     /// <summary>Where something cheaper is worn, or nothing.</summary>

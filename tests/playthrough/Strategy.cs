@@ -3,7 +3,7 @@ using LanternsBelow;
 /// <summary>What there is to understand in each night, in a few lines each. All else is fighting.</summary>
 sealed class Strategy(Random dice, bool isHuman = false)
 {
-    const float Alarmed = 7;
+    const float Alarmed = 7, Near = 4;
 
     readonly Fighter fighter = new(dice, isHuman);
     readonly Fingers fingers = new();
@@ -40,8 +40,10 @@ sealed class Strategy(Random dice, bool isHuman = false)
                 return Go(hero, blown.Position, 1.2f);
             return Fight(hero, room, 5) ?? Go(hero, Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position ?? room.Position + new Vector2(14, 6.4f), 1.2f);
         }
+        var lamp = Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie));
+        AimMeanwhile(hero, room, lamp);
         if (Fight(hero, room, 9) is { } hands) return hands;
-        if (Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie)) is { } lamp) return Strike(hero, lamp.Position);
+        if (lamp != null) return Strike(hero, lamp.Position);
         hasRead &= night.watch.Active; // in another night it is another belt
         bool isAsked = night.watch.Active && !hasRead;
         var belt = night.flotsam.Find("lifebelt")!;
@@ -55,10 +57,13 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
         if (night.list.isTalking) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
-        if (Fight(hero, room, night.middle.isDie ? 3 : 11) is { } hands) return hands;
+        var wheel = night.middle.isDie ? Nearest(hero, night.wheels.Where(it => !it.isDone)) : null;
+        if (wheel != null) (fighter.Aim, fighter.IsAimAPlace) = (wheel.Position - new Vector2(0, 0.8f), true); // who comes is fought from there
+        else AimMeanwhile(hero, room, Nearest(hero, night.crystals.Append(night.middle).Where(it => it is { isDie: false, isShielded: false })));
+        if (Fight(hero, room, wheel != null ? 7 : 11) is { } hands) return hands;
         if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } crystal)
             return Strike(hero, crystal.isShielded ? Nearest(hero, crystal.cultistNpc.Where(it => !it.isRising))?.Position ?? crystal.Position : crystal.Position);
-        return night.middle.isDie ? Go(hero, Nearest(hero, night.wheels.Where(it => !it.isDone))?.Position ?? hero.Position, 1) : Strike(hero, night.middle.Position);
+        return night.middle.isDie ? Go(hero, wheel?.Position ?? hero.Position, 1) : Strike(hero, night.middle.Position);
     }
 
     /// <summary>The hearts are where no snow lies. Who prays there is left alone, and what is laid there too: so from the side. When she is
@@ -103,6 +108,12 @@ sealed class Strategy(Random dice, bool isHuman = false)
         if (Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
         if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
+    }
+
+    /// <summary>No clock waits until all have fallen: what must be broken is struck whenever nobody is near.</summary>
+    void AimMeanwhile(UnitPlayer hero, Room room, BossUnit? lamp)
+    {
+        if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Near)) fighter.Aim = lamp?.Position;
     }
 
     static IEnumerable<Key> Keys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => Player.Add(hands, it) == hands);

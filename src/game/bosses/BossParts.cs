@@ -94,10 +94,14 @@ public sealed class BossEnemySpawner : Component
 
     public WaveOfSpawnEnemy[] wave = [];
     public float enemySight = 10;
+
+    /// <summary>While so many of them stand nobody else comes: whoever strikes slowly shall not drown in them.</summary>
+    public int atOnce = int.MaxValue;
     public SceneObject spawnAcnhor = null!;
     public AudioClip[] spawnSound = [];
     public bool isActive;
 
+    readonly List<UnitEnemy> called = [];
     BossProgress? bossProgress;
     Template? tempSourceenemy;
     double nextTimeSpawnEnemy;
@@ -125,7 +129,8 @@ public sealed class BossEnemySpawner : Component
         }
         var (_, pause, enemys) = wave[currentWave];
         nextTimeSpawnEnemy = Time.Now + pause;
-        if (enemys.Length == 0) return;
+        called.RemoveAll(it => it.isDead);
+        if (enemys.Length == 0 || called.Count >= atOnce) return;
         tempSourceenemy = enemys[Rng.Int(0, enemys.Length)];
         TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(spawnAcnhor.Position).animationTrigger = SpawnTempEnemy;
         SoundManager.Instance?.GetAudioSource()?.SetClip(spawnSound).SetType(AudioType.SFX).SetPosition(Position).Play();
@@ -134,6 +139,24 @@ public sealed class BossEnemySpawner : Component
     public void SpawnTempEnemy()
     {
         if (tempSourceenemy == null || !isActive) return;
-        ZoneManager.instance!.actualRoom!.AddEnemy(tempSourceenemy, spawnAcnhor.Position).unitStatsManager.sightOverrideFromSpawner = enemySight;
+        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(tempSourceenemy, spawnAcnhor.Position);
+        enemy.unitStatsManager.sightOverrideFromSpawner = enemySight;
+        enemy.OnDie += () => enemy.Object.Add<FadesAway>();
+        called.Add(enemy);
+    }
+}
+
+/// <summary>Where dozens fall, nobody lies for long: the floor is to be read.</summary>
+public sealed class FadesAway : Component
+{
+    const float Lies = 5, Fades = 2;
+
+    float time;
+
+    protected override void Frame()
+    {
+        if ((time += Time.Delta) < Lies) return;
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - Lies) / Fades);
+        if (time > Lies + Fades) Object.Destroy();
     }
 }

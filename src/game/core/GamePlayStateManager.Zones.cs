@@ -26,6 +26,7 @@ public sealed partial class GamePlayStateManager
         if (zone.playStatistic.IsHaveMiniQuest() && ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id)) // a legend keeps no record
             UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(story.heroType)
                 ?.SaveMiniQuestData(zone.zoneConfig.Id, zone.playStatistic.Is75Completed(), zone.playStatistic.Is100Completed());
+        if (!zone.zoneConfig.isSaveZone) story.falls = 0;
         story.caseData.zoneList.HandleNextZone(nextZone, nextSpecialZone);
         StoreRun(story);
         story.caseData.zoneSaveData = null;
@@ -120,7 +121,7 @@ public sealed partial class GamePlayStateManager
     static void StoreRun(StoryData story)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
-        (story.heroData.mind, story.falls) = (player.playerStatsManager.GetStatTotalValue(UnitStat.Mind), 0);
+        story.heroData.mind = player.playerStatsManager.GetStatTotalValue(UnitStat.Mind);
         story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };
     }
 

@@ -16,7 +16,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Who lost his mind, and was saved with hardly any of it left, would lose it again and again.</summary>
     const float LeastMindAfterMadness = 50;
 
-    const int MostKits = 4;
+    static readonly string[] help = ["AidKit_Medium", "AidKit_Medium", "Ankh"];
 
     /// <summary>A boss's or a story's own ending, in place of the death screen.</summary>
     public Action? specialDie;
@@ -45,14 +45,15 @@ public sealed partial class GamePlayStateManager : Component
         getPlayerState = PlayerState.Life;
         isInitialize = true;
         OnGamePlayIsInitialize();
-        LayOutKits();
+        LayOutHelp();
     }
 
-    /// <summary>Whoever stands where he has fallen finds help at his feet, and more each time.</summary>
-    void LayOutKits()
+    /// <summary>Whoever has fallen finds help at his feet, and more each time.</summary>
+    void LayOutHelp()
     {
-        int kits = Math.Min(Story?.falls ?? 0, MostKits);
-        if (kits > 0) ItemDroperHelper.DropItem([.. Enumerable.Range(0, kits).Select(_ => ChestItemUtility.MakeItem("AidKit_Medium"))], zone!.actualRoom!, player!.Position);
+        if (Story is not { isFallen: true } story) return;
+        story.isFallen = false;
+        ItemDroperHelper.DropItem([.. help[..Math.Min(story.falls, help.Length)].Select(it => ChestItemUtility.MakeItem(it))], zone!.actualRoom!, player!.Position);
     }
 
     /// <summary>Now, or as soon as play begins. Whoever is switched off before that leaves <see cref="OnGamePlayIsInitialize"/>.</summary>
@@ -95,7 +96,7 @@ public sealed partial class GamePlayStateManager : Component
         GameAchievemntsController.SetForGood(LastDeath, zone!.zoneConfig.localizationZoneName);
         if (Story is { } story)
         {
-            story.falls++;
+            (story.falls, story.isFallen) = (story.falls + 1, true);
             if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental }) story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
             story.caseData.zoneList.globalState.currentGlobalEffects.RemoveAll(it => !Resurrection.keepEffects.Contains(it.name));
         }

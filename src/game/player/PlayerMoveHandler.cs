@@ -50,6 +50,8 @@ public sealed class PlayerMoveHandler
     bool IsFree(Vector2 aside, Layer of)
     {
         int count = Physics.OverlapCircle(player.Position + Post * aside + 0.3f * directionMove, player.circleCollider.Radius, of, met);
-        return !Array.Exists(met[..count], it => !it.IsTrigger);
+        for (int i = 0; i < count; i++)
+            if (!met[i].IsTrigger) return false;
+        return true;
     }
 }

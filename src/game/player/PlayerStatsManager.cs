@@ -18,7 +18,7 @@ public sealed class PlayerTraumaHelper : DataAsset
         [
             .. Enum.GetValues<HeroType>().Where(it => it != HeroType.None).Select(hero => new TraumaContainer
             {
-                heroType = hero, minDamageThreshold = 25, traumaChance = 25,
+                heroType = hero, minDamageThreshold = 33, traumaChance = 20,
                 traumaEffects = [GlobalBundles.Get(GlobalEffectName.BrokenLeg), GlobalBundles.Get(GlobalEffectName.BrokenArm), GlobalBundles.Get(GlobalEffectName.InnerBleeding)],
             }),
         ],

@@ -32,5 +32,10 @@ public sealed class GameAchievementsData
 
     public GameAchievementsData Clone() => new() { items = [.. items.Select(it => new GameAchievementsItem(it.Key, it.Value))] };
 
-    GameAchievementsItem? Find(string key) => items.Find(it => it.Key == key);
+    GameAchievementsItem? Find(string key)
+    {
+        foreach (var it in items)
+            if (it.Key == key) return it;
+        return null;
+    }
 }

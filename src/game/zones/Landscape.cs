@@ -8,6 +8,12 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Before the names of those of whom a room has one, whichever it is.</summary>
     const string One = "one ";
 
+    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
+    const int Oddities = 2;
+
+    /// <summary>Whoever has come through a prologue wears more, and carries more kits, than a master was made for.</summary>
+    const float MastersStrength = 1.25f;
+
     /// <summary>Where its rooms are.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
 
@@ -25,15 +31,12 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.55f, 1.6f, 1.65f],
-        HeroType.Professor => [0.7f, 1.3f, 1.45f, 1.6f, 1.7f],
-        HeroType.Thief => [0.7f, 1.5f, 1.6f, 1.5f, 0.95f],
-        HeroType.Witch => [0.7f, 1.45f, 1.5f, 1.65f, 2],
-        _ => [0.7f, 1.5f, 1.55f, 1.6f, 1.6f],
+        HeroType.Detective => [0.7f, 1.75f, 1.75f, 2],
+        HeroType.Professor => [0.7f, 1.65f, 1.8f, 1.7f, 2],
+        HeroType.Thief => [0.7f, 2.1f, 1.9f, 1.5f, 1.3f],
+        HeroType.Witch => [0.7f, 1.8f, 1.55f, 1.75f, 2.5f],
+        _ => [0.7f, 2.1f, 1.7f, 2, 2.1f],
     };
-
-    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
-    const int Oddities = 2;
 
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
@@ -47,7 +50,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
-            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter],
+            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 1 : MastersStrength,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Music("explore_" + music, "explore_catacombs"),
             fights = Music("fight_" + music),
@@ -97,7 +100,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     static QuantitativeItemData[] FirstSupplies(HeroType hero) =>
         [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), .. hero is HeroType.Detective or HeroType.Witch ? [new("Grenade", 2, 4)] : Own(hero)];
 
-    static QuantitativeItemData[] Supplies(HeroType hero) => [new("AidKit_Small", 1, 4), new("Bandage", 1, 3), new("Chocolate", 1, 4), .. Own(hero)];
+    static QuantitativeItemData[] Supplies(HeroType hero) => [new("AidKit_Small", 1, 3), new("Bandage", 1, 3), new("Chocolate", 1, 4), .. Own(hero)];
 
     static QuantitativeItemData[] Own(HeroType hero) => hero switch
     {

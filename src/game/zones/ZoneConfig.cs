@@ -23,8 +23,14 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>One of them is drawn for the zone.</summary>
     public ZoneMonstersList[] zonePossibleMonsters = [];
 
-    /// <summary>By how much its monsters are stronger than written; the masters of last rooms are as written.</summary>
-    public float enemyHealth = 1, enemyDamage = 1;
+    /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
+    public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
+
+    /// <summary>Where all heroes come to the same place, each in his order meets what has grown as he has.</summary>
+    public float[] damageByHero = [];
+
+    /// <summary>So many tiles a second are they quicker here: nobody shoots at them from afar for ever.</summary>
+    public float enemyHaste;
 
     /// <summary>How much money and how many findings lie in its chests; the upper number is never reached.</summary>
     public (int Min, int Max) moneyAmount, intelligenceAmount;

@@ -77,7 +77,7 @@ public sealed class AzhathotEnemySpawner : Component
             var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(wave.enemies[Rng.Int(0, wave.enemies.Length)]);
             enemy.unitStatsManager.sightOverrideFromSpawner = 24;
             enemy.OnDie += EnemyDied;
-            enemy.OnDie += () => enemy.Object.Add<TurnsToStars>();
+            enemy.OnDie += () => enemy.Object.Add<FadesAway>();
             if (lastPiper != null) Lull(enemy);
         });
     }
@@ -131,20 +131,5 @@ public sealed class AzhathotEnemySpawner : Component
     {
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -lull);
         lulled.Add(enemy);
-    }
-}
-
-/// <summary>Dozens fall here, and the floor is to be read.</summary>
-public sealed class TurnsToStars : Component
-{
-    const float Lies = 5, Fades = 2;
-
-    float time;
-
-    protected override void Frame()
-    {
-        if ((time += Time.Delta) < Lies) return;
-        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - Lies) / Fades);
-        if (time > Lies + Fades) Object.Destroy();
     }
 }

@@ -112,7 +112,7 @@ public sealed class AzhatotController : SleepersNight
         {
             var it = spawner.spawnPoints[i].SpawnEnemy(dancer);
             it.unitStatsManager.sightOverrideFromSpawner = 24;
-            it.OnDie += () => it.Object.Add<TurnsToStars>();
+            it.OnDie += () => it.Object.Add<FadesAway>();
         }
     }
 

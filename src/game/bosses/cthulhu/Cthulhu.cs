@@ -58,7 +58,7 @@ public sealed class SleepersArm : Component
     public SpriteRenderer shadow = null!;
 
     /// <summary>Its shadow lies there, and what casts it is on its way.</summary>
-    public bool Threatens(Vector2 place) => shadow.Enabled && !arm.Active && Math.Abs(place.X - Position.X) < Half.X + 0.6f && Math.Abs(place.Y - Position.Y) < Half.Y + 0.6f;
+    public bool Threatens(Vector2 place) => shadow.Enabled && !wall.Active && Math.Abs(place.X - Position.X) < Half.X + 0.6f && Math.Abs(place.Y - Position.Y) < Half.Y + 0.6f;
 
     /// <param name="stays">seconds that it lies there, if he takes it away again</param>
     public void Fall(Vector2 place, float stays = float.PositiveInfinity)

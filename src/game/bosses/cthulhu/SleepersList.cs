@@ -88,6 +88,6 @@ public sealed class SleepersList : Component
     static void Show(SpriteRenderer place, Colour colour)
     {
         place.Colour = colour;
-        place.Object.Find("Light")!.Get<Lamp>()!.Intensity = colour.A;
+        place.Object.GetBelow<Lamp>()!.Intensity = colour.A;
     }
 }

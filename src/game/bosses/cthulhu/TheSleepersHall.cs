@@ -29,7 +29,7 @@ public static class TheSleepersHall
             var gully = it.AddChild("Gully", at);
             gully.Add(new BossEnemySpawner
             {
-                spawnAcnhor = gully, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                spawnAcnhor = gully, atOnce = 2, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
                 wave = [new(0.25f, 14, NewMiniSlime.Template), new(1, 13, NewSlime.Template, Slug.Template)]
             });
         }

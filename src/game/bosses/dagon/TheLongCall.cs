@@ -14,12 +14,6 @@ public static class TheLongCall
 
     static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 
-    public static readonly Asset<ZoneConfig> Zone = new("Zones/Legend_Dagon", () => new()
-    {
-        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = AudioClip.LoadTakes("music/long_call")[..1],
-        enemyHealth = 1.15f, enemyDamage = 0.95f, isNight = true,
-    });
-
     /// <summary>He sings in the surf.</summary>
     public static readonly Template Curate = new("Enemies/Curate", it =>
     {
@@ -64,7 +58,7 @@ public static class TheLongCall
             var way = it.AddChild("Where they come ashore", place);
             way.Add(new BossEnemySpawner
             {
-                spawnAcnhor = way, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                spawnAcnhor = way, atOnce = 2, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
                 wave = [new(0.2f, 9, NewMiniSlime.Template, NewSlime.Template), new(0.66f, 11, CultistDagonTrident.Template), new(1, 25, StarSpawn.Template)],
             });
         }

@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Kneels and prays, and harms nobody. He is only ever in the way.</summary>

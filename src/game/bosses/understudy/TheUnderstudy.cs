@@ -61,20 +61,22 @@ public static class TheUnderstudy
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = 2563, color = UIBossHealth.Flame } }),
             heroEnemies =
             [
-                Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office), Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory),
+                Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office), Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory, shots: 0.55f),
                     Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
                 Double(HeroType.Witch, WitchEnemy.Template, 26, Hill), Double(HeroType.Ghoul, Collared, 26, Churchyard),
             ],
         });
     });
 
-    static BattleNyarlothotepController.HeroEnemy Double(HeroType hero, Template enemy, int health, Template set)
+    /// <param name="shots">by how much they are weaker here: one cannot get away from his rifle</param>
+    static BattleNyarlothotepController.HeroEnemy Double(HeroType hero, Template enemy, int health, Template set, float shots = 1)
     {
         Template With(string name, int health) => new($"Legends/{name}{hero}", it =>
         {
             enemy.Extend(it);
             var unit = it.Get<UnitEnemy>()!;
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
+            unit.rangedParameters.Strengthen(shots);
         });
         var backdrop = Of("backdrop_" + hero.ToString().ToLowerInvariant()).FromCorner();
         return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), 20600 + (int)hero, set, backdrop);

@@ -13,8 +13,9 @@ public sealed class StoryData
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();
 
-    /// <summary>How often the hero has died since the last save.</summary>
+    /// <summary>How often the hero has died in this chapter, and whether he is about to stand up again.</summary>
     public int falls;
+    public bool isFallen;
 }
 
 public sealed class HeroData

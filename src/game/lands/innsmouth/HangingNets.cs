@@ -79,9 +79,15 @@ public sealed class HangingNets : Component
 
     void Shade(SpriteRenderer picture, Vector2 feet)
     {
-        bool isBehind = Array.Exists(nets, it => MathF.Abs(feet.X - it.X) < HalfWidth && feet.Y - it.Y is > 0 and < Behind);
-        if (isBehind) picture.Colour = shadow;
+        if (IsBehindNet(feet)) picture.Colour = shadow;
         else if (picture.Colour == shadow) picture.Colour = Colour.White;
+    }
+
+    bool IsBehindNet(Vector2 feet)
+    {
+        foreach (var net in nets)
+            if (MathF.Abs(feet.X - net.X) < HalfWidth && feet.Y - net.Y is > 0 and < Behind) return true;
+        return false;
     }
 }
 

@@ -190,15 +190,21 @@ public sealed class Brood : Component
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { } hero || !room.isLiveMonsters) return;
-        isHeard |= Time.Now - hero.lastBlow < 1 || Array.Exists(eggs, it => it.isDead)
-            || room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Close);
+        isHeard |= Time.Now - hero.lastBlow < 1 || Array.Exists(eggs, it => it.isDead) || IsSomebodyNear(hero.Position, Close, insectsToo: true);
         if (!isHeard)
         {
             hero.Hide("hush", Quiet);
             return;
         }
         foreach (var egg in eggs)
-            if (!egg.isDead && room.enemyList.Exists(it => it is not Insects && !it.isDead && Vector2.Distance(it.Position, egg.Position) < Nearness)) egg.Burst();
+            if (!egg.isDead && IsSomebodyNear(egg.Position, Nearness, insectsToo: false)) egg.Burst();
+    }
+
+    bool IsSomebodyNear(Vector2 place, float reach, bool insectsToo)
+    {
+        foreach (var it in room.enemyList)
+            if (!it.isDead && (insectsToo || it is not Insects) && Vector2.Distance(it.Position, place) < reach) return true;
+        return false;
     }
 }
 

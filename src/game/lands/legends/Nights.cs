@@ -1,17 +1,24 @@
 namespace LanternsBelow;
 
-/// <summary>The doors of the four sleepers beside Dagon. Each leads into one room.</summary>
+/// <summary>The doors of the five sleepers. Each leads into one room.</summary>
 public static class Nights
 {
-    public static readonly Asset<ZoneConfig>
-        Cthulhu = Night("Legend_Cthulhu", 2052, "sleepers_hall", "night_hall", damage: 1.6f),
-        ShubNiggurath = Night("Legend_ShubNiggurath", 2054, "oldest_wood", "night_wood", damage: 1.4f),
-        Nyarlathotep = Night("Legend_Nyarlathotep", 2056, "understudy", "night_stage", damage: 1.15f),
-        Azathoth = Night("Legend_Azathoth", 2058, "last_bars", "night_bars", damage: 0.8f);
+    /// <summary>What they who come do to a hero: Detective, Professor, Thief, Witch, Ghoul. Who fights from afar has it easy in the open, who comes close where there are many; so
+    /// each of them meets what makes a night as hard on him as on the others.</summary>
+    static readonly float[]
+        reef = [1.05f, 1.35f, 1.05f, 1.25f, 1.25f], hall = [1.5f, 1.9f, 1.65f, 1.95f, 2.2f], wood = [1.3f, 1.3f, 0.8f, 1.7f, 1],
+        stage = [1.4f, 1.35f, 1.15f, 1.45f, 1.35f], bars = [1.15f, 1.15f, 0.82f, 1.45f, 0.87f];
 
-    static Asset<ZoneConfig> Night(string name, int text, string room, string song, float damage) => new("Zones/" + name, () => new()
+    public static readonly Asset<ZoneConfig>
+        Dagon = Night("Legend_Dagon", 2050, "long_call", "long_call", reef, "Innsmouth"),
+        Cthulhu = Night("Legend_Cthulhu", 2052, "sleepers_hall", "night_hall", hall),
+        ShubNiggurath = Night("Legend_ShubNiggurath", 2054, "oldest_wood", "night_wood", wood, haste: 1.5f),
+        Nyarlathotep = Night("Legend_Nyarlathotep", 2056, "understudy", "night_stage", stage, haste: 0),
+        Azathoth = Night("Legend_Azathoth", 2058, "last_bars", "night_bars", bars, haste: 0);
+
+    static Asset<ZoneConfig> Night(string name, int text, string room, string song, float[] damage, string landscape = "Legend", float haste = 1) => new("Zones/" + name, () => new()
     {
-        localizationZoneName = text, chapter = 4, landscape = "Legend", rooms = [RoomConfig.Load("legends/" + room)], songs = AudioClip.LoadTakes("music/" + song)[..1],
-        enemyHealth = 1.15f, enemyDamage = damage, isNight = true,
+        localizationZoneName = text, chapter = 4, landscape = landscape, rooms = [RoomConfig.Load("legends/" + room)], songs = AudioClip.LoadTakes("music/" + song)[..1],
+        enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
     });
 }

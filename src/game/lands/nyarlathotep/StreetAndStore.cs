@@ -97,13 +97,20 @@ public sealed class TippingFronts : Component
         foreach (var front in fronts)
         {
             if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > Near || front.Position.Y - hero.Position.Y is < 0 or > Near + 0.6f) continue;
-            if (!room.enemyList.Exists(it => !it.isDead && it.Position.Y > front.Position.Y && MathF.Abs(it.Position.X - front.Position.X) < 2.2f)) continue;
+            if (!IsSomebodyBehind(front.Position)) continue;
             next = Time.Now + Between;
             front.Fall();
             if (!isSaid) Line(18020).Run(this);
             isSaid = true;
             return;
         }
+    }
+
+    bool IsSomebodyBehind(Vector2 front)
+    {
+        foreach (var it in room.enemyList)
+            if (!it.isDead && it.Position.Y > front.Y && MathF.Abs(it.Position.X - front.X) < 2.2f) return true;
+        return false;
     }
 }
 
