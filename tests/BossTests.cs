@@ -6,7 +6,6 @@ public sealed class BossTests : FreshWorld
     {
         Play();
         RemoveEnemies();
-        Room.enemyList.Clear();
         Hero.isInvulnerable = true;
         return (T)Room.AddEnemy(template, Room.center);
     }

@@ -34,7 +34,6 @@ public sealed class EnemyLegacyTests : FreshWorld
     {
         Play();
         RemoveEnemies();
-        Room.enemyList.Clear();
         var (room, body) = (Room, Room.AddEnemy(new[] { Headstrong, Headless, Splitter }.First(it => it.Name == kind), Room.center));
         Steps(2);
         body.Die();

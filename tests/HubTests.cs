@@ -10,7 +10,6 @@ public sealed class HubTests : FreshWorld
     {
         Play();
         RemoveEnemies();
-        Room.enemyList.Clear();
         foreach (var (flag, value) in flags) GameAchievemntsController.data.SetIntValue(flag, value);
         string[] doors = ["DagonDoor", "CthulhuDoor", "ShubNiggurathDoor", "NyarlathotepDoor", "AzathothDoor"];
         foreach (string name in (string[])["Arrival", "Lever", "Register", "LostProperty", "CastingBench", "Star", "Exit", .. doors])
@@ -58,7 +57,6 @@ public sealed class HubTests : FreshWorld
         UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();
         for (int i = 1; i <= 5; i++) UserProfileController.profile.globalHeroProgress.gameAchievements.SetIntValue($"legenderyPortalState{i}", isDone || i < 5 ? 3 : 2);
         RemoveEnemies();
-        Room.enemyList.Clear();
         Assets.Load<Template>("Hub/DryWell")!.Instantiate(Hero.Position + new Vector2(0, 1.5f), parent: Room.roomPropsContainer);
         Steps(5);
         foreach (var it in ((QuestItemData)DataBaseManager.GetItem("Night-light")!).usableEvents) it.Run(Hero.inventory);

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 /// <summary>Layout, letters, the pointer and the controls of the interface, without a window.</summary>
 public sealed class InterfaceTests : FreshWorld
 {

@@ -1,6 +1,4 @@
-using System.Numerics;
 using LanternsBelow;
-using LanternsBelow.GameAchievements;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>What must hold in the jungle, whatever is answered there.</summary>

@@ -6,7 +6,6 @@ public sealed class ParasiteTests : FreshWorld
     {
         Play(zone);
         RemoveEnemies();
-        Room.enemyList.Clear();
         Hero.Position = Room.center;
         return [.. Enumerable.Range(0, count).Select(i => (Parasite)Room.AddEnemy(Parasite.Template, Room.center + new Vector2(2, 0.3f * i)))];
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternsBelow;
 
 public sealed class PickupTests : FreshWorld

@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternsBelow;
 
 /// <summary>Room files are changed word by word, and stay what their authors wrote.</summary>

@@ -1,20 +1,8 @@
-using System.Numerics;
 using LanternsBelow;
 
 /// <summary>What moves people about in a room: currents, and whatever they listen to.</summary>
 public sealed class RoomPowerTests : FreshWorld
 {
-    static void PlayAlone()
-    {
-        Play();
-        foreach (var other in Room.enemyList.ToArray())
-        {
-            Room.enemyList.Remove(other);
-            other.Object.Destroy();
-        }
-        Steps(5);
-    }
-
     [TestCase(1.5f, 0f, ExpectedResult = "both", TestName = "a belt carries whoever stands on it")]
     [TestCase(0.6f, 0f, ExpectedResult = "both", TestName = "also a slow one, which moves less than a pixel in a step")]
     [TestCase(1.5f, 9f, ExpectedResult = "nobody", TestName = "a gust that is still to come moves nobody")]

@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 

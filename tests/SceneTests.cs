@@ -10,7 +10,6 @@ public sealed class SceneTests : FreshWorld
     {
         Play();
         RemoveEnemies();
-        Room.enemyList.Clear();
         var it = Assets.Load<Template>(template)!.Instantiate(Hero.Position + offset, parent: Room.roomPropsContainer);
         Steps(3);
         Room.CheckComplete();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternsBelow;
 
 /// <summary>The game in the hands of somebody who has nothing but a screen.</summary>

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 public sealed class WayTests : FreshWorld
 {
     static readonly Vector2[] Square = [new(0, 0), new(10, 0), new(10, 10), new(0, 10)];

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 

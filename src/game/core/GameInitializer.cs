@@ -1,4 +1,3 @@
-using LanternsBelow.Localization;
 using LanternsBelow.Options;
 using LanternsBelow.StorePlatfroms;
 

@@ -11,9 +11,7 @@ static class Breakables
         var body = it.Get<BoxCollider>()!;
         var picture = it.Get<SpriteRenderer>()!;
         float height = Math.Min(1, picture.Sprite!.Bounds.Max.Y);
-        var seen = it.AddChild("HitBox", new(body.Offset.X, height / 2)); // shots fly at the height of a chest
-        seen.Layer = it.Layer;
-        seen.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
+        it.AddHitBox(new(body.Offset.X, height / 2), new(body.Size.X, height), it.Layer);
         bool isHard = of is "stone" or "metal";
         it.Add(new RoomProperty
         {

@@ -136,9 +136,7 @@ static class Loosened
     /// <param name="at">where its rope can be hit, by shots and blows</param>
     public static Template Loose(this Template whole, Vector2 at, Vector2 size, Func<Falls> how) => whole.With(it =>
     {
-        var rope = it.AddChild("Rope", at);
-        rope.Layer = Layers.Item;
-        rope.Add(new BoxCollider { Size = size, IsTrigger = true });
+        it.AddHitBox(at, size, Layers.Item);
         it.Add(how());
     });
 }

@@ -52,7 +52,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
 
     protected override void Frame()
     {
-        if (!isBegun && beginsWithin > 0 && IsHeroWithin(Position, beginsWithin)) Begin();
+        if (!isBegun && beginsWithin > 0 && PlayerManager.IsHeroWithin(Position, beginsWithin)) Begin();
         if (!isBegun || isOver) return;
         time += Time.Delta;
         for (; warned < coming.Length && time >= coming[warned].when - warning; warned++) OnWarn(coming[warned]);
@@ -62,10 +62,6 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
         Object.GetAbove<Room>()!.CheckComplete();
         OnOver();
     }
-
-    /// <summary>Not while a zone is being resumed: he is put into his place last.</summary>
-    public static bool IsHeroWithin(Vector2 place, float distance) =>
-        GamePlayStateManager.Inst is { isInitialize: true } && PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, place) < distance;
 
     void Enter(Arrival arrival)
     {

@@ -29,9 +29,7 @@ public sealed class Struck : Unit
         var picture = it.Get<SpriteRenderer>()!;
         var (size, offset) = it.Get<BoxCollider>() is { } body ? (body.Size, body.Offset) : (picture.Sprite!.Bounds.Size, default);
         float height = Math.Min(TallestTarget, picture.Sprite!.Bounds.Max.Y);
-        var seen = it.AddChild("HitBox", new(offset.X, height / 2));
-        seen.Layer = it.Layer;
-        seen.Add(new BoxCollider { Size = new(size.X + 0.1f, height), IsTrigger = true });
+        it.AddHitBox(new(offset.X, height / 2), new(size.X + 0.1f, height), it.Layer);
         it.Add(new VFXUnitBlink { renderer = picture });
         return it.Add(new Struck { OnStruck = struck, isWanted = isWanted });
     }
@@ -69,17 +67,5 @@ public sealed class Barrier : DoorBlocker
         Object.Active = false;
         Set(false);
         ZoneManager.instance?.AdjustNavMaps();
-    }
-}
-
-static class Knocks
-{
-    /// <summary>Where shots and blows meet what stands there.</summary>
-    public static void AddKnock(this SceneObject it)
-    {
-        var body = it.Get<BoxCollider>()!;
-        var seen = it.AddChild("HitBox", new(0, 0.5f));
-        seen.Layer = Layers.Item;
-        seen.Add(new BoxCollider { Size = new(body.Size.X, 1), IsTrigger = true });
     }
 }

@@ -1,4 +1,3 @@
-using LanternsBelow.GameAchievements;
 using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;

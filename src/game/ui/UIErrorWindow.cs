@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>Tells the player that something went wrong, for some seconds. It outlives its scene.</summary>

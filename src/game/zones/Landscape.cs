@@ -8,6 +8,12 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Before the names of those of whom a room has one, whichever it is.</summary>
     const string One = "one ";
 
+    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
+    const int Oddities = 2;
+
+    /// <summary>Whoever has come through a prologue wears more, and carries more kits, than a master was made for.</summary>
+    const float MastersStrength = 1.25f;
+
     /// <summary>Where its rooms are.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
 
@@ -31,12 +37,6 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         HeroType.Witch => [0.7f, 1.8f, 1.55f, 1.75f, 2.5f],
         _ => [0.7f, 2.1f, 1.7f, 2, 2.1f],
     };
-
-    /// <summary>Whoever has come through a prologue wears more, and carries more kits, than a master was made for.</summary>
-    const float MastersStrength = 1.25f;
-
-    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
-    const int Oddities = 2;
 
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>

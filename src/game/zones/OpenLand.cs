@@ -92,6 +92,13 @@ public sealed class OpenLand(string sheet)
     {
         var area = room.conf.area;
         var outside = room.Object.AddChild("Outside");
+        Plant(outside, area, around);
+        Darken(outside, area, around);
+        LayFog(outside, area);
+    }
+
+    void Plant(SceneObject outside, RoomArea area, int around)
+    {
         for (int y = -around; y <= area.height + around; y += 2)
             for (int x = -around; x <= area.width + around; x += 2)
             {
@@ -105,21 +112,44 @@ public sealed class OpenLand(string sheet)
                 it.Add<SpriteOrder>();
                 AddShadow(it, default, what);
             }
+    }
+
+    /// <summary>One veil behind the other: each leaves out a little more around the room.</summary>
+    void Darken(SceneObject outside, RoomArea area, int around)
+    {
+        const float Depth = 12;
         var shade = Sheet.Load("world/effects").Sprites["shade"];
+        float left = -around - Depth, width = area.width + 2 * (around + Depth);
         for (float ring = 2; ring <= around + 2; ring += 0.5f)
         {
             Vector2 low = new(-ring), high = new Vector2(area.width, area.height) + new Vector2(ring);
-            foreach (var (at, size) in ((Vector2, Vector2)[])
-                [(new(-around - 12, high.Y), new(area.width + 2 * around + 24, 12)), (new(-around - 12, low.Y - 12), new(area.width + 2 * around + 24, 12)),
-                    (new(low.X - 12, low.Y), new(12, high.Y - low.Y)), (new(high.X, low.Y), new(12, high.Y - low.Y))])
-                outside.AddChild("Dusk", at).Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = dusk, SortingLayer = Sorting.Effects, Order = -5 });
+            Veil(new(left, high.Y), new(width, Depth));
+            Veil(new(left, low.Y - Depth), new(width, Depth));
+            Veil(new(low.X - Depth, low.Y), new(Depth, high.Y - low.Y));
+            Veil(new(high.X, low.Y), new(Depth, high.Y - low.Y));
         }
-        for (float along = 0; along < 2 * (area.width + area.height); along += 5)
+
+        void Veil(Vector2 at, Vector2 size) =>
+            outside.AddChild("Dusk", at).Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = dusk, SortingLayer = Sorting.Effects, Order = -5 });
+    }
+
+    /// <summary>A bank of it every five tiles, all the way round.</summary>
+    void LayFog(SceneObject outside, RoomArea area)
+    {
+        const int Apart = 5;
+        for (int x = 0; x < area.width; x += Apart)
         {
-            Vector2 at = along < area.width ? new(along, area.height + 2.4f) : along < 2 * area.width ? new(along - area.width, -2.4f) : along < 2 * area.width + area.height
-                ? new(-3, along - 2 * area.width) : new(area.width + 3, along - 2 * area.width - area.height);
-            outside.AddChild("Fog", at).Add(new SpriteRenderer { Sprite = Pictures[Chance(at, 1) < 0.5f ? "fog" : "fog2"], SortingLayer = Sorting.Effects, Order = -4 });
+            Lie(new(x, area.height + 2.4f));
+            Lie(new(x, -2.4f));
         }
+        for (int y = 0; y < area.height; y += Apart)
+        {
+            Lie(new(-3, y));
+            Lie(new(area.width + 3, y));
+        }
+
+        void Lie(Vector2 at) =>
+            outside.AddChild("Fog", at).Add(new SpriteRenderer { Sprite = Pictures[Chance(at, 1) < 0.5f ? "fog" : "fog2"], SortingLayer = Sorting.Effects, Order = -4 });
     }
 
     static float Distance(RoomArea area, Vector2 at)

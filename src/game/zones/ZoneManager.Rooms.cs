@@ -1,5 +1,3 @@
-using LanternsBelow.ZoneGeneration;
-
 namespace LanternsBelow;
 
 /// <summary>From room to room: through a door behind a short fade, or by the map.</summary>

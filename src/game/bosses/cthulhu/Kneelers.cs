@@ -37,7 +37,7 @@ public sealed class CultistNpc : EnemyNPC
 
     protected override void Frame()
     {
-        if (isRising || !Latecomers.IsHeroWithin(Position, Near)) return;
+        if (isRising || !PlayerManager.IsHeroWithin(Position, Near)) return;
         if (silence < 0) silence = Patience * Rng.Real(0.05f, 1);
         if ((silence -= Time.Delta) > 0) return;
         silence = Patience * Rng.Real(1, 2);

@@ -52,7 +52,7 @@ public sealed class SleepersList : Component
     {
         foreach (var it in places) Show(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / Pace) });
         if (!isTalking || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false }) return;
-        int near = Array.FindIndex(places, it => Latecomers.IsHeroWithin(it.Position, Reach));
+        int near = Array.FindIndex(places, it => PlayerManager.IsHeroWithin(it.Position, Reach));
         if (said <= list.Count)
         {
             last = near;

@@ -31,7 +31,7 @@ public sealed class HarbourLight : Component
     protected override void Frame()
     {
         if (!isFree || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable }) return;
-        bool isNear = Latecomers.IsHeroWithin(Position, Reach);
+        bool isNear = PlayerManager.IsHeroWithin(Position, Reach);
         if (isNear) OnNear();
         if (!isLit && isNear && (kindled += Time.Delta) >= Kindling) Turn(true, flare);
         else if (isGuttering && isNear) gust = 0;

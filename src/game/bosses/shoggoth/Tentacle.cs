@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>One of the arms around a great body. Cut off, it comes back for as long as the body lives.</summary>

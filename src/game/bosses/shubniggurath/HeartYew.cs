@@ -78,7 +78,7 @@ public sealed class HeartYew : BossUnit
     /// <summary>Heard from far, and quicker from near.</summary>
     protected override void Frame()
     {
-        if (!isInhabited || isStopped || (next -= Time.Delta) > 0 || !Latecomers.IsHeroWithin(Position, Heard)) return;
+        if (!isInhabited || isStopped || (next -= Time.Delta) > 0 || !PlayerManager.IsHeroWithin(Position, Heard)) return;
         float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / Heard;
         next = Quick + (Slow - Quick) * far;
         SoundManager.PlayAt(knock, Position);

@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Kneels and prays, and harms nobody. He is only ever in the way.</summary>
@@ -56,7 +54,7 @@ public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(prie
     {
         base.Start();
         enemy.sfx?.PlaySound(SoundClipType.Special);
-        if (Latecomers.IsHeroWithin(enemy.Position, Near))
+        if (PlayerManager.IsHeroWithin(enemy.Position, Near))
             GameUIMessages.DisplayUnitText(LocalizationManager.GetText(Prayers + Rng.Int(0, Count)), new(0.78f, 0.66f, 0.9f), enemy.Object);
     }
 }

@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 public sealed class ShubNiggurathSleep(ShubNiggurath goddess) : EnemyState(goddess)

@@ -16,6 +16,25 @@ public sealed class SceneObjectListPosition : ListPoint
     public Template? item;
 }
 
+/// <summary>Several things, one of which is found; or, by its own percentage, none.</summary>
+public sealed class PickableItemGroup
+{
+    public int probability = 100;
+    public PickableItemListPosition[] items = [];
+
+    int[] savedPercents = [];
+
+    /// <summary>After an edit: whoever was changed keeps his percentage, the others make up for it, and all together have 100.</summary>
+    public void AdjustGroup()
+    {
+        int changed = items.Length == savedPercents.Length ? Array.FindIndex(items, it => it.probability != savedPercents[Array.IndexOf(items, it)]) : -1;
+        if (items.Length == 1) items[0].probability = 100;
+        else if (changed >= 0) PercentHelper.AdjustItemsExcept(items, changed);
+        else if (items.Length != savedPercents.Length) PercentHelper.AdjustItems(items);
+        savedPercents = [.. items.Select(it => it.probability)];
+    }
+}
+
 /// <summary>Picks by percentage, and keeps such lists at 100.</summary>
 public static class PercentHelper
 {

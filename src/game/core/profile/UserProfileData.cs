@@ -1,4 +1,3 @@
-using LanternsBelow.Localization;
 using LanternsBelow.Options;
 
 namespace LanternsBelow;

@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>What an enemy sees, what it reaches, and where it looks.</summary>

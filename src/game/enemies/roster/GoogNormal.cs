@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Large, slow and patient. It comes on behind its arms, and then little hurts it and nothing stops it.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>A swarm. It sits on the hero and bites until he has shaken it off or run away.</summary>

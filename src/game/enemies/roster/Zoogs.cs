@@ -32,40 +32,19 @@ public sealed class ZoogFighter : UnitEnemy
 }
 
 /// <summary>Runs away and comforts the others. As long as it lives, none of them stays hurt.</summary>
-public sealed class ZoogMage : UnitEnemy
+public sealed class ZoogMage : Caster
 {
     public static readonly Template Template = new("Enemies/ZoogMage", it =>
     {
-        var glow = it.AddCastingGlow(new(0.6f, 1.5f, 0.7f), height: 0.6f);
         it.Add(EnemySpells.Comfort());
         it.AddEnemy(new ZoogMage
         {
-            glow = glow,
+            glow = it.AddCastingGlow(new(0.6f, 1.5f, 0.7f), height: 0.6f), chanceToCastSpell = 70,
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Zoog,
             enemyBaseStats = new(health: 12, movementSpeed: 3, sight: 13),
             hitAnimationChance = 50, specialAnimationChance = 5,
         }, size: 0.7f);
     });
 
-    public float chanceToCastSpell = 70;
-    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
-
-    SceneObject glow = null!;
-
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleState(this, -1);
-        var mageRunAway = new CommonMageRunaway(this, runAwayMask);
-        var cast = new CommonMageCast(this, chanceToCastSpell, glow);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
-
-        idle.AddLinks(idle, mageRunAway, cast);
-        mageRunAway.AddLinks(cast, specialAnimation, idle, mageRunAway);
-        cast.AddLinks(specialAnimation, cast, mageRunAway, idle);
-        specialAnimation.AddLinks(cast, idle, mageRunAway);
-        hit.AddLinks(mageRunAway, cast, specialAnimation);
-        endGame.AddLinks(idle);
-        Begin(idle);
-    }
+    protected override UnitState[] MakeOthers() => [new CommonMeleeSpecialAnimation(this)];
 }

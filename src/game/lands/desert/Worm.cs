@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Comes under the floor, where nothing reaches it, and up beside the hero.</summary>

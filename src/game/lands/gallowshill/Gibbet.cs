@@ -13,7 +13,7 @@ public static class Gibbet
         RopePost = new("GallowsHill/RopePost", it =>
         {
             GallowsHillProps.RopePost.Extend(it);
-            it.AddKnock();
+            it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
             it.Add<RopePost>();
         }),
 

@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -62,9 +61,7 @@ public static class Lace
     /// <summary>Shots and blows tear it, and it burns.</summary>
     static void AddTearing(SceneObject it, Vector2 size)
     {
-        var knot = it.AddChild("HitBox");
-        knot.Layer = Layers.Item;
-        knot.Add(new BoxCollider { Size = size, IsTrigger = true });
+        it.AddHitBox(default, size, Layers.Item);
         it.Add(new RoomProperty
         {
             itemStats = new(2), canBurn = true, impactSound = AudioClip.LoadTakes("effects/hit_cloth"),

@@ -88,7 +88,7 @@ public sealed class QueueingCoffin : Unit, IKept, IBringsEnemies
         Talkative = new("Graveyard/TalkativeCoffin", it =>
         {
             it.BeUsable(Props.Coffin);
-            it.AddKnock();
+            it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
             it.Add<TalkativeCoffin>();
             it.UsedOnce(it.Says(12381));
         });

@@ -139,9 +139,7 @@ public static class FirstPlots
     {
         GraveyardProps.GraveBell.Extend(it);
         it.Add<SpriteOutline>();
-        var seen = it.AddChild("HitBox", new(0, 0.6f));
-        seen.Layer = Layers.Item;
-        seen.Add(new BoxCollider { Size = new(0.6f, 1), IsTrigger = true });
+        it.AddHitBox(new(0, 0.6f), new(0.6f, 1), Layers.Item);
         it.Add(new GraveBell { isOnce = isOnce });
     }
 }

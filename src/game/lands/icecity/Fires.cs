@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>A fire, and the gold circle around it in which nobody is cold. It is there while it burns.</summary>

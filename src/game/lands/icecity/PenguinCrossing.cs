@@ -83,9 +83,7 @@ public sealed class Crossing : Component
     {
         it.AddStandingSprite();
         it.Add(new Animator(new("creatures/penguin")));
-        var seen = it.AddChild("HitBox", new(0, 0.5f));
-        seen.Layer = Layers.Item;
-        seen.Add(new BoxCollider { Size = new(0.8f, 1.1f), IsTrigger = true });
+        it.AddHitBox(new(0, 0.5f), new(0.8f, 1.1f), Layers.Item);
         it.Add(new Struck { OnStruck = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), it.Position, 0.6f) });
     });
 

@@ -1,5 +1,4 @@
 using LanternsBelow.GamePlayEvents;
-using LanternsBelow.GameAchievements;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;

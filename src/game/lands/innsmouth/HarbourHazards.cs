@@ -34,9 +34,7 @@ public static class HarbourHazards
 
     internal static Template Shrinking(this Template block) => block.With(it =>
     {
-        var seen = it.AddChild("HitBox", new(0, 0.5f)); // shots fly at the height of a chest
-        seen.Layer = Layers.Item;
-        seen.Add(new BoxCollider { Size = new(1.15f, 1), IsTrigger = true });
+        it.AddHitBox(new(0, 0.5f), new(1.15f, 1), Layers.Item);
         it.Add<IceBlock>();
     });
 
@@ -45,9 +43,7 @@ public static class HarbourHazards
     internal static Template OnWheels(this Template trolley) => trolley.With(it =>
     {
         it.Get<SpriteOrder>()!.isStatic = false;
-        var seen = it.AddChild("HitBox", new(0, 0.5f));
-        seen.Layer = Layers.Item;
-        seen.Add(new BoxCollider { Size = new(1.7f, 0.9f), IsTrigger = true });
+        it.AddHitBox(new(0, 0.5f), new(1.7f, 0.9f), Layers.Item);
         it.Add(new Rolls { effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/luggage") });
         it.Add<LuggageTrolley>();
     });

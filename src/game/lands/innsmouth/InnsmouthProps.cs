@@ -69,9 +69,7 @@ public static class InnsmouthProps
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["swinging_ham"], SortingLayer = Sorting.Player });
             it.Add<SpriteOrder>();
             it.Add(new Swaying { way = 1, seconds = 4.2f });
-            var meat = it.AddChild("HitBox", new(0, 0.8f)); // it stops shots in passing
-            meat.Layer = Layers.Item;
-            meat.Add(new BoxCollider { Size = new(0.5f, 0.7f), IsTrigger = true });
+            it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // it stops shots in passing
             it.AddChild("Shadow")
                 .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90 });
         });

@@ -16,9 +16,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     {
         InnsmouthProps.HarbourBell.Extend(it);
         it.Add<SpriteOutline>();
-        var hung = it.AddChild("Bell", new(0, 1.2f));
-        hung.Layer = Layers.Item;
-        hung.Add(new BoxCollider { Size = new(0.8f, 0.9f), IsTrigger = true });
+        it.AddHitBox(new(0, 1.2f), new(0.8f, 0.9f), Layers.Item);
         HarbourBell bell = new() { type = UnitType.Item };
         bell.remember = it.FirstTime("BellRung", Line(13007));
         it.Add(bell);

@@ -25,7 +25,7 @@ public sealed class Necronomicon : UnitNPC_Old
         book.OnHurt = () => it.Says(15512).Run(book);
         it.Add(book);
         it.Add(new BoxCollider { Size = new(3, 1.8f), Offset = new(0.5f, -0.3f), IsTrigger = true }); // the branch reaches far
-        it.AddKnock();
+        it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
     });
 
     public override void Call(string message)

@@ -52,7 +52,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
         if (received == Cousins) return;
         if (!isBegun)
         {
-            if (!Latecomers.IsHeroWithin(Position, Near)) return;
+            if (!PlayerManager.IsHeroWithin(Position, Near)) return;
             isBegun = true;
             next = Time.Now + Pause;
             Object.GetAbove<Room>()!.CheckComplete();

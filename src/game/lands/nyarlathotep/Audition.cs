@@ -56,7 +56,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
 
     protected override void Frame()
     {
-        if (isOver || !Latecomers.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < next) return;
+        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < next) return;
 
         if (!isBegun)
         {

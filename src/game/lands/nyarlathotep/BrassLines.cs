@@ -165,7 +165,7 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
 
     protected override void Frame()
     {
-        if (isBegun || !Latecomers.IsHeroWithin(Position, 30)) return;
+        if (isBegun || !PlayerManager.IsHeroWithin(Position, 30)) return;
         isBegun = true;
         room.CheckComplete();
         StartRoutine(TuneUp());

@@ -67,7 +67,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
 
     protected override void Frame()
     {
-        if (isOver || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero || !Latecomers.IsHeroWithin(Position, 30)) return;
+        if (isOver || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero || !PlayerManager.IsHeroWithin(Position, 30)) return;
         if (!throne.isBossSpawned)
         {
             if ((waited += Time.Delta) > Patience || lines.IsOn(ThirdLine, hero.Position) && waited > 1) throne.StartPlayBossFight();

@@ -58,9 +58,7 @@ public static class Sellers
         stall.Add<SpriteOrder>();
         stall.Add(new BoxCollider { Size = new(1.8f, 0.5f), Offset = new(0, 0.1f) });
         stall.Add(new ShadowCaster { Size = new(1.8f, 0.4f), Offset = new(0, 0.1f) });
-        var seen = stall.AddChild("HitBox", new(0, 0.5f));
-        seen.Layer = Layers.Item;
-        seen.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
+        stall.AddHitBox(new(0, 0.5f), new(1.8f, 0.9f), Layers.Item);
         stall.AddChild("Light", at: new(0, 1.1f)).Add(new Lamp { Colour = new(1.4f, 1, 0.55f), Radius = 4, Flicker = 0.1f });
         it.Get<StallSeller>()!.store = stall.Add(new StallStore { openPicture = StoryThings.Picture(open), height = height });
     });

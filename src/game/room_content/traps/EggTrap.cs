@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>A thing in a slot on a screen. It can be clicked, clicked twice, and carried to another place.</summary>

@@ -1,5 +1,4 @@
 using LanternsBelow.GamePlayEvents;
-using LanternsBelow.Localization;
 
 namespace LanternsBelow;
 

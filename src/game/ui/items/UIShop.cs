@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>The screen "Shop": what somebody has, and what the hero can give for it.</summary>

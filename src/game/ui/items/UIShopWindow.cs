@@ -1,5 +1,4 @@
 using System.Globalization;
-using LanternsBelow.Localization;
 
 namespace LanternsBelow;
 

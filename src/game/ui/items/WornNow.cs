@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>What the hero wears now in the place of a thing that he looks at, so that he can compare; or for whom it was made, if not for him.</summary>

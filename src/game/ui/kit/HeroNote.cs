@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>A page of the hero's notebook: where, who, what he says, what is found, and on the last one, of what he died.</summary>

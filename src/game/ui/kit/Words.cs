@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>Words as they stand, or the number of a text, which then follows the player's language.</summary>

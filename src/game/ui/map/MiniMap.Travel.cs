@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>From a room at peace to any other one, in a moment. The player points at it, or goes from room to room by keys or the right stick.</summary>

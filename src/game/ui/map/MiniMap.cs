@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using LanternsBelow.Localization;
 using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;

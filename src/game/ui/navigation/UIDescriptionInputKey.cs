@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>A key or a button with its name, and mostly what it does. It follows the device and the language while it is shown.</summary>

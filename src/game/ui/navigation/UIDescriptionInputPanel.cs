@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>One hint: an action, and the number of the text that says what it does just now. Two records are two hints, even with equal words.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>Takes the hero out of a fight, into a room that he has emptied before. In the room of a great one it only takes him to another corner.</summary>

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using LanternsBelow.Localization;
 
 namespace LanternsBelow.ZoneGeneration;
 

@@ -28,7 +28,7 @@ public sealed class Sleeper : EnemyNPC, IKept
 
     protected override void Frame()
     {
-        if (!Latecomers.IsHeroWithin(Position, wakesWithin)) return;
+        if (!PlayerManager.IsHeroWithin(Position, wakesWithin)) return;
         var hero = PlayerManager.instancePlayer!;
         if (wakesFor.HasFlag(Wakes.Step) && hero.body.Velocity.Length() > Walking || wakesFor.HasFlag(Wakes.Breath) && !hero.isBreathless) SpawnEnemy();
     }

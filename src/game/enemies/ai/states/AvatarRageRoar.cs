@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Roars at whoever stands near. It hurts nobody by itself; what is sent out with it may.</summary>

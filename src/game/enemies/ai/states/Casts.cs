@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Casts spells from its hand: all that it knows at once, unless the kind says otherwise. Kinds differ in how often.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Runs after the hero until he is within reach. Kinds differ in how they give up.</summary>

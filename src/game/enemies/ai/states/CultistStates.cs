@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>A short walk to a place beside the hero to attack from. Kinds differ in the place, and in what ends the walk.</summary>

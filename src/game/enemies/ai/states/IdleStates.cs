@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Stands, or wanders for a while. With the chance -1 it is entered whenever the player is not seen.</summary>

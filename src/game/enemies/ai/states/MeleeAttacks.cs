@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>A blow. Whoever has stepped out of reach when it falls is not hit; but a master may step after him, to where he is going.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>What slimes do under the floor. There nobody sees or touches them, and the longer they lie there, the further they see.</summary>

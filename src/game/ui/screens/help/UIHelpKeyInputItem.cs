@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>What a hero can do, and the keys for it: those of the device in his player's hands.</summary>

@@ -1,6 +1,3 @@
-using LanternsBelow.Localization;
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>The chapters of the story as photographs on a board, tied together as far as it has come. It outlives the change of scenes that it covers.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>The photograph of a chapter on the board. What is still to come hangs there, too, but has not been developed.</summary>

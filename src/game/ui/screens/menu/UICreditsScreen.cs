@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>Who was missing, and who looked. The words go up the wall while a small company plays under the lamp.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>Each language by its own name. A click is enough.</summary>

@@ -1,5 +1,3 @@
-using LanternsBelow.Localization;
-
 namespace LanternsBelow;
 
 /// <summary>What floats up above a character: what has begun, and what cannot touch him.</summary>

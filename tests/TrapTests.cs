@@ -1,0 +1,162 @@
+using LanternsBelow;
+using static RoomContentTests;
+
+/// <summary>What hurts in rooms: traps, coils, stoves, eggs, kegs.</summary>
+public sealed class TrapTests : FreshWorld
+{
+    static int Hatched => Room.enemyList.OfType<Parasite>().Count();
+    static float Health => Hero.playerStatsManager.health.Value;
+
+    [TestCase("NeedleTrap", true)]
+    [TestCase("FireTrap", true)]
+    [TestCase("StoneTrap", true)]
+    [TestCase("MineTrap", false)]
+    [TestCase("ElectroTrap", false)]
+    [TestCase("Acid0", false)]
+    public void ATrapHurtsEverybodyWhoStaysOnIt(string name, bool isWarning)
+    {
+        PlayAlone();
+        Hero.Position = Room.center + new Vector2(-4, 0);
+        var trap = Put("Traps/" + name);
+        Hero.Position = trap.Position;
+        float before = Health;
+        Steps(12);
+        Hero.Position = Room.center + new Vector2(-4, 0);
+        Steps(120);
+        if (isWarning) Assert.That(Health, Is.EqualTo(before), "Who leaves at once gets away");
+        Hero.playerStatsManager.ChangeHealthValue(before - Health);
+
+        if (!trap.Active) trap = Put("Traps/" + name); // it was for one use
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
+        enemy.isFrozen = true;
+        float enemyBefore = enemy.unitStatsManager.health.Value;
+        for (int i = 0; i < 400 && (Health >= before || enemy.unitStatsManager.health.Value >= enemyBefore); i++)
+        {
+            (Hero.Position, enemy.Position) = (trap.Position + new Vector2(-0.3f, 0), trap.Position + new Vector2(0.3f, 0));
+            Steps(1);
+        }
+        Assert.That((Health < before, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((true, true)));
+    }
+
+    /// <summary>When a clip strikes, and when a trap is ready again, is told by its clip.</summary>
+    [TestCase(TrapType.SingleUse, ExpectedResult = 2)]
+    [TestCase(TrapType.Cyclic, ExpectedResult = 1)]
+    public int NeedlesComeAgainByTheirClipOrAfterAWhile(TrapType type)
+    {
+        PlayAlone();
+        var trap = Put("Traps/NeedleTrap").Get<NeedleTrap>()!;
+        (trap.type, trap.effects) = (type, [EffectWords.Read("Physical 1")]);
+        Hero.Position = trap.Position;
+        float before = Health;
+        Steps(85); // a clip and a half
+        return (int)(before - Health);
+    }
+
+    [Test]
+    public void NeedlesThatAreSwitchedOffOnTheirWayHurtNobody()
+    {
+        PlayAlone();
+        Hero.Position = Put("Traps/NeedleTrap").Position;
+        float before = Health;
+        Steps(12);
+        Zone.objectsStatus.SetStatus("Traps/NeedleTrap", false);
+        Steps(60);
+        Assert.That(Health, Is.EqualTo(before));
+    }
+
+    /// <summary>Flames that come by a clock ask for no step.</summary>
+    [Test]
+    public void WhomTrapsLetPassIsSafeAlsoWhenItIsTheirTurn()
+    {
+        PlayAlone();
+        EffectContainer lightFeet = new() { activationType = EffectActivationType.Passive, passiveEffectFactory = new() { effectType = PassiveEffectType.TrapsImmune } };
+        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [lightFeet] } }, 5);
+        var trap = Put("Traps/FireTrap").Get<Trap>()!;
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
+        (trap.isLed, enemy.isFrozen, Hero.Position) = (true, true, trap.Position);
+        enemy.agent!.Enabled = false; // he may have set out already
+        float before = Health, enemyBefore = enemy.unitStatsManager.health.Value;
+        Steps(3);
+        trap.TakeTurn();
+        Steps(60);
+        Assert.That((Health, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((before, true)));
+    }
+
+    [Test]
+    public void ACoilThatBreaksStrikesOnceMoreAndIsQuiet()
+    {
+        PlayAlone();
+        var coil = Put("Traps/ElectroTrap");
+        Hero.Position = coil.Position + new Vector2(1, 0);
+        float before = Health;
+        coil.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 10), coil.Position);
+        Steps(300);
+        Assert.That((Health < before, coil.Active), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void AHotStoveBurnsWhoLeansOnItOnceASecond()
+    {
+        PlayAlone();
+        var stove = Put("Traps/HotStove");
+        Hero.Position = stove.Position + new Vector2(0, -1);
+        float before = Health;
+        Steps(90, Hands.Holding(default, Key.W));
+        Assert.That(before - Health, Is.EqualTo(2));
+    }
+
+    [Test]
+    public void ArmsOutOfTheFloorLeaveWhoBeatsThemInPeace()
+    {
+        PlayAlone();
+        var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
+        Hero.Position = trap.Position + new Vector2(1, 0.5f);
+        float before = Health;
+        Steps(240);
+        Assert.That(Health, Is.LessThan(before));
+        trap.SetDamage(new(DamageType.Physical, 100), trap.Position);
+        Steps(60);
+        before = Health;
+        Steps(240);
+        Assert.That((Health, trap.isUp, trap.unitStatsManager.health.Value), Is.EqualTo((before, false, 30f)));
+        Steps(480);
+        Assert.That(Health, Is.LessThan(before));
+    }
+
+    [TestCase("", ExpectedResult = 3)]
+    [TestCase("Physical 9", ExpectedResult = 0)]
+    [TestCase("Stun 60~1", ExpectedResult = 0)]
+    public int AnEggReleasesWhatIsInItUnlessItWasBroken(string by)
+    {
+        PlayAlone();
+        Hero.Position = Room.center + new Vector2(-5, 0);
+        var egg = Put("Traps/ParasiteEggsTrap");
+        Steps(60);
+        Assert.That(Hatched, Is.Zero);
+        if (by != "") egg.Get<UnitEnemy>()!.SetEffect(EffectWords.Read(by).effectFactory.GetEffect()!, egg.Position);
+        Hero.Position = egg.Position + new Vector2(-1, 0);
+        Steps(90);
+        return Hatched;
+    }
+
+    [Test]
+    public void ABlastHurtsAllWhomItReachesOnceAndSetsOffTheNextKeg()
+    {
+        PlayAlone();
+        Hero.Position = Room.center + new Vector2(-6, 0);
+        var first = Put("Traps/ExplosiveBarrel");
+        var second = Put("Traps/ExplosiveBarrel", new(1.5f, 0));
+        UnitEnemy[] near = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, first.Position + new Vector2(-1, i * 0.7f - 0.7f)))];
+        foreach (var enemy in near) enemy.isFrozen = true;
+        first.Get<ExplosiveItem>()!.damage = new(DamageType.Fire, 5);
+        Steps(2);
+        float[] before = [.. near.Select(it => it.unitStatsManager.health.Value)];
+        first.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), first.Position);
+        Steps(2);
+        float[] lost = [.. near.Zip(before, (it, health) => health - it.unitStatsManager.health.Value)];
+        Assert.That(lost, Has.All.EqualTo(lost[0]).Within(0.01f));
+        Assert.That(lost[0], Is.InRange(4, 6));
+        Steps(60);
+        Assert.That((first.Active, second.Active), Is.EqualTo((false, false)));
+    }
+}
