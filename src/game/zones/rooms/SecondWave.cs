@@ -29,7 +29,7 @@ public sealed class SecondWave : Component
         if (ZoneManager.instance is not { zoneConfig.chapter: > 0 and var chapter } || room.roomType != RoomType.Common || room.enemyList.Count < Fewest) return null;
         if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common)) return null;
         if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
-        return room.Object.Add(new SecondWave { room = room, amount = chapter < 3 ? Rng.Int(2, 4) : Rng.Int(3, 5) });
+        return room.Object.Add(new SecondWave { room = room, amount = Rng.Int(0, 2) + (chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }) });
     }
 
     protected override void FirstFrame() => before = room.enemyList.Count; // whoever stood at the hero's door is gone by now
