@@ -93,16 +93,24 @@ public sealed class StoryTests : FreshWorld
         Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(3011));
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
         var seller = Scene.Find<SaveRoomArdenvell>()!;
-        seller.dialog.Use(Hero);
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
-        Steps(60);
-        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.SelectChapter));
-        Scene.Find<UISelectChapterStory>()!.CloseWindow();
+        Ask();
+        var list = Scene.Find<UISelectChapterStory>()!;
+        list.CloseWindow();
         Steps(5);
-        Assert.That((GamePlayStateManager.Inst.getInputState, seller.dialog.isActivate), Is.EqualTo((InputCharacterState.Enable, false)));
-        seller.StartLevel(0);
+        Assert.That((GamePlayStateManager.Inst.getInputState, seller.dialog.isActivate, Time.Scale), Is.EqualTo((InputCharacterState.Enable, false, 1)));
+        Ask();
+        list.SelectZone(0);
+        list.Play();
         UntilPlayBegins();
         Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
+
+        void Ask()
+        {
+            seller.dialog.Use(Hero);
+            EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+            Steps(60);
+            Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.SelectChapter, 0)));
+        }
     }
 
     [Test]

@@ -52,24 +52,14 @@ sealed class Duel(Plan plan, Window? window)
     /// <summary>The hero and his master stand in the arena, with what they bring.</summary>
     UnitEnemy Prepare(HeroType type, int seed)
     {
-        Statics.Reset(typeof(Scenes).Assembly);
-        Assets.Register(typeof(Scenes).Assembly);
-        Log.Written += (level, text, stack) =>
-        {
-            if (level != LogLevel.Message) errors.Add($"{level}: {text}\n{stack}");
-        };
-        Rng.Seed(seed);
-        (Config.debug._hero, Config.debug.hero, TutorialController.enable) = (true, type, false);
-        (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", plan.Room ?? "test/arena", plan.Room != null);
-        Scene.Load("Gameplay");
-        do Scene.Step(default);
-        while (GamePlayStateManager.Inst is not { isInitialize: true });
+        Stage.Prepare(type, seed, errors);
+        (TestZones.room, ZoneManager.isRoomTestScene) = (plan.Room ?? "test/arena", plan.Room != null);
+        Stage.Enter("_EditorRoomTest");
         Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // at the chapter's end, with what whole stories bring there
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
-        var master = Room.enemyList.Find(it =>
-            it.monsterRole == EnemyRole.BigBoss) ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel),
-                Room.center + new Vector2(4, 0));
+        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)
+            ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, (plan.Health - 1) * master.enemyBaseStats.health);
         master.meleeParams.Strengthen(plan.Strength);

@@ -30,17 +30,8 @@ sealed class Night(Plan plan, Window? window)
 
     (bool, float, float, float, string) Play(HeroType type, int seed)
     {
-        Statics.Reset(typeof(Scenes).Assembly);
-        Assets.Register(typeof(Scenes).Assembly);
-        Log.Written += (level, text, stack) =>
-        {
-            if (level != LogLevel.Message) errors.Add($"{level}: {text}\n{stack}");
-        };
-        Rng.Seed(seed);
-        (Config.debug._hero, Config.debug.hero, TutorialController.enable, ZoneManager.debugZone) = (true, type, false, "Legend_" + plan.Night);
-        Scene.Load("Gameplay");
-        do Scene.Step(default);
-        while (GamePlayStateManager.Inst is not { isInitialize: true });
+        Stage.Prepare(type, seed, errors);
+        Stage.Enter("Legend_" + plan.Night);
         Outfit.Equip(type, plan.Chapter, new(seed));
         Learn(Scene.Find<QuestBossMindResolver>()!.bossType);
         Strategy strategy = new(new(seed), plan.IsHuman);

@@ -14,7 +14,7 @@ sealed class Player(Plan plan, Journal journal)
     readonly Strategy strategy = new(new(plan.Seed), plan.IsHuman);
     readonly Pockets pockets = new();
     ZoneManager? zone;
-    int resumedAt;
+    int resumedAt, nightFrames;
 
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
@@ -31,8 +31,12 @@ sealed class Player(Plan plan, Journal journal)
         && zone is { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } && (ZonesManager.IsCommonZone(zone.zoneConfig.Id) || zone.zoneConfig.isSaveZone)
         && Sight.Find<SleepersNight>() == null && !PlayerManager.instancePlayer!.isDead;
 
+    /// <summary>Once, half a minute into a sleeper's night: it begins anew then.</summary>
+    public bool WalksOut => plan.Resume > 0 && nightFrames == 1800;
+
     public void Continue()
     {
+        nightFrames++;
         (reader, explorer, resumedAt) = (new(plan, new(plan.Seed)) { Continues = true }, new(journal), journal.RoomsSeen + 1);
         zone = null;
     }
@@ -69,7 +73,11 @@ sealed class Player(Plan plan, Journal journal)
         if (plan.IsImmortal) UnitPlayer.debugInvulnerability = true;
         var room = zone!.actualRoom!;
         if (hero.isDead) return default;
-        if (Sight.Find<SleepersNight>() != null) return strategy.Act(hero, room);
+        if (Sight.Find<SleepersNight>() != null)
+        {
+            nightFrames++;
+            return strategy.Act(hero, room);
+        }
         if (Sight.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
         if (Sight.All<WitchUnlockNightHunterReturnCollider>().Find(it => it is { callback: not null, isTriggered: false } && room.IsPointWithinRoom(it.Position)) is { } shadow)
             return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(shadow.Position, hero.Position))]); // whoever casts it must be called

@@ -43,6 +43,12 @@ sealed class Telling
             chronicle.Watch();
             sound?.Update();
             if (player.WantsToResume) Resume();
+            if (player.WalksOut)
+            {
+                journal.Write("leaves in the middle of the night, and comes back");
+                Start();
+                player.Continue();
+            }
             if (!Scene.IsQuitAsked) continue;
             journal.Write("ends the program, and starts it again");
             Start();

@@ -1,33 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>What a blast does to everybody around it: full force in the middle, less further out for the hero.</summary>
-public static class Blast
-{
-    const int MaxHitCollisions = 32;
-
-    static Collider[] found = new Collider[MaxHitCollisions];
-
-    /// <summary>Each unit once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things.</summary>
-    public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
-    {
-        if (layers.Has(Layers.Item)) layers |= Layers.Gap;
-        List<Unit> units = [];
-        int count = Physics.OverlapCircle(centre, radius, layers, found);
-        for (int i = 0; i < count; i++)
-            if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit)) units.Add(unit);
-        return units;
-    }
-
-    /// <summary>As it reaches the hero at his distance; never less than 1.</summary>
-    public static Damage Weaken(Damage damage, UnitPlayer player, Vector2 centre, float radius) =>
-        damage.With(damage.method, Math.Max(1, damage.value * Math.Clamp(1 - Vector2.Distance(centre, player.Position) / radius, 0, 1)));
-
-    public static void Show(Template? template, Vector2 at)
-    {
-        if (template != null && ZoneManager.instance is { } zone) zone.pool.GetObject(template).Position = at;
-    }
-}
-
 /// <summary>A blast that something else sets off, as often as it likes.</summary>
 public sealed class ExplosionComponent : Component
 {

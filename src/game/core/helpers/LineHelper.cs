@@ -66,11 +66,3 @@ public static class LineHelper
 
     public static Bounds SumMinRectangles(Bounds a, Bounds b) => new(Vector2.Min(a.Min, b.Min), Vector2.Max(a.Max, b.Max));
 }
-
-/// <summary>The grid of pixels that everything is drawn on.</summary>
-public static class PixelHelper
-{
-    public const float pixelSizeOfUnit = 1f / Config.pixelsPerUnit;
-
-    public static Vector2 SnapToPixel(Vector2 pos) => Vector2.Round(pos * Config.pixelsPerUnit) * pixelSizeOfUnit;
-}

@@ -25,7 +25,14 @@ public static partial class GallowsHillProps
         TallowVat = Solid(colony, "tallow_vat", 1.4f, 0.8f, front: 0.4f).Lit(new(0, 0.2f), ember, 5),
         CandleBench = Solid(colony, "candle_bench", 2.4f, 0.7f, front: 0.3f),
         GaolCandle = Solid(colony, "gaol_candle", 0.6f, 0.5f, front: 0.25f).Lit(new(0, 1.1f), tallowLight, 6.5f),
-        BarredWindow = Hung(colony, "barred_window").Lit(new(0, -0.6f), new(1.5f, 0.7f, 0.3f), 4),
+        BarredWindow = Hung(colony, "barred_window").Lit(new(0, -0.6f), new(1.5f, 0.7f, 0.3f), 4).With(it => // the sun is low, and the bars lie on the floor
+        {
+            it.AddChild("LastSun", at: new(0.1f, -2.9f)).Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/effects").Sprites["moonlight"], Colour = new(2.6f, 1.05f, 0.4f), SortingLayer = Sorting.Floor, Order = 85,
+            });
+            it.AddDust(new(1.6f, 2), new(1, 0.7f, 0.4f, 0.7f));
+        }),
         Warrant = Hung(colony, "warrant"),
         Till = Solid(colony, "till", 1.9f, 0.6f),
         Moulds = Solid(colony, "moulds", 1.3f, 0.6f, front: 0.3f),

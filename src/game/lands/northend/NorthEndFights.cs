@@ -88,7 +88,7 @@ public static class NorthEndFights
         }),
 
         /// <summary>Manners: three front doors, and behind each somebody who is not used to being greeted first.</summary>
-        Line = new("NorthEnd/Line", it => it.Add<ReceivingLine>());
+        Line = new("NorthEnd/Line", it => it.Add(new ReceivingLine { supper = it.AddGift(new(0.6f, -0.4f)) }));
 }
 
 /// <summary>Whoever rolls or leaps on it does not stop where he wanted.</summary>

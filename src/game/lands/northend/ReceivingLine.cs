@@ -12,9 +12,10 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
     const int Cousins = 3, Bows = 2;
     const float Near = 8, Pause = 1, Ajar = 1.3f, Wide = 6.5f;
 
+    public GamePlayEvent supper = null!;
+
     readonly bool[] hasBowed = new bool[Cousins];
     SceneObject[] arches = [];
-    GamePlayEvent supper = null!;
     Cousin? present;
     double next;
     int received, bows;
@@ -33,11 +34,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
         }
     }
 
-    protected override void Wake()
-    {
-        Cousin.Template.Foresee();
-        supper = Object.AddGift(new(0.6f, -0.4f));
-    }
+    protected override void Wake() => Cousin.Template.Foresee();
 
     protected override void FirstFrame()
     {

@@ -2,7 +2,6 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Slots and two currencies: what a hero carries, the shelves of the storage, the stock of a shop. First come the slots on the body, then the bag.
-/// This file holds the slots and how they are saved; InventoryPlacement.cs, how things get from one to another.
 /// </summary>
 public sealed partial class Inventory
 {

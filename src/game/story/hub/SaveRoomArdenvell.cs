@@ -36,7 +36,8 @@ public sealed class SaveRoomArdenvell : Component
         {
             GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.SelectChapter);
             list.FillData(null, chapters);
-            GamePlayStateManager.Inst!.DisableInput();
+            GamePlayStateManager.Inst!.SetPause(true);
+            GamePlayStateManager.Inst.DisableInput();
         });
     }
 

@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// <summary>
+/// A recipe for scene objects. Each instance is built anew by the same code, so nothing is ever copied: what the code makes
+/// with new belongs to the instance, what it refers to is shared. The code only builds; what concerns the running game belongs into Wake.
+/// </summary>
+public sealed class Template(string path, Action<SceneObject> build) : Asset(path)
+{
+    static int building;
+
+    internal static bool IsBuilding => building > 0;
+
+    /// <summary>An instance that never wakes, to read its components without making one.</summary>
+    public SceneObject Prototype => Assets.Once(this, Build);
+
+    /// <summary>At a place in the scene, or, without one, where the template puts itself below its parent.</summary>
+    public SceneObject Instantiate(Vector2? position = null, float rotation = 0, SceneObject? parent = null)
+    {
+        var made = Build();
+        if (position is { } place) made.LocalPosition += parent?.ToLocal(place) ?? place;
+        made.LocalRotation += rotation;
+        made.SetParent(parent, keepPlace: false);
+        return made;
+    }
+
+    public T Instantiate<T>(Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component =>
+        Instantiate(position, rotation, parent).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
+
+    /// <summary>Its pictures are read from now on, while the player still waits, and not when he meets it.</summary>
+    public void Foresee() => Build();
+
+    /// <summary>Adds to an object what this template would make, for a template that is a little more than another.</summary>
+    public void Extend(SceneObject it) => build(it);
+
+    /// <summary>The same with something more to it, under the same name.</summary>
+    public Template With(Action<SceneObject> more) => new(Path, it =>
+    {
+        build(it);
+        more(it);
+    });
+
+    SceneObject Build()
+    {
+        var made = new SceneObject(Name);
+        building++;
+        try
+        {
+            build(made);
+        }
+        finally
+        {
+            building--;
+        }
+        return made;
+    }
+}

@@ -1,0 +1,9 @@
+namespace LanternsBelow;
+
+/// <summary>The grid of pixels that everything is drawn on.</summary>
+public static class PixelHelper
+{
+    public const float pixelSizeOfUnit = 1f / Config.pixelsPerUnit;
+
+    public static Vector2 SnapToPixel(Vector2 pos) => Vector2.Round(pos * Config.pixelsPerUnit) * pixelSizeOfUnit;
+}

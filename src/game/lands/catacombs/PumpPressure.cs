@@ -1,0 +1,68 @@
+namespace LanternsBelow;
+
+/// <summary>The pump that never stops. Whoever strikes it makes it think of something else for a moment, and what it has then goes out by the grates.</summary>
+public sealed class PumpPressure : Component
+{
+    const float Warning = 0.9f, Blows = 0.8f, Rest = 6, Reach = 1.3f, Hurry = 12;
+
+    static readonly EffectContainer[] scald = [EffectWords.Read("Fire 7"), EffectWords.Read("Stun 100~1")], toHero = [EffectWords.Read("Fire 3")];
+
+    public static readonly Template Template = new("Catacombs/StrickenPump", it =>
+    {
+        Props.Pump.Extend(it);
+        PumpPressure pressure = new();
+        it.Add(pressure);
+        Struck.Add(it, _ => pressure.Rise());
+    });
+
+    double free;
+    bool isRising;
+
+    void Rise()
+    {
+        if (isRising || Time.Now < free) return;
+        isRising = true;
+        StartRoutine(Vent());
+    }
+
+    IEnumerator<Wait> Vent()
+    {
+        var grates = Object.GetAbove<Room>()!.roomPropsContainer.Children.Where(it => it.Name == "Grate").ToArray();
+        SetPace(Hurry);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
+        foreach (var grate in grates) AddSteam(grate, rate: 14, speed: 0.6f, Warning);
+        yield return Wait.Seconds(Warning);
+        foreach (var grate in grates)
+        {
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam"), grate.Position);
+            AddSteam(grate, rate: 170, speed: 6, Blows);
+            var (middle, reach) = (Middle(grate), new Vector2(Reach, 0.8f * Reach));
+            foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy)) Feet.Harm(unit, unit is UnitPlayer ? toHero : scald, middle);
+        }
+        yield return Wait.Seconds(Blows);
+        Calm();
+    }
+
+    static Vector2 Middle(SceneObject grate) => grate.Get<SpriteRenderer>()!.Bounds.Centre;
+
+    static void AddSteam(SceneObject grate, float rate, float speed, float seconds)
+    {
+        var steam = grate.AddChild("Steam", Middle(grate) - grate.Position);
+        steam.Add(new Particles
+        {
+            Rate = rate, Lifetime = (0.4f, 1), Speed = (speed / 2, speed), Direction = 90, Spread = 16, Area = new(1.1f, 0.6f), Scale = (4, 9), EndScale = 1.6f, Drag = 0.5f,
+            Colour = new(1, 1.05f, 1.1f, 0.45f), EndColour = new(1, 1.05f, 1.1f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects,
+        });
+        steam.DestroyAfter(seconds);
+    }
+
+    void SetPace(float times) => Object.GetBelow<Revolves>()!.degreesPerSecond *= times;
+
+    void Calm()
+    {
+        if (isRising) SetPace(1 / Hurry);
+        (isRising, free) = (false, Time.Now + Rest);
+    }
+
+    protected override void SwitchedOff() => Calm();
+}
