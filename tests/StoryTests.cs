@@ -186,6 +186,10 @@ public sealed class StoryTests : FreshWorld
             Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse]));
         }
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Hero.Die();
+        Steps(600);
+        Assert.That((Hero.isDead, Story.isFallen), Is.EqualTo((false, false)));
     }
 
     [Test]

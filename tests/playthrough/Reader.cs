@@ -46,7 +46,7 @@ sealed class Reader(Plan plan, Random dice)
 
     Key InPlay() => screen switch
     {
-        GamePlayUI.dialogWindow => dice.Next(3) == 0 ? Key.S : Key.E,
+        GamePlayUI.dialogWindow => dice.Next(seen > 900 ? 2 : 3) == 0 ? Key.S : Key.E, // what he says first leads nowhere, so something else
         GamePlayUI.dieScreen => Key.Enter,
         GamePlayUI.Shop when plan.IsStory => Trade(),
         GamePlayUI.inventoryWindow when Player.WellWithALight != null => UseLight(),

@@ -113,6 +113,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>He dies and comes back.</summary>
     public void PlayerResurrect(Action callback)
     {
+        Story?.isFallen = false; // he has helped himself
         getPlayerState = PlayerState.Die;
         SceneLoader.DisableAllWindow();
         CameraManager.Instance!.ShowDeathEffects(() =>

@@ -11,9 +11,6 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
     const int Oddities = 2;
 
-    /// <summary>Whoever has come through a prologue wears more, and carries more kits, than a master was made for.</summary>
-    const float MastersStrength = 1.25f;
-
     /// <summary>Where its rooms are.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
 
@@ -31,11 +28,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.75f, 1.75f, 2],
-        HeroType.Professor => [0.7f, 1.65f, 1.8f, 1.7f, 2],
-        HeroType.Thief => [0.7f, 2.1f, 1.9f, 1.5f, 1.3f],
-        HeroType.Witch => [0.7f, 1.8f, 1.55f, 1.75f, 2.5f],
-        _ => [0.7f, 2.1f, 1.7f, 2, 2.1f],
+        HeroType.Detective => [0.7f, 1.75f, 1.75f, 1.8f],
+        HeroType.Professor => [0.7f, 1.75f, 1.75f, 1.7f, 1.8f],
+        HeroType.Thief => [0.7f, 1.9f, 1.8f, 1.5f, 1.3f],
+        HeroType.Witch => [0.7f, 1.75f, 1.4f, 1.7f, 2.2f],
+        _ => [0.7f, 1.9f, 1.7f, 1.8f, 2],
     };
 
     /// <param name="chapter">0 for a prologue</param>
@@ -50,7 +47,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
-            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 1 : MastersStrength,
+            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 0.9f : 1.25f,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Music("explore_" + music, "explore_catacombs"),
             fights = Music("fight_" + music),

@@ -224,7 +224,7 @@ public static partial class Jungle
     static Sprite LeechPool()
     {
         const int W = 120, H = 86;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        var s = Surface.Paint(W, H + 5, Surface.Flat, (x, y) =>
         {
             float far = Far(x, y, W, H), turn = (Atan2(y - H / 2f, x - W / 2f) + PI) / (2 * PI) * 18, joint = turn % 1;
             if (far > 1) return Far(x, y - 4, W, H) < 1 ? new(Palette.Leaf, .06f) : default;

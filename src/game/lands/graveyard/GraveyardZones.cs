@@ -6,7 +6,7 @@ public static class GraveyardZones
     static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,
     [
         ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Spider"]),
-        ("Mourners", ["NewCultistMelee", "NewCultistShotgun", "NewCultistFlamethrower", "NewCultistMage"]),
+        ("Mourners", ["NewCultistMelee", "one NewCultistShotgun", "NewCultistFlamethrower", "NewCultistMage"]),
         ("Guests", ["Ghoul", "WildGhoul", "Insects", "LurkerRifle"]),
     ]);
 

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// The ground is frozen, so coffins queue, with tickets. One after the other is called, rattles, and lets somebody out. Knock at one out of turn, and all
 /// who still wait get up to complain.
 /// </summary>
-public sealed class QueueingCoffin : Unit, IKept, IBringsEnemies
+public sealed class QueueingCoffin : Unit, IKept, ITrouble
 {
     const float First = 5, Apart = 8, Rattle = 1.5f, Patience = 16;
 

@@ -59,7 +59,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
 }
 
 /// <summary>Who walks in a row of pegs wakes two who sleep in it; once a row. The gravel between is safe.</summary>
-public sealed class DeadRow : Component, IKept, IBringsEnemies
+public sealed class DeadRow : Component, IKept, ITrouble
 {
     const float Beside = 2.2f;
 

@@ -3,9 +3,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>Icicles fall on the hero's steps, a second late. They do not care who stands there by then.</summary>
-public sealed class EchoIcicles : Component
+public sealed class EchoIcicles : Component, ITrouble
 {
-    const float Late = 1, Every = 1.15f;
+    const float Late = 1, Every = 1.6f;
 
     readonly Queue<(double When, Vector2 Place)> steps = [];
     Room room = null!;
@@ -74,7 +74,7 @@ public sealed class Icicle : Component
         ice.LocalPosition = default;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position, 0.7f);
         Blast.Show(Bullets.IceBurst, Position);
-        foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3.5f), Position);
+        foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3), Position);
         shadow.Enabled = false;
         yield return Wait.Seconds(Lies);
         Object.Destroy();

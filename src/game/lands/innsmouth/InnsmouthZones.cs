@@ -7,7 +7,7 @@ public static class InnsmouthZones
     [
         ("Choir", ["CultistDagonTrident", "NewCultistRifle", "NewCultistMage", "SlugParasite"]),
         ("Catch of the Day", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),
-        ("Harbour Watch", ["NewCultistGunner", "NewCultistShotgun", "NewCultistRifle", "CultistDagonTrident"]),
+        ("Harbour Watch", ["NewCultistGunner", "one NewCultistShotgun", "NewCultistRifle", "CultistDagonTrident"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

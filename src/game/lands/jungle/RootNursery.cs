@@ -55,7 +55,7 @@ public sealed class Seedlings : Component
 }
 
 /// <summary>A tree with knees. It is nobody's enemy until it smells smoke, or is struck.</summary>
-public sealed class SleepingParent : Component, IKept, IBringsEnemies
+public sealed class SleepingParent : Component, IKept, ITrouble
 {
     public GamePlayEvent remark = null!;
 

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// A stone, tucked in. Round it is a ring of light that reaches out on the pulse, and hardly at all between. Who is met by it wakes the stone, and who is woken stays up.
 /// Whoever stands still on the beat is met by nothing.
 /// </summary>
-public sealed class StarCot : Component, IKept, IBringsEnemies
+public sealed class StarCot : Component, IKept, ITrouble
 {
     const float Between = 0.85f, Reach = 2.1f, Grows = 0.25f;
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>A thing out of which enemies come: in such a room nobody else needs to knock.</summary>
-public interface IBringsEnemies;
+/// <summary>A thing that makes a fight hard enough, perhaps because somebody comes out of it: in such a room nobody else needs to knock.</summary>
+public interface ITrouble;
 
 /// <summary>
 /// The noise was heard next door. Once the first has fallen, somebody knocks, and more come in by the doors that are furthest from the hero, so behind whoever backs
@@ -9,7 +9,7 @@ public interface IBringsEnemies;
 /// </summary>
 public sealed class SecondWave : Component
 {
-    const int Fewest = 4, Chance = 80;
+    const int Fewest = 4, Chance = 90;
     const float Warning = 1.4f, Beside = 0.9f;
 
     /// <summary>Whoever can walk.</summary>
@@ -17,9 +17,8 @@ public sealed class SecondWave : Component
         it => it.Add(new MonsterSpawnPoint { monsterType = EnemyType.Melee | EnemyType.Ranged | EnemyType.Mage | EnemyType.Flying }));
 
     readonly List<Vector2> places = [];
-    readonly int amount = Rng.Int(2, 5);
     Room room = null!;
-    int before;
+    int before, amount;
     float time;
 
     public bool isComing => room.enemyList.Count < before;
@@ -27,11 +26,13 @@ public sealed class SecondWave : Component
     /// <summary>Only where there is nothing but the fight.</summary>
     public static SecondWave? Expect(Room room)
     {
-        if (ZoneManager.instance is not { zoneConfig.chapter: > 0 } || room.roomType != RoomType.Common || room.enemyList.Count < Fewest) return null;
+        if (ZoneManager.instance is not { zoneConfig.chapter: > 0 and var chapter } || room.roomType != RoomType.Common || room.enemyList.Count < Fewest) return null;
         if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common)) return null;
-        if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<IBringsEnemies>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
-        return room.Object.Add(new SecondWave { room = room, before = room.enemyList.Count });
+        if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
+        return room.Object.Add(new SecondWave { room = room, amount = chapter < 3 ? Rng.Int(2, 4) : Rng.Int(3, 5) });
     }
+
+    protected override void FirstFrame() => before = room.enemyList.Count; // whoever stood at the hero's door is gone by now
 
     protected override void Frame()
     {
