@@ -26,7 +26,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
-    /// <summary>Where all heroes come to the same place, each in his order meets what has grown as he has.</summary>
+    /// <summary>The damage by hero, in a place to which all of them come: each meets what has grown as he has.</summary>
     public float[] damageByHero = [];
 
     /// <summary>So many tiles a second are they quicker here: nobody shoots at them from afar for ever.</summary>

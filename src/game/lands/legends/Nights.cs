@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>The doors of the five sleepers. Each leads into one room.</summary>
 public static class Nights
 {
-    /// <summary>What they who come do to a hero: Detective, Professor, Thief, Witch, Ghoul. Who fights from afar has it easy in the open, who comes close where there are many; so
-    /// each of them meets what makes a night as hard on him as on the others.</summary>
+    /// <summary>How hard those who come strike: the Detective, Professor, Thief, Witch, Ghoul. Whoever fights from afar has it easy in the wood, whoever must come close where
+    /// dozens dance, and each night shall be as hard on one as on the others.</summary>
     static readonly float[]
-        reef = [1.05f, 1.35f, 1.05f, 1.25f, 1.25f], hall = [1.5f, 1.9f, 1.65f, 1.95f, 2.2f], wood = [1.3f, 1.3f, 0.8f, 1.7f, 1],
-        stage = [1.4f, 1.35f, 1.15f, 1.45f, 1.35f], bars = [1.15f, 1.15f, 0.82f, 1.45f, 0.87f];
+        reef = [1.05f, 1.35f, 1.05f, 1.6f, 1.25f], hall = [1.25f, 1.9f, 1.8f, 2.05f, 2.35f], wood = [1.3f, 1.4f, 0.9f, 2.4f, 1],
+        stage = [1.4f, 1.5f, 1.3f, 1.4f, 1.45f], bars = [1.3f, 1.55f, 0.85f, 1.9f, 0.78f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", 2050, "long_call", "long_call", reef, "Innsmouth"),
