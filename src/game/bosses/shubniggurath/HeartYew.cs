@@ -38,7 +38,7 @@ public sealed class HeartYew : BossUnit
         set => (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : hollow);
     } = true;
 
-    /// <summary>Fire counts twice.</summary>
+    /// <summary>It burns well.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isDie || !isInhabited) return;
@@ -47,7 +47,7 @@ public sealed class HeartYew : BossUnit
             isStruck = true;
             OnStruck(this);
         }
-        base.SetDamage(damage.type == DamageType.Fire ? damage.With(damage.method, 2 * damage.value) : damage, hitPoint);
+        base.SetDamage(damage.type == DamageType.Fire ? damage.With(damage.method, 1.5f * damage.value) : damage, hitPoint);
     }
 
     public override void Die()

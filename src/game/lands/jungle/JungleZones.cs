@@ -5,9 +5,9 @@ public static class JungleZones
 {
     static readonly Landscape Land = new("Jungle", commonChests: 56, rareChests: 30,
     [
-        ("Hatching", ["Insects", "Spider", "Parasite", "SlugParasite"]),
-        ("Canopy", ["WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "GoogNormal"]),
-        ("Her Children", ["DarkYoung", "KinMage", "KinMelee", "KinMelee", "Salamandra"]),
+        ("Hatching", ["Insects", "Spider", "WhiteMonkey", "SlugParasite"]),
+        ("Canopy", ["WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogMage", "Wyvern", "GoogNormal"]),
+        ("Her Children", ["DarkYoung", "KinMage", "KinMelee", "Wyvern", "Salamandra"]),
     ]);
 
     public static readonly Asset<ZoneConfig>
