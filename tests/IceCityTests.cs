@@ -159,6 +159,32 @@ public sealed class IceCityTests() : LandTests("icecity")
     }
 
     [Test]
+    public void TheLectureIsHeldOnceAndWhoLeavesItMayBeginAgain()
+    {
+        Enter("penguin_crossing");
+        Room.KillAllEnemies();
+        Steps(120);
+        int before = Found();
+        Attend(900);
+        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((false, before)), "They listen");
+        Attend(2400);
+        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)), "They have gone home, and others come");
+        Attend(1500);
+        Assert.That((Find<Crossing>().Enabled, Found()), Is.EqualTo((true, before + 1)));
+
+        void Attend(int frames)
+        {
+            Room.Object.Active = false;
+            Steps(2);
+            Room.Object.Active = true;
+            Hero.Position = Room.Position + new Vector2(10.5f, 3.7f);
+            Steps(frames);
+        }
+
+        static int Found() => Room.pickableItemsContainer.AllBelow<PickableObject>().Count;
+    }
+
+    [Test]
     public void ThePenguinCanBeLeftPulledAndFollowed()
     {
         Enter("penguin_crossing");

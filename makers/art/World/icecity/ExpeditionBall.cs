@@ -5,7 +5,7 @@ public static partial class Expedition
 {
     static (string, Sprite)[] Ball() =>
     [
-        ("tibbet_lantern", PaperLantern()), ("frozen_couple", Couple(0)), ("frozen_couple2", Couple(1)), ("frozen_couple3", Couple(2)), ("specimen_ice", Specimen()),
+        ("tibbet_lantern", PaperLantern()), ("second_cup", SecondCup()), ("frozen_couple", Couple(0)), ("frozen_couple2", Couple(1)), ("frozen_couple3", Couple(2)), ("specimen_ice", Specimen()),
         ("bandstand", Bandstand()), ("paper_chains", PaperChains()), ("cold_punch", Punch()),
         ("flag_pole", FlagPole()), ("cairn", Cairn()), ("sledge_dogs", Dogs()), ("mitten", Mitten()), ("tin", OldTin()), ("thaw", Thaw()), ("flower_boot", Boot()),
     ];
@@ -16,6 +16,15 @@ public static partial class Expedition
         m.Part().Limb(new(0, 0, .5f), new(0, 0, .72f), .012f, .012f, Rope).Part().Cone(new(0, 0, .44f), new(0, 0, .5f), .1f, .07f, Iron);
         m.Part().Blob(new(0, 0, .25f), new(.21f, .21f, .23f), new Material(Palette.Gold, 0, 1, .18f, p => (p.Z + 2) % .11f < .025f ? -.22f : 0))
             .Part().Cone(new(0, 0, 0), new(0, 0, .05f), .09f, .1f, Iron).Mark(new(-.03f, -.22f, .24f), Palette.Blood[3], 5, 1);
+    }, 96);
+
+    /// On a folded blanket, for somebody who is expected.
+    static Sprite SecondCup() => Prop(m =>
+    {
+        Material wool = new(Palette.Blood, Lift: -.06f), enamel = new(Palette.Bone, .3f), tea = new(Palette.Leather, Lift: -.14f);
+        m.Part(.02f).Box(new(0, 0, .04f), new(.72f, .46f, .08f), wool, .03f).Part(.02f).Box(new(.03f, .02f, .11f), new(.6f, .4f, .06f), wool, .03f);
+        m.Part().Cone(new(0, -.04f, .14f), new(0, -.04f, .4f), .13f, .16f, enamel).Part().Cone(new(0, -.04f, .4f), new(0, -.04f, .405f), .12f, .12f, tea);
+        m.Part().Limb(new(.15f, -.06f, .35f), new(.25f, -.06f, .31f), .026f, .026f, enamel).Limb(new(.25f, -.06f, .31f), new(.15f, -.06f, .21f), .026f, .026f, enamel);
     }, 96);
 
     /// Once round, in the winter of 1914. They are still holding on.

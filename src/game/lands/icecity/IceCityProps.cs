@@ -35,6 +35,7 @@ public static class IceCityProps
         Bedrolls = Flat(expedition, "bedrolls"),
         CampTable = Solid(expedition, "camp_table", 1.6f, 0.5f, front: 0.25f).Lit(new(0.6f, 0.8f), paraffin, 3.5f),
         TibbetLantern = Standing(expedition, "tibbet_lantern").Lit(new(0, 0.2f), new(1.5f, 1, 0.5f), 4.5f),
+        SecondCup = Standing(expedition, "second_cup").Lit(new(0, 0.7f), new(0.9f, 0.62f, 0.4f), 2.8f).Sparking(new(0, 0.55f), new(0.8f, 0.9f, 1, 0.7f), 0.12f),
         SpecimenIce = Solid(expedition, "specimen_ice", 1.6f, 0.6f, front: 0.3f),
         Bandstand = Solid(expedition, "bandstand", 3.9f, 1, front: 0.5f).Lit(new(0, 1.2f), paraffin, 5.5f),
         Crevasse = Gap(icecity, "crevasse", 2, 2),

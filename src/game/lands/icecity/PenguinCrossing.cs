@@ -102,6 +102,16 @@ public sealed class Crossing : Component
         }
     }
 
+    /// <summary>Once all six are on their way, they may be had, and no others come until this is switched on again.</summary>
+    public SceneObject[] Lend()
+    {
+        if (toCome > 0 || walking.Count < File) return [];
+        SceneObject[] file = [.. walking];
+        walking.Clear();
+        Enabled = false;
+        return file;
+    }
+
     void Come()
     {
         if (toCome-- == File) SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), Position + from);

@@ -1,0 +1,133 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// When it is quiet, the six stop on their way and stand in rows before the Professor. The best place they keep free, and one of them brings a cup of tea there. It stays hot.
+/// </summary>
+public sealed class PenguinLecture : Component
+{
+    const float Near = 5, AtTheDesk = 1, Patience = 15, Sentence = 4, Pace = 2, Applause = 2.4f, Apart = 0.5f;
+    const int Bearer = 3, Asks = 4, Sentences = 2;
+
+    /// <summary>Beside the middle of their way, for the first of the file first.</summary>
+    static readonly Vector2[] seats = [new(-0.7f, -3.7f), new(0.5f, -3.1f), new(-0.7f, -2.5f), new(-0.7f, -1.3f), new(0.5f, -0.7f), new(-0.7f, -0.1f)];
+    static readonly Vector2 free = new(0.5f, -1.9f), desk = new(2.2f, -1.9f), home = new(0, -4.1f), underHisWing = new(0.4f, 0);
+
+    public static readonly Template Template = new("IceCity/PenguinLecture", it =>
+    {
+        PenguinLecture lecture = new() { cup = it.AddChild("Cup", free), warmth = it.AddChild("HerTea", free), light = it.AddChild("Desk", desk) };
+        IceCityProps.SecondCup.Extend(lecture.cup);
+        lecture.cup.Get<SpriteOrder>()!.isStatic = false;
+        lecture.warmth.Add<Warmth>();
+        lecture.warmth.MetOnce(0.9f, Feel("Mind+10"), Line(16106));
+        lecture.light.Add(new Lamp { Colour = IceCityProps.starlight, Intensity = 2.5f, Radius = 2, Height = 0.8f, HasShadows = false });
+        lecture.cup.Active = lecture.warmth.Active = lecture.light.Active = false;
+        lecture.remember = it.Once(lecture.Leave);
+        it.Add(lecture);
+    });
+
+    readonly List<Townsfolk> listeners = [];
+    SceneObject cup = null!, warmth = null!, light = null!;
+    GamePlayEvent remember = null!;
+    Room room = null!;
+    Crossing crossing = null!;
+    bool isOver;
+
+    bool IsHeroWithin(Vector2 spot, float reach) => PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, Position + spot) < reach;
+
+    /// <summary>It has been held, also in a zone that is resumed.</summary>
+    void Leave() => isOver = cup.Active = warmth.Active = true;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        crossing = room.roomPropsContainer.GetBelow<Crossing>()!;
+    }
+
+    protected override void Frame()
+    {
+        if (isOver || listeners.Count > 0 || room.isLiveMonsters || !IsHeroWithin(default, Near)) return;
+        foreach (var it in crossing.Lend()) listeners.Add(it.Add(new Townsfolk { pace = Pace }));
+        if (listeners.Count > 0) StartRoutine(Lecture());
+    }
+
+    IEnumerator<Wait> Lecture()
+    {
+        Squawk(Bearer);
+        yield return Wait.Seconds(1);
+        foreach (var it in SitDown()) yield return it;
+        Line(16101).Run();
+        light.Active = true;
+        yield return Wait.Seconds(Sentence / 2);
+        int said = 0;
+        for (float left = Patience; said < Sentences && left > 0 && !room.isLiveMonsters; left -= Time.Delta)
+        {
+            yield return Wait.Frame;
+            if (!IsHeroWithin(desk, AtTheDesk)) continue;
+            Line(16102 + said++).Run();
+            yield return Wait.Seconds(Sentence);
+            left = Patience;
+        }
+        light.Active = false;
+        if (said < Sentences) cup.Active = false;
+        else foreach (var it in Discuss()) yield return it;
+        foreach (var it in listeners)
+        {
+            it.WalkTo(Position + home, it.Object.Destroy);
+            yield return Wait.Seconds(Apart);
+        }
+        while (listeners.Exists(it => it.Exists())) yield return Wait.Frame;
+        listeners.Clear();
+        crossing.Enabled = true;
+    }
+
+    IEnumerable<Wait> SitDown()
+    {
+        for (int i = 0; i < seats.Length; i++)
+            if (i != Bearer) Seat(i);
+        bool isPut = false;
+        listeners[Bearer].WalkTo(Position + free - underHisWing, () =>
+        {
+            isPut = true;
+            Seat(Bearer);
+        });
+        cup.Active = true;
+        while (listeners.Exists(it => it.isWalking))
+        {
+            cup.Position = isPut ? Position + free : listeners[Bearer].Position + underHisWing;
+            yield return Wait.Frame;
+        }
+    }
+
+    IEnumerable<Wait> Discuss()
+    {
+        Squawk(Asks);
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(16104), new(0.8f, 0.9f, 1), listeners[Asks].Object);
+        yield return Wait.Seconds(Sentence / 2);
+        Line(16105).Run();
+        yield return Wait.Seconds(Sentence);
+        Leave();
+        All(remember, Sound("effects/applause"), Find(findings: 40)).Run();
+        for (float time = 0; time < Applause; time += Time.Delta)
+        {
+            for (int i = 0; i < listeners.Count; i++) listeners[i].Object.LocalScale = new(1, 1 + 0.12f * MathF.Abs(MathF.Sin(9 * time + i)));
+            yield return Wait.Frame;
+        }
+    }
+
+    void Seat(int listener) => listeners[listener].WalkTo(Position + seats[listener], () => listeners[listener].Get<SpriteRenderer>()!.FlipX = false);
+
+    void Squawk(int listener) => SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), listeners[listener].Position);
+
+    /// <summary>Who leaves before the end finds them on their way again.</summary>
+    protected override void SwitchedOff()
+    {
+        foreach (var it in listeners) it.Object.Destroy();
+        listeners.Clear();
+        light.Active = false;
+        cup.Active = warmth.Active = isOver;
+        crossing?.Enabled = true;
+    }
+}
