@@ -5,8 +5,8 @@ public static partial class Expedition
 {
     static (string, Sprite)[] Ball() =>
     [
-        ("tibbet_lantern", PaperLantern()), ("second_cup", SecondCup()), ("frozen_couple", Couple(0)), ("frozen_couple2", Couple(1)), ("frozen_couple3", Couple(2)), ("specimen_ice", Specimen()),
-        ("bandstand", Bandstand()), ("paper_chains", PaperChains()), ("cold_punch", Punch()),
+        ("tibbet_lantern", PaperLantern()), ("second_cup", SecondCup()), ("frozen_couple", Couple(0)), ("frozen_couple2", Couple(1)), ("frozen_couple3", Couple(2)),
+        ("specimen_ice", Specimen()), ("bandstand", Bandstand()), ("paper_chains", PaperChains()), ("cold_punch", Punch()),
         ("flag_pole", FlagPole()), ("cairn", Cairn()), ("sledge_dogs", Dogs()), ("mitten", Mitten()), ("tin", OldTin()), ("thaw", Thaw()), ("flower_boot", Boot()),
     ];
 
