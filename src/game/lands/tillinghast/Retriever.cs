@@ -67,7 +67,6 @@ public sealed class Retriever : Component, IKept
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (room.isLiveMonsters) next = Time.Now + Quiet;
-        else machine?.Enabled = false; // nobody is left to play against
         ShowDog();
         if (Time.Now >= next) Play(hero.Position);
     }
@@ -78,6 +77,7 @@ public sealed class Retriever : Component, IKept
         switch (does)
         {
             case Does.Rest or Does.Turn:
+                machine?.Enabled = false; // nobody is left to play against
                 ballPicture.Object.Active = true;
                 does = Does.Bring;
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/rat_patter"), ball.Position, 0.7f);
