@@ -127,6 +127,29 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
     }
 
     [Test]
+    public void WhoLeavesTheHopscotchMayBeginAgainAndIsRewardedOnce()
+    {
+        Enter("mother_at_the_pump");
+        int HopTo(float end)
+        {
+            Room.Object.Active = false;
+            Steps(2);
+            Room.Object.Active = true;
+            for (float x = 3; x < end; x += 0.25f)
+            {
+                Hero.Position = Room.Position + new Vector2(x, 1.9f);
+                Steps(x == 3 ? 300 : 3);
+            }
+            Steps(420);
+            return Room.pickableItemsContainer.AllBelow<PickableObject>().Count;
+        }
+        int before = HopTo(3.1f);
+        Assert.That(HopTo(6), Is.EqualTo(before), "half way");
+        int after = HopTo(9);
+        Assert.That((after > before, HopTo(9)), Is.EqualTo((true, after)));
+    }
+
+    [Test]
     public void TheSameStreetBringsMoreFromTheThirdChapterOn()
     {
         int[] waiting = [.. ((string[])["Innsmouth_Thief", "Innsmouth_Detective"]).Select(zone =>

@@ -7,6 +7,7 @@ public static partial class InnsmouthStreet
     [
         ("wet_boards", Wet(0)), ("wet_boards2", Wet(7)), ("weed_drift", WeedDrift(3)), ("weed_drift2", WeedDrift(8)), ("fish_bones", FishBones()), ("corks", Corks()),
         ("wet_shoe", WetShoe()), ("net_scrap", NetScrap()), ("gold_footprints", Footprints()), ("bubbles", Bubbles()),
+        ("small_foot", Print("      ##  # ", " ### ####   ", "######### # ", " ### ####   ", "      ### ##")), ("small_shoe", Print("     #####  ", "### ####### ", "### ########", "### ####### ", "     #####  ")),
     ];
 
     /// Water that stays. What light there is lies on it in long thin lines.
@@ -99,6 +100,14 @@ public static partial class InnsmouthStreet
                         Dot(s, x + u, y + v, Palette.Gold, (Abs(v) is 0 or 3 or 4 || u < -1 ? .74f : .50f) - .035f * i, .55f - .06f * i);
                 }
         }
+    });
+
+    /// Somebody of six, who came out of the water and goes to the right.
+    static Sprite Print(params string[] rows) => Flat(rows[0].Length, rows.Length, s =>
+    {
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[y].Length; x++)
+                if (rows[y][x] != ' ') Dot(s, x, y, Palette.Ooze, .88f - .03f * y, .45f);
     });
 
     /// Something comes up here.
