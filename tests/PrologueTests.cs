@@ -110,7 +110,26 @@ public sealed class PrologueTests : FreshWorld
             return guest.kept.Length > 0;
         }, "he gives up");
         Assert.That(places, Has.Count.GreaterThan(2));
-        Assert.That(guest.kept[0], Is.EqualTo("caught"));
+        Assert.That(new GuestInThePictures { kept = guest.kept }.kept, Is.EqualTo(guest.kept)); // resumed and left again without having been here
+    }
+
+    [Test]
+    public void WhoeverPlaysBallIsShownWithWhom()
+    {
+        Enter(HeroType.Professor, "tillinghast/tennis_gallery");
+        Steps(4 * 60);
+        var machine = Room.Object.GetBelow<BallMachine>()!;
+        var dog = Room.Object.GetBelow<Retriever>()!;
+        var ball = dog.Object.Find("Ball")!;
+        Assert.That((machine.Enabled, ball.Find("Picture")!.Active), Is.EqualTo((true, false))); // the match is on
+        RemoveEnemies();
+        Until(() =>
+        {
+            if (ball.Find("Picture")!.Active && Vector2.Distance(ball.Position, Hero.Position) < 1.6f) Hero.Position = ball.Position;
+            return dog.kept is ["played"];
+        }, "three throws");
+        Steps(1);
+        Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));
     }
 
     static Template Stagehand => PlayhouseCompany.Stagehand;

@@ -26,7 +26,7 @@ public sealed class GuestInThePictures : Component, IKept
 
     public string[] kept
     {
-        get => isCaught ? ["caught", at.ToString(CultureInfo.InvariantCulture)] : [];
+        get => isCaught ? ["caught", goal.ToString(CultureInfo.InvariantCulture)] : [];
         set
         {
             if (value is ["caught", var place] && int.TryParse(place, CultureInfo.InvariantCulture, out int number)) (isCaught, goal) = (true, number);
