@@ -52,7 +52,11 @@ public sealed class GuestInThePictures : Component, IKept
         if (isCaught || Time.Scale == 0 || pictures.Count < Fewest || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (room.isLiveMonsters) next = Time.Now + Quiet;
         if (Time.Now < next) return;
-        if (at < 0) Show(goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - Shy)));
+        if (at < 0)
+        {
+            Show(goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - Shy)));
+            Call();
+        }
         if (at != goal) Run();
         else if (candle.Position.Y - hero.Position.Y > InView) Call();
         else if (FarFrom(hero, at) < Near)
