@@ -75,5 +75,62 @@ public sealed class PrologueTests : FreshWorld
         Assert.That(AreDoorsShut, Is.False);
     }
 
+    [TestCase("mansion/gun_room")]
+    [TestCase("mansion/billiard_room")]
+    public void OneBlowHelpsOnceAndHurtsOnlyEnemies(string room)
+    {
+        Enter(HeroType.Detective, room);
+        UnitPlayer.debugInvulnerability = false;
+        RemoveEnemies();
+        var thing = Room.Object.GetBelow<GoesOff>()!;
+        Hero.Position = thing.Position - new Vector2(0, 2);
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, thing.Position + (room == "mansion/gun_room" ? new(3, -3) : new Vector2(0, 2)));
+        enemy.SetEffect(new Stun { duration = 5, value = 100 }, default);
+        float health = Hero.playerStatsManager.health.Value, whole = enemy.unitStatsManager.health.Value;
+        thing.Get<Struck>()!.SetDamage(new(DamageType.Physical, 1), thing.Position);
+        Steps(2 * 60);
+        Assert.That((enemy.unitStatsManager.health.Value < whole, Hero.playerStatsManager.health.Value, thing.GoOff()), Is.EqualTo((true, health, false)));
+    }
+
+    [Test]
+    public void TheGuestInThePicturesRunsUntilHeIsCaughtAndStaysThen()
+    {
+        Enter(HeroType.Detective, "mansion/long_gallery");
+        var guest = Room.Object.GetBelow<GuestInThePictures>()!;
+        var candle = guest.Object.GetBelow<Lamp>(inactiveToo: true)!;
+        Steps(4 * 60);
+        Assert.That(candle.Enabled, Is.False); // nobody looks at pictures in a fight
+        RemoveEnemies();
+        Until(() => candle.Enabled, "somebody coughs");
+        HashSet<float> places = [];
+        Until(() =>
+        {
+            places.Add(candle.Position.X);
+            Hero.Position = new(candle.Position.X, Room.Position.Y + 6.5f);
+            return guest.kept.Length > 0;
+        }, "he gives up");
+        Assert.That(places, Has.Count.GreaterThan(2));
+        Assert.That(new GuestInThePictures { kept = guest.kept }.kept, Is.EqualTo(guest.kept)); // resumed and left again without having been here
+    }
+
+    [Test]
+    public void WhoeverPlaysBallIsShownWithWhom()
+    {
+        Enter(HeroType.Professor, "tillinghast/tennis_gallery");
+        Steps(4 * 60);
+        var machine = Room.Object.GetBelow<BallMachine>()!;
+        var dog = Room.Object.GetBelow<Retriever>()!;
+        var ball = dog.Object.Find("Ball")!;
+        Assert.That((machine.Enabled, ball.Find("Picture")!.Active), Is.EqualTo((true, false))); // the match is on
+        RemoveEnemies();
+        Until(() =>
+        {
+            if (ball.Find("Picture")!.Active && Vector2.Distance(ball.Position, Hero.Position) < 1.6f) Hero.Position = ball.Position;
+            return dog.kept is ["played"];
+        }, "three throws");
+        Steps(1);
+        Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));
+    }
+
     static Template Stagehand => PlayhouseCompany.Stagehand;
 }

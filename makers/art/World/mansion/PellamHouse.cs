@@ -17,7 +17,8 @@ public static partial class PellamHouse
         ("wall_cistern", CisternWall()),
         ("runner", Runner()), ("great_carpet", GreatCarpet()), ("hearthrug", Hearthrug()), ("coat_hooks", CoatHooks()), ("hall_table", HallTable()),
         ("umbrella_stand", UmbrellaStand()), ("palm", Palm()), ("hall_lamp", HallLamp()),
-        ("family_portrait", Portrait(4)), ("hole_portrait", Portrait(0)), ("hole_portrait2", Portrait(0, 1)), ("hole_portrait3", Portrait(0, 2)), ("seascape", Seascape()),
+        ("family_portrait", Portrait(4)), ("hole_portrait", Portrait(0)), ("hole_portrait2", Portrait(0, 1)), ("hole_portrait3", Portrait(0, 2)),
+        .. Guests(), ("seascape", Seascape()),
         ("curtain", Curtain()), ("bust", Bust()), ("armour", Armour()),
         .. Kitchen(),
         .. Rooms(),
@@ -190,7 +191,8 @@ public static partial class PellamHouse
 
     /// A family in front of a curtain. One of them is bare canvas; his waistcoat has stayed. With nobody else in it, the picture is of him alone, once with a dog that still looks
     /// up to him, once with his pipe.
-    static Sprite Portrait(int others, int scene = 0)
+    /// <param name="guest">1 if he is at home after all, 2 if he has his hands up</param>
+    static Sprite Portrait(int others, int scene = 0, int guest = 0)
     {
         int w = others > 0 ? 66 : 30, h = 36, people = others + 1, gone = others / 2;
         var picture = Surface.Paint(w, h, Surface.Upright, (x, y) =>
@@ -199,6 +201,8 @@ public static partial class PellamHouse
             if (edge < 3) return new(Palette.Gold, edge == 1 ? .62f : edge == 0 ? .36f : .24f, edge == 1 ? 2 : 0);
             if (scene == 1 && (Inside(x, y, 22.5f, 30.5f, 3.6f, 5) || Inside(x, y, 21.5f, 23.5f, 3, 2.6f) || Inside(x, y, 18.6f, 22.6f, 2, 1.2f)))
                 return x == 20 && y == 22 || x == 16 ? new(Palette.Night, 0) : new(Palette.Leather, Inside(x, y, 23.6f, 23.6f, 1.2f, 2.6f) ? .36f : x > 23 ? .50f : .62f);
+            if (guest == 2 && Abs(x - 14.5f) is var reach && (Inside(14 + (int)reach, y, 23, 8, 2.3f, 2.7f) || y is > 10 and < 22 && Abs(reach - 9) < 1.8f))
+                return y < 11 ? new(Palette.Skin, y < 7 && (int)reach % 2 == 0 ? .44f : .68f) : new(y < 13 ? Palette.Bone : Palette.Night, y < 13 ? .80f : .46f);
             for (int i = people - 1; i >= 0; i--)
             {
                 float wide = others > 0 ? 6.4f : 9, tall = others > 0 ? 3 * Surface.Hash(i, 3) : 0, middle = others > 0 ? 9.5f + i * 11.75f : w / 2f - .5f;
@@ -208,6 +212,7 @@ public static partial class PellamHouse
                 if (i == gone)
                 {
                     bool isWaistcoat = isBody && y > shoulder + 2 && Abs(dx) < wide * .55f && Abs(dx) > (shoulder + 8 - y) * .45f;
+                    if (guest > 0) return isWaistcoat ? new(Palette.Leather, Abs(dx) < 1 ? .70f : .46f) : Guest(dx, y - top, hy, isBody && !isHead);
                     return isWaistcoat ? new(Palette.Leather, Abs(dx) < 1 ? .70f : .38f) : new(Palette.Bone, (x + y) % 2 == 0 ? .50f : .56f);
                 }
                 if (isBody) return new(i % 2 == 0 ? Palette.Night : Palette.Violet, Abs(dx) < 1 && y < shoulder + 5 ? .8f : .34f + .05f * dx / wide);
@@ -228,6 +233,18 @@ public static partial class PellamHouse
         (picture.PivotX, picture.PivotY) = (w / 2, h);
         return picture;
     }
+
+    /// Everybody's friend: a moustache, an open collar, and eyes on whoever looks.
+    static Texel Guest(float dx, float dy, float hy, bool isBody)
+    {
+        if (isBody) return Abs(dx) < 2.6f ? new(Palette.Bone, Abs(dx) < 1 && dy < 9 ? .56f : .84f) : new(Palette.Night, .46f + .01f * dx);
+        if (hy < -.45f) return new(Palette.Leather, .30f);
+        if (Abs(Abs(dx) - 2) < .6f && Abs(dy) < .6f) return new(Palette.Night, 0);
+        return dy is > 1.5f and < 2.6f && Abs(dx) < 2.6f ? new(Palette.Leather, .34f) : new(Palette.Skin, .68f - .03f * dx);
+    }
+
+    static IEnumerable<(string, Sprite)> Guests() =>
+        from scene in (int[])[0, 1, 2] from guest in (int[])[1, 2] select ((guest == 1 ? "guest_portrait" : "caught_portrait") + (scene == 0 ? "" : scene + 1), Portrait(0, scene, guest));
 
     static Sprite Seascape() => OnWall(m =>
     {

@@ -5,11 +5,11 @@ public static partial class PellamHouse
 {
     static (string, Sprite)[] Rooms() =>
     [
-        ("sideboard", Sideboard()), ("candelabra", Candelabra()), ("gun_rack", GunRack()), ("trophy_plates", TrophyPlates()), ("green_lamp", GreenLamp()),
+        ("sideboard", Sideboard()), ("candelabra", Candelabra()), ("gun_rack", GunRack()), ("empty_gun_rack", GunRack(0)), ("fallen_guns", FallenGuns()), ("trophy_plates", TrophyPlates()), ("green_lamp", GreenLamp()),
         ("game_book", GameBook()), ("low_wall", LowWall()),
         ("childs_bed", ChildsBed()), ("rocking_horse", RockingHorse()), ("dolls_house", DollsHouse()), ("toy_blocks", ToyBlocks()), ("small_chair", SmallChair()),
         ("wine_rack", WineRack()), ("tun", Tun()), ("cellar_lamp", CellarLamp()),
-        ("billiard_table", BilliardTable()), ("ball_rack", BallRack()), ("linen_press", LinenPress()), ("washing_line", WashingLine()), ("laundry_basket", LaundryBasket()),
+        ("billiard_table", BilliardTable()), ("cleared_table", BilliardTable(0)), ("billiard_ball", BilliardBall()), ("ball_rack", BallRack()), ("linen_press", LinenPress()), ("washing_line", WashingLine()), ("laundry_basket", LaundryBasket()),
         ("hand_cart", HandCart()), ("milk_churn", MilkChurn()),
         .. EntranceHall.All(), ("pallet_bed", PalletBed()), ("stub", Stub()), ("pier", Pier()), ("dead_lamp", LightLamp(false)), ("fifth_lamp", LightLamp(true)),
         ("drain", Drain()),
@@ -34,14 +34,24 @@ public static partial class PellamHouse
         }
     }, 128);
 
-    static Sprite GunRack() => Prop(m =>
+    static Sprite GunRack(int guns = 6) => Prop(m =>
     {
         m.Part().Box(new(0, .1f, .9f), new(1.9f, .16f, 1.8f), Deep, .02f).Part().Box(new(0, 0, .1f), new(2.0f, .4f, .2f), Oak, .02f)
             .Part().Box(new(0, 0, 1.2f), new(2.0f, .16f, .1f), Oak, .02f);
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < guns; i++)
             if (i != 4)
                 m.Part().Limb(new(-.75f + i * .3f, -.08f, .22f), new(-.75f + i * .3f, -.06f, .7f), .06f, .035f, Pale)
                     .Part().Limb(new(-.75f + i * .3f, -.07f, .7f), new(-.75f + i * .3f, -.04f, 1.6f), .025f, .02f, Iron);
+    });
+
+    static Sprite FallenGuns() => Prop(m =>
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            float turn = -2.3f + .42f * i + .3f * Surface.Hash(i, 3);
+            Vector3 butt = new(-.7f + i * .32f, .1f * (i % 2), .05f + .02f * i), way = new(Cos(turn), Sin(turn), 0);
+            m.Part().Limb(butt, butt + way * .5f, .06f, .035f, Pale).Part().Limb(butt + way * .5f, butt + way * 1.3f, .025f, .02f, Iron);
+        }
     });
 
     /// Shields with name plates. Nothing is mounted on them.
@@ -140,7 +150,7 @@ public static partial class PellamHouse
     static Sprite CellarLamp() => OnWall(m => m.Part().Limb(new(0, -.2f, 2.1f), new(0, -.2f, 1.3f), .012f, .012f, Iron)
         .Part().Cone(new(0, -.2f, 1.16f), new(0, -.2f, 1.32f), .2f, .05f, Iron).Part().Ball(new(0, -.2f, 1.12f), .1f, Fire), 128);
 
-    static Sprite BilliardTable() => Prop(m =>
+    static Sprite BilliardTable(int left = 5) => Prop(m =>
     {
         foreach (float x in (float[])[-1.8f, 0, 1.8f])
             foreach (float y in (float[])[-.65f, .65f]) m.Part().Cone(new(x, y, 0), new(x, y, .5f), .09f, .13f, Deep);
@@ -148,9 +158,12 @@ public static partial class PellamHouse
         for (int i = 0; i < 6; i++) m.Part().Ball(new((i % 3 - 1) * 2.02f, i / 3 * 1.54f - .77f, .74f), .1f, Dark);
         (float X, float Y, Ramp Colour)[] balls = [(-1.2f, .1f, Palette.Bone), (.9f, .2f, Palette.Blood), (1.3f, -.3f, Palette.Gold), (.4f, -.4f, Palette.Violet),
             (1.5f, .4f, Palette.Night)];
-        foreach (var (x, y, colour) in balls) m.Part().Ball(new(x, y, .82f), .075f, new Material(colour, .6f, Lift: .1f));
+        foreach (var (x, y, colour) in balls.Take(left)) m.Part().Ball(new(x, y, .82f), .075f, new Material(colour, .6f, Lift: .1f));
         m.Part().Limb(new(-2.0f, -.3f, .84f), new(-.6f, .5f, .84f), .03f, .02f, Pale);
     }, 224);
+
+    /// White: the game gives it its colour.
+    static Sprite BilliardBall() => YellowPlayhouse.Centred(Prop(m => m.Part().Ball(new(0, 0, .2f), .1f, new Material(Palette.Bone, .6f, Lift: .2f)), 32));
 
     static Sprite BallRack() => OnWall(m =>
     {

@@ -10,7 +10,7 @@ public static class TillinghastThings
 
     public static (string, Sprite)[] All() =>
     [
-        ("tennis_ball", YellowPlayhouse.Centred(Ball())), ("great_resonator", GreatResonator()), ("metronome", Metronome()), ("gong", Gong()), ("boot_rack", BootRack()),
+        ("tennis_ball", YellowPlayhouse.Centred(Ball())), ("retriever_0", Retriever(-1)), ("retriever_1", Retriever(1)), ("great_resonator", GreatResonator()), ("metronome", Metronome()), ("gong", Gong()), ("boot_rack", BootRack()),
         ("bell_board", BellBoard()), ("wired_table", WiredTable()), ("tennis_net", TennisNet()), ("ball_machine", BallMachine()),
         ("tennis_balls", YellowPlayhouse.Centred(TennisBalls())), ("court_line", YellowPlayhouse.Centred(CourtLine())),
         ("twin_beds", TwinBeds()), ("reading_lamp", ReadingLamp()), ("bath_tub", BathTub()), ("lift_cage", LiftCage()), ("lamp_chair", LampChair()), ("chimney", Chimney()),
@@ -164,6 +164,32 @@ public static class TillinghastThings
     {
         m.Part().Ball(new(0, 0, .2f), .17f, new Material(Palette.Bone, Glow: .5f, Lift: .14f, Grain: p => Abs(p.X * p.X * 9 - p.Z + .16f) < .05f ? -.5f : 0));
     }, 48);
+
+    /// It has always lived here, and nobody has ever thrown it anything.
+    static Sprite Retriever(int wag)
+    {
+        Material hide = new(Palette.Violet, .2f, .45f, Lift: .06f), far = new(Palette.Violet, Glow: .3f, Lift: -.14f), eye = new(Palette.Eerie, Glow: 1, Lift: .3f);
+        var s = Prop(m =>
+        {
+            for (int i = 0; i < 7; i++)
+                foreach (int side in (int[])[1, -1])
+                {
+                    float x = -1.15f + i * .34f, step = .12f * Sin(i * 2.2f + side);
+                    m.Part().Tube([new(x, side * .2f, .7f), new(x + step, side * .34f, .36f), new(x + step * .4f, side * .34f, .06f)], .09f, .07f, side > 0 ? far : hide)
+                        .Part().Blob(new(x + step * .4f + .05f, side * .36f, .06f), new(.13f, .09f, .06f), side > 0 ? far : hide);
+                }
+            m.Part(.12f).Blob(new(-.75f, 0, .86f), new(.55f, .30f, .32f), hide).Blob(new(.1f, 0, .88f), new(.65f, .28f, .30f), hide).Blob(new(.85f, 0, .96f), new(.42f, .32f, .36f), hide);
+            m.Part().Tube([new(-1.2f, 0, .95f), new(-1.5f, 0, 1.25f), new(-1.5f + wag * .24f, -.1f, 1.7f)], .09f, .04f, hide);
+            m.Part(.08f).Ball(new(1.32f, -.05f, 1.38f), .34f, hide).Blob(new(1.68f, -.08f, 1.26f), new(.26f, .2f, .16f), hide);
+            m.Part().Ball(new(1.92f, -.1f, 1.34f), .07f, new Material(Palette.Night, .4f)).Part(.02f).Blob(new(1.66f, -.24f, 1.02f), new(.09f, .05f, .2f), new Material(Palette.Blood, .4f, .5f, .24f));
+            foreach (float x in (float[])[1.08f, 1.4f]) m.Part(.03f).Tube([new(x, -.24f, 1.66f), new(x - .14f, -.38f, 1.5f), new(x - .12f, -.4f, 1.16f)], .07f, .11f, far);
+            foreach (var (x, z, r) in ((float, float, float)[])[(1.5f, 1.52f, .07f), (1.34f, 1.42f, .05f), (1.64f, 1.46f, .045f), (1.44f, 1.66f, .04f), (1.26f, 1.6f, .035f)])
+                m.Part().Ball(new(x, -.36f, z), r, eye);
+        }, 192, 20);
+        for (int i = 0; i < s.Colour.Length; i++)
+            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 215u << 24;
+        return s;
+    }
 
     static Sprite TennisBalls() => Surface.Paint(40, 24, Surface.Flat, (x, y) =>
     {

@@ -1,0 +1,134 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What the gentlemen of Pellam House have left loaded, or laid out, and helps whoever thinks of it first.</summary>
+public static class GentlemensThings
+{
+    static Sheet.Table<Sprite> Pictures => Sheet.Load("world/pellam").Sprites;
+
+    static readonly Colour[] colours = [new(1, 0.97f, 0.9f), new(0.95f, 0.3f, 0.3f), new(1, 0.8f, 0.25f), new(0.7f, 0.45f, 0.95f), new(0.4f, 0.42f, 0.6f)];
+
+    public static readonly Template
+        Ball = new("Bullets/BilliardBall", it =>
+        {
+            Bullets.OfHero[0].Extend(it);
+            it.Get<SpriteRenderer>()!.Sprite = Pictures["billiard_ball"];
+            it.Get<Lamp>()!.Radius = 0.8f;
+            it.Get<Bullet>()!.wallSounds = AudioClip.LoadTakes("effects/billiard");
+        }),
+
+        /// <summary>They fall out of their places, and go off. What they hit may go off as well.</summary>
+        LoadedRack = new("House/LoadedRack", it =>
+        {
+            MansionProps.GunRack.Extend(it);
+            it.GoesOff(new()
+            {
+                warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.OfHero[0],
+                places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"], fallen = Pictures["fallen_guns"],
+                struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
+                Way = () => AngleHelper.Vector2EulerZ(Company(it.GetAbove<Room>()!) - it.Position),
+            }, it.FirstTime("RackWentOff", Later(1.6f, Line(10043))));
+        }),
+
+        /// <summary>A blow from one side is a break to the other.</summary>
+        LaidTable = new("House/LaidTable", it =>
+        {
+            MansionProps.BilliardTable.Extend(it);
+            it.GoesOff(new()
+            {
+                every = 0.05f, spread = 64, speed = 10, damages = [new(DamageType.Physical, 4)], effects = [EffectWords.Read("Stun 100~1")], shot = () => Ball,
+                places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], colours = colours, spent = Pictures["cleared_table"],
+                sounds = AudioClip.LoadTakes("effects/billiard"),
+                Way = () => AngleHelper.Vector2EulerZ(it.Position - (PlayerManager.instancePlayer?.Position ?? default)),
+            }, it.FirstTime("TableBroken", Later(1.2f, Line(10075))));
+        });
+
+    /// <summary>Where most of them are; or where they would be.</summary>
+    static Vector2 Company(Room room)
+    {
+        var alive = room.enemyList.FindAll(it => !it.isDead);
+        return alive.Count == 0 ? room.center : alive.Aggregate(Vector2.Zero, (sum, it) => sum + it.Position) / alive.Count;
+    }
+
+    static void GoesOff(this SceneObject it, GoesOff how, GamePlayEvent remark)
+    {
+        it.Add(how);
+        Struck.Add(it, _ =>
+        {
+            if (how.GoOff()) remark.Run();
+        });
+    }
+}
+
+/// <summary>One blow, and all that it holds flies away, one after the other, and hurts only the hero's enemies. Then it is spent, also in a resumed zone.</summary>
+public sealed class GoesOff : Component, IKept
+{
+    const float Range = 14, Scatter = 6;
+
+    /// <summary>From beside the thing, in a fan of so many degrees around the way.</summary>
+    public Vector2[] places = [];
+    public Func<float> Way = () => 0;
+    public Func<Template> shot = null!;
+    public float warning, every, spread, speed;
+    public int pieces = 1;
+    public List<Damage> damages = [];
+    public List<EffectContainer> effects = [];
+    public Colour[]? colours;
+
+    /// <summary>How it looks then, and what lies before it.</summary>
+    public Sprite spent = null!;
+    public Sprite? fallen;
+    public AudioClip[] struckSounds = [], sounds = [];
+
+    bool isSpent;
+
+    public string[] kept
+    {
+        get => isSpent ? ["spent"] : [];
+        set
+        {
+            if (value is ["spent"]) Spend();
+        }
+    }
+
+    /// <returns>whether there was anything left</returns>
+    public bool GoOff()
+    {
+        if (isSpent) return false;
+        Spend();
+        SoundManager.PlayAt(struckSounds, Position);
+        StartRoutine(Fly(Way()));
+        return true;
+    }
+
+    void Spend()
+    {
+        isSpent = true;
+        Get<SpriteRenderer>()!.Sprite = spent;
+        if (fallen != null) Object.AddChild("Fallen", at: new(0, -0.5f)).Add(new SpriteRenderer { Sprite = fallen, SortingLayer = Sorting.Floor, Order = 60 });
+    }
+
+    IEnumerator<Wait> Fly(float way)
+    {
+        yield return Wait.Seconds(warning);
+        for (int i = 0; i < places.Length; i++)
+        {
+            var from = Position + places[i];
+            SoundManager.PlayAt(sounds, from);
+            if (pieces > 1)
+            {
+                Blast.Show(HitEffects.Sparks, from);
+                CameraManager.Instance?.Shake(0.5f, 0.12f);
+            }
+            for (int piece = 0; piece < pieces; piece++)
+            {
+                var bullet = RangedWeapon.Launch(shot(), from, way + spread * (i / (places.Length - 1f) - 0.5f) + Scatter * (piece - (pieces - 1) / 2f));
+                if (colours != null) bullet.Get<SpriteRenderer>()!.Colour = colours[i];
+                bullet.Initialize(speed, Range, damages, effects);
+            }
+            yield return Wait.Seconds(every);
+        }
+    }
+}
