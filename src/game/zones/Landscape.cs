@@ -28,7 +28,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.75f, 1.75f, 1.8f],
+        HeroType.Detective => [0.7f, 1.75f, 1.75f, 1.7f],
         HeroType.Professor => [0.7f, 1.75f, 1.8f, 1.7f, 1.6f],
         HeroType.Thief => [0.7f, 2, 1.8f, 1.5f, 1.5f],
         HeroType.Witch => [0.7f, 2.2f, 1.4f, 1.7f, 2.2f],
@@ -37,7 +37,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
-    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) =>
+    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null, int moreLatecomers = 0) =>
         new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
         var rooms = FillUp(RoomConfig.LoadAll(folder, hero), path.Item2, secret.Item2);
@@ -47,7 +47,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
-            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 0.9f : 1.25f,
+            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 0.9f : 1.25f, moreLatecomers = moreLatecomers,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Music("explore_" + music, "explore_catacombs"),
             fights = Music("fight_" + music),

@@ -26,6 +26,9 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
+    /// <summary>So many more come in a second wave, where a hero would have it easy.</summary>
+    public int moreLatecomers;
+
     /// <summary>The damage by hero, in a place to which all of them come: each meets what has grown as he has.</summary>
     public float[] damageByHero = [];
 

@@ -11,7 +11,7 @@ public sealed class ShubNiggurathHeart : UnitEnemy
         it.AddEnemy(new ShubNiggurathHeart
         {
             monsterRole = EnemyRole.Child, monsterType = EnemyType.Special, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 150, movementSpeed: 0, sight: 5)
+            enemyBaseStats = new(health: 180, movementSpeed: 0, sight: 5)
         });
         it.AddChild("Pulse", at: new(0, 0.7f)).Add(new Lamp { Colour = new(1.2f, 0.5f, 1.4f), Radius = 3.5f, Flicker = 0.2f });
     });

@@ -57,7 +57,7 @@ public static class TheOldestWood
         var picture = it.Get<SpriteRenderer>()!;
         return it.Add(new HeartYew
         {
-            hp = 70, renderer = picture, open = Of("heart_yew_open"), empty = Of("heart_yew"), bark = bark, light = light,
+            hp = 85, renderer = picture, open = Of("heart_yew_open"), empty = Of("heart_yew"), bark = bark, light = light,
             vfx = it.Add(new VFXUnitBlink { renderer = picture })
         });
     }

@@ -93,8 +93,8 @@ public static class TheUnderstudy
         it.Add(new ExplosiveItem { damage = new(DamageType.Electrical, 6), radius = 1.6f, lightColour = new(1.1f, 1.8f, 2.4f) });
     });
 
-    static NyarlothotepAltar.Face Laughing => new(90, Of("stage_altar"), Of("stage_altar_dark"));
-    static NyarlothotepAltar.Face Weeping => new(90, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
+    static NyarlothotepAltar.Face Laughing => new(100, Of("stage_altar"), Of("stage_altar_dark"));
+    static NyarlothotepAltar.Face Weeping => new(100, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
 
     static StageCurtain AddStage(SceneObject it)
     {
