@@ -31,7 +31,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         HeroType.Detective => [0.7f, 1.75f, 1.75f, 1.7f],
         HeroType.Professor => [0.7f, 1.75f, 1.8f, 1.7f, 1.6f],
         HeroType.Thief => [0.7f, 2, 1.8f, 1.5f, 1.5f],
-        HeroType.Witch => [0.7f, 2.2f, 1.4f, 1.7f, 2.2f],
+        HeroType.Witch => [0.7f, 2.2f, 1.4f, 1.7f, 2],
         _ => [0.7f, 1.9f, 1.7f, 1.8f, 2],
     };
 
