@@ -35,8 +35,6 @@ public sealed class PenguinLecture : Component
     Crossing crossing = null!;
     bool isOver;
 
-    bool IsHeroWithin(Vector2 spot, float reach) => PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, Position + spot) < reach;
-
     /// <summary>It has been held, also in a zone that is resumed.</summary>
     void Leave() => isOver = cup.Active = warmth.Active = true;
 
@@ -48,7 +46,7 @@ public sealed class PenguinLecture : Component
 
     protected override void Frame()
     {
-        if (isOver || listeners.Count > 0 || room.isLiveMonsters || !IsHeroWithin(default, Near)) return;
+        if (isOver || listeners.Count > 0 || room.isLiveMonsters || !PlayerManager.IsHeroWithin(Position, Near)) return;
         foreach (var it in crossing.Lend()) listeners.Add(it.Add(new Townsfolk { pace = Pace }));
         if (listeners.Count > 0) StartRoutine(Lecture());
     }
@@ -65,7 +63,7 @@ public sealed class PenguinLecture : Component
         for (float left = Patience; said < Sentences && left > 0 && !room.isLiveMonsters; left -= Time.Delta)
         {
             yield return Wait.Frame;
-            if (!IsHeroWithin(desk, AtTheDesk)) continue;
+            if (!PlayerManager.IsHeroWithin(Position + desk, AtTheDesk)) continue;
             Line(16102 + said++).Run();
             yield return Wait.Seconds(Sentence);
             left = Patience;

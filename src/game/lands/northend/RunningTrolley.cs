@@ -8,9 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class RunningTrolley : Component
 {
-    const float Interval = 18, Warning = 2, Speed = 15, Length = 3.8f, Run = 34;
-
-    const float Stay = 7, HatsOff = 1.4f, Hearing = 7;
+    const float Interval = 18, Warning = 2, Speed = 15, Length = 3.8f, Run = 34, Stay = 7, HatsOff = 1.4f, Hearing = 7;
 
     /// <summary>Mr. Tull jumps aside in time, more or less.</summary>
     static readonly EffectContainer push = EffectWords.Read("Push 500");

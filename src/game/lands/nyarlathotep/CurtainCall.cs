@@ -39,7 +39,7 @@ public sealed class CurtainCall : Component
         Line((HeroType.Thief, 18065), (HeroType.Ghoul, 18066)).Run();
         for (float left = Patience; left > 0 && guest == null; left -= Time.Delta)
         {
-            if (PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, Position) < Gap) guest = hero;
+            if (PlayerManager.IsHeroWithin(Position, Gap)) guest = PlayerManager.instancePlayer;
             yield return Wait.Frame;
         }
         BendAll(Bowed);

@@ -26,8 +26,8 @@ public sealed class SecondWave : Component
     /// <summary>Only where there is nothing but the fight.</summary>
     public static SecondWave? Expect(Room room)
     {
-        if (ZoneManager.instance is not { zoneConfig: { chapter: > 0 and var chapter, moreLatecomers: var more } } || room.roomType != RoomType.Common || room.enemyList.Count + more < Fewest) return null;
-        if (room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common)) return null;
+        if (ZoneManager.instance is not { zoneConfig: { chapter: > 0 and var chapter, moreLatecomers: var more } }) return null;
+        if (room.roomType != RoomType.Common || room.enemyList.Count + more < Fewest || room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common)) return null;
         if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
         return room.Object.Add(new SecondWave { room = room, amount = Rng.Int(0, 2) + more + (chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }) });
     }
