@@ -80,7 +80,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
         if (night.game.next is { } place) return Go(hero, place, 1.5f);
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
-        var beside = yew.Position + (yew.isRefuge ? new(0, -far) : new Vector2(far * MathF.Sign(room.Position.X + 23 - yew.Position.X), -0.2f)); // nobody prays before a refuge
+        var beside = yew.Position + (yew.isRefuge ? new(0, -far) : new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f)); // nobody prays before a refuge
         if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, 0.6f); // trees wait until a gun is full
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }

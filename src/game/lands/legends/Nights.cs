@@ -8,7 +8,7 @@ public static class Nights
     static readonly float[]
         reef = [1.05f, 1.35f, 1.05f, 1.6f, 1.4f],
         hall = [1.25f, 1.9f, 1.8f, 2.2f, 2.2f],
-        wood = [1.25f, 2, 0.9f, 2.05f, 1.1f],
+        wood = [1.25f, 1.75f, 0.75f, 2.1f, 1.1f],
         stage = [1.35f, 1.4f, 1.25f, 1.35f, 1.35f],
         bars = [1.3f, 1.55f, 0.85f, 1.9f, 0.78f];
 
