@@ -54,7 +54,7 @@ public static class TheUnderstudy
         trapdoor.Add(new SpriteRenderer { Sprite = Of("trapdoor_shut"), SortingLayer = Sorting.Floor, Order = 5 });
         it.AddNight(new BattleNyarlothotepController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing),
+            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing, Weeping),
             spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = Of("backdrop_night").FromCorner(),
             stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves,
             chorus = it.Add(new ChorusLine()),
