@@ -89,7 +89,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
         if (night.mark is { } mark)
         {
             (fighter.Aim, fighter.IsAimAPlace) = (mark, true); // who comes is fought from there
-            return Fight(hero, room, 6) ?? (Vector2.Distance(hero.Position, mark) > 1 ? Go(hero, mark, 0.5f) : Strike(hero, hero.Position + new Vector2(0, 0.5f)));
+            return Fight(hero, room, 30) ?? (Vector2.Distance(hero.Position, mark) > 1 ? Go(hero, mark, 0.5f) : Strike(hero, hero.Position + new Vector2(0, 0.5f)));
         }
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
         if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);

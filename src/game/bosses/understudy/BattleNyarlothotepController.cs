@@ -15,9 +15,6 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     const float Bow = 2.4f, LongBow = 8;
     const int Truth = 20, OneFinger = 6;
 
-    /// <summary>From the stalls to the canvas; and how much further over they hang whoever has done harm.</summary>
-    const float Depth = 15, Aside = 7;
-
     /// <summary>The part of a double's strength that is only a string.</summary>
     public const int HeldUp = 24;
 
@@ -52,8 +49,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     HeroEnemy lastEnemy = null!;
     SceneObject? set;
     UnitEnemy? understudy;
-    int curentEnemyIndex, encores;
     Counterpart? counterpart;
+    int curentEnemyIndex, encores;
     bool isEncore, isInterlude;
     float interval, quiet;
 
@@ -62,7 +59,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     /// <summary>Whoever falls while his string is whole comes up again.</summary>
     bool isHeldUp => !isFinale && !altars[curentEnemyIndex].isDie;
 
-    bool isHisTurn => counterpart.Exists() && !middle.isDie;
+    bool isHisTurn => counterpart != null && !middle.isDie;
 
     /// <summary>Where the hero must stand, while his own string is played for.</summary>
     public Vector2? mark => isHisTurn ? counterpart!.mark : null;
@@ -109,18 +106,19 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     /// <summary>The same five, for a laugh, before another canvas.</summary>
     IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
     {
-        set?.Destroy();
-        set = null;
+        Clear();
         chorus.Show();
         EnterMusic(0);
     }), Pause(0.8f), LookBack(6), Do(() => Tale.Line(20621 + chorus.shown).Run(null)));
 
-    static void ShowWhole()
+    /// <summary>Nothing that stood or lay there is left when the curtain rises.</summary>
+    void Clear()
     {
-        var camera = CameraManager.Instance!;
-        int level = camera.baseSizeLevel;
-        while (level > camera.minSizeLevel && 2 * camera.GetOrthSize(level) < Depth) level--;
-        camera.SetSizeSmoothly(level);
+        set?.Destroy();
+        set = null;
+        foreach (var it in Room.Object.AllBelow<UnitEnemy>())
+            if (it.diedCompletely) it.Object.Destroy();
+        ZoneManager.instance!.AdjustNavMaps();
     }
 
     void EndInterlude()
@@ -155,20 +153,18 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     /// <summary>Before his own canvas the hero plays against himself, and the whole stage is seen.</summary>
     IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.backdrop, () =>
     {
-        set?.Destroy();
-        set = null;
         middle.player = PlayerManager.instancePlayer;
         counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
         counterpart.OnStrike = () => Remark(20631);
         spawnPoint.Object.LocalPosition = new(14, 6.3f);
         (spot.Position, spot.Active) = (counterpart.mark, true);
         EnterMusic(1 + (int)lastEnemy.type);
-    }), Pause(0.8f), Do(ShowWhole), LookBack(6), Do(() => Tale.Line(20629).Run(null)), Do(() => interval = Every));
+    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(20629).Run(null)), Do(() => interval = Every));
 
     void SetScene()
     {
-        set?.Destroy();
-        set = isFinale ? null : heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
+        Clear();
+        if (!isFinale) set = heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
         ZoneManager.instance!.AdjustNavMaps();
         spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
         if (isFinale) Lamp.Ambient = houseLights;
@@ -247,8 +243,12 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         bar.UpdateHp(standing);
         gloves.Get<StringCross>()!.Jerk();
-        Remark(altar == middle ? 20632 : 20621);
-        if (isHisTurn) (counterpart!.aside, spot.Active) = (Aside, false);
+        Remark(altar != middle ? 20621 : spot.Active ? 20632 : 20633);
+        if (altar == middle)
+        {
+            counterpart!.HangAnew();
+            spot.Active = false;
+        }
         if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 

@@ -4,31 +4,33 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Stands where the hero would be if the stage were a looking glass, and does what he does. So he comes to the one altar that the hero's own blows do not
-/// reach.
+/// reach. Those who hold his string notice, and hang him up in another way.
 /// </summary>
 public sealed class Counterpart : Component
 {
-    const float Glass = 6.3f, Reach = 1.5f, Late = 0.3f, Speed = 14, Wings = 1;
+    const float Glass = 6.3f, Reach = 1.5f, Late = 0.3f, Speed = 14, Wings = 13, Beside = 7;
 
     /// <summary>What his blows do in a second. A knife and a rifle are worth the same.</summary>
     const float Strength = 11, Slowest = 1.4f, Quickest = 0.4f;
+
+    /// <summary>From the stalls to the canvas.</summary>
+    const float Depth = 15;
 
     public NyarlothotepAltar altar = null!;
 
     /// <summary>He has struck it.</summary>
     public Action OnStrike = () => { };
 
-    /// <summary>So far beside his place he hangs.</summary>
-    public float aside;
-
     UnitPlayer? hero;
     SpriteRenderer figure = null!, thread = null!;
     Animator animator = null!;
     string blow = "";
     double last;
+    float aside;
+    int way = 1;
 
     /// <summary>Where the hero stands when the other one is at the altar.</summary>
-    public Vector2 mark => altar.Position - new Vector2(aside, 10.1f);
+    public Vector2 mark => altar.Position - new Vector2(way * aside, 10.1f);
 
     public static Counterpart Add(SceneObject to, string picture, string blow, NyarlothotepAltar altar)
     {
@@ -40,6 +42,18 @@ public sealed class Counterpart : Component
             .Add(new SpriteRenderer { Sprite = Picture("understudy/string"), Tiled = new(2 / 32f, 9), SortingLayer = Sorting.Effects, Glow = 0.8f });
         return it.Add(new Counterpart { figure = figure, thread = thread, animator = animator, blow = blow, altar = altar });
     }
+
+    /// <summary>Both of them must be in the picture.</summary>
+    public static void ShowStage()
+    {
+        var camera = CameraManager.Instance!;
+        int level = camera.baseSizeLevel;
+        while (level > camera.minSizeLevel && 2 * camera.GetOrthSize(level) < Depth) level--;
+        camera.SetSizeSmoothly(level);
+    }
+
+    /// <summary>Further over; and then also back to front.</summary>
+    public void HangAnew() => (aside, way) = (Beside, aside == 0 ? 1 : -1);
 
     protected override void Wake()
     {
@@ -57,12 +71,12 @@ public sealed class Counterpart : Component
             animator.SetTrigger("Die");
         }
         if (hero is not { isDead: false } || altar.isDie) return;
-        var place = hero.Position - Object.Parent!.Position;
-        Vector2 opposite = new(Math.Clamp(place.X + aside, Wings, 2 * altar.Object.LocalPosition.X - Wings), Math.Min(2 * Glass - place.Y, altar.Object.LocalPosition.Y - 0.8f));
-        Object.LocalPosition = Object.LocalPosition.Towards(opposite, Speed * Time.Delta);
+        var (place, middle) = (hero.Position - Object.Parent!.Position, altar.Object.LocalPosition);
+        float beside = Math.Clamp(way * (place.X - middle.X) + aside, -Wings, Wings);
+        Object.LocalPosition = Object.LocalPosition.Towards(new(middle.X + beside, Math.Min(2 * Glass - place.Y, middle.Y - 0.8f)), Speed * Time.Delta);
         bool isWalking = hero.body.Velocity.Length() > 0.5f;
         animator.SetBool("Move", isWalking);
-        figure.FlipX = hero.mainSprite.FlipX;
+        figure.FlipX = hero.mainSprite.FlipX != way < 0;
     }
 
     void Copy()
