@@ -11,6 +11,9 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 {
     const float Applause = 4, Every = 5;
 
+    /// <summary>So long nobody disturbs the hero before his own altar.</summary>
+    const float Peace = 8;
+
     /// <summary>Whoever enters for the first time greets the house before anything else; the first of them at length, so that one can look about.</summary>
     const float Bow = 2.4f, LongBow = 8;
     const int Truth = 20, OneFinger = 6;
@@ -159,7 +162,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         spawnPoint.Object.LocalPosition = new(14, 6.3f);
         (spot.Position, spot.Active) = (counterpart.mark, true);
         EnterMusic(1 + (int)lastEnemy.type);
-    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(20629).Run(null)), Do(() => interval = Every));
+    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(20629).Run(null)), Do(() => interval = Peace));
 
     void SetScene()
     {
@@ -296,7 +299,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         if (isEncore || isHisTurn) spawnPoint.Open();
         if (isEncore) SpawnEnamies();
-        else if (isHisTurn) Loose(spawnPoint.Position, () => interval = Every);
+        else if (isHisTurn) Loose(spawnPoint.Position, () => interval = Peace);
         else Interrupt(isInterlude ? Interlude() : isFinale && !middle.isDie ? HisTurn() : NextAct());
     }
 }
