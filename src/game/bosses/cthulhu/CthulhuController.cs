@@ -14,8 +14,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     /// <summary>He sleeps the deeper for each part of the list.</summary>
     const float PageTime = 20;
 
-    /// <summary>And the less for each sleepwalker whom he takes into his dream.</summary>
-    const float Held = 12;
+    /// <summary>So he does for each sleepwalker who is home, and the less for each whom he takes into his dream.</summary>
+    const float HomeTime = 10, Held = 12;
 
     /// <summary>They breathe in together, so many seconds before he turns.</summary>
     const float Gutter = 5;
@@ -106,6 +106,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         clock!.Give(cthulhu.destroyScrystalSecondsFine);
         Ease();
+        ClearFloor();
         LookAround();
     }
 
@@ -138,16 +139,28 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         if (!Array.TrueForAll(wheels, it => it.isDone)) return;
         KillAllEnemyInRoom();
         Interrupt(All(LookAt(pumpAnchor, 4), Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f),
-            Do(() => Lamp.Ambient = dreamt), LookAt(cthulhuAnchor), Pause(1), LookBack(6)), () =>
+            Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
         {
             StopSpawnEnemy();
             KillAllEnemyInRoom(); // slugs are survived by others
-            isDreaming = true;
+            ClearFloor();
             EnterMusic(Dream);
             Tale.Line(20219).Run(null);
-            sleepwalkers.Begin();
             CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel - 1); // four lamps are far apart, and nobody waits
         });
+    }
+
+    void FallAsleep()
+    {
+        isDreaming = true;
+        Lamp.Ambient = dreamt;
+        foreach (var it in wheels) it.pipe.Glow = 0.15f; // other threads are to be seen
+    }
+
+    IEnumerable<Wait> LookAtSleepwalker()
+    {
+        sleepwalkers.Begin();
+        foreach (var it in LookAt(sleepwalkers.next!.Object, 4)) yield return it;
     }
 
     /// <summary>He misses somebody, and feels for him on his way home.</summary>
@@ -155,6 +168,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     void Settle()
     {
+        clock!.Give(HomeTime);
         Ease();
         if (sleepwalkers.areUp) Come();
     }
@@ -189,7 +203,15 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     /// <summary>One out of each gully.</summary>
     void Come()
     {
+        ClearFloor();
         foreach (float x in (float[])[11, 19]) Room.AddEnemy(Slug.Template, Position + new Vector2(x, 19)).unitStatsManager.sightOverrideFromSpawner = 24;
+    }
+
+    /// <summary>Twenty have knelt here: nobody would find his way between them.</summary>
+    static void ClearFloor()
+    {
+        foreach (var it in Scene.All<UnitEnemy>())
+            if (it.isDead && it.Get<FadesAway>() == null) it.Object.Add<FadesAway>();
     }
 
     /// <summary>Somebody in his dream has gone the wrong way.</summary>

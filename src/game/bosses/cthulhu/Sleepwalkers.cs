@@ -4,8 +4,9 @@ namespace LanternsBelow;
 public sealed class Sleepwalker : CultistNpc
 {
     const int Mumbling = 20220;
-    const float Drawn = 0.35f, Led = 4.4f, Hand = 1.4f, Thread = 4.2f, Home = 2.4f, Beside = 1.5f;
-    const int Thinks = 10; // frames
+    const float Drawn = 0.35f, Led = 4.4f;                              // tiles a second
+    const float Hand = 1.4f, Thread = 4.2f, Beside = 1.5f, Home = 3.2f; // tiles
+    const int Thinks = 10;                                              // frames
 
     static readonly Colour drawn = new(1, 1, 1, 0.35f), held = new(1.3f, 1.1f, 0.7f, 0.9f);
     static readonly AudioClip[] hush = AudioClip.LoadTakes("effects/shush"), splash = AudioClip.LoadTakes("effects/splash");
@@ -20,6 +21,7 @@ public sealed class Sleepwalker : CultistNpc
     Animator body = null!;
     NavAgent way = null!;
     SpriteRenderer thread = null!;
+    Collider feet = null!;
     bool wasLed;
     int frame;
 
@@ -29,7 +31,7 @@ public sealed class Sleepwalker : CultistNpc
     protected override void Wake()
     {
         base.Wake();
-        (body, way, thread) = (Get<Animator>()!, Get<NavAgent>()!, ray.Get<SpriteRenderer>()!);
+        (body, way, thread, feet) = (Get<Animator>()!, Get<NavAgent>()!, ray.Get<SpriteRenderer>()!, Get<CircleCollider>()!);
         body.SetBool("Wait", true);
     }
 
@@ -50,6 +52,7 @@ public sealed class Sleepwalker : CultistNpc
     void Walk(Vector2 hero)
     {
         bool isNearHome = isLed && Vector2.Distance(Position, place) < Home;
+        feet.Enabled = !isNearHome; // whoever has led him may stand in his way, or on his very place
         isLed = isNearHome || PlayerManager.IsHeroWithin(Position, isLed ? Thread : Hand);
         if (isLed && !wasLed)
         {
@@ -93,7 +96,7 @@ public sealed class Sleepwalker : CultistNpc
 /// </summary>
 public sealed class Sleepwalkers : Component
 {
-    const float Rest = 2;
+    const float Rest = 2, Aside = 1.9f;
 
     /// <summary>Whose lamps they are. They get up at the one across the hall.</summary>
     static readonly int[][] rounds = [[2], [3, 0], [1, 2, 0]];
@@ -124,7 +127,7 @@ public sealed class Sleepwalkers : Component
     void GetUp(int lamp)
     {
         var it = source.Instantiate<Sleepwalker>(lamps[^(lamp + 1)].Position - new Vector2(0, 1.2f), parent: Object.GetAbove<Room>()!.enemiesContainer);
-        (it.lamp, it.place, it.dreamer) = (lamps[lamp], lamps[lamp].Position + new Vector2(round == 1 ? 1.9f : -1.9f, 0.1f), Position + dreamer);
+        (it.lamp, it.place, it.dreamer) = (lamps[lamp], lamps[lamp].Position + new Vector2(round < 2 ? Aside : -Aside, 0.1f), Position + dreamer);
         it.OnLed = () => OnLed(it);
         it.OnHome = () => ComeHome(it);
         it.OnGone = () => Lose(it, lamp, OnGone);
