@@ -118,6 +118,30 @@ public sealed class NightTests : FreshWorld
     }
 
     [Test]
+    public void WhoWakesASleepwalkerHasAnotherToLeadAndWhoKneelsAgainSleepsOn()
+    {
+        var hall = (CthulhuController)Enter("Cthulhu");
+        var walkers = hall.sleepwalkers;
+        Until(() =>
+        {
+            if (IsFree) Do(hall);
+            return walkers.areUp && IsFree;
+        }, "everybody is up", 300);
+        var (first, awake) = (walkers.next!, Room.enemyList.Count);
+        first.SetDamage(new(DamageType.Physical, 1), default);
+        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "he is awake, and somebody else walks", 10);
+        var second = walkers.next!;
+        Assert.That(second.lamp, Is.SameAs(first.lamp));
+        Until(() =>
+        {
+            if (IsFree) Do(hall);
+            return second.isHome || !second.Object.Active;
+        }, "he comes home", 60);
+        Assert.That(second.isHome, "nothing has woken him on his way");
+        Assert.That(Physics.OverlapCircle(second.Position, 0.5f, Layers.Enemy, new Collider[4]), Is.Zero, "no shot meets him there");
+    }
+
+    [Test]
     public void SupperIsNotServedAgainToWhoeverIsStoodUpAfterIt()
     {
         var wood = (ShubNigurrathController)Enter("ShubNiggurath");
@@ -279,9 +303,15 @@ public sealed class NightTests : FreshWorld
                 else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
                 break;
             case CthulhuController hall:
-                foreach (var it in Scene.All<CultistNpc>()) it.SetDamage(blow, default);
+                foreach (var it in Scene.All<CultistNpc>())
+                    if (it is not Sleepwalker) it.SetDamage(blow, default);
                 foreach (var it in Scene.All<CthulhuCrystal>()) it.SetDamage(blow, default);
                 if (Array.Find(hall.wheels, it => it.isFree && !it.isDone) is { } wheel) Hero.Position = wheel.Position + new Vector2(0, 1);
+                if (hall.sleepwalkers.next is { } sleeper)
+                {
+                    var ahead = Vector2.Lerp(sleeper.Position, sleeper.place, Math.Min(1, 3 / Vector2.Distance(sleeper.Position, sleeper.place)));
+                    Hero.Position = sleeper.isLed && !hall.arm.Threatens(ahead) ? ahead : sleeper.Position;
+                }
                 if (hall.list.isTalking) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
                 break;
             case ShubNigurrathController wood:

@@ -56,6 +56,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
+        if (night.sleepwalkers.next is { } sleeper) return Fight(hero, room, sleeper.isLed ? 2 : 8) ?? Go(hero, sleeper.isLed ? sleeper.place : sleeper.Position, 1);
         if (night.list.isTalking) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
         var wheel = night.middle.isDie ? Nearest(hero, night.wheels.Where(it => !it.isDone)) : null;
         if (wheel != null) (fighter.Aim, fighter.IsAimAPlace) = (wheel.Position - new Vector2(0, 0.8f), true); // who comes is fought from there
