@@ -119,8 +119,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         set?.Destroy();
         set = null;
-        foreach (var it in Room.Object.AllBelow<UnitEnemy>())
-            if (it.diedCompletely) it.Object.Destroy();
+        ClearFloor();
         ZoneManager.instance!.AdjustNavMaps();
     }
 
