@@ -15,6 +15,7 @@ public sealed partial class ShubNigurrathController
     void Found(LittleOne child)
     {
         if (isOver) return;
+        ClearFloor();
         Ease();
         if (child.isShadow) Remark(20428);
         int left = game.missing.Count();

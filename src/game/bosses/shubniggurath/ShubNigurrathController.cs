@@ -166,6 +166,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     {
         supper.Lay(tables.Select(it => it - new Vector2(0, 1)));
         KillAllEnemyInRoom();
+        ClearFloor();
         Interrupt(ShowEmotion(shubNiggurath.Cry, 20416));
     }
 
@@ -182,6 +183,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         if (isOver) return;
         Ease();
         if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f)); // nobody leaves her table with empty hands
+        ClearFloor();
         if (supper.bowls.Count == 0) BeginGame();
         else Tale.Line(20418 + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
     }
