@@ -140,6 +140,41 @@ public sealed class NightTests : FreshWorld
         }, "supper comes so far", 120);
     }
 
+    [Test]
+    public void NoShotReachesAnEchoButHeSeesIt()
+    {
+        var bars = (AzhatotController)Enter("Azathoth");
+        Until(() =>
+        {
+            if (IsFree && !bars.echo.isHeard) Do(bars);
+            return IsFree && Room.enemyList.Exists(it => it.Object.Active && bars.echo.IsEcho(it));
+        }, "the echo of four dances comes", 240);
+        var echoes = Room.enemyList.ToArray();
+        for (int i = 0; i < 150; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(echoes[0].Position + UnitParts.Chest), i % 20 < 10 ? [Key.MouseLeft] : []));
+        Assert.That(echoes, Has.All.Property(nameof(Unit.isDead)).False);
+        Until(() => bars.azhatot.isLooking, "he looks", 10);
+        Until(() => Array.TrueForAll(echoes, it => it.isDead), "he has seen them all", 30);
+    }
+
+    /// <summary>Who follows the missing bar and once comes too late, need not begin again.</summary>
+    [Test]
+    public void APiperWhoWasMissedIsCaughtInTheNextRound()
+    {
+        var canon = ((AzhatotController)EnterLate("Azathoth")).canon;
+        int struck = 0;
+        DieNPC? missed = null;
+        Until(() =>
+        {
+            if (canon.next is { } piper && piper.Get<PipersTune>()!.isWaiting && (struck != 3 || (missed ??= piper) != piper))
+            {
+                piper.PlayDie();
+                struck++;
+            }
+            return !canon.isPlaying;
+        }, "all five are silent", 60);
+        Assert.That(struck, Is.EqualTo(5));
+    }
+
     [TestCaseSource(nameof(Sleepers))]
     public void WhoeverUnderstandsItIsWrittenDownOnceAndComesToTheLastPage(string sleeper)
     {

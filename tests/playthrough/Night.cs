@@ -67,7 +67,7 @@ sealed class Night(Plan plan, Window? window)
         CthulhuController it => it.list.isTalking ? " in the dream" : it.middle.isDie ? " at the wheels" : " at the lamps",
         ShubNigurrathController it => it.beating.Any() ? " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : " among visitors",
         BattleNyarlothotepController it => $" in act {it.chorus.shown + 1}",
-        AzhatotController it => it.canon.isPlaying ? " in the canon" : $" in dance {it.spawner.curretWaveIndex + 1}",
+        AzhatotController it => it.canon.isPlaying ? " in the canon" : it.echo.isHeard ? " in the echo" : $" in dance {it.spawner.curretWaveIndex + 1}",
         _ => "",
     };
 

@@ -3,7 +3,7 @@ using LanternsBelow;
 /// <summary>What there is to understand in each night, in a few lines each. All else is fighting.</summary>
 sealed class Strategy(Random dice, bool isHuman = false)
 {
-    const float Alarmed = 7, Near = 4;
+    const float Alarmed = 7, Near = 4, Still = 0.7f;
 
     readonly Fighter fighter = new(dice, isHuman);
     readonly Fingers fingers = new();
@@ -95,19 +95,31 @@ sealed class Strategy(Random dice, bool isHuman = false)
         return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
     }
 
-    /// <summary>When He looks, nothing moves. A piper may play while there are many; the last bar of his tune is the hero's.</summary>
+    /// <summary>When He looks, nothing moves. A piper may play while there are many; the last bar of his tune is the hero's. An echo is kept away from until He sees it.</summary>
     Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
     {
-        if (night.azhatot.isLooking || night.azhatot.isAboutToLook && hero.currentState != hero.idleState)
+        if (night.azhatot.untilLook < Still)
         {
             aim = "stands still";
             return Hands.Holding(new(240, 20));
         }
         var piper = night.canon.next ?? night.spawner.lastPiper;
         bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
-        if (Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
+        var echoes = room.enemyList.FindAll(night.echo.IsEcho);
+        if (echoes.Count > 0 && !isHis) return Flee(hero, echoes, room.Position + new Vector2(11, 11));
+        bool isAlone = piper != null && room.enemyList.Count == 0; // then he picks nothing up: it may lie behind somebody who will not step aside
+        if (!isAlone && Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
         if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
+    }
+
+    /// <summary>Wherever in a round room the nearest of them is farthest, a step or two from here.</summary>
+    Hands Flee(UnitPlayer hero, List<UnitEnemy> from, Vector2 middle)
+    {
+        float Danger(Vector2 place) => Math.Max(0, Vector2.Distance(place, middle) - 8) + from.Sum(it => 4 / Math.Max(0.3f, Vector2.Distance(it.Position, place)));
+        aim = "keeps away";
+        if (Vector2.Distance(Nearest(hero, from)!.Position, hero.Position) < 1.5f) fingers.Press(Key.Space, 60);
+        return Hands.Holding(new(240, 20), [.. Walker.Keys(Fighter.Ways.MinBy(way => Danger(hero.Position + 2 * way.Normalized())))]);
     }
 
     /// <summary>No clock waits until all have fallen: what must be broken is struck whenever nobody is near.</summary>
