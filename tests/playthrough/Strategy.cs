@@ -107,8 +107,9 @@ sealed class Strategy(Random dice, bool isHuman = false)
         bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
         var echoes = room.enemyList.FindAll(night.echo.IsEcho);
         if (echoes.Count > 0 && !isHis) return Flee(hero, echoes, room.Position + new Vector2(11, 11));
-        bool isAlone = piper != null && room.enemyList.Count == 0; // then he picks nothing up: it may lie behind somebody who will not step aside
-        if (!isAlone && Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
+        // what lies behind a piper waits: he will not step aside
+        bool isInTheWay = room.enemyList.Count == 0 && (night.canon.isPlaying || PlayerTriggerInteractiveObjects.currentSelectItem is DieNPC);
+        if (!isInTheWay && Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
         if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
     }

@@ -10,7 +10,7 @@ public static class Nights
         hall = [1.25f, 1.9f, 1.8f, 2.2f, 2.2f],
         wood = [1.4f, 1.9f, 0.9f, 2.3f, 1],
         stage = [1.35f, 1.4f, 1.25f, 1.35f, 1.35f],
-        bars = [1.25f, 1.42f, 0.87f, 1.6f, 0.78f];
+        bars = [1.28f, 1.42f, 0.87f, 1.6f, 0.78f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", 2050, "long_call", "long_call", reef, "Innsmouth"),
