@@ -63,10 +63,11 @@ public static class TheLongCall
             });
         }
 
+        var overboard = AddOverboard(it, boat.Get<LostBoat>()!.lights);
         var night = new DagonController
         {
             who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
-            flotsam = AddFlotsam(it), dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)),
+            overboard = overboard, flame = AddLastFlame(it, boat.Get<LostBoat>()!.lights, overboard.people[^1].Object), flotsam = AddFlotsam(it, overboard), dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)),
             firstCrystal = first, secondCrystal = second, priestAnchor = priest
         };
         night.watch = AddWireless(it, night);
@@ -118,18 +119,47 @@ public static class TheLongCall
         });
     }
 
-    /// <summary>One of them is worth reading; the others are only sad.</summary>
-    static SceneObject AddFlotsam(SceneObject it)
+    /// <summary>They wear long coats, and each has lost something.</summary>
+    static Overboard AddOverboard(SceneObject it, HarbourLight[] lights)
+    {
+        (int Coat, string Own, int Call, int Thanks, float X, Vector2 Post, HarbourLight? Light)[] people =
+        [
+            (0, "sailors_cap", 20021, 20025, 20.5f, right + new Vector2(1, 0.1f), lights[1]), (3, "wet_shoe", 20022, 20026, 6, left - new Vector2(1, -0.1f), lights[0]),
+            (2, "tied_mug", 20023, 20027, 22.5f, surf + new Vector2(1, 0.1f), lights[2]), (4, "lifebelt", 20028, 20029, 7, hut - new Vector2(1.9f, 0), null),
+        ];
+        Overboard overboard = new() { inHands = it.AddChild("In his hands").Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Enabled = false }) };
+        overboard.people = [.. people.Select(one =>
+        {
+            var him = it.AddChild("Somebody in the water", new(one.X, Shore + 0.4f));
+            Townsfolk.AddTo(him, $"queuer{one.Coat}");
+            him.Add(new RoomItem());
+            him.AddFlame(new(0.3f, 0.6f), radius: 3.5f);
+            him.Active = false;
+            return him.Add(new Castaway { coat = one.Coat, own = one.Own, call = one.Call, thanks = one.Thanks, post = one.Post, light = one.Light });
+        })];
+        return it.Add(overboard);
+    }
+
+    static LastFlame AddLastFlame(SceneObject it, HarbourLight[] lights, SceneObject keeper)
+    {
+        var flame = it.AddChild("A flame in his hands");
+        flame.Add(new Particles { Rate = 40, Lifetime = (0.15f, 0.4f), Speed = (0.3f, 0.9f), Colour = new(1.5f, 0.95f, 0.4f), EndColour = new(1, 0.2f, 0, 0), Glow = 1 });
+        flame.Active = false;
+        return it.Add(new LastFlame { lights = lights, keeper = keeper, inHands = flame, glow = flame.AddFlame(new(0, 0.3f)) });
+    }
+
+    /// <summary>They tell who is out there, and somebody misses each of them.</summary>
+    static SceneObject AddFlotsam(SceneObject it, Overboard overboard)
     {
         var flotsam = it.AddChild("Flotsam");
-        (string, Vector2, int)[] things = [("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014)];
+        (string, Vector2, int)[] things = [("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014), ("innsmouth/wet_shoe", new(22, 2.8f), 20030)];
         foreach (var (picture, at, text) in things)
         {
-            var thing = flotsam.AddChild(picture, at);
+            var thing = flotsam.AddChild(picture.Split('/')[^1], at);
             thing.BeUsable(picture, default);
             thing.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
             thing.AddFlame(new(0, 0.3f), radius: 2.4f);
-            thing.UsedOnce(Line(text));
+            thing.Add(new QuestDialogObject { dialogue = All(Line(text), Do(() => overboard.Take(thing))) });
         }
         flotsam.Active = false;
         return flotsam;
@@ -156,9 +186,10 @@ public static class TheLongCall
         watch.Add(new QuestDialogObject
         {
             dialogue = Talk(20000, "", 20007, Answer(20009).Word("Wrong"), Answer(20008).Word("Right"), Answer(20010).Word("Wrong"), Answer(3021)),
-            events = [new("Right", night.CallByName), new("Wrong", night.CallWrongly)],
+            events = [new("Right", night.CallRightly), new("Wrong", night.CallWrongly)],
         });
         watch.Active = false;
+        night.roll = Talk(20000, "", 20034, Answer(20035).Word("Wrong"), Answer(20036).Word("Right"), Answer(20037).Word("Wrong"), Answer(3021));
         return watch;
     }
 
