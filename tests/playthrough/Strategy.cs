@@ -32,7 +32,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     }
 
     /// <summary>Lamps first; then somebody listens, who is called what the lifebelt says, with as many on board as the mug does.
-    /// She steers by three lights: so they must burn. Whoever falls from her gets what is his. In the dark one lantern has fire for all.</summary>
+    /// She steers by three lights: so they must burn. Whoever falls from her gets what is his. In the dark one candle has fire for all.</summary>
     Hands Dagon(DagonController night, UnitPlayer hero, Room room)
     {
         if (night.overboard.adrift.FirstOrDefault() is { } lost)
@@ -54,7 +54,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
         if (lamp != null) return Strike(hero, lamp.Position);
         var clue = night.flotsam.Find(night.isCounting ? "tied_mug" : "lifebelt")!;
         if (Vector2.Distance(clue.Position, hero.Position) < 0.6f) read = clue;
-        return Use(hero, night.watch.Active && read != clue ? clue.Position : Scene.Find<DagonRadioController>()!.Position);
+        return night.watch.Active && read != clue ? Go(hero, clue.Position, 0.4f) : Use(hero, Scene.Find<DagonRadioController>()!.Position);
     }
 
     /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels, then where he

@@ -19,8 +19,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     /// <summary>How quickly one looks where something is to be done.</summary>
     const float Hurry = 4;
 
-    /// <summary>What a wrong name costs.</summary>
-    const float Squall = 30;
+    /// <summary>What a wrong name costs, and what it gives back when all who fell are ashore.</summary>
+    const float Squall = 30, Ashore = 20;
 
     /// <summary>How those from the boat speak.</summary>
     public static readonly Colour Voice = new(1, 0.82f, 0.5f);
@@ -153,7 +153,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     /// <summary>Some who were on board are not any more. The first time one sees why.</summary>
     void Shove()
     {
-        overboard.Throw(boat.shoved == 2 ? 2 : 1);
+        overboard.Throw(boat.shoved == 1 ? 1 : 2);
         EnterMusic(Adrift);
         dagon.Screem(0.6f);
         var rail = boat.shoved > 1 ? [] : All(LookAt(boat.Object), Do(() => Say(20019, boat.Object)), Pause(2));
@@ -164,6 +164,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         if (overboard.adrift.Any()) return;
         boat.isWaiting = false;
+        clock!.Give(Ashore);
         EnterMusic(Answered);
         if (boat.shoved != 2) return;
         Lay("AidKit_Small", new(14, 5.2f)); // from the ship's own chest

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// He has blown out everything but one lantern. Whoever goes there takes a flame along, which is enough for one lamp; but it rains, so he has to be quick.
+/// He has blown out everything but one candle. Whoever goes there takes a flame along, which is enough for one lamp; but it rains, so he has to be quick.
 /// </summary>
 public sealed class LastFlame : Component
 {
@@ -11,7 +11,7 @@ public sealed class LastFlame : Component
 
     public HarbourLight[] lights = [];
 
-    /// <summary>Who has the lantern.</summary>
+    /// <summary>Who has the candle.</summary>
     public SceneObject keeper = null!;
 
     /// <summary>The flame that the hero shields with his hand.</summary>

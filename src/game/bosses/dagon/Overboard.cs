@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Castaway : Component
 {
-    const float Drift = 2.2f, Tide = 0.5f, Again = 7, Waist = 0.6f;
+    const float Drift = 2.2f, Tide = 0.5f, Again = 11, Waist = 0.6f;
 
     /// <summary>Which of those who once queued for a bus he looks like.</summary>
     public int coat;
@@ -23,7 +23,7 @@ public sealed class Castaway : Component
     public HarbourLight? light;
 
     Vector2 place;
-    float time;
+    float time, silence = 1;
 
     public bool isAdrift { get; private set; }
 
@@ -52,8 +52,12 @@ public sealed class Castaway : Component
     protected override void Frame()
     {
         if (!isAdrift) return;
-        if (time % Again + Time.Delta >= Again) Say(call);
         time += Time.Delta;
+        if ((silence -= Time.Delta) <= 0)
+        {
+            silence = Again;
+            Say(call);
+        }
         Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(Drift * MathF.Sin(time * Tide), 0.06f * MathF.Sin(time * 2)));
     }
 }
@@ -88,10 +92,10 @@ public sealed class Overboard : Component
         }
     }
 
-    /// <summary>Their lanterns are out, all but one.</summary>
+    /// <summary>Their candles are out, all but one.</summary>
     public void Cover(SceneObject keeper)
     {
-        foreach (var it in people) it.Object.GetBelow<Lamp>()!.Enabled = it.Object == keeper;
+        foreach (var it in people) it.Object.Find("Candle")!.Active = it.Object == keeper;
     }
 
     /// <summary>One thing at a time: the one before lies where it lay.</summary>
@@ -107,8 +111,17 @@ public sealed class Overboard : Component
     {
         if (carried == null || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         inHands.Position = hero.Position + new Vector2(0, 1.8f);
-        if (adrift.FirstOrDefault(it => Vector2.Distance(it.Position, hero.Position) < Reach) is not { } one) return;
-        if (one.own == carried.Name)
+        foreach (var it in people)
+            if (it.isAdrift && Vector2.Distance(it.Position, hero.Position) < Reach)
+            {
+                Show(it);
+                return;
+            }
+    }
+
+    void Show(Castaway one)
+    {
+        if (one.own == carried!.Name)
         {
             (carried, inHands.Enabled) = (null, false);
             one.Land();

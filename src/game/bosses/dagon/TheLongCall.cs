@@ -125,7 +125,8 @@ public static class TheLongCall
         (int Coat, string Own, int Call, int Thanks, float X, Vector2 Post, HarbourLight? Light)[] people =
         [
             (0, "sailors_cap", 20021, 20025, 20.5f, right + new Vector2(1, 0.1f), lights[1]), (3, "wet_shoe", 20022, 20026, 6, left - new Vector2(1, -0.1f), lights[0]),
-            (2, "tied_mug", 20023, 20027, 22.5f, surf + new Vector2(1, 0.1f), lights[2]), (4, "lifebelt", 20028, 20029, 7, hut - new Vector2(1.9f, 0), null),
+            (2, "tied_mug", 20023, 20027, 22.5f, surf + new Vector2(1, 0.1f), lights[2]), (5, "music_box", 20039, 20040, 21, hut + new Vector2(2, 0), null),
+            (4, "lifebelt", 20028, 20029, 7, hut - new Vector2(1.9f, 0), null),
         ];
         Overboard overboard = new() { inHands = it.AddChild("In his hands").Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Enabled = false }) };
         overboard.people = [.. people.Select(one =>
@@ -133,7 +134,7 @@ public static class TheLongCall
             var him = it.AddChild("Somebody in the water", new(one.X, Shore + 0.4f));
             Townsfolk.AddTo(him, $"queuer{one.Coat}");
             him.Add(new RoomItem());
-            him.AddFlame(new(0.3f, 0.6f), radius: 3.5f);
+            AddCandle(him, new(0.35f, 0.55f));
             him.Active = false;
             return him.Add(new Castaway { coat = one.Coat, own = one.Own, call = one.Call, thanks = one.Thanks, post = one.Post, light = one.Light });
         })];
@@ -142,17 +143,31 @@ public static class TheLongCall
 
     static LastFlame AddLastFlame(SceneObject it, HarbourLight[] lights, SceneObject keeper)
     {
-        var flame = it.AddChild("A flame in his hands");
-        flame.Add(new Particles { Rate = 40, Lifetime = (0.15f, 0.4f), Speed = (0.3f, 0.9f), Colour = new(1.5f, 0.95f, 0.4f), EndColour = new(1, 0.2f, 0, 0), Glow = 1 });
+        var flame = AddCandle(it, default);
+        var glow = flame.GetBelow<Lamp>()!;
         flame.Active = false;
-        return it.Add(new LastFlame { lights = lights, keeper = keeper, inHands = flame, glow = flame.AddFlame(new(0, 0.3f)) });
+        return it.Add(new LastFlame { lights = lights, keeper = keeper, inHands = flame, glow = glow });
+    }
+
+    static SceneObject AddCandle(SceneObject it, Vector2 at)
+    {
+        var candle = it.AddChild("Candle", at);
+        candle.LocalScale = new(0.6f);
+        candle.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Glow = 1 });
+        candle.Add(new AnimationLoop { sprites = Sheet.Load("world/visuals").Clips["Flame"].Frames[0], timeDelay = 0.08f, isRandomStartIndex = true });
+        candle.AddFlame(new(0, 0.3f), radius: 3.5f);
+        return candle;
     }
 
     /// <summary>They tell who is out there, and somebody misses each of them.</summary>
     static SceneObject AddFlotsam(SceneObject it, Overboard overboard)
     {
         var flotsam = it.AddChild("Flotsam");
-        (string, Vector2, int)[] things = [("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014), ("innsmouth/wet_shoe", new(22, 2.8f), 20030)];
+        (string, Vector2, int)[] things =
+        [
+            ("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014), ("innsmouth/wet_shoe", new(22, 2.8f), 20030),
+            ("music_box", new(2.4f, 7.4f), 20041)
+        ];
         foreach (var (picture, at, text) in things)
         {
             var thing = flotsam.AddChild(picture.Split('/')[^1], at);
