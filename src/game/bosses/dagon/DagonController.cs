@@ -4,7 +4,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Long Call. Three lamps shine for Dagon, and each that breaks gives time back. A curate comes with the third. Then the sea holds still, the
-/// wireless can be reached, and somebody out there has forgotten her own name. Whoever has read it is believed; but a boat needs lights, and they are broken.
+/// wireless can be reached, and somebody out there has forgotten her own name. Whoever has read it is believed; but a boat needs lights, and they are
+/// broken. He does not let go of her willingly: some fall overboard, and before the reef all lights go out at once.
 /// </summary>
 public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
@@ -157,7 +158,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         EnterMusic(Adrift);
         dagon.Screem(0.6f);
         var rail = boat.shoved > 1 ? [] : All(LookAt(boat.Object), Do(() => Say(20019, boat.Object)), Pause(2));
-        Interrupt(All(rail, LookAt(overboard.adrift.First().Object, Hurry), Pause(1.5f), LookBack(Hurry)), () => Remark(20020));
+        Interrupt(All([rail, .. overboard.adrift.Select(it => All(LookAt(it.Object, Hurry), Pause(1.2f))), LookBack(Hurry)]), () => Remark(20020));
     }
 
     void Land()
@@ -165,6 +166,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         if (overboard.adrift.Any()) return;
         boat.isWaiting = false;
         clock!.Give(Ashore);
+        Ease();
         EnterMusic(Answered);
         if (boat.shoved != 2) return;
         Lay("AidKit_Small", new(14, 5.2f)); // from the ship's own chest
@@ -197,6 +199,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     void ComeHome()
     {
         Lamp.Ambient = Room.AmbientLight;
+        EnterMusic(Answered);
         Win(All(Do(() => Say(20018, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Until("FinishDie", dagon.Die), Do(Record), Pause(2)));
     }
 

@@ -63,12 +63,13 @@ public static class TheLongCall
             });
         }
 
-        var overboard = AddOverboard(it, boat.Get<LostBoat>()!.lights);
+        var lights = boat.Get<LostBoat>()!.lights;
+        var overboard = AddOverboard(it, lights);
         var night = new DagonController
         {
             who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
-            overboard = overboard, flame = AddLastFlame(it, boat.Get<LostBoat>()!.lights, overboard.people[^1].Object), flotsam = AddFlotsam(it, overboard), dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)),
-            firstCrystal = first, secondCrystal = second, priestAnchor = priest
+            overboard = overboard, flame = AddLastFlame(it, lights, overboard.people[^1].Object), flotsam = AddFlotsam(it, overboard),
+            dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)), firstCrystal = first, secondCrystal = second, priestAnchor = priest
         };
         night.watch = AddWireless(it, night);
         it.AddNight(night);
