@@ -118,6 +118,30 @@ public sealed class NightTests : FreshWorld
     }
 
     [Test]
+    public void WhoWakesASleepwalkerHasAnotherToLeadAndWhoKneelsAgainSleepsOn()
+    {
+        var hall = (CthulhuController)Enter("Cthulhu");
+        var walkers = hall.sleepwalkers;
+        Until(() =>
+        {
+            if (IsFree) Do(hall);
+            return walkers.areUp && IsFree;
+        }, "everybody is up", 300);
+        var (first, awake) = (walkers.next!, Room.enemyList.Count);
+        first.SetDamage(new(DamageType.Physical, 1), default);
+        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "he is awake, and somebody else walks", 10);
+        var second = walkers.next!;
+        Assert.That(second.lamp, Is.SameAs(first.lamp));
+        Until(() =>
+        {
+            if (IsFree) Do(hall);
+            return second.isHome || !second.Object.Active;
+        }, "he comes home", 60);
+        Assert.That(second.isHome, "nothing has woken him on his way");
+        Assert.That(Physics.OverlapCircle(second.Position, 0.5f, Layers.Enemy, new Collider[4]), Is.Zero, "no shot meets him there");
+    }
+
+    [Test]
     public void SupperIsNotServedAgainToWhoeverIsStoodUpAfterIt()
     {
         var wood = (ShubNigurrathController)Enter("ShubNiggurath");
@@ -138,6 +162,52 @@ public sealed class NightTests : FreshWorld
             if (IsFree) Do(wood);
             return isSo();
         }, "supper comes so far", 120);
+    }
+
+    static BattleNyarlothotepController EnterStage(Predicate<BattleNyarlothotepController> isSo)
+    {
+        var stage = (BattleNyarlothotepController)Enter("Nyarlathotep");
+        for (int i = 0; i < 300 && !isSo(stage); i++)
+        {
+            Do(stage);
+            for (int frame = 0; frame < 60 && !isSo(stage); frame++) Steps(1);
+        }
+        Assert.That(isSo(stage));
+        return stage;
+    }
+
+    [Test]
+    public void WhoeverIsNotInTheEmptyPlaceIsMissed()
+    {
+        var stage = EnterStage(it => it.chorus.vacancy != null);
+        Hero.Position = Room.Position + new Vector2(14, 1);
+        Until(() => Room.enemyList.Exists(it => !it.isDead), "somebody asks where he was", 10);
+        Assert.That(stage.chorus.vacancy, Is.Null);
+        foreach (var it in Room.enemyList.ToArray()) it.Die();
+        Steps(1);
+        Assert.That(stage.chorus.vacancy, Is.Not.Null, "they hang there again");
+        Solve(stage);
+    }
+
+    [Test]
+    public void TheHeroesOwnAltarMindsOnlyWhoeverStandsOppositeHim()
+    {
+        var stage = EnterStage(it => it.mark != null);
+        Until(() => IsFree, "he can move", 20);
+        float whole = stage.middle.hp;
+
+        float Left(Vector2 place)
+        {
+            Hero.Position = place;
+            Steps(90);
+            Hero.Betray();
+            Steps(30);
+            return stage.middle.hp;
+        }
+        stage.middle.SetDamage(new(DamageType.Physical, 60), default);
+        Assert.That(stage.middle.hp, Is.EqualTo(whole), "his own blow");
+        Assert.That(Left(stage.mark!.Value + new Vector2(4, 0)), Is.EqualTo(whole), "beside the place");
+        Assert.That(Left(stage.mark!.Value), Is.LessThan(whole));
     }
 
     [TestCaseSource(nameof(Sleepers))]
@@ -239,9 +309,15 @@ public sealed class NightTests : FreshWorld
                 else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
                 break;
             case CthulhuController hall:
-                foreach (var it in Scene.All<CultistNpc>()) it.SetDamage(blow, default);
+                foreach (var it in Scene.All<CultistNpc>())
+                    if (it is not Sleepwalker) it.SetDamage(blow, default);
                 foreach (var it in Scene.All<CthulhuCrystal>()) it.SetDamage(blow, default);
                 if (Array.Find(hall.wheels, it => it.isFree && !it.isDone) is { } wheel) Hero.Position = wheel.Position + new Vector2(0, 1);
+                if (hall.sleepwalkers.next is { } sleeper)
+                {
+                    var ahead = Vector2.Lerp(sleeper.Position, sleeper.place, Math.Min(1, 3 / Vector2.Distance(sleeper.Position, sleeper.place)));
+                    Hero.Position = sleeper.isLed && !hall.arm.Threatens(ahead) ? ahead : sleeper.Position;
+                }
                 if (hall.list.isTalking) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
                 break;
             case ShubNigurrathController wood:
@@ -253,9 +329,12 @@ public sealed class NightTests : FreshWorld
                 break;
             case BattleNyarlothotepController stage:
                 stage.chorus.pretender?.SetDamage(blow, default);
+                if (stage.chorus.vacancy is { } place) Hero.Position = place;
+                if (stage.mark is { } mark) Hero.Position = mark;
+                Hero.Betray();
                 foreach (var altar in Scene.All<NyarlothotepAltar>())
                 {
-                    if (altar.player is { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);
+                    if (altar.player is UnitEnemy { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);
                     altar.SetDamage(blow, default);
                 }
                 break;

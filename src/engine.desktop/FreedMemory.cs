@@ -12,9 +12,19 @@ static unsafe class FreedMemory
 
     public static void GiveBack()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint found)) return;
+        if (Find("mallopt") is not (var found and not 0)) return;
         var set = (delegate* unmanaged[Cdecl]<int, int, int>)found;
         set(TrimThreshold, Large);
         set(MapThreshold, Large);
     }
+
+    /// <summary>Frees what nobody needs any more, and gives back also what is free between things in use. That takes a few frames.</summary>
+    public static void Collect()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        if (Find("malloc_trim") is var found and not 0) ((delegate* unmanaged[Cdecl]<nint, int>)found)(0);
+    }
+
+    static nint Find(string name) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out nint library) && NativeLibrary.TryGetExport(library, name, out nint found) ? found : 0;
 }

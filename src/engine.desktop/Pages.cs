@@ -41,7 +41,7 @@ sealed class Pages(GraphicsDevice device)
     }
 
     const int Width = 2048, Height = 2048, Placeholder = 32;
-    const int Ahead = 4; // pictures that are read already and have no place yet: more would take much memory
+    const int Ahead = 2; // pictures that are read already and have no place yet: more would take much memory
     const double Patience = 6; // milliseconds of a frame
 
     // PERF: one picture after the other, since reading takes several times their memory
@@ -108,7 +108,7 @@ sealed class Pages(GraphicsDevice device)
         former.Clear();
         ClearUp();
         Picture.GiveBack();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive); // reading left much behind
+        FreedMemory.Collect(); // reading left much behind
     }
 
     Place Find(Dictionary<string, Entry> known, string folder, string name)

@@ -155,9 +155,16 @@ public sealed class Kneeler : Cultist
 {
     public static readonly Cast[] Cast =
     [
-        new("cultistnpc", "Idle~=kneel StandUp(SpawnEnemy)=standup", new Kneeler()),
+        new("cultistnpc", "Idle~=kneel StandUp(SpawnEnemy)=standup Move~=walk Wait~=idle", new Kneeler()),
         new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
     ];
+
+    /// On his feet he is still asleep: his hands go before him.
+    protected override Pose Animate(string clip, float t)
+    {
+        var pose = base.Animate(clip, t);
+        return clip is "walk" or "idle" ? pose with { HandR = new(.13f, .46f, .02f), HandL = new(-.13f, .46f, -.02f), Nod = .3f } : pose;
+    }
 
     protected override void Wear(Model m, Body b) => m.Hood(b, Red, Palette.Flame[4], b.Pose.Hips.Z < -.2f ? 0 : 1);
 }

@@ -18,7 +18,6 @@ sealed class Subscribers
 
     public void Call()
     {
-        called.Clear();
         called.AddRange(members);
         try
         {
@@ -28,6 +27,7 @@ sealed class Subscribers
         {
             CallEach();
         }
+        called.Clear(); // or the last frame of a zone would stay in memory
     }
 
     /// <summary>Once more, one by one, to find out which of them throws.</summary>

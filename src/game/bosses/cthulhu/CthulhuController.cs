@@ -14,6 +14,9 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     /// <summary>He sleeps the deeper for each part of the list.</summary>
     const float PageTime = 20;
 
+    /// <summary>So he does for each sleepwalker who is home, and the less for each whom he takes into his dream.</summary>
+    const float HomeTime = 10, Held = 12;
+
     /// <summary>They breathe in together, so many seconds before he turns.</summary>
     const float Gutter = 5;
 
@@ -34,10 +37,11 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public CthulhuCrystal middle = null!;
     public RedWheel[] wheels = [];
     public ShogotMachine machine = null!;
+    public Sleepwalkers sleepwalkers = null!;
     public SleepersList list = null!;
     public SceneObject cthulhuAnchor = null!, pumpAnchor = null!;
 
-    bool isGuttering;
+    bool isGuttering, isDreaming;
 
     public string getTemplateHash => Hash;
 
@@ -57,6 +61,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             it.OnRing = () => Remark(20206);
             it.Object.MetOnce(4, Tale.Do(() => Recall("Field Notebook, Author Unknown", 7507)));
         }
+        (sleepwalkers.OnLed, sleepwalkers.OnHome, sleepwalkers.OnDone) = (Miss, Settle, Mumble);
+        (sleepwalkers.OnWoken, sleepwalkers.OnGone) = (() => Remark(20223), TakeIn);
         (list.OnPage, list.OnLost, list.OnDone) = (TurnPage, FeelFor, StartPump);
         foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Feel(it), CheckWheels);
         Lay("AidKit_Medium", new(3.4f, 11.6f));
@@ -90,7 +96,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         {
             Tale.Line(20207 + turn).Run(null);
             arm.Fall(arms[turn]);
-            if (list.isTalking) StopSpawnEnemy();
+            if (isDreaming) StopSpawnEnemy();
             if (!wheels[0].isFree) EnterMusic(turn + 1);
             if (turn == 2) Recall("Galley Proof, Corrected", 7513);
         });
@@ -100,6 +106,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         clock!.Give(cthulhu.destroyScrystalSecondsFine);
         Ease();
+        ClearFloor();
         LookAround();
     }
 
@@ -132,15 +139,51 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         if (!Array.TrueForAll(wheels, it => it.isDone)) return;
         KillAllEnemyInRoom();
         Interrupt(All(LookAt(pumpAnchor, 4), Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f),
-            Do(() => Lamp.Ambient = dreamt), LookAt(cthulhuAnchor), Pause(1), LookBack(6)), () =>
+            Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
         {
             StopSpawnEnemy();
             KillAllEnemyInRoom(); // slugs are survived by others
+            ClearFloor();
             EnterMusic(Dream);
-            Tale.Line(20216).Run(null);
-            list.Begin();
-            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel - 1); // four lamps are far apart, and he does not wait
+            Tale.Line(20219).Run(null);
+            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel - 1); // four lamps are far apart, and nobody waits
         });
+    }
+
+    void FallAsleep()
+    {
+        isDreaming = true;
+        Lamp.Ambient = dreamt;
+        foreach (var it in wheels) it.pipe.Glow = 0.15f; // other threads are to be seen
+    }
+
+    IEnumerable<Wait> LookAtSleepwalker()
+    {
+        sleepwalkers.Begin();
+        foreach (var it in LookAt(sleepwalkers.next!.Object, 4)) yield return it;
+    }
+
+    /// <summary>He misses somebody, and feels for him on his way home.</summary>
+    void Miss(Sleepwalker one) => arm.Fall(Vector2.Clamp(Vector2.Lerp(one.Position, one.place, 0.65f) - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays: 4);
+
+    void Settle()
+    {
+        clock!.Give(HomeTime);
+        Ease();
+        if (sleepwalkers.areUp) Come();
+    }
+
+    /// <summary>Whoever comes to him is held, and he wants more of them.</summary>
+    void TakeIn()
+    {
+        Remark(20224);
+        clock!.Cost(Held);
+    }
+
+    void Mumble()
+    {
+        Tale.Line(20216).Run(null);
+        list.Begin();
     }
 
     void StartPump()
@@ -154,8 +197,14 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         clock!.Give(PageTime);
         Ease();
         Remark(20217);
-        foreach (float x in (float[])[11, 19]) // they walk in their sleep
-            Room.AddEnemy(Slug.Template, Position + new Vector2(x, 19)).unitStatsManager.sightOverrideFromSpawner = 24;
+        Come();
+    }
+
+    /// <summary>One out of each gully.</summary>
+    void Come()
+    {
+        ClearFloor();
+        foreach (float x in (float[])[11, 19]) Room.AddEnemy(Slug.Template, Position + new Vector2(x, 19)).unitStatsManager.sightOverrideFromSpawner = 24;
     }
 
     /// <summary>Somebody in his dream has gone the wrong way.</summary>

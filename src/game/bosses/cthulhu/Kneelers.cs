@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Kneels, and holds up a light. Whoever is touched stands up, and remembers what else he can do.</summary>
-public sealed class CultistNpc : EnemyNPC
+public class CultistNpc : EnemyNPC
 {
     const int Praying = 20200, Rising = 20203, Lines = 3;
     const float Near = 4, Patience = 14;
@@ -44,7 +44,8 @@ public sealed class CultistNpc : EnemyNPC
         Say(Praying);
     }
 
-    void Say(int first) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(first + Rng.Int(0, Lines)), voice, Object);
+    /// <param name="first">of three</param>
+    protected void Say(int first) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(first + Rng.Int(0, Lines)), voice, Object);
 }
 
 /// <summary>A lamp under a dome of light. As long as anybody kneels to it, shots ring off it.</summary>
@@ -52,13 +53,16 @@ public sealed class CthulhuCrystal : BossLamp
 {
     const float Calm = 0.1f, Restless = 0.9f, KindleTime = 2;
 
-    static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass");
+    static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass"),
+        flare = AudioClip.LoadTakes("effects/candle");
 
     public SceneObject dome = null!;
     public CultistNpc[] cultistNpc = [];
 
     /// <summary>Something was shot at the dome.</summary>
     public Action OnRing = () => { };
+
+    Sprite whole = null!;
 
     public bool isShielded => dome.Active;
 
@@ -105,8 +109,17 @@ public sealed class CthulhuCrystal : BossLamp
         SoundManager.PlayAt(fall, Position);
     }
 
+    /// <summary>Somebody kneels to it again. It can be broken no more.</summary>
+    public void Rekindle()
+    {
+        if (paritcle.Active) return;
+        (renderer.Sprite, paritcle.Active) = (whole, true);
+        SoundManager.PlayAt(flare, Position);
+    }
+
     protected override void FirstFrame()
     {
+        whole = renderer.Sprite!;
         foreach (var it in cultistNpc) it.OnSpawnEnemy += CheckDisableShield;
     }
 

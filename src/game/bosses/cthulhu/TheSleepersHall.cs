@@ -14,6 +14,15 @@ public static class TheSleepersHall
 
     public static readonly Template HallSlab = Solid(sheet, "hall_slab", 2, 0.6f, front: 0.25f).Covering();
 
+    static readonly Template Sleepwalker = new("Legends/Sleepwalker", it =>
+    {
+        it.AddPerson("cultistnpc", isTarget: true);
+        it.Add(new Body { Firmness = 0.1f });
+        it.Add(new NavAgent());
+        it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = paleLight, Radius = 3, Height = 1.2f, HasShadows = false });
+        it.Add(new Sleepwalker { enemy = NewCultistMelee.Template, ray = AddRay(it, new(0, 0.62f), default) });
+    });
+
     public static readonly Template Template = new("Legends/SleepersHall", it =>
     {
         AddGround(it);
@@ -39,6 +48,7 @@ public static class TheSleepersHall
             who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, new(15, 11)),
             wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
             cthulhu = cthulhu, machine = machine, arm = AddArm(it),
+            sleepwalkers = it.Add(new Sleepwalkers { source = Sleepwalker, lamps = lamps, dreamer = bed - new Vector2(0, 2) }),
             list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }),
             cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 6.6f)),
         });
@@ -88,11 +98,16 @@ public static class TheSleepersHall
         var kneeler = it.AddChild("Kneeler", place);
         kneeler.AddPerson("cultistnpc", isTarget: true);
         kneeler.Get<SpriteRenderer>()!.FlipX = place.X > lamp.X;
-        Vector2 from = place + new Vector2(0, 0.62f), way = lamp + new Vector2(0, 1.24f) - from;
+        return kneeler.Add(new CultistNpc { enemy = enemy, ray = AddRay(it, place + new Vector2(0, 0.62f), lamp + new Vector2(0, 1.24f)) });
+    }
+
+    static SceneObject AddRay(SceneObject it, Vector2 from, Vector2 to)
+    {
+        var way = to - from;
         var ray = it.AddChild("Ray", from);
         ray.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         ray.Add(new SpriteRenderer { Sprite = Of("kneelers_ray").FromCorner(), Tiled = new(way.Length(), 5 / 32f), SortingLayer = Sorting.Effects, Glow = 1 });
-        return kneeler.Add(new CultistNpc { enemy = enemy, ray = ray });
+        return ray;
     }
 
     static SpriteRenderer AddDreamtLight(SceneObject it, Vector2 at)

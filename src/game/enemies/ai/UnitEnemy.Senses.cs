@@ -142,8 +142,8 @@ public partial class UnitEnemy
     public Vector2 GetPoint(string anchor, bool isLeft)
     {
         var sprite = spriteRenderer.Sprite;
-        if (isLeft && sprite?.Flipped is { } flipped && flipped.Anchors.TryGetValue(anchor, out var drawn)) return Position + drawn;
-        if (sprite == null || !sprite.Anchors.TryGetValue(anchor, out var at)) return Position + UnitParts.Chest;
+        if (isLeft && sprite?.Flipped?.Find(anchor) is { } drawn) return Position + drawn;
+        if (sprite?.Find(anchor) is not { } at) return Position + UnitParts.Chest;
         return Position + (isLeft ? at with { X = -at.X } : at);
     }
 

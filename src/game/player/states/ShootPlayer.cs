@@ -92,7 +92,7 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
         int frame = isMoving ? 0 : clip.Markers.First(it => it.Name == letsGo).Frame;
         var picture = frames[Math.Min(frame, frames.Length - 1)];
         var flipped = isLeft ? picture.Flipped : null;
-        if (!(flipped ?? picture).Anchors.TryGetValue("muzzle", out var at)) return UnitParts.Chest;
+        if ((flipped ?? picture).Find("muzzle") is not { } at) return UnitParts.Chest;
         return isLeft && flipped == null ? at with { X = -at.X } : at;
     }
 }

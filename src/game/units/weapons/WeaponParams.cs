@@ -3,10 +3,13 @@ namespace LanternsBelow;
 /// <summary>What the inventory hands to the hero when he changes his weapon.</summary>
 public abstract class WeaponParams
 {
-    /// <summary>The numbers of whoever wields it.</summary>
-    public UnitStatsManager? playerStats;
+    /// <summary>PERF: held loosely, since things outlive their zone, and through its hero each would keep all of it in memory.</summary>
+    WeakReference<UnitStatsManager>? wielder;
 
-    public void Initialize(UnitStatsManager stats) => playerStats = stats;
+    /// <summary>The numbers of whoever wields it.</summary>
+    public UnitStatsManager? playerStats => wielder != null && wielder.TryGetTarget(out var stats) ? stats : null;
+
+    public void Initialize(UnitStatsManager stats) => wielder = new(stats);
 
     protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
 }
