@@ -164,6 +164,52 @@ public sealed class NightTests : FreshWorld
         }, "supper comes so far", 120);
     }
 
+    static BattleNyarlothotepController EnterStage(Predicate<BattleNyarlothotepController> isSo)
+    {
+        var stage = (BattleNyarlothotepController)Enter("Nyarlathotep");
+        for (int i = 0; i < 300 && !isSo(stage); i++)
+        {
+            Do(stage);
+            for (int frame = 0; frame < 60 && !isSo(stage); frame++) Steps(1);
+        }
+        Assert.That(isSo(stage));
+        return stage;
+    }
+
+    [Test]
+    public void WhoeverIsNotInTheEmptyPlaceIsMissed()
+    {
+        var stage = EnterStage(it => it.chorus.vacancy != null);
+        Hero.Position = Room.Position + new Vector2(14, 1);
+        Until(() => Room.enemyList.Exists(it => !it.isDead), "somebody asks where he was", 10);
+        Assert.That(stage.chorus.vacancy, Is.Null);
+        foreach (var it in Room.enemyList.ToArray()) it.Die();
+        Steps(1);
+        Assert.That(stage.chorus.vacancy, Is.Not.Null, "they hang there again");
+        Solve(stage);
+    }
+
+    [Test]
+    public void TheHeroesOwnAltarMindsOnlyWhoeverStandsOppositeHim()
+    {
+        var stage = EnterStage(it => it.mark != null);
+        Until(() => IsFree, "he can move", 20);
+        float whole = stage.middle.hp;
+
+        float Left(Vector2 place)
+        {
+            Hero.Position = place;
+            Steps(90);
+            Hero.Betray();
+            Steps(30);
+            return stage.middle.hp;
+        }
+        stage.middle.SetDamage(new(DamageType.Physical, 60), default);
+        Assert.That(stage.middle.hp, Is.EqualTo(whole), "his own blow");
+        Assert.That(Left(stage.mark!.Value + new Vector2(4, 0)), Is.EqualTo(whole), "beside the place");
+        Assert.That(Left(stage.mark!.Value), Is.LessThan(whole));
+    }
+
     [TestCaseSource(nameof(Sleepers))]
     public void WhoeverUnderstandsItIsWrittenDownOnceAndComesToTheLastPage(string sleeper)
     {
@@ -277,9 +323,12 @@ public sealed class NightTests : FreshWorld
                 break;
             case BattleNyarlothotepController stage:
                 stage.chorus.pretender?.SetDamage(blow, default);
+                if (stage.chorus.vacancy is { } place) Hero.Position = place;
+                if (stage.mark is { } mark) Hero.Position = mark;
+                Hero.Betray();
                 foreach (var altar in Scene.All<NyarlothotepAltar>())
                 {
-                    if (altar.player is { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);
+                    if (altar.player is UnitEnemy { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);
                     altar.SetDamage(blow, default);
                 }
                 break;

@@ -66,6 +66,7 @@ sealed class Night(Plan plan, Window? window)
         DagonController it => it.boat.isUnderWay ? " under the lights" : " at the lamps",
         CthulhuController it => it.sleepwalkers.areUp ? " among sleepwalkers" : it.list.isTalking ? " in the dream" : it.middle.isDie ? " at the wheels" : " at the lamps",
         ShubNigurrathController it => it.beating.Any() ? " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : " among visitors",
+        BattleNyarlothotepController { mark: not null } => " before his own altar",
         BattleNyarlothotepController it => $" in act {it.chorus.shown + 1}",
         AzhatotController it => it.canon.isPlaying ? " in the canon" : $" in dance {it.spawner.curretWaveIndex + 1}",
         _ => "",

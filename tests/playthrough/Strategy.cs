@@ -82,12 +82,19 @@ sealed class Strategy(Random dice, bool isHuman = false)
     }
 
     /// <summary>An altar is only an altar while its player is elsewhere. Who follows is led away; who keeps away is driven off. Until it is broken he is spared.
-    /// Between the acts, one of five only pretends.</summary>
+    /// Between the acts, one of five only pretends; then his place is the hero's. On the hero's own altar only somebody strikes who does what he does, opposite.</summary>
     Hands Nyarlathotep(BattleNyarlothotepController night, UnitPlayer hero, Room room)
     {
-        if (night.chorus.pretender is { } pretender) return night.chorus.isDancing ? Go(hero, room.Position + new Vector2(14, 4), 1) : Strike(hero, pretender.Position);
+        if (night.chorus.pretender is { } pretender)
+        {
+            var before = pretender.Position - new Vector2(0, 2.2f); // a charge of shot from further away would hit his neighbours
+            if (night.chorus.isDancing) return Go(hero, room.Position + new Vector2(14, 4), 1);
+            return Vector2.Distance(hero.Position, before) > 1 ? Go(hero, before, 0.5f) : Strike(hero, pretender.Position);
+        }
+        if (night.chorus.vacancy is { } place) return Go(hero, place, 0.5f);
+        if (night.mark is { } mark)
+            return Fight(hero, room, 30) ?? (Vector2.Distance(hero.Position, mark) > 1 ? Go(hero, mark, 0.5f) : Strike(hero, hero.Position + new Vector2(0, 0.5f)));
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
-        if (night.middle.isBare && !night.middle.isDie) altar = night.middle;
         if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
         bool isShy = altar.player is ProfessorEnemy or WitchEnemy;
         (fighter.Aim, fighter.IsAimAPlace) = altar.isOpen ? (altar.Position, false)
