@@ -323,18 +323,24 @@ public sealed class NightTests : FreshWorld
     }
 
     /// <summary>The steps of each night, without the fights.</summary>
-    static void Do(SleepersNight night)
+    internal static void Do(SleepersNight night)
     {
         Damage blow = new(DamageType.Physical, 60);
         foreach (var enemy in Room.enemyList.ToArray())
             if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
         switch (night)
         {
-            case DagonController:
+            case DagonController reef:
                 if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(blow, default);
-                else if (Scene.Find<LostBoat>() is { isUnderWay: true } boat)
-                    Hero.Position = (Array.Find(boat.lights, it => it.isGuttering) ?? Array.Find(boat.lights, it => !it.isLit) ?? boat.lights[0]).Position - new Vector2(0, 1);
-                else if (Scene.Find<DagonController>()!.watch is { Active: true } watch) watch.Get<QuestDialogObject>()!.Use(Hero);
+                else if (reef.overboard.adrift.FirstOrDefault() is { } lost)
+                {
+                    reef.overboard.Take(reef.flotsam.Find(lost.own)!);
+                    Hero.Position = lost.Position - new Vector2(0, 1.5f);
+                }
+                else if (reef.flame is { isDark: true, isCarried: false }) Hero.Position = reef.flame.keeper.Position - new Vector2(0, 1);
+                else if (reef.boat.isUnderWay)
+                    Hero.Position = (Array.Find(reef.boat.lights, it => it.isGuttering) ?? Array.Find(reef.boat.lights, it => !it.isLit) ?? reef.boat.lights[0]).Position - new Vector2(0, 1);
+                else if (reef.watch.Active) reef.watch.Get<QuestDialogObject>()!.Use(Hero);
                 else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
                 break;
             case CthulhuController hall:

@@ -10,7 +10,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     readonly Walker walker = new();
     string aim = "";
     int frame;
-    bool hasRead;
+    SceneObject? read;
 
     public override string ToString() => aim;
 
@@ -31,24 +31,30 @@ sealed class Strategy(Random dice, bool isHuman = false)
         return fingers.Down is { } key ? Player.Add(hands, key) : hands;
     }
 
-    /// <summary>Lamps first; then somebody listens, who is called what the lifebelt says. She steers by three lights: so they must burn.</summary>
+    /// <summary>Lamps first; then somebody listens, who is called what the lifebelt says, with as many on board as the mug does.
+    /// She steers by three lights: so they must burn. Whoever falls from her gets what is his. In the dark one candle has fire for all.</summary>
     Hands Dagon(DagonController night, UnitPlayer hero, Room room)
     {
+        if (night.overboard.adrift.FirstOrDefault() is { } lost)
+        {
+            if (Fight(hero, room, 5) is { } blow) return blow;
+            return night.overboard.carried?.Name == lost.own ? Go(hero, new(lost.Position.X, room.Position.Y + 10), 0.4f) : Use(hero, night.flotsam.Find(lost.own)!.Position);
+        }
         if (night.boat.isUnderWay)
         {
-            if (Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f)
+            bool isCarrying = night.flame.isCarried;
+            if (!isCarrying && Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f)
                 return Go(hero, blown.Position, 1.2f);
-            return Fight(hero, room, 5) ?? Go(hero, Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position ?? room.Position + new Vector2(14, 6.4f), 1.2f);
+            var next = night.flame.isDark && !isCarrying ? night.flame.keeper.Position : Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position;
+            return Fight(hero, room, isCarrying ? 2 : 5) ?? Go(hero, next ?? room.Position + new Vector2(14, 6.4f), 1.2f);
         }
         var lamp = Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie));
         AimMeanwhile(hero, room, lamp);
         if (Fight(hero, room, 9) is { } hands) return hands;
         if (lamp != null) return Strike(hero, lamp.Position);
-        hasRead &= night.watch.Active; // in another night it is another belt
-        bool isAsked = night.watch.Active && !hasRead;
-        var belt = night.flotsam.Find("lifebelt")!;
-        if (isAsked && Vector2.Distance(belt.Position, hero.Position) < 0.6f) hasRead = true;
-        return Use(hero, isAsked ? belt.Position : Scene.Find<DagonRadioController>()!.Position);
+        var clue = night.flotsam.Find(night.isCounting ? "tied_mug" : "lifebelt")!;
+        if (Vector2.Distance(clue.Position, hero.Position) < 0.6f) read = clue;
+        return night.watch.Active && read != clue ? Go(hero, clue.Position, 0.4f) : Use(hero, Scene.Find<DagonRadioController>()!.Position);
     }
 
     /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels, then where he
