@@ -188,6 +188,41 @@ public sealed class NightTests : FreshWorld
         return isSo();
     }, "the night goes on", 120);
 
+    [Test]
+    public void NoShotReachesAnEchoButHeSeesIt()
+    {
+        var bars = (AzhatotController)Enter("Azathoth");
+        Until(() =>
+        {
+            if (IsFree && !bars.echo.isHeard) Do(bars);
+            return IsFree && Room.enemyList.Exists(it => it.Object.Active && bars.echo.IsEcho(it));
+        }, "the echo of four dances comes", 240);
+        var echoes = Room.enemyList.ToArray();
+        for (int i = 0; i < 150; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(echoes[0].Position + UnitParts.Chest), i % 20 < 10 ? [Key.MouseLeft] : []));
+        Assert.That(echoes, Has.All.Property(nameof(Unit.isDead)).False);
+        Until(() => bars.azhatot.isLooking, "he looks", 10);
+        Until(() => Array.TrueForAll(echoes, it => it.isDead), "he has seen them all", 30);
+    }
+
+    /// <summary>Who follows the missing bar and once comes too late, need not begin again.</summary>
+    [Test]
+    public void APiperWhoWasMissedIsCaughtInTheNextRound()
+    {
+        var canon = ((AzhatotController)EnterLate("Azathoth")).canon;
+        int struck = 0;
+        DieNPC? missed = null;
+        Until(() =>
+        {
+            if (canon.next is { } piper && piper.Get<PipersTune>()!.isWaiting && (struck != 3 || (missed ??= piper) != piper))
+            {
+                piper.PlayDie();
+                struck++;
+            }
+            return !canon.isPlaying;
+        }, "all five are silent", 60);
+        Assert.That(struck, Is.EqualTo(5));
+    }
+
     static BattleNyarlothotepController EnterStage(Predicate<BattleNyarlothotepController> isSo)
     {
         var stage = (BattleNyarlothotepController)Enter("Nyarlathotep");
@@ -312,18 +347,24 @@ public sealed class NightTests : FreshWorld
     }
 
     /// <summary>The steps of each night, without the fights.</summary>
-    static void Do(SleepersNight night)
+    internal static void Do(SleepersNight night)
     {
         Damage blow = new(DamageType.Physical, 60);
         foreach (var enemy in Room.enemyList.ToArray())
             if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
         switch (night)
         {
-            case DagonController:
+            case DagonController reef:
                 if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(blow, default);
-                else if (Scene.Find<LostBoat>() is { isUnderWay: true } boat)
-                    Hero.Position = (Array.Find(boat.lights, it => it.isGuttering) ?? Array.Find(boat.lights, it => !it.isLit) ?? boat.lights[0]).Position - new Vector2(0, 1);
-                else if (Scene.Find<DagonController>()!.watch is { Active: true } watch) watch.Get<QuestDialogObject>()!.Use(Hero);
+                else if (reef.overboard.adrift.FirstOrDefault() is { } lost)
+                {
+                    reef.overboard.Take(reef.flotsam.Find(lost.own)!);
+                    Hero.Position = lost.Position - new Vector2(0, 1.5f);
+                }
+                else if (reef.flame is { isDark: true, isCarried: false }) Hero.Position = reef.flame.keeper.Position - new Vector2(0, 1);
+                else if (reef.boat.isUnderWay)
+                    Hero.Position = (Array.Find(reef.boat.lights, it => it.isGuttering) ?? Array.Find(reef.boat.lights, it => !it.isLit) ?? reef.boat.lights[0]).Position - new Vector2(0, 1);
+                else if (reef.watch.Active) reef.watch.Get<QuestDialogObject>()!.Use(Hero);
                 else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
                 break;
             case CthulhuController hall:
