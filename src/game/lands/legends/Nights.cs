@@ -7,7 +7,7 @@ public static class Nights
     /// dozens dance, and each night shall be as hard on one as on the others.</summary>
     static readonly float[]
         reef = [1.05f, 1.35f, 1.05f, 1.6f, 1.4f],
-        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2],
+        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
         wood = [1.4f, 1.9f, 0.9f, 2.3f, 1],
         stage = [1.35f, 1.4f, 1.25f, 1.35f, 1.35f],
         bars = [1.3f, 1.55f, 0.85f, 1.9f, 0.78f];
