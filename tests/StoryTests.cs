@@ -202,10 +202,11 @@ public sealed class StoryTests : FreshWorld
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.Shop);
         Steps(5);
         Pockets.money = 77;
+        ItemDroperHelper.DropItem(DataBaseManager.GetItem("Ankh")!, Room, Hero.Position);
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
         Steps(5);
         QuitAndContinue();
-        Assert.That((SaveRoomController.isLit, Scene.Find<SaveRoomLever>()!.isOpen, Pockets.money), Is.EqualTo((true, true, 77)));
+        Assert.That((SaveRoomController.isLit, Scene.Find<SaveRoomLever>()!.isOpen, Pockets.money, Scene.Find<InventoryItem>()?.itemId), Is.EqualTo((true, true, 77, "Ankh")));
     }
 
     [Test]

@@ -204,6 +204,13 @@ public abstract class SleepersNight : BossProgress
             if (Room.IsEnemy(it.monsterRole)) it.Die();
     }
 
+    /// <summary>Many fall in a night: nobody would find his way between them.</summary>
+    protected static void ClearFloor()
+    {
+        foreach (var it in Scene.All<UnitEnemy>())
+            if (it.isDead && it.Get<FadesAway>() == null) it.Object.Add<FadesAway>();
+    }
+
     protected static void PlayerCleanNegativeEffects() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
 
     protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);

@@ -207,13 +207,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         foreach (float x in (float[])[11, 19]) Room.AddEnemy(Slug.Template, Position + new Vector2(x, 19)).unitStatsManager.sightOverrideFromSpawner = 24;
     }
 
-    /// <summary>Twenty have knelt here: nobody would find his way between them.</summary>
-    static void ClearFloor()
-    {
-        foreach (var it in Scene.All<UnitEnemy>())
-            if (it.isDead && it.Get<FadesAway>() == null) it.Object.Add<FadesAway>();
-    }
-
     /// <summary>Somebody in his dream has gone the wrong way.</summary>
     void FeelFor(Vector2 place)
     {

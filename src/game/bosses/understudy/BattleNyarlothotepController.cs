@@ -5,11 +5,14 @@ namespace LanternsBelow;
 /// <summary>
 /// The Understudy asks whether one can not hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his string is whole. It
 /// hangs on an altar, which is only an altar while its player is elsewhere. Between the acts the hero hangs there himself, five times, and has to find who only
-/// pretends. When all altars are broken, he comes.
+/// pretends. The last altar is his own, and only somebody who does what he does can break it. Then he comes.
 /// </summary>
 public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
     const float Applause = 4, Every = 5;
+
+    /// <summary>So long nobody disturbs the hero before his own altar.</summary>
+    const float Peace = 8;
 
     /// <summary>Whoever enters for the first time greets the house before anything else; the first of them at length, so that one can look about.</summary>
     const float Bow = 2.4f, LongBow = 8;
@@ -25,11 +28,16 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     /// <param name="line">what he says when he enters</param>
     /// <param name="set">what stands on the stage meanwhile</param>
     /// <param name="backdrop">and what hangs behind it</param>
-    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Sprite backdrop);
+    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Sprite backdrop)
+    {
+        /// <summary>How he looks, and how he strikes.</summary>
+        public string picture => type == HeroType.Ghoul ? "collaredghoul" : type.ToString().ToLowerInvariant() + "enemy";
+        public string blow => type switch { HeroType.Professor => "RangedAttack", HeroType.Witch => "Cast", _ => "Melee" };
+    }
 
     public List<HeroEnemy> heroEnemies = [];
 
-    /// <summary>Four of them belong to somebody; the last opens when they are broken.</summary>
+    /// <summary>Four of them belong to others; the last is the hero's.</summary>
     public NyarlothotepAltar[] altars = [];
     public NyarlothotepAltar middle = null!;
     public SceneObject spot = null!, gloves = null!, stage = null!;
@@ -44,14 +52,20 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     HeroEnemy lastEnemy = null!;
     SceneObject? set;
     UnitEnemy? understudy;
+    Counterpart? counterpart;
     int curentEnemyIndex, encores;
     bool isEncore, isInterlude;
     float interval, quiet;
 
     bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
 
-    /// <summary>Whoever falls while his string is whole comes up again. The last one that is not the hero himself hangs on two.</summary>
-    bool isHeldUp => !isFinale && (!altars[curentEnemyIndex].isDie || curentEnemyIndex == altars.Length - 1 && !middle.isDie);
+    /// <summary>Whoever falls while his string is whole comes up again.</summary>
+    bool isHeldUp => !isFinale && !altars[curentEnemyIndex].isDie;
+
+    bool isHisTurn => counterpart != null && !middle.isDie;
+
+    /// <summary>Where the hero must stand, while his own string is played for.</summary>
+    public Vector2? mark => isHisTurn ? counterpart!.mark : null;
 
     /// <summary>Faces that still look on.</summary>
     int standing => altars.Append(middle).Sum(it => it.faces.Count);
@@ -59,9 +73,9 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     protected override void Begin()
     {
         CheckCurrentPlayerType();
-        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing, it.OnTurned) = (AltarDies, TellSlack, () => Remark(20605), PullBack);
-        chorus.Dress(lastEnemy.type == HeroType.Ghoul ? "collaredghoul" : lastEnemy.type.ToString().ToLowerInvariant() + "enemy");
-        (chorus.OnFound, chorus.OnCutLoose) = (EndInterlude, CutLoose);
+        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing, it.OnTurned) = (AltarDies, TellSlack, () => Remark(it == middle ? 20630 : 20605), PullBack);
+        chorus.Dress(lastEnemy.picture);
+        (chorus.OnFound, chorus.OnCutLoose, chorus.OnVacant) = (EndInterlude, CutLoose, () => Remark(20627));
         foreach (var one in heroEnemies)
         {
             one.enemy.Foresee();
@@ -95,11 +109,19 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     /// <summary>The same five, for a laugh, before another canvas.</summary>
     IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
     {
-        set?.Destroy();
-        set = null;
+        Clear();
         chorus.Show();
         EnterMusic(0);
     }), Pause(0.8f), LookBack(6), Do(() => Tale.Line(20621 + chorus.shown).Run(null)));
+
+    /// <summary>Nothing that stood or lay there is left when the curtain rises.</summary>
+    void Clear()
+    {
+        set?.Destroy();
+        set = null;
+        ClearFloor();
+        ZoneManager.instance!.AdjustNavMaps();
+    }
 
     void EndInterlude()
     {
@@ -114,23 +136,41 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     void CutLoose(Vector2 place)
     {
         SoundManager.PlayAt(laughter, place);
-        Remark(20626);
+        Remark(chorus.isVacant ? 20628 : 20626);
+        Loose(place, chorus.Deal);
+    }
+
+    /// <summary>One of those who have played already, without a string.</summary>
+    void Loose(Vector2 place, Action then)
+    {
         var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
         loose.unitStatsManager.sightOverrideFromSpawner = 30;
         loose.SetDamage(new(DamageType.Mental, HeldUp), place);
         loose.OnDie += () =>
         {
-            if (!isOver) chorus.Deal();
+            if (!isOver) then();
         };
     }
 
+    /// <summary>Before his own canvas the hero plays against himself, and the whole stage is seen.</summary>
+    IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.backdrop, () =>
+    {
+        middle.player = PlayerManager.instancePlayer;
+        counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
+        counterpart.OnStrike = () => Remark(20631);
+        spawnPoint.Object.LocalPosition = new(14, 6.3f);
+        (spot.Position, spot.Active) = (counterpart.mark, true);
+        EnterMusic(1 + (int)lastEnemy.type);
+    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(20629).Run(null)), Do(() => interval = Peace));
+
     void SetScene()
     {
-        set?.Destroy();
-        set = isFinale ? null : heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
+        Clear();
+        if (!isFinale) set = heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
         ZoneManager.instance!.AdjustNavMaps();
         spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
         if (isFinale) Lamp.Ambient = houseLights;
+        counterpart?.Object.Destroy();
         EnterMusic(isFinale ? OneFinger : 1 + (int)heroEnemies[curentEnemyIndex].type);
     }
 
@@ -184,9 +224,13 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f)); // somebody in the stalls liked that
         bar.UpdateHp(standing);
         if (understudy is { isDead: false }) LetHimDown();
-        if (middle.isDie || !Array.TrueForAll(altars, it => it.isDie)) return;
-        middle.isBare = true;
-        Tale.Line(20608).Run(null);
+        if (middle.isDie)
+        {
+            KillAllEnemyInRoom();
+            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
+            interval = Applause;
+        }
+        else if (Array.TrueForAll(altars, it => it.isDie)) Tale.Line(20608).Run(null);
     }
 
     /// <summary>Nobody holds him up any more.</summary>
@@ -201,7 +245,12 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         bar.UpdateHp(standing);
         gloves.Get<StringCross>()!.Jerk();
-        Remark(20621);
+        Remark(altar != middle ? 20621 : spot.Active ? 20632 : 20633);
+        if (altar == middle)
+        {
+            counterpart!.HangAnew();
+            spot.Active = false;
+        }
         if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 
@@ -247,12 +296,9 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 
     void Raise()
     {
-        if (!isEncore)
-        {
-            Interrupt(isInterlude ? Interlude() : NextAct());
-            return;
-        }
-        spawnPoint.Open();
-        SpawnEnamies();
+        if (isEncore || isHisTurn) spawnPoint.Open();
+        if (isEncore) SpawnEnamies();
+        else if (isHisTurn) Loose(spawnPoint.Position, () => interval = Peace);
+        else Interrupt(isInterlude ? Interlude() : isFinale && !middle.isDie ? HisTurn() : NextAct());
     }
 }

@@ -13,39 +13,53 @@ public sealed class Puppet : BossUnit
 
 /// <summary>
 /// Between the acts: five of the hero on strings, and one of them only pretends. It is not held; or it does not turn when he goes by; or it does not skip when he
-/// walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut somebody loose.
+/// walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut somebody loose. Then a place is empty, and whenever they
+/// stand still the hero has to be in it: in each interlude once more.
 /// </summary>
 public sealed class ChorusLine : Component
 {
     enum Tell { Thread, Face, Step, Shadow }
 
-    const float Row = 6.4f, Hanging = 0.35f, Skip = 0.22f, Height = 1.75f, Up = 9;
-    const float DanceTime = 4, Swap = 0.5f;
+    const float Row = 6.4f, Between = 3.5f, Hanging = 0.35f, Skip = 0.22f, Height = 1.75f, Up = 9, Speed = 12;
+    const float DanceTime = 4, MoveTime = 3.2f, Swap = 0.5f, StillTime = 0.9f, Near = 1.1f;
     const int Count = 5, Rounds = 2;
 
-    /// <summary>The right one was struck; another was.</summary>
-    public Action OnFound = () => { };
+    /// <summary>It is over; somebody has to stand in.</summary>
+    public Action OnFound = () => { }, OnVacant = () => { };
+
+    /// <summary>The wrong one was struck, or the hero was missed.</summary>
     public Action<Vector2> OnCutLoose = _ => { };
 
-    static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood");
+    static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
 
+    /// <summary>From left to right.</summary>
     readonly List<Puppet> puppets = [];
+    Puppet? absent;
     Tell tell;
     float time, dance;
-    int found;
+    int found, filled;
+    bool isHanging, isFilled;
 
     /// <summary>Nobody strikes a dancer.</summary>
     public bool isDancing => dance > 0;
 
     /// <summary>Who only pretends, while they hang there.</summary>
     public Puppet? pretender { get; private set; }
+
+    /// <summary>One has been found, and nobody hangs for him.</summary>
+    public bool isVacant => absent != null;
+
+    /// <summary>The place that is the hero's.</summary>
+    public Vector2? vacancy => isHanging && absent != null ? Position + Place(puppets.IndexOf(absent)) : null;
     public int shown { get; private set; }
+
+    static Vector2 Place(int i) => new(14 + Between * (i - Count / 2), Row);
 
     public void Dress(string picture)
     {
         for (int i = 0; i < Count; i++)
         {
-            var it = Object.AddChild("Puppet", new(14, Row));
+            var it = Object.AddChild("Puppet", Place(i));
             it.Layer = Layers.Enemy;
             var figure = it.AddStandingSprite();
             it.AddHitBox();
@@ -63,51 +77,96 @@ public sealed class ChorusLine : Component
     /// <summary>Each time there is another way to tell.</summary>
     public void Show()
     {
-        (tell, found) = ((Tell)(shown++ % 4), 0);
+        (tell, found, filled, absent) = ((Tell)(shown++ % 4), 0, 0, null);
         Deal();
     }
 
     /// <summary>Whoever was cut loose is dealt with first.</summary>
-    public void Deal() => Hang(puppets[Rng.Int(0, puppets.Count)]);
-
-    void Hang(Puppet? one)
+    public void Deal()
     {
-        (pretender, dance) = (one, DanceTime);
-        foreach (var it in puppets) it.Object.Active = one != null;
+        (pretender, dance, isFilled) = absent == null ? (puppets[Rng.Int(0, Count)], DanceTime, false) : (null, MoveTime, false);
+        Hang(true);
+    }
+
+    void Hang(bool isHanging)
+    {
+        this.isHanging = isHanging;
+        foreach (var it in puppets) it.Object.Active = isHanging;
+    }
+
+    void CutLoose(Vector2 place)
+    {
+        pretender = null;
+        Hang(false);
+        OnCutLoose(place);
     }
 
     void Choose(Puppet puppet)
     {
         if (pretender == null || isDancing) return;
-        bool isRight = puppet == pretender;
-        Hang(null);
-        if (isRight && ++found < Rounds) Deal();
-        else if (isRight) OnFound();
-        else OnCutLoose(puppet.Position);
+        if (puppet != pretender)
+        {
+            CutLoose(puppet.Position);
+            return;
+        }
+        if (++found == Rounds)
+        {
+            absent = puppet;
+            OnVacant();
+        }
+        Deal();
     }
 
     protected override void Frame()
     {
-        if (pretender == null || PlayerManager.instancePlayer is not { } hero) return;
-        if (isDancing)
-        {
-            int step = (int)(dance / Swap);
-            dance -= Time.Delta;
-            if (step != (int)(dance / Swap)) SoundManager.PlayAt(shoes, puppets[2].Position);
-        }
+        if (!isHanging || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (isDancing) Dance();
+        else if (vacancy is { } place) StandStill(hero, place);
         bool isWalking = hero.body.Velocity.Length() > 0.5f || isDancing;
         time = isWalking ? time + Time.Delta : 0;
-        for (int i = 0; i < puppets.Count; i++)
+        for (int i = 0; i < Count; i++)
         {
             var it = puppets[i];
             bool Pretends(Tell way) => !isDancing && it == pretender && tell == way;
             it.renderer.FlipX = hero.Position.X < it.Position.X != Pretends(Tell.Face);
+            it.renderer.Enabled = it != absent;
             it.thread.Enabled = !Pretends(Tell.Thread);
-            it.shadow.Enabled = !Pretends(Tell.Shadow);
+            it.shadow.Enabled = it != absent && !Pretends(Tell.Shadow);
             float height = Hanging + (Pretends(Tell.Step) ? 0 : Skip * MathF.Abs(MathF.Sin(time * 8)));
-            float aside = isDancing ? 1.75f * MathF.Sin(dance / Swap * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1) : 0;
-            it.Object.LocalPosition = new(14 + 3.5f * (i - Count / 2) + aside, Row + height);
+            float aside = isDancing && absent == null ? Between / 2 * MathF.Sin(dance / Swap * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1) : 0;
+            it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(i) + new Vector2(aside, height), Speed * Time.Delta);
             it.shadow.Object.LocalPosition = new(0, -height);
+        }
+    }
+
+    void Dance()
+    {
+        int step = (int)(dance / Swap);
+        dance -= Time.Delta;
+        if (absent != null && !isDancing) SoundManager.PlayAt(breath, absent.Position);
+        if (step == (int)(dance / Swap)) return;
+        SoundManager.PlayAt(shoes, puppets[2].Position);
+        if (absent != null && step > 1) MoveUp(puppets.IndexOf(absent));
+    }
+
+    /// <summary>Somebody beside the empty place takes it, and leaves his own.</summary>
+    void MoveUp(int from)
+    {
+        int to = from == 0 ? 1 : from == Count - 1 ? from - 1 : from + (Rng.Int(0, 2) == 0 ? -1 : 1);
+        (puppets[from], puppets[to]) = (puppets[to], puppets[from]);
+    }
+
+    /// <summary>They stand still and count.</summary>
+    void StandStill(UnitPlayer hero, Vector2 place)
+    {
+        isFilled |= Vector2.Distance(hero.Position, place) < Near;
+        if ((dance -= Time.Delta) > -StillTime) return;
+        if (!isFilled) CutLoose(place);
+        else if (++filled < shown) Deal();
+        else
+        {
+            Hang(false);
+            OnFound();
         }
     }
 }

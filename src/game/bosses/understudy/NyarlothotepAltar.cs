@@ -31,17 +31,14 @@ public sealed class NyarlothotepAltar : BossLamp
 
     float openTime;
 
-    /// <summary>Whose altar it is, while he is on the stage.</summary>
-    public UnitEnemy? player { get; set; }
-
-    /// <summary>The last one waits for nobody.</summary>
-    public bool isBare { get; set; }
-    public bool isOpen => !isDie && (isBare || openTime > 0);
+    /// <summary>Whose altar it is, while he is on the stage. The last one is the hero's own: what he does himself is lost on it.</summary>
+    public Unit? player { get; set; }
+    public bool isOpen => !isDie && openTime > 0;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isDie) return;
-        if (isOpen)
+        if (isOpen && player is not UnitPlayer)
         {
             base.SetDamage(damage, hitPoint);
             return;
@@ -49,6 +46,12 @@ public sealed class NyarlothotepAltar : BossLamp
         SoundManager.PlayAt(ring, Position, 0.6f);
         SoundManager.PlayAt(cough, Position);
         OnRing();
+    }
+
+    /// <summary>Somebody strikes it for the hero.</summary>
+    public void Yield(float strength)
+    {
+        if (isOpen) base.SetDamage(new(DamageType.Physical, strength), Position);
     }
 
     public override void Die()
@@ -82,10 +85,10 @@ public sealed class NyarlothotepAltar : BossLamp
         }
         else openTime -= Time.Delta;
         bool isLit = isPlayed && !isOpen;
-        (slack.Active, taut.Active, paritcle.Active) = (isOpen, !isOpen, isLit || isBare);
-        renderer.Sprite = isLit || isBare ? faces.Peek().Lit : faces.Peek().Dark;
+        (slack.Active, taut.Active, paritcle.Active) = (isOpen, !isOpen, isLit);
+        renderer.Sprite = isLit ? faces.Peek().Lit : faces.Peek().Dark;
         renderer.Outline = isOpen ? open : null;
-        if (vfx is not { isBlinking: true }) renderer.Colour = isPlayed || isBare ? Colour.White : resting;
+        if (vfx is not { isBlinking: true }) renderer.Colour = isPlayed ? Colour.White : resting;
     }
 }
 

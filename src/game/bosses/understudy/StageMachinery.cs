@@ -61,9 +61,9 @@ public sealed class Yanked : Component
 
     public Vector2 to;
 
-    public static void Pull(UnitEnemy who, Vector2 to)
+    public static void Pull(Unit who, Vector2 to)
     {
-        who.Baffle(Flight + Daze);
+        (who as UnitEnemy)?.Baffle(Flight + Daze);
         who.Object.Add(new Yanked { to = to });
     }
 

@@ -45,7 +45,7 @@ public static class TheUnderstudy
     {
         var curtain = AddStage(it);
         var gloves = AddNobody(it);
-        NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing, Weeping))];
+        NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing(100), Weeping(100)))];
         var spot = it.AddChild("Spot", new(14, 9));
         spot.Add(new SpriteRenderer { Sprite = Of("spotlight"), SortingLayer = Sorting.Effects, Glow = 0.5f });
         spot.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 1.05f, 0.95f), Radius = 3.4f, Height = 2, HasShadows = false });
@@ -54,7 +54,7 @@ public static class TheUnderstudy
         trapdoor.Add(new SpriteRenderer { Sprite = Of("trapdoor_shut"), SortingLayer = Sorting.Floor, Order = 5 });
         it.AddNight(new BattleNyarlothotepController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing),
+            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing(75), Weeping(75), Laughing(75)),
             spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = Of("backdrop_night").FromCorner(),
             stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves,
             chorus = it.Add(new ChorusLine()),
@@ -93,8 +93,8 @@ public static class TheUnderstudy
         it.Add(new ExplosiveItem { damage = new(DamageType.Electrical, 6), radius = 1.6f, lightColour = new(1.1f, 1.8f, 2.4f) });
     });
 
-    static NyarlothotepAltar.Face Laughing => new(100, Of("stage_altar"), Of("stage_altar_dark"));
-    static NyarlothotepAltar.Face Weeping => new(100, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
+    static NyarlothotepAltar.Face Laughing(float strength) => new(strength, Of("stage_altar"), Of("stage_altar_dark"));
+    static NyarlothotepAltar.Face Weeping(float strength) => new(strength, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
 
     static StageCurtain AddStage(SceneObject it)
     {

@@ -63,11 +63,11 @@ public sealed class SaveRoomController : Component
         Keep();
     }
 
-    /// <summary>At home nothing is lost: who leaves the game finds it as it was.</summary>
+    /// <summary>At home nothing is lost: who leaves the game finds it as it was, and on the floor what he has put there.</summary>
     public static void Keep()
     {
         GameAchievemntsController.SaveData();
-        GamePlayStateManager.Inst?.SaveInventoryAndStorage();
+        if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
     }
 
     /// <summary>He may have traded, read or changed his clothes.</summary>

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace LanternsBelow;
 
 /// <summary>What the hero wears now in the place of a thing that he looks at, so that he can compare; or for whom it was made, if not for him.</summary>
-public sealed class WornNow : Component
+public sealed partial class WornNow : Component
 {
     public Label text = null!;
 
@@ -32,9 +34,16 @@ public sealed class WornNow : Component
             return;
         }
         string name = $"<color=#bfab8e>{LocalizationManager.GetText(998).Fill(LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId))}</color>";
-        text.Text = name + "\n" + LocalizationManager.GetText(worn.item?.data!.descriptionId ?? worn.descriptionId);
-        if (text.InkHeight > room) text.Text = name;
+        string[] sentences = SentenceEnd().Split(LocalizationManager.GetText(worn.item?.data!.descriptionId ?? worn.descriptionId));
+        for (int first = 0; first <= sentences.Length; first++) // what a thing does is said last
+        {
+            text.Text = name + "\n" + string.Concat(sentences[first..]);
+            if (text.InkHeight <= room) return;
+        }
     }
+
+    [GeneratedRegex(@"(?<=[.!?] |[。！？])")]
+    private static partial Regex SentenceEnd();
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);
 

@@ -1,0 +1,95 @@
+using static LanternsBelow.StoryThings;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Stands where the hero would be if the stage were a looking glass, and does what he does. So he comes to the one altar that the hero's own blows do not
+/// reach. Those who hold his string notice, and hang him up in another way.
+/// </summary>
+public sealed class Counterpart : Component
+{
+    const float Glass = 6.3f, Reach = 1.5f, Late = 0.3f, Speed = 14, Wings = 13, Beside = 7;
+
+    /// <summary>What his blows do in a second. A knife and a rifle are worth the same.</summary>
+    const float Strength = 11, Slowest = 1.4f, Quickest = 0.4f;
+
+    /// <summary>From the stalls to the canvas.</summary>
+    const float Depth = 15;
+
+    public NyarlothotepAltar altar = null!;
+
+    /// <summary>He has struck it.</summary>
+    public Action OnStrike = () => { };
+
+    UnitPlayer? hero;
+    SpriteRenderer figure = null!, thread = null!;
+    Animator animator = null!;
+    string blow = "";
+    double last;
+    float aside;
+    int way = 1;
+
+    /// <summary>Where the hero stands when the other one is at the altar.</summary>
+    public Vector2 mark => altar.Position - new Vector2(way * aside, 10.1f);
+
+    public static Counterpart Add(SceneObject to, string picture, string blow, NyarlothotepAltar altar)
+    {
+        var it = to.AddChild("Counterpart", new(14, Glass));
+        var figure = it.AddStandingSprite();
+        var animator = it.Add(new Animator(new("creatures/" + picture)));
+        it.AddChild("Limelight", new(0, 0.6f)).Add(new Lamp { Colour = new(1.3f, 1.1f, 0.85f), Radius = 3, Height = 1.6f, HasShadows = false });
+        var thread = it.AddChild("String", new(0, 1.75f))
+            .Add(new SpriteRenderer { Sprite = Picture("understudy/string"), Tiled = new(2 / 32f, 9), SortingLayer = Sorting.Effects, Glow = 0.8f });
+        return it.Add(new Counterpart { figure = figure, thread = thread, animator = animator, blow = blow, altar = altar });
+    }
+
+    /// <summary>Both of them must be in the picture.</summary>
+    public static void ShowStage()
+    {
+        var camera = CameraManager.Instance!;
+        int level = camera.baseSizeLevel;
+        while (level > camera.minSizeLevel && 2 * camera.GetOrthSize(level) < Depth) level--;
+        camera.SetSizeSmoothly(level);
+    }
+
+    /// <summary>Further over; and then also back to front.</summary>
+    public void HangAnew() => (aside, way) = (Beside, aside == 0 ? 1 : -1);
+
+    protected override void Wake()
+    {
+        hero = PlayerManager.instancePlayer;
+        hero?.OnAttack += Copy;
+    }
+
+    protected override void Destroyed() => hero?.OnAttack -= Copy;
+
+    protected override void Frame()
+    {
+        if (altar.isDie && thread.Enabled)
+        {
+            thread.Enabled = false;
+            animator.SetTrigger("Die");
+        }
+        if (hero is not { isDead: false } || altar.isDie) return;
+        var (place, middle) = (hero.Position - Object.Parent!.Position, altar.Object.LocalPosition);
+        float beside = Math.Clamp(way * (place.X - middle.X) + aside, -Wings, Wings);
+        Object.LocalPosition = Object.LocalPosition.Towards(new(middle.X + beside, Math.Min(2 * Glass - place.Y, middle.Y - 0.8f)), Speed * Time.Delta);
+        bool isWalking = hero.body.Velocity.Length() > 0.5f;
+        animator.SetBool("Move", isWalking);
+        figure.FlipX = hero.mainSprite.FlipX != way < 0;
+    }
+
+    void Copy()
+    {
+        float since = (float)(Time.Now - last);
+        if (since < Quickest || altar.isDie) return;
+        last = Time.Now;
+        animator.SetTrigger(blow);
+        if (Vector2.Distance(Position, altar.Position - new Vector2(0, 1)) > Reach) return;
+        After(Late, () =>
+        {
+            altar.Yield(Strength * Math.Min(since, Slowest));
+            OnStrike();
+        });
+    }
+}
