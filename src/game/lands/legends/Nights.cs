@@ -9,7 +9,7 @@ public static class Nights
         reef = [1.05f, 1.35f, 1.05f, 1.6f, 1.4f],
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2],
         wood = [1.4f, 1.9f, 0.9f, 2.3f, 1],
-        stage = [1.17f, 1.5f, 1.2f, 1.28f, 1.25f],
+        stage = [1.21f, 1.5f, 1.18f, 1.38f, 1.25f],
         bars = [1.3f, 1.55f, 0.85f, 1.9f, 0.78f];
 
     public static readonly Asset<ZoneConfig>
