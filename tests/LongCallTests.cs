@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Dagon's night: three lamps, a curate, a wireless, and three lights for somebody else; or the tide comes in.</summary>
+/// <summary>Dagon's night: three lamps, a curate, a wireless, three lights for somebody else, and whoever falls overboard; or the tide comes in.</summary>
 public sealed class LongCallTests : FreshWorld
 {
     static Dagon Dagon => Scene.Find<Dagon>()!;
@@ -38,7 +38,9 @@ public sealed class LongCallTests : FreshWorld
         Assert.That((night.watch.Active, night.boat.isUnderWay), Is.EqualTo((true, false)), "they ask who they are");
         night.CallWrongly();
         Assert.That(Room.enemyList.Exists(it => !it.isDead), "another boat answers");
-        night.CallByName();
+        night.CallRightly();
+        Assert.That((night.watch.Active, night.boat.isUnderWay), Is.EqualTo((true, false)), "they ask how many they are");
+        night.CallRightly();
         Until(() => CanAct, "the hero can move after he was answered", 30);
         foreach (var light in night.boat.lights)
         {
@@ -47,14 +49,38 @@ public sealed class LongCallTests : FreshWorld
         }
         Hero.Position = night.Position + new Vector2(14, 6);
         Until(() => Array.Exists(night.boat.lights, it => !it.isLit), "he blows out a lamp that nobody shields", 60);
-        for (int i = 0; i < 300 && Scene.All<UIWinScreen>().Count == 0; i++)
+        PlayOn(() => night.overboard.adrift.Any() && CanAct, "somebody falls overboard");
+        var lost = night.overboard.adrift.Single();
+        foreach (string thing in (string[])["lifebelt", lost.own])
         {
-            if ((Array.Find(night.boat.lights, it => it.isGuttering) ?? Array.Find(night.boat.lights, it => !it.isLit)) is { } light)
-                Hero.Position = light.Position - new Vector2(0, 1);
-            Steps(60);
+            Assert.That(lost.isAdrift);
+            night.overboard.Take(night.flotsam.Find(thing)!);
+            Hero.Position = lost.Position - new Vector2(0, 1.5f);
+            Steps(3);
         }
-        Until(() => Scene.All<UIWinScreen>().Count > 0, "somebody says that it is won", 30);
+        Assert.That(lost.isAdrift, Is.False, "what is his brings him ashore");
+        PlayOn(() => night.flame.isDark && CanAct, "all lights are blown out");
+        var third = night.boat.lights[2];
+        Hero.Position = third.Position - new Vector2(0, 1);
+        Steps(300);
+        Assert.That(third.isLit, Is.False, "a wet wick needs fire");
+        Hero.Position = night.flame.keeper.Position - new Vector2(0, 1);
+        Steps(2);
+        Hero.Position = third.Position - new Vector2(0, 1);
+        Steps(2);
+        Assert.That((third.isLit, night.flame.isCarried), Is.EqualTo((true, false)), "one flame lights one lamp");
+        PlayOn(() => Scene.All<UIWinScreen>().Count > 0, "all burn");
         Assert.That(GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), Is.EqualTo(3));
+
+        void PlayOn(Func<bool> isSo, string what)
+        {
+            for (int i = 0; i < 400 && !isSo(); i++)
+            {
+                if (CanAct) NightTests.Do(night);
+                for (int frame = 0; frame < 60 && !isSo(); frame++) Steps(1);
+            }
+            Assert.That(isSo(), what);
+        }
     }
 
     [Test]

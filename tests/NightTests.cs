@@ -146,8 +146,8 @@ public sealed class NightTests : FreshWorld
     {
         var wood = (ShubNigurrathController)Enter("ShubNiggurath");
         var supper = wood.supper;
-        Serve(() => supper.bowls.Count > 0);
-        Serve(() => supper.bowls.Count == 0);
+        PlayOn(wood, () => supper.bowls.Count > 0);
+        PlayOn(wood, () => supper.bowls.Count == 0);
         Until(() => IsFree, "she lets go of him", 30);
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         UnitPlayer.debugInvulnerability = false;
@@ -156,12 +156,71 @@ public sealed class NightTests : FreshWorld
         UnitPlayer.debugInvulnerability = true;
         Steps(120);
         Assert.That(supper.bowls, Is.Empty);
+    }
 
-        void Serve(Func<bool> isSo) => Until(() =>
+    [Test]
+    public void WhoeverStrikesAChildHasToLookForItElsewhere()
+    {
+        var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
+        PlayOn(wood, () => IsFree && wood.game.missing.Any());
+        var child = wood.game.missing.First();
+        Steps(600); // it runs and hides
+        var place = child.Position;
+        child.SetDamage(new(DamageType.Physical, 5), default);
+        Steps(900);
+        Assert.That((child.isFound, Vector2.Distance(child.Position, place) > 10), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void WhoeverFindsHerAtOnceHasToLookElsewhereFirst()
+    {
+        var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
+        PlayOn(wood, () => IsFree && wood.game.next != null);
+        Hero.Position = wood.supper.lap.Position;
+        Steps(60);
+        Assert.That((wood.game.next != null, wood.isDrowsy, Hero.mainSprite.Enabled), Is.EqualTo((true, false, true)));
+        PlayOn(wood, () => wood.isDrowsy);
+    }
+
+    static void PlayOn(SleepersNight night, Func<bool> isSo) => Until(() =>
+    {
+        if (!isSo() && IsFree) Do(night);
+        return isSo();
+    }, "the night goes on", 120);
+
+    [Test]
+    public void NoShotReachesAnEchoButHeSeesIt()
+    {
+        var bars = (AzhatotController)Enter("Azathoth");
+        Until(() =>
         {
-            if (IsFree) Do(wood);
-            return isSo();
-        }, "supper comes so far", 120);
+            if (IsFree && !bars.echo.isHeard) Do(bars);
+            return IsFree && Room.enemyList.Exists(it => it.Object.Active && bars.echo.IsEcho(it));
+        }, "the echo of four dances comes", 240);
+        var echoes = Room.enemyList.ToArray();
+        for (int i = 0; i < 150; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(echoes[0].Position + UnitParts.Chest), i % 20 < 10 ? [Key.MouseLeft] : []));
+        Assert.That(echoes, Has.All.Property(nameof(Unit.isDead)).False);
+        Until(() => bars.azhatot.isLooking, "he looks", 10);
+        Until(() => Array.TrueForAll(echoes, it => it.isDead), "he has seen them all", 30);
+    }
+
+    /// <summary>Who follows the missing bar and once comes too late, need not begin again.</summary>
+    [Test]
+    public void APiperWhoWasMissedIsCaughtInTheNextRound()
+    {
+        var canon = ((AzhatotController)EnterLate("Azathoth")).canon;
+        int struck = 0;
+        DieNPC? missed = null;
+        Until(() =>
+        {
+            if (canon.next is { } piper && piper.Get<PipersTune>()!.isWaiting && (struck != 3 || (missed ??= piper) != piper))
+            {
+                piper.PlayDie();
+                struck++;
+            }
+            return !canon.isPlaying;
+        }, "all five are silent", 60);
+        Assert.That(struck, Is.EqualTo(5));
     }
 
     static BattleNyarlothotepController EnterStage(Predicate<BattleNyarlothotepController> isSo)
@@ -288,18 +347,24 @@ public sealed class NightTests : FreshWorld
     }
 
     /// <summary>The steps of each night, without the fights.</summary>
-    static void Do(SleepersNight night)
+    internal static void Do(SleepersNight night)
     {
         Damage blow = new(DamageType.Physical, 60);
         foreach (var enemy in Room.enemyList.ToArray())
             if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
         switch (night)
         {
-            case DagonController:
+            case DagonController reef:
                 if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(blow, default);
-                else if (Scene.Find<LostBoat>() is { isUnderWay: true } boat)
-                    Hero.Position = (Array.Find(boat.lights, it => it.isGuttering) ?? Array.Find(boat.lights, it => !it.isLit) ?? boat.lights[0]).Position - new Vector2(0, 1);
-                else if (Scene.Find<DagonController>()!.watch is { Active: true } watch) watch.Get<QuestDialogObject>()!.Use(Hero);
+                else if (reef.overboard.adrift.FirstOrDefault() is { } lost)
+                {
+                    reef.overboard.Take(reef.flotsam.Find(lost.own)!);
+                    Hero.Position = lost.Position - new Vector2(0, 1.5f);
+                }
+                else if (reef.flame is { isDark: true, isCarried: false }) Hero.Position = reef.flame.keeper.Position - new Vector2(0, 1);
+                else if (reef.boat.isUnderWay)
+                    Hero.Position = (Array.Find(reef.boat.lights, it => it.isGuttering) ?? Array.Find(reef.boat.lights, it => !it.isLit) ?? reef.boat.lights[0]).Position - new Vector2(0, 1);
+                else if (reef.watch.Active) reef.watch.Get<QuestDialogObject>()!.Use(Hero);
                 else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
                 break;
             case CthulhuController hall:
@@ -320,6 +385,9 @@ public sealed class NightTests : FreshWorld
                     else it.heart.SetDamage(blow, default);
                 if (wood.supper.carried != null) Hero.Position = wood.supper.lap.Position;
                 else if (wood.supper.bowls.Count > 0) wood.supper.bowls[0].Get<QuestDialogObject>()!.Use(Hero);
+                else if (wood.game.missing.FirstOrDefault() is { } child) Hero.Position = child.Position;
+                else if (Scene.All<HeartYew>().Find(it => it.hollow != null) is { } free) free.hollow!.Get<QuestDialogObject>()!.Use(Hero);
+                else if (wood.game.next is { } elsewhere) Hero.Position = elsewhere;
                 break;
             case BattleNyarlothotepController stage:
                 stage.chorus.pretender?.SetDamage(blow, default);

@@ -1,6 +1,7 @@
 using System.Buffers.Text;
 using System.Diagnostics;
 using Engine.Desktop;
+using LanternsBelow;
 using Microsoft.Win32.SafeHandles;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -24,7 +25,8 @@ sealed class Pace(Window? window, int every) : IDisposable
         var pause = GC.GetTotalPauseDuration();
         Scene.Step(hands);
         double stepped = Worked() - start;
-        if (screen != null && frame % every == 0) window!.DrawTo(screen);
+        bool isLoading = GamePlayStateManager.Inst is not { isInitialize: true }; // then pictures come and go with each frame that is drawn
+        if (screen != null && (frame % every == 0 || isLoading)) window!.DrawTo(screen);
         double all = Worked() - start;
         long fresh = GC.GetAllocatedBytesForCurrentThread() - before;
         if (isCounted)

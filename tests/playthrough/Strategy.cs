@@ -3,14 +3,14 @@ using LanternsBelow;
 /// <summary>What there is to understand in each night, in a few lines each. All else is fighting.</summary>
 sealed class Strategy(Random dice, bool isHuman = false)
 {
-    const float Alarmed = 7, Near = 4;
+    const float Alarmed = 7, Near = 4, Still = 0.7f;
 
     readonly Fighter fighter = new(dice, isHuman);
     readonly Fingers fingers = new();
     readonly Walker walker = new();
     string aim = "";
     int frame;
-    bool hasRead;
+    SceneObject? read;
 
     public override string ToString() => aim;
 
@@ -31,24 +31,30 @@ sealed class Strategy(Random dice, bool isHuman = false)
         return fingers.Down is { } key ? Player.Add(hands, key) : hands;
     }
 
-    /// <summary>Lamps first; then somebody listens, who is called what the lifebelt says. She steers by three lights: so they must burn.</summary>
+    /// <summary>Lamps first; then somebody listens, who is called what the lifebelt says, with as many on board as the mug does.
+    /// She steers by three lights: so they must burn. Whoever falls from her gets what is his. In the dark one candle has fire for all.</summary>
     Hands Dagon(DagonController night, UnitPlayer hero, Room room)
     {
+        if (night.overboard.adrift.FirstOrDefault() is { } lost)
+        {
+            if (Fight(hero, room, 5) is { } blow) return blow;
+            return night.overboard.carried?.Name == lost.own ? Go(hero, new(lost.Position.X, room.Position.Y + 10), 0.4f) : Use(hero, night.flotsam.Find(lost.own)!.Position);
+        }
         if (night.boat.isUnderWay)
         {
-            if (Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f)
+            bool isCarrying = night.flame.isCarried;
+            if (!isCarrying && Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f)
                 return Go(hero, blown.Position, 1.2f);
-            return Fight(hero, room, 5) ?? Go(hero, Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position ?? room.Position + new Vector2(14, 6.4f), 1.2f);
+            var next = night.flame.isDark && !isCarrying ? night.flame.keeper.Position : Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position;
+            return Fight(hero, room, isCarrying ? 2 : 5) ?? Go(hero, next ?? room.Position + new Vector2(14, 6.4f), 1.2f);
         }
         var lamp = Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie));
         AimMeanwhile(hero, room, lamp);
         if (Fight(hero, room, 9) is { } hands) return hands;
         if (lamp != null) return Strike(hero, lamp.Position);
-        hasRead &= night.watch.Active; // in another night it is another belt
-        bool isAsked = night.watch.Active && !hasRead;
-        var belt = night.flotsam.Find("lifebelt")!;
-        if (isAsked && Vector2.Distance(belt.Position, hero.Position) < 0.6f) hasRead = true;
-        return Use(hero, isAsked ? belt.Position : Scene.Find<DagonRadioController>()!.Position);
+        var clue = night.flotsam.Find(night.isCounting ? "tied_mug" : "lifebelt")!;
+        if (Vector2.Distance(clue.Position, hero.Position) < 0.6f) read = clue;
+        return night.watch.Active && read != clue ? Go(hero, clue.Position, 0.4f) : Use(hero, Scene.Find<DagonRadioController>()!.Position);
     }
 
     /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels, then where he
@@ -68,16 +74,21 @@ sealed class Strategy(Random dice, bool isHuman = false)
     }
 
     /// <summary>The hearts are where no snow lies. Who prays there is left alone, and what is laid there too: so from the side. When she is
-    /// hungry, one carries it to her, and neither leaps nor fights.</summary>
+    /// hungry, one carries it to her, and neither leaps nor fights. Then one goes where it giggles, at last turns
+    /// round, hides where a heart was, and looks for her where she is not.</summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
         if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
             return Go(hero, night.supper.lap.Position, 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
         if (night.supper.bowls.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is { } bowl) return Use(hero, bowl.Position);
+        if (Nearest(hero, night.game.missing.Where(it => !it.isQuiet)) is { } child) return Go(hero, child.Position, 0.5f);
+        if (Nearest(hero, Scene.All<HeartYew>().Where(it => it.hollow != null)) is { } free) return Use(hero, free.Position - new Vector2(0, 0.8f));
+        if (night.game.next is { } place) return Go(hero, place, 1.5f);
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
         var beside = yew.Position + (yew.isRefuge ? new(0, -far) : new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f)); // nobody prays before a refuge
+        if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, 0.6f); // trees wait until a gun is full
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 
@@ -103,19 +114,32 @@ sealed class Strategy(Random dice, bool isHuman = false)
         return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
     }
 
-    /// <summary>When He looks, nothing moves. A piper may play while there are many; the last bar of his tune is the hero's.</summary>
+    /// <summary>When He looks, nothing moves. A piper may play while there are many; the last bar of his tune is the hero's. An echo is kept away from until He sees it.</summary>
     Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
     {
-        if (night.azhatot.isLooking || night.azhatot.isAboutToLook && hero.currentState != hero.idleState)
+        if (night.azhatot.untilLook < Still)
         {
             aim = "stands still";
             return Hands.Holding(new(240, 20));
         }
         var piper = night.canon.next ?? night.spawner.lastPiper;
         bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
-        if (Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
+        var echoes = room.enemyList.FindAll(night.echo.IsEcho);
+        if (echoes.Count > 0 && !isHis) return Flee(hero, echoes, room.Position + new Vector2(11, 11));
+        // what lies behind a piper waits: he will not step aside
+        bool isInTheWay = room.enemyList.Count == 0 && (night.canon.isPlaying || PlayerTriggerInteractiveObjects.currentSelectItem is DieNPC);
+        if (!isInTheWay && Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
         if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
+    }
+
+    /// <summary>Wherever in a round room the nearest of them is farthest, a step or two from here.</summary>
+    Hands Flee(UnitPlayer hero, List<UnitEnemy> from, Vector2 middle)
+    {
+        float Danger(Vector2 place) => Math.Max(0, Vector2.Distance(place, middle) - 8) + from.Sum(it => 4 / Math.Max(0.3f, Vector2.Distance(it.Position, place)));
+        aim = "keeps away";
+        if (Vector2.Distance(Nearest(hero, from)!.Position, hero.Position) < 1.5f) fingers.Press(Key.Space, 60);
+        return Hands.Holding(new(240, 20), [.. Walker.Keys(Fighter.Ways.MinBy(way => Danger(hero.Position + 2 * way.Normalized())))]);
     }
 
     /// <summary>No clock waits until all have fallen: what must be broken is struck whenever nobody is near.</summary>

@@ -149,14 +149,16 @@ public sealed class BossEnemySpawner : Component
 /// <summary>Where dozens fall, nobody lies for long: the floor is to be read.</summary>
 public sealed class FadesAway : Component
 {
-    const float Lies = 5, Fades = 2;
+    const float Fades = 2;
+
+    public float lies = 5;
 
     float time;
 
     protected override void Frame()
     {
-        if ((time += Time.Delta) < Lies) return;
-        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - Lies) / Fades);
-        if (time > Lies + Fades) Object.Destroy();
+        if ((time += Time.Delta) < lies) return;
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - lies) / Fades);
+        if (time > lies + Fades) Object.Destroy();
     }
 }

@@ -1,11 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>One of the holes in the floor. Somebody comes out of it behind a column of light.</summary>
+/// <summary>One of the holes in the floor. Somebody comes out of it behind a column of light, and sees the hero wherever he is.</summary>
 public sealed class AzhatohtEnemyPortal : Component
 {
     public UnitEnemy SpawnEnemy(Template unit)
     {
         var enemy = Object.GetAbove<Room>()!.AddEnemy(unit, Position);
+        enemy.unitStatsManager.sightOverrideFromSpawner = 24;
+        enemy.OnDie += () => enemy.Object.Add<FadesAway>();
         enemy.Object.Active = false;
         TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(Position, parent: Object).animationTrigger = () =>
         {
@@ -37,8 +39,8 @@ public sealed class AzhathotEnemySpawner : Component
     /// <summary>By how much the music holds them back.</summary>
     public float lull = 0.8f;
 
-    /// <summary>The third dozen is down: the next comes when somebody says so.</summary>
-    public Action OnShowAzhatot = () => { };
+    /// <summary>What comes first, before the dance of this number, counted from 0: then that one begins when somebody says so.</summary>
+    public Func<int, Action?> interlude = _ => null;
 
     /// <summary>Somebody has fallen, a piper has begun, or has lost his place.</summary>
     public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
@@ -75,9 +77,7 @@ public sealed class AzhathotEnemySpawner : Component
         After(wave.waitSpawnEnemy, () =>
         {
             var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(wave.enemies[Rng.Int(0, wave.enemies.Length)]);
-            enemy.unitStatsManager.sightOverrideFromSpawner = 24;
             enemy.OnDie += EnemyDied;
-            enemy.OnDie += () => enemy.Object.Add<FadesAway>();
             if (lastPiper != null) Lull(enemy);
         });
     }
@@ -101,7 +101,7 @@ public sealed class AzhathotEnemySpawner : Component
             isOver = true;
             Log.Message(" waves end");
         }
-        else if (curretWaveIndex++ == 2) OnShowAzhatot();
+        else if (interlude(++curretWaveIndex) is { } first) After(ended.waitNextWave, first);
         else After(ended.waitNextWave, StartSpawn);
     }
 

@@ -2,8 +2,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Last Bars ask when to stand still. The tune is the clock. Five dozen dance, a piper after each: struck, he loses his place, and the tune goes
-/// back. After the third dozen He looks up. When the last piper is silent they all come again, from the top: five tunes, and one missing bar that goes round. Then it
-/// is won, and somebody may stay to play.
+/// back. After the third dozen He looks up; after the fourth he has found the beat, and their echo dances, which only He can silence. When the last piper is silent they
+/// all come again, from the top: five tunes, and one missing bar that goes round. The third time He beats time himself. Then it is won, and somebody may stay to play.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
@@ -15,6 +15,7 @@ public sealed class AzhatotController : SleepersNight
 
     public Azhathot azhatot = null!;
     public AzhathotEnemySpawner spawner = null!;
+    public DancersEcho echo = null!;
     public PipersCanon canon = null!;
     public AzhathotGalaxyHelper galaxy = null!;
     public SceneObject azathotAnchor = null!, endCameraAnchor = null!, flute = null!;
@@ -28,11 +29,25 @@ public sealed class AzhatotController : SleepersNight
     protected override void Begin()
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
-        (spawner.OnShowAzhatot, spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PlayShowAzhatot, PiperBegins, PiperIsStruck, CheckDead);
+        (spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PiperBegins, PiperIsStruck, CheckDead);
+        spawner.interlude = dance => dance switch { 3 => PlayShowAzhatot, 4 => PlayEcho, _ => null };
         (canon.OnSilent, canon.OnAgain, canon.OnOver) = (FallSilent, () => Remark(20825), PlayerWin);
-        canon.OnVerse = () => Interrupt(Repeat(20826), () => Perform(Ghast.Template, 3));
+        canon.OnVerse = verse =>
+        {
+            if (verse == 1) Interrupt(Repeat(20826), () => Perform(Ghast.Template, 3));
+            else Interrupt(Repeat(20830, isInTime: true), Encore);
+        };
         canon.pace = () => azhatot.isLooking ? 0 : 1;
-        azhatot.OnBurnt = () => Remark(20808);
+        echo.isWary = () => azhatot.willLookAgain;
+        azhatot.OnBurnt = who =>
+        {
+            Remark(20808);
+            echo.BeSeen(who);
+        };
+        azhatot.OnLooked = isOver =>
+        {
+            if (!isOver) Remark(20829);
+        };
         foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)),
             ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
         Open(All(Pause(1), Do(Tale.Line(20800).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(2)), Pause(1.5f));
@@ -108,22 +123,39 @@ public sealed class AzhatotController : SleepersNight
     void Perform(Template dancer, int count)
     {
         canon.Begin();
-        for (int i = 0; i < count; i++)
-        {
-            var it = spawner.spawnPoints[i].SpawnEnemy(dancer);
-            it.unitStatsManager.sightOverrideFromSpawner = 24;
-            it.OnDie += () => it.Object.Add<FadesAway>();
-        }
+        for (int i = 0; i < count; i++) spawner.spawnPoints[i].SpawnEnemy(dancer);
+    }
+
+    /// <summary>He beats time himself, and of the dancers only their echo is left.</summary>
+    void Encore()
+    {
+        azhatot.KeepTime(true);
+        canon.Begin();
+        echo.Begin([(Ghast.Template, 2), (Ghoul.Template, 2), (Ghast.Template, 2)], () => { });
     }
 
     /// <summary>Nobody has ever heard it end, so they would like to hear it again.</summary>
-    IEnumerable<Wait> Repeat(int line) => All(Pause(1.5f), LookAt(azathotAnchor, 4), Do(() => azhatot.Show(true)), Pause(1.5f), Do(() => azhatot.Show(false)),
-        Do(Tale.Line(line).Run), LookBack(5));
+    IEnumerable<Wait> Repeat(int line, bool isInTime = false) => All(Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
+        Pause(1.5f), Do(() => azhatot.Show(false)), Do(Tale.Line(line).Run), LookBack(5));
+
+    /// <summary>So it sounds before he looks.</summary>
+    static IEnumerable<Wait> BeatTime()
+    {
+        for (int i = 0; i < Azhathot.Strokes; i++)
+        {
+            Azhathot.Strike();
+            yield return Wait.Seconds(Azhathot.Beat);
+        }
+    }
 
     void FallSilent(int count)
     {
         silent = count % 5;
-        if (silent == 0) Ease();
+        if (silent == 0)
+        {
+            clock!.Give(azhatot.piperSeconds);
+            Ease();
+        }
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
         if (count == 1) Remark(20824);
     }
@@ -137,18 +169,44 @@ public sealed class AzhatotController : SleepersNight
         Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", 7535))).Run(this);
     });
 
+    /// <summary>Everybody who has danced tonight, once more and fainter. The second half of them know him, and stand still; so he looks twice.</summary>
+    void PlayEcho() =>
+        Interrupt(Repeat(20827, isInTime: true), () =>
+    {
+        azhatot.KeepTime(true);
+        Tale.Later(4, Tale.Do(() => Remark(20828))).Run(this);
+        echo.Begin([(ZoogFighter.Template, 4), (Ghoul.Template, 3)], () =>
+        {
+            azhatot.KeepTime(true, looks: 2);
+            echo.Begin([(SerpentMelee.Template, 3), (Ghast.Template, 3)], EndEcho);
+        });
+    });
+
+    void EndEcho()
+    {
+        azhatot.KeepTime(false);
+        Ease();
+        spawner.StartSpawn();
+    }
+
     void PlayerFail()
     {
-        spawner.Close();
+        Close();
         Lose(All(Pause(0.5f), LookAt(azathotAnchor), Do(() => azhatot.Show(true)), Pause(3)));
     }
 
     /// <summary>It is quite still. What the last of them played on lies there.</summary>
     void PlayerWin()
     {
-        spawner.Close();
+        Close();
         Win(All(Pause(2), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Do(Record), Pause(3), LookBack(5)),
             () => flute.Active = true);
+    }
+
+    void Close()
+    {
+        spawner.Close();
+        echo.Close();
     }
 
     public void GoHome() => Turn(playerWin);

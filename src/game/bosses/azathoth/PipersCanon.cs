@@ -6,8 +6,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class PipersCanon : Component
 {
-    const int Players = 5, Verses = 2;
-    const float Ring = 4.4f, Silence = 21, Quicker = 1.2f;
+    const int Players = 5, Verses = 3;
+
+    /// <summary>They rest for two rounds and a breath: one may be missed, and is still there the next time.</summary>
+    const float Ring = 3.8f, Silence = 2 * Players * PipersTune.Breath + 1, Quicker = 1.2f;
 
     public Template piperSource = null!;
     public Vector2 middle;
@@ -15,9 +17,11 @@ public sealed class PipersCanon : Component
     /// <summary>How fast the tune goes: not at all while He looks.</summary>
     public Func<float> pace = () => 1;
 
-    /// <summary>So many are silent now; one began again; all were silent, and it goes on from the top; it is over.</summary>
-    public Action<int> OnSilent = _ => { };
-    public Action OnAgain = () => { }, OnVerse = () => { }, OnOver = () => { };
+    /// <summary>So many are silent now; so often all were silent, and it goes on from the top.</summary>
+    public Action<int> OnSilent = _ => { }, OnVerse = _ => { };
+
+    /// <summary>One began again; it is over.</summary>
+    public Action OnAgain = () => { }, OnOver = () => { };
 
     readonly DieNPC?[] players = new DieNPC?[Players];
     readonly float[] silence = new float[Players];
@@ -38,8 +42,8 @@ public sealed class PipersCanon : Component
     void StepOut(int number)
     {
         var it = piperSource.Instantiate(parent: Object);
-        // the second time it goes round the other way
-        float turn = (verse == 0 ? 1 : -1) * 2 * MathF.PI * number / Players + MathF.PI / 2;
+        // each time it goes round the other way
+        float turn = (verse % 2 == 0 ? 1 : -1) * 2 * MathF.PI * number / Players + MathF.PI / 2;
         it.LocalPosition = middle + Ring * new Vector2(MathF.Cos(turn), MathF.Sin(turn));
         it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, () => verse == 0 ? pace() : Quicker * pace());
         var piper = it.Get<DieNPC>()!;
@@ -56,7 +60,7 @@ public sealed class PipersCanon : Component
         if (silent < Players) return;
         isPlaying = false;
         if (++verse == Verses) OnOver();
-        else OnVerse();
+        else OnVerse(verse);
     }
 
     protected override void Frame()

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class PipersTune : Component
 {
     public const float Breath = 3;
-    const float Lasts = 12, Forgives = 1, Wide = 2.6f, Narrow = 0.75f;
+    const float Lasts = 12, Forgives = 1, Hasty = 2, Wide = 2.6f, Narrow = 0.75f;
 
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/held_breath");
@@ -28,7 +28,7 @@ public sealed class PipersTune : Component
     public bool isWaiting => time >= Lasts;
     public float untilBreath => Math.Max(0, Lasts - time);
 
-    /// <summary>He plays with others: who disturbs him has to wait until it has gone round once more.</summary>
+    /// <summary>He plays with others: whoever strikes just too early has to wait until it has gone round once more. A stray shot changes nothing.</summary>
     public void Join(float beat, Func<float> pace)
     {
         (isInCanon, this.pace) = (true, pace);
@@ -41,7 +41,7 @@ public sealed class PipersTune : Component
         if (isWaiting) return true;
         if (time > Forgives) OnLost();
         if (!isInCanon) time = 0;
-        else if (time > 0) time -= Lasts + Breath;
+        else if (untilBreath < Hasty) time -= Lasts + Breath;
         return false;
     }
 

@@ -64,7 +64,7 @@ public static class TheLastBars
         AzhatotController night = new()
         {
             who = LegenderyInfoItemDatabase.BossesType.Azatoth, azhatot = azhatot, spawner = spawner, galaxy = galaxy,
-            canon = it.Add(new PipersCanon { piperSource = Piper, middle = middle }),
+            canon = it.Add(new PipersCanon { piperSource = Piper, middle = middle }), echo = it.Add(new DancersEcho { places = [.. fixedOnes, .. others] }),
             lamps = [.. Enumerable.Range(0, Lamps).Select(i => AddRimLamp(it, i))],
             azathotAnchor = it.AddChild("Before him", bed - new Vector2(0, 1.4f)), endCameraAnchor = it.AddChild("Out there", new(11, 40)), flute = it.AddChild("Flute", middle),
         };

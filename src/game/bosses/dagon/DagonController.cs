@@ -4,7 +4,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Long Call. Three lamps shine for Dagon, and each that breaks gives time back. A curate comes with the third. Then the sea holds still, the
-/// wireless can be reached, and somebody out there has forgotten her own name. Whoever has read it is believed; but a boat needs lights, and they are broken.
+/// wireless can be reached, and somebody out there has forgotten her own name. Whoever has read it is believed; but a boat needs lights, and they are
+/// broken. He does not let go of her willingly: some fall overboard, and before the reef all lights go out at once.
 /// </summary>
 public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
@@ -13,10 +14,19 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     /// <summary>The part of his song in which the wireless is answered.</summary>
     const int Answered = 4;
 
-    /// <summary>What a wrong name costs.</summary>
-    const float Squall = 30;
+    /// <summary>And that in which somebody is in the water.</summary>
+    const int Adrift = 3;
 
-    static readonly Colour voice = new(1, 0.82f, 0.5f), clearing = new(0.62f, 0.6f, 0.66f);
+    /// <summary>How quickly one looks where something is to be done.</summary>
+    const float Hurry = 4;
+
+    /// <summary>What a wrong name costs, and what it gives back when all who fell are ashore.</summary>
+    const float Squall = 30, Ashore = 20;
+
+    /// <summary>How those from the boat speak.</summary>
+    public static readonly Colour Voice = new(1, 0.82f, 0.5f);
+
+    static readonly Colour clearing = new(0.62f, 0.6f, 0.66f), darkness = new(0.2f, 0.27f, 0.36f);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/breath_in"), horn = AudioClip.LoadTakes("effects/foghorn");
 
     public Dagon dagon = null!;
@@ -31,8 +41,16 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     /// <summary>Somebody at the other end of the wireless, once she has heard a name.</summary>
     public SceneObject watch = null!;
     public LostBoat boat = null!;
+    public Overboard overboard = null!;
+    public LastFlame flame = null!;
+
+    /// <summary>What she asks last.</summary>
+    public GamePlayEvent roll = null!;
 
     int counterCrystal;
+
+    /// <summary>She knows her name, and wonders who is on board.</summary>
+    public bool isCounting { get; private set; }
 
     public string getTemplateHash => Hash;
 
@@ -47,7 +65,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         clock = new() { limit = () => dagon.secondsAlive, bar = dagon.healthViewer, over = PlayerStartGameOver };
         foreach (var crystal in Scene.All<DagonCrystal>()) crystal.OnDie += DieCrystal;
         firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", 7503)));
-        (boat.OnBreath, boat.OnHalfWay, boat.OnHome) = (Blow, SeeLights, ComeHome);
+        (boat.OnBreath, boat.OnShove, boat.OnHome, overboard.OnLanded) = (Blow, Shove, BlowOut, Land);
+        (flame.OnTaken, flame.OnBright) = (() => Remark(20033), ComeHome);
         foreach (var it in boat.lights) it.OnNear = () => Remark(20013);
         Open(All(Pause(2), LookAt(dagonAcnhor), Pause(2)), All(LookAt(firstCrystal), Pause(1.5f), LookAt(secondCrystal), Pause(1.5f)));
         ZoneManager.instance!.objectsStatus.GetStatus(this, true);
@@ -97,9 +116,22 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     public void CallWrongly()
     {
         SoundManager.PlayAt(horn, dagonAcnhor.Position);
-        Say(20011);
+        Say(isCounting ? 20038 : 20011);
         foreach (float x in (float[])[8, 20]) Room.AddEnemy(CultistDagonTrident.Template, Position + new Vector2(x, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
         clock!.Cost(Squall);
+    }
+
+    /// <summary>First the name, then how many they are.</summary>
+    public void CallRightly()
+    {
+        if (isCounting)
+        {
+            CallByName();
+            return;
+        }
+        isCounting = true;
+        watch.Get<QuestDialogObject>()!.dialogue = roll;
+        Say(20034);
     }
 
     /// <summary>She knows who she is, and that she cannot see the reef.</summary>
@@ -119,6 +151,28 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Remark(20015);
     }
 
+    /// <summary>Some who were on board are not any more. The first time one sees why.</summary>
+    void Shove()
+    {
+        overboard.Throw(boat.shoved == 1 ? 1 : 2);
+        EnterMusic(Adrift);
+        dagon.Screem(0.6f);
+        var rail = boat.shoved > 1 ? [] : All(LookAt(boat.Object), Do(() => Say(20019, boat.Object)), Pause(2));
+        Interrupt(All([rail, .. overboard.adrift.Select(it => All(LookAt(it.Object, Hurry), Pause(1.2f))), LookBack(Hurry)]), () => Remark(20020));
+    }
+
+    void Land()
+    {
+        if (overboard.adrift.Any()) return;
+        boat.isWaiting = false;
+        clock!.Give(Ashore);
+        Ease();
+        EnterMusic(Answered);
+        if (boat.shoved != 2) return;
+        Lay("AidKit_Small", new(14, 5.2f)); // from the ship's own chest
+        SeeLights();
+    }
+
     /// <summary>The tide waits for a boat that knows the way. But whoever holds up a light is seen by everybody.</summary>
     void SeeLights()
     {
@@ -127,9 +181,29 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Room.AddEnemy(StarSpawn.Template, Position + new Vector2(6, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
     }
 
-    void ComeHome() => Win(All(Do(() => Say(20018)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Until("FinishDie", dagon.Die), Do(Record), Pause(2)));
+    /// <summary>She lies before the reef, and he has one breath left.</summary>
+    void BlowOut()
+    {
+        EnterMusic(Adrift);
+        Interrupt(All(LookAt(dagonAcnhor, Hurry), Do(Blow), Pause(1), Do(Darken), Pause(0.5f), LookAt(boat.Object), Do(() => Say(20031, boat.Object)), Pause(2),
+            LookAt(flame.keeper, Hurry), Pause(1), LookBack(Hurry)), () => Remark(20032));
+    }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, Scene.Find<DagonRadioController>()!.Object);
+    void Darken()
+    {
+        flame.BlowOut();
+        overboard.Cover(flame.keeper);
+        Lamp.Ambient = darkness;
+    }
+
+    void ComeHome()
+    {
+        Lamp.Ambient = Room.AmbientLight;
+        EnterMusic(Answered);
+        Win(All(Do(() => Say(20018, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Until("FinishDie", dagon.Die), Do(Record), Pause(2)));
+    }
+
+    void Say(int text, SceneObject? from = null) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), Voice, from ?? Scene.Find<DagonRadioController>()!.Object);
 
     void SpawnPriest() => Scene.Find<DagonPriest>()!.SpawnPriest(this);
 

@@ -21,25 +21,39 @@ public sealed class HarbourLight : Component
     public Action OnNear = () => { }, OnLit = () => { };
 
     float kindled, gust;
+    Func<bool>? takesFire;
 
+    /// <summary>Somebody else holds his coat before it. It is a short one.</summary>
+    public bool isKept { get; set; }
     public bool isFree { get; set; }
     public bool isLit { get; private set; }
     public bool isGuttering => gust > 0;
 
     public void Blow() => gust = isLit ? Gust : 0;
 
+    /// <summary>It is out, and its wick is wet: somebody must bring fire.</summary>
+    public void NeedFire(Func<bool> takesFire)
+    {
+        this.takesFire = takesFire;
+        if (isLit) Turn(false, hiss);
+    }
+
     protected override void Frame()
     {
-        if (!isFree || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable }) return;
-        bool isNear = PlayerManager.IsHeroWithin(Position, Reach);
-        if (isNear) OnNear();
-        if (!isLit && isNear && (kindled += Time.Delta) >= Kindling) Turn(true, flare);
-        else if (isGuttering && isNear) gust = 0;
-        else if (isGuttering && (gust -= Time.Delta) <= 0) Turn(false, hiss);
+        if (!isFree) return;
+        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }) Burn(PlayerManager.IsHeroWithin(Position, Reach));
         ring.Enabled = !isLit || isGuttering;
         ring.Colour = isGuttering ? blowing : kindling;
         ring.Object.LocalScale = new(Narrow + (Wide - Narrow) * (isGuttering ? gust / Gust : 1 - kindled / Kindling));
         flame.Flicker = isGuttering ? 0.9f : 0.08f;
+    }
+
+    void Burn(bool isNear)
+    {
+        if (isNear) OnNear();
+        if (!isLit && isNear && (takesFire?.Invoke() ?? (kindled += Time.Delta) >= Kindling)) Turn(true, flare);
+        else if (isGuttering && isNear) gust = 0;
+        else if (isGuttering && (gust -= isKept ? Time.Delta / 2 : Time.Delta) <= 0) Turn(false, hiss);
     }
 
     void Turn(bool isOn, AudioClip[] sound)
@@ -53,20 +67,29 @@ public sealed class HarbourLight : Component
 /// <summary>It has been out there since 1915, and steers by three lights. By two it feels its way, and in the dark it drifts off again.</summary>
 public sealed class LostBoat : Component
 {
-    const float Passage = 140, FirstGust = 10, Calm = 10, Far = 0.5f;
+    const float Passage = 165, FirstGust = 10, Calm = 9, Far = 0.5f;
 
     /// <summary>By how many lights it has to steer, from none to three.</summary>
     static readonly float[] pace = [-0.5f, 0, 0.4f, 1];
 
+    /// <summary>On which parts of its way He lays a hand on the rail.</summary>
+    static readonly float[] shoves = [0.25f, 0.5f, 0.8f];
+
     public HarbourLight[] lights = [];
     public SceneObject from = null!, to = null!;
 
-    /// <summary>He takes a breath; it has come half the way; it is there.</summary>
-    public Action OnBreath = () => { }, OnHalfWay = () => { }, OnHome = () => { };
+    /// <summary>He takes a breath; He shoves it; it is there.</summary>
+    public Action OnBreath = () => { }, OnShove = () => { }, OnHome = () => { };
 
     float way, next = FirstGust;
 
     public bool isUnderWay { get; private set; }
+
+    /// <summary>How often He has shoved it.</summary>
+    public int shoved { get; private set; }
+
+    /// <summary>It lies to, and nobody blows.</summary>
+    public bool isWaiting { get; set; }
 
     public void SetOut()
     {
@@ -78,19 +101,21 @@ public sealed class LostBoat : Component
     {
         Object.LocalPosition = Vector2.Lerp(from.LocalPosition, to.LocalPosition, way) + new Vector2(0, 0.07f * MathF.Sin((float)(Time.Now % 4) * MathF.PI / 2));
         Object.LocalScale = new(Far + (1 - Far) * way);
-        if (!isUnderWay || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false }) return;
-        float before = way;
-        way = Math.Clamp(way + pace[lights.Count(it => it.isLit)] * Time.Delta / Passage, 0, 1);
-        if (before < 0.5f && way >= 0.5f) OnHalfWay();
-        if (way >= 1)
+        if (!isUnderWay || isWaiting || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false }) return;
+        if (way < 1)
         {
-            isUnderWay = false;
-            OnHome();
-            return;
+            way = Math.Clamp(way + pace[lights.Count(it => it.isLit)] * Time.Delta / Passage, 0, 1);
+            if (shoved < shoves.Length && way >= shoves[shoved])
+            {
+                (isWaiting, shoved) = (true, shoved + 1);
+                OnShove();
+                return;
+            }
+            if (way >= 1) OnHome();
         }
         if ((next -= Time.Delta) > 0) return;
         next = Calm;
-        var burning = lights.Where(it => it is { isLit: true, isGuttering: false }).OrderBy(_ => Rng.Real(0, 1)).Take(way < 0.4f ? 1 : way < 0.75f ? 2 : 3).ToArray();
+        var burning = lights.Where(it => it is { isLit: true, isGuttering: false }).OrderBy(_ => Rng.Real(0, 1)).Take(way is < 0.4f or 1 ? 1 : way < 0.75f ? 2 : 3).ToArray();
         foreach (var it in burning) it.Blow();
         if (burning.Length > 0) OnBreath();
     }

@@ -63,11 +63,13 @@ public static class TheLongCall
             });
         }
 
+        var lights = boat.Get<LostBoat>()!.lights;
+        var overboard = AddOverboard(it, lights);
         var night = new DagonController
         {
             who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
-            flotsam = AddFlotsam(it), dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)),
-            firstCrystal = first, secondCrystal = second, priestAnchor = priest
+            overboard = overboard, flame = AddLastFlame(it, lights, overboard.people[^1].Object), flotsam = AddFlotsam(it, overboard),
+            dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)), firstCrystal = first, secondCrystal = second, priestAnchor = priest
         };
         night.watch = AddWireless(it, night);
         it.AddNight(night);
@@ -118,18 +120,62 @@ public static class TheLongCall
         });
     }
 
-    /// <summary>One of them is worth reading; the others are only sad.</summary>
-    static SceneObject AddFlotsam(SceneObject it)
+    /// <summary>They wear long coats, and each has lost something.</summary>
+    static Overboard AddOverboard(SceneObject it, HarbourLight[] lights)
+    {
+        (int Coat, string Own, int Call, int Thanks, float X, Vector2 Post, HarbourLight? Light)[] people =
+        [
+            (0, "sailors_cap", 20021, 20025, 20.5f, right + new Vector2(1, 0.1f), lights[1]), (3, "wet_shoe", 20022, 20026, 6, left - new Vector2(1, -0.1f), lights[0]),
+            (2, "tied_mug", 20023, 20027, 22.5f, surf + new Vector2(1, 0.1f), lights[2]), (5, "music_box", 20039, 20040, 21, hut + new Vector2(2, 0), null),
+            (4, "lifebelt", 20028, 20029, 7, hut - new Vector2(1.9f, 0), null),
+        ];
+        Overboard overboard = new() { inHands = it.AddChild("In his hands").Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Enabled = false }) };
+        overboard.people = [.. people.Select(one =>
+        {
+            var him = it.AddChild("Somebody in the water", new(one.X, Shore + 0.4f));
+            Townsfolk.AddTo(him, $"queuer{one.Coat}");
+            him.Add(new RoomItem());
+            AddCandle(him, new(0.35f, 0.55f));
+            him.Active = false;
+            return him.Add(new Castaway { coat = one.Coat, own = one.Own, call = one.Call, thanks = one.Thanks, post = one.Post, light = one.Light });
+        })];
+        return it.Add(overboard);
+    }
+
+    static LastFlame AddLastFlame(SceneObject it, HarbourLight[] lights, SceneObject keeper)
+    {
+        var flame = AddCandle(it, default);
+        var glow = flame.GetBelow<Lamp>()!;
+        flame.Active = false;
+        return it.Add(new LastFlame { lights = lights, keeper = keeper, inHands = flame, glow = glow });
+    }
+
+    static SceneObject AddCandle(SceneObject it, Vector2 at)
+    {
+        var candle = it.AddChild("Candle", at);
+        candle.LocalScale = new(0.6f);
+        candle.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Glow = 1 });
+        candle.Add(new AnimationLoop { sprites = Sheet.Load("world/visuals").Clips["Flame"].Frames[0], timeDelay = 0.08f, isRandomStartIndex = true });
+        candle.AddFlame(new(0, 0.3f), radius: 3.5f);
+        return candle;
+    }
+
+    /// <summary>They tell who is out there, and somebody misses each of them.</summary>
+    static SceneObject AddFlotsam(SceneObject it, Overboard overboard)
     {
         var flotsam = it.AddChild("Flotsam");
-        (string, Vector2, int)[] things = [("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014)];
+        (string, Vector2, int)[] things =
+        [
+            ("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014), ("innsmouth/wet_shoe", new(22, 2.8f), 20030),
+            ("music_box", new(2.4f, 7.4f), 20041)
+        ];
         foreach (var (picture, at, text) in things)
         {
-            var thing = flotsam.AddChild(picture, at);
+            var thing = flotsam.AddChild(picture.Split('/')[^1], at);
             thing.BeUsable(picture, default);
             thing.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
             thing.AddFlame(new(0, 0.3f), radius: 2.4f);
-            thing.UsedOnce(Line(text));
+            thing.Add(new QuestDialogObject { dialogue = All(Line(text), Do(() => overboard.Take(thing))) });
         }
         flotsam.Active = false;
         return flotsam;
@@ -156,9 +202,10 @@ public static class TheLongCall
         watch.Add(new QuestDialogObject
         {
             dialogue = Talk(20000, "", 20007, Answer(20009).Word("Wrong"), Answer(20008).Word("Right"), Answer(20010).Word("Wrong"), Answer(3021)),
-            events = [new("Right", night.CallByName), new("Wrong", night.CallWrongly)],
+            events = [new("Right", night.CallRightly), new("Wrong", night.CallWrongly)],
         });
         watch.Active = false;
+        night.roll = Talk(20000, "", 20034, Answer(20035).Word("Wrong"), Answer(20036).Word("Right"), Answer(20037).Word("Wrong"), Answer(3021));
         return watch;
     }
 

@@ -6,11 +6,11 @@ public static class Nights
     /// <summary>How hard those who come strike: the Detective, Professor, Thief, Witch, Ghoul. Whoever fights from afar has it easy in the wood, whoever must come close where
     /// dozens dance, and each night shall be as hard on one as on the others.</summary>
     static readonly float[]
-        reef = [1.05f, 1.35f, 1.05f, 1.6f, 1.4f],
-        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2],
-        wood = [1.4f, 1.9f, 0.9f, 2.3f, 1],
+        reef = [0.85f, 1.32f, 1.02f, 1.58f, 1.35f],
+        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
+        wood = [1.25f, 1.75f, 0.75f, 2.1f, 1.1f],
         stage = [1.21f, 1.5f, 1.18f, 1.38f, 1.25f],
-        bars = [1.3f, 1.55f, 0.85f, 1.9f, 0.78f];
+        bars = [1.28f, 1.42f, 0.87f, 1.6f, 0.78f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", 2050, "long_call", "long_call", reef, "Innsmouth"),

@@ -1,0 +1,86 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The echo of a dance, which comes a little later. No blow reaches it, but its own are felt; and He sees it if it moves. So one lets it follow, and stands still when
+/// He looks.
+/// </summary>
+public sealed class DancersEcho : Component
+{
+    const float Pause = 2.5f, Late = 0.8f;
+
+    static readonly Colour faint = new(1.5f, 1.9f, 2.4f, 0.6f), rim = new(0.75f, 0.95f, 1.3f);
+
+    public AzhatohtEnemyPortal[] places = [];
+
+    /// <summary>They have learnt to stand still, too.</summary>
+    public Func<bool> isWary = () => false;
+
+    readonly List<UnitEnemy> heard = [];
+    Queue<(Template Who, int Count)> rows = [];
+    Action then = () => { };
+
+    /// <summary>Some are here, or will be.</summary>
+    public bool isHeard => heard.Count > 0 || rows.Count > 0;
+
+    /// <param name="rows">who comes together; the next when none of them is left</param>
+    public void Begin(IEnumerable<(Template Who, int Count)> rows, Action then)
+    {
+        (this.rows, this.then) = (new(rows), then);
+        Come();
+    }
+
+    /// <summary>The night is over.</summary>
+    public void Close()
+    {
+        StopRoutines();
+        (rows, then) = ([], () => { });
+    }
+
+    public bool IsEcho(UnitEnemy enemy) => heard.Contains(enemy);
+
+    /// <summary>Once is enough.</summary>
+    public void BeSeen(UnitEnemy enemy)
+    {
+        if (IsEcho(enemy)) enemy.Die();
+    }
+
+    protected override void Frame()
+    {
+        bool isStill = isWary();
+        foreach (var it in heard)
+        {
+            it.isFrozen = isStill;
+            it.agent!.Enabled = !isStill;
+            if (!isStill) continue;
+            it.body!.Velocity = default;
+            it.anim.Hold(2 * Time.Step);
+        }
+    }
+
+    void Come()
+    {
+        var (who, count) = rows.Dequeue();
+        for (int i = 0; i < count; i++)
+        {
+            var echo = places[(rows.Count + i) % places.Length].SpawnEnemy(who.With(BeFaint));
+            echo.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -Late);
+            heard.Add(echo);
+            echo.OnDie += () => Fade(echo);
+        }
+    }
+
+    void Fade(UnitEnemy echo)
+    {
+        echo.Object.Get<FadesAway>()!.lies = 0; // nothing of it is left
+        heard.Remove(echo);
+        if (heard.Count == 0) After(Pause, rows.Count > 0 ? Come : then);
+    }
+
+    static void BeFaint(SceneObject it)
+    {
+        var enemy = it.Get<UnitEnemy>()!;
+        enemy.damageReciever.Enabled = enemy.shadow!.Enabled = false;
+        enemy.vfx = null; // it does not bleed
+        (enemy.spriteRenderer.Colour, enemy.spriteRenderer.Glow, enemy.spriteRenderer.Outline) = (faint, 0.8f, rim);
+    }
+}
