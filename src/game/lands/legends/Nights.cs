@@ -7,9 +7,9 @@ public static class Nights
     /// dozens dance, and each night shall be as hard on one as on the others.</summary>
     static readonly float[]
         reef = [0.85f, 1.32f, 1.02f, 1.58f, 1.35f],
-        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2],
+        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
         wood = [1.15f, 1.6f, 0.8f, 1.95f, 0.95f],
-        stage = [1.17f, 1.5f, 1.2f, 1.28f, 1.25f],
+        stage = [1.21f, 1.5f, 1.18f, 1.38f, 1.25f],
         bars = [1.28f, 1.42f, 0.87f, 1.6f, 0.78f];
 
     public static readonly Asset<ZoneConfig>
