@@ -10,7 +10,7 @@ public static class Nights
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2],
         wood = [1.4f, 1.9f, 0.9f, 2.3f, 1],
         stage = [1.17f, 1.5f, 1.2f, 1.28f, 1.25f],
-        bars = [1.28f, 1.42f, 0.87f, 1.6f, 0.78f];
+        bars = [1.28f, 1.1f, 0.84f, 1.5f, 0.75f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", 2050, "long_call", "long_call", reef, "Innsmouth"),
