@@ -146,8 +146,8 @@ public sealed class NightTests : FreshWorld
     {
         var wood = (ShubNigurrathController)Enter("ShubNiggurath");
         var supper = wood.supper;
-        Serve(() => supper.bowls.Count > 0);
-        Serve(() => supper.bowls.Count == 0);
+        PlayOn(wood, () => supper.bowls.Count > 0);
+        PlayOn(wood, () => supper.bowls.Count == 0);
         Until(() => IsFree, "she lets go of him", 30);
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         UnitPlayer.debugInvulnerability = false;
@@ -156,13 +156,37 @@ public sealed class NightTests : FreshWorld
         UnitPlayer.debugInvulnerability = true;
         Steps(120);
         Assert.That(supper.bowls, Is.Empty);
-
-        void Serve(Func<bool> isSo) => Until(() =>
-        {
-            if (IsFree) Do(wood);
-            return isSo();
-        }, "supper comes so far", 120);
     }
+
+    [Test]
+    public void WhoeverStrikesAChildHasToLookForItElsewhere()
+    {
+        var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
+        PlayOn(wood, () => IsFree && wood.game.missing.Any());
+        var child = wood.game.missing.First();
+        Steps(600); // it runs and hides
+        var place = child.Position;
+        child.SetDamage(new(DamageType.Physical, 5), default);
+        Steps(900);
+        Assert.That((child.isFound, Vector2.Distance(child.Position, place) > 10), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void WhoeverFindsHerAtOnceHasToLookElsewhereFirst()
+    {
+        var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
+        PlayOn(wood, () => IsFree && wood.game.next != null);
+        Hero.Position = wood.supper.lap.Position;
+        Steps(60);
+        Assert.That((wood.game.next != null, wood.isDrowsy, Hero.mainSprite.Enabled), Is.EqualTo((true, false, true)));
+        PlayOn(wood, () => wood.isDrowsy);
+    }
+
+    static void PlayOn(SleepersNight night, Func<bool> isSo) => Until(() =>
+    {
+        if (!isSo() && IsFree) Do(night);
+        return isSo();
+    }, "the night goes on", 120);
 
     [Test]
     public void NoShotReachesAnEchoButHeSeesIt()
@@ -361,6 +385,9 @@ public sealed class NightTests : FreshWorld
                     else it.heart.SetDamage(blow, default);
                 if (wood.supper.carried != null) Hero.Position = wood.supper.lap.Position;
                 else if (wood.supper.bowls.Count > 0) wood.supper.bowls[0].Get<QuestDialogObject>()!.Use(Hero);
+                else if (wood.game.missing.FirstOrDefault() is { } child) Hero.Position = child.Position;
+                else if (Scene.All<HeartYew>().Find(it => it.hollow != null) is { } free) free.hollow!.Get<QuestDialogObject>()!.Use(Hero);
+                else if (wood.game.next is { } elsewhere) Hero.Position = elsewhere;
                 break;
             case BattleNyarlothotepController stage:
                 stage.chorus.pretender?.SetDamage(blow, default);

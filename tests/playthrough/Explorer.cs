@@ -46,7 +46,9 @@ sealed class Explorer(Journal journal)
         }
         if (++spent > patience)
         {
-            int times = tries[aim] = tries.GetValueOrDefault(aim) + 1;
+            int times = tries.GetValueOrDefault(aim) + 1;
+            if (aim is ExitFromZone && times == 1) tries.Clear(); // something keeps it shut: he looks at everything once more
+            tries[aim] = times;
             if (times == 2)
                 journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, "
                     + $"hero at {hero.Position - room.Position}{(aim is Door { state: var state } ? $", it is {state}" : "")}, "

@@ -33,6 +33,7 @@ sealed class Night(Plan plan, Window? window)
         Stage.Prepare(type, seed, errors);
         Stage.Enter("Legend_" + plan.Night);
         Outfit.Equip(type, plan.Chapter, new(seed));
+        UnitPlayer.debugInvulnerability = plan.IsImmortal;
         Learn(Scene.Find<QuestBossMindResolver>()!.bossType);
         Strategy strategy = new(new(seed), plan.IsHuman);
         int frame = 0, talked = 0, played = 0;
@@ -65,7 +66,7 @@ sealed class Night(Plan plan, Window? window)
     {
         DagonController it => it.flame.isDark ? " in the dark" : it.boat.isWaiting ? " with somebody in the water" : it.boat.isUnderWay ? " under the lights" : " at the lamps",
         CthulhuController it => it.sleepwalkers.areUp ? " among sleepwalkers" : it.list.isTalking ? " in the dream" : it.middle.isDie ? " at the wheels" : " at the lamps",
-        ShubNigurrathController it => it.beating.Any() ? " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : " among visitors",
+        ShubNigurrathController it => it.beating.Any() ? " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : it.isDrowsy ? " among visitors" : " at play",
         BattleNyarlothotepController { mark: not null } => " before his own altar",
         BattleNyarlothotepController it => $" in act {it.chorus.shown + 1}",
         AzhatotController it => it.canon.isPlaying ? " in the canon" : it.echo.isHeard ? " in the echo" : $" in dance {it.spawner.curretWaveIndex + 1}",

@@ -74,16 +74,21 @@ sealed class Strategy(Random dice, bool isHuman = false)
     }
 
     /// <summary>The hearts are where no snow lies. Who prays there is left alone, and what is laid there too: so from the side. When she is
-    /// hungry, one carries it to her, and neither leaps nor fights.</summary>
+    /// hungry, one carries it to her, and neither leaps nor fights. Then one goes where it giggles, at last turns
+    /// round, hides where a heart was, and looks for her where she is not.</summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
         if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
             return Go(hero, night.supper.lap.Position, 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
         if (night.supper.bowls.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is { } bowl) return Use(hero, bowl.Position);
+        if (Nearest(hero, night.game.missing.Where(it => !it.isQuiet)) is { } child) return Go(hero, child.Position, 0.5f);
+        if (Nearest(hero, Scene.All<HeartYew>().Where(it => it.hollow != null)) is { } free) return Use(hero, free.Position - new Vector2(0, 0.8f));
+        if (night.game.next is { } place) return Go(hero, place, 1.5f);
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
         var beside = yew.Position + (yew.isRefuge ? new(0, -far) : new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f)); // nobody prays before a refuge
+        if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, 0.6f); // trees wait until a gun is full
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 

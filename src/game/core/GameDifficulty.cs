@@ -20,7 +20,7 @@ public sealed class GameDifficultyDatabase : DataAsset
     {
         easy = new(resist: 45) { hpBonus = 3, energyBonus = 3, monsterWakeUpDealy = 0.8f, limitNewRoomForSave = 1 },
         normal = new(resist: 10),
-        hard = new() { hpBonus = -3, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
+        hard = new() { hpBonus = -2, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
     });
 
     /// <summary>What holds in the running story.</summary>

@@ -4,8 +4,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Sleeper's Hall asks whom to wake. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then
-/// the fifth. Three wheels open the great pump, which must not be started while he lies so lightly: first somebody has to walk through his dream with him. Every
-/// minute he turns over, and after the fifth time he is awake.
+/// the fifth. Three wheels open the great pump, which must not be started while he lies so lightly. So it is all to be put right again, in his dream: those who
+/// knelt are led back to their lamps without waking, and somebody walks his list with him. Every minute he turns over, and after the fifth time he is awake.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {

@@ -38,11 +38,11 @@ public sealed class Sleepwalker : CultistNpc
     protected override void Frame()
     {
         if (isHome) base.Frame();
-        way.MaxSpeed = isHome || isRising || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false } ? 0
-            : isLed ? Led : Drawn;
-        if (way.MaxSpeed > 0) Walk(PlayerManager.instancePlayer!.Position);
+        bool walks = !isHome && !isRising && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && PlayerManager.instancePlayer is { isDead: false };
+        way.MaxSpeed = !walks ? 0 : isLed ? Led : Drawn;
+        if (walks) Walk(PlayerManager.instancePlayer!.Position);
         if (isHome || isRising) return;
-        body.SetBool("Move", way.MaxSpeed > 0 && way.MovingDirection != default);
+        body.SetBool("Move", walks && way.MovingDirection != default);
         if (way.MovingDirection.X != 0) Get<SpriteRenderer>()!.FlipX = way.MovingDirection.X < 0;
         var line = lamp.Position + new Vector2(0, 1.24f) - ray.Position;
         ray.LocalRotation = MathF.Atan2(line.Y, line.X) * 180 / MathF.PI;

@@ -5,7 +5,7 @@ public sealed class HeartYew : BossUnit
 {
     const float Heard = 14, Slow = 1.7f, Quick = 0.6f;
 
-    static readonly Colour hollow = new(0.45f, 0.45f, 0.52f);
+    static readonly Colour lifeless = new(0.45f, 0.45f, 0.52f);
 
     static readonly AudioClip[] knock = AudioClip.LoadTakes("effects/tree_heart"), split = AudioClip.LoadTakes("effects/break_wood");
 
@@ -29,13 +29,16 @@ public sealed class HeartYew : BossUnit
     bool isStruck;
 
     public ShubNiggurathHeart? heart { get; private set; }
+
+    /// <summary>Where one gets in, if one may.</summary>
+    public SceneObject? hollow { get; private set; }
     public bool isStopped => heart is { isDead: true };
 
     /// <summary>Something is in it that beats.</summary>
     public bool isInhabited
     {
         get;
-        set => (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : hollow);
+        set => (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : lifeless);
     } = true;
 
     /// <summary>It burns well.</summary>
@@ -67,6 +70,23 @@ public sealed class HeartYew : BossUnit
         heart.unitStatsManager.OnGetDamage += () => vfx?.Blink();
         heart.OnDie += Stop;
         OnOpen(this);
+    }
+
+    /// <summary>Nobody lives in it any more, so there is room.</summary>
+    public void Offer(Action<HeartYew> enter)
+    {
+        (light.Enabled, light.Colour) = (true, new(1.3f, 0.95f, 0.5f));
+        hollow = Object.AddChild("Hollow", new(0, -0.3f));
+        hollow.Add(new CircleCollider { Radius = 1, IsTrigger = true });
+        hollow.Add(new SpriteOutline { source = renderer });
+        hollow.Add(new QuestDialogObject { dialogue = Tale.Do(() => enter(this)) });
+    }
+
+    public void Close()
+    {
+        (light.Enabled, renderer.Outline) = (false, null);
+        hollow!.Destroy();
+        hollow = null;
     }
 
     void Stop()

@@ -57,6 +57,12 @@ public sealed class ShubNiggurath : UnitEnemy
         if (currentState != cry && !isDead) ChangeState(cry);
     }
 
+    /// <summary>To count, or to hide.</summary>
+    public void ShutEyes()
+    {
+        if (!isDead) ChangeState(sleep);
+    }
+
     public override void SetDamage(Damage damage, Vector2 hitPoint) { }
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint) { }
 

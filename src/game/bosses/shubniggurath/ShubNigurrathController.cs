@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>
 /// The Oldest Wood asks where it is, and what one leaves alone. Of six hollows three hold one of her hearts. No snow lies on the way there, and
 /// one hears them. A heart stopped gives time; a priest or an altar costs it. The sky is the clock. Then she is hungry, and whoever has left her altars whole
-/// has it quiet on the way to them; and at last sleepy, and has visitors.
+/// has it quiet on the way to them; then her young play hide-and-seek; and at last she is sleepy, and has visitors.
 /// </summary>
-public sealed class ShubNigurrathController : SleepersNight
+public sealed partial class ShubNigurrathController : SleepersNight
 {
     const float Rose = 420, Birds = 540, Rush = 6;
     const int Lullaby = 6;
@@ -23,16 +23,19 @@ public sealed class ShubNigurrathController : SleepersNight
     public WoodRoots roots = null!;
     public SceneObject snCamMagnet = null!;
     public MothersSupper supper = null!;
+    public HideAndSeek game = null!;
 
     readonly List<HeartYew> hearts = [];
     readonly List<SceneObject> steps = [];
     readonly List<Vector2> tables = [];
     int found, said, visits;
     float nextBird, nextVisit = Knock;
-    bool isDrowsy;
 
     /// <summary>Those that still beat.</summary>
     public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
+
+    /// <summary>Now she has visitors.</summary>
+    public bool isDrowsy { get; private set; }
 
     protected override void Begin()
     {
@@ -43,8 +46,10 @@ public sealed class ShubNigurrathController : SleepersNight
             var yew = TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object);
             (yew.OnStruck, yew.OnOpen, yew.OnFled, yew.OnStopped) = (FirstKeepers, MoreKeepers, it => Flee(it, hollow, isRight), HeartDies);
             hearts.Add(yew);
+            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // a refuge may stand on the other side
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
-            hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
+            var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
+            game.elsewhere.Add((gift.Position, 20434 + game.elsewhere.Count));
         }
         steps[0].MetOnce(1.2f, Tale.Do(() => Remark(20401)));
         foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>())
@@ -59,6 +64,7 @@ public sealed class ShubNigurrathController : SleepersNight
             it.Object.MetOnce(2.2f, Tale.Do(() => Remark(20407)), Tale.Later(4, Tale.Do(() => Recall("Water from a Fallen Star", 7527))));
         }
         (supper.OnLifted, supper.OnSpilt, supper.OnDrunk) = (ComeToTable, () => Remark(20418), Drink);
+        (game.OnFound, game.OnStruck, game.OnLooked, game.OnRude, game.OnOver) = (Found, _ => Remark(20429), LookElsewhere, () => Remark(20437), FindHer);
         foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
         ZoneManager.instance!.AdjustNavMaps();
         Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
@@ -101,8 +107,7 @@ public sealed class ShubNigurrathController : SleepersNight
         for (int i = 0; i < count; i++)
         {
             var way = new Vector2(i % 2 == 0 ? -1 : 1, -0.2f - 0.4f * i);
-            var keeper = Room.AddEnemy(kind, NavMapManager.Instance!.allObstaclesMap.Pull(yew.Position + 3.2f * way.Normalized()));
-            keeper.unitStatsManager.sightOverrideFromSpawner = 16;
+            Call(kind, yew.Position + 3.2f * way.Normalized());
         }
     }
 
@@ -161,6 +166,7 @@ public sealed class ShubNigurrathController : SleepersNight
     {
         supper.Lay(tables.Select(it => it - new Vector2(0, 1)));
         KillAllEnemyInRoom();
+        ClearFloor();
         Interrupt(ShowEmotion(shubNiggurath.Cry, 20416));
     }
 
@@ -169,9 +175,7 @@ public sealed class ShubNigurrathController : SleepersNight
     {
         bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);
         Remark(isWhole ? 20417 : 20422);
-        foreach (int side in (int[])[-1, 1])
-            Room.AddEnemy(isWhole || side > 0 ? Spider.Template : DarkYoung.Template, NavMapManager.Instance!.allObstaclesMap.Pull(bowl + new Vector2(4 * side, -1)))
-                .unitStatsManager.sightOverrideFromSpawner = 16;
+        foreach (int side in (int[])[-1, 1]) Call(isWhole || side > 0 ? Spider.Template : DarkYoung.Template, bowl + new Vector2(4 * side, -1));
     }
 
     void Drink()
@@ -179,9 +183,13 @@ public sealed class ShubNigurrathController : SleepersNight
         if (isOver) return;
         Ease();
         if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f)); // nobody leaves her table with empty hands
-        if (supper.bowls.Count == 0) Interrupt(ShowEmotion(shubNiggurath.Cry, 20423), () => isDrowsy = true);
+        ClearFloor();
+        if (supper.bowls.Count == 0) BeginGame();
         else Tale.Line(20418 + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
     }
+
+    static void Call(Template kind, Vector2 at, float sight = 16) =>
+        Room.AddEnemy(kind, NavMapManager.Instance!.allObstaclesMap.Pull(at)).unitStatsManager.sightOverrideFromSpawner = sight;
 
     /// <summary>Those who kept her hearts have come to say good night, and are not quiet about it. Whatever stamps about before her costs sleep.</summary>
     protected override void Frame()
@@ -201,8 +209,7 @@ public sealed class ShubNigurrathController : SleepersNight
             return;
         }
         int count = 3 - visits;
-        for (int i = 0; i < count; i++)
-            Room.AddEnemy(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0)).unitStatsManager.sightOverrideFromSpawner = 20;
+        for (int i = 0; i < count; i++) Call(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0), sight: 20);
         visits++;
     }
 
@@ -223,10 +230,12 @@ public sealed class ShubNigurrathController : SleepersNight
     }
 
     /// <summary>She laughs on the hero's time.</summary>
-    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) => All(Pause(0.8f), LookAt(snCamMagnet, Rush), Do(emotion), Pause(1.25f), LookBack(Rush), Do(() =>
+    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) => All(Pause(0.8f), LookAt(snCamMagnet, Rush), Do(emotion), Pause(1.25f), LookBack(Rush), Say(line));
+
+    static IEnumerable<Wait> Say(int line) => Do(() =>
     {
         if (line > 0) Tale.Line(line).Run(null);
-    }));
+    });
 
     void MissionComplete() => Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(Rush)));
 

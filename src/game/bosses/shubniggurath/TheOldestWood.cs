@@ -16,8 +16,11 @@ public static class TheOldestWood
 
     static Colour motherly => new(0.95f, 0.6f, 1.5f);
 
-    /// <summary>A hollow on the left side, with where its tree stands, what lies on the way there, and what is found in its twin. On the right all is mirrored.</summary>
-    public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, params Vector2[] Steps);
+    /// <summary>
+    /// A hollow on the left side, with where its tree stands, what is found in its twin, where something small could hide, and what lies on the way there. On the right
+    /// all is mirrored.
+    /// </summary>
+    public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, Vector2[] Corners, params Vector2[] Steps);
 
     public static Template[] Keepers => [Spider.Template, WhiteMonkey.Template, DarkYoung.Template];
 
@@ -88,11 +91,22 @@ public static class TheOldestWood
         it.MetOnce(4.5f, Line(20412));
     });
 
+    /// <summary>Of the size of those who play, and deaf.</summary>
+    public static readonly Template Snorer = new("Legends/Snorer", it =>
+    {
+        it.BeThing(sheet + "/young_yew", new(0.6f, 0.4f));
+        it.Add(new Sleeper { enemy = DarkYoung.Template, wakesWithin = 1.3f, wakesFor = Wakes.Step });
+        it.MetOnce(3, Line(20412));
+    });
+
     public static readonly Hollow[] Hollows =
     [
-        new(new(8, 6.4f), new(8, 5), () => Sledge, new(19.4f, 14.6f), new(18.4f, 12.4f), new(18.6f, 10), new(18.4f, 7.4f), new(16.6f, 5.4f), new(14.4f, 5)),
-        new(new(4.5f, 18.2f), new(4.4f, 16.2f), () => Spring, new(15.4f, 16.8f), new(13, 16.4f), new(10.4f, 16.7f)),
-        new(new(6, 30), new(6, 28.4f), () => HuntersPack, new(15.6f, 16.2f), new(12.4f, 16.9f), new(9.6f, 17.4f), new(6.8f, 18.6f), new(5.6f, 21), new(5.4f, 23.4f)),
+        new(new(8, 6.4f), new(8, 5), () => Sledge, [new(4.2f, 1), new(7.4f, 1.4f), new(12, 2.2f)],
+            new(19.4f, 14.6f), new(18.4f, 12.4f), new(18.6f, 10), new(18.4f, 7.4f), new(16.6f, 5.4f), new(14.4f, 5)),
+        new(new(4.5f, 18.2f), new(4.4f, 16.2f), () => Spring, [new(1, 13.8f), new(4.4f, 13.6f), new(7.8f, 13.8f)],
+            new(15.4f, 16.8f), new(13, 16.4f), new(10.4f, 16.7f)),
+        new(new(6, 30), new(6, 28.4f), () => HuntersPack, [new(2, 25.2f), new(9.8f, 25.2f), new(10, 29.6f)],
+            new(15.6f, 16.2f), new(12.4f, 16.9f), new(9.6f, 17.4f), new(6.8f, 18.6f), new(5.6f, 21), new(5.4f, 23.4f)),
     ];
 
     public static readonly Template Template = new("Legends/OldestWood", it =>
@@ -110,9 +124,10 @@ public static class TheOldestWood
         hooves.Layer = Layers.Border;
         hooves.Add(new BoxCollider { Size = new(6, 1.4f), Offset = new(0, 0.4f) });
         var bowl = it.AddChild("In his hands").Add(new SpriteRenderer { Sprite = Of("milk_bowl"), SortingLayer = Sorting.Effects, Glow = 0.3f, Enabled = false });
+        var lap = it.AddChild("Her lap", clearing - new Vector2(0, 1));
         it.AddNight(new ShubNigurrathController
         {
-            supper = it.Add(new MothersSupper { inHands = bowl, lap = it.AddChild("Her lap", clearing - new Vector2(0, 1)) }),
+            supper = it.Add(new MothersSupper { inHands = bowl, lap = lap }), game = it.Add(new HideAndSeek { lap = lap }),
             who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(clearing, parent: it),
             snCamMagnet = it.AddChild("Before her", clearing + new Vector2(0, 3.2f)),
             timeBar = it.Add(new DrawHealthBossHelper { property = new() { name = 2562, color = UIBossHealth.Violet } }),

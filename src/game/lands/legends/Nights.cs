@@ -7,10 +7,10 @@ public static class Nights
     /// dozens dance, and each night shall be as hard on one as on the others.</summary>
     static readonly float[]
         reef = [0.85f, 1.32f, 1.02f, 1.58f, 1.35f],
-        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2],
-        wood = [1.4f, 1.9f, 0.9f, 2.3f, 1],
-        stage = [1.17f, 1.5f, 1.2f, 1.28f, 1.25f],
-        bars = [1.28f, 1.1f, 0.84f, 1.5f, 0.75f];
+        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
+        wood = [1.25f, 1.75f, 0.75f, 2.1f, 1.1f],
+        stage = [1.21f, 1.5f, 1.18f, 1.38f, 1.25f],
+        bars = [1.28f, 1.25f, 0.84f, 1.5f, 0.75f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", 2050, "long_call", "long_call", reef, "Innsmouth"),
