@@ -78,6 +78,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     /// round, hides where a heart was, and looks for her where she is not.</summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
+        if (frame % 37 == 0) return default; // or at some corners he walks to and fro for ever
         if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
             return Go(hero, night.supper.lap.Position, 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;

@@ -75,7 +75,7 @@ public sealed class HeartYew : BossUnit
     /// <summary>Nobody lives in it any more, so there is room.</summary>
     public void Offer(Action<HeartYew> enter)
     {
-        (light.Enabled, light.Colour) = (true, new(1.3f, 0.95f, 0.5f));
+        (light.Enabled, light.Colour) = (true, new(2, 1.4f, 0.65f));
         hollow = Object.AddChild("Hollow", new(0, -0.3f));
         hollow.Add(new CircleCollider { Radius = 1, IsTrigger = true });
         hollow.Add(new SpriteOutline { source = renderer });
