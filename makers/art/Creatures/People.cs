@@ -90,6 +90,14 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
             m.DrumGun(b);
         }, 1.08f, stance: Stance.Rifle)),
+        ExpeditionDigger = Acts("B Melee Rage", new("ExpeditionDigger", new Material(Palette.Canvas, Lift: -.06f), new Material(Palette.Wood, Lift: -.04f), (m, b) =>
+        {
+            SunHelmet(m, b);
+            m.Part().At(b.Head).Cone(new(0, -.02f, .03f), new(0, -.08f, .05f), .17f, .15f, Palette.Blood); // a kerchief, against what he digs up
+            m.Part().At(b.HandR).Limb(new(0, -.42f, 0), new(0, .52f, 0), .026f, .024f, Palette.Wood)
+                .Limb(new(-.07f, -.42f, 0), new(.07f, -.42f, 0), .024f, .024f, Palette.Wood)
+                .Part().Box(new(0, .64f, 0), new(.17f, .28f, .05f), Palette.Steel);
+        }, 1.04f)),
         ExpeditionMage = Acts("B Melee Cast", new("ExpeditionMage", new Material(Palette.Canvas, Lift: .06f), Grey, (m, b) =>
         {
             SunHelmet(m, b);

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class DancersEcho : Component
 {
-    const float Pause = 2.5f, Late = 0.8f;
+    const float Pause = 2.5f, Late = 1.6f;
 
     static readonly Colour faint = new(1.5f, 1.9f, 2.4f, 0.6f), rim = new(0.75f, 0.95f, 1.3f);
 

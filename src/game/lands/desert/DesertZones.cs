@@ -7,7 +7,7 @@ public static class DesertZones
     [
         ("Buried", ["DesertBug", "Worm", "Skeleton", "Golem"]),
         ("Court of Scales", ["SerpentMelee", "SerpentMage", "Salamandra", "Wyvern"]),
-        ("The Other Expedition", ["ExpeditionRifle", "ExpeditionGunner", "ExpeditionMage", "CultistTurret"]),
+        ("The Other Expedition", ["ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage", "one ExpeditionGunner", "one CultistTurret"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

@@ -11,7 +11,7 @@ public static class OtherExpedition
     static readonly Colour khaki = new(0.95f, 0.88f, 0.68f);
 
     public static readonly Template
-        Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"),
+        Digger = Member(NewCultistMelee.Template, "ExpeditionDigger"), Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"),
         Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
 
         /// <summary>All who have not just been hit put down their arms and turn to the table. Once.</summary>

@@ -10,7 +10,7 @@ public static class Nights
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
         wood = [1.15f, 1.6f, 0.75f, 1.95f, 0.9f],
         stage = [1.21f, 1.5f, 1.18f, 1.38f, 1.25f],
-        bars = [1.28f, 1.42f, 0.87f, 1.6f, 0.78f];
+        bars = [1.28f, 1.25f, 0.84f, 1.5f, 0.75f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", 2050, "long_call", "long_call", reef, "Innsmouth"),
