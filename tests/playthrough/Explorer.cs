@@ -13,6 +13,9 @@ sealed class Explorer(Journal journal)
 
     readonly Walker walker = new();
     readonly Dictionary<object, int> tries = [];
+
+    /// <summary>Doors that wanted what he had not got. He remembers them the next evening, too.</summary>
+    readonly HashSet<(int Zones, Vector2 Place)> refused = [];
     object? aim;
     Room? here;
     int spent, patience, asked, idle;
@@ -36,7 +39,7 @@ sealed class Explorer(Journal journal)
         if (aim is Door && room.isBlockedDoorInRoom && spent > 60) aim = null; // something keeps them all shut: he looks whether there is anything else to do
         if (aim == null)
         {
-            if (++idle % Boredom == 0) tries.Clear(); // he looks at everything once more
+            if (++idle % Boredom == 0) LookAgain();
             return default;
         }
         if (Sight.All<ReedBlind>().Exists(it => it.isDown)) // it goes up again by itself
@@ -47,7 +50,7 @@ sealed class Explorer(Journal journal)
         if (++spent > patience)
         {
             int times = tries.GetValueOrDefault(aim) + 1;
-            if (aim is ExitFromZone && times == 1) tries.Clear(); // something keeps it shut: he looks at everything once more
+            if (aim is ExitFromZone && times == 1) LookAgain(); // something keeps it shut
             tries[aim] = times;
             if (times == 2)
                 journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, "
@@ -66,6 +69,13 @@ sealed class Explorer(Journal journal)
             Component exit => walker.To(exit.Position, hero.Position),
             _ => default,
         };
+    }
+
+    /// <summary>At everything.</summary>
+    void LookAgain()
+    {
+        tries.Clear();
+        refused.Clear();
     }
 
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
@@ -113,7 +123,7 @@ sealed class Explorer(Journal journal)
                 if (IsWanted(at.Room)) return at.First;
                 foreach (var door in at.Room.allDoors)
                     if (door.connectedDoor is { } other && door.state != DoorState.Decorative && door is not StoneDoor { firstOpened: false, gameEvent: null }
-                        && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
+                        && tries.GetValueOrDefault(door) < 2 && !refused.Contains((journal.ZonesFinished, door.Position)) && known.Add(other.props.room))
                         open.Enqueue((other.props.room, at.First ?? door));
             }
         }
@@ -127,7 +137,7 @@ sealed class Explorer(Journal journal)
         bool isThere = Math.Abs(off.X * outwards.Y - off.Y * outwards.X) < 0.3f && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before it, or in it
         if (door is StoneDoor { firstOpened: false } && PlayerTriggerInteractiveObjects.currentSelectItem == door && fingers.IsFree && ++asked % Questions == 0)
         {
-            tries[door] = 2; // he has not got what it wants, or has not understood
+            refused.Add((journal.ZonesFinished, door.Position)); // he has not got what it wants, or has not understood
             aim = null;
             return default;
         }

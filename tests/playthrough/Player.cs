@@ -10,7 +10,7 @@ sealed class Player(Plan plan, Journal journal)
     readonly Walker walker = new();
     Reader reader = new(plan, new(plan.Seed)) { Continues = plan.Continues };
     readonly Fighter fighter = new(new(plan.Seed), plan.IsHuman);
-    Explorer explorer = new(journal);
+    readonly Explorer explorer = new(journal);
     readonly Strategy strategy = new(new(plan.Seed), plan.IsHuman);
     readonly Pockets pockets = new();
     ZoneManager? zone;
@@ -37,7 +37,7 @@ sealed class Player(Plan plan, Journal journal)
     public void Continue()
     {
         nightFrames++;
-        (reader, explorer, resumedAt) = (new(plan, new(plan.Seed)) { Continues = true }, new(journal), journal.RoomsSeen + 1);
+        (reader, resumedAt) = (new(plan, new(plan.Seed)) { Continues = true }, journal.RoomsSeen + 1);
         zone = null;
     }
 
