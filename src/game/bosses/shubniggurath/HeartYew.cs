@@ -41,7 +41,7 @@ public sealed class HeartYew : BossUnit
         set => (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : lifeless);
     } = true;
 
-    /// <summary>It burns well.</summary>
+    /// <summary>It burns well, and blades stick in it.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isDie || !isInhabited) return;
@@ -50,7 +50,8 @@ public sealed class HeartYew : BossUnit
             isStruck = true;
             OnStruck(this);
         }
-        base.SetDamage(damage.type == DamageType.Fire ? damage.With(damage.method, 1.5f * damage.value) : damage, hitPoint);
+        float depth = damage.type == DamageType.Fire ? 1.5f : damage.method == DamageMethod.Melee ? 0.5f : 1;
+        base.SetDamage(damage.With(damage.method, depth * damage.value), hitPoint);
     }
 
     public override void Die()
