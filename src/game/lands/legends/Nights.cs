@@ -8,7 +8,7 @@ public static class Nights
     static readonly float[]
         reef = [0.85f, 1.32f, 1.02f, 1.58f, 1.35f],
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
-        wood = [1.15f, 1.6f, 0.7f, 1.75f, 0.87f],
+        wood = [1.15f, 1.6f, 0.65f, 1.5f, 0.82f],
         stage = [1.21f, 1.5f, 1.18f, 1.38f, 1.25f],
         bars = [1.28f, 1.25f, 0.84f, 1.5f, 0.75f];
 
