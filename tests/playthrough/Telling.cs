@@ -80,8 +80,7 @@ sealed class Telling
 
     void Resume()
     {
-        if (ZoneManager.instance!.zoneConfig.isSaveZone) SaveRoomController.Keep();
-        else Quoxle.Eval("save_zone_progress");
+        Quoxle.Eval("save_zone_progress");
         var (before, mind) = (Snapshot.Take(), Snapshot.Mind);
         Start();
         player.Continue();

@@ -204,6 +204,9 @@ public abstract class SleepersNight : BossProgress
             if (Room.IsEnemy(it.monsterRole)) it.Die();
     }
 
+    /// <summary>One more comes, and sees the hero from so far.</summary>
+    protected static void Summon(Template kind, Vector2 at, float sight = 20) => Room.AddEnemy(kind, at).unitStatsManager.sightOverrideFromSpawner = sight;
+
     /// <summary>Many fall in a night: nobody would find his way between them.</summary>
     protected static void ClearFloor()
     {

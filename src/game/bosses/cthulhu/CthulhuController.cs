@@ -204,7 +204,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     void Come()
     {
         ClearFloor();
-        foreach (float x in (float[])[11, 19]) Room.AddEnemy(Slug.Template, Position + new Vector2(x, 19)).unitStatsManager.sightOverrideFromSpawner = 24;
+        foreach (float x in (float[])[11, 19]) Summon(Slug.Template, Position + new Vector2(x, 19), sight: 24);
     }
 
     /// <summary>Somebody in his dream has gone the wrong way.</summary>

@@ -117,7 +117,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         SoundManager.PlayAt(horn, dagonAcnhor.Position);
         Say(isCounting ? 20038 : 20011);
-        foreach (float x in (float[])[8, 20]) Room.AddEnemy(CultistDagonTrident.Template, Position + new Vector2(x, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
+        foreach (float x in (float[])[8, 20]) Summon(CultistDagonTrident.Template, Position + new Vector2(x, 9));
         clock!.Cost(Squall);
     }
 
@@ -178,7 +178,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         Say(20016);
         clock!.Give(dagon.destroyScrystalSecondsFine);
-        Room.AddEnemy(StarSpawn.Template, Position + new Vector2(6, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
+        Summon(StarSpawn.Template, Position + new Vector2(6, 9));
     }
 
     /// <summary>She lies before the reef, and he has one breath left.</summary>

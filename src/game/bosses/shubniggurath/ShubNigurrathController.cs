@@ -189,7 +189,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     }
 
     static void Call(Template kind, Vector2 at, float sight = 16) =>
-        Room.AddEnemy(kind, NavMapManager.Instance!.allObstaclesMap.Pull(at)).unitStatsManager.sightOverrideFromSpawner = sight;
+        Summon(kind, NavMapManager.Instance!.allObstaclesMap.Pull(at), sight);
 
     /// <summary>Those who kept her hearts have come to say good night, and are not quiet about it. Whatever stamps about before her costs sleep.</summary>
     protected override void Frame()

@@ -66,8 +66,8 @@ public sealed class SaveRoomController : Component
     /// <summary>At home nothing is lost: who leaves the game finds it as it was, and on the floor what he has put there.</summary>
     public static void Keep()
     {
-        GameAchievemntsController.SaveData();
         if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
+        else GameAchievemntsController.SaveData();
     }
 
     /// <summary>He may have traded, read or changed his clothes.</summary>
