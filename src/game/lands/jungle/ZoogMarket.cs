@@ -57,7 +57,7 @@ public static class ZoogMarket
     }
 }
 
-/// <summary>They shout prices, one at a time, for as long as there is a market.</summary>
+/// <summary>They shout prices, one at a time, for as long as there is a market; seldom to whoever has heard them all.</summary>
 public sealed class Barkers : Component
 {
     static readonly int[] cries = [15082, 15083, 15084];
@@ -78,6 +78,6 @@ public sealed class Barkers : Component
     {
         if ((time -= Time.Delta) > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
         GameUIMessages.DisplayUnitText(LocalizationManager.GetText(cries[next++ % cries.Length]), voice, zoog.Object);
-        time = Rng.Real(4, 7);
+        time = next < cries.Length ? Rng.Real(4, 7) : Rng.Real(16, 28);
     }
 }
