@@ -28,7 +28,7 @@ public sealed class Windbreak : Component
     public static readonly Template Template = new("IceCity/Windbreak", it =>
     {
         Windbreak arena = new();
-        MasterEntrance.Add(it, arena.Pass, seconds: 5).OnAttack = _ => arena.Fight();
+        MasterEntrance.Add(it, arena.Pass, seconds: 4.2f).OnAttack = _ => arena.Fight();
         arena.storm = Atmosphere.Snowstorm.Instantiate(parent: it);
         arena.storm.Active = false;
         it.Add(arena);
