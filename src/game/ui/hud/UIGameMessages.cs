@@ -75,6 +75,7 @@ public sealed class UIGameMessages : Component
 
     public void DisplayText(string text, Colour color)
     {
+        ClearScreen();
         if (string.IsNullOrEmpty(text) || lastbubbleScreen is { Object.Active: true } said && said.textView.Text == text) return;
         bool isFight = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen;
         if (!isFight) HideLines();
@@ -136,17 +137,21 @@ public sealed class UIGameMessages : Component
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
     }
 
-    /// <summary>What was said in the fight would cover the words of the screen that opens.</summary>
-    protected override void LateFrame()
+    protected override void LateFrame() => ClearScreen();
+
+    /// <summary>What was said in the fight would cover the words of the screen that opens, and what was said there a master's name and health.</summary>
+    void ClearScreen()
     {
         if (GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == screen) return;
         screen = screens.currentActiveelement;
-        if (screen != GamePlayUI.battleScreen) HideLines();
+        HideLines(screen == GamePlayUI.battleScreen ? endBelowPanels.Y : 0);
     }
 
-    void HideLines()
+    /// <param name="top">those that are higher stay</param>
+    void HideLines(float top = 0)
     {
-        foreach (var line in bubblesScreen) line.Object.Active = false;
+        foreach (var line in bubblesScreen)
+            if (line.Line.Top <= top) line.Object.Active = false;
     }
 
     TextBubble MakeBubble()
