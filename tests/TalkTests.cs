@@ -87,16 +87,16 @@ public sealed class TalkTests : FreshWorld
     public void OnlyWhatIsSaidInTheFightIsReadThere()
     {
         Play();
-        string[] Read() => [.. Scene.All<BubbleScreen>().Where(it => it.Object.Active).Select(it => it.textView.Text)];
+        string[] Read() => [.. Scene.All<BubbleScreen>().Where(it => it.Object.Active).Select(it => $"{it.textView.Text} {(it.Area.Min.Y > 700 ? "above" : "below")}")];
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
         Steps(2);
         GameUIMessages.DisplayText("said in the window", Colour.White);
         Steps(2);
-        Assert.That(Read(), Is.EqualTo(new[] { "said in the window" }));
+        Assert.That(Read(), Is.EqualTo(new[] { "said in the window below" }));
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         GameUIMessages.DisplayText("said in the fight", Colour.White);
         Steps(2);
-        Assert.That(Read(), Is.EqualTo(new[] { "said in the fight" }));
+        Assert.That(Read(), Is.EqualTo(new[] { "said in the fight above" }));
     }
 
     [Test]
