@@ -53,7 +53,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         string text = LocalizationManager.GetText(613 + (int)type) + "\n";
         var (facts, usual) = (GameDifficultyDatabase.Asset.Value.GetStatOfType(type), GameDifficultyDatabase.Asset.Value.normal);
         if (type != GameDifficultyType.Normal)
-            text += LocalizationManager.GetText(627).Fill(MathF.Round(100 * Felt(facts) / Felt(usual)), Change(facts.hpBonus - usual.hpBonus), Change(facts.energyBonus - usual.energyBonus)) + " ";
+            text += LocalizationManager.GetText(627).Fill(5 * MathF.Round(20 * Felt(facts) / Felt(usual)), Change(facts.hpBonus - usual.hpBonus), Change(facts.energyBonus - usual.energyBonus)) + "\n";
         descriptionView.Text = text + LocalizationManager.GetText(619).Fill(facts.limitNewRoomForSave);
 
         static float Felt(GameDifficultyStats it) => 100 - it.baseDamageResists[0].value;
