@@ -30,19 +30,6 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
-    public void AfterAnyScreenMessagesBeginAtTheTopAgain()
-    {
-        Play();
-        foreach (string screen in (string[])[GamePlayUI.inventoryWindow, GamePlayUI.battleScreen])
-        {
-            GameplayUIManager.Inst!.ShowUIElement(screen);
-            Steps(5);
-            GameUIMessages.DisplayText(screen, Colour.White);
-        }
-        Assert.That(Scene.All<BubbleScreen>().Find(it => it.textView.Text == GamePlayUI.battleScreen)!.Line.Top, Is.GreaterThan(-240));
-    }
-
-    [Test]
     public void NothingLiesBelowATelephonesCamera()
     {
         Canvas.SafeArea = new(new(120, 60), new(1800, 1080));

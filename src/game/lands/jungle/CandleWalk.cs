@@ -19,7 +19,7 @@ public sealed class CandleWalk : Component
     {
         var walk = it.Add<CandleWalk>();
         walk.entrance = MasterEntrance.Add(it, walk.StepOut);
-        walk.entrance.Object.Active = false;
+        (walk.entrance.Object.Active, walk.entrance.isSkippable) = (false, false); // she has a question
         walk.words = it.Add(new MastersWords { words = [15289, 15290], last = 15291 });
         walk.offer = Talk(Speaker, "midwife", 15284, Answer(15285, Do(() => walk.words.Say(15287))), Answer(15286, Do(() => walk.words.Say(15288))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
@@ -82,7 +82,9 @@ public sealed class CandleWalk : Component
     void Hide(bool isHidden)
     {
         (midwife!.spriteRenderer.Enabled, midwife.damageReciever.Enabled, midwife.shadow!.Enabled) = (!isHidden, !isHidden, !isHidden);
-        disguise.Active = midwife.isFrozen = isHidden; // a tree does not look round
+        disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden; // a tree does not look round, nor walk
+        words.Enabled = !isHidden;
+        midwife.agent!.Stop();
         if (!isHidden) ZoneManager.instance?.AdjustNavMaps();
     }
 
