@@ -10,7 +10,6 @@ public static class Barks
     /// <summary>Null for those who have no words.</summary>
     public static UnitMessages? Of(UnitEnemy enemy) => enemy switch
     {
-        { monsterRole: EnemyRole.BigBoss } => null, // a master has words of his own, or none
         { monsterRace: EnemyRace.Cultist } => Make(consoled, calm, onSight: 10, onLoss: 6, inBattle: 10, atEnd: 4, dying: 7),
         { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } => Make(nightShift, tired, onSight: 8, onLoss: 5, inBattle: 9, atEnd: 3, dying: 6),
         _ => null,
