@@ -36,7 +36,7 @@ public sealed class DisposableStorage : Component, IKept
     /// <summary>The story is kept: a line, and a foghorn far out.</summary>
     public static void SaySaved()
     {
-        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Colour.White);
+        GameUIMessages.DisplayText(LocalizationInterface.checkPoint, Colour.White);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(foghorn));
     }
 

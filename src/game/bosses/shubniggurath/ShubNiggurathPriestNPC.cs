@@ -55,6 +55,6 @@ public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(prie
         base.Start();
         enemy.sfx?.PlaySound(SoundClipType.Special);
         if (PlayerManager.IsHeroWithin(enemy.Position, Near))
-            GameUIMessages.DisplayUnitText(LocalizationManager.GetText(Prayers + Rng.Int(0, Count)), new(0.78f, 0.66f, 0.9f), enemy.Object);
+            GameUIMessages.DisplayUnitText(Prayers + Rng.Int(0, Count), new(0.78f, 0.66f, 0.9f), enemy.Object);
     }
 }

@@ -70,14 +70,14 @@ public sealed class Barkers : Component
 
     public void Say(int text)
     {
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, Object);
+        GameUIMessages.DisplayUnitText(text, voice, Object);
         time = 6;
     }
 
     protected override void Frame()
     {
         if ((time -= Time.Delta) > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(cries[next++ % cries.Length]), voice, zoog.Object);
+        GameUIMessages.DisplayUnitText(cries[next++ % cries.Length], voice, zoog.Object);
         time = Rng.Real(4, 7);
     }
 }

@@ -118,7 +118,7 @@ public sealed class OtherDot : Component
         reflection.OnWarn = _ =>
         {
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position);
-            GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19220), new(0.7f, 0.85f, 1), Object);
+            GameUIMessages.DisplayUnitText(19220, new(0.7f, 0.85f, 1), Object);
             Later(1.8f, Line(19223)).Run();
         };
     }
@@ -187,7 +187,7 @@ public sealed class PitBand : Component
         {
             if (it.isDead || it == maestro) continue;
             it.Baffle(Confusion);
-            if (!hasAsked) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19284), new(0.85f, 0.86f, 0.95f), it.Object);
+            if (!hasAsked) GameUIMessages.DisplayUnitText(19284, new(0.85f, 0.86f, 0.95f), it.Object);
             hasAsked = true;
         }
     }

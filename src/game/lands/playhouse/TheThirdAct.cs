@@ -80,7 +80,7 @@ public sealed class TheThirdAct : Component
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), star.Position);
         room.Object.GetBelow<ActCurtain>()?.Rise();
-        Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19422), gold, star.Object))).Run();
+        Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(19422, gold, star.Object))).Run();
     }
 
     /// <summary>Whoever took her spectacles hears nothing.</summary>
@@ -95,7 +95,7 @@ public sealed class TheThirdAct : Component
     void ChangeTheSet()
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/front_fall"), Position);
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19423), gold, she!.Object);
+        GameUIMessages.DisplayUnitText(19423, gold, she!.Object);
         for (int i = 0; i < trees.Length; i++)
         {
             var (place, tree, now) = trees[i];
