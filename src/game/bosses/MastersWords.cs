@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>What the master of a last room says to whoever comes, and at the very end. His room places it, since the words belong there.</summary>
 public sealed class MastersWords : Component
 {
-    const float Pause = 9;
+    const float Pause = 9, Repeats = 27;
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    /// <summary>In this order, and again from the beginning.</summary>
+    /// <summary>In this order. Once all have been heard, he only says something now and then.</summary>
     public int[] words = [];
     public int last;
 
@@ -32,5 +32,6 @@ public sealed class MastersWords : Component
     {
         if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
         Say(words[next++ % words.Length]);
+        if (next >= words.Length) time = Repeats;
     }
 }
