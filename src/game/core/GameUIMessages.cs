@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Hands texts of the game to whoever shows them. Without a listener they are lost.</summary>
+/// <summary>Hands texts of the game, as words or by their numbers, to whoever shows them. Without a listener they are lost.</summary>
 public static class GameUIMessages
 {
     public static event Action<string, Colour>? OnDisplayText;
@@ -13,6 +13,7 @@ public static class GameUIMessages
 
     /// <summary>A bubble at a place in the world.</summary>
     public static void DisplayBubbleText(string text, Vector2 position) => OnDisplayBubbleText?.Invoke(text, position);
+    public static void DisplayBubbleText(int text, Vector2 position) => DisplayBubbleText(LocalizationManager.GetText(text), position);
 
     /// <summary>Follows a unit.</summary>
     public static void DisplayUnitText(string text, Colour colour, SceneObject anchor) => OnDisplayUnitText?.Invoke(text, colour, anchor);
@@ -20,4 +21,5 @@ public static class GameUIMessages
 
     /// <summary>The floating text of an effect.</summary>
     public static void DisplayVFXText(string text, Colour colour, Vector2 position) => OnDisplayVFXText?.Invoke(text, colour, position);
+    public static void DisplayVFXText(int text, Colour colour, Vector2 position) => DisplayVFXText(LocalizationManager.GetText(text), colour, position);
 }

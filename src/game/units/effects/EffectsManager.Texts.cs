@@ -12,7 +12,7 @@ public sealed partial class EffectsManager
     {
         if (!unit.isCharacter) return;
         var text = VFXTextHelper.GetVFXColorTextContainer(effect);
-        if (text.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(text.IdText), text.TextColor, unit.Position + UnitParts.OverHead);
+        if (text.IdText != 0) GameUIMessages.DisplayVFXText(text.IdText, text.TextColor, unit.Position + UnitParts.OverHead);
     }
 
     /// <summary>Once in two seconds for each immunity; cold and freezing count as one.</summary>
