@@ -15,7 +15,7 @@ public sealed class ReefStairs : Component
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
     {
         ReefStairs stairs = new();
-        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.isFighting = true;
+        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.Fight();
         it.Add(stairs);
     });
 
@@ -87,6 +87,14 @@ public sealed class ReefStairs : Component
         yield return Wait.Seconds(1);
         master.anim.SetBool("Attack2End", false);
         Say(13300);
+    }
+
+    void Fight()
+    {
+        StopRoutines(); // he may have been spared the rest of it
+        SetThere(true);
+        master!.anim.SetBool("Attack2End", false);
+        isFighting = true;
     }
 
     void SetThere(bool isThere)
