@@ -205,8 +205,11 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         isEncore = isHeldUp;
         if (isEncore)
         {
-            Tale.Line(20607).Run(null);
-            if (encores++ == 0) Recall("Hotel Silver", 7515);
+            if (encores++ == 0)
+            {
+                Tale.Line(20607).Run(null);
+                Recall("Hotel Silver", 7515);
+            }
             else Recall("The Pharaoh's Visiting Card", 7519);
         }
         else if (++curentEnemyIndex == heroEnemies.Count)
@@ -285,7 +288,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 
     void PlayerWin() => Win(All(Pause(1), LookAt(gloves), Do(() => gloves.Get<StringCross>()!.LetGo()), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, understudy!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, understudy!.Object);
 
     protected override void Frame()
     {
