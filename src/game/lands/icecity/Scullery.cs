@@ -37,7 +37,7 @@ public sealed class Scullery : Component
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        grates = [.. room.roomPropsContainer.Children.Where(it => it.Name == "BigGrate")];
+        grates = [.. room.Things("BigGrate")];
         master = room.enemiesContainer.GetBelow<BigShoggoth>();
         if (master is not { isDead: false })
         {

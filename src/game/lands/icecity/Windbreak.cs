@@ -37,7 +37,7 @@ public sealed class Windbreak : Component
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        tents = [.. room.roomPropsContainer.Children.Where(it => it.Name == "StormTent").Select(it => it.Get<RoomProperty>()!)];
+        tents = [.. room.Things("StormTent").Select(it => it.Get<RoomProperty>()!)];
         master = room.enemiesContainer.GetBelow<GrophKeh>();
         if (master is not { isDead: false })
         {

@@ -104,7 +104,7 @@ public sealed class ReefStairs : Component
         master.shadow?.Enabled = isThere;
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.5f, 0.95f, 0.85f), master!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.5f, 0.95f, 0.85f), master!.Object);
 
     /// <summary>He keeps order, also this one.</summary>
     void Call()
