@@ -7,7 +7,7 @@ public sealed class MastersWords : Component
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    /// <summary>In this order, and again from the beginning.</summary>
+    /// <summary>In this order, and again from the beginning, each time at longer intervals.</summary>
     public int[] words = [];
     public int last;
 
@@ -31,6 +31,7 @@ public sealed class MastersWords : Component
     protected override void Frame()
     {
         if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
-        Say(words[next++ % words.Length]);
+        Say(words[next % words.Length]);
+        time = Pause * (1 + 2 * (next++ / words.Length));
     }
 }

@@ -16,7 +16,8 @@ public sealed class PharaohAtHome : Component
         {
             var home = it.Add<PharaohAtHome>();
             var words = it.Add(new MastersWords { words = [14327, 14328, 14329], last = 14330 });
-            MasterEntrance.Add(it, _ => words.Say(14326)).OnAttack = _ => home.isReceived = true;
+            var entrance = MasterEntrance.Add(it, _ => words.Say(14326));
+            (entrance.isSkippable, entrance.OnAttack) = (true, _ => home.isReceived = true);
         }),
 
         /// <summary>Three kings have come a long way on no feet. There is no other way home.</summary>

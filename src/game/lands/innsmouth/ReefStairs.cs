@@ -15,7 +15,8 @@ public sealed class ReefStairs : Component
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
     {
         ReefStairs stairs = new();
-        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.isFighting = true;
+        var entrance = MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f);
+        (entrance.isSkippable, entrance.OnAttack) = (true, _ => stairs.Open());
         it.Add(stairs);
     });
 
@@ -32,6 +33,7 @@ public sealed class ReefStairs : Component
     Room room = null!;
     DagonAvatar? master;
     HarbourBell? bell;
+    Routine? coming;
     bool isFighting, isCalled, isDryKnown, isOver;
     float time, sinceTalk, waded;
     int phase, turn, remark;
@@ -71,7 +73,16 @@ public sealed class ReefStairs : Component
     bool IsDry(Vector2 place) => steps.Exists(it => !it.Stone.isUnder && it.Stone.Has(place));
 
     // his entrance: the bell rings three times by itself, and he comes up where the wheel lies
-    void Rise(UnitEnemy found) => StartRoutine(Come());
+    void Rise(UnitEnemy found) => coming = StartRoutine(Come());
+
+    /// <summary>Whoever did not want to wait finds him there.</summary>
+    void Open()
+    {
+        coming?.Stop();
+        SetThere(true);
+        master!.anim.SetBool("Attack2End", false);
+        isFighting = true;
+    }
 
     IEnumerator<Wait> Come()
     {
@@ -164,7 +175,7 @@ public sealed class ReefStairs : Component
     {
         if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
         (master.meleeParams.atkSpeed, master.rangedParameters.atkSpeed) = IsDry(hero.Position) ? (DryPace, DryDives) : (WetPace, WetDives);
-        if ((sinceTalk += Time.Delta) > Talk)
+        if ((sinceTalk += Time.Delta) > Talk * (1 + remark / 2))
         {
             sinceTalk = 0;
             Say(13301 + remark++ % 2);
