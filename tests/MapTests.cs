@@ -7,9 +7,9 @@ public sealed class MapTests : FreshWorld
     static MiniMap Map => MiniMap.instance!;
     static Room Here => Zone.actualRoom!;
 
-    static void PlayZone(int seed = 5)
+    static void PlayZone()
     {
-        LanternsBelow.ZoneGeneration.ZoneGenerator.useSeed = seed;
+        LanternsBelow.ZoneGeneration.ZoneGenerator.useSeed = 5;
         Play("Catacombs_Detective");
     }
 

@@ -15,11 +15,11 @@ public sealed class MasterTests : FreshWorld
         where template.Path.StartsWith("Enemies/", StringComparison.Ordinal) && template.Prototype.Get<Foresight>() != null && template.Prototype.Get<BossShoggoth>() == null
         select template.Path;
 
-    static T Meet<T>(string template, Vector2? at = null) where T : UnitEnemy
+    static T Meet<T>(string template) where T : UnitEnemy
     {
         TestZones.room = "test/arena";
         Play();
-        var master = (T)Room.AddEnemy(Assets.Load<Template>(template)!, at ?? Room.center + new Vector2(3, 0));
+        var master = (T)Room.AddEnemy(Assets.Load<Template>(template)!, Room.center + new Vector2(3, 0));
         (master as StarSpawnBoss)?.DebugActivate();
         return master;
     }

@@ -109,7 +109,10 @@ sealed class Script(Window window)
             case "film": Film(words[0], int.Parse(words[1]), words[2..]); break;
             case "book": MakeBook(words[0]); break;
             case "screens": MakeScreens(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
-            case "record": sound = new(words[0]); break;
+            case "record":
+                sound?.Dispose();
+                sound = new(words[0]);
+                break;
             default: throw new ArgumentException("there is no such word");
         }
     }

@@ -5,6 +5,8 @@ namespace Engine.Desktop;
 /// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of paints.</summary>
 sealed class Page(GraphicsDevice device, Paints paints, int width, int height) : IDisposable
 {
+    static readonly ushort[] strip = new ushort[1 << 16]; // PERF: an array for the whole picture would lie in memory until the next one
+
     readonly int[] depths = new int[width]; // how far each column is filled from above
 
     public Vector4 Extent { get; } = new(width, height, width, height);
@@ -24,7 +26,13 @@ sealed class Page(GraphicsDevice device, Paints paints, int width, int height) :
         }
         if (top + picture.Height > height) return null;
         depths.AsSpan(left, picture.Width).Fill(top + picture.Height);
-        Pixels.SetData(0, new(left, top, picture.Width, picture.Height), picture.Pixels, 0, picture.Count);
+        int rows = strip.Length / picture.Width;
+        for (int y = 0; y < picture.Height; y += rows)
+        {
+            var part = picture.Pixels[(y * picture.Width)..Math.Min((y + rows) * picture.Width, picture.Pixels.Length)];
+            part.CopyTo(strip);
+            Pixels.SetData(0, new(left, top + y, picture.Width, part.Length / picture.Width), strip, 0, part.Length);
+        }
         return new(left, top);
     }
 

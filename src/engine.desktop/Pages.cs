@@ -107,7 +107,6 @@ sealed class Pages(GraphicsDevice device)
         isNew = false;
         former.Clear();
         ClearUp();
-        Picture.GiveBack();
         FreedMemory.Collect(); // reading left much behind
     }
 

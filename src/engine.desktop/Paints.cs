@@ -31,7 +31,7 @@ sealed class Paints(GraphicsDevice device)
             numbers[paint] = map[i] = (ushort)number;
             (texels[2 * number], texels[2 * number + 1]) = ((uint)paint, (uint)(paint >> 32));
         }
-        foreach (ref ushort pixel in picture.Pixels.AsSpan(0, picture.Count)) pixel = map[pixel]; // PERF: nobody needs its own numbers any more
+        foreach (ref ushort pixel in picture.Pixels) pixel = map[pixel]; // PERF: nobody needs its own numbers any more
         if (numbers.Count == uploaded) return true;
         int first = uploaded / Columns, rows = (numbers.Count - 1) / Columns - first + 1;
         Texture.SetData(0, new(0, first, 2 * Columns, rows), texels, 2 * Columns * first, 2 * Columns * rows);

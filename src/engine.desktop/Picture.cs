@@ -1,37 +1,31 @@
-using System.Buffers;
+using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
 /// <summary>A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way it looks and how much it glows.</summary>
-sealed class Picture(int width, int height) : IDisposable
+sealed unsafe class Picture(int width, int height) : IDisposable
 {
     /// <summary>Rounded, so that a picture has few paints: from -15 to 15, so that "straight ahead" is exact. The shader knows.</summary>
     static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f)))];
     static readonly uint Flat = Shape(0x8080);
 
-    static ArrayPool<ushort> lender = Lender();
-
-    const int Largest = 1 << 24;
-
     readonly List<ulong> paints = [];
     readonly Dictionary<ulong, ushort> numbers = [];
+    ushort* pixels = (ushort*)NativeMemory.Alloc((nuint)width * (nuint)height, sizeof(ushort)); // PERF: the garbage collector would stop the game for it, and keep it
     ulong last;
     int added;
 
     public int Width { get; } = width;
     public int Height { get; } = height;
 
-    /// <summary>
-    /// Row by row; what comes after the last row is not part of it. PERF: borrowed, since large arrays of its own would make the garbage collector stop the game.
-    /// </summary>
-    public ushort[] Pixels { get; } = lender.Rent(width * height);
-    public int Count => Width * Height;
+    /// <summary>Row by row.</summary>
+    public Span<ushort> Pixels => new(pixels, pixels == null ? 0 : Width * Height);
     public IReadOnlyList<ulong> Paints => paints;
 
     /// <param name="colour">of each pixel: red, green, blue and opacity, from the lowest byte up</param>
     public Picture(int width, int height, Func<int, uint> colour) : this(width, height)
     {
-        for (int i = 0; i < Count; i++) Add(colour(i), Flat);
+        for (int i = 0; i < width * height; i++) Add(colour(i), Flat);
     }
 
     /// <param name="path">below the content, without its ending; a light map may lie beside it</param>
@@ -54,23 +48,30 @@ sealed class Picture(int width, int height) : IDisposable
     /// <summary>What stands in for a picture that is not there. It is meant to be seen.</summary>
     public static Picture Checkers(int size) => new(size, size, i => (i / size / 8 + i % size / 8) % 2 == 0 ? 0xffc800ff : 0xff280028);
 
-    /// <summary>Once it is on a page. Whoever asks for its pixels after that sees another picture.</summary>
-    public void Dispose() => lender.Return(Pixels);
+    ~Picture() => Free(); // of a scene that ended before it had a place
 
-    /// <summary>When all pictures of a scene are read: what they borrowed would lie there until the next.</summary>
-    public static void GiveBack() => lender = Lender();
+    /// <summary>Once it is on a page.</summary>
+    public void Dispose()
+    {
+        Free();
+        GC.SuppressFinalize(this);
+    }
 
-    static ArrayPool<ushort> Lender() => ArrayPool<ushort>.Create(Largest, maxArraysPerBucket: 8);
+    void Free()
+    {
+        NativeMemory.Free(pixels);
+        pixels = null;
+    }
 
     void Add(uint colour, uint shape)
     {
         ulong paint = colour >> 24 == 0 ? 0 : colour | (ulong)shape << 32; // what is not seen has no look
-        if (added > 0 && paint == last) Pixels[added] = Pixels[added - 1];
-        else if (numbers.TryGetValue(last = paint, out ushort known)) Pixels[added] = known;
+        if (added > 0 && paint == last) pixels[added] = pixels[added - 1];
+        else if (numbers.TryGetValue(last = paint, out ushort known)) pixels[added] = known;
         else
         {
             if (paints.Count == Desktop.Paints.Most) throw new InvalidDataException("it has too many colours");
-            Pixels[added] = numbers[paint] = (ushort)paints.Count;
+            pixels[added] = numbers[paint] = (ushort)paints.Count;
             paints.Add(paint);
         }
         added++;

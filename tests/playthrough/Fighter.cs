@@ -2,7 +2,7 @@ using LanternsBelow;
 
 /// <summary>Fights with distance, or with a blade from close by: shoots at the nearest enemy in sight, and steps where the next moment is least dangerous.</summary>
 /// <param name="isHuman">as somebody does in his second week: aims at where his target was a moment ago, sees things late or not at all, and heals late</param>
-sealed class Fighter(Random dice, bool isHuman = false)
+sealed class Fighter(Random dice, bool isHuman)
 {
     const float Ahead = 0.7f, Close = 1.8f;
     const int Glance = 30, Lag = 15;    // frames
@@ -168,17 +168,10 @@ sealed class Fighter(Random dice, bool isHuman = false)
     /// <summary>Looks a moment ahead in nine directions.</summary>
     Vector2 Choose(UnitPlayer hero, Room room, UnitEnemy target, bool isSeen, Fingers fingers)
     {
-        var map = NavMapManager.Instance!.allObstaclesMap;
         Vector2 wanted = default;
         if (!isSeen || IsBold || goodDistance < Close || Gap(target, hero.Position) > reach - 0.3f || target is CultistTurret)
         {
-            if (!isSeen && IsBold && (frame - lastHit) / 240 % 2 == 1) // from there he is not to be seen: look from elsewhere
-                wanted = walker.To(elsewhere, hero.Position).Normalized();
-            else
-            {
-                wanted = walker.To(OpenSideOf(target), hero.Position).Normalized();
-                elsewhere = room.center + new Vector2(dice.Next(-9, 9), dice.Next(-6, 6));
-            }
+            wanted = Approach(hero, room, target, isSeen);
             if (walker.IsLost)
             {
                 fingers.Press(Key.Space, 60);
@@ -195,10 +188,19 @@ sealed class Fighter(Random dice, bool isHuman = false)
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
-            var place = hero.Position + direction.Normalized() * Ahead;
-            if (direction != default && !map.IsFree(hero.Position, place)) continue;
-            float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(direction.Normalized(), wanted);
-            if (isHuman && target.Position - hero.Position is var to) danger -= sidestep * Vector2.Dot(direction.Normalized(), new Vector2(-to.Y, to.X).Normalized());
+            var way = direction.Normalized();
+            var place = hero.Position + way * Ahead;
+            if (direction != default && !NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, place)) continue;
+            float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(way, wanted) + DangerAt(place);
+            if (isHuman && target.Position - hero.Position is var to) danger -= sidestep * Vector2.Dot(way, new Vector2(-to.Y, to.X).Normalized());
+            if (isSeen) danger += 0.1f * Math.Max(0, Gap(target, place) - goodDistance);
+            if (danger < least) (chosen, least) = (direction, danger);
+        }
+        return chosen;
+
+        float DangerAt(Vector2 place)
+        {
+            float danger = 0;
             foreach (var enemy in everybody)
             {
                 if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
@@ -219,10 +221,17 @@ sealed class Fighter(Random dice, bool isHuman = false)
                 if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
             foreach (var shot in shots)
                 if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
-            if (isSeen) danger += 0.1f * Math.Max(0, Gap(target, place) - goodDistance);
-            if (danger < least) (chosen, least) = (direction, danger);
+            return danger;
         }
-        return chosen;
+    }
+
+    /// <summary>Straight to whoever it is; and when that has led nowhere for long, now and then to some other place, to look from there.</summary>
+    Vector2 Approach(UnitPlayer hero, Room room, UnitEnemy target, bool isSeen)
+    {
+        if (!isSeen && IsBold && (frame - lastHit) / 240 % 2 == 1) return walker.To(elsewhere, hero.Position).Normalized();
+        var way = walker.To(OpenSideOf(target), hero.Position).Normalized();
+        elsewhere = room.center + new Vector2(dice.Next(-9, 9), dice.Next(-6, 6));
+        return way;
     }
 
     List<T> Seen<T>() where T : Component => Sight.All<T>().FindAll(eyes.See);

@@ -46,6 +46,7 @@ sealed class Reader(Plan plan, Random dice)
 
     Key InPlay() => screen switch
     {
+        GamePlayUI.dialogWindow when Known is { } known => Selection.Current == known.button ? Key.E : Key.S,
         GamePlayUI.dialogWindow => dice.Next(seen > 900 ? 2 : 3) == 0 ? Key.S : Key.E, // what he says first leads nowhere, so something else
         GamePlayUI.dieScreen => Key.Enter,
         GamePlayUI.Shop when plan.IsStory => Trade(),
@@ -57,6 +58,9 @@ sealed class Reader(Plan plan, Random dice)
             or GamePlayUI.pauseScreen when seen < 600 => Trying[dice.Next(Trying.Length)],
         _ => Closing[seen / 100 % Closing.Length],
     };
+
+    /// <summary>What everybody can say who has read what lies there.</summary>
+    static UIDialogItem? Known => Scene.All<UIDialogItem>().Find(it => it is { IsRunning: true, answer.callback: "Right" });
 
     static bool IsChosen(int text) => Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(text);
 

@@ -1,7 +1,7 @@
 using LanternsBelow;
 
 /// <summary>What there is to understand in each night, in a few lines each. All else is fighting.</summary>
-sealed class Strategy(Random dice, bool isHuman = false)
+sealed class Strategy(Random dice, bool isHuman)
 {
     const float Alarmed = 7, Near = 4, Still = 0.7f;
 

@@ -11,7 +11,7 @@ public static class Traps
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("needles", Plate()), .. Clip("spikes", 10, Spikes), ("firepit", Pit()), ("firepit_hot", Pit(1)), ("stone", Stone()), ("stone_mark", Mark()),
+        ("needles", Plate()), .. Clip("spikes", 10, Spikes), ("firepit", Pit()), ("firepit_hot", Pit(1)), ("stone", Stone()), ("stone_mark", Mark()), ("sandbag", Sandbag()), ("sand_mark", SpiltSand()),
         ("coil", Coil()), .. Clip("arcs", 8, Arcs), .. Clip("sparks", 8, Sparks), ("mine", Mine(false)), ("mine_lit", Mine(true)), ("vent", Vent()),
         ("acid_barrel", Keg(Acid, Palette.Moss)), ("powder_barrel", Keg(Velvet, Palette.Flame)), .. Enumerable.Range(0, 3).Select(i => ($"acid_{i}", Puddle(i))),
         .. from god in (string[])["cthulhu", "dagon", "nyarlathotep", "shub", "azathoth", "cushion", "napkin", "footprint"] from isSpent in (bool[])[false, true]
@@ -98,6 +98,25 @@ public static class Traps
         if (d < .62f + ragged) return crack < .07f ? new(Palette.Night, .05f) : new(Palette.Stone, y < 0 ? .52f : .78f, 1.5f);
         if (crack < .05f) return new(Palette.Night, .02f);
         return Surface.Hash((int)(x / 2) + 50, (int)(y / 2) + 50, 9) > .86f ? new(Palette.Stone, .66f, 1) : default;
+    });
+
+    /// It has the name of an understudy.
+    static Sprite Sandbag() => Workshop.Prop(m =>
+    {
+        m.Part(.07f).Blob(new(0, 0, .32f), new(.30f, .26f, .34f), YellowPlayhouse.Sack).Blob(new(0, 0, .66f), new(.18f, .16f, .20f), YellowPlayhouse.Sack)
+            .Part().Cone(new(0, 0, .80f), new(0, 0, .88f), .10f, .10f, YellowPlayhouse.Rope).Part().Limb(new(0, 0, .86f), new(.08f, 0, 1.20f), .03f, .02f, YellowPlayhouse.Rope);
+        m.Mark(new(0, -.36f, .34f), Palette.Bone[4], 7, 4).Mark(new(0, -.38f, .34f), Palette.Ink, 4, 1);
+    }, 96);
+
+    /// Where sandbags come down on boards: a dent, splinters, and some of what was in them.
+    static Sprite SpiltSand() => Flat(50, 36, (x, y) =>
+    {
+        float d = Oval(x, y, 24, 16), ragged = .2f * Surface.Noise(y * 2 + 40, 9, 3, 5), end = Oval(x, y, 13, 8) + ragged;
+        if (end < 1) return (int)(y + 43) % 7 == 0 || Abs(x - 4 * Sin(y)) < .6f ? new(Palette.Night, .02f) : new(Palette.Wood, .10f + .05f * Surface.Hash((int)(y + 43) / 7, 3), -1.5f * (1 - end));
+        if (end < 1.34f && Surface.Hash((int)(y + 50), 2) > .4f) return new(Palette.Wood, y < 0 ? .46f : .74f, 1.5f); // broken ends of boards
+        d += .4f * (Surface.Noise(x + 60, y * 1.6f + 60, 9, 6) - .4f);
+        if (d > 1 || d > .7f && Surface.Hash((int)(x + 50) / 2, (int)(y + 50) / 2, 4) > 1.8f - 1.5f * d) return default;
+        return new(Palette.Canvas, .66f - .26f * d + .10f * Surface.Hash((int)(x + 50), (int)(y + 50), 7), 1.2f * (1 - d));
     });
 
     /// Copper wound on a board, laid over the floor.

@@ -1,11 +1,11 @@
 namespace Engine.Desktop;
 
 /// <summary>Turns everything down for a moment when it gets louder than speakers can be.</summary>
-sealed class Limiter(int rate)
+sealed class Limiter
 {
     const float Ceiling = 0.97f, Recovery = 0.15f; // the latter in seconds
 
-    readonly float release = MathF.Exp(-1 / (Recovery * rate));
+    readonly float release = MathF.Exp(-1 / (Recovery * Mix.Rate));
     float loudness;
 
     public void Apply(Span<float> mix)

@@ -1,15 +1,18 @@
 namespace Engine.Desktop;
 
 /// <summary>Makes one stream of samples of whatever the engine plays.</summary>
-sealed class Mix(int rate)
+sealed class Mix
 {
+    /// <summary>Frames a second.</summary>
+    public const int Rate = 44_100;
+
     const int MostVoices = 64;
     const float Level = 1.1f; // with it, an hour of play is as loud as other games: -16 LUFS
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
     const float Behind = 0.45f; // how loud the others are while there is a signal
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
-    readonly Limiter limiter = new(rate);
+    readonly Limiter limiter = new();
     readonly Records records = new();
     readonly Dictionary<AudioSource, Voice> voices = [];
     readonly List<Voice> heard = []; // also what its source has left; locked, since the sound card asks for more when it likes
@@ -51,7 +54,7 @@ sealed class Mix(int rate)
         samples.Clear();
         lock (heard)
         {
-            foreach (var voice in heard) voice.AddTo(samples, rate);
+            foreach (var voice in heard) voice.AddTo(samples);
             heard.RemoveAll(it => it.IsOver);
         }
         foreach (ref float sample in samples) sample *= Level;

@@ -6,10 +6,10 @@ namespace Engine.Desktop;
 /// </summary>
 public sealed class SoundFile : IDisposable
 {
-    const int Rate = 44_100, Header = 44;
+    const int Header = 44;
 
-    readonly Mix mix = new(Rate) { WaitsForFiles = true };
-    readonly float[] samples = new float[(int)(Rate * Time.Step) * 2];
+    readonly Mix mix = new() { WaitsForFiles = true };
+    readonly float[] samples = new float[(int)(Mix.Rate * Time.Step) * 2];
     readonly BinaryWriter file;
     readonly StreamWriter list;
     long written; // in frames
@@ -19,7 +19,7 @@ public sealed class SoundFile : IDisposable
         file = new(File.Create(path));
         file.Write(new byte[Header]);
         list = new(path + ".txt");
-        mix.Began += (clip, gain) => list.WriteLine(FormattableString.Invariant($"{(double)written / Rate:0.00}\t{clip.Path}\t{20 * MathF.Log10(gain + 1e-6f):0.0}"));
+        mix.Began += (clip, gain) => list.WriteLine(FormattableString.Invariant($"{(double)written / Mix.Rate:0.00}\t{clip.Path}\t{20 * MathF.Log10(gain + 1e-6f):0.0}"));
     }
 
     /// <summary>After each step of the scene.</summary>
@@ -42,8 +42,8 @@ public sealed class SoundFile : IDisposable
         file.Write(16);
         file.Write((short)1); // plain samples
         file.Write((short)2);
-        file.Write(Rate);
-        file.Write(Rate * 4);
+        file.Write(Mix.Rate);
+        file.Write(Mix.Rate * 4);
         file.Write((short)4);
         file.Write((short)16);
         file.Write("data"u8);

@@ -6,9 +6,9 @@ namespace Engine.Desktop;
 /// <summary>Makes the mix heard. Without a sound card it says so once, and the game goes on.</summary>
 sealed unsafe class Speakers : IDisposable
 {
-    const int Rate = 44_100, Latency = 1024; // the latter in frames
+    const int Latency = 1024; // in frames
 
-    static readonly Mix mix = new(Rate);
+    static readonly Mix mix = new();
 
     uint device;
     bool isTried;
@@ -40,7 +40,7 @@ sealed unsafe class Speakers : IDisposable
     void Open()
     {
         isTried = true;
-        Sdl.AudioSpec wanted = new() { Rate = Rate, Format = Sdl.FloatSamples, Channels = 2, Samples = Latency, Callback = &Fill }, got;
+        Sdl.AudioSpec wanted = new() { Rate = Mix.Rate, Format = Sdl.FloatSamples, Channels = 2, Samples = Latency, Callback = &Fill }, got;
         if (Sdl.SDL_InitSubSystem(Sdl.Audio) == 0) device = Sdl.SDL_OpenAudioDevice(0, 0, &wanted, &got, 0);
         if (device == 0) Log.Message($"There are no speakers: {Sdl.Error}");
         else Sdl.SDL_PauseAudioDevice(device, 0);

@@ -48,7 +48,7 @@ sealed class Voice(int playNumber)
     }
 
     /// <param name="mix">left and right in turn</param>
-    public void AddTo(Span<float> mix, int rate)
+    public void AddTo(Span<float> mix)
     {
         if (recording is not { } it)
         {
@@ -60,11 +60,11 @@ sealed class Voice(int playNumber)
         var (wantedLeft, wantedRight) = fades || IsResting ? (0, 0) : (Left, Right);
         if (IsLoop && fades || isSwelling)
         {
-            float kept = MathF.Exp(-mix.Length / 2f / rate / Softness);
+            float kept = MathF.Exp(-mix.Length / 2f / Mix.Rate / Softness);
             (wantedLeft, wantedRight) = (Near(left, wantedLeft, kept), Near(right, wantedRight, kept));
         }
         float leftStep = (wantedLeft - left) / (mix.Length / 2), rightStep = (wantedRight - right) / (mix.Length / 2);
-        double step = (double)it.Rate / rate * Pitch * lean;
+        double step = (double)it.Rate / Mix.Rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
         {
             if (frame >= it.Length)

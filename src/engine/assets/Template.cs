@@ -14,17 +14,16 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
     public SceneObject Prototype => Assets.Once(this, Build);
 
     /// <summary>At a place in the scene, or, without one, where the template puts itself below its parent.</summary>
-    public SceneObject Instantiate(Vector2? position = null, float rotation = 0, SceneObject? parent = null)
+    public SceneObject Instantiate(Vector2? position = null, SceneObject? parent = null)
     {
         var made = Build();
         if (position is { } place) made.LocalPosition += parent?.ToLocal(place) ?? place;
-        made.LocalRotation += rotation;
         made.SetParent(parent, keepPlace: false);
         return made;
     }
 
-    public T Instantiate<T>(Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component =>
-        Instantiate(position, rotation, parent).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
+    public T Instantiate<T>(Vector2? position = null, SceneObject? parent = null) where T : Component =>
+        Instantiate(position, parent).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
 
     /// <summary>Its pictures are read from now on, while the player still waits, and not when he meets it.</summary>
     public void Foresee() => Build();

@@ -19,7 +19,7 @@ public static class Preferences
 
     static List<Entry> Entries => (store ??= Read()).entries;
 
-    public static string GetString(string key, string otherwise = "") => Find(key)?.value ?? otherwise;
+    public static string GetString(string key) => Find(key)?.value ?? "";
     public static int GetInt(string key, int otherwise = 0) => int.TryParse(Find(key)?.value, out int value) ? value : otherwise;
     public static void SetInt(string key, int value) => SetString(key, value.ToString());
 

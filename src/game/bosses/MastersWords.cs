@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>What the master of a last room says to whoever comes, and at the very end. His room places it, since the words belong there.</summary>
 public sealed class MastersWords : Component
 {
-    const float Pause = 9;
+    const float Pause = 9, Repeats = 27;
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    /// <summary>In this order, and again from the beginning, each time at longer intervals.</summary>
+    /// <summary>In this order. Once all have been heard, he only says something now and then.</summary>
     public int[] words = [];
     public int last;
 
@@ -31,7 +31,7 @@ public sealed class MastersWords : Component
     protected override void Frame()
     {
         if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
-        Say(words[next % words.Length]);
-        time = Pause * (1 + 2 * (next++ / words.Length));
+        Say(words[next++ % words.Length]);
+        if (next >= words.Length) time = Repeats;
     }
 }

@@ -76,7 +76,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     IEnumerator<Wait> ComeDown()
     {
         var shadow = Object.AddChild("Below", at: area.Centre);
-        var dark = shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100 });
+        var dark = shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["great_shadow"], SortingLayer = Sorting.Floor, Order = 100 });
         var full = area.Size / dark.Sprite!.Bounds.Size;
         for (float t = 0; t < 1; t += Time.Delta / warning)
         {

@@ -176,13 +176,13 @@ public static class Tale
         }
 
         /// <summary>Happens when the hero comes near.</summary>
-        public CollisionEventTrigger MetOnce(float distance, params GamePlayEvent[] then)
+        public void MetOnce(float distance, params GamePlayEvent[] then)
         {
             CollisionEventTrigger trigger = new() { isOneCallEvent = true };
             trigger.gamePlayEvents = [it.Once(() => trigger.isUsed = true, it.Name + ", met"), .. then];
             var near = it.AddChild("Near"); // on no layer that stops shots
             near.Add(new CircleCollider { Radius = distance, IsTrigger = true });
-            return near.Add(trigger);
+            near.Add(trigger);
         }
 
         /// <summary>Asks whenever it is used, until an answer <see cref="Ends"/> it, for this zone. Then it looks as it is left.</summary>
@@ -244,11 +244,11 @@ public static class Tale
             : it.GetAbove<Room>()?.Object.AllBelow<Seller>().Find(seller => Vector2.Distance(seller.Position, it.Position) < 2)?.Object ?? it;
 
         /// <summary>Happens when the room can be seen for the first time.</summary>
-        public EnterToRoomEventTrigger EnteredOnce(params GamePlayEvent[] then)
+        public void EnteredOnce(params GamePlayEvent[] then)
         {
             EnterToRoomEventTrigger trigger = new() { delay = 0.8f };
             trigger.gamePlayEvents = [it.Once(() => trigger.isStarted = true, it.Name + ", entered"), .. then];
-            return it.Add(trigger);
+            it.Add(trigger);
         }
 
         /// <summary>The first event of something that happens once: the zone keeps in mind that it did, under the object's name.</summary>

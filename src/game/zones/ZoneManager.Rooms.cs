@@ -17,7 +17,7 @@ public sealed partial class ZoneManager
     /// <summary>The hero stands in the present room.</summary>
     public void CallChangeRoom()
     {
-        (Lamp.Ambient, Lamp.Strength) = (actualRoom!.AmbientLight, actualRoom.conf.baseStyle.isNoon ? 0.05f : 1);
+        actualRoom!.Light();
         CameraManager.Instance!.actualRoom = actualRoom;
         CameraManager.Instance.baseSizeLevel = actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom ? -1 : 0; // whoever is that large is seen from further away
         CameraManager.Instance.SetBaseSize();

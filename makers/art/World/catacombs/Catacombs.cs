@@ -17,7 +17,8 @@ public static partial class Catacombs
         ("drawers", Drawers(-1)), ("drawers_open", Drawers(4)), ("gurney", Gurney(false)), ("gurney_covered", Gurney(true)), ("stall", Stall(false)),
         ("stall_covered", Stall(true)), ("slab", Slab(false)), ("slab_covered", Slab(true)),
         ("trolley", Trolley()), ("buffer", Buffer()), ("rail", Rail()), ("coffin", Coffin(false)), ("coffin_open", Coffin(true)), ("sarcophagus", Sarcophagus()),
-        ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()), ("bench", Bench()), ("waiting", Waiting(0)),
+        ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()),
+        ("bench", Bench()), ("waiting", Waiting(0)),
         ("waiting2", Waiting(1)), ("waiting3", Waiting(2)),
         .. Things(),
     ];

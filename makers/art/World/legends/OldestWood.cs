@@ -6,22 +6,36 @@ public static partial class OldestWood
     public static readonly Sheet Sheet = new("oldestwood", All);
     static readonly Material
         Fur = new(Palette.Night, .06f, Lift: -.13f, Grain: p => .09f * Sin(p.X * 34 + 3 * Sin(p.Z * 9)) * Sin(p.Z * 12 + 4)),
-        Bark = new(Palette.Felt, .1f, Lift: -.08f, Grain: p => .10f * Sin(p.X * 30 + 2 * Sin(p.Z * 7))), Horn = new(Palette.Bone, .2f, Lift: -.04f),
-        Skull = new(Palette.Bone, .15f, Lift: -.02f), Hoof = new(Palette.Felt, .4f, Lift: -.16f),
-        Hand = new(Palette.Violet, .2f, Lift: .0f), Sleeve = new(Palette.Night, .08f, Lift: -.20f, Grain: p => .07f * Sin(p.Z * 40 + 3 * Sin(p.X * 20))),
-        Arm = new(Palette.Violet, .1f, Lift: -.24f), Hair = new(Palette.Night, .12f, Lift: -.22f), Glow = new(Palette.Violet, Glow: 1, Lift: .16f), Peeping = new(Palette.Gold, Glow: 1, Lift: .3f),
-        Log = new(Palette.Night, .1f, Lift: -.10f, Grain: p => .10f * Sin(p.Z * 46 + 2 * Sin(p.X * 5))), Pit = new(Palette.Night, Lift: -1),
-        Snow = new(Palette.Steel, Lift: .22f), Trunk = new(Palette.Night, .1f, Lift: -.12f, Grain: p => .12f * Sin(p.X * 50 + 2 * Sin(p.Z * 9))),
-        Needles = new(Palette.Ooze, .05f, Lift: -.12f, Grain: p => .05f * Sin(p.X * 26 + p.Z * 14)), Wood = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks),
-        Iron = new(Palette.Steel, .2f, Lift: -.2f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
+        Bark = new(Palette.Felt, .1f, Lift: -.08f, Grain: p => .10f * Sin(p.X * 30 + 2 * Sin(p.Z * 7))),
+        Horn = new(Palette.Bone, .2f, Lift: -.04f),
+        Skull = new(Palette.Bone, .15f, Lift: -.02f),
+        Hoof = new(Palette.Felt, .4f, Lift: -.16f),
+        Hand = new(Palette.Violet, .2f, Lift: .0f),
+        Sleeve = new(Palette.Night, .08f, Lift: -.20f, Grain: p => .07f * Sin(p.Z * 40 + 3 * Sin(p.X * 20))),
+        Arm = new(Palette.Violet, .1f, Lift: -.24f),
+        Hair = new(Palette.Night, .12f, Lift: -.22f),
+        Glow = new(Palette.Violet, Glow: 1, Lift: .16f),
+        Peeping = new(Palette.Gold, Glow: 1, Lift: .3f),
+        Log = new(Palette.Night, .1f, Lift: -.10f, Grain: p => .10f * Sin(p.Z * 46 + 2 * Sin(p.X * 5))),
+        Pit = new(Palette.Night, Lift: -1),
+        Snow = new(Palette.Steel, Lift: .22f),
+        Trunk = new(Palette.Night, .1f, Lift: -.12f, Grain: p => .12f * Sin(p.X * 50 + 2 * Sin(p.Z * 9))),
+        Needles = new(Palette.Ooze, .05f, Lift: -.12f, Grain: p => .05f * Sin(p.X * 26 + p.Z * 14)),
+        Wood = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks),
+        Iron = new(Palette.Steel, .2f, Lift: -.2f),
+        Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("shub_legs", Giants.Draw(Legs, 460, 420)), .. Giants.Strip("shub_body", 4, Body, 460, 420), ("shub_arms", Giants.Draw(Arms, 460, 420)),
         .. Giants.Strip("shub_hands", 8, Hands, 460, 420), .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
-        ("snow", Floor()), ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)), ("young_yew", Young()), ("little_one_peeps", Young(eyes: 1)), ("little_one", Young(eyes: 1, legs: .22f)), ("snow_bush", Bush(0)), ("snow_bush2", Bush(1)),
+        ("snow", Floor()),
+        ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)),
+        ("young_yew", Young()), ("little_one_peeps", Young(eyes: 1)), ("little_one", Young(eyes: 1, legs: .22f)),
+        ("snow_bush", Bush(0)), ("snow_bush2", Bush(1)),
         ("bare_ground", Flat(Bare())), ("bare_steps", Flat(Steps())), ("wood_drift", Drift()), ("tree_shade", Shade()),
-        ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)), ("wood_altar", Altar()), ("milk_bowl", Bowl()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()),
+        ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)),
+        ("wood_altar", Altar()), ("milk_bowl", Bowl()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()),
         ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()), ("root_snare", Snare()),
     ];
 

@@ -5,11 +5,13 @@ public static partial class PellamHouse
 {
     static (string, Sprite)[] Rooms() =>
     [
-        ("sideboard", Sideboard()), ("candelabra", Candelabra()), ("gun_rack", GunRack()), ("empty_gun_rack", GunRack(0)), ("fallen_guns", FallenGuns()), ("trophy_plates", TrophyPlates()), ("green_lamp", GreenLamp()),
+        ("sideboard", Sideboard()), ("candelabra", Candelabra()), ("gun_rack", GunRack()), ("empty_gun_rack", GunRack(0)), ("fallen_guns", FallenGuns()),
+        ("trophy_plates", TrophyPlates()), ("green_lamp", GreenLamp()),
         ("game_book", GameBook()), ("low_wall", LowWall()),
         ("childs_bed", ChildsBed()), ("rocking_horse", RockingHorse()), ("dolls_house", DollsHouse()), ("toy_blocks", ToyBlocks()), ("small_chair", SmallChair()),
         ("wine_rack", WineRack()), ("tun", Tun()), ("cellar_lamp", CellarLamp()),
-        ("billiard_table", BilliardTable()), ("cleared_table", BilliardTable(0)), ("billiard_ball", BilliardBall()), ("ball_rack", BallRack()), ("linen_press", LinenPress()), ("washing_line", WashingLine()), ("laundry_basket", LaundryBasket()),
+        ("billiard_table", BilliardTable()), ("cleared_table", BilliardTable(0)), ("billiard_ball", BilliardBall()), ("ball_rack", BallRack()),
+        ("linen_press", LinenPress()), ("washing_line", WashingLine()), ("laundry_basket", LaundryBasket()),
         ("hand_cart", HandCart()), ("milk_churn", MilkChurn()),
         .. EntranceHall.All(), ("pallet_bed", PalletBed()), ("stub", Stub()), ("pier", Pier()), ("dead_lamp", LightLamp(false)), ("fifth_lamp", LightLamp(true)),
         ("drain", Drain()),

@@ -5,7 +5,8 @@ public static partial class Backstage
 {
     static (string, Sprite)[] Stores() =>
     [
-        ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("stage_bush", StageBush()), ("mounting_block", MountingBlock()), ("sweet_jars", SweetJars()),
+        ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("stage_bush", StageBush()), ("mounting_block", MountingBlock()),
+        ("sweet_jars", SweetJars()),
         ("shop_till", ShopTill()), ("happy_photo", HappyPhoto(false)), ("happy_photo_down", HappyPhoto(true)),
         ("cello_case", CelloCase()), ("orchestra_chair", OrchestraChair()), ("magic_creature_throne", FirstChair(0)),
         .. Enumerable.Range(0, 10).Select(i => ($"magic_creature_throne_{i}", FirstChair(i / 9f))), ("magic_creature_throne_empty", FirstChair(-1)), .. Pretenders(),

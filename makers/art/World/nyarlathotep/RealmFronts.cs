@@ -6,11 +6,13 @@ public static partial class Realm
     static (string, Sprite)[] Fronts() =>
     [
         ("house_front", HouseFront(0, Palette.Bone, Palette.Blood, Palette.Teal)), ("house_front2", HouseFront(1, Palette.Gold, Palette.Teal, Palette.Blood)),
-        ("house_front3", HouseFront(2, Palette.Skin, Palette.Violet, Palette.Moss)),
+        ("house_front3", HouseFront(2, Palette.Skin, Palette.Violet, Palette.Moss)), ("house_behind", HouseFront(0, Palette.Bone, Palette.Blood, Palette.Teal, isBehind: true)),
+        ("house_behind2", HouseFront(1, Palette.Gold, Palette.Teal, Palette.Blood, isBehind: true)),
+        ("house_behind3", HouseFront(2, Palette.Skin, Palette.Violet, Palette.Moss, isBehind: true)),
     ];
 
     /// Number nine, as it was promised. It is one inch deep, and has brought its own weather. One of the windows is open, and that is all there is behind it.
-    static Sprite HouseFront(int kind, Ramp wall, Ramp roof, Ramp door)
+    static Sprite HouseFront(int kind, Ramp wall, Ramp roof, Ramp door, bool isBehind = false)
     {
         const int W = 140, H = 136, Foot = 130, Middle = 68;
         const float Pale = .80f;
@@ -97,6 +99,15 @@ public static partial class Realm
             : Abs(y - ty - 2 - (x - tx) * .4f) < 1.6f ? new(Palette.Leather, .50f, 1) : (x * 7 + y * 5) % 23 == 0 ? new(Palette.Gold, .9f, 0, 1) : new(Palette.Dusk, .10f));
         c.Glaze((x, y, it) => Canvas.Contains(rag, x, y) ? new(Palette.Bone, (x + y / 3) % 4 == 0 ? .54f : .70f, 1.6f)
             : Canvas.Contains(rag, x - 1, y - 2) ? it with { Shade = it.Shade - .2f } : default);
-        return c.Sawn(Middle, Foot, 3);
+        return (isBehind ? Behind(c, open) : c).Sawn(Middle, Foot, 3);
+    }
+
+    /// What one sees when it lies on its face: canvas, laths, and the floor through its window.
+    static Canvas Behind(Canvas c, int open)
+    {
+        c.Glaze((x, y, _) => new(Palette.Bone, .36f + .08f * Surface.Noise(x, y, 15, 3) - (Surface.Noise(x, y, 7, 5) > .74f ? .06f : 0)));
+        c.Glaze((x, y, _) => x % 40 is > 13 and < 19 || y is > 73 and < 79 or > 118 and < 124 ? new(Palette.Leather, x % 40 == 18 || y is 78 or 123 ? .30f : .50f, 1.4f) : default);
+        c.Glaze((x, y, _) => Abs(y - 112 + (x - 18) * .9f) < 3 && x is > 18 and < 54 || Abs(y - 44 - (x - 60) * .8f) < 3 && x is > 58 and < 94 ? new(Palette.Leather, .44f, 1.8f) : default);
+        return c.Rect(open - 14, 81, 29, 30, Palette.Leather, .54f, 2).Cut((x, y) => Abs(x - open) < 11 && y is > 84 and < 107);
     }
 }

@@ -5,9 +5,10 @@ public static partial class Stage
 {
     static (string, Sprite)[] Things() =>
     [
-        ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
-        ("box_office", BoxOffice()), ("other_you", OtherYou(0)), ("other_you2", OtherYou(1)), ("other_you3", OtherYou(2)), ("other_you4", OtherYou(3)),
-        ("other_you5", OtherYou(4)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()),
+        ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("hands_folded", HandsFolded()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
+        ("box_office", BoxOffice()), ("other_you", OtherYou(0, Dot)), ("other_you2", OtherYou(1, Dot)), ("other_you3", OtherYou(2, Dot)), ("other_you4", OtherYou(3, Dot)),
+        ("other_you5", OtherYou(4, Dot)), ("other_tull", OtherYou(0, Tull)), ("other_tull2", OtherYou(1, Tull)), ("other_tull3", OtherYou(2, Tull)),
+        ("other_tull4", OtherYou(3, Tull)), ("other_tull5", OtherYou(4, Tull)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()),
         ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()), ("stage_hand", StageHand(0)), ("stage_hand_shut", StageHand(1)),
     ];
 
@@ -74,6 +75,21 @@ public static partial class Stage
             }
         return c.Cut((x, y) => y > 88).Sawn(W / 2, 88, 0);
     }
+
+    /// They lie in their laps, in pairs, palm upon palm. There are no laps.
+    static Sprite HandsFolded() => new Canvas(140, 22).Over((x, y) =>
+    {
+        for (int i = 0; i < 7; i++)
+            for (int side = 1; side >= -1; side -= 2)
+            {
+                float u = (x - 11 - i * 19.4f - 2 * Surface.Hash(i, 1)) * side, v = y - (i % 2 == 0 ? 13 : 8) + side + (Surface.Hash(i, 2) - .5f) * .3f * u * side;
+                if (u is > 4 and < 6 && Abs(v) < 3) return new(Palette.Bone, .46f, 1);
+                if (u is >= 6 and < 9 && Abs(v) < 2.4f) return new(Palette.Night, .20f, .5f);
+                if (u is > -5 and <= 4 && Abs(v) < (u < -3 ? 2.2f : 3)) return new(Palette.Bone, u < 0 && (int)(v + 9) % 2 == 0 ? .54f : side > 0 ? .84f : .66f, 1);
+                if (u is > -6 and <= 4 && Abs(v) < 4) return new(Palette.Night, .05f);
+            }
+        return default;
+    }).Done(Surface.Flat, 70, 12);
 
     /// For four. Three of the cups are painted.
     static Sprite LaidTable() => Workshop.Prop(m =>
@@ -169,39 +185,77 @@ public static partial class Stage
         return c.Sawn(M, 50, 1);
     }
 
-    static Sprite OtherYou(int life)
+    /// Somebody who comes this way, with better luck: a coat, a collar, and whose face it is.
+    static Sprite OtherYou(int life, Action<Canvas, int> face)
     {
         const int W = 46, H = 62, M = 22;
         var c = new Canvas(W, H);
-        c.Rect(2, 2, 41, 56, Palette.Gold, .46f, 1).Rect(3, 3, 39, 54, Palette.Gold, .68f, 2).Rect(6, 6, 33, 48, Palette.Gold, .36f, .6f)
-            .Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : life == 3 ? Palette.Frost : life == 4 ? Palette.Violet : Palette.Moss, .30f);
-        c.Glaze((x, y, it) => it.Height == 0 ? it with { Shade = it.Shade + .10f * (1 - Sqrt((x - 18f) * (x - 18f) + (y - 22f) * (y - 22f)) / 26) }
-            : (x + y) % 7 == 0 && it.Height == 2 ? it with { Shade = .86f } : default);
+        c.Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : life == 3 ? Palette.Frost : life == 4 ? Palette.Violet : Palette.Moss, .30f);
+        c.Glaze((x, y, it) => it with { Shade = it.Shade + .10f * (1 - Sqrt((x - 18f) * (x - 18f) + (y - 22f) * (y - 22f)) / 26) });
         Ramp coat = life == 0 ? Palette.Fur : life is 1 or 3 ? Palette.Night : life == 4 ? Palette.Leather : Palette.Khaki;
-        c.Over((x, y) => y is > 33 and < 53 && Abs(x - M) < 8 + (y - 34) * .4f ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0),
+        c.Over((x, y) => y is > 34 and < 53 && Abs(x - M) < 8 + (y - 35) * .4f ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0),
             .4f) : default);
-        c.Shape(Palette.Bone, .86f, 0, (M - 3, 34), (M + 4, 34), (M + 1, 43)).Rect(M, 36, 1, 6, Palette.Blood, .6f).Disc(M, 25, 6.4f, 8, Palette.Skin, .70f, .6f)
-            .Over((x, y) => x > M + 2 && (x - M) * (x - M) / 41f + (y - 25) * (y - 25) / 64f <= 1 ? new(Palette.Skin, .54f, .6f) : default);
-        c.Over((x, y) => y < 22 + (Abs(x - M) > 4 ? 4 : 0) && (x - M) * (x - M) / 56f + (y - 24) * (y - 24) / 90f <= 1 ? new(Palette.Leather, .44f + (x < M ? .12f : 0), .6f)
-            : default);
-        foreach (int side in (int[])[-1, 1])
-            c.Rect(M + side * 3 - (side < 0 ? 1 : 0), 25, 2, 2, Palette.Bone, .98f).Rect(M + side * 3 - (side < 0 ? 0 : 1) + (side > 0 ? 1 : 0), life is 2 or 4 ? 26 : 25, 1, 2,
-                Palette.Night, .1f);
-        c.Rect(M - 2, 30, 5, 1, Palette.Blood, .5f);
+        c.Shape(Palette.Bone, .86f, 0, (M - 3, 35), (M + 4, 35), (M + 1, 44));
+        face(c, life);
+        // furs go twice round the neck
+        if (life == 0) c.Over((x, y) => Abs(y - 38 - Abs(x - M) * .3f) < 3.2f && Abs(x - M) is > 2 and < 12 ? new(Palette.Fur, .74f + .2f * Surface.Hash(x / 2, y / 2, 5), 1) : default);
+        // a child who is like nobody, and the dog, which looks away
         if (life == 1)
-            c.Disc(12, 45, 4, 5, Palette.Skin, .66f).Disc(12, 41, 4, 3, Palette.Gold, .6f).Disc(33, 46, 4, 5, Palette.Skin, .62f).Disc(33, 42, 4, 3, Palette.Leather, .5f)
-                .Rect(10, 45, 1, 1, Palette.Night, .1f).Rect(13, 45, 1, 1, Palette.Night, .1f).Rect(31, 46, 1, 1, Palette.Night, .1f).Rect(34, 46, 1, 1, Palette.Night, .1f);
+            c.Disc(12, 46, 4, 5, Palette.Skin, .66f).Disc(12, 42, 4.4f, 3, Palette.Gold, .6f).Rect(11, 46, 1, 2, Palette.Night, .1f).Rect(14, 46, 1, 2, Palette.Night, .1f)
+                .Disc(31, 49, 5, 5, Palette.Leather, .62f).Disc(31, 44, 3.6f, 3.4f, Palette.Leather, .72f).Disc(35, 45, 2.6f, 1.6f, Palette.Leather, .82f)
+                .Rect(37, 44, 1, 1, Palette.Night, .05f).Rect(32, 43, 1, 1, Palette.Night, .05f).Disc(28.4f, 45, 1.6f, 3.4f, Palette.Leather, .40f);
         if (life == 2) c.Rect(M - 7, 44, 15, 8, Palette.Blood, .66f, 1).Rect(M, 44, 1, 8, Palette.Bone, .9f, 1).Rect(M - 5, 46, 4, 1, Palette.Gold, .8f);
         // they shake hands, for ever
         if (life == 3)
-            c.Disc(11, 48, 7, 8, Palette.Blood, .46f).Disc(11, 34, 5, 6, Palette.Skin, .64f).Rect(6, 24, 10, 6, Palette.Night, .24f).Rect(4, 30, 14, 2, Palette.Night, .3f)
-                .Rect(9, 34, 1, 2, Palette.Night, .1f).Rect(13, 34, 1, 2, Palette.Night, .1f).Disc(11, 46, 3, 3, Palette.Gold, .86f).Rect(16, 46, 8, 3, Palette.Skin, .74f);
-        // its eyes are cast down
+            c.Disc(11, 48, 6, 8, Palette.Blood, .46f).Disc(11, 36, 4.4f, 5.4f, Palette.Skin, .64f).Rect(7, 27, 9, 5, Palette.Night, .24f).Rect(5, 32, 13, 1, Palette.Night, .3f)
+                .Rect(9, 35, 1, 2, Palette.Night, .1f).Rect(13, 35, 1, 2, Palette.Night, .1f).Disc(11, 47, 3, 3, Palette.Gold, .86f).Rect(16, 47, 8, 3, Palette.Skin, .74f);
         if (life == 4)
-            c.Shape(Palette.Night, .34f, 1, (M - 8, 35), (M - 2, 34), (M - 1, 50), (M - 6, 44)).Shape(Palette.Night, .26f, 1, (M + 9, 35), (M + 3, 34), (M + 1, 50), (M + 6, 44))
-                .Rect(M - 5, 24, 4, 2, Palette.Skin, .56f).Rect(M + 2, 24, 4, 2, Palette.Skin, .50f).Rect(M + 3, 48, 2, 2, Palette.Gold, .9f);
+            c.Shape(Palette.Night, .34f, 1, (M - 8, 37), (M - 2, 36), (M - 1, 51), (M - 6, 45)).Shape(Palette.Night, .26f, 1, (M + 9, 37), (M + 3, 36), (M + 1, 51), (M + 6, 45))
+                .Rect(M + 3, 49, 2, 2, Palette.Gold, .9f);
+        c.Over((x, y) => Math.Min(Math.Min(x - 2, 42 - x), Math.Min(y - 2, 57 - y)) switch
+        {
+            0 => new(Palette.Gold, .46f, 1),
+            1 or 2 or 3 => new(Palette.Gold, (x + y) % 7 == 0 ? .86f : .68f, 2),
+            4 => new(Palette.Gold, .36f, .6f),
+            _ => default,
+        });
         c.Rect(M - 7, 55, 15, 4, Palette.Gold, .82f, 2.4f).Rect(M - 5, 57, 11, 1, Palette.Leather, .3f);
         return c.Sawn(M, 50, 1);
+    }
+
+    /// Her cap, her curls, her scarf. At fifty she has gone grey.
+    static void Dot(Canvas c, int life)
+    {
+        const int M = 22;
+        Ramp hair = life == 0 ? Palette.Steel : Palette.Leather;
+        c.Over((x, y) => y is > 17 and < 34 && Abs(x - M) < 8.6f + .8f * Sin(y * 1.7f) ? new(hair, (life == 0 ? .56f : .34f) + (x < M ? .10f : 0) + .08f * Surface.Hash(x / 2, y / 2, 2), .5f)
+            : default);
+        Head(c, life, Palette.Skin, .74f, 5.8f);
+        c.Over((x, y) => y is 19 or 20 && Abs(x - M) < 6 - (x + y) % 3 ? new(hair, .44f, .6f) : default)
+            .Disc(M + .5f, 15.6f, 9.6f, 4.8f, Palette.Felt, .56f, 1).Disc(M - 2, 14, 6, 2.4f, Palette.Felt, .70f, 1).Rect(M - 9, 18, 18, 2, Palette.Felt, .34f, 1)
+            .Rect(M - 6, 34, 13, 3, Palette.Blood, .66f, 1).Rect(M - 5, 36, 11, 1, Palette.Blood, .48f, 1).Rect(M + 4, 37, 3, 6, Palette.Blood, .58f, 1);
+    }
+
+    /// The ears do not go under the hat.
+    static void Tull(Canvas c, int life)
+    {
+        const int M = 22;
+        c.Shape(Palette.Moss, .50f, .4f, (M - 5, 23), (M - 14, 19), (M - 12, 25), (M - 5, 30)).Shape(Palette.Moss, .38f, .4f, (M + 6, 23), (M + 15, 19), (M + 13, 25), (M + 6, 30));
+        Head(c, life, Palette.Corpse, .70f, 6);
+        c.Rect(M - 5, 22, 4, 1, Palette.Corpse, .34f, .7f).Rect(M + 2, 22, 4, 1, Palette.Corpse, .34f, .7f)
+            .Rect(M - 6, 8, 13, 11, Palette.Night, .26f, 1).Rect(M - 5, 8, 3, 11, Palette.Night, .42f, 1).Rect(M - 6, 15, 13, 2, Palette.Blood, .58f, 1)
+            .Rect(M - 9, 18, 19, 2, Palette.Night, .34f, 1).Shape(Palette.Bone, .92f, 1, (M - 6, 34), (M + 7, 34), (M + 5, 38), (M + 1, 43), (M - 4, 38));
+    }
+
+    /// They all look one in the face, but for the last one: its eyes are cast down.
+    static void Head(Canvas c, int life, Ramp skin, float tone, float wide)
+    {
+        const int M = 22;
+        c.Disc(M, 26, wide, 8, skin, tone, .6f).Over((x, y) => x > M + 2 && (x - M) * (x - M) / (wide * wide) + (y - 26) * (y - 26) / 64f <= 1 ? new(skin, tone - .14f, .6f) : default);
+        foreach (int left in (int[])[M - 4, M + 2])
+            if (life == 4) c.Rect(left, 25, 3, 1, skin, tone - .2f, .6f).Rect(left, 26, 3, 1, Palette.Night, .1f);
+            else c.Rect(left, 25, 3, 2, Palette.Bone, .98f).Rect(left + 1, 25, 1, 2, Palette.Night, .06f);
+        c.Rect(M, 28, 1, 2, skin, tone - .2f, .6f).Rect(M - 2, 31, 4, 1, Palette.Blood, .46f);
     }
 
     /// It has feet.

@@ -16,7 +16,7 @@ public static partial class PlayhouseThings
         ("timpani", Timpani()),
         ("cloak_counter", CloakCounter()), ("coat_rail", CoatRail()), ("stage_rail", StageRail()), ("batten", Batten()), ("box_seats", BoxSeats()),
         ("poster", YellowPlayhouse.Centred(Poster())), ("cue_whisper", CueWhisper()), ("stage_winch", StageWinch()), ("paper_dragon", PaperDragon()), ("double_bass", DoubleBass()),
-        ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("doorkeeper_clap", Awake(0)), ("doorkeeper_clap2", Awake(1)), ("prompter", Prompter()), ("sandbag", Sandbag()),
+        ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("doorkeeper_clap", Awake(0)), ("doorkeeper_clap2", Awake(1)), ("prompter", Prompter()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -78,13 +78,6 @@ public static partial class PlayhouseThings
                 .06f, .06f, Rope);
         m.Part().Ball(new(.02f, .02f, .62f), .11f, Rope).Part().Limb(new(.02f, .02f, .62f), new(.12f, -.08f, .26f), .04f, .05f, Rope);
     });
-
-    static Sprite Sandbag() => Prop(m =>
-    {
-        m.Part(.07f).Blob(new(0, 0, .32f), new(.30f, .26f, .34f), Sack).Blob(new(0, 0, .66f), new(.18f, .16f, .20f), Sack)
-            .Part().Cone(new(0, 0, .80f), new(0, 0, .88f), .10f, .10f, Rope).Part().Limb(new(0, 0, .86f), new(.08f, 0, 1.20f), .03f, .02f, Rope);
-        m.Mark(new(0, -.36f, .34f), Palette.Bone[4], 7, 4).Mark(new(0, -.38f, .34f), Palette.Ink, 4, 1);
-    }, 96);
 
     /// A sky that is not wanted tonight, rolled up on its pole: one can go over it.
     static Sprite Batten() => Prop(m =>

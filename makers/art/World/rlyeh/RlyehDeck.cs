@@ -10,7 +10,8 @@ public static partial class RlyehThings
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)),
         ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
         ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)),
-        ("stone_finger_folded", FoldedFinger()), ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("steward_asleep", StewardAsleep()),
+        ("stone_finger_folded", FoldedFinger()), ("finger_shadow", FingerShadow(false)), ("thumb_shadow", FingerShadow(true)),
+        ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("steward_asleep", StewardAsleep()),
         ("whale_shadow", WhaleShadow()),
     ];
 
@@ -238,6 +239,21 @@ public static partial class RlyehThings
         m.Part(.03f).Blob(new(0, 2.30f, .62f), new(.27f, .34f, .14f), nail);
         Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
     }, 352, 68);
+
+    /// Three joints and a tip, before they come down themselves. It lies upwards, a thumb's to the right.
+    static Sprite FingerShadow(bool isThumb)
+    {
+        const int Long = 172, Wide = 36, Round = 15;
+        var s = isThumb ? new Sprite(Long, Wide, Long / 2, Wide / 2) : new Sprite(Wide, Long, Wide / 2, Long / 2);
+        for (int way = 0; way < Long; way++)
+            for (int side = 0; side < Wide; side++)
+            {
+                float joint = Abs(Cos(way * 3 * PI / Long)), end = Math.Max(0, Math.Max(Round - way, way - Long + Round + 1)) / (float)Round;
+                if (Abs(side + .5f - Wide / 2f) > (15 + 3 * joint - 4f * way / Long) * Sqrt(1 - end * end)) continue;
+                s.Set(isThumb ? way : side, isThumb ? side : Long - 1 - way, Palette.Ink, 0);
+            }
+        return s;
+    }
 
     /// DO NOT WAKE BABY.
     static Sprite StarCot(bool isEmpty) => Prop(m =>

@@ -10,7 +10,8 @@ public static class TillinghastThings
 
     public static (string, Sprite)[] All() =>
     [
-        ("tennis_ball", YellowPlayhouse.Centred(Ball())), ("retriever_0", Retriever(-1)), ("retriever_1", Retriever(1)), ("great_resonator", GreatResonator()), ("metronome", Metronome()), ("gong", Gong()), ("boot_rack", BootRack()),
+        ("tennis_ball", YellowPlayhouse.Centred(Ball())), ("retriever_0", Retriever(-1)), ("retriever_1", Retriever(1)), ("great_resonator", GreatResonator()),
+        ("metronome", Metronome()), ("gong", Gong()), ("boot_rack", BootRack()),
         ("bell_board", BellBoard()), ("wired_table", WiredTable()), ("tennis_net", TennisNet()), ("ball_machine", BallMachine()),
         ("tennis_balls", YellowPlayhouse.Centred(TennisBalls())), ("court_line", YellowPlayhouse.Centred(CourtLine())),
         ("twin_beds", TwinBeds()), ("reading_lamp", ReadingLamp()), ("bath_tub", BathTub()), ("lift_cage", LiftCage()), ("lamp_chair", LampChair()), ("chimney", Chimney()),

@@ -54,7 +54,7 @@ public sealed class SerpentBig : UnitEnemy
 }
 
 /// <summary>A blow that reaches further and does more than others, all around. A ring on the floor says how far, and when.</summary>
-public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, float reach, float push = 0) : CommonMeleeAttack(enemy, 100, animName)
+public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, float reach) : CommonMeleeAttack(enemy, 100, animName)
 {
     public override void Start()
     {
@@ -69,6 +69,5 @@ public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, flo
         CameraManager.Instance?.Shake(1, 0.2f);
         if (!enemy.IsPlayerSeen() || enemy.GetDistanceToPlayer() > reach) return;
         foreach (var damage in enemy.meleeParams.allDamage) Player!.SetDamage(damage.With(DamageMethod.Melee, damage.value * times, enemy.monsterRace), Player.Position);
-        if (push > 0) Player!.SetEffect(new Push { value = push, vector = Player.Position - enemy.Position, useVector = true }, enemy.Position);
     }
 }

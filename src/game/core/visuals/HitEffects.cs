@@ -34,9 +34,9 @@ public static class HitEffects
     public static VFXContainer SlimeStains => field ??= new() { color = DarkGreen, vfx = Stains };
 
     /// <summary>An animation that is played once, over everything, and knows its own end.</summary>
-    internal static void Show<T>(SceneObject it, string clip, int sortingLayer = Sorting.Effects) where T : Component, new()
+    internal static void Show<T>(SceneObject it, string clip) where T : Component, new()
     {
-        it.Add(new SpriteRenderer { SortingLayer = sortingLayer });
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
         it.Add(new Animator(new("world/visuals", clip)));
         it.Add<T>();
     }

@@ -54,9 +54,10 @@ public static class EnemyThrows
 }
 
 /// <summary>Throws a stone to where the hero stood when the arm went back.</summary>
-public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone, float stoneSpeed = 15, float stoneParabolaHeight = 1.5f)
-    : EnemyAct(enemy, "Ranged", "OnAttackEnd", "AttackTrigger")
+public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone) : EnemyAct(enemy, "Ranged", "OnAttackEnd", "AttackTrigger")
 {
+    const float stoneSpeed = 15, stoneParabolaHeight = 1.5f;
+
     Vector2 playerPos;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsWithinShootRange() && enemy.CanHitPlayer() && RandomHelper.Dice(rangedChance);

@@ -10,7 +10,9 @@ namespace LanternsBelow;
 public sealed class FirstChair : Component, IBlockerDoor, IKept
 {
     const int ThirdLine = 2, Flat = 20, Wider = -1;
-    const float Patience = 14, Lost = 2.5f, StandsFor = 3.5f, Pause = 9;
+    const float Patience = 14, Lost = 2.5f, StandsFor = 3.5f, Pause = 9, Repeats = 27;
+
+    static readonly int[] remarks = [18281, 18282, 18288, 18289, 18290];
 
     static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f), fire = new(1.7f, 0.8f, 0.3f), ice = new(0.4f, 1.3f, 1.6f);
 
@@ -74,7 +76,11 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
             return;
         }
         if (he == null) Begin();
-        else if (he.IsPlayerSeen() && Time.Now > talksAt) Say(18281 + remark++ % 2);
+        else if (he.IsPlayerSeen() && Time.Now > talksAt)
+        {
+            Say(remarks[remark++ % remarks.Length]);
+            if (remark >= remarks.Length) talksAt = Time.Now + Repeats;
+        }
     }
 
     /// <summary>All five lines are to be seen.</summary>

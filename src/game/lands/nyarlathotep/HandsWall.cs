@@ -25,6 +25,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     /// <summary>How wide and deep it stands in the way.</summary>
     public Vector2 size = new(4, 0.4f);
 
+    SpriteRenderer gloves = null!, folded = null!;
     BoxCollider? bar;
     Room? room;
 
@@ -32,7 +33,11 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     {
         NyarlathotepProps.WallOfHands.Extend(it);
         it.Layer = Layers.Item;
-        HandsWall wall = new();
+        HandsWall wall = new()
+        {
+            gloves = it.Get<SpriteRenderer>()!,
+            folded = it.AddChild("Folded").Add(new SpriteRenderer { Sprite = Sheet.Load("world/nyarlathotep").Sprites["hands_folded"], SortingLayer = Sorting.Floor, Order = 60 }),
+        };
         more(it, wall);
         it.Add(wall);
     });
@@ -167,7 +172,9 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     void Show(float height)
     {
         float width = Object.LocalScale.X;
-        Object.LocalScale = new(width, width * height);
+        folded.Enabled = height <= Laps;
+        gloves.Enabled = !folded.Enabled;
+        Object.LocalScale = new(width, width * (folded.Enabled ? 1 : height));
         bar!.Enabled = height > 0.5f;
     }
 }

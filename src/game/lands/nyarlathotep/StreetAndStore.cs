@@ -22,11 +22,13 @@ public static class StreetAndStore
         });
     }))];
 
-    static readonly Template[] Fallen = [.. fronts.Select((front, i) => new Template("Effects/FallenFront" + i, it =>
+    static readonly Template[] Fallen = [.. fronts.Select((_, i) => new Template("Effects/FallenFront" + i, it =>
     {
         it.LocalScale = new(1, 0.82f);
-        it.Add(new SpriteRenderer { Sprite = front().Prototype.Get<SpriteRenderer>()!.Sprite, FlipY = true, SortingLayer = Sorting.Floor, Order = 60,
-            Colour = new(0.42f, 0.4f, 0.5f) });
+        it.Add(new SpriteRenderer
+        {
+            Sprite = StoryThings.Picture("nyarlathotep/house_behind" + (i == 0 ? "" : i + 1)), FlipY = true, SortingLayer = Sorting.Floor, Order = 60, Colour = new(0.8f, 0.78f, 0.88f),
+        });
     }))];
 
     public static readonly Template

@@ -17,6 +17,7 @@ public static class TheOtherYou
     public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives).Select(life => new Template($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
     {
         Looks(life).Extend(it);
+        it.Add(new Likeness { life = life });
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.3f, 4), Offset = new(0, -1), IsTrigger = true });
         it.Add(new RoomItem { isQuestObject = true });
@@ -44,6 +45,17 @@ public static class TheOtherYou
         var place = new Vector2(portrait.Position.X, room.Position.Y + room.conf.area.height - 1.4f);
         Blast.Show(Hazards.Dust, place);
         Doubles.OfHero(ZoneManager.instance!.Hero).Instantiate(place, parent: room.enemiesContainer);
+    }
+}
+
+/// <summary>Whoever comes is the one who is painted.</summary>
+public sealed class Likeness : Component
+{
+    public int life;
+
+    protected override void Wake()
+    {
+        if (ZoneManager.instance?.Hero == HeroType.Ghoul) Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("nyarlathotep/other_tull" + (life == 0 ? "" : life + 1));
     }
 }
 

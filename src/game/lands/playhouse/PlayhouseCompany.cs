@@ -8,7 +8,7 @@ public static class PlayhouseCompany
     static readonly Colour hands = new(0.95f, 0.88f, 0.7f), gold = new(1, 0.85f, 0.5f), pit = new(0.85f, 0.86f, 0.95f);
 
     public static readonly Template
-        Stagehand = NewCultistMelee.Template.InService("Stagehand", "stagehand", (hands, [19246], [19247])),
+        Stagehand = NewCultistMelee.Template.InService("Stagehand", "stagehand", (hands, [19246, 19248], [19247, 19249])),
 
         /// <summary>Five of them are too many, as long as there is somebody to see.</summary>
         Usher = new("Enemies/Usher", it =>

@@ -31,11 +31,6 @@ public static class PlayhouseFights
             PlayhouseProps.CueWhisper.Extend(it);
             it.Add(new Rhythm { beat = 1.5f, rest = 1.5f, together = 3.1f, OnWarn = where => Whisper(it, where) });
         }),
-        Sandbag = new("Playhouse/Sandbag", it =>
-        {
-            Hazards.StoneTrap.Extend(it);
-            it.Get<StoneTrap>()!.stone.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/playhouse").Sprites["sandbag"];
-        }),
 
         /// <summary>Knives: five bows come down on the fourth beat, for as long as there is somebody to count.</summary>
         Podium = new("Playhouse/Podium", it =>

@@ -74,6 +74,14 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("MissQuill") is { isActivate: true }) she.holdsFor *= Patience;
         she.OnWeather += Whisper;
         she.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
+        she.OnDie += () => FindHerMark(she.Position);
+    }
+
+    /// <summary>Wherever she falls, that is where the cross was chalked; the light takes a moment to get there.</summary>
+    void FindHerMark(Vector2 place)
+    {
+        room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Object.Parent!.Position = place;
+        room.roomPropsContainer.Children.FirstOrDefault(it => it.Name == PlayhouseProps.LimelightPool.Name)?.Add(new LightPatch { follows = () => place, pace = 4 });
     }
 
     void Raise(UnitEnemy star)

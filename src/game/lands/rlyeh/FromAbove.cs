@@ -33,7 +33,7 @@ public sealed class FromAbove : Component
         it.Add(new ShadowCaster { Size = size, Enabled = false });
         FromAbove thing = new() { size = size };
         var below = it.AddChild("Below");
-        thing.shadow = below.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear });
+        thing.shadow = below.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["great_shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear });
         below.LocalScale = size * 1.15f / thing.shadow.Sprite!.Bounds.Size;
         thing.load = it.AddChild("Load", new(0, Height));
         thing.picture = thing.load.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[sprite], SortingLayer = Sorting.Effects, Colour = Colour.Clear });

@@ -9,7 +9,7 @@ public sealed class StoneFinger : Component
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
 
-    SceneObject upright = null!, lying = null!, shadow = null!;
+    SceneObject upright = null!, lying = null!;
     SpriteRenderer dark = null!;
     Vector2 way, size;
     float warned, warning;
@@ -28,13 +28,10 @@ public sealed class StoneFinger : Component
         finger.upright = it.AddChild("Upright");
         RlyehProps.StoneFinger.Extend(finger.upright);
         var middle = way * (Length / 2 + 0.3f);
-        finger.shadow = it.AddChild("Shadow", middle);
-        finger.dark = finger.shadow.Add(new SpriteRenderer
+        finger.dark = it.AddChild("Shadow", middle).Add(new SpriteRenderer
         {
-            Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor,
-            Order = 100, Colour = Colour.Clear
+            Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "thumb_shadow" : "finger_shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear,
         });
-        finger.shadow.LocalScale = finger.size * 1.15f / finger.dark.Sprite!.Bounds.Size;
         finger.lying = it.AddChild("Lying", middle);
         finger.lying.Layer = Layers.Item;
         finger.lying.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "stone_finger_down" : "stone_finger_folded"], SortingLayer = Sorting.Player });

@@ -13,7 +13,7 @@ static class HeroParts
 
     /// <param name="sheet">his pictures</param>
     /// <param name="voice">his cries, and what he hums over a remark</param>
-    public static T AddHero<T>(this SceneObject it, T hero, string sheet, string voice) where T : UnitPlayer
+    public static void AddHero(this SceneObject it, UnitPlayer hero, string sheet, string voice)
     {
         it.Tag = "Player";
         it.Layer = Layers.Player;
@@ -42,7 +42,7 @@ static class HeroParts
 
         var slots = it.AddChild("ParasiteSlots");
         hero.parasiteSlots = [Slot(-0.2f, 0.9f, Direction2.Left), Slot(0.2f, 0.7f, Direction2.Right), Slot(-0.15f, 0.45f, Direction2.Left), Slot(0.1f, 1.1f, Direction2.Right)];
-        return it.Add(hero);
+        it.Add(hero);
 
         ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });
     }

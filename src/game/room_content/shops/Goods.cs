@@ -12,9 +12,8 @@ static class Goods
 
     public static ShopProperty Ardenvell()
     {
-        var shop = Common("Ardenvell", "photo_ardenvell", 2544);
+        var shop = Common("Ardenvell", "photo_ardenvell", 2544, greeting: 995);
         shop.keySlot = Only("Night-light"); // he cannot seem to give it away
-        shop.greetingId = 995;
         if (Chapter > 0) return shop;
         (shop.megicSlot, shop.specialSlot) = (Only("Chocolate"), Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot);
         (shop.allArtefactSlot, shop.anyArtefactSlot, shop.lockedArtefactSlot) = (new(), new(), new()); // his first shop is a small one
@@ -24,8 +23,8 @@ static class Goods
     /// <summary>She has all that was lost, late in a story even lives; and it costs the same in every year.</summary>
     public static ShopProperty Oddy()
     {
-        var shop = Common("Oddy", "photo_mrsoddy", 3000);
-        (shop.sellRatio, shop.buyRatio, shop.greetingId) = (1, 0.2f, 997);
+        var shop = Common("Oddy", "photo_mrsoddy", 3000, greeting: 997);
+        (shop.sellRatio, shop.buyRatio) = (1, 0.2f);
         shop.lockedArtefactSlot = new() { itemList = Books("Oddy") };
         if (Chapter > 2) shop.megicSlot = Only("Ankh");
         return shop;
@@ -34,34 +33,19 @@ static class Goods
     /// <summary>She pays well for rings, and for whatever else comes off a finger.</summary>
     public static ShopProperty Pike()
     {
-        var shop = Common("Pike", "photo_mourner", 2540);
-        (shop.buyRatio, shop.greetingId) = (0.25f, 12220);
+        var shop = Common("Pike", "photo_mourner", 2540, greeting: 12220);
+        shop.buyRatio = 0.25f;
         return shop;
     }
 
     /// <summary>Every shell is a shingle.</summary>
-    public static ShopProperty Immaculata()
-    {
-        var shop = Common("Immaculata", "photo_immaculata", 2542);
-        shop.greetingId = 15182;
-        return shop;
-    }
+    public static ShopProperty Immaculata() => Common("Immaculata", "photo_immaculata", 2542, greeting: 15182);
 
     /// <summary>He has had a shadow himself, and got a good price.</summary>
-    public static ShopProperty Haddad()
-    {
-        var shop = Common("Haddad", "photo_haddad", 2541);
-        shop.greetingId = 14222;
-        return shop;
-    }
+    public static ShopProperty Haddad() => Common("Haddad", "photo_haddad", 2541, greeting: 14222);
 
     /// <summary>Gold sinks, so he is glad of it.</summary>
-    public static ShopProperty Moss()
-    {
-        var shop = Common("Moss", "photo_moss", 2543);
-        shop.greetingId = 17182;
-        return shop;
-    }
+    public static ShopProperty Moss() => Common("Moss", "photo_moss", 2543, greeting: 17182);
 
     /// <summary>He is paid in what the hero has found out.</summary>
     public static ShopProperty King() => new()
@@ -72,9 +56,9 @@ static class Goods
         anyArtefactSlot = Any(Found<ClothesData>("epic").Where(IsAmulet)), lockedArtefactSlot = new() { itemList = Books("King") },
     };
 
-    static ShopProperty Common(string seller, string photo, int name) => new()
+    static ShopProperty Common(string seller, string photo, int name, int greeting) => new()
     {
-        sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, portret = Photo(photo),
+        sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, greetingId = greeting, portret = Photo(photo),
         medicSlot = Only(Chapter < 2 ? "AidKit_Small" : "AidKit_Medium"),
         megicSlot = Any(Of<UsableItemData>(seller).Where(it => !it.Id.StartsWith("AidKit", StringComparison.Ordinal) && it.Id != "Chocolate")), keySlot = Only("Chocolate"),
         specialSlot = Any([.. Of<SpecialItemData>(seller), .. Found<SpecialItemData>("common")]),

@@ -45,6 +45,14 @@ public static class Hazards
             effects = Effects("Physical 6", "Stun 60~1"), activationPeriod = 2, dropTime = 0.45f, sounds = AudioClip.LoadTakes("effects/stone_fall"),
             shadow = AddShadow(it), stone = AddStone(it),
         }),
+
+        /// <summary>The same where a stage is below.</summary>
+        Sandbag = new("Traps/Sandbag", it =>
+        {
+            StoneTrap!.Extend(it);
+            it.Get<SpriteRenderer>()!.Sprite = Pictures["sand_mark"];
+            it.Get<StoneTrap>()!.stone.Get<SpriteRenderer>()!.Sprite = Pictures["sandbag"];
+        }),
         MineTrap = Make("MineTrap", "mine", new(0.4f, 0.25f), it =>
         {
             it.Layer = Layers.Item; // it can be shot

@@ -234,7 +234,7 @@ public sealed partial class RoomEditor
     {
         string copy = room;
         for (int i = 2; File.Exists(RoomFiles.PathOf(copy)); i++) copy = $"{room}_{i}";
-        File.WriteAllText(RoomFiles.PathOf(copy), text.Text);
+        RoomFiles.Write(copy, text.Text);
         Open(copy);
     }
 

@@ -139,37 +139,60 @@ public sealed partial class RoomEditor
     void Draw()
     {
         sketch.Begin();
-        Colour brass = new(1, 0.75f, 0.3f), red = new(1, 0.25f, 0.2f), quiet = Colour.White with { A = 0.14f };
-        var near = Vector2.Round(pointed);
-        if (Pointer.Find<Graphic>() == null)
-            for (int i = -2; i <= 2; i++)
-            {
-                sketch.Line(near + new Vector2(i, -2.5f), near + new Vector2(i, 2.5f), quiet);
-                sketch.Line(near + new Vector2(-2.5f, i), near + new Vector2(2.5f, i), quiet);
-            }
+        bool isOverRoom = Pointer.Find<Graphic>() == null;
+        if (isOverRoom) DrawTiles();
+        DrawFloor();
+        DrawThings();
+        if (isOverRoom && drag == null && framed == null && FindThing(pointed) is { } under && !chosen.Contains(under))
+            sketch.Frame(AreaOf(under), Colour.White with { A = 0.5f });
+        DrawFaults();
+        if (framed is { } start) sketch.Frame(new(Vector2.Min(start, pointed), Vector2.Max(start, pointed)), Tone.Chosen);
+        if (inHand != null) sketch.Frame(AreaOf(new("things", inHand, Snap(pointed))), Tone.Lit);
+        sketch.End();
+    }
+
+    /// <summary>Those around the pointer.</summary>
+    void DrawTiles()
+    {
+        var (near, quiet) = (Vector2.Round(pointed), Colour.White with { A = 0.14f });
+        for (int i = -2; i <= 2; i++)
+        {
+            sketch.Line(near + new Vector2(i, -2.5f), near + new Vector2(i, 2.5f), quiet);
+            sketch.Line(near + new Vector2(-2.5f, i), near + new Vector2(2.5f, i), quiet);
+        }
+    }
+
+    void DrawFloor()
+    {
         var floor = config.floorVerts;
-        for (int i = 0; i < floor.Length; i++) sketch.Line(floor[i], floor[(i + 1) % floor.Length], brass with { A = 0.35f });
+        Colour brass = new(1, 0.75f, 0.3f, 0.35f);
+        for (int i = 0; i < floor.Length; i++) sketch.Line(floor[i], floor[(i + 1) % floor.Length], brass);
         for (int i = 0; i < config.doorAreas.Length; i++)
             sketch.Line(config.doorAreas[i].points[0].ToVector2(), config.doorAreas[i].points[1].ToVector2(),
                 chosenDoor == i ? Tone.Chosen : text["doors"] == "" ? Tone.Third : Tone.Lit, 12);
-        foreach (var corner in floor) sketch.Sign("knob", corner, Colour.White);
+        foreach (var corner in floor) sketch.Sign("knob", corner);
+    }
+
+    /// <summary>Whatever has no picture of its own gets a sign, and what is chosen a frame.</summary>
+    void DrawThings()
+    {
         foreach (var it in text.Things)
         {
-            if (it.List == "enemies") sketch.Sign("map_enemy", it.Place, Colour.White);
-            else if (it.List != "things") sketch.Sign(it.List == "player" ? "map_you" : "map_portal", it.Place, Colour.White);
-            else if (TemplateOf(it.Name) == null) sketch.Sign("map_item", it.Place, Colour.White);
+            if (it.List == "enemies") sketch.Sign("map_enemy", it.Place);
+            else if (it.List != "things") sketch.Sign(it.List == "player" ? "map_you" : "map_portal", it.Place);
+            else if (TemplateOf(it.Name) == null) sketch.Sign("map_item", it.Place);
             if (chosen.Contains(it)) sketch.Frame(AreaOf(it), Tone.Chosen);
         }
-        if (drag == null && framed == null && FindThing(pointed) is { } under && !chosen.Contains(under) && Pointer.Find<Graphic>() == null)
-            sketch.Frame(AreaOf(under), Colour.White with { A = 0.5f });
+    }
+
+    void DrawFaults()
+    {
+        Colour red = new(1, 0.25f, 0.2f);
         foreach (var fault in lost)
         {
             sketch.Frame(new(fault.Place - new Vector2(0.4f), fault.Place + new Vector2(0.4f)), red);
             if (!fault.IsBlocked) sketch.Line(fault.Place, fault.From, red);
         }
-        if (framed is { } start) sketch.Frame(new(Vector2.Min(start, pointed), Vector2.Max(start, pointed)), Tone.Chosen);
-        if (inHand != null) sketch.Frame(AreaOf(new("things", inHand, Snap(pointed))), Tone.Lit);
-        sketch.End();
     }
 
     /// <summary>Keeps the place where one types in sight.</summary>

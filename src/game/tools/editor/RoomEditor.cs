@@ -56,7 +56,7 @@ public sealed partial class RoomEditor : Component
 
     void Save()
     {
-        if (text.Text != saved) File.WriteAllText(RoomFiles.PathOf(room), text.Text);
+        if (text.Text != saved) RoomFiles.Write(room, text.Text);
         (saved, savedAt) = (text.Text, File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)));
         Say("Saved.", isFault: false);
     }
@@ -169,7 +169,7 @@ public sealed partial class RoomEditor : Component
         built.Show();
         foreach (var it in config.enemies)
             if (it.template.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common }) it.template.Instantiate(it.pos, parent: built.objectsContainer);
-        (Lamp.Ambient, Lamp.Strength) = (config.ambientLight, config.baseStyle.isNoon ? 0.05f : 1);
+        built.Light();
         faults = [.. RoomCheck.FaultsOf(config)];
         lost = drag == null ? RoomWalk.FaultsOf(built) : [];
         Say(faults.Length > 0 ? string.Join("\n", faults) : lost.Count > 0 ? string.Join("\n", lost) : "");

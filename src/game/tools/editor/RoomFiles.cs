@@ -16,6 +16,13 @@ public static class RoomFiles
 
     public static string PathOf(string room) => Assets.FullPath($"rooms/{room}.json");
 
+    /// <summary>Beside the old file, which it then replaces: whoever is cut off has lost nothing.</summary>
+    public static void Write(string room, string text)
+    {
+        File.WriteAllText(PathOf(room) + ".new", text);
+        File.Move(PathOf(room) + ".new", PathOf(room), overwrite: true);
+    }
+
     /// <summary>The names of all rooms, as they are loaded.</summary>
     public static IEnumerable<string> All
     {
@@ -34,7 +41,7 @@ public static class RoomFiles
         {
             RoomText text = new(File.ReadAllText(PathOf(room)));
             if (text.Rename(old, name) == 0) continue;
-            File.WriteAllText(PathOf(room), text.Text);
+            Write(room, text.Text);
             yield return room;
         }
     }

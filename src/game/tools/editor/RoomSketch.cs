@@ -29,10 +29,10 @@ sealed class RoomSketch(SceneObject sheet)
         Line(right, area.Max, colour);
     }
 
-    public void Sign(string piece, Vector2 at, Colour colour)
+    public void Sign(string piece, Vector2 at)
     {
         var sprite = Panels.Piece(piece);
-        var sign = Next(sprite, colour);
+        var sign = Next(sprite, Colour.White);
         (sign.Rect.Pivot, sign.Rect.Offset, sign.Rect.Size, sign.Rect.Turn) = (new(0.5f), Canvas.FromWorld(at), new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel, 0);
     }
 

@@ -9,8 +9,8 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>The longest line before it breaks.</summary>
     const float Width = 720;
 
-    /// <summary>There the belt is in the way.</summary>
-    const float Below = 180;
+    /// <summary>Below that lies the belt.</summary>
+    const float Lowest = 180;
 
     /// <summary>From the head; and how tall somebody is whom a room only marks by a place.</summary>
     const float OverHead = 0.35f, Person = 1.7f;
@@ -43,7 +43,7 @@ public sealed class UIUnitMessage : SpeechPlate
     }
 
     /// <summary>What it covers on the screen.</summary>
-    public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
+    public Bounds Area => AreaAt(plate.Offset);
 
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
     {
@@ -61,62 +61,66 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Whoever speaks a moment later wants to be heard with both.</summary>
     public bool IsFresh => Time.Now - since <= 1;
 
-    /// <summary>Over the head, or higher, where no other words are. Without room up there beside the face, or below it. What it covers is taken then, too.</summary>
+    /// <summary>Goes where he goes, clear of his face and of what is taken. What it covers is taken then, too.</summary>
     public void Follow(List<Bounds> taken)
     {
         if (!anchor.Exists()) return;
-        var place = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
-        bool isNear = place.X > -Earshot && place.Y > -Earshot && place.X < Canvas.Screen.Max.X + Earshot && place.Y < Canvas.Screen.Max.Y + Earshot;
+        var head = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
+        bool isNear = head.X > -Earshot && head.Y > -Earshot && head.X < Canvas.Screen.Max.X + Earshot && head.Y < Canvas.Screen.Max.Y + Earshot;
         group.Alpha = isNear ? 1 : 0; // a story may be showing something else
         if (!isNear) return;
         var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
-        var size = plate.Size;
-        float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(place.Y, Below, highest);
-        var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
-        float x = Math.Clamp(place.X, left, right);
-        if (Time.Now > chosenAt + Patience || !Fits(stand)) // for a moment it stays where it was, or it would jump to and fro
-        {
-            for (stand = Stand.Above; stand != Stand.Below && !Fits(stand); stand++) { }
-            if (stand == Stand.Below) Fits(stand);
-            chosenAt = Time.Now;
-        }
-        taken.Add(Area);
-        var goal = plate.Offset - place;
-        shift = isNew ? goal : Vector2.Lerp(shift, goal, Haste * Time.Step); // also while paused: the picture may move then
+        var goal = Choose(head, face, taken);
+        taken.Add(AreaAt(goal));
+        shift = isNew ? goal - head : Vector2.Lerp(shift, goal - head, Haste * Time.Step); // also while paused: the picture may move then
         isNew = false;
-        plate.Offset = PixelOf(place + shift);
-        float aside = place.X - plate.Offset.X;
-        tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < size.X / 2 - Padding;
-        tail.Offset = new(Math.Clamp(aside, Corner - size.X / 2, size.X / 2 - Corner), Canvas.Pixel);
+        plate.Offset = PixelOf(head + shift);
+        float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
+        tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < half - Padding;
+        tail.Offset = new(Math.Clamp(aside, Corner - half, half - Corner), Canvas.Pixel);
+    }
 
-        bool Fits(Stand where) => where switch
+    /// <summary>Over the head, or higher, where no other words are. Without room up there beside the face, or below it.</summary>
+    Vector2 Choose(Vector2 head, Bounds face, List<Bounds> taken)
+    {
+        var size = plate.Size;
+        float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, Lowest, highest);
+        var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
+        Vector2 above = new(Math.Clamp(head.X, left, right), y);
+        if (Time.Now <= chosenAt + Patience && Try(stand) is (var same, true)) return same; // for a moment it stays where it was, or it would jump to and fro
+        chosenAt = Time.Now;
+        for (stand = Stand.Above; stand < Stand.Below; stand++)
+            if (Try(stand) is (var free, true)) return free;
+        return Try(Stand.Below).Place;
+
+        (Vector2 Place, bool IsFree) Try(Stand where) => where switch
         {
-            Stand.Above => IsFree(new(x, y), 1),
-            Stand.Right => IsFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0),
-            Stand.Left => IsFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0),
-            _ => IsFree(new(x, y), -1),
+            Stand.Above => Pass(above, 1),
+            Stand.Right => Pass(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0),
+            Stand.Left => Pass(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0),
+            _ => Pass(above, -1),
         };
 
-        // from there it climbs or sinks past whatever is in its way
-        bool IsFree(Vector2 start, int way)
+        // climbs or sinks past whatever is in its way, if it may
+        (Vector2, bool) Pass(Vector2 place, int way)
         {
-            plate.Offset = start;
-            for (int tries = 0; tries < 8 && Covered(taken, face) is { } covered; tries++)
-                if (way == 0) return false;
-                else plate.Offset = start with { Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel };
-            return plate.Offset.Y <= highest && plate.Offset.Y >= FreeScreen.Margin && plate.Offset.X >= left && plate.Offset.X <= right;
+            for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, face) is { } covered; tries++)
+                if (way == 0) return (place, false);
+                else place.Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
+            return (place, place.Y <= highest && place.Y >= FreeScreen.Margin && place.X >= left && place.X <= right);
         }
     }
 
+    Bounds AreaAt(Vector2 place) => new(place - new Vector2(plate.Size.X / 2, 0), place + new Vector2(plate.Size.X / 2, plate.Size.Y));
+
     static Vector2 PixelOf(Vector2 place) => new(MathF.Round(place.X / Canvas.Pixel) * Canvas.Pixel, MathF.Round(place.Y / Canvas.Pixel) * Canvas.Pixel);
 
-    Bounds? Covered(List<Bounds> taken, Bounds face)
+    static Bounds? Covered(in Bounds area, List<Bounds> taken, in Bounds face)
     {
-        var mine = Area;
         foreach (var it in taken)
-            if (it.Overlaps(mine)) return it;
-        return face.Overlaps(mine) ? face : null;
+            if (it.Overlaps(area)) return it;
+        return face.Overlaps(area) ? face : null;
     }
 
     IEnumerator<Wait> ShowText(double end)

@@ -85,13 +85,13 @@ public static class Slots
         return SlotFace.Build(it.AddElement("Slot", at), kind);
     }
 
-    /// <summary>A typewriter key with its name, as wide as that needs.</summary>
-    public static Label AddKeyCap(this SceneObject it, Rect at, string name = "")
+    /// <summary>A typewriter key, as wide as the name needs that it will get.</summary>
+    public static Label AddKeyCap(this SceneObject it, Rect at)
     {
         (at.Size, at.FitsWidth) = (new(52, 52), true);
         var cap = it.AddImage("Key", Panels.Piece("key"), at);
         (cap.Border, cap.TakesPointer) = (6, false);
         cap.Object.Add(new Row { Padding = new(16, 0, 16, 0), Align = new(0.5f) });
-        return cap.Object.AddWords(name, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Colour.FromHex(0xfbf5dc));
+        return cap.Object.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Colour.FromHex(0xfbf5dc));
     }
 }

@@ -23,13 +23,12 @@ public static class StatusClips
     };
 
     /// <summary>Numbered pictures of an atlas, as a clip that is the same from all sides.</summary>
-    public static Clip Load(string sheet, string name, float framesPerSecond = FramesPerSecond, bool isLoop = false, string? end = null, bool holds = false,
-        params (int, string)[] markers)
+    public static Clip Load(string sheet, string name, float framesPerSecond = FramesPerSecond, bool isLoop = false)
     {
         var sprites = Sheet.Load(sheet).Sprites;
         List<Sprite> frames = [];
         while (sprites.TryGetValue($"{name}_{frames.Count}", out var sprite)) frames.Add(sprite);
         Sprite[] all = [.. frames];
-        return new(name, framesPerSecond, isLoop, markers, new() { [0] = all, [1] = all, [-1] = all }, end, holds);
+        return new(name, framesPerSecond, isLoop, [], new() { [0] = all, [1] = all, [-1] = all }, null, false);
     }
 }

@@ -79,18 +79,20 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         }
         bool isBottom = door.props.orientation == DoorOrientation.Bottom, isPassage = !room.conf.surroundWithFloor && !room.conf.baseStyle.isOpenAir;
         float dark = room.conf.surroundWithFloor ? 0 : isPassage ? 1 : 0.8f; // as dark as what lies around
-        for (int out_ = 1; out_ <= 2; out_++)
+        for (int far = 1; far <= 2; far++)
             for (int i = 0; i < 2; i++)
-                room.AddFloorPicture(open, isBottom ? new(i, -out_) : new(-out_, i), isBottom ? at.x + i : -out_, isBottom ? -out_ : at.y + i);
+                room.AddFloorPicture(open, Outside(far, i), isBottom ? at.x + i : -far, isBottom ? -far : at.y + i);
         for (float step = 0; step < 2 && dark > 0; step += 0.25f) // into the dark
-            Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.5f));
+            Shade(open, Outside(step + 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.5f));
         if (isBottom) room.AddEdge(open, "sill", new(0, -SillHeight));
         foreach (var shut in (SceneObject[])[secret, door.Object.Find("Closed")!, door.Object.Find("Spelled")!])
             for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++)
-                room.AddEdge(shut, isBottom ? "near" : "left", isBottom ? new(i, -Room.EdgeWidth) : new(-Room.EdgeWidth, i));
+                room.AddEdge(shut, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));
         if (isBottom || !isPassage) return;
         for (int x = 1; x <= 2; x++) room.AddWallPicture(open, new(-x, PassageHeight), -x, 40);
         for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.15f + step * 0.6f), Sorting.Walls);
+
+        Vector2 Outside(float far, float along) => isBottom ? new(along, -far) : new(-far, along);
     }
 
     static void Plain(SceneObject it) => it.Add<Door>();

@@ -49,6 +49,10 @@ public sealed partial class Room : Component
 
     public void Show() => Object.Active = true;
     public void Deactivate() => Object.Active = false;
+
+    /// <summary>Under the sun, hardly anything is seen of lamps.</summary>
+    public void Light() => (Lamp.Ambient, Lamp.Strength) = (AmbientLight, conf.baseStyle.isNoon ? 0.05f : 1);
+
     public void ExitDoor(Door door) => RoomChangeStart(door);
     public Vector2 GetPortalCoord() => Position + (conf.portalCoord ?? conf.middle);
 
