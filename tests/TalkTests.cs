@@ -82,6 +82,23 @@ public sealed class TalkTests : FreshWorld
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
     }
 
+    /// <summary>In a window the lines stand at the bottom, where a fight has its master's name and health.</summary>
+    [Test]
+    public void OnlyWhatIsSaidInTheFightIsReadThere()
+    {
+        Play();
+        string[] Read() => [.. Scene.All<BubbleScreen>().Where(it => it.Object.Active).Select(it => $"{it.textView.Text} {(it.Area.Min.Y > 700 ? "above" : "below")}")];
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
+        Steps(2);
+        GameUIMessages.DisplayText("said in the window", Colour.White);
+        Steps(2);
+        Assert.That(Read(), Is.EqualTo(new[] { "said in the window below" }));
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+        GameUIMessages.DisplayText("said in the fight", Colour.White);
+        Steps(2);
+        Assert.That(Read(), Is.EqualTo(new[] { "said in the fight above" }));
+    }
+
     [Test]
     public void WhatTheHeroPicksUpLeavesHisThoughtReadable()
     {

@@ -100,14 +100,13 @@ public sealed class Pet(bool dog) : Quadruped
     }
 }
 
-/// Gulls for the hub, crows for the churchyard, and a penguin with a hat on.
-public sealed class Bird(Ramp back, Ramp front, float size, bool penguin = false) : Creature
+/// Gulls for the hub, and crows for the churchyard.
+public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 {
     public static readonly Cast[] Cast =
     [
         new("environmentunit", "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
         new("crow", "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
-        new("penguin", "Move~(Step) Idle~", new Bird(Palette.Night, Palette.Bone, .9f, penguin: true)),
     ];
 
     public override float Size => size;
@@ -116,10 +115,10 @@ public sealed class Bird(Ramp back, Ramp front, float size, bool penguin = false
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Act.Of(clip, t);
-        float hop = act.Stride * .10f * Abs(Sin(act.Phase)), stand = penguin ? .50f : .34f, beat = clip is "rage" or "fly" or "leap" ? Sin(act.Phase * 3) : 0;
+        float hop = act.Stride * .10f * Abs(Sin(act.Phase)), stand = .34f, beat = clip is "rage" or "fly" or "leap" ? Sin(act.Phase * 3) : 0;
         bool flies = clip is "rage" or "fly";
         Frame body = root.Move(0, act.Forward, stand * (1 - .7f * act.Fall) + hop + (flies ? .5f : 0))
-            .Turn(pitch: (penguin ? -1.1f : -.35f) + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * 1.5f + (penguin ? .14f * Sin(act.Phase) * act.Stride : 0));
+            .Turn(pitch: -.35f + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * 1.5f);
         foreach (float s in (float[])[-1, 1])
             m.Part().LimbWorld(body.Point(new(s * .06f, 0, -.08f)), root.Point(new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f)), .022f, .018f, Palette.Flame)
                 .At(root).Blob(new(s * .07f, .05f + .08f * act.Stride * Sin(act.Phase + s), hop + .015f), new(.05f, .07f, .02f), Palette.Flame);
@@ -132,12 +131,9 @@ public sealed class Bird(Ramp back, Ramp front, float size, bool penguin = false
                     .Limb(new(s * .42f, 0, .10f + .25f * beat), new(s * .72f, -.12f, .04f + .30f * beat), .05f, .012f, back);
             else m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back);
         }
-        Frame head = Frame.Look(body.Point(new(0, penguin ? .30f : .22f, penguin ? .02f : .16f)), root.Y, Vector3.UnitZ).Turn(pitch: .25f * Sin(act.Phase) * (1 - act.Stride));
-        m.Part(.03f).At(head).Ball(default, .105f, penguin ? back : front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame)
+        Frame head = Frame.Look(body.Point(new(0, .22f, .16f)), root.Y, Vector3.UnitZ).Turn(pitch: .25f * Sin(act.Phase) * (1 - act.Stride));
+        m.Part(.03f).At(head).Ball(default, .105f, front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame)
             .Mark(new(.07f, .08f, .03f), Palette.Ink, 1, 1).Mark(new(-.07f, .08f, .03f), Palette.Ink, 1, 1);
-        if (penguin)
-            m.Part().At(head.Turn(roll: .15f)).Cone(new(0, 0, .07f), new(0, 0, .09f), .17f, .16f, Palette.Felt)
-                .Part(.02f).Cone(new(0, 0, .09f), new(0, 0, .20f), .11f, .09f, Palette.Felt);
     }
 }
 

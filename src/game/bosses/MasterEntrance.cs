@@ -12,7 +12,7 @@ public sealed class MasterEntrance : BossEntrance
     {
         var floor = scene.AddChild("Entrance");
         floor.Add(new BoxCollider { Size = new(30, 30), IsTrigger = true });
-        return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.4f });
+        return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.8f });
     }
 
     protected override UnitEnemy? FindBoss()
@@ -20,10 +20,17 @@ public sealed class MasterEntrance : BossEntrance
         found = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
         if (found is not { isDead: false }) return found;
         PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
-        found.ChangeState(found.endGame); // he has seen nobody yet, and stays where he is
+        found.isOnShow = true;
+        if (found.currentState is not EnemyState { isBelow: true }) found.ChangeState(found.endGame); // he has seen nobody yet
         return found;
     }
 
     protected override void Enter() => OnSeen(found!);
     protected override void Attack() => OnAttack(found!);
+
+    protected override void Ended()
+    {
+        base.Ended();
+        found?.isOnShow = false;
+    }
 }

@@ -33,10 +33,10 @@ public sealed class DisposableStorage : Component, IKept
         MiniMap.instance?.RemoveObject(Object);
     }
 
-    /// <summary>The story is kept: a line, and a foghorn far out.</summary>
+    /// <summary>The story is kept: a sign, and a foghorn far out.</summary>
     public static void SaySaved()
     {
-        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Colour.White);
+        ZoneManager.ShowSaved();
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(foghorn));
     }
 

@@ -25,7 +25,8 @@ public static class People
     {
         var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
         UnitMessagePool Words(int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
-        (messages.firstSeenPlayer, messages.battle, messages.die) = (Words(60, onSight), Words(15, inBattle), Words(40, dying));
+        (messages.firstSeenPlayer, messages.battle, messages.die) = (Words(50, onSight), Words(12, inBattle), Words(30, dying));
+        messages.delayOfBattleMessageTime = 4;
         (messages.loseSightOfPlayer, messages.playerIsDead) = (new(), new());
     }
 }

@@ -149,11 +149,12 @@ public static class Tale
     public static UnlockInfoEvent Register(string testimony, string flag) =>
         new() { info = new() { item = Item(testimony), messageUnlock = UnlockInfoEvent.EnteredInRegister, nextEvent = Remember(flag, "1") } };
 
-    /// <summary>The zone can be resumed from here, and the hero is told so.</summary>
+    /// <summary>The zone can be resumed from here, and a hero who sat down by a light is told so in words.</summary>
     public static GamePlayEvent Save() => Do(() =>
     {
         GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
         DisposableStorage.SaySaved();
+        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Colour.White);
     });
 
     /// <summary>All that wait for the key: see <see cref="WhenSwitched"/>.</summary>

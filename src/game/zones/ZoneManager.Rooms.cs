@@ -104,8 +104,11 @@ public sealed partial class ZoneManager
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         currentAmountNewRoom = 0;
         Log.Message("Save game");
-        OnAutoSaveProgressZone();
+        ShowSaved();
     }
+
+    /// <summary>The sign beside the map, the same for whatever saves.</summary>
+    public static void ShowSaved() => OnAutoSaveProgressZone();
 
     /// <summary>The monsters of a new room need a moment to see who is there.</summary>
     IEnumerator<Wait> ToggleInvisibility()

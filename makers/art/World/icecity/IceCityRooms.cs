@@ -16,7 +16,8 @@ public static partial class IceCityRooms
     public static (string, Sprite)[] All() =>
     [
         ("crevasse", Middle(Surface.Paint(84, 64, Surface.Flat, Depth))), ("ice_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, true)))),
-        ("stone_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, false)))), ("clear_ice", ClearIce()), ("terrace_edge", Terrace()), ("steps", Steps()),
+        ("stone_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, false)))), ("clear_ice", ClearIce()),
+        .. Enumerable.Range(0, 3).Select(i => ($"under_ice_{i}", UnderIce(i - 1))), ("terrace_edge", Terrace()), ("steps", Steps()),
         ("specimen_ice_empty", EmptyIce()), ("dissecting_table", Table()), ("long_scalpels", Scalpels()), ("specimen_shelf", Shelf()),
         .. ((string[])["left", "middle", "gap", "right"]).Select((name, i) => ("mural_" + name, Mural(i))), ("light_downwards", LightDownwards()), ("star_stool", Stool()),
         ("star_rota", Rota()),
@@ -66,7 +67,28 @@ public static partial class IceCityRooms
         return new(Stone, (x + 2) % 16 == 0 || y == 29 && slab % 2 == 0 ? .12f : .30f + .07f * Surface.Hash(slab, 4));
     }
 
-    /// Somebody stands under it, and whoever stands on it has his soles on his.
+    /// He walks under the ice, head down, and is seen from his soles to his hat. His place is where they touch it.
+    static Sprite UnderIce(int step)
+    {
+        var s = Surface.Paint(40, 76, Surface.Flat, (x, y) =>
+        {
+            float u = x - 19.5f, v = y - 8;
+            foreach (int side in (int[])[-1, 1])
+            {
+                float sole = 3 * side * step, on = v - sole;
+                if (Oval(u, on, side * 5.5f, 0, 3.4f, 6) || Oval(u, on, side * 5, -6, 2.6f, 2.2f)) return new(Palette.Leather, on is > 1 and < 2.5f ? .2f : .62f, 0, .25f);
+                if (Abs(u - side * 5.5f) < 3 && v > 0 && v < 11 + sole) return new(Palette.Snow, .52f, 0, .1f); // spats
+                if (Abs(u - side * 5) < 3.4f && v is > 0 and < 28) return new(Palette.Night, .04f);
+            }
+            if (v is >= 24 and < 46 && Abs(u) < 9 + .1f * (46 - v)) return Abs(u) < 2.4f && v > 34 ? new(Palette.Pale, .6f, 0, .1f) : new(Palette.Night, .04f);
+            if (v is > 26 and < 45 && Abs(Abs(u) - 12) < 2.4f) return v < 29 ? new(Palette.Pale, .6f, 0, .1f) : new(Palette.Night, .04f);
+            if (Oval(u, v, 0, 50, 5.4f, 5.5f)) return new(Palette.Corpse, .66f, 0, .1f);
+            return v is >= 53 and < 56 && Abs(u) < 11 ? new(Palette.Night, .04f) : v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f) : default;
+        });
+        (s.PivotX, s.PivotY) = (20, 8);
+        return s;
+    }
+
     static Sprite ClearIce()
     {
         const int W = 336, H = 150;
@@ -79,23 +101,15 @@ public static partial class IceCityRooms
             if (d > .88f) return new(Palette.Frost, .7f, 1, .08f);
             if (d > .80f) return new(Palette.Snow, .56f + .1f * Surface.Noise(x, y, 6, 3), 2 * (d - .8f) * 12);
             if (d > .77f) return new(Glacier, .12f);
-            float u = x - W / 2f, v = y - 66;
-            foreach (int s in (int[])[-1, 1]) // two soles, seen from above
-                if (Oval(u, v, s * 6, 0, 4, 7) || Oval(u, v, s * 5.5f, -9, 3.2f, 3.4f)) return new(Palette.Leather, v % 3 == 0 ? .1f : .32f, 0, .1f);
-            // and he who stands on them, head down
-            bool man = v > 4 && (Abs(Abs(u) - 5) < 3.4f && v < 24 || v is >= 20 and < 46 && Abs(u) < 9 + .14f * (46 - v) || Oval(u, v, 0, 52, 6, 6.5f)
-                || v is > 54 and < 58 && Abs(u) < 12 || v is >= 57 and < 64 && Abs(u) < 7 || v is > 24 and < 42 && Abs(Abs(u) - 12.5f) < 2.4f);
             for (int i = 0; i < 26; i++) // breath of something, caught on its way up
             {
                 float bx = 30 + 276 * Surface.Hash(i, 1, 7), by = 22 + 100 * Surface.Hash(i, 2, 7), r = 2 + 5 * Surface.Hash(i, 3, 7);
-                if (Abs(bx - W / 2) < 26) continue;
                 for (int k = 0; k < 3; k++)
                     if (Oval(x, y, bx + k, by + k * 5, r * (1 - k * .2f), r * .55f * (1 - k * .2f)))
                         return new(Palette.Frost, (k == 0 ? .62f : k == 1 ? .40f : .28f) - (Oval(x, y, bx + k, by + k * 5 + 1, r * (.7f - k * .2f), r * .3f) ? .16f : 0));
             }
             float crack = Abs(Surface.Noise(x, y * 1.6f, 62, 7) - .5f), fine = Abs(Surface.Noise(x, y * 1.6f, 27, 9) - .5f);
             if (crack < .010f) return new(Palette.Frost, .62f, .5f);
-            if (man) return new(Palette.Night, .10f);
             return new(Glacier, fine < .010f ? .34f : .2f - .1f * (1 - d) + ((x + y * 2) % 120 is > 4 and < 14 ? .05f : 0));
         }));
     }

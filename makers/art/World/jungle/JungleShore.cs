@@ -197,7 +197,7 @@ public static partial class Jungle
     /// No higher than a knee. Somebody has left him a button.
     static Sprite IdolSmallest(float scale) => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .08f), new(.72f, .6f, .16f), Stone, .03f).Part(.05f).Blob(new(0, 0, .38f), new(.27f, .24f, .25f), Hewn(scale))
+        m.Part().Box(new(0, 0, .08f), new(.72f, .6f / scale, .16f), Stone, .03f).Part(.05f).Blob(new(0, 0, .38f), new(.27f, .24f, .25f), Hewn(scale))
             .Blob(new(0, -.03f, .66f), new(.25f, .22f, .19f), Hewn(scale));
         foreach (int side in (int[])[-1, 1])
             m.Part(.02f).Ball(new(side * .15f, -.12f, .86f), .11f, Hewn(scale)).Part().Ball(new(side * .15f, -.20f, .87f), .065f, Dark)

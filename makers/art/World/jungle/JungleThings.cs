@@ -11,7 +11,7 @@ public static partial class Jungle
     static (string, Sprite)[] Belongings() =>
     [
         ("dry_stone", DryStone(12)), ("dry_stone2", DryStone(5)), ("dry_stone3", DryStone(27)), ("notice_post", NoticePost()), ("zoog_stall", Stall(0)),
-        ("zoog_stall_shoes", Stall(1)), ("zoog_stall_tins", Stall(2)), ("zoog_market", Scales()),
+        ("zoog_stall_shoes", Stall(1)), ("zoog_stall_tins", Stall(2)), ("zoog_market", Scales(.14f)), ("zoog_market_level", Scales(0)),
         ("seedlings", Seedlings()), ("watering_can", WateringCan()), ("sleeping_parent", SleepingParent()), ("log_run", LogRun()),
         .. Enumerable.Range(0, 4).Select(i => ($"log_{i}", RollingLog(i / 4f))),
         ("cocoa_tree", CocoaTree(false)), ("cocoa_tree_picked", CocoaTree(true)), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)),
@@ -84,19 +84,26 @@ public static partial class Jungle
     }
 
     /// In one pan lies a third of somebody. The other is empty, and looks at you.
-    static Sprite Scales() => Prop(m =>
+    static Sprite Scales(float tilt) => Prop(m =>
     {
         foreach (var (x, y) in ((float, float)[])[(-.44f, -.26f), (.44f, -.26f), (0, .36f)]) m.Part(.03f).Limb(new(x, y, 0), new(0, 0, 1.24f), .06f, .045f, Bark);
         m.Part().Limb(new(0, 0, 1.2f), new(0, 0, 1.9f), .05f, .04f, Brass).Part().Ball(new(0, 0, 1.96f), .09f, Brass)
-            .Part().Limb(new(-1.0f, 0, 1.60f), new(1.0f, 0, 1.88f), .045f, .045f, Brass).Part().Cone(new(0, -.09f, 1.74f), new(0, -.05f, 1.74f), .13f, .13f, Brass);
-        foreach (var (x, top, pan) in ((float, float, float)[])[(-.98f, 1.6f, .62f), (.98f, 1.86f, .96f)])
+            .Part().Limb(new(-1.0f, 0, 1.74f - tilt), new(1.0f, 0, 1.74f + tilt), .045f, .045f, Brass).Part().Cone(new(0, -.09f, 1.74f), new(0, -.05f, 1.74f), .13f, .13f, Brass);
+        foreach (var (x, top) in ((float, float)[])[(-.98f, 1.73f - tilt), (.98f, 1.73f + tilt)])
         {
+            float pan = top - .94f;
             foreach (float side in (float[])[-.34f, 0, .34f]) m.Part().Limb(new(x, 0, top), new(x + side, side == 0 ? -.28f : 0, pan + .06f), .014f, .014f, Rope);
             m.Part().Cone(new(x, 0, pan - .09f), new(x, 0, pan + .03f), .22f, .42f, Brass)
                 .Part().Cone(new(x, 0, pan + .02f), new(x, 0, pan + .05f), .36f, .37f, new Material(Palette.Gold, Lift: x > 0 ? .16f : -.18f));
         }
-        m.Part(.02f).Blob(new(-1.06f, -.02f, .76f), new(.16f, .14f, .13f), new Material(Palette.Leather, Lift: .04f))
-            .Part().Ball(new(-.86f, -.08f, .74f), .09f, new Material(Palette.Frost, .6f, Lift: .1f)).Part().Cone(new(-1.0f, .1f, .72f), new(-1.0f, .1f, .94f), .06f, .05f, Wax);
+        float left = .90f - tilt; // what the market puts in; and the purse of whoever has paid
+        m.Part(.02f).Blob(new(-1.06f, -.02f, left), new(.16f, .14f, .13f), new Material(Palette.Leather, Lift: .04f))
+            .Part().Ball(new(-.86f, -.08f, left - .02f), .09f, new Material(Palette.Frost, .6f, Lift: .1f))
+            .Part().Cone(new(-1.0f, .1f, left - .04f), new(-1.0f, .1f, left + .18f), .06f, .05f, Wax);
+        if (tilt == 0)
+            m.Part(.03f).Blob(new(.98f, -.04f, left + .02f), new(.20f, .17f, .15f), new Material(Palette.Violet, Lift: .08f))
+                .Cone(new(.98f, -.04f, left + .14f), new(.98f, -.04f, left + .26f), .05f, .10f, new Material(Palette.Violet, Lift: .14f))
+                .Part().Ball(new(.78f, -.16f, left - .06f), .05f, Brass);
     }, 160);
 
     /// They turn to whoever comes near.

@@ -6,6 +6,9 @@ public class CultistNpc : EnemyNPC
     const int Praying = 20200, Rising = 20203, Lines = 3;
     const float Near = 4, Patience = 14;
 
+    /// <summary>Of so many who stand up, one remarks on it.</summary>
+    const int Silent = 4;
+
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
     static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
 
@@ -26,7 +29,7 @@ public class CultistNpc : EnemyNPC
         isRising = true;
         ray.Active = false;
         SoundManager.PlayAt(knees, Position);
-        Say(Rising);
+        if (Rng.Int(0, Silent) == 0) Say(Rising);
         var body = Get<Animator>()!;
         body.Raised += it =>
         {

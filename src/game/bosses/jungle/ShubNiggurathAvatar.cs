@@ -16,7 +16,7 @@ public class ShubNiggurathAvatar : Avatar
             meleeParams = new() { allDamage = [new(DamageType.Physical, 8.2f)], atkSpeed = 0.85f, atkRange = 1.8f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 11.5f)], atkSpeed = 0.6f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 2,
-        }, new() { name = 2519, color = UIBossHealth.Green }, size: 1.6f, Clips("shubniggurathavatar"));
+        }, new() { name = 2519, color = UIBossHealth.Green, startHidden = true }, size: 1.6f, Clips("shubniggurathavatar"));
         it.AddPhases(Candle, 2 / 3f, 1 / 3f);
     });
 

@@ -42,11 +42,13 @@ public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest,
     }
 }
 
-/// <summary>Says aloud what he prays for, to whoever is near enough.</summary>
+/// <summary>The first time that somebody is near, he says aloud what he prays for.</summary>
 public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(priest, "Cast", "OnCastEnd")
 {
     const int Prayers = 20403, Count = 3;
     const float Near = 6;
+
+    bool isHeard;
 
     public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
 
@@ -54,7 +56,8 @@ public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(prie
     {
         base.Start();
         enemy.sfx?.PlaySound(SoundClipType.Special);
-        if (PlayerManager.IsHeroWithin(enemy.Position, Near))
-            GameUIMessages.DisplayUnitText(LocalizationManager.GetText(Prayers + Rng.Int(0, Count)), new(0.78f, 0.66f, 0.9f), enemy.Object);
+        if (isHeard || !PlayerManager.IsHeroWithin(enemy.Position, Near)) return;
+        isHeard = true;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(Prayers + Rng.Int(0, Count)), new(0.78f, 0.66f, 0.9f), enemy.Object);
     }
 }

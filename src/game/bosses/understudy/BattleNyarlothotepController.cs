@@ -205,8 +205,11 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         isEncore = isHeldUp;
         if (isEncore)
         {
-            Tale.Line(20607).Run(null);
-            if (encores++ == 0) Recall("Hotel Silver", 7515);
+            if (encores++ == 0)
+            {
+                Tale.Line(20607).Run(null);
+                Recall("Hotel Silver", 7515);
+            }
             else Recall("The Pharaoh's Visiting Card", 7519);
         }
         else if (++curentEnemyIndex == heroEnemies.Count)

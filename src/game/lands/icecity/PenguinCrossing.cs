@@ -82,7 +82,7 @@ public sealed class Crossing : Component
     public static readonly Template Pedestrian = new("Critters/Pedestrian", it =>
     {
         it.AddStandingSprite();
-        it.Add(new Animator(new("creatures/penguin")));
+        it.Add(new Animator(new("creatures/pedestrian")));
         it.AddHitBox(new(0, 0.5f), new(0.8f, 1.1f), Layers.Item);
         it.Add(new Struck { OnStruck = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), it.Position, 0.6f) });
     });

@@ -22,7 +22,7 @@ public sealed class Scullery : Component
     public static readonly Template Template = new("IceCity/Scullery", it =>
     {
         Scullery kitchen = new();
-        MasterEntrance.Add(it, kitchen.WashUp, seconds: 3.5f);
+        MasterEntrance.Add(it, kitchen.WashUp, seconds: 3.8f).isSkippable = true;
         var drain = it.AddChild("Drain");
         drain.Add(new BoxCollider { Size = new(1.8f, 1.6f), IsTrigger = true });
         drain.Add(new RoomItem());
@@ -49,7 +49,7 @@ public sealed class Scullery : Component
         master.OnDie += OnQuiet;
     }
 
-    /// <summary>Its entrance: somebody sends up plates, one comes back, and the middle grate breathes.</summary>
+    /// <summary>Its entrance: somebody sends up plates, the middle grate steams, and whoever washes them comes up to see who is there.</summary>
     void WashUp(UnitEnemy found)
     {
         StartRoutine(Plates());
@@ -59,9 +59,11 @@ public sealed class Scullery : Component
             for (int i = 0; i < 3; i++)
             {
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position + new Vector2(2 * i - 2, 6));
-                yield return Wait.Seconds(0.7f);
+                yield return Wait.Seconds(0.35f);
             }
-            Breathe(Nearest(Position), Steam);
+            Breathe(found.Position, Steam);
+            yield return Wait.Seconds(Breath);
+            if (found is { isOnShow: true, currentState: EnemyState { isBelow: true } }) found.ChangeState(found.states.Find(it => it is SlimeRespawn));
         }
     }
 
@@ -92,7 +94,7 @@ public sealed class Scullery : Component
 
     protected override void Frame()
     {
-        if (Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (Time.Scale == 0 || master is not { isDead: false, isOnShow: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         bool isBelow = master.currentState is SlimeHidden && !master.damageReciever.Enabled;
         if (isBelow && !isMoved)
         {

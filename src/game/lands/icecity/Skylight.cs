@@ -9,19 +9,22 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class KeepsStep : Component, IInteractiveItem
 {
-    const float Late = 0.22f, Stands = 0.35f, Walked = 1.4f, Wide = 4.3f, High = 1.75f;
+    const float Late = 0.12f, Stands = 0.35f, Walked = 1.4f, Wide = 4.3f, High = 1.75f;
     const int Patience = 2;
 
-    static readonly Colour Below = new(0.35f, 0.55f, 0.8f, 0.5f);
+    static readonly Colour Below = new(0.8f, 0.95f, 1.15f, 0.9f);
+
+    /// <summary>One foot, both, the other.</summary>
+    static readonly int[] gait = [0, 1, 2, 1];
 
     public GamePlayEvent[] met = [], stops = [], gives = [];
 
-    readonly Queue<(double When, Vector2 Place, Sprite? Look, bool Flip)> steps = [];
+    readonly Queue<(double When, Vector2 Place, bool IsWalking)> steps = [];
     SpriteRenderer other = null!;
     Vector2 from;
     float still;
     int halts;
-    bool isStanding, isGone;
+    bool isStanding, isGone, isMirrored = true;
 
     public bool isActivate => !isStanding || isGone;
     public Vector2 position => other.Position;
@@ -52,33 +55,49 @@ public sealed class KeepsStep : Component, IInteractiveItem
     {
         var walker = Object.AddChild("Below");
         other = walker.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 8, Colour = Below });
-        walker.LocalScale = new(1, -1);
         walker.Add(new CircleCollider { Radius = 0.8f, IsTrigger = true });
     }
 
     protected override void Frame()
     {
+        Mirror(isGone || PlayerManager.instancePlayer is not { } above || !IsOverIce(above.Position));
         if (isGone)
         {
             other.Colour = other.Colour with { A = Math.Max(0, other.Colour.A - Time.Delta) };
             return;
         }
         if (isStanding || Time.Scale == 0 || PlayerManager.instancePlayer is not { } hero) return;
-        steps.Enqueue((Time.Now + Late, hero.Position, hero.mainSprite.Sprite, hero.mainSprite.FlipX));
+        steps.Enqueue((Time.Now + Late, hero.Position, IsWalking(hero)));
         if (steps.Peek().When <= Time.Now)
         {
-            var (_, place, look, flip) = steps.Dequeue();
-            (other.Object.Position, other.Sprite, other.FlipX, other.Enabled) = (place, look, flip, IsOverIce(place));
+            var (_, place, isWalking) = steps.Dequeue();
+            (other.Object.Position, other.Enabled) = (place, IsOverIce(place));
+            Tread(isWalking ? gait[(int)(Time.Now * 7) % gait.Length] : 1);
         }
         Count(hero);
     }
+
+    static bool IsWalking(UnitPlayer hero) => hero.body.Velocity.LengthSquared() > 0.5f;
+
+    void Tread(int step) => other.Sprite = Sheet.Load("world/icecity").Sprites[$"under_ice_{step}"];
+
+    /// <summary>Where the other one walks, the ice does not mirror the hero as well.</summary>
+    void Mirror(bool isOn)
+    {
+        if (isOn == isMirrored || PlayerManager.instancePlayer?.Get<SpriteReflection>() is not { } floor) return;
+        isMirrored = isOn;
+        if (isOn) floor.Enable();
+        else floor.Disable();
+    }
+
+    protected override void SwitchedOff() => Mirror(true);
 
     bool IsOverIce(Vector2 place) => ((place - Position) / new Vector2(Wide, High)).LengthSquared() < 1;
 
     /// <summary>How often he has walked a little way over the ice and stood still.</summary>
     void Count(UnitPlayer hero)
     {
-        bool isWalking = hero.body.Velocity.LengthSquared() > 0.5f;
+        bool isWalking = IsWalking(hero);
         if (!IsOverIce(hero.Position))
         {
             (from, still) = (hero.Position, 0);
@@ -87,6 +106,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
         if (halts >= Patience && isWalking && Vector2.Distance(from, hero.Position) > Walked)
         {
             isStanding = true;
+            Tread(1);
             foreach (var it in stops) it.Run(this);
             return;
         }

@@ -15,6 +15,6 @@ public static class Stayers
     {
         who.Extend(it);
         it.Get<SpriteRenderer>()!.Colour = Frost;
-        it.Speaks(Frost, onSight: [16960, 16961, 16962], inBattle: [16963, 16964], dying: [16965, 16966]);
+        it.Speaks(Frost, onSight: [16960, 16961, 16962, 16967, 16968, 16969], inBattle: [16963, 16964, 16970, 16971], dying: [16965, 16966, 16972]);
     });
 }

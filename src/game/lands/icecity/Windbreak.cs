@@ -28,7 +28,8 @@ public sealed class Windbreak : Component
     public static readonly Template Template = new("IceCity/Windbreak", it =>
     {
         Windbreak arena = new();
-        MasterEntrance.Add(it, arena.Pass, seconds: 5).OnAttack = _ => arena.isFighting = true;
+        var entrance = MasterEntrance.Add(it, arena.Pass, seconds: 4.2f);
+        (entrance.isSkippable, entrance.OnAttack) = (true, _ => arena.isFighting = true);
         arena.storm = Atmosphere.Snowstorm.Instantiate(parent: it);
         arena.storm.Active = false;
         it.Add(arena);

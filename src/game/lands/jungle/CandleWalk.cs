@@ -82,7 +82,9 @@ public sealed class CandleWalk : Component
     void Hide(bool isHidden)
     {
         (midwife!.spriteRenderer.Enabled, midwife.damageReciever.Enabled, midwife.shadow!.Enabled) = (!isHidden, !isHidden, !isHidden);
-        disguise.Active = midwife.isFrozen = isHidden; // a tree does not look round
+        disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden; // a tree does not look round, nor walk
+        words.Enabled = !isHidden;
+        midwife.agent!.Stop();
         if (!isHidden) ZoneManager.instance?.AdjustNavMaps();
     }
 

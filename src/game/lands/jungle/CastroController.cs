@@ -71,6 +71,9 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     UnitEnemy? castro;
     string answer = "";
     double nextWord;
+
+    /// <summary>He does not repeat himself, as far as he remembers.</summary>
+    readonly Queue<int> nearWords = new([15266, 15267]), farWords = new([15268]);
     int part;
     bool isTraped, isBeaten;
 
@@ -228,8 +231,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_glass"), it.Position, 0.6f);
             }
         float distance = castro.GetDistanceToPlayer();
-        if (Time.Now < nextWord || distance is > Near and < Far) return;
-        Say(distance >= Far ? 15268 : Rng.Int(0, 2) == 0 ? 15266 : 15267, castro.Object);
+        if (Time.Now < nextWord || distance is > Near and < Far || !(distance >= Far ? farWords : nearWords).TryDequeue(out int word)) return;
+        Say(word, castro.Object);
     }
 
     void Say(int text, SceneObject who)

@@ -20,7 +20,7 @@ public static class ZoogMarket
         var barkers = it.Add(new Barkers { zoogs = zoogs });
         GamePlayEvent charm = it.AddGift(new(0, -1.4f), ChestType.EpicChest), rest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
 
-        var paid = it.Once(() => doors.isLock = false, "EmptyPanPaid");
+        var paid = it.Once(Level, "EmptyPanPaid");
         var fought = it.Once(() =>
         {
             doors.isLock = false;
@@ -39,12 +39,18 @@ public static class ZoogMarket
             quiet.isUsed = false;
         };
 
-        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(doors.Unlock), Do(() => barkers.Say(15085)));
+        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(Level), Do(doors.Unlock), Do(() => barkers.Say(15085)));
         it.Asks(Talk(15700, "", 15701,
             Answer(15702, peace, Line(15706)).Costs(money: 60).Ends(),
             Answer(15703, peace, Line(15707), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
             Answer(15704, peace, Line(15708), charm).Costs(blood: 1 / 3f).Ends(),
             Answer(15705, Do(all.AttackPlayer))));
+
+        void Level()
+        {
+            doors.isLock = false;
+            it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("jungle/zoog_market_level");
+        }
     });
 
     static EnemyNPC Stand(SceneObject it, Template enemy, Vector2 at)
@@ -57,7 +63,7 @@ public static class ZoogMarket
     }
 }
 
-/// <summary>They shout prices, one at a time, for as long as there is a market.</summary>
+/// <summary>They shout prices, one at a time, for as long as there is a market; seldom to whoever has heard them all.</summary>
 public sealed class Barkers : Component
 {
     static readonly int[] cries = [15082, 15083, 15084];
@@ -78,6 +84,6 @@ public sealed class Barkers : Component
     {
         if ((time -= Time.Delta) > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
         GameUIMessages.DisplayUnitText(LocalizationManager.GetText(cries[next++ % cries.Length]), voice, zoog.Object);
-        time = Rng.Real(4, 7);
+        time = next < cries.Length ? Rng.Real(4, 7) : Rng.Real(16, 28);
     }
 }

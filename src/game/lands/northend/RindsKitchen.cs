@@ -33,7 +33,12 @@ public sealed class MotherRind : Ghoul
 
     protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bow = 2 }];
 
-    protected override void PostInitialize() => breath.OnGreeted = () => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19968), Voice, Object);
+    /// <summary>She says it once. After that a look will do.</summary>
+    protected override void PostInitialize() => breath.OnGreeted = () =>
+    {
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19968), Voice, Object);
+        breath.OnGreeted = () => { };
+    };
 }
 
 /// <summary>Her arena: pots that stop a leap once each, grease, and two pantries. At the end she has to be asked something.</summary>

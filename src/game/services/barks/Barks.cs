@@ -34,7 +34,7 @@ public static class Barks
         int own = understudies + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });
         return new()
         {
-            delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 80, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost), die = Pool(own + 2, 1, 60, lost),
+            delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 40, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost), die = Pool(own + 2, 1, 60, lost),
             loseSightOfPlayer = Pool(own + 1, 1, 60, lost)
         };
     }

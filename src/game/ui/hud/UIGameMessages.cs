@@ -75,15 +75,16 @@ public sealed class UIGameMessages : Component
 
     public void DisplayText(string text, Colour color)
     {
+        ClearScreen();
         if (string.IsNullOrEmpty(text) || lastbubbleScreen is { Object.Active: true } said && said.textView.Text == text) return;
         bool isFight = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen;
         if (!isFight) HideLines();
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
-        var line = bubblesScreen.Find(it => !it.Object.Active);
-        if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
-        line.Object.Active = true;
         var start = startPositionBubbleScreen;
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
+        var line = bubblesScreen.Find(it => !it.Object.Active); // it may be the last one
+        if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
+        line.Object.Active = true;
         if (isFight) line.ShowText(text, color, start, disablePositionBubbleScreen);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);
         lastbubbleScreen = line;
@@ -136,17 +137,21 @@ public sealed class UIGameMessages : Component
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
     }
 
-    /// <summary>What was said in the fight would cover the words of the screen that opens.</summary>
-    protected override void LateFrame()
+    protected override void LateFrame() => ClearScreen();
+
+    /// <summary>What was said in the fight would cover the words of the screen that opens, and what was said there a master's name and health.</summary>
+    void ClearScreen()
     {
         if (GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == screen) return;
         screen = screens.currentActiveelement;
-        if (screen != GamePlayUI.battleScreen) HideLines();
+        HideLines(screen == GamePlayUI.battleScreen ? endBelowPanels.Y : 0);
     }
 
-    void HideLines()
+    /// <param name="top">those that are higher stay</param>
+    void HideLines(float top = 0)
     {
-        foreach (var line in bubblesScreen) line.Object.Active = false;
+        foreach (var line in bubblesScreen)
+            if (line.Line.Top <= top) line.Object.Active = false;
     }
 
     TextBubble MakeBubble()

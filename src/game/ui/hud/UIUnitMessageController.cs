@@ -98,6 +98,8 @@ public sealed class UIUnitMessageController : Component
         {
             if (hud.effectsPanel.Area is { } effects) taken.Add(effects);
             taken.Add(hud.weaponWindowManager.Get<Rect>()!.Area); // fingers have it at the top
+            foreach (var slot in hud.equipPanel.mobile.slots) // and the belt at the side
+                if (slot.Object.IsActiveInScene) taken.Add(slot.Get<Rect>()!.Area);
         }
         if (UIBossHealth.Inst?.NameArea is { } name) taken.Add(name);
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>What has a sign on the map until it is used up.</summary>
-public enum MapObjType { None, Shop, InfoShop, Chest, Pickable, Quest, Checkpoint, Altar }
+public enum MapObjType { None, Shop, InfoShop, Chest, Pickable, Quest, Checkpoint, Altar, WayOut }
 
 /// <summary>A sign for something that can be used up.</summary>
 public sealed record MappedRemovableObj(MapObjType type, SceneObject sceneObject, SceneObject icon);

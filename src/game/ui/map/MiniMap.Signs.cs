@@ -29,7 +29,7 @@ public sealed partial class MiniMap
     void AddObj(MapObjType type, Room room, SceneObject it)
     {
         if (!rooms.TryGetValue(room, out var mapped) || mapped.ContainsObj(it)) return;
-        var tile = type is MapObjType.Shop or MapObjType.InfoShop ? room.center : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
+        var tile = type is (MapObjType.Shop or MapObjType.InfoShop) && !Zone.zoneConfig.isSaveZone ? room.center : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
         mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, () => tile, () => room)));
     }
 
@@ -41,6 +41,7 @@ public sealed partial class MiniMap
         MapObjType.Quest => "quest",
         MapObjType.Pickable => "item",
         MapObjType.Checkpoint => "shelf",
+        MapObjType.WayOut => "portal",
         _ => "altar",
     };
 
@@ -60,9 +61,17 @@ public sealed partial class MiniMap
             else if (it.Get<Altar>() is { isActivate: false }) AddObj(MapObjType.Altar, room, it);
             else if (it.Get<DisposableStorage>() is { isActivate: false }) AddObj(MapObjType.Checkpoint, room, it);
         }
+        if (Zone.zoneConfig.isSaveZone) MapHome(room);
         foreach (var chest in room.GetAllChests())
             if (IsToBeFound(chest) && IsShownIn(room, chest.Object)) AddObj(MapObjType.Chest, room, chest.Object);
         foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
+    }
+
+    /// <summary>One room for everything: where things are kept, and the way on.</summary>
+    void MapHome(Room room)
+    {
+        if (room.Object.GetBelow<SaveStorageHelper>() is { } counter) AddObj(MapObjType.Checkpoint, room, counter.Object);
+        if (!SaveRoomController.isLastChapter && room.Object.GetBelow<PortalExit>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
     }
 
     static bool IsToBeFound(Chest chest) => chest is { type: not ChestType.Furniture, isOpenFake: false };

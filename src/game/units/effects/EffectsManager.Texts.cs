@@ -6,13 +6,19 @@ public sealed partial class EffectsManager
     const int ImmuneToStrId = 380;
     const float MinImmunityMsgTime = 2;
 
+    /// <summary>Seconds in which nobody forgets what an effect is called: it is not said with every blow.</summary>
+    const float Remembered = 10;
+
+    /// <summary>Until when each needs no words, of the hero and of all others.</summary>
+    static Dictionary<(string Text, bool IsHero), double> said = [];
+
     readonly List<EffectImmunity> showingImmunityMessage = [];
 
     void ShowUITextOnNewEffect(ISpecialEffect effect)
     {
         if (!unit.isCharacter) return;
         var text = VFXTextHelper.GetVFXColorTextContainer(effect);
-        if (text.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(text.IdText), text.TextColor, unit.Position + UnitParts.OverHead);
+        if (text.IdText != 0) Name(LocalizationManager.GetText(text.IdText), text.TextColor);
     }
 
     /// <summary>Once in two seconds for each immunity; cold and freezing count as one.</summary>
@@ -23,8 +29,16 @@ public sealed partial class EffectsManager
         if (immunity == EffectImmunity.Freeze) immunity = EffectImmunity.Ice;
         if (showingImmunityMessage.Contains(immunity)) return;
         string message = $"{LocalizationManager.GetText(ImmuneToStrId)} {LocalizationManager.GetText(text.IdTextDecl)}";
-        GameUIMessages.DisplayVFXText(message, text.TextColor, unit.Position + UnitParts.OverHead);
+        Name(message, text.TextColor);
         unit.StartRoutine(Remember(immunity));
+    }
+
+    void Name(string text, Colour colour)
+    {
+        var key = (text, unit is UnitPlayer);
+        if (said.GetValueOrDefault(key) > Time.Now) return;
+        said[key] = Time.Now + Remembered;
+        GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
     }
 
     IEnumerator<Wait> Remember(EffectImmunity immunity)

@@ -17,7 +17,7 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyS
     public override void Start()
     {
         movementTime = 0;
-        isWalking = enemy.agent != null && RandomHelper.Dice(40);
+        isWalking = enemy.agent != null && !enemy.isOnShow && RandomHelper.Dice(40);
         if (isWalking) walk.Wander();
         else enemy.agent?.Stop();
         enemy.anim.SetBool(isWalking ? "Idle" : "Move", false);

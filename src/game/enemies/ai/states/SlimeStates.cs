@@ -105,14 +105,14 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
     public override void Start()
     {
         enemy.anim.SetBool("Move", true);
-        walk.Wander();
+        if (!enemy.isOnShow) walk.Wander();
         StartLoop(SoundClipType.Chase);
     }
 
     public override void Update()
     {
         if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
-        else if (walk.IsArrived(RemainingPathTreshold) || walk.IsStuck()) walk.Wander();
+        else if (!enemy.isOnShow && (walk.IsArrived(RemainingPathTreshold) || walk.IsStuck())) walk.Wander();
     }
 
     public override void Finish()

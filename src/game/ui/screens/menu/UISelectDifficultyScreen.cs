@@ -22,7 +22,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         (title.Shadow, title.IsEdged) = (Tone.Ink, true); // a cord hangs behind it
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
-        screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 212, 7));
+        screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 304, 7));
         screen.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
         screen.seletionGroup.InitSelectGroup(screen.difficultyTypesItem);
         it.Add(screen);
@@ -45,14 +45,19 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         seletionGroup.DisableGroup(true);
     }
 
+    /// <summary>Tells what is harder or easier than usual.</summary>
     public void SetType(GameDifficultyType type)
     {
         currentSelectDifficulty = type;
         ((Wording)LocalizationInterface.GetDifficultyType(type)).Show(nameView);
-        var facts = GameDifficultyDatabase.Asset.Value.GetStatOfType(type);
-        string Change(int by) => by < 0 ? $"−{-by}" : $"+{by}";
-        descriptionView.Text = LocalizationManager.GetText(613 + (int)type) + "\n"
-            + LocalizationManager.GetText(619).Fill(100 - facts.baseDamageResists[0].value, Change(facts.hpBonus), Change(facts.energyBonus), facts.limitNewRoomForSave);
+        string text = LocalizationManager.GetText(613 + (int)type) + "\n";
+        var (facts, usual) = (GameDifficultyDatabase.Asset.Value.GetStatOfType(type), GameDifficultyDatabase.Asset.Value.normal);
+        if (type != GameDifficultyType.Normal)
+            text += LocalizationManager.GetText(627).Fill(5 * MathF.Round(20 * Felt(facts) / Felt(usual)), Change(facts.hpBonus - usual.hpBonus), Change(facts.energyBonus - usual.energyBonus)) + "\n";
+        descriptionView.Text = text + LocalizationManager.GetText(619).Fill(facts.limitNewRoomForSave);
+
+        static float Felt(GameDifficultyStats it) => 100 - it.baseDamageResists[0].value;
+        static string Change(int by) => by < 0 ? $"−{-by}" : $"+{by}";
     }
 
     protected override void Destroyed() => Disable();
