@@ -137,17 +137,6 @@ public sealed class DesertTests() : LandTests("desert")
     }
 
     [Test]
-    public void TheKeyThatSkipsAnEntranceBeginsTheFightAndOpensNothing()
-    {
-        Enter("nest_library");
-        Steps(60);
-        Assert.That(Input, Is.EqualTo(InputCharacterState.Disable));
-        Steps(2, Hands.Holding(default, Key.Escape));
-        Steps(10);
-        Assert.That((Input, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((InputCharacterState.Enable, GamePlayUI.battleScreen)));
-    }
-
-    [Test]
     public void NobodyIsShutInWithAGlassThatDoesNotRun()
     {
         Enter("sandglass_room");

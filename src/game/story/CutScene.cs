@@ -11,7 +11,7 @@ public abstract class CutScene : Component
     readonly DesciptionKey skip;
     Action? then;
 
-    protected CutScene() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = SkipByKey };
+    protected CutScene() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = Leave };
 
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
@@ -37,16 +37,16 @@ public abstract class CutScene : Component
         isShown = true;
         if (!IsSkippable) return;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(skip);
-        GlobalInputManager.interfaceActions.OnBack += SkipByKey;
+        GlobalInputManager.interfaceActions.OnBack += Leave;
     }
 
-    /// <summary>A frame later, or the same key would open the pause screen.</summary>
-    void SkipByKey()
+    /// <summary>Not in the same frame: the hero, who may act again then, would take the same press for a wish to pause.</summary>
+    void Leave()
     {
         StopRoutines();
-        StartRoutine(SkipSoon());
+        StartRoutine(EndSoon());
 
-        IEnumerator<Wait> SkipSoon()
+        IEnumerator<Wait> EndSoon()
         {
             yield return Wait.Frame;
             End();
@@ -101,7 +101,7 @@ public abstract class CutScene : Component
         isShown = false;
         if (isFrozen) (isFrozen, Time.Scale) = (false, 1);
         UIDescriptionInputPanel.instance?.HideDescriptions(skip);
-        GlobalInputManager.interfaceActions.OnBack -= SkipByKey;
+        GlobalInputManager.interfaceActions.OnBack -= Leave;
         Ended();
         CameraManager.Instance?.FollowPlayer();
         if (!isHeroDead) GamePlayStateManager.Inst?.EnableInput();

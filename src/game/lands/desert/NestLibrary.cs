@@ -15,7 +15,7 @@ public sealed class NestLibrary : Component
         Template = new("Desert/Library", it =>
         {
             it.Add<NestLibrary>();
-            MasterEntrance.Add(it, Rise, ReadsFor).isSkippable = true;
+            MasterEntrance.Add(it, Rise, ReadsFor);
         }),
 
         /// <summary>Everything that was ever written about nothing in particular, and one peg that holds it.</summary>

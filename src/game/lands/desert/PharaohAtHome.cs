@@ -16,8 +16,7 @@ public sealed class PharaohAtHome : Component
         {
             var home = it.Add<PharaohAtHome>();
             var words = it.Add(new MastersWords { words = [14327, 14328, 14329], last = 14330 });
-            var entrance = MasterEntrance.Add(it, _ => words.Say(14326));
-            (entrance.isSkippable, entrance.OnAttack) = (true, _ => home.isReceived = true);
+            MasterEntrance.Add(it, _ => words.Say(14326)).OnAttack = _ => home.isReceived = true;
         }),
 
         /// <summary>Three kings have come a long way on no feet. There is no other way home.</summary>
@@ -28,7 +27,8 @@ public sealed class PharaohAtHome : Component
             Animator[] kings = [.. from place in (Vector2[])[new(-1.5f, 0.3f), new(1.5f, 0.3f), new(1.5f, -0.35f)] select AddKing(it, place)];
             var litter = it.Add(new BlackPharaohHelper
             {
-                front = AddFront(it), seat = new(0.1f, 0.06f), way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong"),
+                front = AddFront(it), seat = new(0.1f, 0.06f),
+                way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong"),
             });
             var question = Talk(14331, "", 14332, Answer(14333, Do(litter.StartMoving)), Answer(14334));
             it.Add(new RoomObjectTrigger
@@ -71,7 +71,7 @@ public sealed class PharaohAtHome : Component
     {
         var room = Object.GetAbove<Room>()!;
         pharaoh = room.enemiesContainer.GetBelow<BlackPharaoh>();
-        view = room.roomPropsContainer.Children.FirstOrDefault(it => it.Name == DesertProps.StreetView.Name)?.Get<SpriteRenderer>();
+        view = room.Things(DesertProps.StreetView.Name).FirstOrDefault()?.Get<SpriteRenderer>();
         sun = view?.Object.GetBelow<Lamp>();
         pharaoh?.Get<MasterPhases>()!.OnPhase += Rise;
         foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => Meet(blind);

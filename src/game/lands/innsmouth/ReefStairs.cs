@@ -15,8 +15,7 @@ public sealed class ReefStairs : Component
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
     {
         ReefStairs stairs = new();
-        var entrance = MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f);
-        (entrance.isSkippable, entrance.OnAttack) = (true, _ => stairs.Open());
+        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.Fight();
         it.Add(stairs);
     });
 
@@ -33,7 +32,6 @@ public sealed class ReefStairs : Component
     Room room = null!;
     DagonAvatar? master;
     HarbourBell? bell;
-    Routine? coming;
     bool isFighting, isCalled, isDryKnown, isOver;
     float time, sinceTalk, waded;
     int phase, turn, remark;
@@ -73,16 +71,7 @@ public sealed class ReefStairs : Component
     bool IsDry(Vector2 place) => steps.Exists(it => !it.Stone.isUnder && it.Stone.Has(place));
 
     // his entrance: the bell rings three times by itself, and he comes up where the wheel lies
-    void Rise(UnitEnemy found) => coming = StartRoutine(Come());
-
-    /// <summary>Whoever did not want to wait finds him there.</summary>
-    void Open()
-    {
-        coming?.Stop();
-        SetThere(true);
-        master!.anim.SetBool("Attack2End", false);
-        isFighting = true;
-    }
+    void Rise(UnitEnemy found) => StartRoutine(Come());
 
     IEnumerator<Wait> Come()
     {
@@ -100,6 +89,14 @@ public sealed class ReefStairs : Component
         Say(13300);
     }
 
+    void Fight()
+    {
+        StopRoutines(); // he may have been spared the rest of it
+        SetThere(true);
+        master!.anim.SetBool("Attack2End", false);
+        isFighting = true;
+    }
+
     void SetThere(bool isThere)
     {
         if (master == null) return;
@@ -107,7 +104,7 @@ public sealed class ReefStairs : Component
         master.shadow?.Enabled = isThere;
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.5f, 0.95f, 0.85f), master!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.5f, 0.95f, 0.85f), master!.Object);
 
     /// <summary>He keeps order, also this one.</summary>
     void Call()

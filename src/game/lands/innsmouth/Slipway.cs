@@ -19,8 +19,7 @@ public sealed class Slipway : Component
     public static readonly Template Template = new("Innsmouth/Slipway", it =>
     {
         Slipway slip = new();
-        var entrance = MasterEntrance.Add(it, slip.Greet, seconds: 3.2f);
-        (entrance.isSkippable, entrance.OnAttack) = (true, _ => slip.isFighting = true);
+        MasterEntrance.Add(it, slip.Greet, seconds: 3.2f).OnAttack = _ => slip.isFighting = true;
         var coat = it.AddChild("Coat", new(-2, 2.6f));
         coat.Active = false;
         coat.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["porters_coat"], SortingLayer = Sorting.Player });
@@ -55,7 +54,7 @@ public sealed class Slipway : Component
         master.dive.OnSunk += it => SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), it);
         master.Get<MasterPhases>()!.OnPhase += it => (phase, time) = (it, 0);
         master.OnDie += End;
-        lamps = [.. room.roomPropsContainer.Children.Where(it => it.Name == InnsmouthProps.HarbourLamp.Name).Select(it => it.GetBelow<Lamp>()!)];
+        lamps = [.. room.Things(InnsmouthProps.HarbourLamp.Name).Select(it => it.GetBelow<Lamp>()!)];
     }
 
     void Greet(UnitEnemy porter)
@@ -66,7 +65,7 @@ public sealed class Slipway : Component
 
     void Say(int text)
     {
-        if (master.Exists()) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(1, 0.75f, 0.6f), master.Object);
+        if (master.Exists()) GameUIMessages.DisplayUnitText(text, new(1, 0.75f, 0.6f), master.Object);
     }
 
     static bool HasSpoons =>
