@@ -23,6 +23,9 @@ public sealed class UIBossHealth : Component
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
+    /// <summary>The last drop: as long as there is one, the fight is not over.</summary>
+    const float Drop = 0.03f;
+
     public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030), Teal = Colour.FromHex(0x4f9a8e);
 
     /// <summary>The liquids that were drawn, by what they look like.</summary>
@@ -122,7 +125,7 @@ public sealed class UIBossHealth : Component
 
     static float Distance(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 
-    float Share(float health) => limitHealth > 0 ? Math.Clamp(health / limitHealth, 0, 1) : 1;
+    float Share(float health) => limitHealth <= 0 ? 1 : health <= 0 ? 0 : Math.Clamp(health / limitHealth, Drop, 1);
 
     void UpdateColor() => eyes.Sprite = looks[fillImage.Fill switch { > 0.75f => 0, > 0.5f => 1, _ => 2 }];
 
