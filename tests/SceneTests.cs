@@ -197,6 +197,21 @@ public sealed class SceneTests : FreshWorld
         public void Begin(IEnumerable<Wait> steps) => Show(steps);
     }
 
+    [TestCase("rlyeh/open_door", 20, TestName = "before the camera is there")]
+    [TestCase("rlyeh/open_door", 150, TestName = "while he comes in")]
+    [TestCase("innsmouth/reef_stairs", 150, TestName = "before he has come up")]
+    public void WhoSkipsAMastersEntranceIsInTheFight(string room, int after)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
+        Play();
+        Steps(after);
+        Assert.That(CanAct, Is.False);
+        Steps(2, Hands.Holding(default, Key.Escape));
+        Steps(10);
+        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
+        Assert.That((CanAct, Time.Scale, master.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)), "One press does not pause as well");
+    }
+
     [TestCase("it fails")]
     [TestCase("its room is left")]
     [TestCase("a screen closes meanwhile")]

@@ -162,7 +162,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         Show("mansion/linen_room", GamePlayUI.UnlockInfo,
             () => new UnlockInfoEvent { info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = 2640 } }.Run());
         Show("mansion/linen_room", GamePlayUI.UnlockHero,
-            () => new UnlockHeroEvent { hero = HeroType.Professor, text = 2630, heroPortret = Sheet.Load("people").Sprites["photo_professor"] }.Run());
+            () => new UnlockHeroEvent { hero = HeroType.Professor, text = 2630, heroPortret = Tale.Photograph("professor") }.Run());
         Show("mansion/linen_room", GamePlayUI.SelectChapter, () =>
         {
             Screen.ShowUIElement(GamePlayUI.SelectChapter);

@@ -107,7 +107,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
             return;
         }
         var piece = pages.Find(sprite);
-        Vector2 size = image.Rect.Extent, natural = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel;
+        Vector2 size = image.Rect.Extent, natural = Canvas.SizeOf(sprite);
         if (image.IsTiled) AddTiles(it, piece, size, natural);
         else if (image.Border > 0) AddFrame(it, piece, size, sprite);
         else if (image.KeepsShape)

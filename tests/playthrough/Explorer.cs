@@ -29,8 +29,7 @@ sealed class Explorer(Journal journal)
 
     public Vector2 Explore(UnitPlayer hero, Room room, Fingers fingers)
     {
-        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door and IInteractiveItem { isActivate: true })
-            || room != here)
+        if (aim == null || IsDone(aim) || room != here)
         {
             aim = Thing(hero, room) ?? (object?)Way(room) ?? (Sight.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
             here = room;
@@ -49,13 +48,7 @@ sealed class Explorer(Journal journal)
         }
         if (++spent > patience)
         {
-            int times = tries.GetValueOrDefault(aim) + 1;
-            if (aim is ExitFromZone && times == 1) LookAgain(); // something keeps it shut
-            tries[aim] = times;
-            if (times == 2)
-                journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, "
-                    + $"hero at {hero.Position - room.Position}{(aim is Door { state: var state } ? $", it is {state}" : "")}, "
-                    + $"before him is {(PlayerTriggerInteractiveObjects.currentSelectItem is { } item ? Name(item) : "nothing")}");
+            GiveUp(aim, hero, room);
             aim = null;
             return default;
         }
@@ -69,6 +62,22 @@ sealed class Explorer(Journal journal)
             Component exit => walker.To(exit.Position, hero.Position),
             _ => default,
         };
+    }
+
+    /// <summary>It is gone, or there is nothing left to do with it.</summary>
+    static bool IsDone(object aim) =>
+        aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door and IInteractiveItem { isActivate: true });
+
+    /// <summary>The second time, the journal says so.</summary>
+    void GiveUp(object aim, UnitPlayer hero, Room room)
+    {
+        int times = tries.GetValueOrDefault(aim) + 1;
+        if (aim is ExitFromZone && times == 1) LookAgain(); // something keeps it shut
+        tries[aim] = times;
+        if (times == 2)
+            journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, "
+                + $"hero at {hero.Position - room.Position}{(aim is Door { state: var state } ? $", it is {state}" : "")}, "
+                + $"before him is {(PlayerTriggerInteractiveObjects.currentSelectItem is { } item ? Name(item) : "nothing")}");
     }
 
     /// <summary>At everything.</summary>

@@ -127,6 +127,9 @@ sealed class Fighter(Random dice, bool isHuman)
         return false;
     }
 
+    bool IsThreatened(UnitPlayer hero) => Sight.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position))
+        || Sight.All<StrikeMark>().Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero);
+
     /// <summary>Takes what he has for it, if he needs it.</summary>
     public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
     {
@@ -155,8 +158,7 @@ sealed class Fighter(Random dice, bool isHuman)
             && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
             fingers.Press(Key.F, 40); // greeted first, she chokes
         else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && eyes.See(it))) fingers.Press(Key.Space, 20);
-        else if (hasBlade ? Sight.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Sight.All<StrikeMark>()
-            .Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close)
+        else if (hasBlade ? IsThreatened(hero) : distance < Close)
             fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (Heals(hero, heals, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away

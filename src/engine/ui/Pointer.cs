@@ -78,12 +78,7 @@ public static class Pointer
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other) Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
         if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place);
-        if (pressed != null && dragged == null && Vector2.Distance(place, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
-        {
-            (dragged, clicked) = (start, null);
-            Tell<IDrag, Vector2>(start, (it, at) => it.Dragged(Drag.Start, at), pressPlace);
-        }
-        if (dragged != null && isMoved) Tell<IDrag, Vector2>(dragged, (it, at) => it.Dragged(Drag.Move, at), place);
+        DragTo(place, isMoved);
         if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
     }
 
@@ -104,6 +99,16 @@ public static class Pointer
         (pressed, pressPlace, clicked) = (over, place, over?.GetAbove<Selectable>());
         if (clicked != null) Selection.Select(clicked);
         if (Listener<IPress>(over) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), true);
+    }
+
+    static void DragTo(Vector2 place, bool isMoved)
+    {
+        if (pressed != null && dragged == null && Vector2.Distance(place, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
+        {
+            (dragged, clicked) = (start, null);
+            Tell<IDrag, Vector2>(start, (it, at) => it.Dragged(Drag.Start, at), pressPlace);
+        }
+        if (dragged != null && isMoved) Tell<IDrag, Vector2>(dragged, (it, at) => it.Dragged(Drag.Move, at), place);
     }
 
     static void Release(SceneObject? over, Vector2 place)

@@ -8,7 +8,7 @@ public abstract class BossEntrance : CutScene
     /// <summary>Whoever has seen it goes on to the fight.</summary>
     public bool isSkippable;
 
-    bool started;
+    bool started, isEntered;
     UnitEnemy master = null!;
 
     protected Room room = null!;
@@ -46,15 +46,22 @@ public abstract class BossEntrance : CutScene
     IEnumerable<Wait> Introduce()
     {
         foreach (var it in LookAt(master.Object, bossCamSpeed)) yield return it;
-        Enter();
+        MakeEntrance();
         while (!IsThere) yield return Wait.Frame;
         yield return Wait.Seconds(timeToShowBoss);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object, back2PlayerCamSpeed)) yield return it;
     }
 
+    void MakeEntrance()
+    {
+        isEntered = true;
+        Enter();
+    }
+
     void BeginFight()
     {
         if (master.isDead) return;
+        if (!isEntered) MakeEntrance(); // the player did not wait for the camera
         master.Get<DrawHealthUI>()?.Show();
         Attack();
     }

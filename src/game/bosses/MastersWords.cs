@@ -18,7 +18,7 @@ public sealed class MastersWords : Component
     public void Say(int text)
     {
         if (master == null || text == 0) return;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), Voice, master.Object);
+        GameUIMessages.DisplayUnitText(text, Voice, master.Object);
         time = Pause;
     }
 

@@ -77,7 +77,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         if (picked) return;
         if (Take() is not { } words)
         {
-            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.inventoryFull), Position);
+            GameUIMessages.DisplayBubbleText(LocalizationInterface.inventoryFull, Position);
             return;
         }
         picked = true;

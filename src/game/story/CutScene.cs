@@ -11,7 +11,7 @@ public abstract class CutScene : Component
     readonly DesciptionKey skip;
     Action? then;
 
-    protected CutScene() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = Skip };
+    protected CutScene() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = Leave };
 
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
@@ -37,7 +37,20 @@ public abstract class CutScene : Component
         isShown = true;
         if (!IsSkippable) return;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(skip);
-        GlobalInputManager.interfaceActions.OnBack += Skip;
+        GlobalInputManager.interfaceActions.OnBack += Leave;
+    }
+
+    /// <summary>Not in the same frame: the hero, who may act again then, would take the same press for a wish to pause.</summary>
+    void Leave()
+    {
+        StopRoutines();
+        StartRoutine(EndSoon());
+
+        IEnumerator<Wait> EndSoon()
+        {
+            yield return Wait.Frame;
+            End();
+        }
     }
 
     protected void Skip()
@@ -88,7 +101,7 @@ public abstract class CutScene : Component
         isShown = false;
         if (isFrozen) (isFrozen, Time.Scale) = (false, 1);
         UIDescriptionInputPanel.instance?.HideDescriptions(skip);
-        GlobalInputManager.interfaceActions.OnBack -= Skip;
+        GlobalInputManager.interfaceActions.OnBack -= Leave;
         Ended();
         CameraManager.Instance?.FollowPlayer();
         if (!isHeroDead) GamePlayStateManager.Inst?.EnableInput();

@@ -25,7 +25,7 @@ public static class Tale
         return talk;
     }
 
-    static Sprite Photograph(string person) => Sheet.Load("people").Sprites["photo_" + person];
+    public static Sprite Photograph(string person) => Sheet.Load("people").Sprites["photo_" + person];
 
     public static AnswerItem Answer(int text, params GamePlayEvent[] then) => new() { answerId = text, gameEvents = then };
 
@@ -154,7 +154,7 @@ public static class Tale
     {
         GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
         DisposableStorage.SaySaved();
-        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Colour.White);
+        GameUIMessages.DisplayText(LocalizationInterface.checkPoint, Colour.White);
     });
 
     /// <summary>All that wait for the key: see <see cref="WhenSwitched"/>.</summary>
@@ -238,7 +238,7 @@ public static class Tale
         }
 
         /// <summary>A line from where it stands, for somebody who has no dialog.</summary>
-        public GamePlayEvent Says(int text) => Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.8f, 0.86f, 0.78f), it.Speaker));
+        public GamePlayEvent Says(int text) => Do(() => GameUIMessages.DisplayUnitText(text, new(0.8f, 0.86f, 0.78f), it.Speaker));
 
         /// <summary>What only marks a place speaks for whoever trades there.</summary>
         SceneObject Speaker => it.GetBelow<SpriteRenderer>() != null ? it

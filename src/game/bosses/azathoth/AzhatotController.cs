@@ -101,8 +101,7 @@ public sealed class AzhatotController : SleepersNight
         Ease();
         Say(20822, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
-        var (sin, cos) = MathF.SinCos(1.2f * spawner.pipersSeen);
-        Lay("AidKit_Medium", spawner.piperPlace + 2.4f * new Vector2(cos, sin)); // pipers are careful people, and the next one needs the place
+        Lay("AidKit_Medium", spawner.piperPlace + 2.4f * AngleHelper.RadianToVector(1.2f * spawner.pipersSeen)); // pipers are careful people, and the next one needs the place
         CheckEnd();
     }
 
@@ -223,7 +222,7 @@ public sealed class AzhatotController : SleepersNight
         Show(All(Do(Tale.Line(20816 + (int)hero.heroType).Run), Pause(3), LookAt(endCameraAnchor, 0.7f), Pause(1.5f)), () => Turn(playerWin));
     }
 
-    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, who);
+    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
 }
 
 /// <summary>Ten seconds of the tune.</summary>

@@ -44,7 +44,7 @@ public sealed class PipersCanon : Component
         var it = piperSource.Instantiate(parent: Object);
         // each time it goes round the other way
         float turn = (verse % 2 == 0 ? 1 : -1) * 2 * MathF.PI * number / Players + MathF.PI / 2;
-        it.LocalPosition = middle + Ring * new Vector2(MathF.Cos(turn), MathF.Sin(turn));
+        it.LocalPosition = middle + Ring * AngleHelper.RadianToVector(turn);
         it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, () => verse == 0 ? pace() : Quicker * pace());
         var piper = it.Get<DieNPC>()!;
         piper.OnDie += () => Fall(number);

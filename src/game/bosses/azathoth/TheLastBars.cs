@@ -119,8 +119,7 @@ public static class TheLastBars
 
     static RimLamp AddRimLamp(SceneObject it, int number)
     {
-        float turn = (90 - (number + 0.5f) * 360 / Lamps) * MathF.PI / 180;
-        var lamp = it.AddThing("RimLamp", sheet + "/rim_lamp", middle + new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * 12.1f, default);
+        var lamp = it.AddThing("RimLamp", sheet + "/rim_lamp", AngleHelper.GetPos(middle, 90 - (number + 0.5f) * 360 / Lamps, 12.1f), default);
         var light = number % 3 == 0 ? lamp.AddChild("Light", new(0, 0.4f))
             .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.42f), Radius = 4.2f, Height = 1.2f, Flicker = 0.08f, HasShadows = false }) : null;
         return lamp.Add(new RimLamp { lit = Of("rim_lamp"), gone = Of("rim_lamp_out"), light = light });

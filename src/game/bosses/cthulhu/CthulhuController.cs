@@ -70,8 +70,11 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Lay("Chocolate", new(4, 10.2f));
         Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)),
             All(LookAt(crystals[0].Object), Do(() => Array.ForEach(crystals, it => it.Kindle())), Pause(2.4f), LookAt(pumpAnchor),
-                Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f)));
+                Do(ReadSign), Pause(2.4f)));
     }
+
+    /// <summary>What is written on the pump.</summary>
+    void ReadSign() => GameUIMessages.DisplayUnitText(20214, new(1, 0.82f, 0.5f), machine.Object);
 
     /// <summary>It creaks, and his hand comes to see what that is.</summary>
     void Feel(RedWheel wheel)
@@ -138,8 +141,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         if (!Array.TrueForAll(wheels, it => it.isDone)) return;
         KillAllEnemyInRoom();
-        Interrupt(All(LookAt(pumpAnchor, 4), Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f),
-            Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
+        Interrupt(All(LookAt(pumpAnchor, 4), Do(ReadSign), Pause(2.4f), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
         {
             StopSpawnEnemy();
             KillAllEnemyInRoom(); // slugs are survived by others

@@ -48,7 +48,7 @@ public class CultistNpc : EnemyNPC
     }
 
     /// <param name="first">of three</param>
-    protected void Say(int first) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(first + Rng.Int(0, Lines)), voice, Object);
+    protected void Say(int first) => GameUIMessages.DisplayUnitText(first + Rng.Int(0, Lines), voice, Object);
 }
 
 /// <summary>A lamp under a dome of light. As long as anybody kneels to it, shots ring off it.</summary>

@@ -45,7 +45,7 @@ public sealed class Sleepwalker : CultistNpc
         body.SetBool("Move", walks && way.MovingDirection != default);
         if (way.MovingDirection.X != 0) Get<SpriteRenderer>()!.FlipX = way.MovingDirection.X < 0;
         var line = lamp.Position + new Vector2(0, 1.24f) - ray.Position;
-        ray.LocalRotation = MathF.Atan2(line.Y, line.X) * 180 / MathF.PI;
+        ray.LocalRotation = AngleHelper.Vector2EulerZ(line);
         (thread.Tiled, thread.Colour) = (thread.Tiled!.Value with { X = line.Length() }, isLed ? held : drawn);
     }
 

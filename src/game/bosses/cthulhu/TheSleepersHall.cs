@@ -94,7 +94,7 @@ public static class TheSleepersHall
 
     static CultistNpc AddKneeler(SceneObject it, Vector2 lamp, float turn, Template enemy)
     {
-        var place = lamp + new Vector2(MathF.Cos(turn) * 2.1f, MathF.Sin(turn) * 1.6f);
+        var place = lamp + new Vector2(2.1f, 1.6f) * AngleHelper.RadianToVector(turn);
         var kneeler = it.AddChild("Kneeler", place);
         kneeler.AddPerson("cultistnpc", isTarget: true);
         kneeler.Get<SpriteRenderer>()!.FlipX = place.X > lamp.X;
@@ -105,7 +105,7 @@ public static class TheSleepersHall
     {
         var way = to - from;
         var ray = it.AddChild("Ray", from);
-        ray.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        ray.LocalRotation = AngleHelper.Vector2EulerZ(way);
         ray.Add(new SpriteRenderer { Sprite = Of("kneelers_ray").FromCorner(), Tiled = new(way.Length(), 5 / 32f), SortingLayer = Sorting.Effects, Glow = 1 });
         return ray;
     }
@@ -123,7 +123,7 @@ public static class TheSleepersHall
         var light = wheel.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = new(1.5f, 0.4f, 0.28f), Radius = 3, Flicker = 0.1f, Enabled = false });
         Vector2 middle = new(15, 11), way = at - middle;
         var pipe = it.AddChild("Pipe", middle);
-        pipe.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        pipe.LocalRotation = AngleHelper.Vector2EulerZ(way);
         return wheel.Add(new RedWheel
         {
             pipe = pipe.Add(new SpriteRenderer

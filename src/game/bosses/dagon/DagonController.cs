@@ -203,7 +203,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Win(All(Do(() => Say(20018, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Until("FinishDie", dagon.Die), Do(Record), Pause(2)));
     }
 
-    void Say(int text, SceneObject? from = null) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), Voice, from ?? Scene.Find<DagonRadioController>()!.Object);
+    void Say(int text, SceneObject? from = null) => GameUIMessages.DisplayUnitText(text, Voice, from ?? Scene.Find<DagonRadioController>()!.Object);
 
     void SpawnPriest() => Scene.Find<DagonPriest>()!.SpawnPriest(this);
 

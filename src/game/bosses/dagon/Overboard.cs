@@ -47,7 +47,7 @@ public sealed class Castaway : Component
         him.WalkTo(Object.Parent!.Position + post, () => light?.isKept = true);
     }
 
-    public void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), DagonController.Voice, Object);
+    public void Say(int text) => GameUIMessages.DisplayUnitText(text, DagonController.Voice, Object);
 
     protected override void Frame()
     {

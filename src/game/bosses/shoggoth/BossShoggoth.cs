@@ -47,7 +47,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     {
         agent!.Map = NavMapManager.MakeWideMap(room, Width + Middle);
         if (monsterSpawnPositions.Length == 0)
-            monsterSpawnPositions = [.. room.roomPropsContainer.Children.Where(it => it.Name == "Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
+            monsterSpawnPositions = [.. room.Things("Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
         ChangeState(spawn);
     }
 

@@ -42,7 +42,7 @@ public sealed class Treeline : Component
     {
         for (int i = 0; i < 12; i++)
             for (float far = 1; far <= reach; far++)
-                if (IsFloor(at + far * new Vector2(MathF.Cos(i * MathF.PI / 6), MathF.Sin(i * MathF.PI / 6)))) return true;
+                if (IsFloor(AngleHelper.GetPos(at, 30 * i, far))) return true;
         return false;
     }
 

@@ -288,7 +288,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 
     void PlayerWin() => Win(All(Pause(1), LookAt(gloves), Do(() => gloves.Get<StringCross>()!.LetGo()), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, understudy!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, understudy!.Object);
 
     protected override void Frame()
     {

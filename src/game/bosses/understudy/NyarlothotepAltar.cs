@@ -113,7 +113,7 @@ public sealed class CopiesHero : Component
     protected override void Frame()
     {
         if (self.isDead || self.unitStatsManager.health.Value > HatOff) return;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(HatOffLine), Colour.White, Object);
+        GameUIMessages.DisplayUnitText(HatOffLine, Colour.White, Object);
         Object.Remove(this);
     }
 

@@ -172,7 +172,7 @@ public static class TheUnderstudy
     static void AddThread(SceneObject it, Vector2 from, Vector2 way)
     {
         var thread = it.AddChild("String", from);
-        thread.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+        thread.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
         thread.Add(new SpriteRenderer { Sprite = Of("string"), Tiled = new(2 / 32f, way.Length()), SortingLayer = Sorting.Effects, Glow = 0.8f });
     }
 

@@ -11,6 +11,6 @@ public sealed class SaveWatch : Component
     {
         if (isTold == Files.IsRefused || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         isTold = Files.IsRefused;
-        if (isTold) GameUIMessages.DisplayText(LocalizationManager.GetText(TextId), ColorHelper.Red);
+        if (isTold) GameUIMessages.DisplayText(TextId, ColorHelper.Red);
     }
 }

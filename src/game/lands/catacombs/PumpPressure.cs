@@ -27,7 +27,7 @@ public sealed class PumpPressure : Component
 
     IEnumerator<Wait> Vent()
     {
-        var grates = Object.GetAbove<Room>()!.roomPropsContainer.Children.Where(it => it.Name == "Grate").ToArray();
+        var grates = Object.GetAbove<Room>()!.Things("Grate").ToArray();
         SetPace(Hurry);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
         foreach (var grate in grates) AddSteam(grate, rate: 14, speed: 0.6f, Warning);

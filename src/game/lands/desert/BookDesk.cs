@@ -86,7 +86,7 @@ public sealed class BookDesk : Component
         Say(14658, man);
     }
 
-    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, who);
+    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
 
     void Rise(int word, float poorer)
     {

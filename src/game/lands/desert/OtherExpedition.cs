@@ -42,7 +42,7 @@ public static class OtherExpedition
             var (guest, text) = (guests[i], 14761 + i);
             Later(0.5f + 1.8f * i, Do(() =>
             {
-                if (guest is { isDead: false }) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), khaki, guest.Object);
+                if (guest is { isDead: false }) GameUIMessages.DisplayUnitText(text, khaki, guest.Object);
             })).Run(gong);
         }
     }

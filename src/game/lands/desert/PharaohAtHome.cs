@@ -54,7 +54,7 @@ public sealed class PharaohAtHome : Component
     {
         var room = Object.GetAbove<Room>()!;
         pharaoh = room.enemiesContainer.GetBelow<BlackPharaoh>();
-        view = room.roomPropsContainer.Children.FirstOrDefault(it => it.Name == DesertProps.StreetView.Name)?.Get<SpriteRenderer>();
+        view = room.Things(DesertProps.StreetView.Name).FirstOrDefault()?.Get<SpriteRenderer>();
         sun = view?.Object.GetBelow<Lamp>();
         pharaoh?.Get<MasterPhases>()!.OnPhase += Rise;
         foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => Meet(blind);

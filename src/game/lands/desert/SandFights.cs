@@ -70,7 +70,7 @@ public sealed class SoundingSand : Component
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        boards = [.. room.roomPropsContainer.Children.Where(it => it.Name == DesertProps.SandPlanks.Name)];
+        boards = [.. room.Things(DesertProps.SandPlanks.Name)];
     }
 
     protected override void Frame()

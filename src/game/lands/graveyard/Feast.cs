@@ -145,7 +145,7 @@ public sealed class Carol : Component, IKept
         int[] song = verse > 0 ? [12087, 12088, verse] : [12087, 12088];
         int now = line++ % (song.Length + 1);
         if (now == song.Length) return; // they draw breath
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(song[now]), Song, singers[line % singers.Count].Object);
+        GameUIMessages.DisplayUnitText(song[now], Song, singers[line % singers.Count].Object);
         if (now == 0) SoundManager.PlayAt(AudioClip.LoadTakes("effects/carol"), Position, 0.5f);
     }
 

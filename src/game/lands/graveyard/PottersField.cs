@@ -29,7 +29,7 @@ public sealed class PegsThatSink : Component
         var room = Object.GetAbove<Room>()!;
         foreach (var bell in room.Object.AllBelow<GraveBell>()) bell.OnRing += () => words.Say(12324);
         if (room.enemiesContainer.GetBelow<ConstructBig>() is not { isDead: false } colossus) return;
-        List<SceneObject> pegs = [.. room.roomPropsContainer.Children.Where(it => it.Name == "GravePeg")];
+        List<SceneObject> pegs = [.. room.Things("GravePeg")];
         pegs.Sort((a, b) => Vector2.Distance(b.Position, colossus.Position).CompareTo(Vector2.Distance(a.Position, colossus.Position)));
         StartRoutine(Sink(pegs));
     }

@@ -28,7 +28,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isOpen || isNext || (patience -= damage.value) > 0) return;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(12382), new(0.8f, 0.86f, 0.78f), Object);
+        GameUIMessages.DisplayUnitText(12382, new(0.8f, 0.86f, 0.78f), Object);
         foreach (var one in Queue) one.Call(0.2f + 0.25f * Rng.Real(0, 2));
     }
 

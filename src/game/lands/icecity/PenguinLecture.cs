@@ -102,7 +102,7 @@ public sealed class PenguinLecture : Component
     IEnumerable<Wait> Discuss()
     {
         Squawk(Asks);
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(16104), new(0.8f, 0.9f, 1), listeners[Asks].Object);
+        GameUIMessages.DisplayUnitText(16104, new(0.8f, 0.9f, 1), listeners[Asks].Object);
         yield return Wait.Seconds(Sentence / 2);
         Line(16105).Run();
         yield return Wait.Seconds(Sentence);

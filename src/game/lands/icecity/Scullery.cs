@@ -22,7 +22,7 @@ public sealed class Scullery : Component
     public static readonly Template Template = new("IceCity/Scullery", it =>
     {
         Scullery kitchen = new();
-        MasterEntrance.Add(it, kitchen.WashUp, seconds: 3.8f).isSkippable = true;
+        MasterEntrance.Add(it, kitchen.WashUp, seconds: 3.8f);
         var drain = it.AddChild("Drain");
         drain.Add(new BoxCollider { Size = new(1.8f, 1.6f), IsTrigger = true });
         drain.Add(new RoomItem());
@@ -37,7 +37,7 @@ public sealed class Scullery : Component
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        grates = [.. room.roomPropsContainer.Children.Where(it => it.Name == "BigGrate")];
+        grates = [.. room.Things("BigGrate")];
         master = room.enemiesContainer.GetBelow<BigShoggoth>();
         if (master is not { isDead: false })
         {

@@ -33,7 +33,7 @@ public sealed class Freed : Component
     {
         var one = Object.GetAbove<Room>()!.AddEnemy(who, Position);
         one.Object.Add<NobodysFriend>();
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(says), new(0.7f, 0.88f, 1), one.Object);
+        GameUIMessages.DisplayUnitText(says, new(0.7f, 0.88f, 1), one.Object);
     }
 }
 

@@ -28,8 +28,7 @@ public sealed class Windbreak : Component
     public static readonly Template Template = new("IceCity/Windbreak", it =>
     {
         Windbreak arena = new();
-        var entrance = MasterEntrance.Add(it, arena.Pass, seconds: 4.2f);
-        (entrance.isSkippable, entrance.OnAttack) = (true, _ => arena.isFighting = true);
+        MasterEntrance.Add(it, arena.Pass, seconds: 4.2f).OnAttack = _ => arena.Fight();
         arena.storm = Atmosphere.Snowstorm.Instantiate(parent: it);
         arena.storm.Active = false;
         it.Add(arena);
@@ -38,7 +37,7 @@ public sealed class Windbreak : Component
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        tents = [.. room.roomPropsContainer.Children.Where(it => it.Name == "StormTent").Select(it => it.Get<RoomProperty>()!)];
+        tents = [.. room.Things("StormTent").Select(it => it.Get<RoomProperty>()!)];
         master = room.enemiesContainer.GetBelow<GrophKeh>();
         if (master is not { isDead: false })
         {
@@ -68,6 +67,13 @@ public sealed class Windbreak : Component
             yield return Wait.Seconds(1.2f);
             foreach (var tent in Standing) Light(tent, true);
         }
+    }
+
+    void Fight()
+    {
+        StopRoutines(); // he may have been spared the rest of it
+        foreach (var tent in Standing) Light(tent, true);
+        isFighting = true;
     }
 
     static void Light(RoomProperty tent, bool isLit) => tent.Object.GetBelow<Lamp>()?.Enabled = isLit;

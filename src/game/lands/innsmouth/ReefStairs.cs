@@ -15,7 +15,7 @@ public sealed class ReefStairs : Component
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
     {
         ReefStairs stairs = new();
-        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.isFighting = true;
+        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.Fight();
         it.Add(stairs);
     });
 
@@ -89,6 +89,14 @@ public sealed class ReefStairs : Component
         Say(13300);
     }
 
+    void Fight()
+    {
+        StopRoutines(); // he may have been spared the rest of it
+        SetThere(true);
+        master!.anim.SetBool("Attack2End", false);
+        isFighting = true;
+    }
+
     void SetThere(bool isThere)
     {
         if (master == null) return;
@@ -96,7 +104,7 @@ public sealed class ReefStairs : Component
         master.shadow?.Enabled = isThere;
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.5f, 0.95f, 0.85f), master!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.5f, 0.95f, 0.85f), master!.Object);
 
     /// <summary>He keeps order, also this one.</summary>
     void Call()

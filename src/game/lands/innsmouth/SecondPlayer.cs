@@ -74,7 +74,7 @@ public sealed class SecondPlayer : Component
         next.Active = false;
         yield return Wait.Seconds(2 * Hop);
         if (room.roomPropsContainer.GetBelow<FranticMother>() is { isOpen: false } mother)
-            GameUIMessages.DisplayUnitText(LocalizationManager.GetText(13123), new(0.95f, 0.8f, 0.6f), mother.Object);
+            GameUIMessages.DisplayUnitText(13123, new(0.95f, 0.8f, 0.6f), mother.Object);
         yield return Wait.Seconds(3 * Hop);
         var pump = room.roomPropsContainer.Find("HandPump")!.Position;
         Vector2 his = At(Behind), mine = PlayerManager.instancePlayer?.Position ?? At(Squares - 1);
@@ -117,7 +117,7 @@ public sealed class SecondPlayer : Component
     {
         var way = (to - from).Normalized();
         bool isLeft = pace % 2 == 0;
-        Print(Vector2.Lerp(from, to, (float)pace / Paces) + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f), MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, isHero || !isLeft);
+        Print(Vector2.Lerp(from, to, (float)pace / Paces) + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f), AngleHelper.Vector2EulerZ(way), isHero || !isLeft);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/step_water"), Vector2.Lerp(from, to, (float)pace / Paces), 0.7f);
     }
 

@@ -54,7 +54,7 @@ public sealed class Slipway : Component
         master.dive.OnSunk += it => SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), it);
         master.Get<MasterPhases>()!.OnPhase += it => (phase, time) = (it, 0);
         master.OnDie += End;
-        lamps = [.. room.roomPropsContainer.Children.Where(it => it.Name == InnsmouthProps.HarbourLamp.Name).Select(it => it.GetBelow<Lamp>()!)];
+        lamps = [.. room.Things(InnsmouthProps.HarbourLamp.Name).Select(it => it.GetBelow<Lamp>()!)];
     }
 
     void Greet(UnitEnemy porter)
@@ -65,7 +65,7 @@ public sealed class Slipway : Component
 
     void Say(int text)
     {
-        if (master.Exists()) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(1, 0.75f, 0.6f), master.Object);
+        if (master.Exists()) GameUIMessages.DisplayUnitText(text, new(1, 0.75f, 0.6f), master.Object);
     }
 
     static bool HasSpoons =>

@@ -103,7 +103,7 @@ public sealed class Tide : Component
     protected override void FirstFrame()
     {
         flood = Floodable.Over(room, room.Shallows);
-        casks = [.. room.roomPropsContainer.Children.Where(it => it.Name == InnsmouthProps.FloatingCask.Name).Select(it => (it, it.Position))];
+        casks = [.. room.Things(InnsmouthProps.FloatingCask.Name).Select(it => (it, it.Position))];
     }
     protected override void SwitchedOn() => (time, isWarned) = (Every - First, false);
 

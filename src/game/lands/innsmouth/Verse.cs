@@ -58,7 +58,7 @@ public sealed class Verse : Component
         if (spoken.Add(singer) && remark < remarks.Length && !singer.isDead) Say(singer, remarks[remark++]);
     }
 
-    static void Say(UnitEnemy who, int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.95f, 0.8f, 0.45f), who.Object);
+    static void Say(UnitEnemy who, int text) => GameUIMessages.DisplayUnitText(text, new(0.95f, 0.8f, 0.45f), who.Object);
 }
 
 /// <summary>Its pipes are the clock of the verse. Once it is quiet, it may be played.</summary>

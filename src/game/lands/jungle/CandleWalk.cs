@@ -19,7 +19,7 @@ public sealed class CandleWalk : Component
     {
         var walk = it.Add<CandleWalk>();
         walk.entrance = MasterEntrance.Add(it, walk.StepOut);
-        walk.entrance.Object.Active = false;
+        (walk.entrance.Object.Active, walk.entrance.isSkippable) = (false, false); // she has a question
         walk.words = it.Add(new MastersWords { words = [15289, 15290], last = 15291 });
         walk.offer = Talk(Speaker, "midwife", 15284, Answer(15285, Do(() => walk.words.Say(15287))), Answer(15286, Do(() => walk.words.Say(15288))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));

@@ -94,7 +94,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
 
     protected override void FirstFrame()
     {
-        jars = [.. room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.FireflyJar.Name)];
+        jars = [.. room.Things(JungleProps.FireflyJar.Name)];
         foreach (var it in jars) Light(it, isBeaten);
         if (!isBeaten) lockerDoor.Lock();
     }
@@ -237,7 +237,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
 
     void Say(int text, SceneObject who)
     {
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, who);
+        GameUIMessages.DisplayUnitText(text, voice, who);
         nextWord = Time.Now + Pause;
     }
 

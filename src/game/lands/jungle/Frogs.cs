@@ -47,7 +47,7 @@ public sealed class Frogs : Component
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
 
-    protected override void FirstFrame() => fireflies = [.. room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];
+    protected override void FirstFrame() => fireflies = [.. room.Things(JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];
 
     protected override void SwitchedOn() =>
         song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs"))

@@ -76,14 +76,14 @@ public sealed class Barkers : Component
 
     public void Say(int text)
     {
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, Object);
+        GameUIMessages.DisplayUnitText(text, voice, Object);
         time = 6;
     }
 
     protected override void Frame()
     {
         if ((time -= Time.Delta) > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(cries[next++ % cries.Length]), voice, zoog.Object);
+        GameUIMessages.DisplayUnitText(cries[next++ % cries.Length], voice, zoog.Object);
         time = next < cries.Length ? Rng.Real(4, 7) : Rng.Real(16, 28);
     }
 }

@@ -75,7 +75,7 @@ public sealed class GuestInThePictures : Component, IKept
         if (flights > 0 || Time.Now < nextCough) return;
         nextCough = Time.Now + Cough;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/cough"), candle.Position);
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(10016), Props.candleLight, candle.Object);
+        GameUIMessages.DisplayUnitText(10016, Props.candleLight, candle.Object);
     }
 
     /// <summary>He is not careful with the frames.</summary>

@@ -97,6 +97,6 @@ public sealed class ButlerOfTheCellar : Component
     void LeaveTheBook()
     {
         ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("AidKit_Medium"), ChestItemUtility.MakeIntelligence(BookFindings)], crumb.room, crumb.Position);
-        if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(BookLine), Colour.White, player.Object);
+        if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(BookLine, Colour.White, player.Object);
     }
 }

@@ -36,7 +36,7 @@ public sealed class MotherRind : Ghoul
     /// <summary>She says it once. After that a look will do.</summary>
     protected override void PostInitialize() => breath.OnGreeted = () =>
     {
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19968), Voice, Object);
+        GameUIMessages.DisplayUnitText(19968, Voice, Object);
         breath.OnGreeted = () => { };
     };
 }
@@ -51,7 +51,7 @@ public sealed class RindsKitchen : Component
         Template = new("NorthEnd/LastWords", it =>
         {
             var kitchen = it.Add<RindsKitchen>();
-            MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19965), new(0.95f, 0.9f, 0.7f), she.Object))).Run())
+            MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(19965, new(0.95f, 0.9f, 0.7f), she.Object))).Run())
                 .OnAttack = _ => Line(19969).Run();
             var way = it.AddChild("Way");
             PortalExit.Home.Extend(way);

@@ -89,7 +89,7 @@ public sealed class RunningTrolley : Component
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), car.Position);
         yield return Wait.Seconds(0.6f);
         Greet();
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19818), new(1, 0.88f, 0.6f), car);
+        GameUIMessages.DisplayUnitText(19818, new(1, 0.88f, 0.6f), car);
         bool isAnswered = false;
         for (float waited = 0; waited < Stay; waited += Time.Delta)
         {

@@ -178,7 +178,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         Position = home;
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, Object);
 
     protected override void SwitchedOff()
     {

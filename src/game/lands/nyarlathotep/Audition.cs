@@ -71,7 +71,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     void Call()
     {
         var caller = room.roomPropsContainer.Find("CallersBox")!;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(18781 + calls % 3), Voice, caller);
+        GameUIMessages.DisplayUnitText(18781 + calls % 3, Voice, caller);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), caller.Position, 0.7f);
         star = room.AddEnemy(Doubles.OfHero(company[calls % company.Length]), Position);
         star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
@@ -85,7 +85,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
         strength -= damage.value;
         SoundManager.PlayAt(AudioClip.LoadTakes(isOver ? "effects/break_wood" : "effects/hit_wood"), box.Position);
         if (!isOver) return;
-        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(18784), Voice, box.Position + new Vector2(0, 1));
+        GameUIMessages.DisplayVFXText(18784, Voice, box.Position + new Vector2(0, 1));
         Blast.Show(HitEffects.Splinters, box.Position + new Vector2(0, 0.4f));
         box.Active = false;
         ZoneManager.instance!.AdjustNavMaps();

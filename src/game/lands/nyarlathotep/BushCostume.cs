@@ -51,7 +51,7 @@ public sealed class BushCostume : Component
     {
         if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead && Vector2.Distance(it.Position, bush.Position) < Noticed) is not { } critic) return;
         isRemarked = true;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(18045), new(0.95f, 0.88f, 0.7f), critic.Object);
+        GameUIMessages.DisplayUnitText(18045, new(0.95f, 0.88f, 0.7f), critic.Object);
     }
 
     void TakeOff()

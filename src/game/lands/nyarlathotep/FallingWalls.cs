@@ -69,7 +69,7 @@ public sealed class FallingWalls : Component
         Say(18270);
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, she!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, she!.Object);
 
     IEnumerator<Wait> Fall(Wall wall)
     {

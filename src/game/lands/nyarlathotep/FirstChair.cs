@@ -124,7 +124,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
     void Say(int text)
     {
         talksAt = Time.Now + Pause;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, he!.Object);
+        GameUIMessages.DisplayUnitText(text, voice, he!.Object);
     }
 
     void End()

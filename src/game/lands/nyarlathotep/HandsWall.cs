@@ -210,7 +210,7 @@ public sealed class GateOfHands : Component
     {
         var room = Object.GetAbove<Room>()!;
         float wall = room.roomPropsContainer.GetBelow<HandsWall>()!.Position.Y, side = MathF.Sign(PlayerManager.instancePlayer!.Position.Y - wall);
-        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(18166), new(1, 0.95f, 0.85f), new(Position.X, wall + 2));
+        GameUIMessages.DisplayVFXText(18166, new(1, 0.95f, 0.85f), new(Position.X, wall + 2));
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
         foreach (var place in encore) room.AddTenant(MonsterSpawnPoint.Any, new(Position.X + place.X, wall + side * (3 + place.Y)));
         last.Begin();

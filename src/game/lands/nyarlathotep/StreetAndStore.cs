@@ -89,7 +89,7 @@ public sealed class TippingFronts : Component
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        var real = room.roomPropsContainer.Children.First(it => it.Name == "RealDoor").Position;
+        var real = room.Things("RealDoor").First().Position;
         fronts = [.. room.roomPropsContainer.AllBelow<Falls>().Where(it => Vector2.Distance(it.Position, real) > 1.5f)];
     }
 
@@ -125,7 +125,7 @@ public sealed class RollingRack : Component
 
     protected override void FirstFrame()
     {
-        var rail = Object.GetAbove<Room>()!.roomPropsContainer.Children.Where(it => it.Name == "FloorRail" && MathF.Abs(it.Position.Y - Position.Y) < 0.5f)
+        var rail = Object.GetAbove<Room>()!.Things("FloorRail").Where(it => MathF.Abs(it.Position.Y - Position.Y) < 0.5f)
             .Select(it => it.Position.X).DefaultIfEmpty(Position.X).ToArray();
         (left, right) = (Math.Min(Position.X, rail.Min() - HalfRail + Half), Math.Max(Position.X, rail.Max() + HalfRail - Half));
     }

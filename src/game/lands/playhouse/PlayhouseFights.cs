@@ -50,7 +50,7 @@ public static class PlayhouseFights
     {
         int cue = where.X < middle.Position.X - 3 ? 0 : where.X < middle.Position.X + 3 ? 1 : 2;
         SoundManager.PlayAt(AudioClip.LoadTakes(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }), where);
-        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(19241 + cue), whisper, where + new Vector2(0, 1));
+        GameUIMessages.DisplayVFXText(19241 + cue, whisper, where + new Vector2(0, 1));
     }
 }
 
@@ -113,7 +113,7 @@ public sealed class OtherDot : Component
         reflection.OnWarn = _ =>
         {
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position);
-            GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19220), new(0.7f, 0.85f, 1), Object);
+            GameUIMessages.DisplayUnitText(19220, new(0.7f, 0.85f, 1), Object);
             Later(1.8f, Line(19223)).Run();
         };
     }
@@ -182,7 +182,7 @@ public sealed class PitBand : Component
         {
             if (it.isDead || it == maestro) continue;
             it.Baffle(Confusion);
-            if (!hasAsked) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19284), new(0.85f, 0.86f, 0.95f), it.Object);
+            if (!hasAsked) GameUIMessages.DisplayUnitText(19284, new(0.85f, 0.86f, 0.95f), it.Object);
             hasAsked = true;
         }
     }

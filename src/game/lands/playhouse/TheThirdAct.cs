@@ -88,7 +88,7 @@ public sealed class TheThirdAct : Component
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), star.Position);
         room.Object.GetBelow<ActCurtain>()?.Rise();
-        Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19422), gold, star.Object))).Run();
+        Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(19422, gold, star.Object))).Run();
     }
 
     /// <summary>Whoever took her spectacles hears nothing.</summary>
@@ -97,13 +97,13 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("MissQuill") is { isTaken: true }) return;
         var prompter = room.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "CueWhisper")?.Position ?? Position;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/whisper"), prompter);
-        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(isWinter ? 19420 : 19421), isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
+        GameUIMessages.DisplayVFXText(isWinter ? 19420 : 19421, isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
     }
 
     void ChangeTheSet()
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/front_fall"), Position);
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19423), gold, she!.Object);
+        GameUIMessages.DisplayUnitText(19423, gold, she!.Object);
         for (int i = 0; i < trees.Length; i++)
         {
             var (place, tree, now) = trees[i];

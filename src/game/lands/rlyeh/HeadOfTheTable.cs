@@ -61,8 +61,8 @@ public sealed class HeadOfTheTable : Component
     {
         room = Object.GetAbove<Room>()!;
         host = room.enemiesContainer.GetBelow<CthulhuAvatarBoss>();
-        places = [.. room.roomPropsContainer.Children.Where(it => it.Name == RlyehProps.LaidPlace.Name)];
-        hatches = [.. room.roomPropsContainer.Children.Where(it => it.Name == RlyehProps.ServingHatch.Name).Select(it => it.GetBelow<Lamp>()!)];
+        places = [.. room.Things(RlyehProps.LaidPlace.Name)];
+        hatches = [.. room.Things(RlyehProps.ServingHatch.Name).Select(it => it.GetBelow<Lamp>()!)];
         LanternsBelow.DishCover.Lay(room);
         if (host is not { isDead: false }) return;
         host.OnCarry += Announce;
@@ -116,7 +116,7 @@ public sealed class HeadOfTheTable : Component
     bool HoldSleeve()
     {
         if (friend >= DrownedTable.Named) return false;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(friends[friend++]), new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
+        GameUIMessages.DisplayUnitText(friends[friend++], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), host!.Position);
         return true;
     }

@@ -114,7 +114,7 @@ public sealed class LibraryNoise : Component, IKept
 
     protected override void FirstFrame()
     {
-        idols = [.. room.roomPropsContainer.Children.Where(it => it.Name == RlyehProps.IdolOfCthulhu.Name)];
+        idols = [.. room.Things(RlyehProps.IdolOfCthulhu.Name)];
         places = [.. idols.Select(it => it.Position)];
         readers = [.. idols.Select(it => it.Get<StoneReader>()!)];
         foreach (var it in room.Object.AllBelow<RoomProperty>()) it.OnDestroy += Hear;
@@ -150,7 +150,7 @@ public sealed class LibraryNoise : Component, IKept
     {
         if (idols.Length == 0) return;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/shush"), Position);
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(17084), new(0.6f, 0.95f, 0.8f), idols[count % idols.Length]);
+        GameUIMessages.DisplayUnitText(17084, new(0.6f, 0.95f, 0.8f), idols[count % idols.Length]);
     }
 
     void Hear()

@@ -30,8 +30,7 @@ public sealed class TheHand : Component
             StoneFinger.Add(it, new(1.5f, -3.7f), Vector2.UnitY), StoneFinger.Add(it, new(4, -2.8f), Vector2.UnitY),
         ];
         it.Add(hand);
-        var entrance = MasterEntrance.Add(it, hand.Enter, Shows);
-        (entrance.isSkippable, entrance.OnAttack) = (true, _ => hand.Begin());
+        MasterEntrance.Add(it, hand.Enter, Shows).OnAttack = _ => hand.Begin();
     });
 
     readonly List<StoneFinger> coming = [];

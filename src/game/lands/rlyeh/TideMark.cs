@@ -103,7 +103,7 @@ public sealed class BeefTea : Component
         serve.Run(this);
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), Voice, Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, Voice, Object);
 }
 
 /// <summary>The library's book lies there until it is back where it belongs; whoever loses it finds it here again.</summary>

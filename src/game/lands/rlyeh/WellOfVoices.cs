@@ -113,5 +113,5 @@ public sealed class SpeakingWell : Component
         if (room.Object.AllBelow<Spirit>(inactiveToo: true).Find(it => it.Get<QuestCloseObject>() is { isOpen: false }) is { } singer) Later(2, Do(singer.Appear)).Run(this);
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), Voice, Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, Voice, Object);
 }

@@ -81,5 +81,5 @@ public sealed class TheAttic : Component
         for (int i = company.Count; i < Company; i++) company.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.85f, 0.78f, 1), master!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.85f, 0.78f, 1), master!.Object);
 }

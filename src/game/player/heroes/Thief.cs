@@ -49,7 +49,7 @@ public sealed class Thief : RollingHero
     {
         if (Time.Now < nextNoKnivesMsg) return;
         nextNoKnivesMsg = Time.Now + NoKnivesMsgMinTime;
-        GameUIMessages.DisplayText(LocalizationManager.GetText(NoKnivesMessageId), Colour.White);
+        GameUIMessages.DisplayText(NoKnivesMessageId, Colour.White);
     }
 
     protected override void InitStates()

@@ -12,7 +12,7 @@ static class Goods
 
     public static ShopProperty Ardenvell()
     {
-        var shop = Common("Ardenvell", "photo_ardenvell", 2544, greeting: 995);
+        var shop = Common("Ardenvell", "ardenvell", 2544, greeting: 995);
         shop.keySlot = Only("Night-light"); // he cannot seem to give it away
         if (Chapter > 0) return shop;
         (shop.megicSlot, shop.specialSlot) = (Only("Chocolate"), Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot);
@@ -23,7 +23,7 @@ static class Goods
     /// <summary>She has all that was lost, late in a story even lives; and it costs the same in every year.</summary>
     public static ShopProperty Oddy()
     {
-        var shop = Common("Oddy", "photo_mrsoddy", 3000, greeting: 997);
+        var shop = Common("Oddy", "mrsoddy", 3000, greeting: 997);
         (shop.sellRatio, shop.buyRatio) = (1, 0.2f);
         shop.lockedArtefactSlot = new() { itemList = Books("Oddy") };
         if (Chapter > 2) shop.megicSlot = Only("Ankh");
@@ -33,24 +33,24 @@ static class Goods
     /// <summary>She pays well for rings, and for whatever else comes off a finger.</summary>
     public static ShopProperty Pike()
     {
-        var shop = Common("Pike", "photo_mourner", 2540, greeting: 12220);
+        var shop = Common("Pike", "mourner", 2540, greeting: 12220);
         shop.buyRatio = 0.25f;
         return shop;
     }
 
     /// <summary>Every shell is a shingle.</summary>
-    public static ShopProperty Immaculata() => Common("Immaculata", "photo_immaculata", 2542, greeting: 15182);
+    public static ShopProperty Immaculata() => Common("Immaculata", "immaculata", 2542, greeting: 15182);
 
     /// <summary>He has had a shadow himself, and got a good price.</summary>
-    public static ShopProperty Haddad() => Common("Haddad", "photo_haddad", 2541, greeting: 14222);
+    public static ShopProperty Haddad() => Common("Haddad", "haddad", 2541, greeting: 14222);
 
     /// <summary>Gold sinks, so he is glad of it.</summary>
-    public static ShopProperty Moss() => Common("Moss", "photo_moss", 2543, greeting: 17182);
+    public static ShopProperty Moss() => Common("Moss", "moss", 2543, greeting: 17182);
 
     /// <summary>He is paid in what the hero has found out.</summary>
     public static ShopProperty King() => new()
     {
-        currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = 2545, greetingId = 996, portret = Photo("photo_yellowking"),
+        currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = 2545, greetingId = 996, portret = Tale.Photograph("yellowking"),
         medicSlot = Only("Ankh"), megicSlot = Any(Of<UsableItemData>("King").Where(it => it.Id.StartsWith("Bottled", StringComparison.Ordinal))), keySlot = Only("Chocolate"),
         specialSlot = Any(Found<SpecialItemData>("rare")), artefactForPlayerSlot = Any(Found<WeaponData>("epic")), allArtefactSlot = Any(Found<ClothesData>("epic").Where(IsWorn)),
         anyArtefactSlot = Any(Found<ClothesData>("epic").Where(IsAmulet)), lockedArtefactSlot = new() { itemList = Books("King") },
@@ -58,7 +58,7 @@ static class Goods
 
     static ShopProperty Common(string seller, string photo, int name, int greeting) => new()
     {
-        sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, greetingId = greeting, portret = Photo(photo),
+        sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, greetingId = greeting, portret = Tale.Photograph(photo),
         medicSlot = Only(Chapter < 2 ? "AidKit_Small" : "AidKit_Medium"),
         megicSlot = Any(Of<UsableItemData>(seller).Where(it => !it.Id.StartsWith("AidKit", StringComparison.Ordinal) && it.Id != "Chocolate")), keySlot = Only("Chocolate"),
         specialSlot = Any([.. Of<SpecialItemData>(seller), .. Found<SpecialItemData>("common")]),
@@ -75,5 +75,4 @@ static class Goods
     static IEnumerable<T> Found<T>(string tier) where T : ItemData => ItemTable.Found(tier, ZoneManager.instance!.zoneConfig.landscape, Hero).OfType<T>();
     static bool IsAmulet(ClothesData it) => it.subItemType == ClothesType.Amulet;
     static bool IsWorn(ClothesData it) => !IsAmulet(it);
-    static Sprite Photo(string name) => Sheet.Load("people").Sprites[name];
 }

@@ -9,7 +9,7 @@ public sealed class ShowPlayerTextEvent : GamePlayEvent
     public override void Run(object? sender)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(textId), color, player.Object);
+        GameUIMessages.DisplayUnitText(textId, color, player.Object);
         player.unitSfx?.PlaySound(SoundClipType.Special); // hm
     }
 }

@@ -182,7 +182,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
     protected override void Frame()
     {
         if (!isCanBeUsed || messages.Length == 0 || Time.Now < timeLastTalkMessage + delayForTalk) return;
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(messages[currentMessage]), colorMessage, Object);
+        GameUIMessages.DisplayUnitText(messages[currentMessage], colorMessage, Object);
         currentMessage = (currentMessage + 1) % messages.Length;
         timeLastTalkMessage = Time.Now + (currentMessage == 0 ? 4 * delayForTalk : 0);
     }
@@ -197,7 +197,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         animator.SetBool("Run", false);
         animator.SetTrigger("Special");
         spriteRenderer.FlipX = true; // he looks back
-        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(farewell), colorMessage, Object);
+        GameUIMessages.DisplayUnitText(farewell, colorMessage, Object);
         yield return Wait.Seconds(timeWorkSpecial);
         spriteRenderer.FlipX = false;
         animator.SetBool("Run", true);

@@ -39,7 +39,7 @@ public sealed class QuestMessageHelper : Component
 
     public void PlayMessages(int index)
     {
-        if (index < messages.Length) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(messages[index]), color, messageAnchor ?? Object);
+        if (index < messages.Length) GameUIMessages.DisplayUnitText(messages[index], color, messageAnchor ?? Object);
     }
 }
 

@@ -33,7 +33,7 @@ sealed class RoomSketch(SceneObject sheet)
     {
         var sprite = Panels.Piece(piece);
         var sign = Next(sprite, Colour.White);
-        (sign.Rect.Pivot, sign.Rect.Offset, sign.Rect.Size, sign.Rect.Turn) = (new(0.5f), Canvas.FromWorld(at), new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel, 0);
+        (sign.Rect.Pivot, sign.Rect.Offset, sign.Rect.Size, sign.Rect.Turn) = (new(0.5f), Canvas.FromWorld(at), Canvas.SizeOf(sprite), 0);
     }
 
     Image Next(Sprite? sprite, Colour colour)

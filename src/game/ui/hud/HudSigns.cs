@@ -12,7 +12,7 @@ public static class LowEnergyMessage
         OnTired();
         if (isSaid) return;
         isSaid = true;
-        GameUIMessages.DisplayText(LocalizationManager.GetText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero)), Colour.White);
+        GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
     }
 }
 

@@ -15,7 +15,6 @@ public sealed class RegularAmmoCounter : Component
     public Label digits = null!;
 
     Image[] ammoImages = [], emptyAmmoImages = [];
-    RangedWeaponParams? currentWeaponParams;
     int activeAmmoImages, shownCount = -1, shownSize;
     bool isInit;
 
@@ -46,8 +45,7 @@ public sealed class RegularAmmoCounter : Component
             Initialize();
             return;
         }
-        currentWeaponParams = Gun?.parameters;
-        if (currentWeaponParams is not { } gun) return;
+        if (Gun?.parameters is not { } gun) return;
         activeAmmoImages = Math.Clamp(gun.magazineSize, 1, MaxAmmoImageCount);
         var sprite = gun.viewAmmo ?? Sheet.Load("world/hud").Sprites["bullet"];
         float pitch = MathF.Floor(Math.Min(Pitch, Room / activeAmmoImages) / Canvas.Pixel) * Canvas.Pixel;
@@ -66,7 +64,6 @@ public sealed class RegularAmmoCounter : Component
     public void RefreshAmmo()
     {
         if (!isInit || Gun?.parameters is not { } gun) return;
-        currentWeaponParams = gun;
         if (gun.magazineSize <= MaxAmmoImageCount) SetAmmoImages(Math.Clamp(gun.currentAmmoCount, 0, MaxAmmoImageCount));
         else
         {

@@ -15,19 +15,7 @@ public sealed class UIDangerView : Component
     float last = float.MaxValue, blow;
     double nextBeat;
 
-    public static void Build(SceneObject above)
-    {
-        Image Edge(float side)
-        {
-            var wound = Panels.Piece("wound");
-            var image = above.AddImage("Danger", wound,
-                new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(wound.Width * Canvas.Pixel, 0) });
-            (image.TakesPointer, image.IsMirrored) = (false, side == 1);
-            return image;
-        }
-
-        above.Add(new UIDangerView { edges = [Edge(0), Edge(1)] });
-    }
+    public static void Build(SceneObject above) => above.Add(new UIDangerView { edges = above.AddEdges("wound") });
 
     protected override void Frame()
     {

@@ -12,19 +12,7 @@ public sealed class UIFrostView : Component
 
     float shown;
 
-    public static void Build(SceneObject above)
-    {
-        Image Edge(float side)
-        {
-            var frost = Panels.Piece("frost");
-            var image = above.AddImage("Frost", frost,
-                new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(frost.Width * Canvas.Pixel, 0) });
-            (image.TakesPointer, image.IsMirrored, image.Enabled) = (false, side == 1, false);
-            return image;
-        }
-
-        above.Add(new UIFrostView { edges = [Edge(0), Edge(1)] });
-    }
+    public static void Build(SceneObject above) => above.Add(new UIFrostView { edges = above.AddEdges("frost") });
 
     protected override void Frame()
     {

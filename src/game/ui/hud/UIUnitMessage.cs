@@ -75,7 +75,7 @@ public sealed class UIUnitMessage : SpeechPlate
         taken.Add(AreaAt(goal));
         shift = isNew ? goal - head : Vector2.Lerp(shift, goal - head, Haste * Time.Step); // also while paused: the picture may move then
         isNew = false;
-        plate.Offset = PixelOf(head + shift);
+        plate.Offset = Canvas.Snap(head + shift);
         float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
         tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < half - Padding;
         tail.Offset = new(Math.Clamp(aside, Corner - half, half - Corner), Canvas.Pixel);
@@ -113,8 +113,6 @@ public sealed class UIUnitMessage : SpeechPlate
     }
 
     Bounds AreaAt(Vector2 place) => new(place - new Vector2(plate.Size.X / 2, 0), place + new Vector2(plate.Size.X / 2, plate.Size.Y));
-
-    static Vector2 PixelOf(Vector2 place) => new(MathF.Round(place.X / Canvas.Pixel) * Canvas.Pixel, MathF.Round(place.Y / Canvas.Pixel) * Canvas.Pixel);
 
     static Bounds? Covered(in Bounds area, List<Bounds> taken, in Bounds face)
     {

@@ -137,7 +137,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     protected static void SayIfFull(bool isMoved)
     {
         if (isMoved) return;
-        GameUIMessages.DisplayText(LocalizationManager.GetText(PocketsAreFull), Tone.Danger);
+        GameUIMessages.DisplayText(PocketsAreFull, Tone.Danger);
         UISoundsManager.Instance?.PlayRefusal();
     }
 

@@ -25,9 +25,24 @@ public static class Panels
     public static Image AddPiece(this SceneObject it, string piece, Vector2 anchor, Vector2 offset)
     {
         var sprite = Piece(piece);
-        var image = it.AddImage(piece, sprite, Rect.At(anchor, offset, new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel));
+        var image = it.AddImage(piece, sprite, Rect.At(anchor, offset, Canvas.SizeOf(sprite)));
         image.TakesPointer = false;
         return image;
+    }
+
+    /// <summary>Along the left edge of the screen and, mirrored, along the right one. Nothing is seen of them yet.</summary>
+    public static Image[] AddEdges(this SceneObject it, string piece)
+    {
+        return [Edge(0), Edge(1)];
+
+        Image Edge(float side)
+        {
+            var sprite = Piece(piece);
+            var image = it.AddImage(piece, sprite,
+                new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(sprite.Width * Canvas.Pixel, 0) });
+            (image.TakesPointer, image.IsMirrored, image.Enabled) = (false, side == 1, false);
+            return image;
+        }
     }
 
     /// <summary>The only piece that never rests.</summary>

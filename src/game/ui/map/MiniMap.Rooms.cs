@@ -141,7 +141,7 @@ public sealed partial class MiniMap
     {
         var sign = AddPart(above, Colour.White, () => default);
         sign.Sprite = Panels.Piece("map_" + name);
-        Vector2 size = new Vector2(sign.Sprite.Width, sign.Sprite.Height) * Canvas.Pixel, half = Snap(size / 2);
+        Vector2 size = Canvas.SizeOf(sign.Sprite), half = Canvas.Snap(size / 2);
         var piece = sign.Get<MapPiece>()!;
         piece.place = () =>
         {

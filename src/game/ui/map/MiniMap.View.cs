@@ -34,9 +34,7 @@ public sealed partial class MiniMap
     public Vector2 PlaceOf(Room room) => Contents.Area.Min + Place(room.center);
 
     /// <summary>From the lower left corner of the drawing, at the present scale, on a whole pixel.</summary>
-    Vector2 Place(Vector2 tile) => Snap((tile - totalRect.Min + Margin) * (wallSize * MapScale));
-
-    static Vector2 Snap(Vector2 place) => new(MathF.Round(place.X / Canvas.Pixel) * Canvas.Pixel, MathF.Round(place.Y / Canvas.Pixel) * Canvas.Pixel);
+    Vector2 Place(Vector2 tile) => Canvas.Snap((tile - totalRect.Min + Margin) * (wallSize * MapScale));
 
     void ResizeContentPanel()
     {
@@ -123,7 +121,7 @@ public sealed partial class MiniMap
             Vector2 middle = -Tile2Map(found.Centre) * MapScale, hidden = Vector2.Max(default, (SizeOnScreen(found) - ViewportSize) / 2);
             offset = FromUnderTitle(Vector2.Clamp(offset, middle - hidden, middle + hidden), found);
         }
-        Contents.Offset = Snap(offset);
+        Contents.Offset = Canvas.Snap(offset);
     }
 
     /// <summary>Lower, if the hero's room would be covered; or another, as far as there is room below.</summary>

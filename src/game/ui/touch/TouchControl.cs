@@ -73,7 +73,7 @@ public class TouchButton : TouchControl
     public static T Build<T>(SceneObject above, string sign, Rect at, T button) where T : TouchButton
     {
         var sprite = Panels.Piece(button.piece);
-        at.Size = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel;
+        at.Size = Canvas.SizeOf(sprite);
         button.back = above.AddImage("Control " + sign, sprite, at);
         button.sign = button.back.Object.AddPiece("glass_" + sign, new(0.5f), default);
         button.back.TakesPointer = button.sign.TakesPointer = false;

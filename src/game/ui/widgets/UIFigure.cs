@@ -42,7 +42,7 @@ public sealed class UIFigure : Component
         var frames = clip.Frames[side];
         var sprite = frames[(int)((Time.RealNow - start) * clip.FramesPerSecond) % frames.Length];
         image.Sprite = sprite;
-        image.Rect.Size = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel;
+        image.Rect.Size = Canvas.SizeOf(sprite);
         image.Rect.Offset = new Vector2(-sprite.Pivot.X, sprite.Pivot.Y) * Canvas.Pixel;
     }
 }

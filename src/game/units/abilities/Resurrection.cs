@@ -69,7 +69,7 @@ public sealed class Resurrection : Component
             GamePlayStateManager.Inst!.EnableInput();
             room.CheckComplete();
             zone.CallChangeRoom();
-            if (isElsewhere) GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitParts.OverHead);
+            if (isElsewhere) GameUIMessages.DisplayBubbleText(bubbleTextID, player.Position + UnitParts.OverHead);
         });
     }
 }

@@ -160,5 +160,5 @@ public sealed partial class EffectsManager
         _ => true,
     };
 
-    void Say(int text) => GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(text), unit.Position + UnitParts.OverHead);
+    void Say(int text) => GameUIMessages.DisplayBubbleText(text, unit.Position + UnitParts.OverHead);
 }

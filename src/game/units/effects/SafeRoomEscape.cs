@@ -76,7 +76,7 @@ public sealed class SafeRoomEscape : SpecialEffect
             {
                 zone.CallChangeRoom();
                 room.CheckComplete();
-                GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitParts.OverHead);
+                GameUIMessages.DisplayBubbleText(bubbleTextID, player.Position + UnitParts.OverHead);
             }
             Stop();
         });

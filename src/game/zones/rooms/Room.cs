@@ -106,6 +106,9 @@ public sealed partial class Room : Component
 
     public Vector2 GetSizeForCamera() => roomRect.Size + new Vector2(2 * Config.cameraGap, 2 * Config.cameraGap + conf.wallHeight + conf.backgroundHeight);
 
+    /// <summary>All that stands there under this name.</summary>
+    public IEnumerable<SceneObject> Things(string name) => roomPropsContainer.Children.Where(it => it.Name == name);
+
     public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);
     public List<Chest> GetAllChests(ChestType type) => [.. GetAllChests().Where(it => it.type == type)];
 

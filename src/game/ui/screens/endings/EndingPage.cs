@@ -30,7 +30,7 @@ public sealed class EndingPage
     public static Image AddSleeper(SceneObject it, BossesType boss, float x)
     {
         var picture = Sheet.Load("interface/opening").Sprites[$"sleeper_{(int)boss}"];
-        var sleeper = it.AddImage("Sleeper", picture, Rect.At(new(0.5f, 0), new(x, 560), new Vector2(picture.Width, picture.Height) * Canvas.Pixel));
+        var sleeper = it.AddImage("Sleeper", picture, Rect.At(new(0.5f, 0), new(x, 560), Canvas.SizeOf(picture)));
         sleeper.TakesPointer = false;
         return sleeper;
     }
@@ -39,7 +39,7 @@ public sealed class EndingPage
     public static Image AddAfterwards(SceneObject it, string name)
     {
         var picture = Sheet.Load("interface/afterwards").Sprites[name];
-        var image = it.AddImage("Afterwards", picture, Rect.At(new(0.5f, 0), new(0, 520), new Vector2(picture.Width, picture.Height) * Canvas.Pixel));
+        var image = it.AddImage("Afterwards", picture, Rect.At(new(0.5f, 0), new(0, 520), Canvas.SizeOf(picture)));
         (image.Tint, image.TakesPointer) = (Colour.Clear, false);
         return image;
     }

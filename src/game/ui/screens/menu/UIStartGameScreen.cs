@@ -19,7 +19,7 @@ public sealed class UIStartGameScreen : Component, IScreenShow, IScreenDisable
         var card = it.AddElement("Logo", new() { Size = new(1200, 0), FitsHeight = true });
         card.Add(new Column { Spacing = 64, Align = new(0.5f, 1) });
         var sprite = Sheet.Load("interface/front").Sprites[sign];
-        card.AddImage(sign, sprite, new() { Size = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel });
+        card.AddImage(sign, sprite, new() { Size = Canvas.SizeOf(sprite) });
         card.AddParagraph(text).Align = new(0.5f, 1);
         card.Active = false;
         return card;
