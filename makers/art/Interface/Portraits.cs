@@ -21,7 +21,7 @@ public static partial class Portraits
         ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast,
         ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
         ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss, ["Immaculata"] = Immaculata,
-        ["Midwife"] = Midwife,
+        ["Midwife"] = Midwife, ["Parrot"] = Parrot, ["Necronomicon"] = Book,
         ["Usher"] = Usher, ["Quill"] = Quill, ["PromisedMother"] = PromisedMother, ["Pickman"] = Pickman, ["Rind"] = Rind, ["Cousin"] = Cousin, ["Baritone"] = Baritone,
         ["Tsathoggua"] = Toad, ["Sphinx"] = Sphinx, ["Barber"] = Barber, ["DrawerNine"] = DrawerNine, ["Penguin"] = Penguin, ["Dentist"] = Dentist,
     };

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>They hang among the carcasses with their feet up, and smell breath.</summary>
 public static class MeatSafe
 {
-    const float Smells = 3.1f;
+    const float Smells = 2.8f;
 
     public static readonly Template SleepingGhast = new("IceCity/SleepingGhast", it =>
     {

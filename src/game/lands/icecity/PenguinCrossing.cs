@@ -150,6 +150,8 @@ public static class Penguins
             {
                 stuck.PenguinOut();
                 it.Get<SpriteRenderer>()!.Enabled = false;
+                it.Get<ShadowCaster>()?.Enabled = false;
+                it.Find("ContactShadow")?.Active = false;
                 foreach (var body in it.Components.OfType<BoxCollider>()) body.Enabled = false;
                 ZoneManager.instance!.AdjustNavMaps();
             }), Later(0.8f, Line(16404))).Ends();

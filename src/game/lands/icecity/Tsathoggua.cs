@@ -63,10 +63,12 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
     });
 
+    static bool HasButler => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
+
     /// <summary>The Ghoul has a case here, which nobody shows him while there is tea. The Professor only learns who was here before him.</summary>
     static void Reward()
     {
-        if (HeroPropertyManager.GetCurrenStorytHero().heroType != HeroType.Ghoul)
+        if (!HasButler)
         {
             Find(findings: 60).Run();
             return;
@@ -101,8 +103,8 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
     }
 
-    /// <summary>When the butler has been heard.</summary>
-    public void StartDialog() => After(3.5f, () => startDialog.Run(this));
+    /// <summary>When the butler has been heard, by whoever has one.</summary>
+    public void StartDialog() => After(HasButler ? 3.5f : 2, () => startDialog.Run(this));
 
     public void Call(string message)
     {

@@ -26,8 +26,8 @@ public static class JungleThings
         Parrot = new("Jungle/Parrot", it =>
         {
             it.BeUsable(JungleProps.Parrot);
-            var late = Answer(15012, Talk(15008, "", 15013, Warm()));
-            it.Asks(All(Sound("effects/parrot"), Talk(15008, "", 15009, Warm(), late)));
+            var late = Answer(15012, Talk(15008, "parrot", 15013, Warm()));
+            it.Asks(All(Sound("effects/parrot"), Talk(15008, "parrot", 15009, Warm(), late)));
 
             AnswerItem Warm() => Answer(15010, Feel("Mind+5"), it.Says(15011)).Ends();
         }),

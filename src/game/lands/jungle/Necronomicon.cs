@@ -17,11 +17,11 @@ public sealed class Necronomicon : UnitNPC_Old
         Necronomicon book = new() { spriteRenderer = it.Get<SpriteRenderer>()!, outline = it.Get<SpriteOutline>() };
         var shut = it.Once(book.Shut, "TheBookThatArgues");
         var thanks = Answer(15511, shut, Do(book.Shut), Sound("effects/page_turn"), Register("A Page That Argues", "w4"), Later(2.5f, Line(15513))).Word(fadeOut);
-        var corrected = Answer(15505, Talk(15500, "", 15510, thanks).OnBlack());
+        var corrected = Answer(15505, Talk(15500, "necronomicon", 15510, thanks).OnBlack());
         var leave = Answer(15503).Word(fadeOut);
-        var top = Talk(15500, "", 15508, Answer(15509, Do(() => book.pages.Run(book))), leave).OnBlack();
-        book.pages = Talk(15500, "", 15504, Answer(15506, JungleLines.BeWrong(), top), corrected, Answer(15507, JungleLines.BeWrong(), top), leave).OnBlack();
-        book.startDialogue = Talk(15500, "", 15501, Answer(15502).Word(fadeIn), Answer(15503));
+        var top = Talk(15500, "necronomicon", 15508, Answer(15509, Do(() => book.pages.Run(book))), leave).OnBlack();
+        book.pages = Talk(15500, "necronomicon", 15504, Answer(15506, JungleLines.BeWrong(), top), corrected, Answer(15507, JungleLines.BeWrong(), top), leave).OnBlack();
+        book.startDialogue = Talk(15500, "necronomicon", 15501, Answer(15502).Word(fadeIn), Answer(15503));
         book.OnHurt = () => it.Says(15512).Run(book);
         it.Add(book);
         it.Add(new BoxCollider { Size = new(3, 1.8f), Offset = new(0.5f, -0.3f), IsTrigger = true }); // the branch reaches far
