@@ -66,4 +66,18 @@ public sealed class RoomPowerTests : FreshWorld
         Assert.That((hero - Hero.playerStatsManager.health.Value, other - enemy.unitStatsManager.health.Value, trolley.Get<Rolls>()!.isRolling,
             Room.IsPointWithinRoom(trolley.Position)), Is.EqualTo((1f, 4f, false, true)));
     }
+
+    [Test]
+    public void WhatRollsAgainstADoorDoesNotStayBeforeIt()
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/cold_room", true);
+        PlayAlone();
+        var before = Room.allDoors.First(it => it.props.width == Door.Height).GetPlayerPosition();
+        var outwards = new Vector2(before.X > Room.center.X ? 1 : -1, 0);
+        Hero.Position = Room.center;
+        var gurney = LooseThings.RollingGurney.Instantiate(before - 4 * outwards, parent: Room.roomPropsContainer);
+        gurney.Get<Rolls>()!.Roll(outwards, 5.5f);
+        Steps(180);
+        Assert.That(Vector2.Distance(before, gurney.Position), Is.InRange(1.3f, 2));
+    }
 }

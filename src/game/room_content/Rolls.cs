@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Something on wheels: it runs along a line, hurts each whom it meets once, and stops at walls and hard cover.</summary>
+/// <summary>Something on wheels: it runs along a line, hurts each whom it meets once, and stops at walls and hard cover. Where it would bar a door it runs back a little.</summary>
 public sealed class Rolls : Component
 {
-    const float Start = 0.35f;
+    const float Start = 0.35f, WayPast = 0.4f; // half of what the hero needs
 
     public float speed = 7;
 
@@ -21,8 +21,11 @@ public sealed class Rolls : Component
     readonly List<Unit> hurt = [];
     Vector2 way;
     float left, time;
+    bool isBack;
 
     public bool isRolling => left > 0;
+
+    float Reach => MathF.Abs(way.X) * half.X + MathF.Abs(way.Y) * half.Y;
 
     /// <summary>Walls, and whatever is higher than a knee and does not break. What charges asks the same.</summary>
     public static bool IsStoppedBy(Collider thing) => !thing.IsTrigger && ((Layers.Wall | Layers.Border).Has(thing.Object.Layer)
@@ -31,7 +34,13 @@ public sealed class Rolls : Component
     public void Roll(Vector2 way, float distance)
     {
         if (isRolling) return;
-        (this.way, left, time) = (way.Normalized(), distance, 0);
+        isBack = false;
+        SetOff(way.Normalized(), distance);
+    }
+
+    void SetOff(Vector2 way, float distance)
+    {
+        (this.way, left, time) = (way, distance, 0);
         hurt.Clear();
         SoundManager.PlayAt(sounds, Position);
     }
@@ -57,8 +66,7 @@ public sealed class Rolls : Component
 
     bool IsBarred(float step)
     {
-        float reach = MathF.Abs(way.X) * half.X + MathF.Abs(way.Y) * half.Y;
-        int count = Physics.RayCast(Position, way, reach + step, Layers.Wall | Layers.Border | Layers.Item, met);
+        int count = Physics.RayCast(Position, way, Reach + step, Layers.Wall | Layers.Border | Layers.Item, met);
         for (int i = 0; i < count; i++)
             if (met[i].Object != Object && IsStoppedBy(met[i].Collider)) return true;
         return false;
@@ -67,9 +75,17 @@ public sealed class Rolls : Component
     void Stop()
     {
         left = 0;
+        if (!isBack && Object.GetAbove<Room>()?.allDoors.Find(it => Covers(it.GetPlayerPosition())) is { } door)
+        {
+            isBack = true;
+            SetOff(-way, Reach + WayPast + Vector2.Dot(Position - door.GetPlayerPosition(), way));
+            return;
+        }
         ZoneManager.instance?.AdjustNavMaps();
         OnStop();
     }
+
+    bool Covers(Vector2 place) => MathF.Abs(place.X - Position.X) < half.X + WayPast && MathF.Abs(place.Y - Position.Y) < half.Y + WayPast;
 
     protected override void SwitchedOff() => left = 0;
 }

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class CutScene : Component
 {
-    const float CameraSpeed = 2, LongestWay = 8;
+    const float CameraSpeed = 2, LongestWay = 8, LongestFade = 3;
 
     readonly DesciptionKey skip;
     Action? then;
@@ -85,6 +85,17 @@ public abstract class CutScene : Component
         bool isThere = false;
         CameraManager.Instance!.FollowToObject(target, false, speed, () => isThere = true, isHideUI: true);
         for (double end = Time.RealNow + LongestWay; !isThere && Time.RealNow < end;) yield return Wait.Frame;
+    }
+
+    /// <summary>It grows dark, something happens, and so many seconds later one sees again.</summary>
+    protected static IEnumerable<Wait> InTheDark(Action act, float seconds)
+    {
+        bool isBlack = false;
+        UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, UIFade.TransitionTime);
+        for (double end = Time.RealNow + LongestFade; !isBlack && Time.RealNow < end;) yield return Wait.Frame;
+        act();
+        yield return Wait.Seconds(seconds);
+        UIFade.Instance!.FadeOut(null);
     }
 
     /// <summary>Time stands still for everybody but the camera, until the scene ends.</summary>

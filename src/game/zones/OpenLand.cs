@@ -114,23 +114,26 @@ public sealed class OpenLand(string sheet)
             }
     }
 
-    /// <summary>One veil behind the other: each leaves out a little more around the room.</summary>
+    /// <summary>In frames around the room, each a little darker than the one before.</summary>
     void Darken(SceneObject outside, RoomArea area, int around)
     {
-        const float Depth = 12;
+        const float Near = 2, Width = 0.125f, Depth = 12;
         var shade = Sheet.Load("world/effects").Sprites["shade"];
-        float left = -around - Depth, width = area.width + 2 * (around + Depth);
-        for (float ring = 2; ring <= around + 2; ring += 0.5f)
-        {
-            Vector2 low = new(-ring), high = new Vector2(area.width, area.height) + new Vector2(ring);
-            Veil(new(left, high.Y), new(width, Depth));
-            Veil(new(left, low.Y - Depth), new(width, Depth));
-            Veil(new(low.X - Depth, low.Y), new(Depth, high.Y - low.Y));
-            Veil(new(high.X, low.Y), new(Depth, high.Y - low.Y));
-        }
+        for (float ring = 0; ring < around; ring += Width) Frame(ring, Width);
+        Frame(around, Depth);
 
-        void Veil(Vector2 at, Vector2 size) =>
-            outside.AddChild("Dusk", at).Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = dusk, SortingLayer = Sorting.Effects, Order = -5 });
+        void Frame(float ring, float width)
+        {
+            Vector2 low = new(-Near - ring), size = new Vector2(area.width, area.height) - 2 * low;
+            var colour = dusk with { A = 1 - MathF.Pow(1 - dusk.A, 2 * (ring + Width)) };
+            Veil(low - new Vector2(width), new(size.X + 2 * width, width));
+            Veil(low + new Vector2(-width, size.Y), new(size.X + 2 * width, width));
+            Veil(low - new Vector2(width, 0), new(width, size.Y));
+            Veil(low + new Vector2(size.X, 0), new(width, size.Y));
+
+            void Veil(Vector2 at, Vector2 size) =>
+                outside.AddChild("Dusk", at).Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = colour, SortingLayer = Sorting.Effects, Order = -5 });
+        }
     }
 
     /// <summary>A bank of it every five tiles, all the way round.</summary>

@@ -8,6 +8,9 @@ public partial class UnitEnemy
     /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
     const float Rest = 1, RestOfMasters = 0.7f;
 
+    /// <summary>Times as fast as others looks for him who is left alone.</summary>
+    const float Impatience = 8;
+
     /// <summary>Seconds after which the others know as well how he runs: so nobody is led in circles for ever.</summary>
     const float LearningTime = 6;
 
@@ -49,6 +52,9 @@ public partial class UnitEnemy
     /// <summary>Walls do not matter, only the distance.</summary>
     public bool IsPlayerSeen() =>
         Player is { isDead: false, isInvisible: false } hero && !hero.IsHiddenFrom(this) && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
+
+    /// <summary>The longer it lies under the floor, the further it sees. The last one soon sees the whole room, or one would look for it there behind shut doors.</summary>
+    public void LookFurther() => unitStatsManager.sightIncrWhenHidden += (room.enemyList.Count == 1 ? Impatience : 1) * PlayerManager.Inst!.sightIncr * Time.Delta;
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
     public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;

@@ -27,7 +27,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
 
     public override void Update()
     {
-        enemy.unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
+        enemy.LookFurther();
         ChangeStateIfPossible();
     }
 

@@ -20,7 +20,7 @@ public static class Neighbours
     {
         kind.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(Plain, [19621], [19622], [19623]);
+        it.Speaks(Plain, onSight: [19621, 19624, 19625], inBattle: [19622, 19626, 19627], dying: [19623, 19628, 19629]);
         var one = it.Get<UnitEnemy>()!;
         one.enemyBaseStats = one.enemyBaseStats with { health = health };
         more?.Invoke(one);

@@ -11,7 +11,7 @@ public static class Parish
     {
         NewCultistMelee.Template.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(Sunday, [12087], [12088], []);
+        it.Speaks(Sunday, onSight: [12087, 12414, 12415], inBattle: [12088, 12416, 12417, 12418], dying: [12419, 12420, 12421]);
         var one = it.Get<UnitEnemy>()!;
         one.enemyBaseStats = new(health: 9, movementSpeed: 2.8f, sight: 16);
         one.meleeParams.allDamage = [new(DamageType.Physical, 2)];

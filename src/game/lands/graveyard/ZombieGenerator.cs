@@ -35,6 +35,8 @@ public sealed class ZombieGenerator : UnitEnemy
     public ZoneMonstersList monsterList = new("Who lives in it", SlowZombie.Template);
     public Template explosionVfx = Explosions.View;
 
+    int guests;
+
     protected override void InitStates()
     {
         var idle = new ZombieGeneratorMainState(this);
@@ -49,6 +51,7 @@ public sealed class ZombieGenerator : UnitEnemy
         var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
+        if (++guests == 2) Tale.Line(12023).Run(this); // it looks like one tomb among others
         return released;
     }
 

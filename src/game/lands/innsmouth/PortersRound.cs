@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class PortersRound : CutScene
 {
-    const float HalfWay = 14.2f, Sight = 4, Early = 2, Away = 4, NicheDepth = 2, LongestFade = 3;
+    const float HalfWay = 14.2f, Sight = 4, Early = 2, Away = 4, NicheDepth = 2;
 
     public static readonly Template Template = new("Innsmouth/PortersRound", it =>
     {
@@ -122,13 +122,13 @@ public sealed class PortersRound : CutScene
     {
         porter.Stand();
         yield return Wait.Seconds(1.1f);
-        bool isBlack = false;
-        UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, UIFade.TransitionTime);
-        for (double end = Time.RealNow + LongestFade; !isBlack && Time.RealNow < end;) yield return Wait.Frame;
-        porter.Object.Active = false;
-        hero.Position = room.enteredFrom?.GetPlayerPosition() ?? room.GetRandIniPlayerPos(out _);
-        yield return Wait.Seconds(0.4f);
-        UIFade.Instance!.FadeOut(null);
+        foreach (var it in InTheDark(LeadHim, 0.4f)) yield return it;
+
+        void LeadHim()
+        {
+            porter.Object.Active = false;
+            hero.Position = room.enteredFrom?.GetPlayerPosition() ?? room.GetRandIniPlayerPos(out _);
+        }
     }
 
     /// <summary>Out of the doors that are next to her, but not out of the nearest.</summary>

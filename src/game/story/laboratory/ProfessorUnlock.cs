@@ -92,15 +92,17 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     }
 }
 
-/// <summary>Of all levers in the room one is the right one. Which, is drawn anew each time.</summary>
+/// <summary>Of all levers in the room one is the right one. Which, is drawn anew each time; whoever pulls another is shown the way.</summary>
 public sealed class ProfessorUnlockSwitcherHelper : Component
 {
     public GamePlayEvent[] fakeEvents = [], trueEvents = [];
+    public GamePlayEvent furtherLeft = null!, furtherRight = null!;
 
     protected override void FirstFrame()
     {
         var switchers = Scene.All<SwitcherRoomObject>();
-        foreach (var it in switchers) it.activateEvents = fakeEvents;
-        if (switchers.Count > 0) switchers[Rng.Int(0, switchers.Count)].activateEvents = trueEvents;
+        if (switchers.Count == 0) return;
+        var right = switchers[Rng.Int(0, switchers.Count)];
+        foreach (var it in switchers) it.activateEvents = it == right ? trueEvents : [.. fakeEvents, right.Position.X < it.Position.X ? furtherLeft : furtherRight];
     }
 }

@@ -98,7 +98,8 @@ public static class CatacombsScenes
             it.Add(new ProfessorUnlockSwitcherHelper
             {
                 trueEvents = [new SeterStatusCloneObjectEvent { outRefTemplates = [new("ProfessorCell")] }],
-                fakeEvents = [Any(Line(11144), Line(11145), Line(11146), Line(11147), Line(11148), Line(11149)), Students(new(-1.5f, 1), new(1.5f, 1))],
+                fakeEvents = [Any(Line(11145), Line(11146), Line(11148), Line(11149)), Students(new(-1.5f, 1), new(1.5f, 1))],
+                furtherLeft = Line(11144), furtherRight = Line(11147),
             });
             it.Add(new CheckUnlockHero
             {

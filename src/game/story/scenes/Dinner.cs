@@ -26,7 +26,8 @@ public static class Dinner
 
         // he sits down
         var sat = it.Once(() => Leave(false), "DinnerEaten");
-        var sit = Answer(10034, sat, Feel("Health+1000", "Mind-15"), Later(0.6f, Line(10036)), Do(doors.Unlock)).Word("Finish");
+        var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
+        var sit = Answer(10034, sat, Feel("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
 
         // or he does not, or somebody is hit
         var fought = it.Once(() => Leave(true), "DinnerFought");
@@ -94,5 +95,17 @@ public static class Dinner
         host.Get<RoomItem>()!.isQuestObject = true;
         host.Get<SpriteRenderer>()!.FlipX = true;
         return host.Add(new UnitNPC_Old { spriteRenderer = host.Get<SpriteRenderer>()!, anim = anim, outline = host.Get<SpriteOutline>(), enemyToSpawn = Host });
+    }
+}
+
+/// <summary>It goes by in the dark. Then he has got up again, beside the thirteenth chair.</summary>
+public sealed class Meal : CutScene
+{
+    public void Begin() => Show(InTheDark(SitDown, 1.8f), () => Line(10036).Run(this));
+
+    void SitDown()
+    {
+        PlayerManager.instancePlayer?.Position = Position;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position);
     }
 }

@@ -98,8 +98,8 @@ public sealed class UIUnitMessageController : Component
         {
             if (hud.effectsPanel.Area is { } effects) taken.Add(effects);
             taken.Add(hud.weaponWindowManager.Get<Rect>()!.Area); // fingers have it at the top
-            foreach (var slot in hud.equipPanel.mobile.slots) // and the belt at the side
-                if (slot.Object.IsActiveInScene) taken.Add(slot.Get<Rect>()!.Area);
+            AddSlots(hud.equipPanel.equip);
+            AddSlots(hud.equipPanel.mobile);
         }
         if (UIBossHealth.Inst?.NameArea is { } name) taken.Add(name);
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
@@ -109,5 +109,11 @@ public sealed class UIUnitMessageController : Component
             if (other.Active && other.Get<TextBubble>() is { } bubble) taken.Add(bubble.Area);
         foreach (var line in messagesPool)
             if (line.Object.Active) line.Follow(taken);
+    }
+
+    void AddSlots(EquipBar bar)
+    {
+        foreach (var slot in bar.slots)
+            if (slot.Object.IsActiveInScene) taken.Add(slot.Get<Rect>()!.Area);
     }
 }

@@ -17,7 +17,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        enemy.unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
+        enemy.LookFurther();
         if (isAnimActive || !enemy.IsPlayerSeen()) return;
         isAnimActive = true;
         SetThere(true);

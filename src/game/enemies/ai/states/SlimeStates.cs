@@ -1,10 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>What slimes do under the floor. There nobody sees or touches them, and the longer they lie there, the further they see.</summary>
+/// <summary>What slimes do under the floor. There nobody sees or touches them.</summary>
 public abstract class SlimeUnderground(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected void Look() => enemy.unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
-
     protected void Vanish()
     {
         enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = false;
@@ -21,7 +19,7 @@ public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
 
     public override void Update()
     {
-        Look();
+        enemy.LookFurther();
         ChangeStateIfPossible();
     }
 
@@ -50,7 +48,7 @@ public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float ma
 
     public override void Update()
     {
-        Look();
+        enemy.LookFurther();
         if (isAnimActive) return;
         hideTime += Time.Delta;
         if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
