@@ -23,8 +23,8 @@ public sealed class UIBossHealth : Component
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
-    /// <summary>The last drop: as long as there is one, the fight is not over.</summary>
-    const float Drop = 0.03f;
+    /// <summary>The last drop that is seen beside his eyes: as long as there is one, the fight is not over.</summary>
+    const float Drop = 0.05f;
 
     /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
     const float Wide = 880, Low = 112, High = 172;
