@@ -23,6 +23,9 @@ public sealed class UIBossHealth : Component
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
+    /// <summary>The last drop that is seen beside his eyes: as long as there is one, the fight is not over.</summary>
+    const float Drop = 0.05f;
+
     /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
     const float Wide = 880, Low = 112, High = 172;
 
@@ -127,7 +130,7 @@ public sealed class UIBossHealth : Component
 
     static float Distance(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 
-    float Share(float health) => limitHealth > 0 ? Math.Clamp(health / limitHealth, 0, 1) : 1;
+    float Share(float health) => limitHealth <= 0 ? 1 : health <= 0 ? 0 : Math.Clamp(health / limitHealth, Drop, 1);
 
     void UpdateColor() => eyes.Sprite = looks[fillImage.Fill switch { > 0.75f => 0, > 0.5f => 1, _ => 2 }];
 
