@@ -92,6 +92,7 @@ sealed class Explorer(Journal journal)
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Sight.All<IInteractiveItem>()
         .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree))
             && tries.GetValueOrDefault(it) < (it is Immured ? Courtesy : 2) && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it)
+            && it is not ReedBlind // let down for somebody whom he would have to chase
             && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null
             && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject or Immured && room.IsPointWithinRoom(it.position - Hung)))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));

@@ -1,20 +1,18 @@
-using System.Buffers.Text;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Engine.Desktop;
 using LanternsBelow;
-using Microsoft.Win32.SafeHandles;
 using Microsoft.Xna.Framework.Graphics;
 
 /// <summary>What the frames of play cost, without those that build a zone; and, if they are drawn, which ones a player would feel.</summary>
 sealed class Pace(Window? window, int every) : IDisposable
 {
     const double Long = 16;
-    const string OwnWork = "/proc/thread-self/schedstat"; // begins with the nanoseconds that this thread has worked
+    const int OwnWork = 3; // the clock that runs only while this thread works
 
     readonly List<float> spent = [];
     readonly RenderTarget2D? screen = window?.Offscreen(480); // small, since a software renderer spends its time on pixels
-    readonly SafeFileHandle? work = File.Exists(OwnWork) ? File.OpenHandle(OwnWork) : null;
-    readonly byte[] read = new byte[32];
+    readonly long[] time = new long[2]; // seconds and nanoseconds
     long allocated, mostMemory;
     int frame;
 
@@ -42,8 +40,11 @@ sealed class Pace(Window? window, int every) : IDisposable
     }
 
     /// <summary>In milliseconds. A clock on the wall would also tell of others' work, where the machine is busy.</summary>
-    double Worked() => work != null && RandomAccess.Read(work, read, 0) > 0 && Utf8Parser.TryParse(read, out long nanoseconds, out _) ? nanoseconds / 1e6
+    double Worked() => OperatingSystem.IsLinux() && clock_gettime(OwnWork, time) == 0 ? time[0] * 1e3 + time[1] / 1e6
         : Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
+
+    [DllImport("libc")]
+    static extern int clock_gettime(int clock, long[] time);
 
     public override string ToString()
     {
@@ -53,9 +54,5 @@ sealed class Pace(Window? window, int every) : IDisposable
         return $"step median {spent[spent.Count / 2]:0.00} ms, 99 % {spent[spent.Count * 99 / 100]:0.0}, worst {spent[^1]:0.0}, {allocated / spent.Count} bytes a step{memory}";
     }
 
-    public void Dispose()
-    {
-        work?.Dispose();
-        screen?.Dispose();
-    }
+    public void Dispose() => screen?.Dispose();
 }

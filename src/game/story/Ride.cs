@@ -12,6 +12,9 @@ public class Ride : CutScene
     public Vector2 seat;
     public Vector2[] way = [];
 
+    /// <summary>What of it is before him, if anything; without it, all is.</summary>
+    public SceneObject? front;
+
     /// <summary>Tiles a second, once it is under way.</summary>
     public float speed = 1.6f;
 
@@ -37,6 +40,12 @@ public class Ride : CutScene
         hero.unhurtBy.Set(this, true);
         hero.Object.SetParent(Object);
         hero.Object.LocalPosition = seat;
+        hero.mainSprite.ShowsThrough = 0;
+        if (front != null)
+        {
+            front.Active = true;
+            (hero.spriteOrder.referenceSceneObject, hero.spriteOrder.sortingOrderTweak) = (Object, 1);
+        }
         Show(Go(), () =>
         {
             hero.unhurtBy.Set(this, true); // until he is there
@@ -82,6 +91,8 @@ public class Ride : CutScene
         hero.effectsManager.SetPause(false);
         hero.body.Enabled = true;
         hero.unhurtBy.Set(this, false);
+        hero.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
+        (hero.spriteOrder.referenceSceneObject, hero.spriteOrder.sortingOrderTweak) = (null, 0);
         hero.Object.SetParent(home is { IsDestroyed: true } ? null : home);
     }
 

@@ -187,7 +187,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         {
             if (altars[curentEnemyIndex].isDie) LetHimDown();
             else altars[curentEnemyIndex].player = understudy;
-            Say(next.line);
+            if (!isEncore) Say(next.line);
             return;
         }
         understudy.Object.Add<CopiesHero>();

@@ -62,7 +62,7 @@ public static class TheUnderstudy
             heroEnemies =
             [
                 Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office), Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory, shots: 0.55f),
-                    Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
+                Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
                 Double(HeroType.Witch, WitchEnemy.Template, 26, Hill), Double(HeroType.Ghoul, Collared, 26, Churchyard),
             ],
         });

@@ -8,13 +8,14 @@ namespace LanternsBelow;
 public sealed class GuestCat : Component
 {
     const float Pace = 7.5f, Shy = 3.2f, Caught = 1, Still = 0.35f, Arm = 1.1f;
+    const int Carpet = 1;
 
     /// <summary>The corners of her round, beside the middle of the row of kings, in order; she runs from each to the next.</summary>
     static readonly Vector2[] round = [new(-4.6f, -2.6f), new(0, -3), new(4.6f, -2.6f), new(4.7f, 2.4f), new(0, 2.7f), new(-4.7f, 2.4f)];
 
     public static readonly Template Template = new("Desert/GuestCat", it =>
     {
-        var puss = it.AddChild("Cat", round[4]);
+        var puss = it.AddChild("Cat", round[Carpet]);
         puss.AddStandingSprite();
         puss.Add(new Animator(new("creatures/wanderingunit")));
         var card = puss.AddChild("Card", new(0, 0.32f));
@@ -24,7 +25,7 @@ public sealed class GuestCat : Component
         var asleep = it.Once(() => cat.isCaught = true, "CatCaught");
         cat.OnCaught = () => All(asleep, Sound("effects/cat_mew"), Line(14207), Feel("Mind+5"), Find(findings: 60)).Run(cat);
         it.Add(cat);
-        it.EnteredOnce(Later(1.2f, Line(14205)), Later(9, Line(14206)));
+        it.EnteredOnce(Later(1.2f, Line(14205)), Later(9, Do(cat.Hint)));
     });
 
     /// <summary>Everybody is expected. One card a visit, in this order; the last one first.</summary>
@@ -40,7 +41,7 @@ public sealed class GuestCat : Component
     Animator anim = null!;
     SpriteRenderer picture = null!;
     ReedBlind[] blinds = [];
-    int corner = 4, goal = 4;
+    int corner = Carpet, goal = Carpet;
     float cornered;
     bool isCaught;
 
@@ -48,7 +49,9 @@ public sealed class GuestCat : Component
     {
         (anim, picture) = (puss.Get<Animator>()!, puss.Get<SpriteRenderer>()!);
         blinds = [.. Object.GetAbove<Room>()!.Object.AllBelow<ReedBlind>()];
-        if (isCaught) Sleep();
+        if (!isCaught) return;
+        Sleep();
+        puss.LocalPosition = round[Carpet] + new Vector2(0, 0.4f);
     }
 
     protected override void Frame()
@@ -61,6 +64,12 @@ public sealed class GuestCat : Component
         isCaught = true;
         Sleep();
         OnCaught();
+    }
+
+    /// <summary>For whoever is still running after her.</summary>
+    void Hint()
+    {
+        if (!isCaught && ZoneManager.instance?.actualRoom == Object.GetAbove<Room>()) Line(14206).Run(this);
     }
 
     void Run()
@@ -105,6 +114,5 @@ public sealed class GuestCat : Component
         card.Active = false;
         anim.SetBool("Move", false);
         anim.SetBool("Idle", true);
-        puss.LocalPosition = round[1] + new Vector2(0, 0.4f);
     }
 }

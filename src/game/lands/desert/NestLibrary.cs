@@ -58,7 +58,7 @@ public sealed class NestLibrary : Component
     static void Rise(UnitEnemy her)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/page_turn"), her.Position);
-        Later(1, Sound("effects/rattle"), Do(() => { if (her is { isDead: false }) her.anim.SetTrigger("Rage"); })).Run(her);
+        Later(1, Sound("effects/rattle"), Do(() => { if (her.Exists() && her.currentState == her.endGame) her.anim.SetTrigger("Rage"); })).Run(her);
     }
 
     /// <summary>A shaft of noon lights one end; then what was above it comes down.</summary>

@@ -28,7 +28,7 @@ public static class OtherExpedition
     {
         kind.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(khaki, [14900, 14901], [14902, 14903], [14904, 14905]);
+        it.Speaks(khaki, onSight: [14900, 14901, 14906, 14907], inBattle: [14902, 14903, 14908, 14909], dying: [14904, 14905, 14910, 14911, 14912]);
     });
 
     static void CallToTea(SceneObject gong)

@@ -27,7 +27,8 @@ public sealed class PharaohAtHome : Component
             Animator[] kings = [.. from place in (Vector2[])[new(-1.5f, 0.3f), new(1.5f, 0.3f), new(1.5f, -0.35f)] select AddKing(it, place)];
             var litter = it.Add(new BlackPharaohHelper
             {
-                seat = new(0, 0.75f), way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong"),
+                front = AddFront(it), seat = new(0.1f, 0.06f),
+                way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong"),
             });
             var question = Talk(14331, "", 14332, Answer(14333, Do(litter.StartMoving)), Answer(14334));
             it.Add(new RoomObjectTrigger
@@ -35,6 +36,22 @@ public sealed class PharaohAtHome : Component
                 isReusable = true, gamePlayEvents = [InAFight(All(), question)],
             });
         });
+
+    /// <summary>The awning, and what is before the cushions: between them the guest looks out.</summary>
+    static SceneObject AddFront(SceneObject it)
+    {
+        const int Awning = 25, Cushions = 48;
+        var whole = it.Get<SpriteRenderer>()!.Sprite!;
+        var front = it.AddChild("Front");
+        foreach (var part in (Sprite[])[whole with { Height = Awning }, whole with { Y = whole.Y + Cushions, Height = whole.Height - Cushions, Pivot = whole.Pivot - new Vector2(0, Cushions) }])
+        {
+            var piece = front.AddChild("Part");
+            piece.Add(new SpriteRenderer { Sprite = part, SortingLayer = Sorting.Player });
+            piece.Add(new SpriteOrder { isStatic = false, referenceSceneObject = it, sortingOrderTweak = 2 });
+        }
+        front.Active = false;
+        return front;
+    }
 
     static Animator AddKing(SceneObject it, Vector2 place)
     {

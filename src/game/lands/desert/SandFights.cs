@@ -35,7 +35,7 @@ public static class SandFights
         });
 }
 
-/// <summary>While it blows there is more sand than air.</summary>
+/// <summary>While it blows there is more sand than air. When nobody fights any more it lies down.</summary>
 public sealed class SandInTheAir : Component
 {
     const float Thick = 0.7f, Seconds = 0.6f;
@@ -45,10 +45,15 @@ public sealed class SandInTheAir : Component
     public Drift wind = null!;
     public SpriteRenderer veil = null!;
 
+    Room room = null!;
     float density;
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {
+        if (room.isLiveMonsters) wind.Activate();
+        else wind.Deactivate();
         density = Math.Clamp(density + (wind.isBlowing ? Time.Delta : -Time.Delta) / Seconds, 0, 1);
         veil.Colour = dust with { A = Thick * density };
     }

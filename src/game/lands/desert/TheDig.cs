@@ -112,7 +112,7 @@ public static class TheDig
                 bones.Active = true;
             }, "SurveyorsFought");
             var all = it.Add(new EnemySpot { enemies = surveyors, OnAttack = () => fought.Run() });
-            var taken = it.UsedOnce(Line(14122), Find(items: "Brass Theodolite"), Later(0.5f, Do(all.AttackPlayer)));
+            var taken = it.UsedOnce(Line(14122), Find(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
             taken.sprite = StoryThings.Picture("desert/survey_table_bare");
 
             EnemyNPC Seat(Vector2 place)

@@ -25,7 +25,7 @@ public static class InnsmouthStyles
         }),
         InnsmouthChapel = new("Styles/InnsmouthChapel", () => Innsmouth.Value.With(it =>
         {
-            (it.isOpenAir, it.hasSkyline, it.groundLight, it.ambientLight, it.edges) = (false, false, new(0.55f, 0.55f, 0.6f), new(0.26f, 0.33f, 0.40f), "crypt");
+            (it.isOpenAir, it.hasSkyline, it.groundLight, it.ambientLight, it.edges) = (false, false, new(0.55f, 0.55f, 0.6f), new(0.38f, 0.45f, 0.52f), "crypt");
             (it.floor, it.walls) = ([new(Picture("innsmouth", "chapel_floor"), FloorType.Stone, 0.3f)], [Picture("innsmouth", "chapel_wall")]);
         })),
         InnsmouthHall = new("Styles/InnsmouthHall", () => InnsmouthChapel.Value.With(it =>

@@ -172,7 +172,7 @@ public sealed class ReefStairs : Component
     {
         if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
         (master.meleeParams.atkSpeed, master.rangedParameters.atkSpeed) = IsDry(hero.Position) ? (DryPace, DryDives) : (WetPace, WetDives);
-        if ((sinceTalk += Time.Delta) > Talk)
+        if ((sinceTalk += Time.Delta) > Talk * (1 + remark / 2))
         {
             sinceTalk = 0;
             Say(13301 + remark++ % 2);

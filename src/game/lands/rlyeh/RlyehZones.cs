@@ -5,7 +5,7 @@ public static class RlyehZones
 {
     static readonly Landscape Land = new("Rlyeh", commonChests: 46, rareChests: 36,
     [
-        ("Spawn", ["one StarSpawn", "Slug", "Slug", "NewSlime", "NewSlime", "FlyingPolyp"]),
+        ("Spawn", ["one StarSpawn", "one Slug", "NewSlime", "NewSlime", "FlyingPolyp"]),
         ("Pilgrims", ["PassengerTrident", "PassengerMage", "PassengerGunner", "Parasite"]),
         ("Wrong Sky", ["Meteorite", "Meteorite", "FlyingPolyp", "one MiGo", "one ElderThing"]),
     ]);

@@ -32,7 +32,7 @@ public static class Hazards
     public static readonly Template
         NeedleTrap = Make("NeedleTrap", "needles", new(1.05f, 0.75f), it => new NeedleTrap
         {
-            effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, damageMode = TrapDamageMode.OnAnimation,
+            type = TrapType.SingleUse, effects = Effects("Physical 4", "Bleeding 0.5*3"), damageMode = TrapDamageMode.OnAnimation,
             sounds = AudioClip.LoadTakes("effects/needles"), animHelper = AddSpikes(it),
         }),
         FireTrap = Make("FireTrap", "firepit", new(1.1f, 0.7f), it => new FireTrap

@@ -7,9 +7,10 @@ public static class Barks
 
     static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
 
-    /// <summary>Null for those who have no words.</summary>
+    /// <summary>Null for those who have no words. A master says only what his room gives him to say.</summary>
     public static UnitMessages? Of(UnitEnemy enemy) => enemy switch
     {
+        { monsterRole: EnemyRole.BigBoss } => new(),
         { monsterRace: EnemyRace.Cultist } => Make(consoled, calm, onSight: 10, onLoss: 6, inBattle: 10, atEnd: 4, dying: 7),
         { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } => Make(nightShift, tired, onSight: 8, onLoss: 5, inBattle: 9, atEnd: 3, dying: 6),
         _ => null,

@@ -9,10 +9,12 @@ public interface IUnitEventsState
     event Action OnDie;
 }
 
-/// <summary>Lines of which one is said by chance: whichever has been heard lately, from anybody, waits until the others have had their turn.</summary>
+/// <summary>
+/// Lines of which one is said by chance: whichever has been heard lately, from anybody, waits until the others have had their turn. Once all have been heard they are rare.
+/// </summary>
 public sealed class UnitMessagePool
 {
-    const int Remembered = 24;
+    const int Remembered = 24, Again = 30;
 
     static List<int> said = [];
 
@@ -26,6 +28,7 @@ public sealed class UnitMessagePool
     {
         if (Rng.Int(0, 100) > randomChance || messagesId.Length == 0) return "";
         int[] fresh = [.. messagesId.Except(said)];
+        if (fresh.Length == 0 && randomChance < 100 && !RandomHelper.Dice(Again)) return "";
         int line = fresh.Length > 0 ? fresh[Rng.Int(0, fresh.Length)] : said.Find(messagesId.Contains);
         said.Remove(line);
         said.Add(line);
@@ -115,6 +118,7 @@ public sealed class UnitMessages : Component
     void CallMessage(UnitMessagePool pool)
     {
         if (UIUnitMessageController.IsCrowded || Time.Now < lastMessageTimeActive || Time.Now < nextVoice) return;
+        if (pool != die && unit is UnitEnemy { currentState: Heeding }) return; // he listens
         if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Earshot) return;
         if (pool.GetRandomMessage() is not { Length: > 0 } text || text == lastSaid && Time.Now < nextSame) return;
         (lastMessageTimeActive, nextVoice, nextSame, lastSaid) = (Time.Now + cooldownShowMessage, Time.Now + pauseBetweenVoices, Time.Now + cooldownShowMessage, text);

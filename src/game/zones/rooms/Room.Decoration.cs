@@ -55,14 +55,11 @@ public partial class Room
         {
             if (kind == Strewn.Paintings && i == all.Length && !conf.recyclePaintings) break;
             if (i % all.Length == 0) all.Shuffle();
-            if (findPlace(all[i % all.Length]) is not { } place) continue;
+            var sprite = all[i % all.Length];
+            if (findPlace(sprite) is not { } place) continue;
             var strewn = stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place));
-            strewn.Add(new SpriteRenderer
-            {
-                Sprite = all[i % all.Length], SortingLayer = sortingLayer, Order = order + i,
-                FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin()
-            });
-            if (Styles.IsWet(all[i % all.Length])) strewn.Add<ReflectionMask>();
+            strewn.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = sortingLayer, Order = order + i, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin() });
+            if (Styles.IsWet(sprite)) strewn.Add<ReflectionMask>();
         }
     }
 
@@ -91,9 +88,8 @@ public partial class Room
         for (int i = 0; i < MaxTries && columns.Length > 0; i++)
         {
             var foot = columns[Rng.Int(0, columns.Length)];
-            var at = foot.ToVector2()
-                + new Vector2(Rng.Int(0, 4) * 0.25f,
-                    Math.Min(PaintingHeight, PieceHeight + 0.25f - Between - sprite.Bounds.Size.Y)) - new Vector2(sprite.Bounds.Min.X, sprite.Bounds.Min.Y);
+            float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - Between - sprite.Bounds.Size.Y);
+            var at = foot.ToVector2() + new Vector2(Rng.Int(0, 4) * 0.25f, height) - sprite.Bounds.Min;
             Bounds area = new(at + sprite.Bounds.Min - new Vector2(Between), at + sprite.Bounds.Max + new Vector2(Between));
             bool isOnWall = area.Max.Y < foot.y + 2.3f;
             for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= walls.Contains(foot with { x = x });

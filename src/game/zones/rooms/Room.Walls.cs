@@ -37,11 +37,17 @@ public partial class Room
         else AddEdge(wallsContainer, "far", new(x, y), WallTop);
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
-        for (int i = 1; i <= 3; i++) AddShade(wallsContainer, new(x, y - i * i * 0.125f), new(1, i * i * 0.125f), 0.2f); // also before a door
+        AddWallShades(x, y);
+        return piece;
+    }
+
+    /// <summary>On the floor before it, also where a door will be, and in its corners.</summary>
+    void AddWallShades(int x, int y)
+    {
+        for (int i = 1; i <= 3; i++) AddShade(wallsContainer, new(x, y - i * i * 0.125f), new(1, i * i * 0.125f), 0.2f);
         for (int beside = -1; beside <= 1; beside += 2)
             for (int i = 1; i <= 3 && !conf.area.IsFloor(x + beside, y - 1); i++)
-                AddShade(wallsContainer, new(beside < 0 ? x : x + 1 - i * i * 0.0625f, y), new(i * i * 0.0625f, WallTop - 0.15f), 0.16f, Sorting.Walls); // corners are dark
-        return piece;
+                AddShade(wallsContainer, new(beside < 0 ? x : x + 1 - i * i * 0.0625f, y), new(i * i * 0.0625f, WallTop - 0.15f), 0.16f, Sorting.Walls);
     }
 
     /// <summary>The floor is darker along the walls.</summary>

@@ -18,7 +18,7 @@ public class EnemyNPC : Unit
         if (enemy == null) Log.Error($"NotSpawnEnemy on npc {Object.Name}");
         else
         {
-            Object.GetAbove<Room>()!.AddEnemy(enemy, Position);
+            (Object.GetAbove<Room>()!.AddEnemy(enemy, Position) as BuriedUndead)?.Rise(); // he was up already
             OnSpawnEnemy();
         }
         DisableNpc();

@@ -105,9 +105,9 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         it.Add<OutOfTheDark>();
         var pictures = Sheet.Load("interface/front").Sprites;
         it.AddImage("Desk", pictures["desk"], Rect.Fill());
-        var left = it.AddPaper(Rect.At(new(0, 1), new(40, -40), new(912, 944)));
-        var right = it.AddPaper(Rect.At(Vector2.One, new(-40, -40), new(912, 944)));
-        it.AddImage("Fold", pictures["fold"], Panels.Pixels(232, 12, 16, 232)).TakesPointer = false;
+        var left = it.AddPaper(Rect.At(new(0, 1), new(40, -32), new(912, 936)));
+        var right = it.AddPaper(Rect.At(Vector2.One, new(-40, -32), new(912, 936)));
+        it.AddImage("Fold", pictures["fold"], Panels.Pixels(232, 9, 16, 232)).TakesPointer = false;
         left.AddTitle(3006, Rect.At(new(0, 1), new(64, -56), new(784, Font.Title.Capitals)), Tone.Written);
         left.AddLine(Rect.At(new(0, 1), new(64, -128), new(784, 4)), Tone.Stamp);
         var board = new UIInfoBoard();

@@ -156,7 +156,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     public static readonly Template[] Screens =
     [
         Pages(HeroType.Detective, 743, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, 776, "Drop", "SuperShot", "Idle"),
-            Pages(HeroType.Thief, 777, "Throw", "Flip", "EnterSmoke"),
+        Pages(HeroType.Thief, 777, "Throw", "Flip", "EnterSmoke"),
         Pages(HeroType.Witch, 778, "Fire", null, "Fire"), Pages(HeroType.Ghoul, 779, "Melee:2", "Flip", "Roar"),
     ];
 
