@@ -72,6 +72,11 @@ public sealed class HudTests : FreshWorld
         Hero.playerStatsManager.AddStatValue(UnitStat.Mind, -Hero.playerStatsManager.mindLimit.Value / 2);
         Show(GamePlayUI.pauseScreen);
         Assert.That(Hud<UIPause>().note.heroPortret.Sprite, Is.SameAs(UIMindView.Picture(3)));
+        var goOn = Selection.Current;
+        Press(Key.W); // to the way out of the game
+        Show(GamePlayUI.battleScreen);
+        Show(GamePlayUI.pauseScreen);
+        Assert.That(Selection.Current, Is.SameAs(goOn));
     }
 
     [Test]
