@@ -48,17 +48,26 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         float felt = GetDamageValueUsingResists(type, method, value);
         if (felt == 0 || playerHero.isDead) return; // nor does the reason change
         reasonDeath = new(type);
-        AddStatValue(type == DamageType.Mental ? UnitStat.Mind : UnitStat.Health, felt);
+        if (type == DamageType.Mental) ChangeMindValue(felt);
+        else LoseHealth(felt);
     }
 
     public override void ChangeHealthValue(float delta)
     {
-        if (delta < 0)
+        if (delta >= 0)
         {
-            if (IsUnhurt) return;
-            if (-delta >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
-                playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
+            base.ChangeHealthValue(delta);
+            return;
         }
+        if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds); // he bleeds, or pays with it: whatever hurt him before has no part in that
+        LoseHealth(delta);
+    }
+
+    void LoseHealth(float delta)
+    {
+        if (IsUnhurt) return;
+        if (-delta >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
+            playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
         base.ChangeHealthValue(delta);
     }
 
