@@ -49,25 +49,22 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         if (felt == 0 || playerHero.isDead) return; // nor does the reason change
         reasonDeath = new(type);
         if (type == DamageType.Mental) ChangeMindValue(felt);
-        else LoseHealth(felt);
+        else if (!IsUnhurt)
+        {
+            if (-felt >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
+                playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
+            base.ChangeHealthValue(felt);
+        }
     }
 
+    /// <summary>What is lost without a blow, by bleeding or as a price, breaks no bones. Who dies of it has not burnt, whatever he felt before.</summary>
     public override void ChangeHealthValue(float delta)
     {
-        if (delta >= 0)
+        if (delta < 0)
         {
-            base.ChangeHealthValue(delta);
-            return;
+            if (IsUnhurt) return;
+            if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds);
         }
-        if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds); // he bleeds, or pays with it: whatever hurt him before has no part in that
-        LoseHealth(delta);
-    }
-
-    void LoseHealth(float delta)
-    {
-        if (IsUnhurt) return;
-        if (-delta >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
-            playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
         base.ChangeHealthValue(delta);
     }
 
