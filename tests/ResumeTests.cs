@@ -1,5 +1,4 @@
 using LanternsBelow;
-using LanternsBelow.GamePlayEvents;
 
 /// <summary>Whoever leaves in the middle of a zone finds it as it was.</summary>
 public sealed class ResumeTests : ZoneWalk
@@ -136,8 +135,8 @@ public sealed class ResumeTests : ZoneWalk
     {
         BeginStory("Graveyard_Detective");
         var gate = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalDoor>(inactiveToo: true)).First();
-        gate.Object.GetAbove<Room>()!.isVisited = true;
-        foreach (var it in ((QuestInventoryEvent)gate.gameEvent!).data.successfulEvents) it!.Run(gate);
+        Zone.MoveToRoom(gate.props.room);
+        gate.OnSuccessfulQuestEvent();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();
         var fire = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalFireController>(inactiveToo: true)).First();

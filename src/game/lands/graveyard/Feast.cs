@@ -87,7 +87,7 @@ public static class Feast
     public static readonly DoorLooks Gate = new("churchyard/iron", "Festival", it =>
     {
         var ring = Ask(12410, "churchyard/iron_top", 12411, 12412, "Mourner's Ring");
-        ring.data.successfulEvents = [it.Once(IsOver.Run, "FeastRung"), IsOver];
+        ring.data.successfulEvents = [IsOver];
         it.Add(new FestivalDoor { festivalTemplate = FestivalFire, gameEvent = ring, saveEvent = new() });
     });
 

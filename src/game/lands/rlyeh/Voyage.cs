@@ -32,7 +32,7 @@ public static class Voyage
             int[] says = [17180, 17181, 17182, 17183];
             int next = 0;
             bool isOrdered = false, isTold = false;
-            it.Once(() => isOrdered = true, WellOfVoices.Coal);
+            it.WhenSwitched(WellOfVoices.Coal, () => isOrdered = true);
             var told = All(it.Once(() => isTold = true, "MossTold"), Later(1.6f, it.Says(17185), Find(items: "Chocolate")));
             var near = it.AddChild("Near", new(0, -1.3f));
             near.Add(new CircleCollider { Radius = 2, IsTrigger = true });
