@@ -77,22 +77,22 @@ public sealed class InputTests : FreshWorld
         Assert.That(keys.Save(), Is.EqualTo(first));
     }
 
-    /// <summary>Whatever the file says, there is a way to pause, and Return does one thing.</summary>
+    /// <summary>Whatever the file says, there is a way to pause, and Return and J do one thing each.</summary>
     [Test]
     public void SavedKeysTakeNothingAwayThatNobodyCanGiveBack()
     {
         UserProfileController.InitEmpty();
         GlobalInputManager.Initialize();
         var keys = GlobalInputManager.playerActions;
-        string Return() => string.Join(' ', keys.Actions.Where(it => it.Bindings.Contains(Key.Enter)).Select(it => it.Name));
-        foreach (var (saved, who) in (ValueTuple<string, string>[])[("Escape=;Mouse1=", "Use"), ("Reload=Enter", "Reload")])
+        string Who(Key key) => string.Join(' ', keys.Actions.Where(it => it.Bindings.Contains(key)).Select(it => it.Name));
+        foreach (var (saved, who) in (ValueTuple<string, string>[])[("Escape=;Mouse1=", "Use Jump"), ("Reload=Enter;LeftMove=J", "Reload LeftMove")])
         {
             UserProfileController.profile!.setting.keyBindings = saved;
             GlobalInputManager.LoadBindings();
-            Assert.That((keys.escape.Bindings[0], keys.mouseClickLeft.Bindings.Single(), Return()), Is.EqualTo(((Binding)Key.Escape, (Binding)Key.MouseLeft, who)));
+            Assert.That((keys.escape.Bindings[0], keys.mouseClickLeft.Bindings.Single(), $"{Who(Key.Enter)} {Who(Key.J)}"), Is.EqualTo(((Binding)Key.Escape, (Binding)Key.MouseLeft, who)));
         }
         GlobalInputManager.ResetBindings();
-        Assert.That(Return(), Is.EqualTo("Use"));
+        Assert.That(Who(Key.Enter), Is.EqualTo("Use"));
     }
 
     [TestCase(0, "help"), TestCase(3, "help"), TestCase(-3, "help"), TestCase(20, "map")]
