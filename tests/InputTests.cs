@@ -95,6 +95,26 @@ public sealed class InputTests : FreshWorld
         Assert.That(Who(Key.Enter), Is.EqualTo("Use"));
     }
 
+    [Test]
+    public void WhateverButtonIsGivenToAnActionNoOtherIsLost()
+    {
+        var keys = new PlayerActionKey();
+        InputAction[] inPlay =
+        [
+            keys.use, keys.reload, keys.swapWeapon, keys.spell1, keys.spell2, keys.spell3, keys.inventory, keys.map, keys.belt1, keys.belt2, keys.belt3, keys.belt4,
+        ];
+        static Binding ButtonOf(InputAction it) => it.Bindings.Find(binding => binding.IsPad);
+        Binding[] buttons = [.. inPlay.Select(ButtonOf)];
+        foreach (var action in keys.Actions.Where(it => !keys.isIgnorSettingKeys(it)))
+            foreach (var button in buttons)
+            {
+                keys.Reset();
+                keys.Swap(action, button);
+                Assert.That(inPlay.Select(ButtonOf), Is.Unique, $"{action.Name} by {button.Name}");
+                Assert.That(ButtonOf(keys.help), Is.Not.EqualTo(ButtonOf(keys.map)), $"{action.Name} by {button.Name}");
+            }
+    }
+
     [TestCase(0, "help"), TestCase(3, "help"), TestCase(-3, "help"), TestCase(20, "map")]
     public void BothShouldersOfAGamepadNeedNotBePressedInOneFrame(int helpLater, string expected)
     {
