@@ -56,7 +56,6 @@ public sealed class AchievementTests : FreshWorld
         Steps(60);
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         Earned("COMPLETE_BOSS_INFO", "ALL_COMPLETE_BOSS_INFO", "COMPLETE_ALL_SECOND_QUEST");
-        StorePlatformManager.achievementResolver.CheckUnlockHeroes(); // as at each start of the game
         Earned("UNLOCKED_PROFESSOR", "UNLOCKED_WITCH", "UNLOCKED_THIEF", "UNLOCKED_GHOUL");
     }
 
@@ -89,7 +88,7 @@ public sealed class AchievementTests : FreshWorld
             Steps(5);
         }
         for (int i = 0; i < 4; i++) QuestBossMindResolver.PlayerWin();
-        StorePlatformManager.achievementResolver.CheckKillBosses();
+        GamePlayStateManager.Inst!.FinishBossKill();
         Earned("COMPLETE_HARD_HERO_STORY", "COMPLETE_HARD_HERO_ALL_STORY", "THE_SAINT", "NOT_PURCHASE", "MADNESS_DEAD", "All_MADNESS_DEAD", "KILL_BOSS_OUT_INFO", "FAVORITE",
             "KILL_ALL_BOSSES", "KILLING_DAGON", "KILLING_CTHULHU", "KILLING_SHUB_NIGGURATH", "KILLING_NYARLOTHOTEP", "KILLING_AZATHOTH");
     }

@@ -63,6 +63,17 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
+    public void WhoBleedsToDeathHasNotDiedOfWhatWorriedHim()
+    {
+        HeroTests.PlayAs(HeroType.Ghoul);
+        Hero.SetDamage(new(DamageType.Mental, 5), default);
+        Steps(5);
+        Hero.SetEffect(new Bleeding { duration = 3, value = 100 }, default);
+        Steps(5);
+        Assert.That((Hero.isDead, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((true, DeathReasons.Wounds)));
+    }
+
+    [Test]
     public void WhatHeLooksAtInHisInventoryMayBeTooMuchForHim([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
     {
         HeroTests.PlayAs(hero, "Azatoths Eye");

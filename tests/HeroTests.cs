@@ -258,6 +258,18 @@ public sealed class HeroTests : FreshWorld
         return Hero.effectsManager.GetGlobalEffects().Count;
     }
 
+    [Test]
+    public void APriceInBloodBreaksNoBones()
+    {
+        PlayAs(HeroType.Detective);
+        for (int i = 0; i < 60; i++)
+        {
+            new LanternsBelow.GamePlayEvents.AnswerPrice(money: 0, findings: 0, blood: 1 / 3f).Pay(Hero);
+            Hero.playerStatsManager.PushHealthToLimit();
+        }
+        Assert.That(Hero.effectsManager.GetGlobalEffects(), Is.Empty);
+    }
+
     [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),
         TestCase(Key.Keypad5, EffectVisualType.Heal)]
     [TestCase(Key.Keypad6, EffectVisualType.Invisibility), TestCase(Key.Keypad7, EffectVisualType.Freeze), TestCase(Key.Keypad8, EffectVisualType.Stun)]

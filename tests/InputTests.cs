@@ -77,22 +77,42 @@ public sealed class InputTests : FreshWorld
         Assert.That(keys.Save(), Is.EqualTo(first));
     }
 
-    /// <summary>Whatever the file says, there is a way to pause, and Return does one thing.</summary>
+    /// <summary>Whatever the file says, there is a way to pause, and Return and J do one thing each.</summary>
     [Test]
     public void SavedKeysTakeNothingAwayThatNobodyCanGiveBack()
     {
         UserProfileController.InitEmpty();
         GlobalInputManager.Initialize();
         var keys = GlobalInputManager.playerActions;
-        string Return() => string.Join(' ', keys.Actions.Where(it => it.Bindings.Contains(Key.Enter)).Select(it => it.Name));
-        foreach (var (saved, who) in (ValueTuple<string, string>[])[("Escape=;Mouse1=", "Use"), ("Reload=Enter", "Reload")])
+        string Who(Key key) => string.Join(' ', keys.Actions.Where(it => it.Bindings.Contains(key)).Select(it => it.Name));
+        foreach (var (saved, who) in (ValueTuple<string, string>[])[("Escape=;Mouse1=", "Use Jump"), ("Reload=Enter;LeftMove=J", "Reload LeftMove")])
         {
             UserProfileController.profile!.setting.keyBindings = saved;
             GlobalInputManager.LoadBindings();
-            Assert.That((keys.escape.Bindings[0], keys.mouseClickLeft.Bindings.Single(), Return()), Is.EqualTo(((Binding)Key.Escape, (Binding)Key.MouseLeft, who)));
+            Assert.That((keys.escape.Bindings[0], keys.mouseClickLeft.Bindings.Single(), $"{Who(Key.Enter)} {Who(Key.J)}"), Is.EqualTo(((Binding)Key.Escape, (Binding)Key.MouseLeft, who)));
         }
         GlobalInputManager.ResetBindings();
-        Assert.That(Return(), Is.EqualTo("Use"));
+        Assert.That(Who(Key.Enter), Is.EqualTo("Use"));
+    }
+
+    [Test]
+    public void WhateverButtonIsGivenToAnActionNoOtherIsLost()
+    {
+        var keys = new PlayerActionKey();
+        InputAction[] inPlay =
+        [
+            keys.use, keys.reload, keys.swapWeapon, keys.spell1, keys.spell2, keys.spell3, keys.inventory, keys.map, keys.belt1, keys.belt2, keys.belt3, keys.belt4,
+        ];
+        static Binding ButtonOf(InputAction it) => it.Bindings.Find(binding => binding.IsPad);
+        Binding[] buttons = [.. inPlay.Select(ButtonOf)];
+        foreach (var action in keys.Actions.Where(it => !keys.isIgnorSettingKeys(it)))
+            foreach (var button in buttons)
+            {
+                keys.Reset();
+                keys.Swap(action, button);
+                Assert.That(inPlay.Select(ButtonOf), Is.Unique, $"{action.Name} by {button.Name}");
+                Assert.That(ButtonOf(keys.help), Is.Not.EqualTo(ButtonOf(keys.map)), $"{action.Name} by {button.Name}");
+            }
     }
 
     [TestCase(0, "help"), TestCase(3, "help"), TestCase(-3, "help"), TestCase(20, "map")]

@@ -118,6 +118,31 @@ public sealed class ResumeTests : ZoneWalk
         static int Secrets() => Zone.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
     }
 
+    [Test]
+    public void WhoWasBeatenDoesNotSitThereAgain()
+    {
+        BeginStory("Annex_WaitingRoom");
+        Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Object.GetBelow<MiGoInDisguise>(inactiveToo: true) != null)!);
+        Clear();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Steps(60);
+        Assert.That((Here.Object.GetBelow<MiGoInDisguise>()!.isActivate, Here.isLiveMonsters, Here.isBlockedDoorInRoom), Is.EqualTo((true, false, false)));
+    }
+
+    [Test]
+    public void AFeastThatARingHasEndedIsOverInEveryRoom()
+    {
+        BeginStory("Graveyard_Detective");
+        var gate = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalDoor>(inactiveToo: true)).First();
+        Zone.MoveToRoom(gate.props.room);
+        gate.OnSuccessfulQuestEvent();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        var fire = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalFireController>(inactiveToo: true)).First();
+        Assert.That(Zone.objectsStatus.GetStatus(fire, true), Is.False);
+    }
+
     /// <summary>So far away that the world has no place for it.</summary>
     [Test]
     public void WhatADamagedFileHasThrownOutOfItsRoomLiesInTheMiddle()

@@ -212,6 +212,16 @@ public sealed class SceneTests : FreshWorld
         Assert.That((CanAct, Time.Scale, master.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)), "One press does not pause as well");
     }
 
+    [Test]
+    public void ASceneIsSeenThoughTheMapWasOpen()
+    {
+        Play();
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
+        Place(it => it.Add<Show>()).Get<Show>()!.Begin(Enumerable.Repeat(Wait.Frame, 1000));
+        Steps(9);
+        Assert.That((GameplayUIManager.Inst.currentActiveelement, CanAct), Is.EqualTo((GamePlayUI.battleScreen, false)));
+    }
+
     [TestCase("it fails")]
     [TestCase("its room is left")]
     [TestCase("a screen closes meanwhile")]

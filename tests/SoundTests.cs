@@ -158,6 +158,21 @@ public sealed class SoundTests : FreshWorld
         Assert.That(sounds.musicSource.Offset, Is.InRange(waiting, waiting + 100 * Time.Step));
     }
 
+    /// <summary>He won, and died of it: the end of the fight's music was still to come.</summary>
+    [Test]
+    public void NothingInterruptsTheMusicOfTheDead()
+    {
+        Play();
+        RemoveEnemies();
+        Room.CheckComplete();
+        Steps(100);
+        Hero.HardDie();
+        Until(() => SoundManager.Instance!.musicSource.Clip?.Kind.Contains("death") == true, "death has its music");
+        int plays = SoundManager.Instance!.musicSource.PlayNumber;
+        Steps(1200);
+        Assert.That(SoundManager.Instance.musicSource.PlayNumber, Is.EqualTo(plays));
+    }
+
     [Test]
     public void AMastersMusicGoesOnWithItsNextPart()
     {

@@ -53,6 +53,7 @@ public sealed partial class GamePlayStateManager
                 StoreInventories();
             }
             GameAchievemntsController.SaveData();
+            StorePlatformManager.achievementResolver.CheckKillBosses();
             Game.SaveGame();
             if (isLast)
             {

@@ -48,16 +48,22 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         float felt = GetDamageValueUsingResists(type, method, value);
         if (felt == 0 || playerHero.isDead) return; // nor does the reason change
         reasonDeath = new(type);
-        AddStatValue(type == DamageType.Mental ? UnitStat.Mind : UnitStat.Health, felt);
+        if (type == DamageType.Mental) ChangeMindValue(felt);
+        else if (!IsUnhurt)
+        {
+            if (-felt >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
+                playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
+            base.ChangeHealthValue(felt);
+        }
     }
 
+    /// <summary>What is lost without a blow, by bleeding or as a price, breaks no bones. Who dies of it has not burnt, whatever he felt before.</summary>
     public override void ChangeHealthValue(float delta)
     {
         if (delta < 0)
         {
             if (IsUnhurt) return;
-            if (-delta >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
-                playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
+            if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds);
         }
         base.ChangeHealthValue(delta);
     }

@@ -32,6 +32,7 @@ public abstract class CutScene : Component
 
     void Take()
     {
+        if (MiniMap.instance is { IsShowing: true }) MiniMap.Close(); // time goes on behind it, and nobody would see the scene
         GamePlayStateManager.Inst?.DisableInput();
         if (isShown) return;
         isShown = true;

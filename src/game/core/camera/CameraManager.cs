@@ -213,4 +213,11 @@ public sealed class CameraOffsetTrigger : Component
     }
 
     protected override void ContactStayed(Collider mine, Collider other) => isStay |= other.Object.Tag == "Player";
+
+    /// <summary>He left the room from here.</summary>
+    protected override void SwitchedOff()
+    {
+        if (isAddOffset) CameraManager.Instance?.SetOffsetPlayer(default);
+        isStay = isAddOffset = false;
+    }
 }

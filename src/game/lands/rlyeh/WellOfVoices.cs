@@ -29,7 +29,8 @@ public static class WellOfVoices
         CoalOrder = new("Rlyeh/CoalOrder", it =>
         {
             it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
-            it.MetOnce(1.6f, Line(17100), Switch(Coal));
+            var order = Switch(Coal);
+            it.MetOnce(1.6f, it.Once(order.Run, Coal), order, Line(17100));
         }),
         Baritone = new("Rlyeh/Baritone", it =>
         {

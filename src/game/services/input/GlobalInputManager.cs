@@ -54,14 +54,20 @@ public static class GlobalInputManager
         if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } saved) playerActions.Load(saved);
         foreach (var action in playerActions.Actions)
             if (playerActions.isIgnorSettingKeys(action)) action.ResetKeys();
-        GiveReturn();
+        GiveSpareKeys();
     }
 
-    /// <summary>Return uses things too, unless the player has found other work for it.</summary>
-    static void GiveReturn()
+    /// <summary>Return uses things too, and J chooses a room on the map, unless the player has found other work for them.</summary>
+    static void GiveSpareKeys()
     {
-        playerActions.use.Bindings.Remove(Key.Enter);
-        if (!playerActions.Actions.Any(it => it.Bindings.Contains(Key.Enter))) playerActions.use.Bindings.Add(Key.Enter);
+        Give(Key.Enter, playerActions.use);
+        Give(Key.J, playerActions.jump);
+
+        static void Give(Key key, InputAction action)
+        {
+            action.Bindings.Remove(key);
+            if (!playerActions.Actions.Any(it => it.Bindings.Contains(key))) action.Bindings.Add(key);
+        }
     }
 
     public static void SaveBindings()
@@ -75,7 +81,7 @@ public static class GlobalInputManager
     public static void ResetBindings()
     {
         playerActions.Reset();
-        GiveReturn();
+        GiveSpareKeys();
     }
 
     /// <summary>
@@ -98,6 +104,7 @@ public static class GlobalInputManager
             {
                 int first = action.Bindings.FindIndex(PlayerActionKey.IsFree);
                 playerActions.Bind(action, binding, first >= 0 ? action.Bindings[first] : null);
+                GiveSpareKeys();
             }
             OnRebindingSuccessful(action);
             return true;

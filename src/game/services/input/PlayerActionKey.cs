@@ -69,7 +69,10 @@ public sealed class PlayerActionKey : ActionSet
     /// <summary>A key, or a button of the mouse that has no work of its own.</summary>
     public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
-    /// <summary>A gamepad has no button to spare: whoever had this one takes the other.</summary>
+    /// <summary>
+    /// A gamepad has no button to spare: whoever had this one takes the other. The map has its own use for all of them; and help, which is pressed
+    /// together with the button that opens the map, may have any but that.
+    /// </summary>
     public void Swap(InputAction action, Binding button)
     {
         int first = action.Bindings.FindIndex(it => it.IsPad);
@@ -80,8 +83,9 @@ public sealed class PlayerActionKey : ActionSet
         }
         var old = action.Bindings[first];
         foreach (var other in Actions)
-            if (other != action && other.Bindings.IndexOf(button) is >= 0 and var at) other.Bindings[at] = old;
+            if (other != action && PlaceOf(other) == PlaceOf(action) && other.Bindings.IndexOf(button) is >= 0 and var at) other.Bindings[at] = old;
         action.Bindings[first] = button;
+        if (help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it)) is >= 0 and var same) help.Bindings[same] = map.Bindings.Contains(button) ? old : button;
     }
 
     public void Update()
@@ -109,6 +113,9 @@ public sealed class PlayerActionKey : ActionSet
         ActionDescriptionInputType.SelectRoom => selectRoom,
         _ => null,
     };
+
+    /// <summary>Where it does something: in play, on the map, or beside others.</summary>
+    int PlaceOf(InputAction it) => it == help ? 2 : it == legend || it == zoomIn || it == zoomOut || it == jump || it == selectRoom ? 1 : 0;
 
     InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);
 }

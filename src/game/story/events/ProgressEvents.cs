@@ -29,6 +29,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
     {
         (HeroPortret, messageUnlock, heroType) = (heroPortret, text, hero);
         UserProfileController.profile?.globalHeroProgress?.Unlock(hero);
+        StorePlatformManager.achievementResolver.CheckUnlockHeroes();
         OnUnlocked?.Run();
         Game.SaveGame();
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockHero);

@@ -66,7 +66,7 @@ public sealed class BigBrainDevicePart : Component, IInteractiveItem, ISuccessfu
 }
 
 /// <summary>Sits like a man. The doors stay shut until he has shown what he is.</summary>
-public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor
+public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor, IKept
 {
     const string finish = "Finish";
     const float TimeToGetUp = 0.8f;
@@ -76,9 +76,23 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     public Template migoBossTemplate = null!;
     public Vector2 migoBossSpawnPos;
     public bool isOpen, canBeInteracted = true;
+    bool isBeaten;
 
     public bool isActivate => isOpen;
     public bool isBlocked => canBeInteracted;
+
+    /// <summary>Only his end is saved: whoever got away from him finds him at work again.</summary>
+    public string[] kept
+    {
+        get => isBeaten ? ["beaten"] : [];
+        set
+        {
+            if (value is not ["beaten"]) return;
+            isBeaten = isOpen = true;
+            this.LoseMark();
+            Leave();
+        }
+    }
 
     public void Use(UnitPlayer player)
     {
@@ -103,8 +117,13 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     {
         CameraManager.Instance?.Shake(1, TimeToGetUp);
         yield return Wait.Seconds(TimeToGetUp);
-        Get<SpriteRenderer>()!.Sprite = emptyChair;
-        ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, Position + migoBossSpawnPos); // before the doors are let go
+        ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, Position + migoBossSpawnPos).OnDie += () => isBeaten = true; // before the doors are let go
+        Leave();
+    }
+
+    void Leave()
+    {
         canBeInteracted = false;
+        Get<SpriteRenderer>()!.Sprite = emptyChair;
     }
 }

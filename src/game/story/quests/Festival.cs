@@ -127,6 +127,17 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
     public Template festivalTemplate = null!;
 
     public string getTemplateHash => festivalTemplate.Prototype.Get<FestivalFireController>()!.getTemplateHash;
+
+    /// <summary>What it was opened with ended the feast, and it does not begin again.</summary>
+    public override string[] kept
+    {
+        get => base.kept;
+        set
+        {
+            base.kept = value;
+            if (firstOpened) ZoneManager.instance!.objectsStatus.SetStatus(getTemplateHash, false);
+        }
+    }
     public void Activate() { }
     public void Deactivate() => firstOpened = true;
 

@@ -45,6 +45,8 @@ public static class CatacombsVisitors
         DebtorsBottle = new("Catacombs/DebtorsBottle", it =>
         {
             SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };
+            int friends = 0;
+            bottle.OnSpawnEnemy = () => { if (++friends == 2) Line(11604).Run(bottle); };
             it.Add(new QuestWaitAction
             {
                 waitSeconds = 1, isLoop = true,
