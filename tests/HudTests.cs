@@ -52,6 +52,33 @@ public sealed class HudTests : FreshWorld
         Assert.That(Hud<UIMindView>().curMadnessLevel, Is.EqualTo(expected));
     }
 
+    /// <summary>Keys are bound anew and minds are lost between two looks at the same page.</summary>
+    [Test]
+    public void AScreenThatComesAgainShowsHowThingsAreNow()
+    {
+        Play();
+        void Show(string screen)
+        {
+            GameplayUIManager.Inst!.ShowUIElement(screen);
+            Steps(2);
+        }
+        string Up() => Scene.All<UIHelpKeyInputItem>().First(it => it.keyTypes[0] == InputActionType.UpMove).keyNames[0].Text;
+        Show(GamePlayUI.helpScreen);
+        Assert.That(Up(), Is.EqualTo("W"));
+        Show(GamePlayUI.battleScreen);
+        GlobalInputManager.playerActions.up.Bindings[0] = Key.U;
+        Show(GamePlayUI.helpScreen);
+        Assert.That(Up(), Is.EqualTo("U"));
+        Hero.playerStatsManager.AddStatValue(UnitStat.Mind, -Hero.playerStatsManager.mindLimit.Value / 2);
+        Show(GamePlayUI.pauseScreen);
+        Assert.That(Hud<UIPause>().note.heroPortret.Sprite, Is.SameAs(UIMindView.Picture(3)));
+        var goOn = Selection.Current;
+        Press(Key.W); // to the way out of the game
+        Show(GamePlayUI.battleScreen);
+        Show(GamePlayUI.pauseScreen);
+        Assert.That(Selection.Current, Is.SameAs(goOn));
+    }
+
     [Test]
     public void AnEffectHasOneSignUntilItsLastIsOver()
     {

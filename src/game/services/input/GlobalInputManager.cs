@@ -85,15 +85,15 @@ public static class GlobalInputManager
     }
 
     /// <summary>
-    /// The next key, or, for whoever holds a gamepad, the next button, takes the place of the action's first one. Escape or Start leaves
-    /// everything as it is.
+    /// The next key, or, for whoever holds a gamepad, the next button, takes the place of the action's first one. What pauses the game, as
+    /// Escape or Start, leaves everything as it is.
     /// </summary>
     public static void ListenForRebindAction(InputAction action)
     {
         bool isPad = currentInputDeviceType == InputDeviceType.XJoystick;
         Input.Listen(binding =>
         {
-            if (binding == Key.Escape || binding == Pad.Start || binding.IsPad && !isPad)
+            if (playerActions.escape.Bindings.Contains(binding) || binding.IsPad && !isPad)
             {
                 OnFailRebinding();
                 return true;

@@ -41,8 +41,10 @@ public sealed class UITutorial : Component
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
+    /// <summary>Its pages go, too: the keys on them are read when they come again, and may be others by then.</summary>
     public void Disable()
     {
+        foreach (var state in states) state.SetActive(false);
         selectionGroup.DisableGroup(true);
         UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
         Unsubscribe();
