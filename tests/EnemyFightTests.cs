@@ -159,4 +159,30 @@ public sealed class EnemyFightTests : FreshWorld
         }
         Assert.That(isMoving, Is.False);
     }
+
+    /// <summary>He was frozen when the hero fell, and thaws when he has risen again.</summary>
+    [TestCase("MiGo")]
+    [TestCase("Worm")]
+    public void WhoeverSeesTheFallenAgainFightsOn(string kind)
+    {
+        MeetEnemy("Enemies/" + kind, new(6, 0)).EndGame();
+        AssertHeIsHurt();
+    }
+
+    [Test]
+    public void WhoeverHasOnlyAWallBehindHimShootsFromTheOtherSide()
+    {
+        TestZones.room = "test/arena";
+        var enemy = MeetEnemy("Enemies/MigoBoss", new(6, 0));
+        enemy.Position = Room.Position + new Vector2(1.5f, 6.5f);
+        Hero.Position = Room.Position + new Vector2(enemy.rangedParameters.minShootRange + 0.15f, 6.5f);
+        AssertHeIsHurt();
+    }
+
+    static void AssertHeIsHurt()
+    {
+        bool isHurt = false;
+        Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
+        Until(() => isHurt, "he is hurt", seconds: 15);
+    }
 }

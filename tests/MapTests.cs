@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.MiniMap.MappedCorridorType;
 
 /// <summary>The map tells what the hero has seen, no more, and takes him there.</summary>
@@ -54,6 +55,10 @@ public sealed class MapTests : FreshWorld
         Assert.That(Map.IsMarked(chest.Object));
         chest.Open();
         Assert.That(Map.IsMarked(chest.Object), Is.False);
+
+        var organ = Assets.Load<Template>("Catacombs/PlayableOrgan")!.Instantiate<RoomObjectTrigger>(parent: Here.roomPropsContainer);
+        organ.Use(Hero);
+        Assert.That(Map.IsMarked(organ.Object), Is.False, "it is no quest because somebody has played on it");
     }
 
     [TestCase(true, TestName = "by keys")]

@@ -126,6 +126,7 @@ public partial class UnitEnemy
     {
         const int Tries = 10;
         Vector2? shared = null;
+        var floor = NavMapManager.Instance!.roomBoundsOnly; // nobody stands with half of himself in a wall
         var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
@@ -133,8 +134,8 @@ public partial class UnitEnemy
             float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
             float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, offset);
-            if (!room.IsPointWithinRoom(point)) point.X = hero.X - side;
-            if (!room.IsPointWithinRoom(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
+            if (!floor.IsOnFloor(point)) point.X = hero.X - side;
+            if (!floor.IsOnFloor(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             if (agent is not { } feet || feet.IsAlone(point)) return point;
             shared ??= point;
         }

@@ -54,7 +54,7 @@ public sealed class CultistTurret : UnitEnemy
 
         fire.AddLinks(idle, fire);
         idle.AddLinks(fire);
-        endGame.AddLinks(idle);
+        endGame.AddLinks(idle, fire);
         currentAngle = Rng.Int(0, 360);
         Begin(idle);
         OnUpdate += UpdateTurret;

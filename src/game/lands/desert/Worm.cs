@@ -29,7 +29,7 @@ public sealed class Worm : UnitEnemy
         movement.AddLinks(new WormRise(this, renged), new WormRise(this, meleeAttack));
         meleeAttack.AddLinks(renged, movement, meleeAttack, idle);
         renged.AddLinks(movement, meleeAttack, idle);
-        endGame.AddLinks(idle);
+        endGame.AddLinks(meleeAttack, idle, movement);
         Begin(idle);
     }
 

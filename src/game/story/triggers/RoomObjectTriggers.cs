@@ -14,7 +14,7 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IInteractiveItem, 
     public void Use(UnitPlayer player)
     {
         isUsed = !isReusable;
-        this.MarkQuest(isReusable);
+        if (isUsed) this.MarkQuest(false); // what can be used again stays on the map, if it was there
         RunEvent(this);
     }
 
@@ -44,7 +44,7 @@ public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IInteracti
     public void Use(UnitPlayer player)
     {
         isUsed = !isReusable;
-        this.MarkQuest(isReusable);
+        if (isUsed) this.MarkQuest(false); // what can be used again stays on the map, if it was there
         RunEvent(this);
         OnUse();
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Stands, or wanders for a while. With the chance -1 it is entered whenever the player is not seen.</summary>
+/// <summary>Stands, or wanders for a while. With the chance -1 it is entered whenever the player is not seen, and by whoever has seen him die and now sees him again.</summary>
 public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyState(enemy)
 {
     const float TimeOfIdleWalk = 2, RemainingPathTreshold = 0.15f;
@@ -10,7 +10,7 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyS
     float movementTime;
     bool isWalking;
 
-    public override bool isCanTransition => chanceToEnter < 0 ? !enemy.IsPlayerSeen() : RandomHelper.Dice(chanceToEnter);
+    public override bool isCanTransition => chanceToEnter < 0 ? !enemy.IsPlayerSeen() || enemy.currentState == enemy.endGame : RandomHelper.Dice(chanceToEnter);
 
     bool IsDisturbed => chanceToEnter < 0 && enemy.IsPlayerSeen();
 
