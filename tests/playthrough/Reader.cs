@@ -41,7 +41,7 @@ sealed class Reader(Plan plan, Random dice)
         if (Sight.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);
         else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
         else if (screen == "" && seen < 400) fingers.Press(Key.Enter, 40); // a fade, or a loading screen that waits for a key
-        else fingers.Press(seen > 1500 ? Closing[dice.Next(Closing.Length)] : InPlay());
+        else fingers.Press(seen > 1500 && screen != GamePlayUI.dialogWindow ? Closing[dice.Next(Closing.Length)] : InPlay());
     }
 
     Key InPlay() => screen switch
