@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 
 /// <summary>Whoever leaves in the middle of a zone finds it as it was.</summary>
 public sealed class ResumeTests : ZoneWalk
@@ -142,6 +143,40 @@ public sealed class ResumeTests : ZoneWalk
         var fire = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalFireController>(inactiveToo: true)).First();
         Assert.That(Zone.objectsStatus.GetStatus(fire, true), Is.False);
     }
+
+    /// <summary>Each is brought so far, written down, and built anew in a room that nobody has entered yet.</summary>
+    [Test]
+    public void WhatWasReachedIsNotToBeDoneAgain() => Assert.Multiple(() =>
+    {
+        Check(Mourners.WidowsSeat, it => it.Find("Candles")!.Get<RoomObjectTrigger>()!.Use(Hero), it => it.Find("Widow")!.Active);
+        Check(CatacombsScenes.ProfessorCell, it => Array.ForEach(it.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, one => one.Run()), it => it.Find("Idle")!.Active);
+        Check(TheProcession.KingsWalk, it => it.Get<RoomObjectTrigger>()!.Use(Hero), it => it.Get<RoomObjectTrigger>()!.isUsed);
+        Check(Sellers.Haddad, it => it.Get<StallSeller>()!.store.SetDamage(new(DamageType.Physical, 1), default), it => !it.Active);
+        Check(HillScenes.Trial, it => it.GetBelow<EnemyNPC>()!.SpawnEnemy(), it => it.AllBelow<EnemyNPC>(inactiveToo: true).Count(one => !one.Object.Active) == 1);
+
+        static void Check(Template thing, Action<SceneObject> reach, Predicate<SceneObject> isKept)
+        {
+            PlayAlone();
+            var before = thing.Instantiate(Here.center, parent: Here.roomPropsContainer);
+            Steps(2);
+            reach(before);
+            Steps(120);
+            foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
+            Steps(60);
+            string[][] kept = [.. before.AllBelow<IKept>(inactiveToo: true).Select(it => it.kept)];
+            string[] done = [.. before.AllBelow<QuestStatusHelper>(inactiveToo: true).Where(it => it.isActivate).Select(it => it.questKey)];
+            PlayAlone();
+            SceneObject room = new("Never entered") { Active = false };
+            room.SetParent(Here.roomPropsContainer);
+            var now = thing.Instantiate(Here.center, parent: room);
+            foreach (var (it, words) in now.AllBelow<IKept>(inactiveToo: true).Zip(kept)) it.kept = words;
+            foreach (var it in now.AllBelow<QuestStatusHelper>(inactiveToo: true))
+                if (done.Contains(it.questKey)) it.ActivateQuest();
+            room.Active = true;
+            Steps(30);
+            Assert.That(isKept(now), thing.Path);
+        }
+    });
 
     /// <summary>So far away that the world has no place for it.</summary>
     [Test]
