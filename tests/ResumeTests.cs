@@ -154,6 +154,9 @@ public sealed class ResumeTests : ZoneWalk
         Check(Sellers.Haddad, it => it.Get<StallSeller>()!.store.SetDamage(new(DamageType.Physical, 1), default), it => !it.Active);
         Check(HillScenes.Trial, it => it.GetBelow<EnemyNPC>()!.SpawnEnemy(), it => it.AllBelow<EnemyNPC>(inactiveToo: true).Count(one => !one.Object.Active) == 1);
 
+        Check(Hazards.MineTrap, it => it.Get<MineTrap>()!.Detonate(), it => !it.Active);
+        Check(Hazards.ParasiteEggsTrap, it => it.Get<EggTrap>()!.Burst(), it => !it.Active);
+
         static void Check(Template thing, Action<SceneObject> reach, Predicate<SceneObject> isKept)
         {
             PlayAlone();

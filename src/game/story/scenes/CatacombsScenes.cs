@@ -76,7 +76,6 @@ public static class CatacombsScenes
             it.Get<RoomItem>()!.isQuestObject = false; // the cell is
             var lever = it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
             it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true }); // nobody is in there
-            it.Add(new QuestStatusHelper { questKey = Cell, OnActivate = () => lever.isUsed = true });
         }),
 
         ProfessorCell = new("Catacombs/ProfessorCell", it =>
@@ -99,7 +98,7 @@ public static class CatacombsScenes
             it.Add(cell);
             it.Add(new ProfessorUnlockSwitcherHelper
             {
-                trueEvents = [it.Once(() => (cell.Shield.Active, cell.Idle.Active) = (false, true), Cell), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }],
+                trueEvents = [it.Once(StandOpen, Cell), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }],
                 fakeEvents = [Any(Line(11145), Line(11146), Line(11148), Line(11149)), Students(new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(11144), furtherRight = Line(11147),
             });
@@ -111,6 +110,13 @@ public static class CatacombsScenes
                 cell.LoseMark();
             }
             });
+
+            // nobody need pull anything more
+            void StandOpen()
+            {
+                (cell.Shield.Active, cell.Idle.Active) = (false, true);
+                foreach (var lever in it.GetAbove<Room>()!.Object.AllBelow<SwitcherRoomObject>(inactiveToo: true)) lever.isUsed = true;
+            }
 
             SceneObject Tibbet(string name, string clip)
             {
