@@ -22,7 +22,7 @@ public static class Doors
     /// Another gate in the far wall, and the other doors in the same materials.
     /// <param name="day">how much lighter than in a house the floor is that they stand on</param>
     public static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, Action<Model, bool> front, float day = 0) =>
-        [(name + "_top", Workshop.Prop(m => front(m, false), 200, 14)), (name + "_top_open", Workshop.Prop(m => front(m, true), 200, 14)),
+        [(name + "_top", Prop(m => front(m, false), 200, 14)), (name + "_top_open", Prop(m => front(m, true), 200, 14)),
             .. Theme(name, frame, leaf, metal, day).Skip(2)];
 
     static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, float day = 0) =>
@@ -45,7 +45,7 @@ public static class Doors
         return s;
     }
 
-    static Sprite Gate(Material frame, Material leaf, Material metal, bool open) => Workshop.Prop(m =>
+    static Sprite Gate(Material frame, Material leaf, Material metal, bool open) => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
         {
@@ -66,7 +66,7 @@ public static class Doors
 
     /// In the left wall: the way through it runs along x, three tiles of wall make room for it. The far post ends where the passage's own wall begins, so that the floor between
     /// the posts is seen.
-    static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Workshop.Prop(m =>
+    static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Prop(m =>
     {
         const float Far = 3.05f; // it looks as long as the passage is wide
         foreach (float y in (float[])[-.2f, Far])
@@ -84,7 +84,7 @@ public static class Doors
     }, 240);
 
     /// Its upper edge, as low as the wall it is in.
-    static Sprite Near(Material frame, Material leaf, bool open) => Workshop.Prop(m =>
+    static Sprite Near(Material frame, Material leaf, bool open) => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .94f, 0, .18f), new(.30f, .40f, .36f), frame, .03f).Part().Ball(new(side * .94f, 0, .42f), .09f, leaf);
         if (!open) m.Part().Box(new(0, 0, .12f), new(1.66f, .24f, .24f), leaf, .01f);

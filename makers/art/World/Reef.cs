@@ -12,8 +12,6 @@ public static class Reef
         ("wireless_on", Wireless(true)), ("submarine", Submarine()), ("lifebelt", Lifebelt()), ("sailors_cap", SailorsCap()),
         ("tied_mug", TiedMug())];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     /// Repeats every four tiles in both directions.
     static Sprite Waves() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {

@@ -24,8 +24,6 @@ public static partial class Stories
         .. SmallStories.All(), .. Reef.All(), .. Cuts(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     /// Covers for twelve. The thirteenth place, at the left end, has only a clean patch.
     static Sprite Table() => Prop(m =>
     {

@@ -20,8 +20,7 @@ public static class Surgery
         ("dentists_chair", DentistsChair()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-    static Sprite OnWall(Action<Model> build, int size) => Workshop.Prop(build, size, 8);
+    static Sprite OnWall(Action<Model> build, int size) => Prop(build, size, 8);
 
     static Sprite Door(bool open) => Prop(m =>
     {

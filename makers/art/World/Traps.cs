@@ -79,7 +79,7 @@ public static class Traps
     });
 
     /// A piece of vault: broken edges, and a trace of somebody it has met before.
-    static Sprite Stone() => Workshop.Prop(m =>
+    static Sprite Stone() => Prop(m =>
     {
         Material broken = new(Palette.Stone, Lift: -.04f, Grain: p => Surface.Noise(p.X * 26 + 90, (p.Z + p.Y) * 26 + 90, 6, 4) > .6f ? -.10f : Workshop.Worn(p)),
             fresh = new(Palette.Stone, Lift: .06f);
@@ -101,7 +101,7 @@ public static class Traps
     });
 
     /// It has the name of an understudy.
-    static Sprite Sandbag() => Workshop.Prop(m =>
+    static Sprite Sandbag() => Prop(m =>
     {
         m.Part(.07f).Blob(new(0, 0, .32f), new(.30f, .26f, .34f), YellowPlayhouse.Sack).Blob(new(0, 0, .66f), new(.18f, .16f, .20f), YellowPlayhouse.Sack)
             .Part().Cone(new(0, 0, .80f), new(0, 0, .88f), .10f, .10f, YellowPlayhouse.Rope).Part().Limb(new(0, 0, .86f), new(.08f, 0, 1.20f), .03f, .02f, YellowPlayhouse.Rope);
@@ -157,7 +157,7 @@ public static class Traps
         }
     }
 
-    static Sprite Mine(bool isLit) => Workshop.Prop(m =>
+    static Sprite Mine(bool isLit) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .32f, .28f, Iron).Part().Cone(new(0, 0, .08f), new(0, 0, .14f), .16f, .13f, Brass);
         for (int i = 0; i < 4; i++) m.Part().Ball(new(.22f * Cos(i * PI / 2 + .8f), .22f * Sin(i * PI / 2 + .8f), .1f), .045f, Iron);
@@ -169,7 +169,7 @@ public static class Traps
         : (int)(y + 40) % 5 is 0 or 1 ? new(Palette.Steel, (int)(y + 40) % 5 == 0 ? .42f : .2f, 1.4f) : new(Palette.Night, .02f));
 
     /// One look tells what is in it: it runs down its side and shines through the bung.
-    static Sprite Keg(Material inside, Ramp paint) => Workshop.Prop(m =>
+    static Sprite Keg(Material inside, Ramp paint) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .45f), .30f, .37f, Oak).Cone(new(0, 0, .45f), new(0, 0, .9f), .37f, .30f, Oak);
         foreach (float z in (float[])[.14f, .76f]) m.Part().Cone(new(0, 0, z - .03f), new(0, 0, z + .03f), .35f, .35f, Iron);
@@ -191,7 +191,7 @@ public static class Traps
     });
 
     /// The same block of stone for all; what stands on it says whose it is. A spent one has gone out.
-    static Sprite Altar(string god, bool isSpent) => Workshop.Prop(m =>
+    static Sprite Altar(string god, bool isSpent) => Prop(m =>
     {
         Material Light(Ramp ramp) => isSpent ? new(ramp, Lift: -.25f) : new(ramp, Glow: 1, Lift: .15f);
         m.Part().Box(new(0, 0, .08f), new(1.7f, .9f, .16f), Rock, .02f).Part().Box(new(0, 0, .42f), new(1.34f, .64f, .56f), Rock, .03f)
@@ -294,7 +294,7 @@ public static class Traps
         }
     }
 
-    static Sprite Candles() => Workshop.Prop(m =>
+    static Sprite Candles() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .20f, .14f, Brass).Limb(new(0, 0, .05f), new(0, 0, 1.0f), .035f, .03f, Brass).Ball(new(0, 0, .5f), .06f, Brass);
         m.Part(.02f).Limb(new(-.26f, 0, .98f), new(0, 0, .84f), .03f, .03f, Brass).Limb(new(.26f, 0, .98f), new(0, 0, .84f), .03f, .03f, Brass);

@@ -19,7 +19,7 @@ public static class Treasure
     static IEnumerable<(string, Sprite)> Kind(string name, Material body, Material metal, Material inside) =>
         [($"chest_{name}", Chest(body, metal, inside, false)), ($"chest_{name}_open", Chest(body, metal, inside, true))];
 
-    static Sprite Chest(Material body, Material metal, Material inside, bool open) => Workshop.Prop(m =>
+    static Sprite Chest(Material body, Material metal, Material inside, bool open) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .22f), new(.96f, .56f, .44f), body, .02f);
         if (open) m.Part().Box(new(0, 0, .43f), new(.82f, .42f, .05f), Dark, 0).Part(.03f).Blob(new(-.12f, 0, .42f), new(.2f, .14f, .05f), inside);
@@ -33,7 +33,7 @@ public static class Treasure
         m.Part().At(Frame.World).Box(new(0, -.29f, .36f), new(.16f, .06f, .18f), metal).Mark(new(0, -.34f, .35f), Palette.Ink, 1, 2);
     });
 
-    static Sprite Cupboard(bool open) => Workshop.Prop(m =>
+    static Sprite Cupboard(bool open) => Prop(m =>
     {
         Material oak = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), door = new(Palette.Wood, Lift: -.01f, Grain: Workshop.Planks);
         m.Part().Box(new(0, 0, .55f), new(1.0f, .44f, 1.1f), oak, .02f).Part().Box(new(0, -.01f, 1.12f), new(1.1f, .5f, .07f), door, .02f);
@@ -52,7 +52,7 @@ public static class Treasure
     static IEnumerable<(string, Sprite)> Pair(string name, Func<bool, Sprite> draw) => [(name, draw(false)), (name + "_open", draw(true))];
 
     /// For letters that were begun: three drawers, a lid that slopes, and the ink has dried.
-    static Sprite Bureau(bool open) => Workshop.Prop(m =>
+    static Sprite Bureau(bool open) => Prop(m =>
     {
         Material oak = new(Palette.Leather, Lift: -.10f, Grain: Workshop.Planks), front = new(Palette.Leather, Lift: -.02f, Grain: Workshop.Planks);
         m.Part().Box(new(0, 0, .40f), new(1.06f, .46f, .8f), oak, .02f).Part().Box(new(0, .12f, 1.02f), new(1.0f, .22f, .5f), oak, .02f)
@@ -72,7 +72,7 @@ public static class Treasure
                 .Part().Box(new(-.38f + i * .24f, -.02f, 1.03f), new(.05f + .03f * (i % 2), .03f, .14f), i % 2 == 0 ? Paper : new(Palette.Blood), 0);
     });
 
-    static Sprite Washstand(bool open) => Workshop.Prop(m =>
+    static Sprite Washstand(bool open) => Prop(m =>
     {
         Material pine = new(Palette.Wood, Lift: .04f, Grain: Workshop.Planks), china = new(Palette.Pale, .4f, Lift: .04f), marble = new(Palette.Steel, .1f, Lift: .02f);
         m.Part().Box(new(0, 0, .46f), new(.98f, .44f, .78f), pine, .02f).Part().Box(new(0, -.01f, .88f), new(1.08f, .5f, .06f), marble, .01f)
@@ -89,7 +89,7 @@ public static class Treasure
     });
 
     /// A number, a slot for a name, and somebody's hat on it.
-    static Sprite Locker(bool open) => Workshop.Prop(m =>
+    static Sprite Locker(bool open) => Prop(m =>
     {
         Material steel = new(Palette.Ooze, .2f, Lift: .04f, Grain: Workshop.Worn), door = new(Palette.Ooze, .2f, Lift: .10f, Grain: Workshop.Worn);
         m.Part().Box(new(0, 0, .72f), new(.96f, .42f, 1.44f), steel, .02f);
@@ -112,7 +112,7 @@ public static class Treasure
     });
 
     /// White enamel, and a cross that was repainted once too often.
-    static Sprite Medicine(bool open) => Workshop.Prop(m =>
+    static Sprite Medicine(bool open) => Prop(m =>
     {
         Material enamel = new(Palette.Bone, .2f, Lift: -.14f, Grain: Workshop.Worn), cross = new(Palette.Blood, Lift: .02f), glass = new(Palette.Teal, .5f, .2f, .05f);
         foreach (float x in (float[])[-.4f, .4f]) m.Part().Limb(new(x, -.12f, 0), new(x, -.12f, .3f), .03f, .03f, Iron);
@@ -132,7 +132,7 @@ public static class Treasure
     });
 
     /// It has been to Vienna, Cairo and the left-luggage office.
-    static Sprite WardrobeTrunk(bool open) => Workshop.Prop(m =>
+    static Sprite WardrobeTrunk(bool open) => Prop(m =>
     {
         Material hide = new(Palette.Moss, Lift: -.14f, Grain: Workshop.Worn), strap = new(Palette.Leather, Lift: .02f);
         m.Part().Box(new(0, 0, .6f), new(.9f, .46f, 1.2f), hide, .04f);
@@ -152,12 +152,12 @@ public static class Treasure
         m.Part().Tube([new(-.12f, 0, 1.21f), new(-.1f, 0, 1.3f), new(.1f, 0, 1.3f), new(.12f, 0, 1.21f)], .025f, .025f, strap);
     });
 
-    static Sprite Parcel() => Workshop.Prop(m => m.Part().Box(new(0, 0, .11f), new(.42f, .3f, .22f), new Material(Palette.Khaki, Lift: -.1f), .02f)
+    static Sprite Parcel() => Prop(m => m.Part().Box(new(0, 0, .11f), new(.42f, .3f, .22f), new Material(Palette.Khaki, Lift: -.1f), .02f)
         .Part().Box(new(0, -.01f, .12f), new(.05f, .33f, .24f), new Material(Palette.Blood), 0).Part().Box(new(0, 0, .12f), new(.45f, .05f, .24f), new Material(Palette.Blood), 0),
         64);
 
     /// The more, the higher: coins, then notes in bundles.
-    static Sprite Money(int much) => Workshop.Prop(m =>
+    static Sprite Money(int much) => Prop(m =>
     {
         for (int i = 0; i < 3 + much * 2; i++)
         {
@@ -170,7 +170,7 @@ public static class Treasure
     }, 80);
 
     /// Notes, photographs and rubbings of names.
-    static Sprite Findings(int much) => Workshop.Prop(m =>
+    static Sprite Findings(int much) => Prop(m =>
     {
         for (int i = 0; i <= much; i++)
         {

@@ -21,7 +21,7 @@ public static class Workshop
         return Surface.Hash((int)u, (int)v, 5) > .93f && u % 1 < .8f ? -.10f : 0;
     }
 
-    public static Sprite Prop(Action<Model> build, int size = 128, float pitch = 36, float scale = 1)
+    public static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36, float scale = 1)
     {
         var m = new Model();
         build(m);

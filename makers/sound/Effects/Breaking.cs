@@ -65,11 +65,6 @@ public static class Breaking
 
     static Wave Thump(Take t, double seconds) => t.Pink(seconds).Low([t.Vary(700), 220]).Decay(seconds).Level() + t.Sine(seconds, [t.Vary(140), 70]).Decay(seconds, 0.002) * 0.7;
 
-    /// <summary>Pieces come down one after the other, ever softer.</summary>
-    static Wave Falling(Take t, int pieces, double seconds, Func<Wave> one) =>
-        Enumerable.Range(1, pieces)
-            .Aggregate(Wave.Silence(0), (all, i) => all + one().At(seconds * i / pieces + t.Between(-0.03, 0.03)) * (t.Between(0.5, 1) * (1 - 0.7 * i / pieces)));
-
     /// <summary>It turns over itself and flies on: noise through a narrow gap that falls.</summary>
     static Wave Ricochet(Take t)
     {

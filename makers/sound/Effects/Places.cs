@@ -203,7 +203,6 @@ public static class Places
     static Wave Breath(Take t, string mouth) => t.Pink(1.7).Mouth(mouth, 1.6).High(800).Shape([0, 0.6, 1, 0.5, 0]).Level();
     static Wave Needles(Take t) => t.Strike(Body.Coin, t.Vary(3700, 0.12), 0.03, 0.9) + t.Strike(Body.Plate, t.Vary(2900, 0.12), 0.02, 0.9) * 0.5;
     static Wave Dig(Take t) => t.Crush(0.275, 580, 2.6).Band([t.Vary(2180) * 0.6, 2180], 0.73).Shape([0.1, 0.6, 1, 0]).Level();
-    static Wave Cricket(Take t) => t.Ticks(0.3, t.Between(120, 210), 0.04).Band(t.Between(3900, 4900), 8).Shape([0, 1, 0.8, 0]).Level();
     static Wave Trill(Take t, double hz, double perSecond, double seconds) =>
         t.Sine(seconds, hz).Shape(new([.. Enumerable.Range(0, (int)(seconds * perSecond * 4)).Select(i => new[] { 0, 1, 0.7, 0 }[i % 4])])).Shape([0, 0.6, 1, 1, 0]);
 

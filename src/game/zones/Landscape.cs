@@ -28,7 +28,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.55f, 1.6f, 1.65f],
+        HeroType.Detective => [0.7f, 1.35f, 1.35f, 1.3f],
         HeroType.Professor => [0.7f, 1.75f, 1.8f, 1.7f, 1.6f],
         HeroType.Thief => [0.7f, 2, 1.8f, 1.5f, 1.5f],
         HeroType.Witch => [0.7f, 2.2f, 1.4f, 1.7f, 2],

@@ -23,8 +23,6 @@ public static partial class Catacombs
         .. Things(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     /// The Medical School's floor: squares, once black and white. The years have brought them closer together.
     static Sprite TiledFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {

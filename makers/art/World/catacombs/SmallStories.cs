@@ -22,8 +22,6 @@ public static class SmallStories
         ("ending_telephone", QuayTelephone()), ("ending_page", TitlePage()), ("ending_bed", Bed()), ("ending_book", ParishBook()), ("ending_lectern", Lectern()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 128, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     static Model Table(Model m, float wide, float high)
     {
         m.Part().Box(new(0, 0, high), new(wide, .5f, .07f), Oak, .02f);

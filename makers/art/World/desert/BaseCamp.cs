@@ -15,7 +15,7 @@ public static partial class BaseCamp
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("mess_tent", Workshop.Prop(MessTent, 288)), ("mess_tent_shadow", Shadow(Roof, 352)),
+        ("mess_tent", Prop(MessTent, 288)), ("mess_tent_shadow", Shadow(Roof, 352)),
         .. Thing("expedition_tent", m => Tent(m, false), 192, (-33, 14, 20, 8), (34, 14, 14, 6)), .. Thing("twelfth_tent", m => Tent(m, true), 192, (34, 14, 18, 7)),
         .. Thing("long_tent", LongTent, 192, (-28, 14, 19, 7), (20, 15, 24, 5)), .. Thing("roster_board", RosterBoard), .. Thing("stew_pot", StewPot),
         .. Thing("sandbags", Sandbags), .. Thing("tiffin_table", TiffinTable),
@@ -24,7 +24,7 @@ public static partial class BaseCamp
     ];
 
     public static IEnumerable<(string, Sprite)> Thing(string name, Action<Model> build, int size = 160, params (int X, int Y, int Wide, int High)[] drifts) =>
-        [(name, Bury(Workshop.Prop(build, size), drifts)), (name + "_shadow", Shadow(build, size + 64))];
+        [(name, Bury(Prop(build, size), drifts)), (name + "_shadow", Shadow(build, size + 64))];
 
     /// Sand has blown against it: heaps of the ground's own colour, without a line around them, and one edge in the sun. Places are pixels from the pivot, y down.
     public static Sprite Bury(Sprite s, params (int X, int Y, int Wide, int High)[] drifts)

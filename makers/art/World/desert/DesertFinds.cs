@@ -11,8 +11,8 @@ public static class DesertFinds
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("mess_tent_flat", Workshop.Prop(FlatTent, 288)), ("left_spade", Workshop.Prop(Spade, 96)), ("bucket", Workshop.Prop(Bucket, 96)),
-        ("pressed_trousers", Workshop.Prop(Trousers, 96)), ("noon_lamp", Workshop.Prop(NoonLamp, 96)), ("gilt_card", Card()), ("flying_sand", Streak()),
+        ("mess_tent_flat", Prop(FlatTent, 288)), ("left_spade", Prop(Spade, 96)), ("bucket", Prop(Bucket, 96)),
+        ("pressed_trousers", Prop(Trousers, 96)), ("noon_lamp", Prop(NoonLamp, 96)), ("gilt_card", Card()), ("flying_sand", Streak()),
         ("sand_air", Surface.Paint(32, 32, Surface.Flat, (x, y) => new(Palette.Sand, .74f))),
         ("last_panel", Panel(false)), ("painted_hero", Panel(true)),
     ];

@@ -5,7 +5,7 @@ public static partial class BaseCamp
 {
     static (string, Sprite)[] Landmarks() =>
     [
-        ("sunken_king", Bury(Sink(Workshop.Prop(SunkenKing, 192), 6), (27, 5, 24, 12), (-27, 6, 25, 10), (1, 9, 24, 6), (34, 14, 22, 5))),
+        ("sunken_king", Bury(Sink(Prop(SunkenKing, 192), 6), (27, 5, 24, 12), (-27, 6, 25, 10), (1, 9, 24, 6), (34, 14, 22, 5))),
         ("sunken_king_shadow", Sink(Shadow(SunkenKing, 256), 8)), .. Thing("sleeping_camel", Camel, 192), .. Thing("dead_thorn", DeadThorn, 128, (2, 1, 12, 4)),
         .. Thing("parasols", Parasols, 160), .. Thing("ox_skull", OxSkull, 64), .. Thing("sun_helmet", SunHelmet, 64),
         ("sand_planks", Planks()), ("sand_prints", Prints()),

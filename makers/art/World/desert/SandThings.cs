@@ -13,7 +13,7 @@ public static class SandThings
         .. BaseCamp.Thing("milestone", Milestone, 128, (-9, 3, 12, 5), (8, 4, 14, 4)), .. BaseCamp.Thing("black_boulder", Boulder, 160, (-16, 9, 20, 5), (20, 8, 14, 6)),
         .. BaseCamp.Thing("well_head", WellHead, 192, (-26, 10, 16, 5)), .. BaseCamp.Thing("dug_sand", DugSand, 128),
         .. BaseCamp.Thing("barber_chair", BarberChair), .. BaseCamp.Thing("empty_mirror", EmptyMirror), .. BaseCamp.Thing("camp_gong", Gong),
-        .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Workshop.Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot),
+        .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot),
         .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
         ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench()), ("swept_carpet", Carpet(100)),
         ("carpet_runner", Carpet(196)), ("long_runner", Carpet(388)),

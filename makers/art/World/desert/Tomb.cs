@@ -19,8 +19,8 @@ public static partial class Tomb
         ("wall_queue", Surface.Paint(512, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 512) % 512, y))),
         ("sun_patch", Patch()), ("sun_beam", Beam()), ("sand_heap", Heap(0)), ("sun_heap", Heap(.9f)), ("drift", Drift(3, 92, 22)), ("drift2", Drift(8, 64, 18)),
         ("drift3", Drift(12, 120, 30)), ("lost_hat", LostHat()), ("lost_shoe", LostShoe()), ("shards", Shards()),
-        ("blue_pillar", Workshop.Prop(Pillar, 224)), ("king_statue", Workshop.Prop(King, 224)), ("empty_plinth", Workshop.Prop(m => Plinth(m, true))),
-        ("painted_jar", Workshop.Prop(Jar)), ("queue_rail", Workshop.Prop(Rail, 192)), ("glass_upright", Workshop.Prop(Upright)), ("great_glass", Workshop.Prop(GreatGlass, 288)),
+        ("blue_pillar", Prop(Pillar, 224)), ("king_statue", Prop(King, 224)), ("empty_plinth", Prop(m => Plinth(m, true))),
+        ("painted_jar", Prop(Jar)), ("queue_rail", Prop(Rail, 192)), ("glass_upright", Prop(Upright)), ("great_glass", Prop(GreatGlass, 288)),
         ("queue_panel", Panel()),
     ];
 
@@ -100,12 +100,12 @@ public static partial class Tomb
         return s;
     }
 
-    static Sprite LostHat() => Workshop.Prop(m => m.Part().Cone(new(0, 0, .02f), new(0, 0, .06f), .24f, .22f, Palette.Felt, flat: .8f)
+    static Sprite LostHat() => Prop(m => m.Part().Cone(new(0, 0, .02f), new(0, 0, .06f), .24f, .22f, Palette.Felt, flat: .8f)
         .Part(.02f).Blob(new(0, 0, .12f), new(.15f, .13f, .13f), new Material(Palette.Felt, Lift: .1f))
         .Part().Cone(new(0, 0, .07f), new(0, 0, .11f), .155f, .155f, Red, flat: .9f), 48);
-    static Sprite LostShoe() => Workshop.Prop(m => m.Part(.03f).Blob(new(0, 0, .07f), new(.15f, .07f, .06f), Palette.Leather)
+    static Sprite LostShoe() => Prop(m => m.Part(.03f).Blob(new(0, 0, .07f), new(.15f, .07f, .06f), Palette.Leather)
         .Blob(new(.10f, 0, .13f), new(.06f, .06f, .10f), Palette.Leather), 48);
-    static Sprite Shards() => Workshop.Prop(m =>
+    static Sprite Shards() => Prop(m =>
     {
         for (int i = 0; i < 5; i++)
             m.Part().Box(new(-.3f + i * .15f, .12f * Sin(i * 2.4f), .04f), new(.14f, .10f, .05f), i % 2 == 0 ? Ochre : new Material(Palette.Midnight, Lift: .3f), .01f);

@@ -5,10 +5,10 @@ public static partial class TombThings
 {
     static (string, Sprite)[] Finds() =>
     [
-        ("mortar_trough", Workshop.Prop(Trough)), ("paper_nest", Workshop.Prop(Nest, 160)), ("survey_table", Workshop.Prop(m => SurveyTable(m, true), 224)),
-        ("survey_table_bare", Workshop.Prop(m => SurveyTable(m, false), 224)), ("ladys_boots", Workshop.Prop(Boots, 64)), ("stores_grave", Workshop.Prop(Grave, 160)),
-        ("stone_basin", Workshop.Prop(Basin, 160)), ("great_sphinx", Large(Sphinx, 46, 448)), ("lamp_rack", Workshop.Prop(LampRack, 160)),
-        ("lamp_stall", Workshop.Prop(m => LampStall(m, true), 160)), ("lamp_stall_shut", Workshop.Prop(m => LampStall(m, false), 160)),
+        ("mortar_trough", Prop(Trough)), ("paper_nest", Prop(Nest, 160)), ("survey_table", Prop(m => SurveyTable(m, true), 224)),
+        ("survey_table_bare", Prop(m => SurveyTable(m, false), 224)), ("ladys_boots", Prop(Boots, 64)), ("stores_grave", Prop(Grave, 160)),
+        ("stone_basin", Prop(Basin, 160)), ("great_sphinx", Large(Sphinx, 46, 448)), ("lamp_rack", Prop(LampRack, 160)),
+        ("lamp_stall", Prop(m => LampStall(m, true), 160)), ("lamp_stall_shut", Prop(m => LampStall(m, false), 160)),
         .. Walls(),
     ];
 

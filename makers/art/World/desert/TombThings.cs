@@ -12,12 +12,12 @@ public static partial class TombThings
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("pegged_shelf", Workshop.Prop(m => Shelf(m, true), 192)), ("scroll_shelf", Workshop.Prop(m => Shelf(m, false), 192)),
-        ("reed_blind", Workshop.Prop(m => ReedBlind(m, false), 192)), ("reed_blind_down", Workshop.Prop(m => ReedBlind(m, true), 192)),
-        ("fallen_shelf", Workshop.Prop(FallenShelf, 192)),
-        ("bronze_mirror", Workshop.Prop(m => BronzeMirror(m, new(.62f, -.78f, .1f)))), ("mirror_down", Workshop.Prop(m => BronzeMirror(m, new(.02f, -1, .12f)))),
-        ("mirror_up", Workshop.Prop(m => BronzeMirror(m, new(.02f, 1, .12f)))), ("heat_lock", Workshop.Prop(HeatLock)), ("pharaoh_throne", Workshop.Prop(Throne, 224)),
-        ("royal_litter", Workshop.Prop(Litter, 224)), ("king_stele", Workshop.Prop(Stele)),
+        ("pegged_shelf", Prop(m => Shelf(m, true), 192)), ("scroll_shelf", Prop(m => Shelf(m, false), 192)),
+        ("reed_blind", Prop(m => ReedBlind(m, false), 192)), ("reed_blind_down", Prop(m => ReedBlind(m, true), 192)),
+        ("fallen_shelf", Prop(FallenShelf, 192)),
+        ("bronze_mirror", Prop(m => BronzeMirror(m, new(.62f, -.78f, .1f)))), ("mirror_down", Prop(m => BronzeMirror(m, new(.02f, -1, .12f)))),
+        ("mirror_up", Prop(m => BronzeMirror(m, new(.02f, 1, .12f)))), ("heat_lock", Prop(HeatLock)), ("pharaoh_throne", Prop(Throne, 224)),
+        ("royal_litter", Prop(Litter, 224)), ("king_stele", Prop(Stele)),
         .. Finds(),
     ];
 

@@ -13,7 +13,7 @@ public static partial class TombThings
     /// What hangs is placed by its middle.
     static Sprite Hang(Action<Model> build, int size)
     {
-        var s = Workshop.Prop(build, size);
+        var s = Prop(build, size);
         (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
         return s;
     }

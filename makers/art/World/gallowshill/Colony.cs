@@ -55,8 +55,6 @@ public static partial class Colony
         ("straw_heap", StrawHeap()), .. Indoors,
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160) => Workshop.Prop(build, size);
-
     static Texel Grass(int x, int y)
     {
         int cell = y / 6, lean = (int)(Surface.Hash(x / 4, cell, 5) * 3) - 1, iv = y % 6;

@@ -222,7 +222,7 @@ public static partial class Colony
         m.Part(.005f).Limb(new(.02f, -.15f, .74f), new(.02f, -.15f, .88f), .022f, .022f, Iron).Limb(new(.02f, -.15f, .74f), new(.08f, -.15f, .74f), .02f, .02f, Iron);
     }, 96);
 
-    static Sprite BarredWindow() => Workshop.Prop(m =>
+    static Sprite BarredWindow() => Prop(m =>
     {
         m.Part().Box(new(0, .02f, .50f), new(1.30f, .14f, 1.0f), Stone, .03f).Part().Box(new(0, -.06f, .50f), new(1.02f, .05f, .74f),
             new Material(Palette.Flame, Glow: .85f, Lift: -.02f, Grain: p => (p.Z - .5f) * .5f), 0);
@@ -232,7 +232,7 @@ public static partial class Colony
         m.Part().Limb(new(-.50f, -.15f, .52f), new(.50f, -.15f, .52f), .024f, .024f, Iron);
     }, 96, 8);
 
-    static Sprite Warrant() => Workshop.Prop(m =>
+    static Sprite Warrant() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .34f), new(.46f, .04f, .60f), Linen, .02f).Part(.01f).Ball(new(.08f, -.05f, .12f), .06f, new Material(Palette.Blood, .2f))
             .Part(.005f).Ball(new(0, -.05f, .61f), .03f, Iron);

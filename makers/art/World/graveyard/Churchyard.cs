@@ -25,8 +25,6 @@ public static partial class Churchyard
         from one in it.IsTall ? (IEnumerable<(string, Sprite)>)[(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Snow[0], 140))] : [(it.Name, picture)]
         select one;
 
-    static Sprite Prop(Action<Model> build, int size = 160) => Workshop.Prop(build, size);
-
     static float Weathered(Vector3 p) => Surface.Noise(p.X * 30 + 300, p.Z * 22 + 300, 6, 3) > .64f ? -.10f : Workshop.Worn(p);
 
     /// Chairs, a coffin lid, the old hymn board: everybody has brought something.

@@ -138,7 +138,7 @@ public static class ChurchyardGround
     static Sprite LostRibbon() => new Brush(24, 14, 12, 7).Line(-8, -1, -3, 2, Palette.Blood, 3, 0).Line(-3, 2, 2, -1, Palette.Blood, 4, 0).Line(2, -1, 7, 1, Palette.Blood, 3, 0)
         .Line(-8, -2, -3, 1, Palette.Blood, 2, 0).Line(2, -2, 7, 0, Palette.Blood, 2, 0).Done;
 
-    static Sprite Wreath() => Workshop.Prop(m =>
+    static Sprite Wreath() => Prop(m =>
     {
         for (int i = 0; i < 12; i++)
             m.Part(.02f).Ball(new(.24f * Cos(i * PI / 6), .24f * Sin(i * PI / 6), .07f), .085f, new Material(Palette.Moss, Lift: i % 2 == 0 ? -.14f : -.24f));

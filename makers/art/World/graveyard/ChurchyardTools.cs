@@ -97,7 +97,7 @@ public static partial class Churchyard
                 .Limb(new(-.36f + .09f * i, -.34f, .34f + .03f * (i % 3)), new(-.37f + .09f * i, -.35f, .20f + .03f * (i % 3)), .026f, .02f, Wax);
     }, 128);
 
-    static Sprite Saw() => Workshop.Prop(m =>
+    static Sprite Saw() => Prop(m =>
     {
         m.Part().Limb(new(0, .1f, .96f), new(0, -.06f, .90f), .03f, .02f, Iron).Part(.01f).Box(new(.02f, -.05f, .42f), new(.30f, .04f, .92f),
             new Material(Palette.Steel, .5f, Lift: .04f), .02f);

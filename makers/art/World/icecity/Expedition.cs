@@ -46,7 +46,6 @@ public static partial class Expedition
             .Part().Cone(new(0, 0, .05f), new(0, 0, .06f), .12f, .12f, new Material(Palette.Blood, Lift: .1f)).Mark(new(0, 0, .07f), Palette.Bone[5], 2, 1);
     }, 64);
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
     static float Weave(Vector3 p) => .04f * Sin(p.X * 9 + p.Y * 5) + .03f * Sin(p.Z * 17);
 
     /// Lit from within. Somebody sits there and writes; whoever looks in finds the lamp, and the chair.

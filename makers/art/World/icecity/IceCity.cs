@@ -18,7 +18,7 @@ public static partial class IceCity
         ("wall_fives", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Reliefs((x + 128) % 128, y))),
         ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
         ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()),
-        .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Workshop.Prop(m => Gate(m, false, i + 1), 200, 14))),
+        .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Prop(m => Gate(m, false, i + 1), 200, 14))),
         .. Ground(),
         .. IceCityRooms.All(),
     ];
@@ -27,7 +27,6 @@ public static partial class IceCity
     static IEnumerable<(string, Sprite)> Bounds() =>
         [.. Doors.Theme("five", Rock, Blue, Dim, (m, open) => Gate(m, open, 0)), .. Edges.Tops("five", Palette.Steel, Coping), .. Edges.Rims("drift", Blown)];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
     static Sprite Tile(Func<int, int, Texel> texel) => Surface.Paint(128, 128, Surface.Flat, (x, y) => texel((x + 128) % 128, (y + 128) % 128));
 
     static readonly (float X, float Y)[] Middles = [(.183f, .317f), (-.317f, .183f), (-.183f, -.317f), (.317f, -.183f)];

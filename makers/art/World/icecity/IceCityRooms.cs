@@ -24,8 +24,6 @@ public static partial class IceCityRooms
         .. Household(), .. Guests(), .. Below(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     static Sprite Middle(Sprite s)
     {
         (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);

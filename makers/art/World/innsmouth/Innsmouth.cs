@@ -25,8 +25,6 @@ public static partial class Innsmouth
         .. Things(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     /// Paint that has come off in flakes, most of it near the ground.
     static float Peeling(Vector3 p) => Surface.Noise(p.X * 26 + 300, p.Z * 34 + p.Y * 20 + 300, 5, 7) + .08f * (1 - p.Z) > .72f ? .17f : (p.Z + 9) * 5.6f % 1 < .13f ? -.16f : 0;
 

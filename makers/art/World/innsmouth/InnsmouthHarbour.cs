@@ -79,7 +79,7 @@ public static partial class Innsmouth
     }
 
     /// White enamel, rust around the screws. What it says is read by whoever comes near.
-    static Sprite HarbourSign() => Workshop.Prop(m =>
+    static Sprite HarbourSign() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .32f), new(1.24f, .05f, .64f), Rust, .03f).Part().Box(new(0, -.03f, .32f), new(1.16f, .03f, .56f), Enamel, .03f)
             .Part().Box(new(0, -.05f, .50f), new(1.06f, .02f, .12f), new Material(Palette.Teal, Lift: -.06f), 0);

@@ -120,7 +120,7 @@ public static partial class Innsmouth
     static Sprite Standing(Creature who, Facing facing, int breath) => SheetWriter.Picture(who, ClipNotes.Read("B")[0], facing, breath % 3);
 
     /// Laid for fourteen. The silver lies apart.
-    static Sprite TeaTable() => Workshop.Prop(m =>
+    static Sprite TeaTable() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .36f), new(7.9f, 1.0f, .70f), new Material(Palette.Bone, Lift: -.18f, Grain: p => .06f * Sin(p.X * 11)), .05f)
             .Part().Box(new(0, 0, .73f), new(8.0f, 1.08f, .06f), new Material(Palette.Bone, Lift: -.05f), .03f)

@@ -108,7 +108,7 @@ public static partial class Innsmouth
         .Blob(new(0, 0, .62f), new(.15f, .15f, .11f), new Material(Palette.Felt, Lift: .08f)).Part().Cone(new(0, 0, .56f), new(0, 0, .59f), .16f, .16f, Red), 64);
 
     /// Forty hooks, forty keys.
-    static Sprite KeyRack() => Workshop.Prop(m =>
+    static Sprite KeyRack() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .50f), new(1.62f, .08f, 1.0f), Polished, .02f).Part().Box(new(0, -.05f, .50f), new(1.50f, .03f, .88f), new Material(Palette.Blood, Lift: -.30f),
             .01f).Part().Box(new(0, -.02f, 1.04f), new(1.74f, .16f, .08f), Polished, .02f);

@@ -52,7 +52,7 @@ public static partial class Innsmouth
     }, 112);
 
     /// Two leaves on rollers, and a padlock as large as a head.
-    static Sprite ShedDoor() => Workshop.Prop(m =>
+    static Sprite ShedDoor() => Prop(m =>
     {
         m.Part().Box(new(0, .05f, 1.02f), new(2.5f, .04f, 2.04f), Dark, 0);
         foreach (int s in (int[])[-1, 1])
@@ -196,7 +196,7 @@ public static partial class Innsmouth
     /// On a long hook. It swings when somebody has just gone by.
     static Sprite SwingingHam()
     {
-        var s = Workshop.Prop(m =>
+        var s = Prop(m =>
         {
             m.Part().Limb(new(0, 0, 3.6f), new(0, 0, 1.72f), .022f, .022f, Rope).Part().Tube([new(0, 0, 1.74f), new(.07f, 0, 1.66f), new(0, 0, 1.58f)], .025f, .02f, Steel);
             m.Part(.08f).Limb(new(0, 0, 1.56f), new(0, 0, 1.36f), .06f, .09f, Shell).Blob(new(.02f, 0, .98f), new(.27f, .22f, .40f),

@@ -20,8 +20,6 @@ public static partial class Jungle
         .. Leavings(), .. Shore(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36, float scale = 1) => Workshop.Prop(build, size, pitch, scale);
-
     static float Furrows(Vector3 p) => Sin(p.X * 44 + 2.2f * Sin(p.Z * 3.1f) + p.Y * 20) > .45f ? -.10f : Surface.Noise(p.X * 30 + 300, p.Z * 9 + 300, 8, 4) > .66f ? .07f : 0;
 
     static void RootsOf(Model m, float r, float reach, int count, int seed, Material of)

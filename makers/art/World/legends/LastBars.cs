@@ -147,7 +147,7 @@ public static class LastBars
         return new(Palette.Pale, .30f + .08f * (tint - .5f) + (grain > .76f ? .02f : 0), edge < 3 || side < 2.5f ? .4f : 1);
     });
 
-    static Sprite RimLamp(bool isOn) => Workshop.Prop(m =>
+    static Sprite RimLamp(bool isOn) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .10f), .15f, .12f, Brass).Part().Limb(new(0, 0, .1f), new(0, 0, .26f), .03f, .03f, Brass)
             .Part().Ball(new(0, 0, .38f), .125f, isOn ? new Material(Palette.Flame, Glow: 1, Lift: .25f) : new Material(Palette.Violet, .5f, Lift: -.2f))
@@ -163,7 +163,7 @@ public static class LastBars
             : new(Palette.Violet, .24f * r, 0, .8f);
     });
 
-    static Sprite Stand() => Workshop.Prop(m =>
+    static Sprite Stand() => Prop(m =>
     {
         for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .22f), new(Cos(i * 2.1f + .5f) * .32f, Sin(i * 2.1f + .5f) * .28f, .03f), .035f, .04f, Iron);
         m.Part().Limb(new(0, 0, .2f), new(0, 0, .86f), .04f, .035f, Iron).Part().At(Frame.World.Move(0, -.02f, 1.02f).Turn(pitch: .42f))
@@ -174,14 +174,14 @@ public static class LastBars
         m.Mark(new(-.26f, -.06f, .12f), Palette.Ink, 2, 2).Mark(new(.14f, -.06f, .02f), Palette.Ink, 2, 2).Mark(new(.28f, -.06f, -.08f), Palette.Ink, 2, 2);
     }, 96);
 
-    static Sprite Pipe() => Workshop.Prop(m =>
+    static Sprite Pipe() => Prop(m =>
     {
         m.Part().Limb(new(-.42f, 0, .06f), new(.42f, .08f, .06f), .05f, .045f, new Material(Palette.Bone, .3f, .3f, .1f));
         for (int i = 0; i < 5; i++) m.Mark(new(-.16f + .11f * i, -.05f, .10f), Palette.Ink);
     }, 64);
 
     /// On a stool beside whoever stayed to play: what he came in with.
-    static Sprite Kept(int whose) => Workshop.Prop(m =>
+    static Sprite Kept(int whose) => Prop(m =>
     {
         foreach (float x in (float[])[-.22f, .22f])
             m.Part().Limb(new(x * 1.3f, -.1f, 0), new(x, -.04f, .42f), .04f, .035f, Iron).Part().Limb(new(x * 1.1f, .16f, 0), new(x * .8f, .1f, .42f), .04f, .035f, Iron);

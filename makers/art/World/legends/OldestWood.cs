@@ -93,7 +93,7 @@ public static partial class OldestWood
     });
 
     /// Older than churches. Snow lies on every bough, and under them it is night.
-    static Sprite Yew(int kind) => Workshop.Prop(m =>
+    static Sprite Yew(int kind) => Prop(m =>
     {
         float lean = (kind - 1) * .10f;
         for (int i = 0; i < 4; i++)
@@ -115,7 +115,7 @@ public static partial class OldestWood
     }, 224, 24);
 
     /// Some are hers, and only stand like trees.
-    static Sprite Young(float eyes = 0, float legs = 0) => Workshop.Prop(m =>
+    static Sprite Young(float eyes = 0, float legs = 0) => Prop(m =>
     {
         foreach (int s in legs > 0 ? [-1, 1] : (int[])[])
             m.Part(.02f).Limb(new(s * .13f, 0, .55f), new(s * .17f, 0, .07f), .075f, .05f, Trunk).Part().Blob(new(s * .18f, -.03f, .05f), new(.08f, .09f, .06f), Horn);
@@ -129,7 +129,7 @@ public static partial class OldestWood
                     .Part(.02f).Blob(new(i * (.30f - .07f * tier), .08f * Abs(i), .64f + .33f * tier - .06f * Abs(i)), new(.17f - .025f * tier, .15f, .07f), Snow);
     }, 128);
 
-    static Sprite Bush(int kind) => Workshop.Prop(m =>
+    static Sprite Bush(int kind) => Prop(m =>
     {
         for (int i = 0; i < 9; i++)
         {
@@ -141,7 +141,7 @@ public static partial class OldestWood
     }, 96);
 
     /// Somebody knocks from inside.
-    static Sprite HeartYew(int open) => Workshop.Prop(m =>
+    static Sprite HeartYew(int open) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
             m.Part(.08f).Tube(Giants.Smooth([new(s * .56f, -.12f, 0), new(s * .40f, 0, .6f), new(s * .52f, 0, 1.4f), new(s * .26f, .05f, 2.2f)], 4), .30f, .22f, Trunk);
@@ -162,7 +162,7 @@ public static partial class OldestWood
         }
     }, 224, 24);
 
-    static Sprite Altar() => Workshop.Prop(m =>
+    static Sprite Altar() => Prop(m =>
     {
         m.Part(.04f).Box(new(0, 0, .18f), new(.9f, .5f, .36f), new Material(Palette.Stone, Grain: Workshop.Worn), .06f)
             .Part().Box(new(0, 0, .40f), new(1.14f, .66f, .10f), new Material(Palette.Stone, Lift: .06f), .03f).Part().Blob(new(.10f, .10f, .46f), new(.46f, .24f, .06f), Snow);
@@ -172,7 +172,7 @@ public static partial class OldestWood
             .Part().Limb(new(.50f, .06f, .45f), new(.50f, .06f, .62f), .03f, .03f, Palette.Bone).Flame(new(.50f, .06f, .62f), .8f);
     }, 96);
 
-    static Sprite Bowl() => Workshop.Prop(m => m.Part(.02f).Cone(new(0, 0, .02f), new(0, 0, .24f), .17f, .31f, Palette.Leather)
+    static Sprite Bowl() => Prop(m => m.Part(.02f).Cone(new(0, 0, .02f), new(0, 0, .24f), .17f, .31f, Palette.Leather)
         .Part().Cone(new(0, 0, .22f), new(0, 0, .26f), .26f, .26f, new Material(Palette.Bone, Glow: .5f, Lift: .2f)), 64);
 
     static Sprite Spring() => Surface.Paint(104, 66, Surface.Flat, (x, y) =>
@@ -184,7 +184,7 @@ public static partial class OldestWood
         return new(Palette.Teal, Abs(Sin(r * 22 + Sin(a * 3))) < .16f ? .62f : .42f - .2f * r, 0, .35f);
     });
 
-    static Sprite Sledge() => Workshop.Prop(m =>
+    static Sprite Sledge() => Prop(m =>
     {
         foreach (float y in (float[])[-.26f, .26f])
             m.Part().Tube(Giants.Smooth([new(-.8f, y, .05f), new(.6f, y, .05f), new(.86f, y, .2f), new(.8f, y, .42f)], 4), .04f, .035f, Iron);
@@ -194,7 +194,7 @@ public static partial class OldestWood
             .Part().Cone(new(.62f, -.12f, .28f), new(.62f, -.12f, .48f), .08f, .08f, Fire).Part().Cone(new(.62f, -.12f, .48f), new(.62f, -.12f, .56f), .1f, .04f, Iron);
     }, 128);
 
-    static Sprite Fallen() => Workshop.Prop(m =>
+    static Sprite Fallen() => Prop(m =>
     {
         m.Part(.03f).Tube(Giants.Smooth([new(-1.8f, 0, .34f), new(-.6f, .06f, .28f), new(.5f, .0f, .30f), new(1.6f, .12f, .22f)], 4), .34f, .17f, Log);
         for (int i = 0; i < 4; i++) m.Part(.04f).Blob(new(-1.3f + .66f * i, .06f, .58f - .055f * i), new(.36f - .03f * i, .15f, .08f), Snow);
@@ -202,12 +202,12 @@ public static partial class OldestWood
         for (int i = 0; i < 5; i++) m.Part().Limb(new(-.6f + .45f * i, -.05f, .36f), new(-.4f + .5f * i, -.24f + .3f * (i % 2), .82f), .06f, .012f, Trunk);
     }, 192);
 
-    static Sprite Stump() => Workshop.Prop(m => m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .42f), .42f, .30f, Trunk)
+    static Sprite Stump() => Prop(m => m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .42f), .42f, .30f, Trunk)
         .Part().Cone(new(0, 0, .41f), new(0, 0, .44f), .28f, .28f, new Material(Palette.Wood, Lift: .1f, Grain: p => .10f * Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 90)))
         .Part().Blob(new(.08f, .08f, .47f), new(.22f, .15f, .05f), Snow).Part().Limb(new(-.16f, -.1f, .44f), new(-.3f, -.16f, .86f), .025f, .025f, Wood)
         .Part().Box(new(-.14f, -.1f, .46f), new(.2f, .05f, .12f), Iron, .01f), 96);
 
-    static Sprite Graves() => Workshop.Prop(m =>
+    static Sprite Graves() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)
             m.Part(.03f).At(Frame.World.Move((i - 1) * .72f, .12f * (i % 2), 0).Turn(roll: .14f * (i - 1)))
@@ -216,7 +216,7 @@ public static partial class OldestWood
                 .Mark(new(0, -.1f, .42f), Palette.Stone[1], 6, 1).Mark(new(0, -.1f, .34f), Palette.Stone[1], 4, 1);
     }, 128);
 
-    static Sprite Snare() => Workshop.Prop(m =>
+    static Sprite Snare() => Prop(m =>
     {
         for (int i = 0; i < 7; i++)
             m.Part().Tube(Giants.Smooth([new((i - 3) * .12f, .05f * Sin(i * 2), 0), new((i - 3) * .20f, 0, .5f + .1f * (i % 3)), new((i - 3) * .10f, -.05f, .92f + .16f * (i % 2)),

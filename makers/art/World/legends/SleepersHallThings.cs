@@ -71,7 +71,7 @@ public static partial class SleepersHall
     });
 
     /// Three arms out of the floor, and what they hold up.
-    static Sprite Lamp(bool isWhole) => Workshop.Prop(m =>
+    static Sprite Lamp(bool isWhole) => Prop(m =>
     {
         m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .16f), .46f, .34f, Rock).Part().Cone(new(0, 0, .16f), new(0, 0, .24f), .30f, .26f, WetRock);
         for (int i = 0; i < 3; i++)
@@ -112,7 +112,7 @@ public static partial class SleepersHall
         return s;
     }
 
-    static Sprite Wheel(float turn) => Workshop.Prop(m =>
+    static Sprite Wheel(float turn) => Prop(m =>
     {
         m.Part().Box(new(0, .12f, .10f), new(.74f, .5f, .2f), Iron, .03f).Part().Limb(new(0, .16f, .1f), new(0, .16f, .84f), .13f, .11f, Copper)
             .Part().Cone(new(0, .16f, .46f), new(0, .16f, .56f), .18f, .18f, Iron).Part().Limb(new(0, .16f, .84f), new(0, -.12f, .84f), .07f, .06f, Brass);
@@ -122,7 +122,7 @@ public static partial class SleepersHall
     }, 128);
 
     /// Hangs over him like a chandelier. It has not run since he lay down.
-    static Sprite Pump() => Workshop.FadeUp(Workshop.Prop(m =>
+    static Sprite Pump() => Workshop.FadeUp(Prop(m =>
     {
         foreach (float x in (float[])[-1.6f, 1.6f]) m.Part().Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(x * (1 - .04f * i), 0, 2.2f + .22f * i))], .05f, .05f, Iron);
         m.Part().Limb(new(0, .2f, 2.0f), new(0, .2f, 4.2f), .26f, .26f, Copper).Part().Cone(new(0, .2f, 2.9f), new(0, .2f, 3.06f), .36f, .36f, Brass);
@@ -147,7 +147,7 @@ public static partial class SleepersHall
     }, 300, 14), 40);
 
     /// It was upright, for those who put it up.
-    static Sprite Slab() => Workshop.Prop(m =>
+    static Sprite Slab() => Prop(m =>
     {
         Frame stone = Frame.World.Turn(pitch: .14f, roll: .20f);
         m.Part(.05f).At(stone).Box(new(0, .12f, .70f), new(1.62f, .50f, 1.7f), Rock, .10f).Box(new(-.30f, .12f, 1.40f), new(.90f, .46f, .70f), Rock, .10f);
@@ -166,7 +166,7 @@ public static partial class SleepersHall
     }, 160);
 
     /// Stands in the water around the hall; nobody sees where it ends.
-    static Sprite Pillar(int kind) => Workshop.FadeUp(Workshop.Prop(m =>
+    static Sprite Pillar(int kind) => Workshop.FadeUp(Prop(m =>
     {
         float lean = kind == 0 ? .22f : -.16f;
         m.Part().Cone(new(0, 0, 0), new(lean * 5, .2f, 6.4f), .78f, .50f, Rock);
@@ -186,7 +186,7 @@ public static partial class SleepersHall
             : default;
     });
 
-    static Sprite Pipe() => Workshop.Prop(m =>
+    static Sprite Pipe() => Prop(m =>
     {
         m.Part().Limb(new(-1, 0, .12f), new(1, 0, .12f), .11f, .11f, Copper);
         foreach (float x in (float[])[-.94f, 0, .94f]) m.Part().Cone(new(x - .05f, 0, .12f), new(x + .05f, 0, .12f), .16f, .16f, Verdigris);

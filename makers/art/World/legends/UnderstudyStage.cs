@@ -179,7 +179,7 @@ public static class UnderstudyStage
     }
 
     /// First it laughs. Then it has seen the play.
-    static Sprite Altar(int state, bool isWeeping = false) => Workshop.Prop(m =>
+    static Sprite Altar(int state, bool isWeeping = false) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .48f, .42f, Brass).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .60f), .24f, .17f, Gold)
             .Cone(new(0, 0, .56f), new(0, 0, .80f), .17f, .38f, Gold);
@@ -199,7 +199,7 @@ public static class UnderstudyStage
                 .Part().Ball(new(s * .44f, .02f, 1.70f), .05f, Gold);
     }, 128);
 
-    static Sprite GreatFootlights() => Workshop.Prop(m =>
+    static Sprite GreatFootlights() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .05f), new(2.0f, .3f, .1f), Dark, .02f);
         for (int i = 0; i < 4; i++) m.Part().Ball(new(-.75f + .5f * i, .06f, .20f), .10f, Fire).Part(.02f).Blob(new(-.75f + .5f * i, -.07f, .18f), new(.19f, .06f, .17f), Brass);
@@ -216,7 +216,7 @@ public static class UnderstudyStage
         x is 0 or 75 || y is 0 or 49 ? new(Palette.Gold, .22f, 1) : x is < 3 or > 72 || y is < 3 or > 46 ? new(Palette.Wood, .26f, 1) : x is 37 or 38
             || x % 12 == 2 ? new(Palette.Wood, .10f) : Abs(x - 37.5f) is > 5 and < 9 && y is > 22 and < 27 ? new(Palette.Gold, .34f, 1) : new(Palette.Wood, .23f));
 
-    static Sprite Ropes() => Workshop.Prop(m =>
+    static Sprite Ropes() => Prop(m =>
     {
         foreach (float x in (float[])[-.8f, .8f]) m.Part().Limb(new(x, 0, 0), new(x, 0, 1.3f), .06f, .06f, Oak);
         m.Part().Limb(new(-.95f, 0, 1.0f), new(.95f, 0, 1.0f), .07f, .07f, Oak);
@@ -226,7 +226,7 @@ public static class UnderstudyStage
                 .Part().Limb(new(-.64f + .32f * i, -.04f, .86f), new(-.64f + .32f * i, -.04f, 1.18f), .035f, .03f, Brass);
     }, 160);
 
-    static Sprite Basket() => Workshop.Prop(m =>
+    static Sprite Basket() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .26f), new(1.2f, .62f, .52f), new Material(Palette.Khaki, Lift: -.14f,
             Grain: p => ((int)((p.X + 9) * 12) + (int)((p.Z + 9) * 14)) % 2 == 0 ? .08f : -.04f), .05f);
@@ -236,7 +236,7 @@ public static class UnderstudyStage
             .Part().Limb(new(.3f, .1f, .5f), new(.52f, .12f, 1.0f), .05f, .10f, new Material(Palette.Teal, Lift: .1f));
     }, 128);
 
-    static Sprite Costumes() => Workshop.Prop(m =>
+    static Sprite Costumes() => Prop(m =>
     {
         foreach (float x in (float[])[-.85f, .85f])
             m.Part().Limb(new(x, 0, .05f), new(x, 0, 1.62f), .045f, .045f, Iron).Part().Limb(new(x, -.22f, .05f), new(x, .22f, .05f), .05f, .05f, Iron);
@@ -249,7 +249,7 @@ public static class UnderstudyStage
         m.Part().Cone(new(-.62f, 0, 1.68f), new(-.62f, 0, 1.71f), .19f, .18f, Palette.Felt).Part().Cone(new(-.62f, 0, 1.7f), new(-.62f, 0, 1.84f), .11f, .09f, Palette.Felt);
     }, 160);
 
-    static Sprite Shop() => Workshop.Prop(m =>
+    static Sprite Shop() => Prop(m =>
     {
         m.Part().Box(new(0, .04f, .85f), new(2.1f, .16f, 1.7f), Dark, .02f).Part().Box(new(0, -.06f, .92f), new(1.7f, .04f, 1.0f),
             new Material(Palette.Gold, Glow: .75f, Lift: -.12f), 0);
@@ -259,7 +259,7 @@ public static class UnderstudyStage
         m.Part().Limb(new(.8f, .3f, 1.3f), new(.8f, .7f, .05f), .035f, .035f, Oak); // it has no back
     }, 128);
 
-    static Sprite Bell() => Workshop.Prop(m =>
+    static Sprite Bell() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), .62f, .56f, Oak).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .52f, .52f, Brass)
             .Part().Limb(new(0, 0, .22f), new(0, 0, .8f), .05f, .04f, Brass).Part().Ball(new(0, 0, .92f), .17f, new Material(Palette.Frost, Glow: 1, Lift: .2f));
@@ -272,7 +272,7 @@ public static class UnderstudyStage
         m.Part().Ball(new(0, 0, 1.62f), .08f, Brass);
     }, 128);
 
-    static Sprite Gallows() => Workshop.Prop(m =>
+    static Sprite Gallows() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .12f), new(2.2f, .9f, .24f), Dark, .02f).Part().Box(new(-.8f, .1f, 1.5f), new(.16f, .16f, 2.7f), Oak, .02f)
             .Part().Box(new(-.05f, .1f, 2.8f), new(1.8f, .16f, .15f), Oak, .02f).Part().Limb(new(-.74f, .1f, 2.2f), new(-.2f, .1f, 2.74f), .06f, .06f, Oak);
@@ -280,11 +280,11 @@ public static class UnderstudyStage
             .Select(i => new Vector3(.5f + Sin(i * PI / 4) * .15f, .06f, 1.82f + Cos(i * PI / 4) * .19f))], .03f, .03f, Card);
     }, 160);
 
-    static Sprite Headstone() => Workshop.Prop(m => m.Part(.03f).Box(new(0, 0, .4f), new(.8f, .12f, .8f), Stone, .04f)
+    static Sprite Headstone() => Prop(m => m.Part(.03f).Box(new(0, 0, .4f), new(.8f, .12f, .8f), Stone, .04f)
         .Cone(new(0, -.06f, .78f), new(0, .06f, .78f), .4f, .4f, Stone).Part().Limb(new(.2f, .1f, .7f), new(.2f, .5f, .04f), .03f, .03f, Oak)
         .Mark(new(0, -.1f, .78f), Palette.Stone[1], 8, 1).Mark(new(0, -.1f, .62f), Palette.Stone[1], 12, 1).Mark(new(0, -.1f, .5f), Palette.Stone[1], 6, 1), 96);
 
-    static Sprite Desk() => Workshop.Prop(m =>
+    static Sprite Desk() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .66f), new(2.0f, .74f, .08f), Oak, .02f);
         foreach (float x in (float[])[-.72f, .72f])
@@ -295,7 +295,7 @@ public static class UnderstudyStage
             .Part().Cone(new(-.7f, .1f, .7f), new(-.7f, .1f, .86f), .08f, .08f, Glass);
     }, 128);
 
-    static Sprite Cabinet() => Workshop.Prop(m =>
+    static Sprite Cabinet() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .8f), new(.9f, .5f, 1.6f), new Material(Palette.Moss, .1f, Lift: -.28f), .02f);
         for (int i = 0; i < 4; i++)

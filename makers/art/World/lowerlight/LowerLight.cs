@@ -18,8 +18,7 @@ public static class LowerLight
         ("keepers_chair", KeepersChair()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160) => Workshop.Prop(build, size);
-    static Sprite OnWall(Action<Model> build, int size = 128) => Workshop.Prop(build, size, 8);
+    static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, 8);
 
     /// Slabs of three sizes, worn smooth where people walk; damp in the joints.
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>

@@ -67,7 +67,7 @@ static class EntranceHall
     }
 
     /// Along the wall and up into the dark; the middle steps have fallen into the cupboard below them.
-    static Sprite Staircase() => Workshop.Prop(m =>
+    static Sprite Staircase() => Prop(m =>
     {
         const int Steps = 9;
         const float Run = .38f, Rise = .245f, Left = -1.7f;
@@ -92,7 +92,7 @@ static class EntranceHall
     }, 256);
 
     /// Two rings of candles on a chain, seen a little from below. Nobody has lit them; they burn.
-    static Sprite Chandelier() => Workshop.FadeUp(Workshop.Prop(m =>
+    static Sprite Chandelier() => Workshop.FadeUp(Prop(m =>
     {
         m.Part().Limb(new(0, 0, .5f), new(0, 0, 1.5f), .02f, .02f, new Material(Palette.Gold, Lift: -.3f))
             .Part(.02f).Ball(new(0, 0, .1f), .10f, Brass).Limb(new(0, 0, .1f), new(0, 0, .56f), .05f, .03f, Brass);

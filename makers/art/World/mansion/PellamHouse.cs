@@ -24,8 +24,7 @@ public static partial class PellamHouse
         .. Rooms(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-    static Sprite OnWall(Action<Model> build, int size = 128) => Workshop.Prop(build, size, 8);
+    static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, 8);
 
     /// Quarry tiles, scrubbed until the red went brown and the white went grey.
     static Sprite KitchenFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>

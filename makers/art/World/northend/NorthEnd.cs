@@ -18,8 +18,6 @@ public static class NorthEnd
         .. NorthEndThings.All(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     static float Bricks(Vector3 p)
     {
         int row = (int)((p.Z + p.Y * .3f + 9) * 9);

@@ -17,8 +17,6 @@ public static class NorthEndThings
         ("running_trolley", RunningTrolley(isGreeting: false)), ("greeting_trolley", RunningTrolley(isGreeting: true)), ("frosts_gloves", Gloves()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     static float Bricks(Vector3 p)
     {
         int row = (int)((p.Z + p.Y * .3f + 9) * 7);

@@ -69,7 +69,7 @@ public static partial class Backstage
     }).Done(Surface.Flat, 60, 33);
 
     /// Made to measure. Nobody says what was measured.
-    public static Sprite Saddles() => Workshop.Prop(m =>
+    public static Sprite Saddles() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
             m.Part().Limb(new(side * 1.0f, -.26f, .03f), new(side * .9f, 0, .8f), .04f, .04f, Deal).Limb(new(side * 1.0f, .26f, .03f), new(side * .9f, 0, .8f), .04f, .04f, Deal);
@@ -101,7 +101,7 @@ public static partial class Backstage
     }
 
     /// It is left on for whoever plays when nobody plays.
-    static Sprite GhostLight() => Workshop.Prop(m =>
+    static Sprite GhostLight() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .07f), .26f, .2f, Tin).Limb(new(0, 0, .05f), new(0, 0, 1.34f), .035f, .03f, Tin)
             .Part().Cone(new(0, 0, 1.32f), new(0, 0, 1.42f), .08f, .08f, Brass);
@@ -208,7 +208,7 @@ public static partial class Backstage
     }).Over((x, y) => Abs(x - 32.5f) < 11 && Abs(y - 23) < 7 && Abs(Abs(x - 32.5f) * .64f - Abs(y - 23)) < 1.2f ? new(Palette.Bone, .70f) : default).Done(Surface.Flat, 33, 23);
 
     /// SUN, RAIN, CHEST, YOU. The last one is worn smooth.
-    static Sprite LabelledStrings() => Workshop.FadeUp(Workshop.Prop(m =>
+    static Sprite LabelledStrings() => Workshop.FadeUp(Prop(m =>
     {
         Ramp[] card = [Palette.Gold, Palette.Frost, Palette.Leather, Palette.Blood];
         for (int i = 0; i < 4; i++)
@@ -221,7 +221,7 @@ public static partial class Backstage
         }
     }, 192), 30);
 
-    static Sprite PennyGlasses() => Workshop.Prop(m =>
+    static Sprite PennyGlasses() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .24f, .16f, Tin).Limb(new(0, 0, .08f), new(0, 0, .96f), .05f, .04f, Brass)
             .Part().Box(new(0, -.04f, .74f), new(.2f, .16f, .24f), Velvet, .02f).Mark(new(0, -.14f, .78f), Palette.Ink, 1, 3);
@@ -245,7 +245,7 @@ public static partial class Backstage
     }
 
     /// One sees the glove, and hears the rest.
-    static Sprite CallersBox() => Workshop.Prop(m =>
+    static Sprite CallersBox() => Prop(m =>
     {
         PromptHood(m, Oak);
         m.Part(.02f).Limb(new(.26f, -.34f, .34f), new(.80f, -.42f, .66f), .08f, .07f, Velvet)
@@ -254,7 +254,7 @@ public static partial class Backstage
         m.Part().Cone(new(-.62f, -.36f, .42f), new(-.98f, -.42f, .70f), .05f, .2f, Brass).Part().Cone(new(-.98f, -.42f, .70f), new(-1, -.425f, .715f), .15f, .15f, Dark);
     }, 96);
 
-    public static Sprite MountingBlock() => Workshop.Prop(m =>
+    public static Sprite MountingBlock() => Prop(m =>
     {
         m.Part().Box(new(-.24f, 0, .15f), new(1.1f, .66f, .3f), new Material(Palette.Bone, Lift: -.2f, Grain: Workshop.Worn), .03f)
             .Part().Box(new(.12f, .04f, .42f), new(.62f, .58f, .28f), new Material(Palette.Bone, Lift: -.14f, Grain: Workshop.Worn), .03f)

@@ -13,7 +13,7 @@ public static partial class Backstage
     ];
 
     /// Under it one cannot be fetched from above.
-    static Sprite StableRoof() => Workshop.Prop(m =>
+    static Sprite StableRoof() => Prop(m =>
     {
         Material cream = new(Palette.Bone, Lift: -.06f);
         for (int i = 0; i < 16; i++)
@@ -27,7 +27,7 @@ public static partial class Backstage
         foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * 2.56f, .2f, 2.6f), .12f, Gilt);
     }, 224, 20);
 
-    static Sprite StablePosts() => Workshop.Prop(m =>
+    static Sprite StablePosts() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
             m.Part().Limb(new(side * 2.3f, 0, 0), new(side * 2.3f, 0, 1.7f), .08f, .07f, Deal).Part().Box(new(side * 2.3f, 0, .06f), new(.3f, .3f, .12f), Oak, .02f)
@@ -50,7 +50,7 @@ public static partial class Backstage
     }
 
     /// Somebody's hat, and not much else.
-    static Sprite NoseBag() => Workshop.Prop(m =>
+    static Sprite NoseBag() => Prop(m =>
     {
         m.Part(.05f).Blob(new(0, 0, .16f), new(.27f, .22f, .2f), new Material(Palette.Bone, Lift: -.24f))
             .Cone(new(0, 0, .2f), new(0, 0, .4f), .26f, .23f, new Material(Palette.Bone, Lift: -.2f)).Part().Cone(new(0, 0, .39f), new(0, 0, .42f), .21f, .21f, Dark);
@@ -61,7 +61,7 @@ public static partial class Backstage
     }, 64);
 
     /// One stick is missing from the third.
-    static Sprite SweetJars() => Workshop.Prop(m =>
+    static Sprite SweetJars() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .86f, 0, .84f), new(.09f, .46f, 1.68f), Oak, .01f);
         m.Part().Box(new(0, .2f, .84f), new(1.7f, .05f, 1.6f), new Material(Palette.Wood, Lift: -.14f, Grain: Workshop.Planks), 0);
@@ -81,7 +81,7 @@ public static partial class Backstage
         m.Part().Box(new(0, 0, 1.7f), new(1.9f, .52f, .08f), Gilt, .02f);
     }, 128, 24);
 
-    static Sprite ShopTill() => Workshop.Prop(m =>
+    static Sprite ShopTill() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .98f), new(.62f, .46f, .2f), Oak, .02f).Part(.02f).Cone(new(0, .04f, 1.08f), new(0, .04f, 1.4f), .3f, .24f, Brass, .8f)
             .Part().Box(new(0, .1f, 1.48f), new(.44f, .1f, .2f), Gilt, .03f).Part().Box(new(0, .05f, 1.48f), new(.34f, .03f, .11f), Linen, 0);
@@ -90,7 +90,7 @@ public static partial class Backstage
     }, 128);
 
     /// You, on a pony. It stands on a table of its own, so that it is seen.
-    static Sprite HappyPhoto(bool isDown) => Workshop.Prop(m =>
+    static Sprite HappyPhoto(bool isDown) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .2f, .14f, Oak).Limb(new(0, 0, .04f), new(0, 0, .6f), .045f, .04f, Oak)
             .Part().Cone(new(0, 0, .58f), new(0, 0, .65f), .32f, .32f, Oak).Part().Cone(new(0, 0, .6f), new(0, 0, .67f), .28f, .26f, Linen);
@@ -102,7 +102,7 @@ public static partial class Backstage
         m.At(Frame.World);
     }, 64);
 
-    static Sprite CelloCase() => Workshop.Prop(m =>
+    static Sprite CelloCase() => Prop(m =>
     {
         Material hide = new(Palette.Leather, .4f, Lift: -.14f, Grain: Workshop.Worn);
         m.Part(.08f).Blob(new(0, 0, .46f), new(.42f, .2f, .42f), hide).Blob(new(0, 0, .96f), new(.32f, .18f, .3f), hide)
@@ -112,7 +112,7 @@ public static partial class Backstage
         m.Mark(new(.12f, -.2f, 1.0f), Palette.Bone[5], 5, 4).Mark(new(.12f, -.21f, 1.0f), Palette.Blood[3], 3, 2); // it has been to R.
     }, 128, 20);
 
-    static Sprite OrchestraChair() => Workshop.Prop(m =>
+    static Sprite OrchestraChair() => Prop(m =>
     {
         Workshop.Legs(m, .22f, .2f, .44f, Gilt, .03f);
         m.Part().Box(new(0, 0, .46f), new(.54f, .5f, .08f), Velvet, .04f);
@@ -122,7 +122,7 @@ public static partial class Backstage
     }, 96);
 
     /// It has grown where the stands stood closest. The seat is warm, and nobody asks from what: at 0 a coat and a stove lie on it, at 1 they stand.
-    static Sprite FirstChair(float risen) => Workshop.Prop(m =>
+    static Sprite FirstChair(float risen) => Prop(m =>
     {
         if (risen >= 0)
         {
@@ -156,7 +156,7 @@ public static partial class Backstage
     /// Five lie. All of them are very well made.
     static IEnumerable<(string, Sprite)> Pretenders()
     {
-        yield return ("pretender", Workshop.Prop(m => // treasure, for pirates
+        yield return ("pretender", Prop(m => // treasure, for pirates
         {
             m.Part().Box(new(0, 0, .26f), new(.96f, .6f, .5f), Velvet, .03f).Part().Cone(new(-.48f, 0, .5f), new(.48f, 0, .5f), .3f, .3f, new Material(Palette.Blood, Lift: .06f))
                 .Part();
@@ -164,7 +164,7 @@ public static partial class Backstage
                 m.Part().Cone(new(x - .05f, 0, .5f), new(x + .05f, 0, .5f), .315f, .315f, Gilt).Part().Box(new(x, -.3f, .26f), new(.1f, .03f, .5f), Gilt, .01f);
             m.Part().Box(new(0, -.33f, .46f), new(.2f, .05f, .2f), Gilt, .02f).Mark(new(0, -.37f, .46f), Palette.Ink, 1, 2);
         }, 96));
-        yield return ("pretender2", Workshop.Prop(m => // a present
+        yield return ("pretender2", Prop(m => // a present
         {
             m.Part().Box(new(0, 0, .32f), new(.84f, .64f, .62f), new Material(Palette.Frost, Lift: .02f,
                 Grain: p => Surface.Hash((int)((p.X + 4) * 7), (int)((p.Z + 4) * 7), 2) > .76f ? .22f : 0), .02f)
@@ -172,20 +172,20 @@ public static partial class Backstage
             m.Part().Box(new(0, 0, .36f), new(.14f, .74f, .73f), Velvet, .01f).Part(.02f).Blob(new(-.18f, -.04f, .82f), new(.19f, .1f, .11f), Velvet)
                 .Blob(new(.18f, -.04f, .82f), new(.19f, .1f, .11f), Velvet).Ball(new(0, -.06f, .78f), .08f, Velvet);
         }, 96));
-        yield return ("pretender3", Workshop.Prop(m => // a ham, varnished
+        yield return ("pretender3", Prop(m => // a ham, varnished
         {
             m.Part().Cone(new(0, 0, 0), new(0, 0, .3f), .3f, .2f, Oak).Part().Cone(new(0, 0, .3f), new(0, 0, .36f), .5f, .54f, new Material(Palette.Steel, .6f))
                 .Part(.06f).Blob(new(-.08f, 0, .58f), new(.36f, .3f, .26f), new Material(Palette.Skin, .8f, Lift: -.12f,
                 Grain: p => (int)((p.X + p.Z + 9) * 9) % 3 == 0 || (int)((p.X - p.Z + 9) * 9) % 3 == 0 ? -.12f : 0)).Limb(new(.2f, 0, .6f), new(.5f, 0, .74f), .07f, .05f, Linen)
                 .Part().Ball(new(.53f, 0, .78f), .07f, Linen).Ball(new(.55f, 0, .7f), .06f, Linen);
         }, 96));
-        yield return ("pretender4", Workshop.Prop(m => // a pistol, on a cushion
+        yield return ("pretender4", Prop(m => // a pistol, on a cushion
         {
             m.Part().Cone(new(0, 0, 0), new(0, 0, .5f), .3f, .24f, Gilt).Part(.04f).Blob(new(0, 0, .56f), new(.48f, .34f, .13f), new Material(Palette.Violet, Lift: .02f))
                 .Part().Limb(new(-.2f, -.06f, .8f), new(.42f, -.06f, .88f), .07f, .06f, new Material(Palette.Steel, .7f, Lift: .06f))
                 .Part(.02f).Limb(new(-.22f, -.06f, .8f), new(-.36f, -.08f, .66f), .08f, .07f, Oak).Part().Ball(new(-.04f, -.08f, .82f), .1f, Tin);
         }, 96));
-        yield return ("pretender5", Workshop.Prop(m => // a crown, two sizes too large
+        yield return ("pretender5", Prop(m => // a crown, two sizes too large
         {
             m.Part().Cone(new(0, 0, 0), new(0, 0, .46f), .34f, .28f, Velvet).Part(.04f).Blob(new(0, 0, .5f), new(.46f, .36f, .12f), new Material(Palette.Blood, Lift: .1f))
                 .Part().Cone(new(0, 0, .58f), new(0, 0, .74f), .3f, .33f, Gilt);
@@ -193,7 +193,7 @@ public static partial class Backstage
                 m.Part().Cone(new(.31f * Cos(i * .9f), .31f * Sin(i * .9f), .72f), new(.36f * Cos(i * .9f), .36f * Sin(i * .9f), .96f), .09f, .02f, Gilt)
                     .Ball(new(.36f * Cos(i * .9f), .36f * Sin(i * .9f), .98f), .045f, new Material(i % 2 == 0 ? Palette.Blood : Palette.Teal, .6f, Lift: .16f));
         }, 96));
-        yield return ("pretender6", Workshop.Prop(m => // a hatbox that rustles
+        yield return ("pretender6", Prop(m => // a hatbox that rustles
         {
             Material stripe = new(Palette.Bone, Lift: .0f, Grain: p => (int)((Atan2(p.Y, p.X) + 4) * 3) % 2 == 0 ? -.22f : 0);
             m.Part().Cone(new(0, 0, 0), new(0, 0, .5f), .44f, .44f, stripe).Part().Cone(new(0, 0, .48f), new(0, 0, .64f), .48f, .48f, new Material(Palette.Violet, Lift: .1f))

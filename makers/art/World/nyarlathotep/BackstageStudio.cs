@@ -21,10 +21,10 @@ public static partial class Backstage
         m.At(Frame.World);
     }
 
-    static Sprite Rock() => Workshop.Prop(m => Stone(m, 4, 1.5f, 1.25f), 128);
+    static Sprite Rock() => Prop(m => Stone(m, 4, 1.5f, 1.25f), 128);
 
     /// It is dry inside, and somebody has hung up his coat.
-    static Sprite Cave() => Workshop.Prop(m =>
+    static Sprite Cave() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
         {
@@ -41,7 +41,7 @@ public static partial class Backstage
     }, 160, 26);
 
     /// A clean collar, a spade, and where the face should be, ground.
-    static Sprite Easel() => Workshop.Prop(m =>
+    static Sprite Easel() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .44f, -.1f, .03f), new(side * .12f, .06f, 1.7f), .035f, .03f, Deal);
         m.Part().Limb(new(0, .5f, .03f), new(0, .08f, 1.6f), .03f, .03f, Deal).Part().Box(new(0, -.06f, .62f), new(.96f, .14f, .07f), Deal, .01f);
@@ -53,7 +53,7 @@ public static partial class Backstage
         m.At(Frame.World);
     }, 128, 24);
 
-    static Sprite PaintTable() => Workshop.Prop(m =>
+    static Sprite PaintTable() => Prop(m =>
     {
         Workshop.Legs(m, .68f, .3f, .62f, Deal, .045f);
         m.Part().Box(new(0, 0, .66f), new(1.6f, .8f, .08f), new Material(Palette.Leather, Lift: -.04f,
@@ -72,7 +72,7 @@ public static partial class Backstage
     }, 128);
 
     /// One sits on it very still, and for very long.
-    static Sprite ModelsAltar() => Workshop.Prop(m =>
+    static Sprite ModelsAltar() => Prop(m =>
     {
         m.Part().Box(new(0, .05f, .12f), new(2.1f, 1.2f, .24f), Slate, .04f).Part().Box(new(0, .05f, .36f), new(1.6f, .8f, .3f), Slate, .04f);
         m.Part(.02f).Box(new(0, -.02f, .5f), new(.9f, .96f, .07f), Velvet, .03f).Box(new(0, -.42f, .36f), new(.9f, .08f, .34f), Velvet, .03f);

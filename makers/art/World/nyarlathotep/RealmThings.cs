@@ -24,7 +24,7 @@ public static partial class Realm
     }
 
     /// The only one in the street that opens: dear wood, a step, a lamp, and a shadow.
-    static Sprite RealDoor() => Workshop.Prop(m =>
+    static Sprite RealDoor() => Prop(m =>
     {
         Material paint = new(Palette.Blood, .25f, Lift: -.02f), frame = new(Palette.Bone, Lift: -.06f);
         m.Part().Box(new(0, -.16f, .05f), new(1.5f, .62f, .1f), new Material(Palette.Stone, Lift: .06f), .02f)
@@ -100,7 +100,7 @@ public static partial class Realm
     }
 
     /// Lime in a jet of gas: the only noon there is.
-    static Sprite Limelight() => Workshop.Prop(m =>
+    static Sprite Limelight() => Prop(m =>
     {
         foreach (var (x, y) in ((float, float)[])[(-.34f, -.2f), (.34f, -.2f), (0, .3f)]) m.Part().Limb(new(x, y, .03f), new(0, 0, .82f), .035f, .035f, Iron);
         m.Part().Ball(new(0, 0, .84f), .08f, Brass).Part().Limb(new(0, 0, .84f), new(0, 0, 1.0f), .045f, .045f, Iron);
@@ -113,7 +113,7 @@ public static partial class Realm
         m.Part().Tube([new(0, .2f, 1.1f), new(.2f, .3f, .5f), new(.4f, .1f, .04f), new(.62f, .05f, .03f)], .025f, .025f, new Material(Palette.Leather));
     }, 128, 24);
 
-    static Sprite StageWeights() => Workshop.Prop(m =>
+    static Sprite StageWeights() => Prop(m =>
     {
         foreach (var (x, y, z, turn) in ((float, float, float, float)[])[(-.25f, .03f, .12f, .25f), (.25f, .04f, .12f, -.35f), (.0f, -.02f, .33f, .05f)])
             m.At(Frame.World.Move(x, y, z).Turn(yaw: turn)).Part(.07f).Blob(new(-.06f, 0, 0), new(.22f, .18f, .14f), Jute).Blob(new(.08f, 0, -.01f), new(.18f, .17f, .12f), Jute)
@@ -122,7 +122,7 @@ public static partial class Realm
     }, 64);
 
     /// Ten tiles of it, and behind it whatever was there before.
-    static Sprite GreatGate() => Workshop.Prop(m =>
+    static Sprite GreatGate() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
         {

@@ -142,7 +142,7 @@ public static partial class Stage
         return s;
     }
 
-    static Sprite Roses() => Workshop.Prop(m =>
+    static Sprite Roses() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)
         {
@@ -226,7 +226,7 @@ public static partial class Stage
     public static int Turn(float away) => Abs(away) < 14 ? 0 : Sign(away);
 
     /// Gas, and shells behind it, so that the house sees only what it has paid for.
-    static Sprite Footlights() => Workshop.Prop(m =>
+    static Sprite Footlights() => Prop(m =>
     {
         m.Part().Box(new(0, .04f, .04f), new(3f, .34f, .08f), Tin, .02f);
         for (int i = 0; i < 5; i++)

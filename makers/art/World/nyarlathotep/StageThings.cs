@@ -16,7 +16,7 @@ public static partial class Stage
     static Sprite StageHand(float grip)
     {
         Material cloth = new(Palette.Night, Lift: .06f);
-        var s = Workshop.Prop(m =>
+        var s = Prop(m =>
         {
             UnderstudyStage.Hand(m, 1, 0, grip);
             m.At(Frame.World).Part(.04f).Limb(new(.1f, .02f, 1.36f), new(.1f, .1f, 7), .27f, .40f, cloth);
@@ -24,7 +24,7 @@ public static partial class Stage
         return Workshop.FadeUp(s.PivotY > 220 ? s.Crop(0, s.PivotY - 220, s.W, s.H - s.PivotY + 220) : s, 110);
     }
 
-    static Sprite RopeStand() => Workshop.Prop(m =>
+    static Sprite RopeStand() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
             m.Part().Cone(new(side * .68f, 0, 0), new(side * .68f, 0, .07f), .17f, .12f, Brass).Limb(new(side * .68f, 0, .05f), new(side * .68f, 0, .78f), .035f, .03f, Brass)
@@ -33,7 +33,7 @@ public static partial class Stage
     }, 96);
 
     /// Whoever sits before it is already in it.
-    static Sprite BulbMirror() => Workshop.Prop(m =>
+    static Sprite BulbMirror() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .62f), new(1.5f, .5f, .08f), new Material(Palette.Bone, Lift: -.08f), .03f);
         foreach (int side in (int[])[-1, 1])
@@ -92,7 +92,7 @@ public static partial class Stage
     }).Done(Surface.Flat, 70, 12);
 
     /// For four. Three of the cups are painted.
-    static Sprite LaidTable() => Workshop.Prop(m =>
+    static Sprite LaidTable() => Prop(m =>
     {
         foreach (float x in (float[])[-2.6f, 2.6f]) foreach (float y in (float[])[-.36f, .36f]) m.Part().Limb(new(x, y, 0), new(x, y, .5f), .05f, .07f, Oak);
         Material cloth = new(Palette.Bone, Lift: .0f, Grain: p => p.Z < .66f ? .10f * Sin(p.X * 11) - .05f : 0);
@@ -119,7 +119,7 @@ public static partial class Stage
     }, 224);
 
     /// Tonight's company, and some of them are in it.
-    static Sprite RollingRack() => Workshop.Prop(m =>
+    static Sprite RollingRack() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
             m.Part().Limb(new(side * 1.3f, -.24f, .1f), new(side * 1.3f, .24f, .1f), .035f, .035f, Tin)
@@ -144,7 +144,7 @@ public static partial class Stage
     }, 160);
 
     /// Half a curtain, held back for somebody.
-    static Sprite Drape() => Workshop.Prop(m =>
+    static Sprite Drape() => Prop(m =>
     {
         for (int i = 0; i < 6; i++)
         {
@@ -156,7 +156,7 @@ public static partial class Stage
     }, 224, 16);
 
     /// The man in it has sold you already.
-    static Sprite BoxOffice() => Workshop.Prop(m =>
+    static Sprite BoxOffice() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .46f), new(1.9f, .8f, .92f), new Material(Palette.Blood, Lift: -.04f), .03f).Part().Box(new(0, -.04f, .94f), new(2.04f, .94f, .08f), Gilt, .02f);
         for (int i = -1; i < 2; i++)
@@ -259,7 +259,7 @@ public static partial class Stage
     }
 
     /// It has feet.
-    static Sprite WornCoat() => Workshop.Prop(m =>
+    static Sprite WornCoat() => Prop(m =>
     {
         Material tweed = new(Palette.Leather, Lift: -.06f, Grain: p => (int)((p.X + 9) * 20) % 3 == 0 || (int)((p.Z + 9) * 20) % 4 == 0 ? .07f : 0);
         foreach (int side in (int[])[-1, 1])
@@ -273,7 +273,7 @@ public static partial class Stage
         for (int i = 0; i < 3; i++) m.Mark(new(.06f, -.2f, .66f + i * .18f), Palette.Gold[3], 1, 1);
     }, 96);
 
-    static Sprite Kettledrum() => Workshop.Prop(m =>
+    static Sprite Kettledrum() => Prop(m =>
     {
         Workshop.Legs(m, .34f, .26f, .5f, Tin, .03f);
         m.Part().Blob(new(0, 0, .62f), new(.56f, .54f, .48f), new Material(Palette.Leather, .7f, Lift: .08f)).Part().Cone(new(0, 0, .66f), new(0, 0, .8f), .59f, .59f, Brass)
@@ -285,7 +285,7 @@ public static partial class Stage
     }, 96);
 
     /// The page turns by itself. It has never been seen to turn back.
-    static Sprite PlayingStand() => Workshop.Prop(m =>
+    static Sprite PlayingStand() => Prop(m =>
     {
         for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .2f), new(.26f * Cos(i * 2.1f + .5f), .2f * Sin(i * 2.1f + .5f), .03f), .025f, .03f, Brass);
         m.Part().Limb(new(0, 0, .16f), new(0, 0, .92f), .03f, .025f, Brass).Part().Ball(new(0, 0, .5f), .05f, Gilt);
@@ -300,7 +300,7 @@ public static partial class Stage
     }, 96);
 
     /// A card on each.
-    static Sprite TheatreSeats() => Workshop.Prop(m =>
+    static Sprite TheatreSeats() => Prop(m =>
     {
         for (int i = 0; i < 4; i++)
         {
@@ -314,7 +314,7 @@ public static partial class Stage
             m.Part().Box(new(-1.44f + i * .72f, -.06f, .34f), new(.09f, .5f, .66f), Gilt, .03f).Part().Box(new(-1.44f + i * .72f, -.1f, .68f), new(.12f, .46f, .07f), Oak, .02f);
     }, 128);
 
-    static Sprite CallBell() => Workshop.Prop(m =>
+    static Sprite CallBell() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .2f, .14f, Tin).Limb(new(0, 0, .06f), new(0, 0, 1.2f), .035f, .03f, Tin)
             .Limb(new(0, 0, 1.2f), new(.16f, -.02f, 1.3f), .03f, .03f, Tin);

@@ -19,8 +19,6 @@ public static partial class PlayhouseThings
         ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("doorkeeper_clap", Awake(0)), ("doorkeeper_clap2", Awake(1)), ("prompter", Prompter()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     /// The page is open at the place where they all come in.
     static Sprite MusicStand() => Prop(m =>
     {

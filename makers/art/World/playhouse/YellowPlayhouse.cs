@@ -39,8 +39,6 @@ public static partial class YellowPlayhouse
         for (int i = -1; i <= 1; i++) m.Part().Limb(new(i * .16f, -.06f, 2.34f), new(i * .22f, -.06f, i == 0 ? 2.76f : 2.64f), .08f, .02f, Gilt);
     }
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     /// Boards that run towards the house, trodden pale in the middle of each; paint of forty plays has dripped between them.
     static Sprite Stage() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {

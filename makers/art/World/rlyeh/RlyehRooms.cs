@@ -21,8 +21,6 @@ public static partial class RlyehRooms
         .. Table(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     static Sprite Flat(int w, int h, Func<int, int, Texel> texel)
     {
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => x < 0 || y < 0 || x >= w || y >= h ? default : texel(x, y));

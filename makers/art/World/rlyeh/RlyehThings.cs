@@ -20,8 +20,6 @@ public static partial class RlyehThings
         .. Deck(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     static float Worn(Vector3 p) => Workshop.Worn(p) + (Surface.Noise(p.X * 26 + 200, (p.Y + p.Z) * 20 + 200, 9, 5) > .62f ? -.07f : 0);
 
     /// A flat thing between four corners.

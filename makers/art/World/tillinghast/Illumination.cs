@@ -18,8 +18,6 @@ public static class Illumination
         .. TillinghastThings.All(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
-
     /// Parquet that is waxed every day by somebody whom nobody sees.
     static Sprite WaxedFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
