@@ -29,6 +29,7 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
     double litAgain = double.PositiveInfinity;
 
     public bool isActivate { get; private set; }
+
     public string[] kept
     {
         get => [isActivate ? "burnt" : isLit ? "lit" : "out"];

@@ -23,7 +23,7 @@ public sealed class StallSeller : Seller
         get => store.hasLeft ? [Gone] : base.kept;
         set
         {
-            if (value is [Gone]) Object.Active = !(store.hasLeft = true);
+            if (value is [Gone]) (store.hasLeft, Object.Active) = (true, false);
             else base.kept = value;
         }
     }
