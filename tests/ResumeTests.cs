@@ -144,42 +144,47 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That(Zone.objectsStatus.GetStatus(fire, true), Is.False);
     }
 
-    /// <summary>Each is brought so far, written down, and built anew in a room that nobody has entered yet.</summary>
-    [Test]
-    public void WhatWasReachedIsNotToBeDoneAgain() => Assert.Multiple(() =>
+    static IEnumerable<TestCaseData> Ends()
     {
-        Check(Mourners.WidowsSeat, it => it.Find("Candles")!.Get<RoomObjectTrigger>()!.Use(Hero), it => it.Find("Widow")!.Active);
-        Check(CatacombsScenes.ProfessorCell, it => Array.ForEach(it.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, one => one.Run()), it => it.Find("Idle")!.Active);
-        Check(TheProcession.KingsWalk, it => it.Get<RoomObjectTrigger>()!.Use(Hero), it => it.Get<RoomObjectTrigger>()!.isUsed);
-        Check(Sellers.Haddad, it => it.Get<StallSeller>()!.store.SetDamage(new(DamageType.Physical, 1), default), it => !it.Active);
-        Check(HillScenes.Trial, it => it.GetBelow<EnemyNPC>()!.SpawnEnemy(), it => it.AllBelow<EnemyNPC>(inactiveToo: true).Count(one => !one.Object.Active) == 1);
-
-        Check(Hazards.MineTrap, it => it.Get<MineTrap>()!.Detonate(), it => !it.Active);
-        Check(Hazards.ParasiteEggsTrap, it => it.Get<EggTrap>()!.Burst(), it => !it.Active);
-
-        static void Check(Template thing, Action<SceneObject> reach, Predicate<SceneObject> isKept)
+        yield return Case("Mansion_Thief_prolog", "MissQuill", it => it.Get<Temptation>()!.Call(Temptation.Returns), IsDoneWith);
+        yield return Case("Mansion_Professor_prolog", "Gong", it => it.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1)), IsDoneWith);
+        yield return Case("Mansion_Professor_prolog", "GreatResonator", it => it.Get<Resonator>()!.BurnOut(), it => it.Get<Resonator>()!.isActivate);
+        yield return Case("IceCity_Professor", "Carpenter", it => it.Get<RoomProperty>()!.Die(), it => !it.Active);
+        yield return Case("IceCity_Professor", "ArdenvellSeller", it => it.GetBelow<StallStore>()!.SetDamage(new(DamageType.Physical, 1), default), it => !it.Active);
+        yield return Case("Catacombs_Detective", "ProfessorCell", it => Array.ForEach(it.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, one => one.Run()), it => it.Find("Idle")!.Active);
+        yield return Case("Graveyard_Detective", "WidowsSeat", it => it.Find("Candles")!.Get<RoomObjectTrigger>()!.Use(Hero), it => it.Find("Widow")!.Active);
+        yield return Case("Graveyard_Witch_prolog", "Trial", it => it.GetBelow<EnemyNPC>()!.SpawnEnemy(), it => it.GetBelow<EnemyNPC>(inactiveToo: true) is { Object.Active: false });
+        yield return Case("Innsmouth_Detective", "ParasiteEggsTrap", it => it.Get<EggTrap>()!.Burst(), it => !it.Active);
+        yield return Case("Desert_Thief", "KingsWalk", it => it.Get<RoomObjectTrigger>()!.Use(Hero), IsDoneWith);
+        yield return Case("Desert_Professor", "MineTrap", it => it.Get<MineTrap>()!.Detonate(), it => !it.Active);
+        yield return Case("Rlyeh_Professor", "Voices", it =>
         {
-            PlayAlone();
-            var before = thing.Instantiate(Here.center, parent: Here.roomPropsContainer);
-            Steps(2);
-            reach(before);
-            Steps(120);
-            foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
-            Steps(60);
-            string[][] kept = [.. before.AllBelow<IKept>(inactiveToo: true).Select(it => it.kept)];
-            string[] done = [.. before.AllBelow<QuestStatusHelper>(inactiveToo: true).Where(it => it.isActivate).Select(it => it.questKey)];
-            PlayAlone();
-            SceneObject room = new("Never entered") { Active = false };
-            room.SetParent(Here.roomPropsContainer);
-            var now = thing.Instantiate(Here.center, parent: room);
-            foreach (var (it, words) in now.AllBelow<IKept>(inactiveToo: true).Zip(kept)) it.kept = words;
-            foreach (var it in now.AllBelow<QuestStatusHelper>(inactiveToo: true))
-                if (done.Contains(it.questKey)) it.ActivateQuest();
-            room.Active = true;
-            Steps(30);
-            Assert.That(isKept(now), thing.Path);
-        }
-    });
+            var well = it.Get<SpeakingWell>()!;
+            well.isSilent = true;
+            well.isTold.Run();
+        }, it => it.GetAbove<Room>()!.Object.GetBelow<Spirit>()?.Get<QuestCloseObject>() is { isOpen: false }); // he sings when it is silent, and asks something
+
+        static bool IsDoneWith(SceneObject it) => !it.Get<RoomItem>()!.isQuestObject;
+        static TestCaseData Case(string zone, string thing, Action<SceneObject> ends, Predicate<SceneObject> isOver) =>
+            new TestCaseData(zone, thing, ends, isOver).SetArgDisplayNames(zone, thing);
+    }
+
+    [TestCaseSource(nameof(Ends))]
+    public void WhatHasHappenedToAThingIsNotUndone(string zone, string thing, Action<SceneObject> ends, Predicate<SceneObject> isOver)
+    {
+        Start(zone, seed: 1);
+        BeginStory(zone, HeroType.Professor);
+        SceneObject It() => Zone.roomCatalog.SelectMany(it => it.roomPropsContainer.Children).First(it => it.Name == thing);
+        if (It().GetAbove<Room>() is var room && room != Here) Zone.MoveToRoom(room!);
+        Clear();
+        ends(It());
+        Clear();
+        Steps(120);
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Steps(240);
+        Assert.That(isOver(It()));
+    }
 
     /// <summary>So far away that the world has no place for it.</summary>
     [Test]
