@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 
 /// <summary>Whoever leaves in the middle of a zone finds it as it was.</summary>
 public sealed class ResumeTests : ZoneWalk
@@ -150,6 +151,12 @@ public sealed class ResumeTests : ZoneWalk
         yield return Case("Mansion_Professor_prolog", "GreatResonator", it => it.Get<Resonator>()!.BurnOut(), it => it.Get<Resonator>()!.isActivate);
         yield return Case("IceCity_Professor", "Carpenter", it => it.Get<RoomProperty>()!.Die(), it => !it.Active);
         yield return Case("IceCity_Professor", "ArdenvellSeller", it => it.GetBelow<StallStore>()!.SetDamage(new(DamageType.Physical, 1), default), it => !it.Active);
+        yield return Case("Catacombs_Detective", "ProfessorCell", it => Array.ForEach(it.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, one => one.Run()), it => it.Find("Idle")!.Active);
+        yield return Case("Graveyard_Detective", "WidowsSeat", it => it.Find("Candles")!.Get<RoomObjectTrigger>()!.Use(Hero), it => it.Find("Widow")!.Active);
+        yield return Case("Graveyard_Witch_prolog", "Trial", it => it.GetBelow<EnemyNPC>()!.SpawnEnemy(), it => it.GetBelow<EnemyNPC>(inactiveToo: true) is { Object.Active: false });
+        yield return Case("Innsmouth_Detective", "ParasiteEggsTrap", it => it.Get<EggTrap>()!.Burst(), it => !it.Active);
+        yield return Case("Desert_Thief", "KingsWalk", it => it.Get<RoomObjectTrigger>()!.Use(Hero), IsDoneWith);
+        yield return Case("Desert_Professor", "MineTrap", it => it.Get<MineTrap>()!.Detonate(), it => !it.Active);
         yield return Case("Rlyeh_Professor", "Voices", it =>
         {
             var well = it.Get<SpeakingWell>()!;
