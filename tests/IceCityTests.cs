@@ -29,6 +29,17 @@ public sealed class IceCityTests() : LandTests("icecity")
         Assert.That((Hero.isFrozen, Hero.playerStatsManager.health.Value), Is.EqualTo((true, health)));
     }
 
+    [Test]
+    public void WhoFightsTheDancersFindsTheBandsChestAsWell()
+    {
+        Enter("frozen_ballroom");
+        Find<FrozenBallroom>().Get<EnemySpot>()!.AttackPlayer();
+        Steps(2);
+        foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+        Steps(5);
+        Assert.That(Room.Object.AllBelow<Chest>().Select(it => it.Object.Name), Has.Member("ChestOfTheBand"));
+    }
+
     [TestCase("agnes_camp")]
     [TestCase("ninth_cairn")]
     [TestCase("crevasse")]

@@ -162,6 +162,6 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                 return it.enemyList.Count;
             });
         })];
-        Assert.That(waiting, Is.EqualTo((int[])[5, 7]));
+        Assert.That(waiting, Is.EqualTo((int[])[5, 6]));
     }
 }

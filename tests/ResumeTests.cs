@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 
 /// <summary>Whoever leaves in the middle of a zone finds it as it was.</summary>
 public sealed class ResumeTests : ZoneWalk
@@ -141,6 +142,48 @@ public sealed class ResumeTests : ZoneWalk
         Resume();
         var fire = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<FestivalFireController>(inactiveToo: true)).First();
         Assert.That(Zone.objectsStatus.GetStatus(fire, true), Is.False);
+    }
+
+    static IEnumerable<TestCaseData> Ends()
+    {
+        yield return Case("Mansion_Thief_prolog", "MissQuill", it => it.Get<Temptation>()!.Call(Temptation.Returns), IsDoneWith);
+        yield return Case("Mansion_Professor_prolog", "Gong", it => it.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1)), IsDoneWith);
+        yield return Case("Mansion_Professor_prolog", "GreatResonator", it => it.Get<Resonator>()!.BurnOut(), it => it.Get<Resonator>()!.isActivate);
+        yield return Case("IceCity_Professor", "Carpenter", it => it.Get<RoomProperty>()!.Die(), it => !it.Active);
+        yield return Case("IceCity_Professor", "ArdenvellSeller", it => it.GetBelow<StallStore>()!.SetDamage(new(DamageType.Physical, 1), default), it => !it.Active);
+        yield return Case("Catacombs_Detective", "ProfessorCell", it => Array.ForEach(it.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, one => one.Run()), it => it.Find("Idle")!.Active);
+        yield return Case("Graveyard_Detective", "WidowsSeat", it => it.Find("Candles")!.Get<RoomObjectTrigger>()!.Use(Hero), it => it.Find("Widow")!.Active);
+        yield return Case("Graveyard_Witch_prolog", "Trial", it => it.GetBelow<EnemyNPC>()!.SpawnEnemy(), it => it.GetBelow<EnemyNPC>(inactiveToo: true) is { Object.Active: false });
+        yield return Case("Innsmouth_Detective", "ParasiteEggsTrap", it => it.Get<EggTrap>()!.Burst(), it => !it.Active);
+        yield return Case("Desert_Thief", "KingsWalk", it => it.Get<RoomObjectTrigger>()!.Use(Hero), IsDoneWith);
+        yield return Case("Desert_Professor", "MineTrap", it => it.Get<MineTrap>()!.Detonate(), it => !it.Active);
+        yield return Case("Rlyeh_Professor", "Voices", it =>
+        {
+            var well = it.Get<SpeakingWell>()!;
+            well.isSilent = true;
+            well.isTold.Run();
+        }, it => it.GetAbove<Room>()!.Object.GetBelow<Spirit>()?.Get<QuestCloseObject>() is { isOpen: false }); // he sings when it is silent, and asks something
+
+        static bool IsDoneWith(SceneObject it) => !it.Get<RoomItem>()!.isQuestObject;
+        static TestCaseData Case(string zone, string thing, Action<SceneObject> ends, Predicate<SceneObject> isOver) =>
+            new TestCaseData(zone, thing, ends, isOver).SetArgDisplayNames(zone, thing);
+    }
+
+    [TestCaseSource(nameof(Ends))]
+    public void WhatHasHappenedToAThingIsNotUndone(string zone, string thing, Action<SceneObject> ends, Predicate<SceneObject> isOver)
+    {
+        Start(zone, seed: 1);
+        BeginStory(zone, HeroType.Professor);
+        SceneObject It() => Zone.roomCatalog.SelectMany(it => it.roomPropsContainer.Children).First(it => it.Name == thing);
+        if (It().GetAbove<Room>() is var room && room != Here) Zone.MoveToRoom(room!);
+        Clear();
+        ends(It());
+        Clear();
+        Steps(120);
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Steps(240);
+        Assert.That(isOver(It()));
     }
 
     /// <summary>So far away that the world has no place for it.</summary>

@@ -30,7 +30,7 @@ static class Breakables
     });
 }
 
-/// <summary>What was in it is found once: it is not whole again when the zone is resumed.</summary>
+/// <summary>What was in it, for good or ill, is found once: it is not whole again when the zone is resumed.</summary>
 public sealed class StaysBroken : Component, IKept
 {
     public string[] kept

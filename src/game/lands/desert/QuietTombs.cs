@@ -55,7 +55,7 @@ public sealed class FortyLamps : Component
 {
     StallStore? store;
 
-    protected override void FirstFrame() => store = Object.GetAbove<Room>()!.Object.GetBelow<StallSeller>()?.store;
+    protected override void FirstFrame() => store = Object.GetAbove<Room>()!.Object.GetBelow<StallSeller>(inactiveToo: true)?.store;
 
     protected override void Frame()
     {

@@ -46,16 +46,21 @@ public static class TheProcession
             SceneObject[] way = [it.AddChild("Way", new(12, -3.1f)), it.AddChild("Way", new(21.4f, -2.8f)), it.AddChild("Way", new(22.6f, 0.2f))];
             var kings = it.Add(new MoveNpcController { npc = King, followers = 2, spawnPoint = from, npcPoints = way });
             kings.OnFinish = () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), wall.Position);
-            var walked = it.Once(() => door.isAwake = true, "KingsWalked");
+            var walked = it.Once(BeAwake, "KingsWalked");
             var walk = Do(() =>
             {
                 if (door.isAwake || !kings.IsRunning) return; // who did not wait may touch it again
                 walked.Run();
-                door.isAwake = true;
-                it.Get<RoomObjectTrigger>()!.Open();
+                BeAwake();
                 kings.SpawnAndRunNpc();
             });
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [InAFight(All(), All(Sound("effects/touch_metal"), Line(14500), Later(1.6f, walk)))] });
+
+            void BeAwake()
+            {
+                door.isAwake = true;
+                it.Get<RoomObjectTrigger>()!.Open();
+            }
         });
 }
 

@@ -16,12 +16,13 @@ public static class Mourners
             cold.BeUsable(GraveyardProps.ColdCandelabra);
             var lit = GraveyardProps.FallingCandelabra.Instantiate(new(-1.5f, -0.4f), parent: it);
             lit.Active = false;
-            cold.UsedOnce(cold.Once(Light, "WidowsCandles"), Sound("effects/heal"), Do(Light), Do(widow.Get<Spirit>()!.Appear));
+            cold.UsedOnce(cold.Once(Light, "WidowsCandles"), Sound("effects/heal"), Do(Light));
 
             void Light()
             {
                 lit.Active = true;
                 cold.Get<SpriteRenderer>()!.Enabled = false;
+                if (!widow.Get<QuestCloseObject>()!.isOpen) widow.Get<Spirit>()!.Appear();
             }
         }),
 

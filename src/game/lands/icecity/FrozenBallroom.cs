@@ -41,7 +41,11 @@ public sealed class FrozenBallroom : Component
         var thanked = it.Once(() => room.leave(false), "LastDance");
         var fought = it.Once(() => room.leave(true), "LastDanceFought");
         var last = it.Add<LastToFall>();
-        last.OnQuiet = _ => fought.Run();
+        last.OnQuiet = _ =>
+        {
+            fought.Run();
+            room.leave(true);
+        };
         room.dancers.OnAttack = () =>
         {
             room.isOver = true;

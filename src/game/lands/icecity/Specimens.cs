@@ -19,6 +19,7 @@ public static class Specimens
         it.Add<SpriteOutline>();
         it.UsedOnce(Sound("effects/touch_glass"), Line(label));
         it.Add(new Freed { who = who(), says = says });
+        it.Add<StaysBroken>();
     });
 }
 

@@ -24,12 +24,13 @@ public sealed class PortersRound : CutScene
         porter.Active = false;
         round.hint = it.FirstTime("KeysHeard", Line(13370));
         round.sleep = it.Once(() => round.isOver = true, "PorterAsleep");
+        round.cocoa = All(it.Once(() => round.found = 3, "PortersCocoa"), Tale.Find(items: "Chocolate"));
         it.Add(round);
     });
 
     Townsfolk porter = null!;
     Lamp lamp = null!;
-    GamePlayEvent hint = null!, sleep = null!;
+    GamePlayEvent hint = null!, sleep = null!, cocoa = null!;
     Room room = null!;
     int found, side = 1;
     float time;
@@ -114,7 +115,7 @@ public sealed class PortersRound : CutScene
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), porter.Position);
         porter.Object.Says(13366 + found++).Run(this);
-        if (found == 3) Tale.Find(items: "Chocolate").Run(this);
+        if (found == 3) cocoa.Run(this);
         else Show(BringBack(hero), WakeGuests);
     }
 

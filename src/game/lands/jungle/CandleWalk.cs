@@ -68,7 +68,7 @@ public sealed class CandleWalk : Component
                      select it.Get<FireTrigger>()!];
         if (midwife is not { isDead: false } she)
         {
-            isOut = isOver = true;
+            isOut = isOver = candle.Active = true;
             return;
         }
         disguise = room.roomPropsContainer.AddChild("NotATree", she.Position - room.roomPropsContainer.Position);

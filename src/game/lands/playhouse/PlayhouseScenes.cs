@@ -167,7 +167,8 @@ public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, I
         get => [isTaken ? "taken" : "there", isActivate ? "over" : "open"];
         set
         {
-            (isTaken, isActivate) = (value is ["taken", _], value is [_, "over"]);
+            isTaken = value is ["taken", _];
+            if (value is [_, "over"]) End();
             OnRestored();
         }
     }

@@ -64,7 +64,11 @@ public sealed class HeadOfTheTable : Component
         places = [.. room.Things(RlyehProps.LaidPlace.Name)];
         hatches = [.. room.Things(RlyehProps.ServingHatch.Name).Select(it => it.GetBelow<Lamp>()!)];
         LanternsBelow.DishCover.Lay(room);
-        if (host is not { isDead: false }) return;
+        if (host is not { isDead: false })
+        {
+            Break(); // he was beaten before the zone was saved
+            return;
+        }
         host.OnCarry += Announce;
         host.OnServe += Serve;
         host.isHeld = HoldSleeve;

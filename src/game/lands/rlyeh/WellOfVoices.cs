@@ -46,7 +46,7 @@ public static class WellOfVoices
 }
 
 /// <summary>Counts the breaths on which the hero is still.</summary>
-public sealed class SpeakingWell : Component
+public sealed class SpeakingWell : Component, IKept
 {
     const int Presents = 3, Give = 17104, Shout = 17105;
     const float Hears = 4;
@@ -63,6 +63,16 @@ public sealed class SpeakingWell : Component
     Room room = null!;
     int given, murmur;
 
+    /// <summary>How many presents it has given.</summary>
+    public string[] kept
+    {
+        get => [$"{given}"];
+        set
+        {
+            if (value is [var text] && int.TryParse(text, out int number)) given = number;
+        }
+    }
+
     protected override void FirstFrame()
     {
         (room, pulse) = (Object.GetAbove<Room>()!, Pulse.Of(this));
@@ -73,6 +83,7 @@ public sealed class SpeakingWell : Component
         };
         others.OnOver = CallSinger;
         pulse?.OnBeat += Listen;
+        if (isSilent && others.isBegun == others.isOver) CallSinger(); // he waits for his answer in a resumed zone, too
     }
 
     protected override void Frame()

@@ -29,7 +29,12 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
     double litAgain = double.PositiveInfinity;
 
     public bool isActivate { get; private set; }
-    public string[] kept { get => [isLit ? "lit" : "out"]; set => isLit = value is ["lit"]; }
+
+    public string[] kept
+    {
+        get => [isActivate ? "burnt" : isLit ? "lit" : "out"];
+        set => (isLit, isActivate) = (value is ["lit"], value is ["burnt"]);
+    }
 
     static Template Make(string name, bool isLit) => new("Tillinghast/" + name, it =>
     {

@@ -21,6 +21,7 @@ public static class TillinghastScenes
             it.BeUsable(TillinghastProps.Gong);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             Struck gong = null!;
+            var rung = it.Once(Leave);
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Sound("effects/touch_metal"), Line(19005)] });
 
@@ -28,9 +29,15 @@ public static class TillinghastScenes
             {
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), it.Position);
                 if (!gong.isWanted) return;
+                rung.Run();
+                Leave();
+                Later(0.9f, it.Says(19006), Do(doors.Unlock)).Run();
+            }
+
+            void Leave()
+            {
                 gong.isWanted = false;
                 it.Get<RoomObjectTrigger>()!.Open();
-                Later(0.9f, it.Says(19006), Do(doors.Unlock)).Run();
             }
         }),
 

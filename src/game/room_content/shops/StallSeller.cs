@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class StallSeller : Seller
 {
     const float MinDelay = 1, MaxDelay = 3;
+    const string Gone = "gone";
 
     public StallStore store = null!;
     public string[] idleTriggers = [];
@@ -16,6 +17,16 @@ public sealed class StallSeller : Seller
 
     /// <summary>Gone, hurt in his feelings.</summary>
     public override bool isActivate => store.hasLeft;
+
+    public override string[] kept
+    {
+        get => store.hasLeft ? [Gone] : base.kept;
+        set
+        {
+            if (value is [Gone]) (store.hasLeft, Object.Active) = (true, false);
+            else base.kept = value;
+        }
+    }
 
     public override void Use(UnitPlayer player)
     {

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg.</summary>
-public sealed class EggTrap : UnitEnemy
+public sealed class EggTrap : UnitEnemy, IKept
 {
     const float Nearness = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
 
@@ -15,6 +15,16 @@ public sealed class EggTrap : UnitEnemy
 
     float time, nextSoundTime;
     public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
+
+    /// <summary>Nothing hatches twice.</summary>
+    public string[] kept
+    {
+        get => isDead || !Object.Active ? ["broken"] : [];
+        set
+        {
+            if (value is ["broken"]) Object.Active = false;
+        }
+    }
 
     protected override void InitStates()
     {

@@ -63,6 +63,7 @@ public static class Hazards
                 vibrationSetting = new(0.6f, 0.3f)
             });
             it.Add(new AnimationLoop { sprites = [Pictures["mine"], Pictures["mine_lit"]], timeDelay = 0.45f });
+            it.Add<StaysBroken>();
             return new MineTrap();
         }),
         ElectroTrap = new("Traps/ElectroTrap", it =>

@@ -7,6 +7,7 @@ namespace LanternsBelow;
 /// <summary>The Detective among the drawers: labels that want their hooks back, a man who is nearly gone, and a professor behind glass.</summary>
 public static class CatacombsScenes
 {
+    const string Cell = "ProfessorCell";
     static readonly Vector2[] lostLabels = [new(-5.6f, -4.8f), new(5.4f, -5), new(0.4f, -8.6f)];
 
     public static readonly Template
@@ -85,7 +86,7 @@ public static class CatacombsScenes
             it.AddChild("Light", at: new(0, 1.2f)).Add(new Lamp { Colour = new(0.5f, 1.4f, 1.1f), Radius = 4.5f, Height = 1, Flicker = 0.1f });
             ProfessorUnlock cell = new()
             {
-                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7), sourceTemplateHash = "ProfessorCell",
+                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7), sourceTemplateHash = Cell,
                 shieldSound = AudioClip.LoadTakes("effects/shield_up"),
                 dialog = Talk(1011, "professor", 11141, Answer(11142).Word("Unlock"), Answer(11143)),
                 unlockEvent = Joins(HeroType.Professor, 2630),
@@ -97,7 +98,7 @@ public static class CatacombsScenes
             it.Add(cell);
             it.Add(new ProfessorUnlockSwitcherHelper
             {
-                trueEvents = [new SeterStatusCloneObjectEvent { outRefTemplates = [new("ProfessorCell")] }],
+                trueEvents = [it.Once(StandOpen, Cell), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }],
                 fakeEvents = [Any(Line(11145), Line(11146), Line(11148), Line(11149)), Students(new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(11144), furtherRight = Line(11147),
             });
@@ -109,6 +110,13 @@ public static class CatacombsScenes
                 cell.LoseMark();
             }
             });
+
+            // nobody need pull anything more
+            void StandOpen()
+            {
+                (cell.Shield.Active, cell.Idle.Active) = (false, true);
+                foreach (var lever in it.GetAbove<Room>()!.Object.AllBelow<SwitcherRoomObject>(inactiveToo: true)) lever.isUsed = true;
+            }
 
             SceneObject Tibbet(string name, string clip)
             {

@@ -46,7 +46,7 @@ public static class WaitingRoom
                 rightPart = Part(it, "tongue", new(2.4f, -0.2f), 21023, "Glass Tongue"),
                 startEvent = Talk(21010, "", 21011, Answer(21012).Word("MainSuccess"), Answer(21013)), activeWithoutPartsEvent = Talk(21010, "", 21014, Answer(21013)),
             };
-            var heard = it.Once(() => machine.isActivate = true, Danny);
+            var heard = it.Once(() => machine.Call("DesabledMachine"), Danny);
             machine.activeAllEvent = Talk(21010, "", 21015, Answer(21016, heard, Register("A Voice in a Cylinder", "t2")).Word("DesabledMachine"));
             it.Add(machine);
         }),

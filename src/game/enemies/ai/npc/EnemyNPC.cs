@@ -1,13 +1,20 @@
 namespace LanternsBelow;
 
 /// <summary>Harmless, until somebody hits it or the story asks: then a real enemy stands in its place.</summary>
-public class EnemyNPC : Unit
+public class EnemyNPC : Unit, IKept
 {
     public Template? enemy;
 
     public event Action OnSpawnEnemy = () => { };
 
-    public bool isSpawnedEnemy { get; protected set; }
+    public bool isSpawnedEnemy { get; private set; }
+
+    /// <summary>Who has risen and fallen is not found there again.</summary>
+    public string[] kept
+    {
+        get => isSpawnedEnemy && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];
+        set => isSpawnedEnemy = value is ["up"];
+    }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) => SpawnEnemy();
 

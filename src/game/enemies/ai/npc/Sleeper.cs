@@ -5,7 +5,7 @@ namespace LanternsBelow;
 public enum Wakes { Step = 1, Blow = 2, Fire = 4, Breath = 8 }
 
 /// <summary>Sleeps, and is nobody's enemy, until the hero walks or breathes near it, or something hits it. Then a real one gets up, and does not lie down again.</summary>
-public sealed class Sleeper : EnemyNPC, IKept
+public sealed class Sleeper : EnemyNPC
 {
     const float Walking = 0.5f;
 
@@ -13,13 +13,6 @@ public sealed class Sleeper : EnemyNPC, IKept
 
     /// <summary>Who does not wake for blows may still wake for those that burn.</summary>
     public Wakes wakesFor = Wakes.Step | Wakes.Blow;
-
-    /// <summary>Who was woken and has fallen is not found asleep again.</summary>
-    public string[] kept
-    {
-        get => isSpawnedEnemy && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];
-        set => isSpawnedEnemy = value is ["up"];
-    }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
