@@ -59,8 +59,8 @@ sealed class Reader(Plan plan, Random dice)
         _ => Closing[seen / 100 % Closing.Length],
     };
 
-    /// <summary>What everybody can say to the boat who has read what lies on the reef.</summary>
-    static UIDialogItem? Known => Scene.Find<DagonController>() == null ? null : Scene.All<UIDialogItem>().Find(it => it is { IsRunning: true, answer.callback: "Right" });
+    /// <summary>What everybody can say who has read what lies there.</summary>
+    static UIDialogItem? Known => Scene.All<UIDialogItem>().Find(it => it is { IsRunning: true, answer.callback: "Right" });
 
     static bool IsChosen(int text) => Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(text);
 

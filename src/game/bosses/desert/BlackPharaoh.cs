@@ -22,7 +22,6 @@ public sealed class BlackPharaoh : Caster
             ],
         }, new() { name = 2513 });
         it.AddPhases(Sun, 2 / 3f, 1 / 3f);
-        it.Speaks(Sun, [], [], []); // he has words of his own
     });
 
     public List<CastProperty> spells = [];

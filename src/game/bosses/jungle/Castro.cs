@@ -26,7 +26,6 @@ public sealed class Castro : UnitEnemy
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2507, color = UIBossHealth.Green });
         it.AddPhases(Marsh, 2 / 3f, 1 / 3f);
-        it.Speaks(Marsh, [], [], []); // he has words of his own
     });
 
     public int rangedChance = 50;
