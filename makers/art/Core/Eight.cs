@@ -35,10 +35,12 @@ public readonly struct Eight(Vector256<float> x, Vector256<float> y, Vector256<f
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Eight operator -(Eight a, Eight b) => new(a.X - b.X, a.Y - b.Y, a.Z - b.Z);
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Eight operator /(Eight a, Vector3 b) => new(a.X / b.X, a.Y / b.Y, a.Z / b.Z);
+    public static Eight operator -(Eight a, in Vector3 b) => new(a.X - All(b.X), a.Y - All(b.Y), a.Z - All(b.Z));
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Eight operator /(Eight a, in Vector3 b) => new(a.X / b.X, a.Y / b.Y, a.Z / b.Z);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public Vector256<float> Dot(Vector3 v) => X * v.X + Y * v.Y + Z * v.Z;
+    public Vector256<float> Dot(in Vector3 v) => X * All(v.X) + Y * All(v.Y) + Z * All(v.Z);
     public Vector256<float> LengthSquared { [MethodImpl(MethodImplOptions.AggressiveInlining)] get => X * X + Y * Y + Z * Z; }
     public Vector256<float> Length { [MethodImpl(MethodImplOptions.AggressiveInlining)] get => Vector256.Sqrt(LengthSquared); }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 
 namespace Art;
@@ -18,17 +19,23 @@ public struct Prim
     public Vector3 Centre;      // bounding sphere
     public float Bound;
 
-    /// How far eight points are from it.
+    /// How far from its centre it may still matter to a pixel.
+    public readonly float Reach => Bound + Blend + .03f;
+
+    /// How far eight points are from it. PERF: most shapes are limbs, so these are measured on the spot.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly Vector256<float> Distance(in Eight p)
     {
-        if (Shape == Shape.Limb)
-        {
-            Vector3 ba = B - A;
-            float len = Vector3.Dot(ba, ba);
-            Eight pa = p - A;
-            var h = len < 1e-9f ? Eight.Zero : Eight.Share(pa.Dot(ba) / len);
-            return (pa - Eight.Along(ba, h)).Length - (h * (Rb - Ra) + Eight.All(Ra));
-        }
+        if (Shape != Shape.Limb) return DistanceOfOthers(p);
+        Vector3 ba = B - A;
+        float len = Vector3.Dot(ba, ba);
+        Eight pa = p - A;
+        var h = len < 1e-9f ? Eight.Zero : Eight.Share(pa.Dot(ba) / len);
+        return (pa - Eight.Along(ba, h)).Length - (h * (Rb - Ra) + Eight.All(Ra));
+    }
+
+    readonly Vector256<float> DistanceOfOthers(in Eight p)
+    {
         if (Shape == Shape.Skin) return (p - Nearest(p, A, B, Size)).Length - Eight.All(Ra);
         Eight d = p - F.O, q = new(d.Dot(F.X), d.Dot(F.Y), d.Dot(F.Z));
         switch (Shape)
