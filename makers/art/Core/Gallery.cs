@@ -12,14 +12,21 @@ public static class Gallery
     static readonly string Folder = Path.Combine(Home(), "content", "pictures", "creatures");
 
     /// Several at once: a sheet is packed by one core alone.
-    public static void Make(IEnumerable<Cast> cast) => Parallel.ForEach(Partitioner.Create(cast, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = 4 }, one =>
+    public static void Make(IReadOnlyCollection<Cast> cast)
     {
-        string stamp = Stamp(one);
-        if (IsFresh($"{Folder}/{one.Name}.json", stamp)) return;
-        var clock = Stopwatch.StartNew();
-        Write(one, stamp);
-        Console.WriteLine($"{one.Name}: {clock.ElapsedMilliseconds} ms");
-    });
+        using var progress = new Makers.Progress("creatures", cast.Count);
+        Parallel.ForEach(Partitioner.Create(cast, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = 4 }, one =>
+        {
+            string stamp = Stamp(one);
+            if (!IsFresh($"{Folder}/{one.Name}.json", stamp))
+            {
+                var clock = Stopwatch.StartNew();
+                Write(one, stamp);
+                Console.WriteLine($"{one.Name}: {clock.ElapsedMilliseconds} ms");
+            }
+            progress.Step();
+        });
+    }
 
     /// Names of the sheets that differ from what would be made now.
     public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];

@@ -1,0 +1,28 @@
+namespace Makers;
+
+/// <summary>Tells how far a long work is. A build hides what its tools write, so this goes past it, into the terminal's line below the build's own.</summary>
+public sealed class Progress(string what, int all) : IDisposable
+{
+    private readonly StreamWriter? terminal = Console.IsOutputRedirected ? Open() : null;
+    private int done;
+
+    public void Step() => Tell($"    {what}: {Interlocked.Increment(ref done)} of {all}");
+
+    public void Dispose()
+    {
+        Tell("");
+        terminal?.Dispose();
+    }
+
+    private void Tell(string text)
+    {
+        if (terminal != null)
+            lock (terminal) terminal.Write($"\r{text}\e[K\r");
+    }
+
+    private static StreamWriter? Open()
+    {
+        try { return new(new FileStream(OperatingSystem.IsWindows() ? @"\\.\CONOUT$" : "/dev/tty", FileMode.Open, FileAccess.Write)) { AutoFlush = true }; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotSupportedException) { return null; } // nobody sits there
+    }
+}
