@@ -26,6 +26,9 @@ public sealed partial class Ledger
 
     public bool IsFresh(string name, string recipe) => made.GetValueOrDefault(name) == Print(recipe);
 
+    /// <summary>Whether it was ever made, from whatever sources.</summary>
+    public bool Knows(string name) => made.ContainsKey(name);
+
     /// <summary>Written at once: what is done stays done, also when the rest is given up or somebody else is building.</summary>
     public void Enter(string name, string recipe)
     {
