@@ -25,9 +25,8 @@ public static class Motions
         _ => new(V(.27f, .06f, -.42f), V(-.27f, .06f, -.42f), V(0, 1, 0)) { FootR = V(.11f, .02f, 0), FootL = V(-.11f, -.02f, 0) },
     };
 
-    public static Pose Of(Stance stance, string motion, float t)
+    public static Pose Of(Pose rest, Stance stance, string motion, float t)
     {
-        var rest = Rest(stance);
         switch (motion)
         {
             case "idle": return Breathe(rest, t);
@@ -91,10 +90,10 @@ public static class Motions
         bool held = stance is Stance.Rifle or Stance.Heavy;
         return p with
         {
-            Lean = lean,
+            Lean = p.Lean + lean,
             Twist = p.Twist * .6f - .24f * swing,
-            Hips = V(0, 0, -.05f + .04f * bob),
-            Nod = .04f * bob,
+            Hips = V(p.Hips.X, p.Hips.Y, -.05f + .04f * bob),
+            Nod = p.Nod + .04f * bob,
             HandR = stance is Stance.Unarmed ? FreeArm(.26f, -swing) : p.HandR + V(0, -.07f * swing, .03f * bob),
             HandL = held || stance is Stance.Claws ? p.HandL + V(0, .07f * swing, .03f * bob) : FreeArm(-.26f, swing),
             Drag = V(.05f * swing, -.15f - .03f * Cos(2 * ph + 1), .04f + .03f * Cos(2 * ph)) * swinging,
@@ -133,6 +132,10 @@ public static class Motions
             (.86f, up with { Lean = .34f, Hips = V(0, -.02f, -.16f) }), (1, rest)) with
         { Tumble = turn is > 0 and < 1 ? 2 * PI * turn : 0 };
     }
+
+    /// A blow of one's own: back, a moment in which everybody sees it coming, and through. `lands` is when it hits, as in ClipNotes.
+    public static Pose Strike(float t, Pose rest, Pose back, Pose blow, float lands = .55f) => Keys(t, (0, rest), (lands * .45f, back),
+        (lands * .86f, back with { Lean = back.Lean * 1.15f, Hips = back.Hips * 1.15f }), (lands + .01f, blow), (lands + .2f, blow with { Hips = blow.Hips * 1.1f }), (1, rest));
 
     public static Pose Keys(float t, params ReadOnlySpan<(float At, Pose Pose)> keys)
     {
