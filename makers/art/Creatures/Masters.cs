@@ -178,38 +178,3 @@ public sealed class Beelzebeth : Humanoid
         m.Part().At(b.Chest).Cone(new(0, 0, .07f), new(0, 0, .115f), .135f, .135f, Rope);
     }
 }
-
-/// First Violin: half of it burns, half of it is frozen, and they never agree on the tempo.
-public sealed class FireAndIce : Humanoid
-{
-    public static readonly Cast Cast = new("magiccreature",
-        "B Attack1(FireAttackTrigger,IceAttackTrigger,AE) Attack2(FireAttackTrigger,IceAttackTrigger,AE) Attack3(FireAttackTrigger,IceAttackTrigger,AE) Rage", new FireAndIce());
-    static readonly Material Hot = new(Palette.Flame, .2f, .55f, -.10f), Cold = new(Palette.Eerie, .5f, .45f, -.08f), Core = new(Palette.Night, .3f, Lift: -.1f);
-
-    public override float Size => 1.5f;
-    public override int Canvas => 220;
-    protected override Stance Stance => Stance.Claws;
-    protected override Measures Measures { get; } = new(Leg: .66f, Arm: .64f, Shoulders: .27f, Hips: .10f);
-
-    protected override void Dress(Model m, Body b)
-    {
-        float ph = b.Pose.FootR.Y * 6 + b.Pose.Rise * 50;
-        foreach (var (s, half, hip, knee, foot, sh, el,
-            ha) in new[] { (1f, Cold, b.HipR, b.KneeR, b.FootR.O, b.ShoulderR, b.ElbowR, b.HandR), (-1f, Hot, b.HipL, b.KneeL, b.FootL.O, b.ShoulderL, b.ElbowL, b.HandL) })
-        {
-            m.Part(.04f).LimbWorld(hip, knee, .095f, .075f, half).LimbWorld(knee, foot, .075f, .06f, half)
-                .Part(.04f).LimbWorld(sh, el, .09f, .07f, half).LimbWorld(el, ha.O, .07f, .08f, half);
-            m.Part(.05f).At(b.Chest).Blob(new(s * .12f, 0, -.07f), new(.17f, .16f, .21f), half).At(b.Hips).Blob(new(s * .08f, 0, .08f), new(.11f, .12f, .18f), half);
-            for (int i = 0; i < 4; i++) // ice stands in spikes, fire moves
-                m.Part(.01f).At(b.Chest).Limb(new(s * (.10f + .06f * i), -.06f, .08f), s > 0 ? new(.16f + .10f * i, -.10f, .34f - .06f * i)
-                    : new(-.14f - .09f * i + .03f * Sin(ph + i), -.12f + b.Pose.Drag.Y * .4f, .36f - .05f * i + .04f * Sin(ph + i * 2)), .055f, .008f,
-                    half with { Glow = .8f, Lift = .12f });
-            for (int i = -1; i <= 1; i++) m.Part().At(ha).Limb(new(i * .05f, .05f, 0), new(i * .09f, .24f, -.02f), .035f, .006f, half with { Lift = .15f });
-            if (b.Pose.Glow > .15f) m.Part().At(ha).Ball(new(0, .12f, .06f), .05f + .10f * b.Pose.Glow, half with { Glow = 1, Lift = .25f });
-            m.Part(.03f).At(b.Head).Blob(new(s * .06f, 0, 0), new(.105f, .16f, .18f), half).Mark(new(s * .07f, .19f, .02f), s > 0 ? Palette.Eerie[5] : Palette.Flame[5], 2, 2, 1);
-        }
-        // where they meet
-        m.Part().At(b.Chest).Limb(new(0, .15f, .08f), new(.01f, .16f, -.20f), .022f, .022f, Core).At(b.Head).Limb(new(0, .16f, .14f), new(0, .17f, -.14f), .016f, .016f, Core);
-        m.At(b.HandR).Anchor("ice", new(0, .15f, .05f)).At(b.HandL).Anchor("fire", new(0, .15f, .05f)).At(b.HandR).Anchor("muzzle", new(0, .15f, .05f));
-    }
-}
