@@ -220,38 +220,3 @@ public sealed class ZombieOctopus : Humanoid
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.1f));
     }
 }
-
-/// The Creditor: a weight in the room with a ledger on a chain. One mostly sees the ledger.
-public sealed class EldritchHorror : Humanoid
-{
-    public static readonly Cast Cast = new("eldrichhorror", "B Roar Melee Ranged~", new EldritchHorror());
-    static readonly Material Void = new(Palette.Violet, .4f, Lift: -.24f, Grain: p => .10f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)),
-        Chain = new(Palette.Gold, .4f, Lift: -.04f), Eye = new(Palette.Eerie, .3f, .9f, .1f);
-
-    public override float Size => 1.8f;
-    public override int Canvas => 270;
-    protected override Stance Stance => Stance.Claws;
-    protected override bool Walks => true;
-    protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .35f, Hunch: .40f, Leg: .48f, Hips: .13f, Neck: 0);
-
-    protected override void Dress(Model m, Body b)
-    {
-        m.Legs(b, Void, Void, .11f);
-        m.Part(.10f).At(b.Chest).Blob(new(0, -.02f, -.04f), new(.36f, .25f, .26f), Void).At(b.Hips).Blob(new(0, 0, .10f), new(.20f, .17f, .20f), Void).At(b.Head)
-            .Blob(new(0, 0, -.05f), new(.15f, .16f, .15f), Void);
-        m.Arms(b, Void, Void, .11f, .12f);
-        m.Claws(b, new Material(Palette.Eerie, .3f, .4f), 1.35f);
-        foreach (var (x, y,
-            z) in new[] { (.28f, 1, .10f), (-.24f, 1, .14f), (.12f, 1, -.20f), (-.10f, 1, -.24f), (.30f, 1, -.14f), (-.30f, 1, -.16f), (.15f, -1, .05f), (-.12f, -1, -.05f),
-            (.02f, -1, -.18f), (.24f, -1, -.10f), (-.26f, -1, .08f) })
-            m.At(m.At(b.Chest).Skin(new(x, 0, z), new(.3f * x, y, .2f))).Mark(new(0, .02f, 0), Palette.Violet[5], 1, 1, 1); // one looks into him as into a night
-        foreach (var (x, y, z, r) in new[] { (.0f, .15f, .0f, .06f), (.09f, .12f, .05f, .035f), (-.09f, .12f, .05f, .035f), (.06f, .13f, -.08f, .03f), (-.07f, .13f, -.09f, .04f) })
-            m.Part().At(b.Head).Ball(new(x, y, z - .03f), r, Eye).Mark(new(x, y + r + .02f, z - .03f), Palette.Ink, 1, 2);
-        foreach (var (x, z, r) in new[] { (.20f, .06f, .045f), (-.17f, .08f, .035f), (.27f, -.08f, .03f), (-.26f, -.04f, .05f) })
-            m.Part().At(m.At(b.Chest).Skin(new(x, 0, z), new(0, 1, 0))).Ball(default, r, Eye).Mark(new(0, r + .02f, 0), Palette.Ink, 1, 2);
-        for (int i = 0; i < 7; i++) m.Part().At(b.Chest).Ball(new(-.24f + .08f * i, .22f - .012f * (i - 3) * (i - 3) * .5f, .10f - .05f * (3 - Math.Abs(i - 3))), .026f, Chain);
-        m.Part(.01f).At(b.Chest).Box(new(0, .27f, -.14f), new(.24f, .08f, .28f), new Material(Palette.Blood, Lift: -.02f), .02f)
-            .Part().Box(new(0, .315f, -.14f), new(.16f, .02f, .20f), Palette.Bone).Mark(new(0, .34f, -.11f), Palette.Ink, 4, 1).Mark(new(0, .34f, -.17f), Palette.Ink, 4, 1);
-        m.At(b.Head).Anchor("muzzle", new(0, .3f, -.05f));
-    }
-}
