@@ -30,6 +30,7 @@ public static class RlyehFights
         Bather = new("Enemies/Bather", it =>
         {
             StarSpawn.Template.Extend(it);
+            it.Dress("bather");
             var bather = it.Get<StarSpawn>()!;
             (bather.jumpChance, bather.meleeChance, bather.rangedParameters.minShootRange) = (90, 50, 4.5f);
         }),

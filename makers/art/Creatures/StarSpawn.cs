@@ -1,0 +1,193 @@
+namespace Art.Creatures;
+
+/// What came with the stars, or was born in the sea, and has hands. They share a head full of feelers and a wet green skin, and nothing else.
+public abstract class StarSpawned : Humanoid
+{
+    protected const string Clips = "B Melee Jump Ranged~ Rage";
+    protected static readonly Material Skin = new(Palette.Moss, .4f, Lift: .0f), Belly = new(Palette.Bone, Lift: -.04f), Web = new(Palette.Teal, Lift: .10f),
+        Bone = new(Palette.Bone, Lift: .06f);
+
+    public override float Size => 1.4f;
+    public override int Canvas => 250;
+    protected override Stance Stance => Stance.Heavy;
+    protected override bool Walks => true;
+
+    /// Eyes, and where it spits from.
+    protected static void Eyes(Model m, Body b) => m.At(b.Head).Mark(new(.11f, .18f, .05f), Palette.Gold[4], 2, 2, 1).Mark(new(-.11f, .18f, .05f), Palette.Gold[4], 2, 2, 1)
+        .Anchor("muzzle", new(0, .35f, -.1f));
+}
+
+/// As they are at home: a toad that sits under two great wings, its knuckles on the floor.
+public sealed class StarSpawn : StarSpawned
+{
+    public static readonly Cast Cast = new("starspawn", Clips, new StarSpawn());
+
+    protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .26f, Hunch: .80f, Leg: .56f, Torso: .44f, Hips: .17f, Neck: -.02f);
+    protected override bool Rakes => true;
+
+    protected override Pose Rest => new(new(.16f, .48f, .02f), new(-.16f, .50f, .12f), new(0, .7f, .7f))
+    {
+        Hips = new(0, -.20f, -.26f), FootR = new(.20f, -.04f, 0),
+        FootL = new(-.20f, .06f, 0), Nod = -.30f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var up = rest with
+        {
+            HandR = new(.36f, .10f, .40f),
+            HandL = new(-.36f, .10f, .40f),
+            Aim = new(0, .5f, .8f),
+            Hips = new(0, -.08f, .0f),
+            Lean = -.95f,
+            Nod = -.2f,
+            Glow = .9f
+        };
+        var slap = rest with { HandR = new(.14f, .56f, -.16f), HandL = new(-.14f, .56f, -.16f), Hips = new(0, .20f, -.22f), Lean = -.05f, Nod = -.4f, Glow = .1f };
+        var full = rest with { Hips = new(0, -.10f, -.34f), Lean = -.50f, Nod = -.2f, Glow = .3f };
+        return motion switch
+        {
+            "walk" => Motions.Of(rest, Stance, motion, t) is var p ? p with
+            {
+                Hips = p.Hips + new Vector3(0, 0, -.16f + .05f * Sin(t * 4 * PI)),
+                Tilt = .10f * Sin(t * 2 * PI)
+            } : null,
+            "melee" => Motions.Strike(t, rest, up, slap),
+            "shoot" => Motions.Strike(t, rest, full, rest with { Lean = -.05f, Nod = -.5f, Hips = new(0, .04f, -.20f), Glow = 1 }, .5f),
+            "rage" => Motions.Strike(t, rest, rest with { Hips = new(0, 0, -.36f) }, up with { Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
+            _ => null,
+        };
+    }
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.BatWings(b.Chest.Move(0, -.14f, .02f).Turn(pitch: -1.0f), .95f, .55f + .35f * b.Pose.Glow, b.Pose.Tumble != 0 ? .6f : .05f, Skin, Web);
+        m.Legs(b, Skin, Skin, .11f);
+        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.28f, .22f, .22f), Skin).At(b.Hips).Blob(new(0, .06f, .10f), new(.29f, .25f, .23f), Skin)
+            .Part(.02f).Blob(new(0, .18f, .10f), new(.20f, .15f, .18f), Belly);
+        m.Arms(b, Skin, Skin, .09f, .10f);
+        m.Claws(b, Bone, 1.1f);
+        m.Feelers(b, Skin, 7, 1);
+        Eyes(m, b);
+    }
+}
+
+/// He only wanted the last chapter: a thin one in a waistcoat, with eleven books in one arm and a finger where others have lips.
+public sealed class Librarian : StarSpawned
+{
+    public static readonly Cast Cast = new("librarian", Clips, new Librarian());
+    static readonly Material Gilt = new(Palette.Gold, .5f, .35f, .20f), Tweed = new(Palette.Leather, Lift: .10f), Glass = new(Palette.Frost, .8f, .55f, .1f);
+    static readonly Ramp[] Spines = [Palette.Blood, Palette.Frost, Palette.Gold, Palette.Violet, Palette.Bone, Palette.Teal, Palette.Blood, Palette.Ochre, Palette.Frost,
+        Palette.Bone, Palette.Blood];
+
+    public override int Canvas => 280;
+    protected override string Falls => "dieback";
+    protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .18f, Leg: .80f, Torso: .50f, Hips: .07f, Neck: .16f);
+
+    protected override Pose Rest => new(new(.05f, .34f, .24f), new(-.04f, .58f, -.30f), new(-.1f, .2f, 1))
+    {
+        FootR = new(.07f, 0, 0), FootL = new(-.07f, .02f, 0),
+        Lean = -.10f, Nod = .20f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var heave = rest with { HandL = new(-.10f, -.06f, .52f), HandR = new(.24f, -.02f, .50f), Lean = -.26f, Nod = 0, Hips = new(0, -.08f, .02f), Aim = new(0, 0, 1) };
+        var fine = rest with
+        {
+            HandL = new(-.08f, .60f, -.10f),
+            HandR = new(.20f, .56f, -.10f),
+            Lean = .50f,
+            Hips = new(0, .14f, -.10f),
+            FootR = new(.10f, .28f, 0),
+            Aim = new(0, 1, 0)
+        };
+        return motion switch
+        {
+            "melee" => Motions.Strike(t, rest, heave, fine),
+            "shoot" => Motions.Strike(t, rest, rest with { HandR = new(.34f, .10f, .10f), HandL = new(-.16f, .46f, -.46f), Lean = -.30f, Nod = -.3f, Glow = .3f },
+                rest with { HandR = new(.36f, .0f, -.20f), HandL = new(-.30f, .40f, -.46f), Lean = .26f, Nod = -.2f, Glow = 1 }, .5f),
+            "rage" => Motions.Strike(t, rest, rest with { Nod = .35f, Lean = .1f },
+                rest with { HandR = new(.18f, .40f, .50f), Aim = new(0, 0, 1), Lean = -.2f, Nod = -.2f, Glow = 1, Tilt = .04f * Sin(t * 75) }, .42f),
+            _ => null,
+        };
+    }
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Legs(b, Tweed with { Lift = -.10f }, Palette.Leather, .058f);
+        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.08f), new(.17f, .13f, .19f), Tweed).At(b.Hips).Blob(new(0, 0, .08f), new(.13f, .12f, .17f), Tweed);
+        m.Part(.02f).At(b.Chest).Limb(new(0, .10f, .04f), new(0, .11f, -.12f), .06f, .03f, Bone).Part().Blob(new(0, .16f, .05f), new(.07f, .03f, .04f), Palette.Blood);
+        m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.Point(new(0, 0, -.08f)), .055f, .055f, Skin);
+        m.Arms(b, Bone, Skin, .055f, .062f);
+        foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .35f), Lerp(el, ha, .75f), .068f, .066f, Tweed);
+        m.Part().At(b.HandR).Limb(default, new(0, .20f, 0), .026f, .018f, Skin).Anchor("tip", new(0, .2f, 0)); // hush
+        m.Feelers(b, Skin, 6, .85f);
+        foreach (int s in (int[])[-1, 1]) // pince-nez, and what is behind it
+            m.Part(.004f).At(b.Head).Cone(new(s * .115f, .185f, .05f), new(s * .115f, .225f, .05f), .095f, .095f, Gilt).Part(.004f)
+                .Cone(new(s * .115f, .215f, .05f), new(s * .115f, .24f, .05f), .068f, .068f, Glass);
+        Eyes(m, b);
+        // what he has to put back before he may sleep
+        var pile = b.Pose.Tumble != 0 ? b.HandL : new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.Normalize(Vector3.UnitZ + b.Root.Dir(b.Pose.Drag) * .3f));
+        for (int i = 0; i < Spines.Length; i++)
+        {
+            float thick = .088f, z = .08f + .095f * i, x = .016f * (i * 7 % 5 - 2);
+            m.Part(.003f).At(pile.Turn(yaw: .10f * (i * 3 % 5 - 2)))
+                .Box(new(x, .10f, z), new(.32f - .03f * (i % 3), .30f - .03f * (i * 2 % 3), thick), new Material(Spines[i], Lift: .08f), .01f);
+        }
+    }
+}
+
+/// He has come to dive, and stands there as one does who is about to: belly out, hands on the ring, cap on.
+public sealed class Bather : StarSpawned
+{
+    public static readonly Cast Cast = new("bather", Clips, new Bather());
+    static readonly Material Cap = new(Palette.Flame, .4f, .1f, -.06f), Striped = new(Palette.Bone, Lift: .12f), Navy = new(Palette.Blood, Lift: .10f);
+
+    protected override string Falls => "topple";
+    protected override Measures Measures { get; } = new(Arm: .56f, Shoulders: .25f, Leg: .50f, Torso: .48f, Hips: .13f, Neck: .0f);
+
+    protected override Pose Rest => new(new(.34f, .04f, -.36f), new(-.34f, .04f, -.36f), new(0, .6f, -.8f))
+    {
+        FootR = new(.15f, -.02f, 0), FootL = new(-.15f, .04f, 0),
+        Lean = -.20f, Nod = -.05f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var cock = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
+        var splash = rest with { HandR = new(.06f, .56f, -.10f), HandL = new(-.36f, .0f, -.10f), Aim = new(0, 1, 0), Lean = .40f, Twist = .4f, Hips = new(0, .16f, -.08f) };
+        return motion switch
+        {
+            "melee" => Motions.Strike(t, rest, cock, splash),
+            // a mouthful of the pool
+            "shoot" => Motions.Strike(t, rest, rest with { Lean = -.50f, Nod = -.4f, Glow = .2f },
+                rest with { Lean = .30f, Nod = -.3f, Glow = 1, Hips = new(0, .06f, -.06f) }, .5f),
+            "walk" => Motions.Of(rest, Stance, motion, t) with { Tilt = .16f * Sin(t * 2 * PI) },
+            "rage" => Motions.Strike(t, rest, rest with { Lean = .3f, Hips = new(0, 0, -.16f) },
+                rest with { HandR = new(.16f, .10f, .54f), HandL = new(-.16f, .10f, .54f), Aim = new(0, 0, 1), Lean = -.1f, Glow = 1 }, .42f),
+            _ => null,
+        };
+    }
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Legs(b, Skin, Skin, .10f);
+        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.06f), new(.25f, .20f, .21f), Skin).At(b.Hips).Blob(new(0, .06f, .12f), new(.27f, .25f, .22f), Skin);
+        for (int i = 0; i < 5; i++) // a suit with stripes
+            m.Part(.01f).At(b.Hips).Cone(new(0, .03f, -.10f + .085f * i), new(0, .03f, -.015f + .085f * i), .25f + .02f * Sin(i * .8f), .25f + .02f * Sin(i * .8f + .8f),
+                i % 2 == 0 ? Navy : Striped, .98f);
+        m.Part(.02f).At(b.Chest).Limb(new(.12f, .10f, .10f), new(.10f, .17f, -.14f), .055f, .07f, Striped)
+            .Limb(new(-.12f, .10f, .10f), new(-.10f, .17f, -.14f), .055f, .07f, Striped);
+        m.LifeBelt(b);
+        m.Arms(b, Skin, Skin, .08f, .085f);
+        m.Feelers(b, Skin, 7, .8f);
+        m.Part(.02f).At(b.Head).Blob(new(0, -.05f, .12f), new(.225f, .235f, .16f), Cap).Part().Limb(new(0, .02f, .27f), new(0, -.16f, .26f), .028f, .028f, Striped);
+        // goggles, not in use
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .10f, .20f, .11f), new(s * .10f, .235f, .11f), .07f, .065f, new Material(Palette.Frost, .7f, .3f, .1f));
+        Eyes(m, b);
+    }
+}
