@@ -12,7 +12,7 @@ public static class Opening
     [
         ("sky", Sky()), ("earth", Earth()), ("comet", Comet()),
         ("sleeper_0", Sleeper(new DagonAvatar(porter: false), 58, Palette.Teal)), ("sleeper_1", Sleeper(new SleepingCthulhu(), 34, Palette.Moss)),
-        ("sleeper_2", Sleeper(new ShubAvatar(ewe: false), 58, Palette.Violet)), ("sleeper_3", Sleeper(new NyarlathotepAvatar(mother: false), 56, Palette.Blood)),
+        ("sleeper_2", Sleeper(new Midwife(), 58, Palette.Violet)), ("sleeper_3", Sleeper(new NyarlathotepAvatar(mother: false), 56, Palette.Blood)),
         ("sleeper_4", Sleeper(new Azathoth(), 30, Palette.Night)),
     ];
 

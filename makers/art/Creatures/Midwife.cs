@@ -1,0 +1,143 @@
+namespace Art.Creatures;
+
+/// The Midwife: half a hind and half a nurse. Antlers as wide as a door, an apron, and somebody's candle-child in the crook of her arm.
+public sealed class Midwife : Humanoid
+{
+    public static readonly Cast Cast = new("shubniggurathavatar", "Idle~ Move~ Hit Death Melee Attack2Start~=run2 Attack2End(AT,AE)=heavy1 Rage Roar", new Midwife());
+    static readonly Material Hide = new(Palette.Wood, Lift: .14f, Grain: p => .07f * Sin(p.Z * 34 + Sin(p.X * 25) * 2)), Skin = new(Palette.Fur, Lift: .06f),
+        Horn = new(Palette.Bone, .2f, Lift: .04f),
+        Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: .04f),
+            Leaf = new(Palette.Moss, .1f, .2f, .06f);
+    const float Length = .78f;
+
+    public override float Size => 1.7f;
+    public override int Canvas => 340;
+    protected override Stance Stance => Stance.Heavy;
+    protected override Measures Measures { get; } = new(Leg: .70f, Torso: .52f, Arm: .60f, Shoulders: .20f, Hips: .10f, Neck: .08f);
+
+    protected override Pose Rest => new(new(.30f, .26f, -.02f), new(-.02f, .24f, -.24f), new(.1f, .35f, 1))
+    {
+        FootR = new(.10f, .04f, 0), FootL = new(-.10f, -.04f, 0),
+        Nod = .22f, Look = .2f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var reach = rest with { HandR = new(.34f, -.16f, .44f), Aim = new(0, -.2f, 1), Lean = -.24f, Nod = -.1f, Twist = -.4f, Hips = new(0, -.12f, .06f), Look = 0 };
+        var pull = rest with
+        {
+            HandR = new(.02f, .56f, -.20f),
+            Aim = new(0, .9f, -.5f),
+            Lean = .55f,
+            Twist = .3f,
+            Hips = new(0, .20f, -.12f),
+            Look = 0,
+            FootR = new(.10f, .32f, 0),
+            Drag = new(0, -.1f, 0)
+        };
+        // up on her hind legs
+        var rear = rest with
+        {
+            HandR = new(.34f, .10f, .50f),
+            Aim = new(.1f, .1f, 1),
+            Lean = -.30f,
+            Nod = -.2f,
+            Hips = new(0, -.18f, .34f),
+            FootR = new(.10f, .26f, .52f),
+            FootL = new(-.10f, .34f, .40f),
+            Look = 0,
+            Glow = .8f,
+        };
+        var stamp = pull with { Hips = new(0, .16f, -.20f), FootR = new(.14f, .30f, 0), FootL = new(-.14f, .26f, 0) };
+        var low = rest with
+        {
+            Hips = new(0, 0, -.30f),
+            Lean = .35f,
+            Nod = .5f,
+            FootR = new(.14f, .24f, 0),
+            FootL = new(-.14f, .16f, 0),
+            HandR = new(.30f, .2f, -.30f),
+            Aim = new(.4f, .9f, -.1f)
+        };
+        return motion switch
+        {
+            "melee" => Motions.Strike(t, rest, reach, pull),
+            "heavy1" => Motions.Strike(t, rest, rear, stamp, .6f),
+            "rage" or "roar" => Motions.Strike(t, rest, rest with { Lean = .3f, Nod = .5f, Hips = new(0, 0, -.08f) }, rear with { Tilt = .04f * Sin(t * 75), Glow = 1 },
+                .42f),
+            // antlers first
+            "run2" => Motions.Of(rest, Stance, "run", t) is var p ? p with
+            {
+                Lean = .75f,
+                Nod = .55f,
+                HandR = new(.30f, .10f, -.20f),
+                Aim = new(0, 1, .1f),
+                Look = 0
+            } : null,
+            "die" => Motions.Keys(t, (0, rest with { Lean = -.3f, Nod = -.4f }), (.35f, low), (.5f, low),
+                (.8f, low with { Hips = new(0, .04f, -.55f), Lean = 1.1f, Tilt = .35f }),
+                (1, low with { Hips = new(0, .04f, -.57f), Lean = 1.15f, Tilt = .4f })),
+            _ => null,
+        };
+    }
+
+    protected override void Dress(Model m, Body b)
+    {
+        // the hind part: its feet go as the others do, crosswise
+        float down = Math.Clamp(-b.Pose.Hips.Z * .9f, 0, .5f), up = Math.Clamp(b.Pose.Hips.Z, 0, .4f);
+        Vector3 back = -b.Root.Y * Length, rump = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y * .5f - Length, .66f - down - up * .5f)),
+            fore = b.Hips.Point(new(0, -.02f, .0f));
+        foreach (var (hip, foot, s) in new[] { (b.Hips.Point(new(.12f, .02f, -.04f)), b.FootR.O, 1f), (b.Hips.Point(new(-.12f, .02f, -.04f)), b.FootL.O, -1f),
+            (rump + b.Root.X * .13f, Hind(b.FootL.O, .20f), 1f), (rump - b.Root.X * .13f, Hind(b.FootR.O, -.20f), -1f) })
+        {
+            bool isHind = (hip - rump).Length() < .2f;
+            Vector3 hock = Lerp(hip, foot, .52f) + b.Root.Y * (isHind ? -.11f : .05f);
+            m.Part(.04f).LimbWorld(hip, hock, isHind ? .15f : .11f, .058f, Hide).LimbWorld(hock, foot, .055f, .04f, Skin)
+                .Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.06f), new(0, 0, .04f), .068f, .045f, Palette.Night);
+        }
+        Vector3 Hind(Vector3 foot, float across) => b.Root.Point(b.Root.Inverse(foot) with
+        {
+            Z = Min(b.Root.Inverse(foot).Z,
+            .07f + .25f * (1 - up * 3))
+        } + new Vector3(across, -Length - b.Pose.Hips.Y * .4f, 0));
+        m.Part(.10f).At(Frame.World).LimbWorld(fore, Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, .22f, .23f, Hide)
+            .LimbWorld(Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, rump, .23f, .24f, Hide);
+        m.Part(.02f).LimbWorld(rump + back * .26f + Vector3.UnitZ * .10f, rump + back * .40f + Vector3.UnitZ * .04f, .07f, .03f, Linen); // a white tail
+        for (int i = 0; i < 5; i++) m.Mark(Lerp(fore, rump, .3f + .16f * i) + b.Root.Dir(new(.1f, 0, .22f)), Palette.Bone[4]);
+        // a nurse from there on
+        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .15f, .19f), Gown).At(b.Hips).Blob(new(0, .02f, .10f), new(.20f, .19f, .20f), Gown);
+        m.Part(.03f).At(b.Chest).Limb(new(0, .11f, .0f), new(0, .14f, -.20f), .10f, .12f, Linen).At(b.Hips)
+            .Limb(new(0, .15f, .12f), new(b.Pose.Drag.X, .20f + b.Pose.Drag.Y * .4f, -.04f), .11f, .12f, Linen);
+        m.Arms(b, Gown, Skin, .072f, .068f);
+        m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.O, .075f, .07f, Skin);
+        float gape = .02f + .08f * b.Pose.Glow;
+        m.Part(.04f).At(b.Head).Blob(default, new(.14f, .16f, .15f), Skin).Limb(new(0, .08f, -.03f), new(0, .32f, -.10f), .095f, .06f, Skin)
+            // a cap
+            .Part(.02f).Limb(new(0, .08f, -.11f), new(0, .23f, -.15f - gape), .05f, .035f, Skin).Part(.03f).Blob(new(0, -.05f, .07f), new(.16f, .14f, .11f), Linen);
+        m.Mark(new(.10f, .13f, .03f), Palette.Gold[5], 2, 1, 1).Mark(new(-.10f, .13f, .03f), Palette.Gold[5], 2, 1, 1);
+        foreach (float s in (float[])[-1, 1])
+        {
+            Vector3 P(float x, float y, float z) => b.Head.Point(new Vector3(s * x, y, z) * .86f);
+            // they reach back and up, and come forward over her: seen from the side, they are as wide as she is
+            m.Part(.015f).At(Frame.World).Tube([P(.08f, -.02f, .12f), P(.20f, -.24f, .24f), P(.32f, -.34f, .46f), P(.40f, -.22f, .70f), P(.44f, .06f, .86f)], .055f, .016f,
+                Horn);
+            foreach (var (from, to) in new[] { (P(.16f, -.16f, .20f), P(.16f, .14f, .36f)), (P(.30f, -.32f, .42f), P(.22f, .02f, .60f)),
+                (P(.30f, -.33f, .42f), P(.40f, -.62f, .50f)),
+                (P(.39f, -.25f, .66f), P(.52f, -.46f, .90f)), (P(.42f, -.08f, .78f), P(.48f, -.10f, 1.02f)) })
+                m.Part(.01f).LimbWorld(from, to, .038f, .012f, Horn);
+            m.Part(.01f).LimbWorld(P(.12f, -.02f, .04f), P(.28f, -.04f, .02f), .05f, .015f, Skin).Part()
+                .LimbWorld(P(.39f, -.60f, .49f), P(.39f, -.60f, .43f), .055f, .03f, Leaf).Part().LimbWorld(P(.52f, -.46f, .90f), P(.52f, -.46f, .90f), .05f, .05f, Leaf);
+        }
+        // the tongs
+        foreach (float s in (float[])[-1, 1])
+            m.Part(.01f).At(b.HandR).Limb(new(s * .05f, -.14f, 0), new(-s * .02f, .16f, 0), .024f, .024f, Iron)
+                .Limb(new(-s * .02f, .16f, 0), new(s * .11f, .32f, 0), .024f, .028f, Iron)
+                .Limb(new(s * .11f, .32f, 0), new(s * .03f, .52f, 0), .028f, .016f, Iron);
+        m.Anchor("tip", new(0, .5f, 0));
+        // what she has fetched: wrapped up, and glowing through the cloth
+        m.Part(.03f).At(new(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ)).Limb(new(-.14f, .05f, .0f), new(.16f, .10f, .04f), .12f, .10f, Wrap)
+            .Part(.01f).Ball(new(.20f, .08f, .10f), .07f, new Material(Palette.Flame, Glow: .9f, Lift: .1f));
+        m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
+    }
+}
