@@ -1,46 +1,5 @@
 namespace Art.Creatures;
 
-/// The Sleeper's Hand, and the Head of the Table: a hill in a wet robe.
-public sealed class CthulhuAvatar(bool host) : Humanoid
-{
-    const string Clips = "Idle~ Move~ Hit Death Melee Cast Rage Spell1";
-    public static readonly Cast[] Cast = [new("cthulhuavatar", Clips, new CthulhuAvatar(host: false)), new("cthulhuavatarboss", Clips, new CthulhuAvatar(host: true))];
-    static readonly Material Skin = new(Palette.Moss, .4f, Lift: -.12f), Robe = new(Palette.Teal, .2f, Lift: -.12f), Web = new(Palette.Night, Lift: -.06f),
-        Gold = new(Palette.Gold, .4f);
-
-    public override float Size => 1.85f;
-    public override int Canvas => 330;
-    protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .34f, Hunch: .16f, Leg: .62f, Hips: .13f, Neck: .02f);
-    protected override Stance Stance => Stance.Claws;
-    protected override bool Walks => true;
-    protected override string Falls => "topple";
-
-    protected override void Dress(Model m, Body b)
-    {
-        m.BatWings(b.Chest.Move(0, -.18f, .08f), 1.05f, .15f + .5f * b.Pose.Glow, .1f, Skin, Web);
-        m.Legs(b, Skin, Skin, .13f);
-        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.34f, .24f, .25f), Skin).At(b.Hips).Blob(new(0, .04f, .12f), new(.26f, .22f, .23f), Skin);
-        m.Tails(b, Robe, .14f, host ? Gold : new Material(Palette.Eerie, .2f, .35f, -.2f), .21f);
-        m.Part(.04f).At(b.Chest).Cone(new(0, -.02f, -.12f), new(0, -.02f, .12f), .39f, .21f, Robe, .74f, .03f);
-        m.Sleeves(b, Robe, Skin, .15f);
-        m.Claws(b, Palette.Bone, 1.5f);
-        m.Feelers(b, Skin, 9, 1.25f);
-        foreach (float s in (float[])[-1, 1])
-            for (int i = 0; i < 3; i++) m.Part().At(b.Head).Ball(new(s * (.10f + .035f * i), .16f - .05f * i, .07f + .045f * i), .034f, new Material(Palette.Eerie, .3f, 1, .2f));
-        if (host)
-        {
-            // a paper crown
-            for (int i = -2; i <= 2; i++)
-                m.Part(.01f).At(b.Head.Turn(roll: .12f)).Limb(new(i * .075f, .02f, .21f), new(i * .10f, .02f, .38f - .03f * Math.Abs(i)), .045f, .01f,
-                    i % 2 == 0 ? Gold : Palette.Blood);
-            m.Part(.02f).At(b.Chest).Limb(new(0, .22f, .02f), new(0, .30f, -.24f), .12f, .16f, new Material(Palette.Bone, Lift: .14f)); // his napkin
-        }
-        else m.Part().At(b.Chest).Ball(new(0, .27f, -.03f), .075f, new Material(Palette.Eerie, .4f, 1, .1f + .2f * b.Pose.Glow));
-        m.HandGlow(b, Palette.Eerie);
-        m.Part().At(b.HandR).Anchor("tip", new(0, .2f, 0));
-    }
-}
-
 /// The Harbour Master and the Night Porter: a fish, standing up, in uniform.
 public sealed class DagonAvatar(bool porter) : Humanoid
 {
