@@ -1,41 +1,31 @@
 namespace Art.Creatures;
 
-/// The Harbour Master and the Night Porter: a fish, standing up, in uniform.
-public sealed class DagonAvatar(bool porter) : Humanoid
+/// The Harbour Master: a fish, standing up, in uniform.
+public sealed class DagonAvatar : Humanoid
 {
     const string Clips = "Idle~ Move~ Hit Death Melee Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise Rage Spell1";
-    public static readonly Cast[] Cast = [new("dagonavatar", Clips, new DagonAvatar(porter: false)), new("dagonavatarboss", Clips, new DagonAvatar(porter: true))];
+    public static readonly Cast Cast = new("dagonavatar", Clips, new DagonAvatar());
     static readonly Material Scale = new(Palette.Teal, .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Bone, .2f, Lift: -.02f),
-        Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f);
-    readonly Material coat = porter ? new(Palette.Blood, Lift: -.02f) : new(Palette.Night, Lift: -.06f);
+        Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f), Coat = new(Palette.Night, Lift: -.06f);
 
-    public override float Size => porter ? 1.6f : 1.8f;
+    public override float Size => 1.8f;
     public override int Canvas => 290;
-    protected override Stance Stance => porter ? Stance.Claws : Stance.Heavy;
+    protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .32f, Hunch: .24f, Leg: .56f, Hips: .12f, Neck: -.02f);
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, coat, Scale, .11f);
-        m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.32f, .23f, .24f), coat).At(b.Hips).Blob(new(0, .06f, .12f), new(.27f, .23f, .22f), coat);
+        m.Legs(b, Coat, Scale, .11f);
+        m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.32f, .23f, .24f), Coat).At(b.Hips).Blob(new(0, .06f, .12f), new(.27f, .23f, .22f), Coat);
         m.Part(.02f).At(b.Hips).Blob(new(0, .16f, .15f), new(.17f, .16f, .20f), Belly);
-        m.Tails(b, coat, .36f, Gold, .19f);
+        m.Tails(b, Coat, .36f, Gold, .19f);
         for (int i = 0; i < 4; i++) foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .13f, .21f, .04f - .09f * i), .026f, Gold);
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Chest).Blob(new(s * .31f, 0, .06f), new(.11f, .12f, .04f), Gold);
-        m.Arms(b, coat, Scale, .10f, .10f);
-        if (porter)
-        {
-            m.Claws(b, Palette.Bone, 1.2f);
-            m.Part().At(b.Hips).Cone(new(.24f, .10f, .02f), new(.24f, .10f, .05f), .08f, .08f, Gold).Part().Limb(new(.24f, .12f, -.03f), new(.26f, .13f, -.15f), .02f, .02f, Gold)
-                .Part().Limb(new(.20f, .13f, -.03f), new(.17f, .14f, -.13f), .02f, .02f, Palette.Steel);
-        }
-        else
-        {
-            var iron = new Material(Palette.Steel, .3f, Lift: -.08f); // an anchor
-            m.Part(.01f).At(b.HandR).Limb(new(0, -.34f, 0), new(0, .62f, 0), .04f, .045f, iron).Limb(new(0, .62f, 0), new(0, .44f, .27f), .05f, .03f, iron)
-                .Limb(new(0, .62f, 0), new(0, .44f, -.27f), .05f, .03f, iron).Limb(new(0, -.20f, -.14f), new(0, -.20f, .14f), .03f, .03f, iron).Anchor("tip", new(0, .65f, 0));
-        }
+        m.Arms(b, Coat, Scale, .10f, .10f);
+        var iron = new Material(Palette.Steel, .3f, Lift: -.08f); // an anchor
+        m.Part(.01f).At(b.HandR).Limb(new(0, -.34f, 0), new(0, .62f, 0), .04f, .045f, iron).Limb(new(0, .62f, 0), new(0, .44f, .27f), .05f, .03f, iron)
+            .Limb(new(0, .62f, 0), new(0, .44f, -.27f), .05f, .03f, iron).Limb(new(0, -.20f, -.14f), new(0, -.20f, .14f), .03f, .03f, iron).Anchor("tip", new(0, .65f, 0));
         float gape = .03f + .10f * b.Pose.Glow;
         m.Part(.06f).At(b.Head).Blob(new(0, -.02f, -.02f), new(.22f, .22f, .19f), Scale).Limb(new(0, .10f, -.05f), new(0, .22f, -.06f), .16f, .13f, Scale)
             .Part(.03f).Limb(new(-.09f, .20f, -.16f - gape), new(.09f, .20f, -.16f - gape), .07f, .07f, Belly)
@@ -48,9 +38,7 @@ public sealed class DagonAvatar(bool porter) : Humanoid
                     b.Head.Point(new(s * .18f, -.08f, -.04f - .07f * i)), Fin);
             m.At(b.Head);
         }
-        if (porter)
-            m.Part(.01f).Cone(new(.03f, -.02f, .16f), new(.04f, -.02f, .27f), .12f, .12f, coat).Part().Cone(new(.03f, -.02f, .16f), new(.03f, -.02f, .19f), .125f, .125f, Gold);
-        else m.Part(.02f).Cone(new(0, 0, .13f), new(0, -.01f, .22f), .20f, .25f, coat, 1, .02f).Blob(new(0, .19f, .12f), new(.15f, .10f, .025f), Palette.Night)
+        m.Part(.02f).Cone(new(0, 0, .13f), new(0, -.01f, .22f), .20f, .25f, Coat, 1, .02f).Blob(new(0, .19f, .12f), new(.15f, .10f, .025f), Palette.Night)
             .Part().Cone(new(0, 0, .12f), new(0, 0, .15f), .21f, .21f, Gold).Part().Ball(new(0, .23f, .18f), .04f, Gold);
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
     }

@@ -11,7 +11,7 @@ public static class Opening
     public static List<(string, Sprite)> All() =>
     [
         ("sky", Sky()), ("earth", Earth()), ("comet", Comet()),
-        ("sleeper_0", Sleeper(new DagonAvatar(porter: false), 58, Palette.Teal)), ("sleeper_1", Sleeper(new SleepingCthulhu(), 34, Palette.Moss)),
+        ("sleeper_0", Sleeper(new DagonAvatar(), 58, Palette.Teal)), ("sleeper_1", Sleeper(new SleepingCthulhu(), 34, Palette.Moss)),
         ("sleeper_2", Sleeper(new Midwife(), 58, Palette.Violet)), ("sleeper_3", Sleeper(new NyarlathotepAvatar(mother: false), 56, Palette.Blood)),
         ("sleeper_4", Sleeper(new Azathoth(), 30, Palette.Night)),
     ];
