@@ -130,45 +130,6 @@ public sealed class WhiteMonkey : Humanoid
     }
 }
 
-/// Six limbs, a horn, and a winter's worth of hair.
-public sealed class GrophKeh : Humanoid
-{
-    public static readonly Cast Cast = new("grophkeh", "B Melee:0 Melee:1 Melee:2 Ranged~ AOE", new GrophKeh());
-    static readonly Material Fur = new(Palette.Steel, Lift: .04f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Skin = new(Palette.Night, Lift: -.04f),
-        Ice = new(Palette.Eerie, .5f, .35f, .08f);
-
-    public override float Size => 1.95f;
-    public override int Canvas => 290;
-    protected override Stance Stance => Stance.Claws;
-    protected override string Falls => "topple";
-    protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .34f, Hunch: .52f, Leg: .46f, Hips: .15f, Neck: 0);
-
-    protected override void Dress(Model m, Body b)
-    {
-        m.Legs(b, Fur, Skin, .12f);
-        m.Part(.10f).At(b.Chest).Blob(new(0, -.04f, -.03f), new(.37f, .26f, .26f), Fur).At(b.Hips).Blob(new(0, 0, .08f), new(.27f, .23f, .23f), Fur);
-        for (int i = 0; i < 11; i++)
-            m.Part(.02f).At(b.Chest).Limb(new(.065f * (i - 5), .10f - .03f * Math.Abs(i - 5), -.12f),
-                new(.07f * (i - 5) + b.Pose.Drag.X, .15f - .03f * Math.Abs(i - 5) + b.Pose.Drag.Y * .5f, -.38f - .05f * (i % 2)), .06f, .015f, Fur);
-        m.Arms(b, Fur, Skin, .105f, .10f);
-        m.Claws(b, Ice, 1.3f);
-        foreach (float s in (float[])[-1, 1]) // the second pair
-        {
-            Vector3 sh = b.Chest.Point(new(s * .27f, .08f, -.20f)), hand = b.Chest.Point(new(s * (.34f + .08f * b.Pose.Glow), .42f, -.34f + .1f * b.Pose.Glow)),
-                el = b.Chest.Point(new(s * .46f, .16f, -.36f));
-            m.Part(.04f).LimbWorld(sh, el, .09f, .075f, Fur).LimbWorld(el, hand, .075f, .07f, Fur).Part().LimbWorld(hand, hand, .075f, .075f, Skin);
-            for (int i = -1; i <= 1; i++) m.Part().LimbWorld(hand + b.Root.X * i * .035f, hand + b.Root.Y * .14f + b.Root.X * i * .05f, .022f, .006f, Ice);
-        }
-        float gape = .03f + .09f * b.Pose.Glow;
-        m.Part(.05f).At(b.Head).Blob(default, new(.18f, .18f, .16f), Fur).Part(.03f).Limb(new(0, .08f, -.01f), new(0, .27f, -.04f), .11f, .08f, Skin)
-            .Part(.02f).Limb(new(0, .06f, -.10f), new(0, .24f, -.11f - gape), .08f, .05f, Skin);
-        m.Part(.01f).Limb(new(0, .17f, .08f), new(0, .30f, .22f), .055f, .035f, Ice).Limb(new(0, .30f, .22f), new(0, .32f, .40f), .035f, .006f, Ice); // the horn
-        m.Mark(new(.05f, .33f, -.09f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .33f, -.09f), Palette.Bone[5], 1, 2).Mark(new(.10f, .19f, .05f), Palette.Eerie[5], 2, 1, 1)
-            .Mark(new(-.10f, .19f, .05f), Palette.Eerie[5], 2, 1, 1);
-        m.At(b.Head).Anchor("muzzle", new(0, .35f, -.05f));
-    }
-}
-
 /// Number Nineteen: a drowned man the water did not leave.
 public sealed class ZombieOctopus : Humanoid
 {
