@@ -161,35 +161,3 @@ public sealed class Pantomime(bool isFront) : Humanoid
         m.Part().Limb(new(0, .44f, -.01f), new(0, .54f, -.02f), .05f, .02f, new Material(Palette.Flame, Glow: 1, Lift: .2f)).Anchor("muzzle", new(0, .62f, 0));
     }
 }
-
-/// She found Mr. Tull under the trolley line, and taught him to eat.
-public sealed class MotherRind : Humanoid
-{
-    public static readonly Cast Cast = new("motherrind", "B Melee Jump Roar Rage", new MotherRind());
-    static readonly Material Hide = new(Palette.Corpse, Lift: -.06f), Print = new(Palette.Teal, Lift: -.02f, Grain: p => .10f * (Sin(p.X * 60) * Sin(p.Z * 60) > .5f ? 1 : 0)),
-        Apron = new(Palette.Bone, Lift: .06f);
-
-    public override float Size => 1.35f;
-    public override int Canvas => 200;
-    protected override Stance Stance => Stance.Claws;
-    protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .30f, Hunch: .42f, Leg: .56f, Hips: .14f);
-
-    protected override void Dress(Model m, Body b)
-    {
-        m.Legs(b, Hide, Hide, .08f);
-        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.06f), new(.28f, .22f, .22f), Print).At(b.Hips).Blob(new(0, .02f, .10f), new(.27f, .24f, .20f), Print);
-        m.Tails(b, Print, .30f, wide: .22f);
-        m.Part(.04f).At(b.Chest).Limb(new(0, .17f, .02f), new(0, .21f, -.16f), .12f, .15f, Apron).At(b.Hips)
-            .Limb(new(0, .22f, .12f), new(b.Pose.Drag.X, .28f + b.Pose.Drag.Y * .5f, -.16f), .13f, .15f, Apron);
-        m.Part().At(b.Hips).Blob(new(.07f, .42f, -.06f), new(.07f, .05f, .06f), new Material(Palette.Blood, Lift: .04f));
-        m.Arms(b, Hide, Hide, .085f, .095f);
-        m.Claws(b, Palette.Bone, 1.1f);
-        m.Part().At(b.HandR).Limb(new(0, -.22f, 0), new(0, .26f, 0), .028f, .026f, Palette.Wood)
-            .Part(.02f).Blob(new(0, .35f, 0), new(.10f, .12f, .05f), new Material(Palette.Wood, Lift: .06f)).Anchor("tip", new(0, .44f, 0));
-        float gape = .03f + .13f * b.Pose.Glow;
-        m.Part(.04f).At(b.Head).Blob(default, new(.18f, .19f, .175f), Hide).Limb(new(0, .08f, -.02f), new(0, .26f, -.05f), .12f, .08f, Hide)
-            .Part(.02f).Limb(new(0, .08f, -.12f), new(0, .24f, -.13f - gape), .085f, .055f, Hide);
-        foreach (float s in (float[])[-1, 1]) m.Mark(new(s * .10f, .18f, .06f), Palette.Gold[4], 2, 1, 1).Mark(new(s * .05f, .33f, -.10f), Palette.Bone[5], 1, 2);
-        m.Part(.05f).At(b.Head).Blob(new(0, -.05f, .12f), new(.22f, .21f, .14f), Apron).Part(.02f).Cone(new(0, .02f, .05f), new(0, .02f, .08f), .25f, .22f, Apron); // a mob cap
-    }
-}
