@@ -1,58 +1,5 @@
 namespace Art.Creatures;
 
-/// Eaters of the dead: lean and green, pale and large, or shaggy and loud; and one of those in a collar.
-public sealed class Ghoul(int kind) : Humanoid
-{
-    public static readonly Cast[] Cast =
-    [
-        new("ghoul", "B Melee Jump Rage", new Ghoul(kind: 0)),
-        new("ghast", "B Melee Jump Rage", new Ghoul(kind: 1)),
-        new("wildghoul", "B Melee Jump Roar Rage", new Ghoul(kind: 2)),
-        new("collaredghoul", "B Melee Jump Roar Rage", new Ghoul(kind: 3)),
-    ];
-    readonly Material hide = kind switch { 0 => new(Palette.Corpse, Lift: -.02f), 1 => new(Palette.Pale, .1f, Lift: -.10f), _ => new(Palette.Moss, Lift: -.16f) };
-    readonly Material cloth = kind switch { 0 => new(Palette.Blood, Lift: -.10f), 1 => new(Palette.Violet, Lift: -.10f), _ => new(Palette.Felt, Lift: -.12f) };
-    readonly uint eyes = kind switch { 0 => Palette.Flame[4], 1 => Palette.Violet[5], _ => Palette.Blood[4] };
-
-    public override float Size => kind switch { 0 => 1, 1 => 1.3f, _ => 1.15f };
-    public override int Canvas => 170;
-    protected override Stance Stance => Stance.Claws;
-    protected override Measures Measures { get; } = kind == 1 ? new(Arm: .70f, Shoulders: .29f, Hunch: .50f, Leg: .56f, Hips: .11f)
-        : new(Arm: .64f, Shoulders: .25f, Hunch: .52f, Leg: .56f);
-
-    protected override void Dress(Model m, Body b)
-    {
-        m.Legs(b, hide, hide, .078f);
-        m.Torso(b, hide, kind == 1 ? .24f : .20f);
-        for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Limb(new(0, -.15f, .08f - i * .10f), new(0, -.20f, .09f - i * .10f), .035f, .02f, Palette.Bone); // the spine shows
-        m.Rags(b, cloth);
-        m.Arms(b, hide, hide, kind == 1 ? .09f : .072f, .085f);
-        m.Claws(b, Palette.Bone, kind == 1 ? 1.3f : 1.05f);
-        float gape = .03f + .10f * b.Pose.Glow;
-        m.Part(.04f).At(b.Head).Blob(default, new(.165f, .18f, .165f), hide).Limb(new(0, .08f, -.02f), new(0, .27f, -.05f), .11f, .07f, hide)
-            .Part(.02f).Limb(new(0, .08f, -.11f), new(0, .24f, -.12f - gape), .075f, .045f, hide);
-        m.Mark(new(.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.10f, .17f, .06f), eyes, 2, 1, 1)
-            .Mark(new(-.10f, .17f, .06f), eyes, 2, 1, 1);
-        foreach (float s in (float[])[-1, 1])
-        {
-            if (kind == 1)
-                m.Part(.01f).Limb(new(s * .09f, .0f, .13f), new(s * .20f, -.05f, .30f), .035f, .025f, Palette.Bone)
-                    .Limb(new(s * .20f, -.05f, .30f), new(s * .14f, .04f, .40f), .025f, .006f, Palette.Bone)
-                    .Part().Limb(new(s * .17f, -.04f, .26f), new(s * .30f, -.04f, .34f), .02f, .006f, Palette.Bone);
-            else m.Part().Limb(new(s * .14f, -.03f, .06f), new(s * .27f, -.14f, .19f), .06f, .012f, hide);
-        }
-        if (kind == 3) // whoever plays a gentleman
-            m.Part(.01f).At(b.Head).Cone(new(0, 0, -.20f), new(0, .01f, -.10f), .17f, .20f, new Material(Palette.Bone, Lift: .1f))
-                .Part().Blob(new(-.07f, .20f, -.16f), new(.07f, .03f, .05f), Palette.Blood).Blob(new(.07f, .20f, -.16f), new(.07f, .03f, .05f), Palette.Blood);
-        if (kind >= 2) // a mane, and what it ate last
-        {
-            for (int i = 0; i < 9; i++)
-                m.Part(.01f).At(b.Chest).Limb(new(.05f * (i - 4), -.10f, .12f), new(.085f * (i - 4), -.27f + b.Pose.Drag.Y * .4f, -.02f - .05f * (i % 2)), .055f, .012f, cloth);
-            m.Part(.01f).At(b.Head).Limb(new(0, -.06f, .12f), new(0, -.22f, .10f), .10f, .04f, cloth).Part().Blob(new(0, .27f, -.10f), new(.06f, .05f, .03f), Palette.Blood);
-        }
-    }
-}
-
 /// Shoulders, fur, and a mouth that opens the wrong way.
 public sealed class Goog : Humanoid
 {

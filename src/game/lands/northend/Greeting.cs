@@ -85,7 +85,7 @@ public sealed class Cousin : Ghoul
         enemyBaseStats = new(health: 26, movementSpeed: 3.2f, sight: 14),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 1, atkRange = 1.2f },
         hitAnimationChance = 20, specialAnimationChance = 5, jumpChance = 30,
-    }, new("creatures/wildghoul"), size: 1.1f));
+    }, new("creatures/cousin"), size: 1.1f));
 
     public DrawsBreath breath { get; private set; } = null!;
 

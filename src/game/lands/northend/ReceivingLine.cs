@@ -100,7 +100,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
     void HoldTheDoor(int i)
     {
         var friend = Object.AddChild("Friend");
-        friend.AddPerson("wildghoul");
+        friend.AddPerson("cousin");
         friend.Position = arches[i].Position + new Vector2(-1, -0.7f);
     }
 }
