@@ -1,46 +1,5 @@
 namespace Art.Creatures;
 
-/// Shoulders, fur, and a mouth that opens the wrong way.
-public sealed class Goog : Humanoid
-{
-    public static readonly Cast Cast = new("goognormal", "B Melee Roar Rage Defence~=idle", new Goog());
-    static readonly Material Fur = new(Palette.Fur, Lift: -.08f, Grain: p => .07f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: -.14f),
-        Pit = new(Palette.Blood, Lift: -.25f);
-
-    public override float Size => 1.5f;
-    public override int Canvas => 210;
-    protected override Stance Stance => Stance.Claws;
-    protected override bool Walks => true;
-    protected override string Falls => "topple";
-    protected override Measures Measures { get; } = new(Arm: .72f, Shoulders: .36f, Hunch: .30f, Leg: .46f, Hips: .14f, Neck: 0);
-
-    protected override void Dress(Model m, Body b)
-    {
-        m.Legs(b, Fur, Palm, .12f);
-        m.Part(.10f).At(b.Chest).Blob(new(0, -.03f, -.04f), new(.38f, .24f, .26f), Fur).At(b.Hips).Blob(new(0, 0, .10f), new(.23f, .19f, .20f), Fur);
-        foreach (var (sh, el, ha) in new[] { (b.ShoulderR, b.ElbowR, b.HandR.O), (b.ShoulderL, b.ElbowL, b.HandL.O) })
-        {
-            m.Part(.05f).LimbWorld(sh, el, .14f, .11f, Fur);
-            foreach (float s in (float[])[-1, 1]) // two forearms on each elbow
-            {
-                var hand = ha + b.Chest.X * s * .10f + b.Chest.Z * s * .06f;
-                m.Part(.04f).LimbWorld(el, hand, .09f, .075f, Fur).Part().LimbWorld(hand, hand + b.Root.Y * .03f, .08f, .075f, Palm);
-                for (int i = -1; i <= 1; i++)
-                    m.Part().LimbWorld(hand + b.Root.X * i * .04f, hand + b.Root.Y * .16f + b.Root.X * i * .06f - Vector3.UnitZ * .04f, .024f, .006f, Palette.Bone);
-            }
-        }
-        m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
-        float open = .035f + .075f * b.Pose.Glow;
-        m.Part(.06f).At(b.Head).Blob(new(0, 0, .04f), new(.17f, .18f, .25f), Fur).Part().Blob(new(0, .13f, .06f), new(open + .025f, .07f, .22f), new Material(Palette.Blood, .2f))
-            .Part().Blob(new(0, .16f, .06f), new(open, .06f, .19f), Pit);
-        for (int i = 0; i < 5; i++) m.Mark(new(open + .01f, .24f, -.08f + i * .07f), Palette.Bone[5], 2, 1).Mark(new(-open - .01f, .24f, -.05f + i * .07f), Palette.Bone[5], 2, 1);
-        // eyes on stalks
-        foreach (float s in (float[])[-1, 1])
-            m.Part(.01f).Limb(new(s * .13f, .05f, .10f), new(s * .24f, .12f, .12f), .045f, .045f, Fur)
-                .Part().Ball(new(s * .25f, .14f, .12f), .055f, new Material(Palette.Blood, .4f, .6f, .25f));
-    }
-}
-
 /// White fur, red face, a stone for everybody.
 public sealed class WhiteMonkey : Humanoid
 {
