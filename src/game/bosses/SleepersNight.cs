@@ -27,6 +27,9 @@ public abstract class SleepersNight : BossProgress
 
     public override float getProgrees => clock?.progress ?? 0;
 
+    /// <summary>His face: it is in the picture wherever the hero goes.</summary>
+    protected abstract SceneObject face { get; }
+
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
     /// <summary>The doors stand in another order than the sleepers are counted in.</summary>
@@ -49,6 +52,7 @@ public abstract class SleepersNight : BossProgress
         PlayerCleanNegativeEffects();
         PlayerManager.instancePlayer!.OnDie += Fall;
         PlayerManager.instancePlayer.OnResurrect += Rise;
+        CameraManager.Instance!.partner = face;
         Begin();
     }
 

@@ -19,7 +19,8 @@ public sealed partial class ZoneManager
     {
         actualRoom!.Light();
         CameraManager.Instance!.actualRoom = actualRoom;
-        CameraManager.Instance.baseSizeLevel = actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom ? -1 : 0; // whoever is that large is seen from further away
+        CameraManager.Instance.desiredUnitHeight = zoneConfig.isNight ? CameraManager.Shared : CameraManager.Usual;
+        CameraManager.Instance.baseSizeLevel = !zoneConfig.isNight && (actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom) ? -1 : 0; // whoever is that large is seen from further away
         CameraManager.Instance.SetBaseSize();
         CameraManager.Instance.Enabled = true; // he may have died in a doorway, and stand up again
         nextTimeCheckRoomComplete = (float)Time.Now + TimeWaitcheckRoomComplete;

@@ -26,6 +26,8 @@ public sealed class AzhatotController : SleepersNight
     int isSaid, silent;
     bool isRepeated;
 
+    protected override SceneObject face => azathotAnchor;
+
     protected override void Begin()
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };

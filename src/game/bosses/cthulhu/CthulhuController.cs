@@ -51,6 +51,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     }
 
+    protected override SceneObject face => cthulhuAnchor;
+
     protected override void Begin()
     {
         ZoneManager.instance!.objectsStatus.GetStatus(this, false);
@@ -148,7 +150,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             ClearFloor();
             EnterMusic(Dream);
             Tale.Line(20219).Run(null);
-            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel - 1); // four lamps are far apart, and nobody waits
         });
     }
 
@@ -188,11 +189,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         list.Begin();
     }
 
-    void StartPump()
-    {
-        CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
-        Tale.Switch(Hash).Run(this);
-    }
+    void StartPump() => Tale.Switch(Hash).Run(this);
 
     void TurnPage()
     {

@@ -60,6 +60,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     }
 
+    protected override SceneObject face => dagonAcnhor;
+
     protected override void Begin()
     {
         clock = new() { limit = () => dagon.secondsAlive, bar = dagon.healthViewer, over = PlayerStartGameOver };

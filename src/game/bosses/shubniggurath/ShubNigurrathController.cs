@@ -37,6 +37,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
     /// <summary>Now she has visitors.</summary>
     public bool isDrowsy { get; private set; }
 
+    protected override SceneObject face => snCamMagnet;
+
     protected override void Begin()
     {
         clock = new() { limit = () => totalTime, bar = timeBar, least = 0, over = MissionFailed, ticked = ShowSky };

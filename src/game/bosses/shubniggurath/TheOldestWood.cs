@@ -129,7 +129,7 @@ public static class TheOldestWood
         {
             supper = it.Add(new MothersSupper { inHands = bowl, lap = lap }), game = it.Add(new HideAndSeek { lap = lap }),
             who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(clearing, parent: it),
-            snCamMagnet = it.AddChild("Before her", clearing + new Vector2(0, 3.2f)),
+            snCamMagnet = it.AddChild("Before her", clearing + new Vector2(0, 4.8f)),
             timeBar = it.Add(new DrawHealthBossHelper { property = new() { name = 2562, color = UIBossHealth.Violet } }),
             roots = it.Add(new WoodRoots
             {

@@ -70,6 +70,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     /// <summary>Faces that still look on.</summary>
     int standing => altars.Append(middle).Sum(it => it.faces.Count);
 
+    protected override SceneObject face => gloves;
+
     protected override void Begin()
     {
         CheckCurrentPlayerType();

@@ -8,8 +8,14 @@ public sealed class CameraManager : Component
 {
     public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }
 
-    /// <summary>So much of the world should about fit on the screen.</summary>
-    public float desiredUnitHeight = 8;
+    /// <summary>So much of the world should about fit on the screen; and so much, if the hero shares it with somebody as large as a house.</summary>
+    public const float Usual = 8, Shared = 15;
+
+    /// <summary>The most of the way from the middle of the picture to its edge that the hero is moved for others; what is left of it when they are too far away in any case;
+    /// and how soon he comes back.</summary>
+    const float Aside = 0.72f, Rest = 0.4f, Return = 0.8f;
+
+    public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
 
     /// <summary>A second of smooth change.</summary>
@@ -18,6 +24,9 @@ public sealed class CameraManager : Component
 
     /// <summary>Limits what is seen.</summary>
     public Room? actualRoom;
+
+    /// <summary>Who is to be in the picture with the hero.</summary>
+    public SceneObject? partner;
 
     readonly ShakeEffect shake = new();
     readonly KickEffect kick = new();
@@ -104,7 +113,17 @@ public sealed class CameraManager : Component
     public void HardFocusOnPoint(Vector2 point) => Position = point;
 
     public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
-        PlayerManager.instancePlayer is { } player ? ClampAndAdjustPosition(player.Center + OffsetPosition, noAdjustmentForBackground) : Position;
+        PlayerManager.instancePlayer is { } player ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground) : Position;
+
+    /// <summary>Half-way to his partner, as long as both fit into the picture.</summary>
+    Vector2 LeanFrom(Vector2 hero)
+    {
+        if (!partner.Exists()) return default;
+        var way = (partner.Position - hero) / 2;
+        return new(Lean(way.X, mainCamera.Size * aspect), Lean(way.Y, mainCamera.Size));
+
+        static float Lean(float way, float half) => MathF.CopySign(Math.Min(MathF.Abs(way), Math.Max(Rest * half, Aside * half - Return * (MathF.Abs(way) - Aside * half))), way);
+    }
 
     /// <summary>Within the room; near its upper end it looks up the tall wall there.</summary>
     public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
