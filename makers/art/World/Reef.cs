@@ -8,26 +8,9 @@ public static class Reef
         Planks = new(Palette.Wood, Lift: -.12f, Grain: p => .06f * Sin(p.X * 40)), Black = new(Palette.Night, .3f, Lift: -.02f),
         Sea = new(Palette.Teal, Glow: .9f, Lift: .1f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
-    public static (string, Sprite)[] All() => [("sea", Waves()), ("surf", Surf()), ("reef_lamp", Lamp(true, Sea)), ("reef_lamp_broken", Lamp(false, Sea)), ("reef_lamp_kindled", Lamp(true, Fire)), ("wireless", Wireless(false)),
+    public static (string, Sprite)[] All() => [("reef_lamp", Lamp(true, Sea)), ("reef_lamp_broken", Lamp(false, Sea)), ("reef_lamp_kindled", Lamp(true, Fire)), ("wireless", Wireless(false)),
         ("wireless_on", Wireless(true)), ("submarine", Submarine()), ("lifebelt", Lifebelt()), ("sailors_cap", SailorsCap()),
         ("tied_mug", TiedMug())];
-
-    /// Repeats every four tiles in both directions.
-    static Sprite Waves() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
-    {
-        float swell = Sin((y + 5 * Sin(x * 2 * PI / 128) + 3 * Sin(x * 2 * PI / 32)) * 2 * PI / 32), small = Sin((y * 2 + 4 * Sin(x * 2 * PI / 64)) * 2 * PI / 32);
-        if (swell > .95f && Surface.Hash(x / 3, 1, 5) > .25f) return new(Palette.Teal, .5f, .5f);
-        return new(Palette.Teal, .12f + .06f * swell + .025f * small, .8f);
-    });
-
-    /// Where it breaks: stones, and foam between them.
-    static Sprite Surf() => Surface.Paint(128, 44, Surface.Flat, (x, y) =>
-    {
-        float edge = 13 + 5 * Sin(x * 2 * PI / 64) + 3 * Sin(x * 2 * PI / 25.6f), stone = Surface.Noise(x, y, 13, 3);
-        if (y < edge - 6) return default;
-        if (y < edge) return Surface.Hash(x / 2, y / 2, 7) > .35f ? new(Palette.Bone, .6f, .4f) : default;
-        return y > 40 - 6 * Surface.Noise(x, 3, 9, 8) ? default : new(Palette.Stone, .1f + .2f * stone + (y < edge + 2 ? .1f : 0), .7f);
-    });
 
     static Sprite Lamp(bool isWhole, Material glass) => Prop(m =>
     {

@@ -1,45 +1,63 @@
 namespace LanternsBelow;
 
 /// <summary>He cannot be hurt. The tide brings him nearer, and when it is in, it is over.</summary>
-public sealed class Dagon : AnimationListener
+public sealed class Dagon : Component
 {
+    const float Roar = 1.2f, Leaves = 2.4f;
+
     public float secondsAlive = 240, destroyScrystalSecondsFine = 60;
     public DrawHealthBossHelper healthViewer = null!;
-    public Animator animator = null!;
+
+    /// <summary>And eyes, which open with them.</summary>
+    public HeavyLids jaws = null!;
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
-    int currentanimState;
 
-    public void WakeUp() => Show("WakeUp", 1);
-    public void Turn() => Show("Turn", 2);
-    public void PlayGameOverPlayer() => animator.SetBool("IsAroused", true);
+    /// <summary>How far they stay open. It only grows.</summary>
+    float rest;
 
-    public void Die()
+    /// <summary>One of his lamps has gone out.</summary>
+    public void Rouse()
+    {
+        rest = Math.Min(0.6f, rest + 0.2f);
+        Screem(Roar);
+    }
+
+    /// <summary>Out of the sea, as far as anybody is left to see it.</summary>
+    public void ComeAshore()
+    {
+        rest = 1;
+        Screem(Roar);
+        StartRoutine(Move(new(0, -1.6f), 0));
+    }
+
+    /// <summary>Back to where it is deep, with nobody in his hands.</summary>
+    public void Leave()
     {
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
-        animator.SetTrigger("Die");
+        rest = 0;
+        Screem(Roar);
+        StartRoutine(Move(new(0, 1.2f), 1));
     }
 
     public void Screem(float time)
     {
         CameraManager.Instance?.Shake(1, time);
         this.PlayEffect(scream[Rng.Int(0, scream.Length)]);
+        jaws.open = 1;
+        After(time, () => jaws.open = rest);
     }
 
-    protected override void SwitchedOn()
+    IEnumerator<Wait> Move(Vector2 way, float dissolves)
     {
-        base.SwitchedOn();
-        animator.SetInt("State", currentanimState);
-    }
-
-    protected override void Hear(string animationEvent) => Scene.Find<DagonController>()?.Hear(animationEvent);
-
-    void Show(string change, int state)
-    {
-        Screem(1.2f);
-        currentanimState = state;
-        animator.SetInt("State", state);
-        animator.SetTrigger(change);
+        var (from, parts) = (Object.LocalPosition, Object.AllBelow<SpriteRenderer>());
+        for (float t = 0; t < 1; t = Math.Min(1, t + Time.Step / Leaves))
+        {
+            Object.LocalPosition = PixelHelper.SnapToPixel(from + way * t * t);
+            foreach (var it in parts) it.Dissolve = dissolves * t;
+            yield return Wait.Frame;
+        }
+        Object.Active = dissolves == 0;
     }
 }
 

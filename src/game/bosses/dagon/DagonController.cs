@@ -92,9 +92,9 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         EnterMusic(counterCrystal + 1);
         switch (counterCrystal++)
         {
-            case 0: Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Until("ReturnToPlayer", dagon.WakeUp), Pause(1), LookBack())); break;
+            case 0: Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Rouse), Pause(2.2f), LookBack())); break;
             case 1:
-                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Until("UnlockPriest", dagon.Turn), Pause(1), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
+                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Rouse), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
                 Pause(0.5f), LookBack())); break;
             case 2:
                 StopSpawnEnemy();
@@ -202,7 +202,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         Lamp.Ambient = Room.AmbientLight;
         EnterMusic(Answered);
-        Win(All(Do(() => Say(20018, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Until("FinishDie", dagon.Die), Do(Record), Pause(2)));
+        Win(All(Do(() => Say(20018, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Do(dagon.Leave), Pause(2.4f), Do(Record), Pause(2)));
     }
 
     void Say(int text, SceneObject? from = null) => GameUIMessages.DisplayUnitText(text, Voice, from ?? Scene.Find<DagonRadioController>()!.Object);
@@ -216,5 +216,5 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Hear("PriestSpawned");
     }
 
-    void PlayerStartGameOver() => Lose(All(Pause(0.5f), LookAt(dagonAcnhor), Until("EndPlayerGameOver", dagon.PlayGameOverPlayer), Pause(1)));
+    void PlayerStartGameOver() => Lose(All(Pause(0.5f), LookAt(dagonAcnhor), Do(dagon.ComeAshore), Pause(2.4f)));
 }

@@ -10,9 +10,10 @@ namespace LanternsBelow;
 /// </summary>
 public static class TheLongCall
 {
-    const float Width = 28, Shore = 11, SeaDepth = 5, Swell = 1, Beyond = 8;
+    const string sheet = "longcall";
+    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 8, Horizon = 17;
 
-    static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
+    static readonly Vector2 bed = new(14, Shore + 0.9f), left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 
     /// <summary>He sings in the surf.</summary>
     public static readonly Template Curate = new("Enemies/Curate", it =>
@@ -26,17 +27,7 @@ public static class TheLongCall
         AddSea(it);
         var (first, second, third) = (AddLamp(it, "Left lamp", left), AddLamp(it, "Right lamp", right), AddLamp(it, "Third lamp", surf));
 
-        var body = it.AddChild("Dagon", new(14, Shore + 0.8f));
-        body.AddStandingSprite();
-        body.Get<SpriteRenderer>()!.Glow = 0.35f;
-        body.AddChild("Light", new(0, 1.5f)).Add(new Lamp { Colour = new(0.4f, 1.3f, 1.2f), Radius = 9, Height = 2, Flicker = 0.1f });
-        Dagon dagon = new()
-        {
-            animator = body.Add(new Animator(new("creatures/dagon", first: "State:0"))),
-            healthViewer = body.Add(new DrawHealthBossHelper { property = new() { name = 2560, color = new(0.3f, 0.62f, 0.56f) } }),
-        };
-        body.Add(dagon);
-
+        var dagon = AddDagon(it);
         var priest = it.AddChild("Somebody sings", surf + new Vector2(1.3f, 0.2f));
         priest.AddPerson("priest");
         it.Add(new DagonPriest
@@ -48,7 +39,7 @@ public static class TheLongCall
         boat.AddFlame(new(0, 3), radius: 3.5f);
         boat.Add(new LostBoat
         {
-            from = it.AddChild("Out there", new(26, Shore + 4)), to = it.AddChild("On watch", new(18.6f, Shore + 2.8f)),
+            from = it.AddChild("Out there", new(29, Horizon - 0.8f)), to = it.AddChild("On watch", new(22.4f, Shore + 0.9f)),
             lights = [.. ((SceneObject[])[first, second, third]).Select(AddHarbourLight)]
         });
         boat.Active = false;
@@ -69,7 +60,7 @@ public static class TheLongCall
         {
             who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
             overboard = overboard, flame = AddLastFlame(it, lights, overboard.people[^1].Object), flotsam = AddFlotsam(it, overboard),
-            dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)), firstCrystal = first, secondCrystal = second, priestAnchor = priest
+            dagonAcnhor = it.AddChild("Before him", bed + new Vector2(0, 3)), firstCrystal = first, secondCrystal = second, priestAnchor = priest
         };
         night.watch = AddWireless(it, night);
         it.AddNight(night);
@@ -78,18 +69,67 @@ public static class TheLongCall
     /// <summary>The waves roll in for ever, and nobody swims.</summary>
     static void AddSea(SceneObject it)
     {
-        it.AddChild("Tide").Add(new TileMoveLoop { speed = 0.5f, YposBorder = -Swell }).Object
-            .AddChild("Waves", new(-Beyond, Shore))
-                .Add(new SpriteRenderer
-                {
-                    Sprite = Picture("sea") with { Pivot = new(0, 128) }, Tiled = new(Width + 2 * Beyond, SeaDepth + Swell + Beyond),
-                    SortingLayer = Sorting.Floor, Order = 6
-                });
-        it.AddChild("Surf", new(-Beyond, Shore - 1.15f))
-            .Add(new SpriteRenderer { Sprite = Picture("surf") with { Pivot = new(0, 44) }, Tiled = new(Width + 2 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 8 });
+        void AddStrip(string picture, float y, int order, float glow = 0) => it.AddChild(picture, new(-Beyond, y))
+            .Add(new SpriteRenderer
+            {
+                Sprite = Of(picture).FromCorner(), Tiled = new(Width + 2 * Beyond, Of(picture).Height / 32f), SortingLayer = Sorting.Floor, Order = order, Glow = glow
+            });
+        AddStrip("night_sky", Horizon, 6, 0.35f);
+        AddStrip("night_sea", Shore - 0.1f, 6);
+        AddStrip("reef_rim", Shore - 1.1f, 8);
+        foreach (float late in (float[])[0, 0.5f])
+        {
+            var wash = it.AddChild("Wash", new(-Beyond - 7 * late, Shore - 0.2f));
+            wash.Add(new SpriteRenderer { Sprite = Of("wash") with { Pivot = default }, Tiled = new(Width + 3 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 9 });
+            wash.Add(new Wash { late = late });
+        }
+        for (int i = 0; i < 22; i++)
+        {
+            var wave = it.AddChild("Breaker");
+            wave.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+            wave.Add(new SpriteOrder { isStatic = false });
+            wave.Add(new Breaker
+            {
+                pictures = [.. Enumerable.Range(0, 7).Select(age => Of((i % 2 == 0 ? "breaker" : "comber") + age))], late = i * 0.382f, from = Horizon - 0.7f, to = Shore + 0.5f,
+                left = -Beyond, right = Width + Beyond
+            });
+        }
+        foreach (var (picture, at) in ((string, Vector2)[])[("wreck_steamer", new(3, Shore + 3.4f)), ("wreck_ribs", new(-0.6f, Shore + 0.1f)), ("sea_stack0", new(29.8f, Shore + 0.6f)),
+            ("sea_stack1", new(25.6f, Shore + 4.6f)), ("sea_stack2", new(29.6f, 6.4f)), ("sea_stack3", new(-1.6f, 5.6f)), ("sea_stack3", new(30, 1.2f)), ("sea_stack2", new(-1.4f, 0.6f)),
+            ("sea_stack3", new(7, -1.6f)), ("sea_stack2", new(20.4f, -1.7f))])
+        {
+            var thing = it.AddChild(picture, at);
+            thing.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
+            thing.Add<SpriteOrder>();
+            if (at.Y > Shore) AddSpray(thing, 1.6f, 9);
+        }
         var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));
         deep.Layer = Layers.Border;
         deep.Add(new BoxCollider { Size = new(Width, SeaDepth) });
+    }
+
+    static void AddSpray(SceneObject it, float width, float rate) => it.AddChild("Spray", new(0, 0.1f))
+        .Add(new Particles
+        {
+            Rate = rate, Lifetime = (0.4f, 0.9f), Speed = (1, 3.4f), Spread = 60, Pull = new(0, -5), Area = new(2 * width, 0.2f), Scale = (1, 2), Colour = new(0.8f, 1, 1, 0.9f),
+            EndColour = new(0.5f, 0.9f, 0.9f, 0), SortingLayer = Sorting.Effects
+        });
+
+    /// <summary>He has laid his hands on the reef.</summary>
+    static Dagon AddDagon(SceneObject it)
+    {
+        Colour wet = new(0.94f, 0.95f, 0.96f), deep = new(0.7f, 0.76f, 0.84f);
+        var body = it.AddChild("Dagon", bed);
+        body.AddLimb(sheet, "dagon_back", -5, 4, colour: deep);
+        body.AddLimb(sheet, "dagon_arms", -4, colour: wet);
+        var jaws = body.AddLimb(sheet, "dagon_head0", -3, 3, 0.15f, 0.2f, wet)
+            .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("dagon_head" + i))], speed = 1.8f });
+        body.AddLimb(sheet, "dagon_lure0", -2, 3, 0.15f, 0.3f, wet).Stirring(sheet, "dagon_lure", 6);
+        body.AddChild("Lure", new(0.6f, 3.9f)).Add(new Lamp { Colour = new(0.5f, 1.5f, 1.35f), Radius = 8, Height = 2.4f, Flicker = 0.1f, HasShadows = false });
+        body.AddChild("Light", new(0, -2)).Add(new Lamp { Colour = new(0.3f, 0.62f, 0.66f), Radius = 11, Height = 3.4f, HasShadows = false });
+        AddSpray(body, 5, 26);
+        var bar = body.Add(new DrawHealthBossHelper { property = new() { name = 2560, color = new(0.3f, 0.62f, 0.56f) } });
+        return body.Add(new Dagon { jaws = jaws, healthViewer = bar });
     }
 
     static SceneObject AddLamp(SceneObject it, string name, Vector2 at)
@@ -210,4 +250,6 @@ public static class TheLongCall
     }
 
     static AnswerItem Named(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Switch(DagonController.Hash)).By(hero).Ends();
+
+    static Sprite Of(string picture) => Picture($"{sheet}/{picture}");
 }

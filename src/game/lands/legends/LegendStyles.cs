@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Where four sleepers lie. Each is a ground without walls or doors; his arena stands on it.</summary>
+/// <summary>Where the sleepers lie. Each is a ground without walls or doors; his arena stands on it.</summary>
 public static class LegendStyles
 {
     public static readonly Asset<RoomStyle>
@@ -12,6 +12,11 @@ public static class LegendStyles
         LastBars = Arena("LastBars", "lastbars", "void", new(0.42f, 0.34f, 0.58f)),
         OldestWood = Arena("OldestWood", "oldestwood", "snow", new(0.3f, 0.36f, 0.52f),
             it => (it.isOpenAir, it.strewn) = (true, new() { [Strewn.Small] = Pictures("oldestwood", "snow_bush") })),
+        Reef = Arena("Reef", "longcall", "reef_rock", new(0.42f, 0.55f, 0.66f), it =>
+        {
+            it.floor = [new(Picture("longcall", "reef_rock"), FloorType.Water, 0.3f)];
+            it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
+        }),
         Understudy = Arena("Understudy", "understudy", "pit", new(0.4f, 0.32f, 0.42f));
 
     static Asset<RoomStyle> Arena(string name, string sheet, string ground, Colour light, Action<RoomStyle>? further = null) => InHouse(name, it =>

@@ -1,0 +1,41 @@
+namespace LanternsBelow;
+
+/// <summary>A wave that rises far out, comes in and breaks, and then another one beside it, for ever.</summary>
+public sealed class Breaker : Component
+{
+    const float Passage = 11, Aside = 0.618f;
+
+    /// <summary>From a line on the water to what is left of it.</summary>
+    public Sprite[] pictures = [];
+
+    /// <summary>How much of its way is over when it is first seen, and between which places it comes in.</summary>
+    public float late, from, to, left, right;
+
+    protected override void Frame()
+    {
+        double time = Time.Now / Passage + late;
+        float way = (float)(time % 1), aside = (float)((Math.Floor(time) + 7 * late) * Aside % 1);
+        Object.LocalPosition = PixelHelper.SnapToPixel(new(left + (right - left) * aside, from + (to - from) * way * (0.4f + 0.6f * way)));
+        var picture = Get<SpriteRenderer>()!;
+        picture.Sprite = pictures[(int)(way * pictures.Length)];
+        picture.Colour = new(1, 1, 1, Math.Min(1, Math.Min(way, 1 - way) * 8));
+    }
+}
+
+/// <summary>Runs up the reef, and back.</summary>
+public sealed class Wash : Component
+{
+    const float Seconds = 5.5f, Reach = 0.9f;
+
+    public float late;
+
+    Vector2? start;
+
+    protected override void Frame()
+    {
+        var from = start ??= Object.LocalPosition;
+        float up = 0.5f - 0.5f * MathF.Cos((float)((Time.Now / Seconds + late) % 1) * 2 * MathF.PI);
+        Object.LocalPosition = PixelHelper.SnapToPixel(from - new Vector2(0, Reach * up));
+        Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.25f + 0.75f * up);
+    }
+}
