@@ -20,7 +20,7 @@ public static class UnderstudyStage
         ("stage_altar", Altar(2)), ("stage_altar_dark", Altar(1)), ("stage_altar_weeping", Altar(2, isWeeping: true)), ("stage_altar_weeping_dark", Altar(1, isWeeping: true)),
         ("stage_altar_broken", Altar(0)),
         ("great_footlights", GreatFootlights()), ("trapdoor", Centred(Trapdoor())), ("trapdoor_shut", Centred(TrapdoorShut())), ("great_curtain", GreatCurtain()),
-        .. Backdrops.All(), ("pit", Surface.Paint(128, 128, Surface.Flat, (x, y) => new(Palette.Night, .02f))),
+        .. Backdrops.All(), .. FloorCloths.All(), ("pit", Surface.Paint(128, 128, Surface.Flat, (x, y) => new(Palette.Night, .02f))),
         ("rope_rail", Ropes()), ("prop_basket", Basket()), ("costume_rail", Costumes()), ("shop_window", Shop()), ("glass_bell", Bell()), ("stage_gallows", Gallows()),
         ("paper_headstone", Headstone()), ("stage_desk", Desk()), ("stage_cabinet", Cabinet()),
     ];

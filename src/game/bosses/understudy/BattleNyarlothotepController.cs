@@ -27,8 +27,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     /// <param name="type">whose double he is, and what he is when he is the last</param>
     /// <param name="line">what he says when he enters</param>
     /// <param name="set">what stands on the stage meanwhile</param>
-    /// <param name="backdrop">and what hangs behind it</param>
-    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Sprite backdrop)
+    /// <param name="scenery">and what hangs behind it and lies under it</param>
+    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Scenery scenery)
     {
         /// <summary>How he looks, and how he strikes.</summary>
         public string picture => type == HeroType.Ghoul ? "collaredghoul" : type.ToString().ToLowerInvariant() + "enemy";
@@ -46,7 +46,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     public ChorusLine chorus = null!;
 
     /// <summary>Behind the last act: the town, as it hung there when he came in.</summary>
-    public Sprite night = null!;
+    public Scenery night = null!;
+    public Puppeteer puppeteer = null!;
     public DrawHealthBossHelper bar = null!;
 
     HeroEnemy lastEnemy = null!;
@@ -105,7 +106,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     }
 
     /// <summary>Another canvas, another set, and a trapdoor before the altar of whoever comes.</summary>
-    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].backdrop, SetScene), Do(spawnPoint.Open), Pause(0.4f),
+    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f),
         Do(SpawnEnamies), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
 
     /// <summary>The same five, for a laugh, before another canvas.</summary>
@@ -155,7 +156,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     }
 
     /// <summary>Before his own canvas the hero plays against himself, and the whole stage is seen.</summary>
-    IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.backdrop, () =>
+    IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
     {
         middle.player = PlayerManager.instancePlayer;
         counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
@@ -185,6 +186,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
+        puppeteer.Hold(understudy, isFinale || altars[curentEnemyIndex].isDie);
         if (!isFinale)
         {
             if (altars[curentEnemyIndex].isDie) LetHimDown();
@@ -241,6 +243,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     /// <summary>Nobody holds him up any more.</summary>
     void LetHimDown()
     {
+        puppeteer.Hold(understudy!, isLoose: true);
         understudy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
         understudy.SetDamage(new(DamageType.Mental, HeldUp), understudy.Position);
     }

@@ -1,5 +1,8 @@
 namespace LanternsBelow;
 
+/// <summary>Two paintings: one hangs, and the other is walked on.</summary>
+public sealed record Scenery(Sprite Backdrop, Sprite Cloth);
+
 /// <summary>Falls over the painted canvas behind the stage, and when it rises, another hangs there.</summary>
 public sealed class StageCurtain : Component
 {
@@ -7,16 +10,16 @@ public sealed class StageCurtain : Component
 
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/curtain");
 
-    public SpriteRenderer curtain = null!, backdrop = null!;
+    public SpriteRenderer curtain = null!, backdrop = null!, cloth = null!;
 
     float down;
 
     /// <summary>Down, and up again when that has been done which nobody should see.</summary>
-    public IEnumerable<Wait> Change(Sprite scene, Action behind)
+    public IEnumerable<Wait> Change(Scenery scene, Action behind)
     {
         SoundManager.PlayAt(sounds, Position);
         for (; down < 1; Hang(down + Time.Step / FallTime)) yield return Wait.Frame;
-        backdrop.Sprite = scene;
+        (backdrop.Sprite, cloth.Sprite) = (scene.Backdrop, scene.Cloth);
         behind();
         yield return Wait.Seconds(0.3f);
         SoundManager.PlayAt(sounds, Position, 0.6f);
@@ -27,6 +30,7 @@ public sealed class StageCurtain : Component
     {
         down = Math.Clamp(part, 0, 1);
         float height = Height * down * (2 - down);
+        cloth.Dissolve = down;
         (curtain.Enabled, curtain.Tiled, curtain.Object.LocalPosition) = (down > 0, new(Width, Math.Max(0.1f, height)), new(0, Height - height));
     }
 }
@@ -117,6 +121,64 @@ public sealed class StopsLeaps : Component
                 ZoneManager.instance.AdjustNavMaps();
                 return;
             }
+    }
+}
+
+/// <summary>
+/// The gloves are busy: one of them holds whoever is being somebody on a string of his own, goes along with him, and nods at each of his steps.
+/// </summary>
+public sealed class Puppeteer : Component
+{
+    const float Along = 0.22f, Nod = 0.5f, Steps = 7, Haste = 5, Shoulders = 1.7f;
+
+    public SceneObject[] gloves = [];
+    public SpriteRenderer thread = null!;
+
+    Vector2[] places = [];
+    UnitEnemy? player;
+    bool isLoose;
+
+    /// <param name="isLoose">he does it without a string</param>
+    public void Hold(UnitEnemy player, bool isLoose) => (this.player, this.isLoose) = (player, isLoose);
+
+    protected override void FirstFrame() => places = [.. gloves.Select(it => it.LocalPosition)];
+
+    protected override void LateFrame()
+    {
+        var held = player is { isDead: false } ? player : null;
+        float aside = held == null ? 0 : held.Position.X - Position.X;
+        int near = aside < 0 ? 0 : 1;
+        for (int i = 0; i < gloves.Length; i++)
+        {
+            bool isBusy = held != null && i == near;
+            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f ? Nod * MathF.Abs(MathF.Sin((float)(Time.Now * Steps % (2 * MathF.PI)))) : 0;
+            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? Along * aside : 0, -nod), Math.Min(1, Haste * Time.Delta));
+        }
+        thread.Enabled = held != null && !isLoose;
+        if (!thread.Enabled) return;
+        var from = held!.Position + new Vector2(0, Shoulders);
+        var way = gloves[near].Position - from;
+        (thread.Object.Position, thread.Object.LocalRotation, thread.Tiled) = (from, AngleHelper.Vector2EulerZ(way) - 90, new(2 / 32f, way.Length()));
+    }
+}
+
+/// <summary>Somebody in the stalls. He follows the play with his eyes, and sometimes shuts them.</summary>
+public sealed class LooksOn : Component
+{
+    const float Blink = 0.14f;
+
+    /// <summary>Open, and shut.</summary>
+    public Sprite open = null!, shut = null!;
+    public float every = 5;
+
+    Vector2? place;
+
+    protected override void Frame()
+    {
+        var from = place ??= Object.LocalPosition;
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        Object.LocalPosition = from + PixelHelper.SnapToPixel(0.07f * (hero.Position - Position).Normalized());
+        Get<SpriteRenderer>()!.Sprite = Time.Now % every < Blink ? shut : open;
     }
 }
 

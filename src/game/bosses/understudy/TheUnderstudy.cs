@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class TheUnderstudy
 {
     const string sheet = "understudy";
-    const float Row = 11.9f;
+    const float Row = 11.9f, Hands = 15.3f;
 
     static Colour limelight => new(1.4f, 1.05f, 0.7f);
 
@@ -55,8 +55,8 @@ public static class TheUnderstudy
         it.AddNight(new BattleNyarlothotepController
         {
             who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing(75), Weeping(75), Laughing(75)),
-            spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = Of("backdrop_night").FromCorner(),
-            stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves,
+            spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = PaintedFor("night"),
+            stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves, puppeteer = gloves.Get<Puppeteer>()!,
             chorus = it.Add(new ChorusLine()),
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = 2563, color = UIBossHealth.Flame } }),
             heroEnemies =
@@ -78,9 +78,10 @@ public static class TheUnderstudy
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
             unit.rangedParameters.Strengthen(shots);
         });
-        var backdrop = Of("backdrop_" + hero.ToString().ToLowerInvariant()).FromCorner();
-        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), 20600 + (int)hero, set, backdrop);
+        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), 20600 + (int)hero, set, PaintedFor(hero.ToString().ToLowerInvariant()));
     }
+
+    static Scenery PaintedFor(string scene) => new(Of("backdrop_" + scene).FromCorner(), Of("cloth_" + scene));
 
     static Template Set(string name, params (Template Thing, Vector2 At)[] things) => new("Legends/Set" + name, it =>
     {
@@ -105,6 +106,7 @@ public static class TheUnderstudy
         var canvas = it.AddChild("Backdrop", new(3, 13));
         StageCurtain curtain = new()
         {
+            cloth = it.AddChild("Cloth", new(14, 5.7f)).Add(new SpriteRenderer { Sprite = Of("cloth_night"), SortingLayer = Sorting.Floor, Order = 3 }),
             backdrop = canvas.Add(new SpriteRenderer { Sprite = Of("backdrop_night").FromCorner(), SortingLayer = Sorting.Walls, Order = 1, Glow = 0.1f }),
             curtain = canvas.AddChild("Curtain")
                 .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
@@ -120,8 +122,11 @@ public static class TheUnderstudy
                 it.AddChild("Stalls", at)
                     .Add(new SpriteRenderer { Sprite = Of("stalls").FromCorner(), Tiled = new(4.6f, 40 / 32f), SortingLayer = Sorting.Player, Order = -400 + row });
                 for (int i = 0; i < 4; i++)
-                    it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f))
-                        .Add(new SpriteRenderer { Sprite = Of("stall_eyes2") with { Pivot = new(6, 3) }, SortingLayer = Sorting.Player, Order = -399 + row });
+                {
+                    var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
+                    eyes.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Order = -399 + row });
+                    eyes.Add(new LooksOn { open = Of("stall_eyes2") with { Pivot = new(6, 3) }, shut = Of("stall_eyes0") with { Pivot = new(6, 3) }, every = 4.1f + 0.7f * i + 1.3f * row });
+                }
             }
         }
         it.AddChild("Footlight glow", new(14, 0.4f)).Add(new Lamp { Colour = limelight, Radius = 12, Height = 1.2f, HasShadows = false });
@@ -130,8 +135,9 @@ public static class TheUnderstudy
 
     static SceneObject AddNobody(SceneObject it)
     {
-        var above = it.AddChild("Nobody", new(14, 17.1f));
+        var above = it.AddChild("Nobody", new(14, Hands - 0.2f));
         above.Add(new Breathes { height = 3, seconds = 5 });
+        List<SceneObject> gloves = [];
         var (cross, hands) = (above.AddChild("Cross"), above.AddChild("Hands"));
         cross.Add(new SpriteRenderer { Sprite = Of("string_cross"), SortingLayer = Sorting.Effects, Order = 1 });
         foreach (int side in (int[])[-1, 1])
@@ -140,9 +146,12 @@ public static class TheUnderstudy
             glove.Add(new SpriteRenderer { Sprite = Of(side < 0 ? "glove_left0" : "glove_right0"), SortingLayer = Sorting.Effects, Order = 2, Glow = 0.15f });
             glove.Add(new Sways { degrees = 2.5f, seconds = 5, late = side * 0.2f });
             glove.Stirring(sheet, side < 0 ? "glove_left" : "glove_right", 5);
+            gloves.Add(glove);
             glove.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(0.9f, 0.82f, 0.75f), Radius = 5, Height = 2.4f, HasShadows = false });
         }
         above.Add(new StringCross { cross = cross, hands = hands });
+        var thread = it.AddChild("Leash").Add(new SpriteRenderer { Sprite = Of("string"), SortingLayer = Sorting.Effects, Glow = 0.8f, Enabled = false });
+        above.Add(new Puppeteer { gloves = [.. gloves], thread = thread });
         return above;
     }
 
@@ -154,7 +163,7 @@ public static class TheUnderstudy
         var light = altar.AddChild("Light", new(0, 1.1f));
         light.Add(new Lamp { Colour = new(1.4f, 1, 0.45f), Radius = 4.4f, Height = 1.7f, Flicker = 0.12f });
         light.Active = false;
-        Vector2 from = at + new Vector2(0, 1.6f), way = new Vector2(14 + (at.X - 14) * 0.71f, 17.3f) - from;
+        Vector2 from = at + new Vector2(0, 1.6f), way = new Vector2(14 + (at.X - 14) * 0.71f, Hands) - from;
         var (taut, slack) = (it.AddChild("Held", from), it.AddChild("Slack", from));
         AddThread(taut, default, way);
         Vector2 At(float u) => way * u + new Vector2(-1.5f * MathF.Sin(u * MathF.PI) * (1 - 0.5f * u), -0.9f * MathF.Sin(u * MathF.PI));

@@ -1,0 +1,130 @@
+namespace Art.World;
+
+/// What is laid over the boards for each scene. It has been folded often, and somebody has died on all of it.
+public static class FloorCloths
+{
+    const int Wide = 608, High = 288, Middle = Wide / 2, Half = High / 2;
+
+    public static IEnumerable<(string, Sprite)> All() =>
+    [
+        ("cloth_detective", Cloth(Crossing)), ("cloth_professor", Cloth(Orrery)), ("cloth_thief", Cloth(Mosaic)), ("cloth_witch", Cloth(Turf)), ("cloth_ghoul", Cloth(Graves)),
+        ("cloth_night", Cloth(Moon)),
+    ];
+
+    /// A hem with eyelets, creases, and places where the boards can be seen again. People must be seen on it, so it is painted with little light.
+    static Sprite Cloth(Func<float, float, Texel> scene)
+    {
+        var s = Surface.Paint(Wide, High, Surface.Flat, (x, y) =>
+        {
+            float edge = Min(Min(x, Wide - 1 - x), Min(y, High - 1 - y)) - 3 * Surface.Noise(x, y, 13, 3), worn = Surface.Noise(x, y, 26, 5) * .7f + Surface.Noise(x, y, 6, 6) * .3f;
+            if (edge < 0 || worn > .80f) return default;
+            if (edge < 5) return new(Palette.Gold, edge < 1.4f ? .16f : .26f, .6f);
+            if (Abs(edge - 9) < 1.6f && ((int)x + (int)y) % 48 < 3) return new(Palette.Gold, .46f, 1);
+            var t = scene(x, y);
+            bool crease = (int)x % 152 == 0 || (int)y % 96 == 0;
+            return t with { Shade = t.Shade + (crease ? -.045f : (int)x % 152 == 1 || (int)y % 96 == 1 ? .025f : 0) + (worn > .72f ? -.03f : 0) };
+        });
+        (s.PivotX, s.PivotY) = (Middle, Half);
+        return s;
+    }
+
+    static float To(float x, float y, float x1, float y1, float x2, float y2)
+    {
+        float dx = x2 - x1, dy = y2 - y1, t = Math.Clamp(((x - x1) * dx + (y - y1) * dy) / (dx * dx + dy * dy), 0, 1);
+        return Sqrt((x - x1 - t * dx) * (x - x1 - t * dx) + (y - y1 - t * dy) * (y - y1 - t * dy));
+    }
+
+    static float Far(float x, float y, float cx, float cy, float flat = 1) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * flat * flat);
+
+    /// A street corner at night, and in chalk whoever lay there.
+    static Texel Crossing(float x, float y)
+    {
+        float man = Min(Min(Far(x, y, 330, 104) - 9, To(x, y, 326, 116, 310, 150) - 12), Min(To(x, y, 328, 122, 362, 132) - 5, To(x, y, 322, 122, 292, 104) - 5));
+        man = Min(man, Min(To(x, y, 308, 154, 318, 190) - 6, To(x, y, 304, 154, 276, 178) - 6));
+        if (Abs(man) < 1.3f && Surface.Noise(x, y, 3, 4) > .22f) return new(Palette.Felt, .50f);
+        foreach (float rail in (float[])[-9, 9])
+            if (Abs(y - 144 - rail - 26 * Sin((x - 60) * .008f)) < 1.4f) return new(Palette.Steel, .30f, 1);
+        bool isRoad = Abs(y - Half) < 66 || Abs(x - 130) < 46;
+        if (isRoad && Abs(x - 196) < 12 && (int)y / 11 % 2 == 0 && Abs(y - Half) < 62) return new(Palette.Felt, .38f); // where one may cross
+        if (isRoad && Surface.Noise(x, y * 1.7f, 30, 8) > .74f) return new(Palette.Steel, Abs(x - 430) < 3 + 2 * Sin(y) ? .44f : .20f, 0); // rain that has stayed
+        if (isRoad) return new(Palette.Night, .24f + ((int)x / 9 + (int)y / 7) % 2 * .022f);
+        bool joint = (int)x % 30 == 0 || (int)(y + (int)x / 30 % 2 * 13) % 26 == 0, kerb = Abs(Abs(y - Half) - 68) < 2.4f || Abs(Abs(x - 130) - 48) < 2.4f;
+        return new(Palette.Felt, kerb ? .34f : joint ? .15f : .25f, joint ? 0 : .5f);
+    }
+
+    /// Everything goes round something. It has been worked out here, and crossed out.
+    static Texel Orrery(float x, float y)
+    {
+        float r = Far(x, y, Middle, Half), a = Atan2(y - Half, x - Middle);
+        for (int i = 0; i < 4; i++)
+        {
+            float orbit = 30 + 29 * i, px = Middle + orbit * Cos(1.1f + i * 2.2f), py = Half + orbit * Sin(1.1f + i * 2.2f);
+            if (Far(x, y, px, py) < 4 + i) return new(Palette.Frost, .52f, 1);
+            if (Abs(r - orbit) < .9f && Surface.Noise(x, y, 4, i) > .25f) return new(Palette.Bone, .44f);
+        }
+        if (r < 12) return new(Palette.Gold, r > 9 ? .34f : .48f, 1);
+        if (r > 128 && Abs(y % 22 - 9) < 5 && Surface.Hash((int)x / 7, (int)y / 22, 7) > .42f && Abs(x % 7 - 3 + 2 * Sin(y * (1 + (int)x / 7 % 3))) < .8f) return new(Palette.Bone, .36f); // sums
+        if (r < 122 && Abs(a * 12 / PI % 1) < .02f) return new(Palette.Teal, .34f);
+        return new(((int)x / 32 + (int)y / 32) % 2 == 0 ? Palette.Teal : Palette.Stone, (int)x % 32 == 0 || (int)y % 32 == 0 ? .10f : .21f, .4f);
+    }
+
+    /// The floor of an arcade, as somebody sees it who looks for what has been dropped.
+    static Texel Mosaic(float x, float y)
+    {
+        float r = Far(x, y, Middle, Half), a = Atan2(y - Half, x - Middle), ray = Abs((a * 4 / PI + 8) % 1 - .5f) * 2, star = 62 + 56 * ray;
+        bool joint = (int)x % 8 == 0 || (int)y % 8 == 0;
+        float grain = .03f * Surface.Hash((int)x / 8, (int)y / 8, 3) - (joint ? .05f : 0);
+        if (Surface.Hash((int)x / 42, (int)y / 37, 9) > .90f && Far(x % 42, y % 37, 20, 18) < 3.4f) return new(Palette.Gold, .66f, 1); // a cent
+        if (r < 24) return new(Palette.Gold, .30f + grain);
+        if (r < star) return new(((int)((a + PI) * 8 / PI) & 1) == 0 ? Palette.Blood : Palette.Leather, .29f + grain);
+        if (Abs(r - 126) < 4) return new(Palette.Gold, .27f + grain);
+        return new(Abs((x + 304) % 64 - 32) + Abs((y + 48) % 64 - 32) < 15 ? Palette.Blood : Palette.Felt, .23f + grain);
+    }
+
+    /// Grass that has not grown again, and a path that goes up to it.
+    static Texel Turf(float x, float y)
+    {
+        float r = Far(x, y, Middle, Half, 1.25f), path = Abs(x - Middle - 70 * Sin(y * .018f) - .3f * (y - Half)), blade = Surface.Noise(x * 2, y, 4, 3);
+        if (r < 92)
+        {
+            for (int i = 0; i < 5; i++)
+            {
+                float a = i * 2 * PI / 5 - PI / 2, b = (i + 2) * 2 * PI / 5 - PI / 2;
+                if (To(x, y, Middle + 88 * Cos(a), Half + 70 * Sin(a), Middle + 88 * Cos(b), Half + 70 * Sin(b)) < 1.5f) return new(Palette.Flame, .26f + .10f * blade, 0, .12f);
+            }
+            return r > 86 ? new(Palette.Flame, .20f, 0, .08f) : new(Palette.Night, .15f + .05f * blade);
+        }
+        if (path < 17 + 5 * blade) return new(Palette.Leather, .24f + .04f * Surface.Noise(x, y, 5, 8));
+        return new(Palette.Moss, blade > .68f ? .31f : .20f + .05f * Surface.Noise(x, y, 34, 4), .4f);
+    }
+
+    /// Two rows of beds. One is open, and has been turned down.
+    static Texel Graves(float x, float y)
+    {
+        int row = y < Half ? 0 : 1, number = (int)(x - 28) / 80;
+        float u = (x - 28) % 80 - 40, v = y - (row == 0 ? 76 : 212), soil = Surface.Noise(x, y, 5, 4);
+        if (Abs(y - Half) < 15 + 4 * soil) return new(Palette.Stone, .27f + .05f * soil, .4f);
+        if (x > 28 && number < 7 && Abs(u) < 21 && Abs(v) < 37)
+        {
+            bool isOpen = number == 4 && row == 1;
+            if (isOpen) return Abs(u) > 18 || Abs(v) > 34 ? new(Palette.Felt, .36f) : v < -16 ? new(Palette.Bone, .42f) : new(Palette.Night, .06f);
+            if (Abs(u) < 1.6f && Abs(v + 10) < 15 || Abs(v + 15) < 1.6f && Abs(u) < 9) return new(Palette.Bone, .36f);
+            return new(Palette.Felt, .30f - .05f * Abs(u) / 21 + .04f * soil, 1);
+        }
+        return new(soil > .6f ? Palette.Moss : Palette.Corpse, .20f + .05f * soil, .3f);
+    }
+
+    /// The moon has come down to see better.
+    static Texel Moon(float x, float y)
+    {
+        float r = Far(x, y, Middle, Half);
+        if (r < 122)
+        {
+            if (Far(x, y, Middle - 42, Half - 26, .7f) < 12 || Far(x, y, Middle + 42, Half - 26, .7f) < 12 || Far(x, y, Middle, Half + 46) < 21) return new(Palette.Violet, .24f);
+            return new(Palette.Khaki, r > 117 ? .52f : (Surface.Noise(x, y, 24, 3) > .64f ? .34f : .38f) + (x + y < Middle + Half - 90 ? .03f : 0));
+        }
+        float sx = x % 58 - 29, sy = y % 52 - 26;
+        if (Surface.Hash((int)x / 58, (int)y / 52, 5) > .35f && Abs(sx) + Abs(sy) < 9 && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || Abs(sx) + Abs(sy) < 4)) return new(Palette.Gold, .42f);
+        return new(Palette.Violet, .33f + .03f * Surface.Noise(x, y, 20, 7)); // their shadows matter
+    }
+}
