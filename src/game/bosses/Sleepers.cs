@@ -27,6 +27,36 @@ public static class Sleepers
         it.Add(new AnimationLoop { sprites = [.. pictures, .. Enumerable.Repeat(pictures[0], (int)(pause * perSecond))], timeDelay = 1 / perSecond });
     }
 
+    /// <summary>The floor below him is wet, or polished; or somebody's shadow falls on it.</summary>
+    /// <param name="eyes">how far they are above the point that his picture stands on, and how far they are seen from the upper edge when he himself is not</param>
+    public static void AddFloorMirror(this SceneObject it, SpriteRenderer him, float eyes, float edge = 2.4f, bool isShadow = false)
+    {
+        var image = it.AddChild("Mirrored");
+        image.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 5, FlipY = true, Glow = isShadow ? 0 : 0.75f, IsPlain = isShadow });
+        image.Add(new FloorMirror { him = him, eyes = eyes, edge = edge });
+    }
+
     /// <summary>Its place is its lower left corner.</summary>
     public static Sprite FromCorner(this Sprite picture) => picture with { Pivot = new(0, picture.Height) };
+}
+
+/// <summary>
+/// The floor gives back whoever towers over it. As the moon on water, he is seen there wherever one goes; and the more clearly, the less is seen of himself.
+/// </summary>
+public sealed class FloorMirror : Component
+{
+    const float Strength = 0.55f, Fades = 3, Beside = 6;
+
+    public SpriteRenderer him = null!;
+    public float eyes, edge;
+
+    protected override void LateFrame()
+    {
+        if (Camera.Main is not { } camera) return;
+        var (picture, place, top) = (Get<SpriteRenderer>()!, him.Position, camera.Position.Y + camera.Size);
+        float hidden = Math.Clamp((place.Y + eyes - top) / Fades + 0.5f, 0, 1);
+        (picture.Enabled, picture.Sprite, picture.Colour) = (hidden > 0, him.Sprite, (picture.IsPlain ? Colour.Black : Colour.White) with { A = Strength * hidden });
+        var (left, right) = (camera.View.Min.X + Beside, camera.View.Max.X - Beside);
+        Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)), top - edge + eyes));
+    }
 }

@@ -138,6 +138,7 @@ public static class TheLastBars
         var lids = body.AddLimb(sheet, "azathoth_core0", -20, 3, glow: 0.3f)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("azathoth_core" + i))], speed = 1.4f });
         var look = body.AddChild("Look", new(0, -8)).Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
+        it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 0, edge: 3);
         int next = 0;
         foreach (var (x, y) in ((float, float)[])[(-3.4f, 1.5f), (3.3f, 1.7f), (-2.6f, -2.3f), (2.9f, -2.1f), (0.4f, 3.3f), (-4.6f, -0.6f), (4.7f, -0.3f)])
         {

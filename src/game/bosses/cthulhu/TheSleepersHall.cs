@@ -161,6 +161,7 @@ public static class TheSleepersHall
         body.AddLimb(sheet, "cthulhu_wing_right", -7, 2, 0.16f, colour: deep);
         body.AddLimb(sheet, "cthulhu_back", -6, 5, colour: deep);
         var lids = body.AddLimb(sheet, "cthulhu_head0", -4, 2, 0.2f, colour: wet).Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 5).Select(i => Of("cthulhu_head" + i))] });
+        it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 2.9f);
         body.AddLimb(sheet, "cthulhu_arms", -5, colour: wet);
         body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).Stirring(sheet, "cthulhu_hand", 7, 3.4f);
         body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet).Stirring(sheet, "cthulhu_beard", 5);
