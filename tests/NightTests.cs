@@ -69,6 +69,7 @@ public sealed class NightTests : FreshWorld
     static SleepersNight EnterLate(string sleeper)
     {
         var night = Enter(sleeper);
+        int wish = night.wish;
         for (int i = 0; i < 300 && !HasTurned(night); i++)
         {
             Do(night);
@@ -76,6 +77,7 @@ public sealed class NightTests : FreshWorld
             for (int frame = 0; frame < 60 && !HasTurned(night); frame++) Steps(1);
         }
         Assert.That(HasTurned(night), "it never asked anything else");
+        Assert.That((wish > 0, night.wish > 0, night.wish != wish), Is.EqualTo((true, true, true)), "what it wants is told");
         return night;
     }
 
@@ -91,6 +93,23 @@ public sealed class NightTests : FreshWorld
         Until(() => IsFree, "he can move", 30);
         Assert.That(HasTurned(night));
         Solve(night);
+    }
+
+    /// <summary>Himself, or what the floor gives back of him.</summary>
+    [TestCaseSource(nameof(Sleepers))]
+    public void WhereverTheHeroGoesHeSeesTheSleeper(string sleeper)
+    {
+        Enter(sleeper);
+        foreach (var place in (Vector2[])[new(0.3f, 0.2f), new(0.7f, 0.2f), new(0.5f, 0.5f), new(0.5f, 0.7f)])
+        {
+            Hero.Position = NavMapManager.Instance!.allObstaclesMap.Pull(Room.Position + place * Room.roomRect.Size);
+            Steps(150);
+            Until(() => IsFree, "nothing else is shown", 20);
+            Steps(60);
+            var view = Camera.Main!.View;
+            bool isSeen = view.Contains(CameraManager.Instance!.partner!.Position) || Scene.Find<FloorMirror>() is { } floor && floor.Get<SpriteRenderer>()!.Enabled && view.Contains(floor.Position - new Vector2(0, floor.eyes));
+            Assert.That((view.Contains(Hero.Position), isSeen), Is.EqualTo((true, true)), $"from {Hero.Position - Room.Position}");
+        }
     }
 
     [TestCaseSource(nameof(Sleepers))]

@@ -30,6 +30,15 @@ public abstract class SleepersNight : BossProgress
     /// <summary>His face: it is in the picture wherever the hero goes.</summary>
     protected abstract SceneObject face { get; }
 
+    /// <summary>What is to be done now: the number of a text.</summary>
+    protected abstract int task { get; }
+
+    /// <summary>The one that goes on.</summary>
+    public static SleepersNight? Present { get => field.Living(); private set; }
+
+    /// <summary>It stands on the screen until it is done, so nobody has to say it.</summary>
+    public int wish => isActive && !isOver ? task : 0;
+
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
     /// <summary>The doors stand in another order than the sleepers are counted in.</summary>
@@ -46,7 +55,7 @@ public abstract class SleepersNight : BossProgress
     public void Init()
     {
         if (isActive) return;
-        isActive = true;
+        (isActive, Present) = (true, this);
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();
@@ -167,7 +176,7 @@ public abstract class SleepersNight : BossProgress
     /// <summary>Said once a night.</summary>
     protected void Remark(int text)
     {
-        if (remarks.Add(text)) Line(text).Run(null);
+        if (remarks.Add(text) && text != wish) Line(text).Run(null);
     }
 
     /// <summary>Its song goes on with the players of this step.</summary>

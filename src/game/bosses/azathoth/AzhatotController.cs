@@ -28,6 +28,9 @@ public sealed class AzhatotController : SleepersNight
 
     protected override SceneObject face => azathotAnchor;
 
+    protected override int task => azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? 20807 : canon.isPlaying ? 20824 : echo.isHeard ? 20828
+        : spawner.lastPiper is { isDead: false } ? 20821 : 7531;
+
     protected override void Begin()
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };

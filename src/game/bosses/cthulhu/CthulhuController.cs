@@ -53,6 +53,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     protected override SceneObject face => cthulhuAnchor;
 
+    protected override int task => list.isTalking ? 20216 : sleepwalkers.areUp ? 20219 : wheels[0].isFree ? 20213 : middle.isShielded ? 7507 : 20211;
+
     protected override void Begin()
     {
         ZoneManager.instance!.objectsStatus.GetStatus(this, false);
@@ -63,7 +65,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             it.OnRing = () => Remark(20206);
             it.Object.MetOnce(4, Tale.Do(() => Recall("Field Notebook, Author Unknown", 7507)));
         }
-        (sleepwalkers.OnLed, sleepwalkers.OnHome, sleepwalkers.OnDone) = (Miss, Settle, Mumble);
+        (sleepwalkers.OnLed, sleepwalkers.OnHome, sleepwalkers.OnDone) = (Miss, Settle, list.Begin);
         (sleepwalkers.OnWoken, sleepwalkers.OnGone) = (() => Remark(20223), TakeIn);
         (list.OnPage, list.OnLost, list.OnDone) = (TurnPage, FeelFor, StartPump);
         foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Feel(it), CheckWheels);
@@ -126,16 +128,11 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         int broken = crystals.Count(it => it.isDie);
         if (broken == 3) Recall("Castro's Receipt", 7509);
-        if (broken == crystals.Length && middle.isShielded)
-        {
-            middle.DisabledShield();
-            Tale.Line(20211).Run(null);
-        }
+        if (broken == crystals.Length && middle.isShielded) middle.DisabledShield();
         if (!middle.isDie || wheels[0].isFree) return;
         foreach (var it in wheels) it.isFree = true;
         Lay("AidKit_Medium", new(3.4f, 11.6f)); // whoever has come so far is tired
         EnterMusic(Whistle);
-        Tale.Line(20213).Run(null);
         Recall("Agnes's Thermometer", 7511);
     }
 
@@ -149,7 +146,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             KillAllEnemyInRoom(); // slugs are survived by others
             ClearFloor();
             EnterMusic(Dream);
-            Tale.Line(20219).Run(null);
         });
     }
 
@@ -181,12 +177,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         Remark(20224);
         clock!.Cost(Held);
-    }
-
-    void Mumble()
-    {
-        Tale.Line(20216).Run(null);
-        list.Begin();
     }
 
     void StartPump() => Tale.Switch(Hash).Run(this);

@@ -62,6 +62,9 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     protected override SceneObject face => dagonAcnhor;
 
+    protected override int task => flame.isDark ? 20032 : boat.isUnderWay ? boat.isWaiting ? 20020 : Array.TrueForAll(boat.lights, it => it.isLit) ? 20015 : 20017
+        : isCounting ? 20034 : watch.Active ? 20003 : counterCrystal == 3 ? 7501 : 7503;
+
     protected override void Begin()
     {
         clock = new() { limit = () => dagon.secondsAlive, bar = dagon.healthViewer, over = PlayerStartGameOver };

@@ -9,7 +9,7 @@ public sealed partial class ShubNigurrathController
     static readonly AudioClip[] knocking = AudioClip.LoadTakes("effects/knocking");
 
     void BeginGame() => Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, Rush), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
-        LookBack(Rush), Say(20425)));
+        LookBack(Rush)));
 
     /// <summary>It squeals, and runs back to her.</summary>
     void Found(LittleOne child)
@@ -21,7 +21,7 @@ public sealed partial class ShubNigurrathController
         int left = game.missing.Count();
         if (left == 0)
         {
-            Interrupt(ShowEmotion(() => shubNiggurath.Laugh(1), 20430), () =>
+            Interrupt(ShowEmotion(() => shubNiggurath.Laugh(1)), () =>
             {
                 hearts.MaxBy(it => Vector2.Distance(it.Position, child.Position))!.Offer(Hide);
                 foreach (int side in (int[])[-1, 1]) Call(WhiteMonkey.Template, supper.lap.Position + new Vector2(5 * side, -3));
@@ -48,7 +48,7 @@ public sealed partial class ShubNigurrathController
             ShowHero();
             game.GoHome();
             Ease();
-        }), Pause(1), ShowEmotion(shubNiggurath.ShutEyes, 20433)), game.LookForHer);
+        }), Pause(1), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
     }
 
     /// <summary>Others had the same idea.</summary>

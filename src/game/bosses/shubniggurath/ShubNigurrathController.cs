@@ -39,6 +39,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
 
     protected override SceneObject face => snCamMagnet;
 
+    protected override int task => isDrowsy ? 20424 : game.next != null ? 20433 : game.missing.Any() ? 20425 : !supper.isLaid ? 7523 : supper.bowls.Count > 0 ? 20416 : 20430;
+
     protected override void Begin()
     {
         clock = new() { limit = () => totalTime, bar = timeBar, least = 0, over = MissionFailed, ticked = ShowSky };
@@ -169,7 +171,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         supper.Lay(tables.Select(it => it - new Vector2(0, 1)));
         KillAllEnemyInRoom();
         ClearFloor();
-        Interrupt(ShowEmotion(shubNiggurath.Cry, 20416));
+        Interrupt(ShowEmotion(shubNiggurath.Cry));
     }
 
     /// <summary>Where their table still stands, they only wonder. Where it was broken, they have been waiting for somebody.</summary>

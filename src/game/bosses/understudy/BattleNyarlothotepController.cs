@@ -73,6 +73,9 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 
     protected override SceneObject face => gloves;
 
+    protected override int task => isInterlude && chorus.vacancy != null ? 20627 : isInterlude && chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? 7521
+        : altars[curentEnemyIndex].isDie ? 7515 : 20605;
+
     protected override void Begin()
     {
         CheckCurrentPlayerType();
@@ -115,7 +118,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         Clear();
         chorus.Show();
         EnterMusic(0);
-    }), Pause(0.8f), LookBack(6), Do(() => Tale.Line(20621 + chorus.shown).Run(null)));
+    }), Pause(0.8f), LookBack(6));
 
     /// <summary>Nothing that stood or lay there is left when the curtain rises.</summary>
     void Clear()

@@ -102,6 +102,7 @@ public sealed class UIUnitMessageController : Component
             AddSlots(hud.equipPanel.mobile);
         }
         if (UIBossHealth.Inst?.NameArea is { } name) taken.Add(name);
+        if (NightNote.Area is { } note) taken.Add(note);
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see
             taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));
