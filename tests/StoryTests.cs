@@ -237,6 +237,29 @@ public sealed class StoryTests : FreshWorld
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));
     }
 
+    /// <summary>Somebody answers, the hero has the last word, and the book comes only after a silence.</summary>
+    [Test]
+    public void WhateverAHeroSaysInTheEndIsAnswered()
+    {
+        Play();
+        RemoveEnemies();
+        var ending = Endings.Template.Instantiate(Room.center, Room.Object);
+        foreach (int answer in Enumerable.Range(2600, 10))
+        {
+            var thing = ending.AllBelow<QuestCloseObject>(inactiveToo: true)[(answer - 2600) / 2];
+            thing.closeEvent!.Run(thing);
+            Say(answer);
+            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((answer + 50, true)));
+            Say(answer + 60);
+            Steps(120);
+            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen), "nobody says anything");
+            if (answer % 2 == 0) Until(() => GameplayUIManager.Inst.currentActiveelement == GamePlayUI.UnlockInfo, "the book is found");
+            else Steps(120); // it has been found before
+            GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
+            GamePlayStateManager.Inst!.SetPause(false);
+        }
+    }
+
     [Test]
     public void WhatAnAnswerCostsIsPaidAtOnceOrAskedForAgain()
     {

@@ -11,6 +11,12 @@ public static class Endings
 {
     public const string SecondPlate = "SecondPlate";
 
+    /// <summary>Each answer is answered, by a text of its own, and the hero has the last word.</summary>
+    const int Reply = 50, LastWord = 60;
+
+    /// <summary>Then nobody says anything for so many seconds.</summary>
+    const float Silence = 3.5f;
+
     public static readonly Template Template = new("Chapters/Ending", it =>
     {
         var doors = it.Add<QuestLockDoor>();
@@ -40,7 +46,7 @@ public static class Endings
             if (IsLastChapter && !isTold) doors.Lock();
         }
 
-        SceneObject End(string picture, int text, int answer, string book, Action? also = null)
+        SceneObject End(string picture, int text, int answer, string book, Action? first = null)
         {
             var thing = it.AddChild(picture);
             thing.BeUsable(picture, new(0.9f, 0.4f));
@@ -52,13 +58,15 @@ public static class Endings
                 {
                     isTold = true;
                     doors.Unlock();
-                    also?.Invoke();
                 }),
                 new StoryComplete(), Find(items: book), new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = UnlockInfoEvent.EnteredInRegister } },
             ];
-            thing.Asks(Talk(text, "", text + 1, Answer(answer, told).Ends(), Answer(answer + 1, told).Ends()));
+            thing.Asks(Talk(text, "", text + 1, Say(answer, Do(() => first?.Invoke())), Say(answer + 1)));
             thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true;
             return thing;
+
+            AnswerItem Say(int words, params GamePlayEvent[] also) =>
+                Answer(words, Talk(text, "", words + Reply, Answer(words + LastWord, [.. also, Later(Silence, told)]).Ends()).OnBlack());
         }
     });
 
