@@ -46,7 +46,7 @@ public sealed class SaveRoomLightRoad : Component
 public sealed class SaveRoomLightEffect : CutScene
 {
     const float DarkPart = 0.22f;
-    const int HelpPage = 4;
+    const int HelpPage = 4, Welcome = 3009;
 
     /// <summary>Doors, Register, Lost Property, Casting Bench, exit.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];
@@ -91,7 +91,16 @@ public sealed class SaveRoomLightEffect : CutScene
     }
 
     public IEnumerable<Wait> ShowInfoBoard() => Visit(1, 1);
-    public IEnumerable<Wait> ShowStorage() => Visit(2, 2);
+
+    /// <summary>Mrs. Oddy says what it is all for.</summary>
+    public IEnumerable<Wait> ShowStorage()
+    {
+        foreach (var it in Visit(2, 2)) yield return it;
+        if (Scene.Find<Seller>() is not { } oddy) yield break;
+        GameUIMessages.DisplayUnitText(Welcome, new(0.8f, 0.86f, 0.78f), oddy.Object);
+        yield return Wait.RealSeconds(4);
+    }
+
 
     public IEnumerable<Wait> Show3dPrinter()
     {
