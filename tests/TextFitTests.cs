@@ -107,6 +107,30 @@ public sealed class TextFitTests : FreshWorld
         Assert.That(faults, Is.Empty);
     }
 
+    /// <summary>With three lines of what was found, and the longest thing a hero says.</summary>
+    [Test]
+    public void EveryChapterHasRoomOnThePageOfAPause()
+    {
+        Play();
+        GameplayUIManager.Inst!.ShowUIElement("Pause");
+        Steps(60);
+        var note = Scene.Find<UIPause>()!.note;
+        foreach (var language in LocalizationDatabaseBase.Codes)
+        {
+            LocalizationManager.ChangeLanguage(language.Language);
+            note.zoneInfo.Text = string.Join('\n', Enumerable.Range(480, 3).Select(it => LocalizationManager.GetText(it).Fill(50, 2)));
+            note.commonHeroMessageView.Text = Enumerable.Range(1106, 3).Concat(Enumerable.Range(1126, 3)).Concat(Enumerable.Range(1146, 3)).Select(LocalizationManager.GetText).MaxBy(it => it.Length)!;
+            for (int text = 2000; text < 2065; text += 2)
+            {
+                Zone.zoneConfig.localizationZoneName = text;
+                note.ShowStory();
+                Steps(1);
+                Check(note.Object.GetAbove<Canvas>()!, $"{text}, {language.Code}");
+            }
+        }
+        Assert.That(faults, Is.Empty);
+    }
+
     [Test]
     public void EveryChapterHasRoomOnTheBoard()
     {

@@ -6,6 +6,9 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>The number of its name.</summary>
     public int localizationZoneName = 2;
 
+    /// <summary>Why anybody goes there, in a sentence or two.</summary>
+    public string Purpose => LocalizationManager.GetText(localizationZoneName + 1);
+
     /// <summary>The hub.</summary>
     public bool isSaveZone;
 

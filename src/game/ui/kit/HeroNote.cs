@@ -1,24 +1,29 @@
 namespace LanternsBelow;
 
-/// <summary>A page of the hero's notebook: where, who, what he says, what is found, and on the last one, of what he died.</summary>
+/// <summary>A page of the hero's notebook: where, who, what he is there for, what he says, what is found, and on the last one, of what he died.</summary>
 public sealed class HeroNote : Component
 {
+    const float UnderTheRule = 320;
+
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
+
+    /// <summary>Whoever has died has no more use for it.</summary>
+    public Label? purpose;
     public Image heroPortret = null!;
 
     /// <param name="offset">of its upper edge from that of the screen, by the same anchor</param>
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
     {
-        float causeHeight = hasCause ? 72 : 0;
-        var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, 672 + causeHeight)));
+        var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 792)));
         static Rect Line(float y, float width = 600, float height = 28) => Rect.At(new(0, 1), new(64, -y), new(width, height));
         var note = new HeroNote
         {
             chapterView = paper.AddWords("", Line(56), Tone.Note),
             heroNameview = paper.AddTitle("", Line(108, height: 48), Tone.Written),
             zoneName = paper.AddWords("", Line(192), Tone.Note),
-            causeDieView = paper.AddTitle("", Line(320, 864, 48), Tone.Stamp),
-            commonHeroMessageView = paper.AddWords("", Line(320 + 88 * causeHeight / 72, 864, 140), Tone.Written),
+            causeDieView = paper.AddTitle("", Line(UnderTheRule, 864, 48), Tone.Stamp),
+            purpose = hasCause ? null : paper.AddWords("", Line(UnderTheRule, 864, 140), Tone.Written),
+            commonHeroMessageView = paper.AddWords("", Line(UnderTheRule + 88, 864, 140), Tone.Written),
             zoneInfo = paper.AddWords("", Rect.At(Vector2.Zero, new(64, 56), new(864, 0)), Tone.Note),
             heroPortret = paper.AddPiece("mind_detective_0", Vector2.One, new(-48, -48)),
         };
@@ -36,7 +41,11 @@ public sealed class HeroNote : Component
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);
         heroPortret.Sprite = UIMindView.PictureNow;
-        zoneName.Text = LocalizationManager.GetText(LocalizationInterface.dieInZone).Fill(LocalizationManager.GetText(ZoneManager.instance!.zoneConfig.localizationZoneName));
+        var zone = ZoneManager.instance!.zoneConfig;
+        zoneName.Text = LocalizationManager.GetText(LocalizationInterface.dieInZone).Fill(LocalizationManager.GetText(zone.localizationZoneName));
+        if (purpose == null) return;
+        purpose.Text = zone.Purpose;
+        commonHeroMessageView.Rect.Offset = new(64, -UnderTheRule - purpose.PreferredHeight - 28);
     }
 
     /// <summary>His last word is written down before the player's eyes.</summary>

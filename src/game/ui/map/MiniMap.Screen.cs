@@ -27,6 +27,7 @@ public sealed partial class MiniMap
         (head.Colour, head.TakesPointer) = (Tone.Ink, false); // the map goes under it
         head.Object.Add(new Column { Padding = 24 });
         map.mapTitle = head.Object.AddWords("", new() { Pivot = new(0, 1), Size = new(0, 72), FitsWidth = true }, font: Font.Title);
+        map.purpose = head.Object.AddWords("", new() { Pivot = new(0, 1), Size = new(1040, 0), FitsHeight = true });
         map.found = head.Object.AddWords("", new() { Pivot = new(0, 1), FitsWidth = true, FitsHeight = true }, Tone.Second);
         map.seed = it.AddWords("", Rect.At(default, new(80, 36), new(600, Font.Text.Capitals)), Tone.Third);
         map.legend = MiniMapLegend.Build(it);

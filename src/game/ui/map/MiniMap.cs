@@ -13,7 +13,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     const float updateTime = 0.5f;
 
     public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
-    public Label mapTitle = null!, found = null!, seed = null!;
+    public Label mapTitle = null!, purpose = null!, found = null!, seed = null!;
     public MiniMapLegend legend = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
         zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324), zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325),
@@ -124,7 +124,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     internal void Activate()
     {
         MoveContents(viewport);
-        (mapTitle.Text, found.Text) = (NameOfZone, Zone.playStatistic.GetZonePlayStatistic());
+        (mapTitle.Text, purpose.Text, found.Text) = (NameOfZone, Zone.zoneConfig.Purpose, Zone.playStatistic.GetZonePlayStatistic());
         ZoomToKnown();
         CenterOnRoom(null);
         LayContents();
