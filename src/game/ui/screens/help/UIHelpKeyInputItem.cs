@@ -70,6 +70,7 @@ public sealed class UIHelpKeyInputItem : Component
     protected override void SwitchedOn()
     {
         GlobalInputManager.OnChangeInputDevice += ChangeDevice;
+        LocalizationManager.OnChangeLanguage += Init; // some keys have a name
         if (GameInitializer.isInitialized) Init();
         else GameInitializer.OnGameInitializationSuccessful += Init;
     }
@@ -77,6 +78,7 @@ public sealed class UIHelpKeyInputItem : Component
     protected override void SwitchedOff()
     {
         GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
+        LocalizationManager.OnChangeLanguage -= Init;
         GameInitializer.OnGameInitializationSuccessful -= Init;
     }
 

@@ -187,7 +187,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 /// <summary>An action and the key that does it.</summary>
 public sealed class OptionInputItem : Component
 {
-    const string emptyKey = "Empty";
+    const int NoKey = 659;
 
     public InputAction action = null!;
     public Label nameKey = null!;
@@ -206,7 +206,7 @@ public sealed class OptionInputItem : Component
     {
         string name = InputActionKeyName.GetCap(GlobalInputManager.currentInputDeviceType, action);
         isUnbinding = name == "None";
-        nameKey.Text = isUnbinding ? emptyKey : name;
+        nameKey.Text = isUnbinding ? LocalizationManager.GetText(NoKey) : name;
         nameKey.Colour = isUnbinding ? Tone.Danger : Tone.Words;
     }
 }
