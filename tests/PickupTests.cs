@@ -4,6 +4,24 @@ public sealed class PickupTests : FreshWorld
 {
     static PickableObject[] Lying => [.. Room.pickableItemsContainer.Children.Select(it => it.Get<PickableObject>()!)];
 
+    /// <summary>Whoever finds himself in leg irons should know what they do.</summary>
+    [Test]
+    public void WhatPutsItselfOnSaysWhatItDoes()
+    {
+        PlayAlone();
+        List<string> said = [];
+        GameUIMessages.OnDisplayBubbleText += (text, _) => said.Add(text);
+        foreach (int lines in (int[])[2, 1]) // the second has to go into the bag
+        {
+            said.Clear();
+            ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("Woollen Ulster")], Room, Hero.Position);
+            Steps(60);
+            Scene.Find<InventoryItem>()!.Use(Hero);
+            Steps(5);
+            Assert.That((said.Count, said[0].Contains("+1 health, 6% less damage from blows and shots.")), Is.EqualTo((lines, lines == 2)));
+        }
+    }
+
     [Test]
     public void WhatTheHeroDropsHeCanPickUpAgain()
     {

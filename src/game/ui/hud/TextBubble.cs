@@ -22,6 +22,8 @@ public sealed class TextBubble : Component
     /// <summary>What it covers on the screen.</summary>
     public Bounds Area => new(label.Rect.Offset - new Vector2(size.X / 2, 0), label.Rect.Offset + new Vector2(size.X / 2, size.Y));
 
+    public int Lines => (int)MathF.Round(size.Y / Font.Text.LineHeight);
+
     float Age => (float)(Time.Now - shownAt);
 
     public void Init(string text, Vector2 worldPosition, Colour newColor)

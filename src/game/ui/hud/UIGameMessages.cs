@@ -105,7 +105,7 @@ public sealed class UIGameMessages : Component
         float height = worldPos.Y;
         foreach (var other in bubbles)
             if (other.Object.Active && Vector2.Abs(other.Place - worldPos) is var way && way.X < pile.X && way.Y < pile.Y)
-                height = Math.Max(height, other.Place.Y + BubbleHeightAddition);
+                height = Math.Max(height, other.Place.Y + BubbleHeightAddition * other.Lines);
         bubble.Object.Active = true;
         bubble.Init(text, new(worldPos.X, height), color);
     }

@@ -42,6 +42,9 @@ public sealed partial class WornNow : Component
         }
     }
 
+    /// <summary>The last sentence about a thing.</summary>
+    public static string EffectsOf(ItemData data) => SentenceEnd().Split(LocalizationManager.GetText(data.descriptionId)).Last(it => it != "");
+
     [GeneratedRegex(@"(?<=[.!?] |[。！？])")]
     private static partial Regex SentenceEnd();
 
