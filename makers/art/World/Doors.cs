@@ -13,6 +13,7 @@ public static class Doors
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
         .. Edges.Tops("mansion", Palette.Wood, 32, .02f), .. Edges.Tops("crypt", Palette.Stone, 16, .06f), .. Edges.Rims("boards", Edges.Inlaid), .. Edges.Rims("kerb", Edges.Kerb),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
+        ("light_near", Spill(26, 50, false)), ("light_near_open", Spill(52, 50, false, 44)), ("light_side", Spill(26, 48, true)), ("light_side_open", Spill(52, 48, true, 44)),
         ("draught", Draught(20, 7, (x, y) => (x, y))), ("draught_steep", Draught(7, 20, (x, y) => (y, x))),
         .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()),
         .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))),
@@ -20,17 +21,22 @@ public static class Doors
     ];
 
     /// Another gate in the far wall, and the other doors in the same materials.
-    /// <param name="day">how much lighter than in a house the floor is that they stand on</param>
-    public static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, Action<Model, bool> front, float day = 0) =>
-        [(name + "_top", Prop(m => front(m, false), 200, 14)), (name + "_top_open", Prop(m => front(m, true), 200, 14)),
-            .. Theme(name, frame, leaf, metal, day).Skip(2)];
+    public static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, Action<Model, bool> front) =>
+        [.. Far(name, front), .. Theme(name, frame, leaf, metal).Skip(2)];
 
-    static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, float day = 0) =>
+    /// Where no wall is, but a fence or a dune: what stands in its gap, low enough to be looked over, and turned along the other fence (`Gates.Across`).
+    public static IEnumerable<(string, Sprite)> Theme(string name, Action<Model, bool> front, Action<Model, bool, bool> gap) =>
+        [.. Far(name, front), .. from side in (bool[])[true, false] from open in (bool[])[false, true]
+            select ($"{name}_{(side ? "side" : "bottom")}{(open ? "_open" : "")}", Prop(m => gap(m, side, open), 260))];
+
+    static IEnumerable<(string, Sprite)> Far(string name, Action<Model, bool> front) =>
+        [(name + "_top", Prop(m => front(m, false), 200, 14)), (name + "_top_open", Prop(m => front(m, true), 200, 14))];
+
+    static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal) =>
     [
         ($"{name}_top", Front(frame, leaf, metal, false)), ($"{name}_top_open", Front(frame, leaf, metal, true)),
         ($"{name}_side", Side(frame, leaf, metal, false)), ($"{name}_side_open", Side(frame, leaf, metal, true)),
-        ($"{name}_bottom", Near(frame, leaf, false)), ($"{name}_bottom_open", Near(frame, leaf, true)),
-        ($"{name}_side_step", Step(leaf.Ramp, day, 27, 58, (x, y) => (x, y))), ($"{name}_bottom_step", Step(leaf.Ramp, day, 58, 20, (x, y) => (19 - y, x))),
+        ($"{name}_bottom", Near(frame, leaf, metal, false)), ($"{name}_bottom_open", Near(frame, leaf, metal, true)),
     ];
 
     /// Two leaves, two tiles wide; behind them steps lead up into the dark.
@@ -64,47 +70,57 @@ public static class Doors
         m.Part().Box(new(0, -.02f, 2.14f), new(2.10f, .26f, .26f), frame, .02f);
     }, 160, 14);
 
-    /// In the left wall: the way through it runs along x, three tiles of wall make room for it. The far post ends where the passage's own wall begins, so that the floor between
-    /// the posts is seen.
-    static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Prop(m =>
+    const int In = 3, Out = 18, Passage = 56, Face = 40, Post = 7, Leaf = 9;
+
+    /// In the near wall, which is cut off as low as the floor: a gap between its ends, a worn threshold, and far out the leaves.
+    static Sprite Near(Material frame, Material leaf, Material metal, bool open) =>
+        Surface.Paint(64, In + Out, Surface.Flat, (x, y) => Gap(y - In, x, 64, frame, leaf, metal, open)).Bounding(0, In);
+
+    /// In the left wall. At its far end the gap is seen from the front, as high as the passage.
+    static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Surface.Paint(In + Out, Passage + Face, Surface.Flat, (x, y) =>
     {
-        const float Far = 3.05f; // it looks as long as the passage is wide
-        foreach (float y in (float[])[-.2f, Far])
+        int out_ = Out - 1 - x, up = Passage + Face - 1 - y, above = up - Passage;
+        if (above < 0) return Gap(out_, up, Passage + Post, frame, leaf, metal, open);
+        if (above >= Face - Post) return Gap(out_, Face - 1 - above, 64, frame, leaf, metal, open);
+        if (out_ < 0 || out_ >= Out - 2) return default;
+        if (!open && out_ >= Leaf) return Of(leaf, out_ >= Out - 3 ? .02f : out_ == Leaf ? .34f : .20f);
+        return Of(frame, out_ == 0 || above == 0 ? .06f : .30f - .004f * above, 0);
+    }).Bounding(Out, Passage + Face);
+
+    /// <param name="out_">how far behind the edge of the floor</param>
+    static Texel Gap(int out_, int along, int wide, Material frame, Material leaf, Material metal, bool open)
+    {
+        int beside = Math.Min(along, wide - 1 - along), middle = Math.Abs(2 * along + 1 - wide) / 2;
+        if (beside < Post)
         {
-            float h = y > 1 ? 1.36f : .34f; // the near one is cut off with its wall, or it would hide the way
-            m.Part().Box(new(0, y, h / 2), new(.42f, .30f, h), frame, .03f).Part().Box(new(0, y, h), new(.54f, .40f, .14f), frame, .03f)
-                .Part().Ball(new(0, y, h + .14f), .11f, metal);
+            if (out_ is -In or Out - 1 || beside == 0 || beside == Post - 1) return Of(frame, .03f);
+            return Of(frame, out_ == 1 - In ? .82f : beside == 1 ? .44f : .60f, 1);
         }
-        if (open) return;
-        // two boards thick
-        m.Part().Box(new(0, Far / 2, .45f), new(.26f, Far - .3f, .9f), leaf, .02f).Part().Box(new(0, Far / 2, .91f), new(.10f, Far - .34f, .02f),
-            new Material(leaf.Ramp, Lift: -.28f), 0);
-        foreach (float y in (float[])[.55f, Far - .45f]) m.Part().Box(new(0, y, .46f), new(.32f, .16f, .93f), metal, .01f);
-        m.Part().Ball(new(.19f, Far / 2, .6f), .06f, metal);
-    }, 240);
+        if (open || out_ < 0 || out_ >= Out - 2) return default;
+        if (out_ < Leaf) return Of(frame, out_ == 0 ? .50f : .28f - (beside < Post + 3 ? .14f : 0) + (middle < 14 ? .06f : 0));
+        if (out_ >= Out - 3 || middle == 0) return Of(leaf, .02f);
+        if (beside is > Post + 3 and < Post + 7) return Of(metal, out_ == Leaf ? .6f : .36f, 1);
+        return Of(leaf, out_ == Leaf ? .62f : along % 8 == 3 ? .18f : .38f, 1);
+    }
 
-    /// Its upper edge, as low as the wall it is in.
-    static Sprite Near(Material frame, Material leaf, bool open) => Prop(m =>
-    {
-        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .94f, 0, .18f), new(.30f, .40f, .36f), frame, .03f).Part().Ball(new(side * .94f, 0, .42f), .09f, leaf);
-        if (!open) m.Part().Box(new(0, 0, .12f), new(1.66f, .24f, .24f), leaf, .01f);
-    }, 160);
+    static Texel Of(Material it, float shade, float height = 0) => new(it.Ramp, shade + it.Lift * .5f, height);
 
-    /// What lies before a door that is only seen along its edge: three worn slabs, so that it is known from afar.
-    /// <param name="turn">how far into the room, and how far along the wall</param>
-    static Sprite Step(Ramp ramp, float day, int w, int h, Func<int, int, (int Out, int Along)> turn)
+    /// The light that falls in through a door, or under it: over the threshold, and from there ever wider and fainter. The game dyes it.
+    static Sprite Spill(int deep, int wide, bool isSide, int behind = Leaf)
     {
-        int deep = Math.Min(w, h), wide = Math.Max(w, h);
-        return Surface.Paint(w, h, Surface.Flat, (x, y) =>
-        {
-            var (far, along) = turn(x, y);
-            float side = Abs(along + .5f - wide / 2f) / (wide / 2f), rim = deep * (1 - .34f * side * side * side * side) - far;
-            if (far < 0 || side > 1 || rim < 0) return default;
-            if (rim < 2 || side > .97f) return new(ramp, .08f + day);
-            if (rim < 4) return new(ramp, .46f + day, 1);
-            if (along % (wide / 3) == wide / 3 - 1) return new(ramp, .12f + day);
-            return new(ramp, .33f + day - (side < .4f ? .05f : 0) + .08f * (Surface.Noise(x + 64, y + 64, 5, 3) - .5f), 1);
-        }).Bounding(0, h);
+        int all = wide + deep;
+        var s = isSide ? new Sprite(deep + behind, all, behind, all / 2) : new Sprite(all, deep + behind, all / 2, deep);
+        for (int far = -behind; far < deep; far++)
+            for (int along = 0; along < all; along++)
+            {
+                float u = Abs(along + .5f - all / 2f), edge = wide / 2f + Max(0, far) * .45f - u;
+                float lost = far < 0 ? Max(0, -far - Leaf) / (float)behind : (far + 7 * u * u / (wide * wide / 4f)) / deep;
+                if (edge < 0 || lost > 1) continue;
+                uint strength = (uint)(96 * (1 - Floor(lost * 6) / 6)) / (edge < 2 ? 2u : 1);
+                var (x, y) = isSide ? (far + behind, along) : (along, deep - 1 - far);
+                s.Set(x, y, 0xffffff | strength << 24, Sprite.PackLight(Vector3.UnitZ, .6f));
+            }
+        return s;
     }
 
     /// The lock of a fight, drawn line by line.

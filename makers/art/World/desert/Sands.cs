@@ -31,11 +31,33 @@ public static class Sands
                 i % 2 == 0 ? Ochre : new Material(Palette.Blood, Lift: .10f), .02f);
     }
 
+    /// Where the dune was dug through: two poles, and a rope with pennants that the wind takes.
+    static void Gap(Model m, bool isSide, bool open)
+    {
+        foreach (float end in (float[])[0, 1])
+        {
+            Vector3 foot = Gates.Across(isSide, end, 0), top = Gates.Across(isSide, end, .92f);
+            m.Part().Limb(foot, top, .075f, .06f, Pole).Part().Cone(top - new Vector3(0, 0, .16f), top - new Vector3(0, 0, .02f), .095f, .095f, Ochre);
+            m.Part().SkinWorld(top, top - new Vector3(0, 0, .24f), top + new Vector3(.36f, -.04f, -.10f), new Material(Palette.Blood, Lift: .10f), .02f);
+            for (int i = 0; i < 3; i++) m.Part(.04f).Blob(foot + new Vector3(-.14f + .14f * i, -.05f - .03f * (i % 2), .05f), new(.10f, .08f, .07f), Cloth); // wedged with stones
+        }
+        if (open) return;
+        Vector3 Rope(float t) => Gates.Across(isSide, t, .74f - .9f * t * (1 - t));
+        for (int i = 0; i < 8; i++)
+        {
+            m.Part().Limb(Rope(i / 8f), Rope((i + 1) / 8f), .024f, .024f, Ochre);
+            if (i is 0 or 7) continue;
+            var at = Rope((i + .5f) / 8);
+            var end = isSide ? new Vector3(.30f, .08f, -.05f) : new(.06f, -.06f, -.26f);
+            m.Part().SkinWorld(Rope((i + .1f) / 8), Rope((i + .9f) / 8), at + end, i % 2 == 0 ? Cloth : new Material(Palette.Blood, Lift: .10f), .02f);
+        }
+    }
+
     const int Size = 512;
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        .. Doors.Theme("sands", Pole, Cloth, Ochre, Gate, day: .3f),
+        .. Doors.Theme("sands", Gate, Gap),
         ("floor_sand", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Ground(Round(x), Round(y)))),
         ("wall_dunes", Surface.Paint(Size, Workshop.WallHeight, Surface.Upright, (x, y) => Dunes(Round(x), y))),
         ("sands_foot", Surface.Paint(Size, Foot, Surface.Flat, (x, y) => Dunes(Round(x), y + Workshop.WallHeight))),

@@ -30,11 +30,28 @@ public static partial class Colony
             Iron);
     }
 
+    /// Split rails, laid into two posts. From the side they are laid askew.
+    static void Gap(Model m, bool isSide, bool open)
+    {
+        foreach (float end in (float[])[0, 1])
+        {
+            Vector3 foot = Gates.Across(isSide, end, 0), top = Gates.Across(isSide, end, .98f);
+            m.Part().Limb(foot, top, .12f, .10f, Board).Part().Limb(top - new Vector3(0, 0, .04f), top + new Vector3(0, 0, .02f), .11f, .09f, Cut)
+                .Part().Limb(top - new Vector3(.12f, .1f, .24f), top - new Vector3(-.12f, .1f, .22f), .03f, .03f, Straw); // bound with straw
+        }
+        for (int i = 0; i < 3; i++)
+        {
+            float lean = isSide ? .34f : .04f, high = .22f + .26f * i;
+            if (open) m.Part().Limb(Gates.Across(isSide, -.16f, .06f + .09f * i, .1f), Gates.Across(isSide, -.16f, .06f + .09f * i, -.9f), .05f, .045f, Rail); // they lie beside it
+            else m.Part().Limb(Gates.Across(isSide, 0, high, -lean * (i - 1)), Gates.Across(isSide, 1, high + .03f, lean * (i - 1)), .055f, .05f, Rail);
+        }
+    }
+
     static readonly OpenGround.Cover Cover = new(new(Palette.Straw, .50f), new(Palette.Straw, .30f), default, Depth: 1);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        .. Doors.Theme("rails", Board, Board, Iron, Gate), .. Edges.Tops("rails", Palette.Wood, 32, .02f),
+        .. Doors.Theme("rails", Gate, Gap), .. Edges.Tops("rails", Palette.Wood, 32, .02f),
         ("stubble", Stubble()), .. OpenGround.Hollows("small", 44, 28, 3, Cover, ("grass", Grass)),
         .. OpenGround.Hollows("wide", 84, 50, 6, Cover, ("grass", Grass), ("path", Trodden)),
         ("swell", Swath(96, 18, 3)), ("swell2", Swath(128, 20, 8)), ("tuft", OpenGround.Tuft(2, Palette.Straw, 3)), ("tuft2", OpenGround.Tuft(7, Palette.Moss, 3)),

@@ -5,7 +5,7 @@ public static class ChurchyardGround
 {
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        .. Doors.Theme("iron", GateStone, Wrought, Powder, Gate, day: .3f), .. Edges.Tops("iron", Palette.Stone, 16, .1f).Select(it => (it.Item1, Snowed(it.Item2))),
+        .. Doors.Theme("iron", Gate, Gap), .. Edges.Tops("iron", Palette.Stone, 16, .1f).Select(it => (it.Item1, Snowed(it.Item2))),
         ("snow", Snow()), .. OpenGround.Hollows("small", 44, 28, 3, Cover, ("grass", Grass)), .. OpenGround.Hollows("wide", 84, 50, 6, Cover, ("grass", Grass), ("path", Gravel)),
         .. OpenGround.Hollows("ring", 150, 100, 1, Cover, ("thaw", Thaw)),
         ("swell", Swell(110, 40, 5)), ("swell2", Swell(150, 54, 8)), ("spindrift", Spindrift(52, 9, (x, y) => (x, y))),
@@ -47,6 +47,30 @@ public static class ChurchyardGround
             .Part().Cone(new(0, -.06f, 2.09f), new(0, -.06f, 2.18f), .15f, .04f, Wrought).Part().Box(new(0, -.06f, 1.86f), new(.20f, .18f, .03f), Wrought, 0);
 
         static Vector3 Arch(int i) => new(-.9f + .18f * i, 0, 2.04f + .34f * Sin(i * PI / 10));
+    }
+
+    /// The same, lower: stone posts with caps of snow, and spikes between them.
+    static void Gap(Model m, bool isSide, bool open)
+    {
+        foreach (float end in (float[])[0, 1])
+        {
+            var foot = Gates.Across(isSide, end, 0);
+            m.Part().Box(foot + new Vector3(0, 0, .36f), new(.30f, .28f, .72f), GateStone, .02f).Part().Box(foot + new Vector3(0, 0, .75f), new(.38f, .36f, .08f), GateStone, .02f)
+                .Part(.03f).Blob(foot + new Vector3(0, 0, .82f), new(.18f, .16f, .08f), Powder);
+        }
+        for (int i = 1; i < 10; i++)
+        {
+            float t = i / 10f, turn = t < .5f ? t : 1 - t; // of two wings, which are a little ajar
+            var at = open ? Gates.Across(isSide, t < .5f ? .10f : .90f, 0, -1.5f * turn) : Gates.Across(isSide, t, 0, isSide ? -.7f * turn : 0);
+            float high = .52f + .22f * turn;
+            m.Part().Limb(at, at + new Vector3(0, 0, high), .024f, .024f, Wrought).Limb(at + new Vector3(0, 0, high), at + new Vector3(0, 0, high + .12f), .042f, .004f, Wrought);
+        }
+        foreach (float z in (float[])[.16f, .46f])
+            for (int side = 0; side < 2; side++)
+            {
+                float end = side, to = open ? .10f + .8f * side : .5f;
+                m.Part().Limb(Gates.Across(isSide, end, z), Gates.Across(isSide, to, z, open ? -.75f : isSide ? -.35f : 0), .026f, .026f, Wrought);
+            }
     }
 
     static readonly OpenGround.Cover Cover = new(new(Palette.Snow, .60f), new(Palette.Snow, .34f), new(Palette.Snow, .44f), Depth: 3);

@@ -11,7 +11,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit;
 
     /// <summary>Locks shine violet, a way that is free like a lantern.</summary>
-    static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f);
+    static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f), Spell = new(0.65f, 0.3f, 0.95f);
 
     /// <summary>All three, for a list in which they are found by their paths.</summary>
     public Template[] All => [Top, Bottom, LeftRight];
@@ -47,11 +47,11 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     {
         (door ?? Plain)(it);
         Build(it, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
-        Show(it, "Open", Picture(theme, "bottom_open"), new(1, -0.15f));
+        Show(it, "Open", Picture(theme, "bottom_open"), default);
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
-        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "bottom"), new(1, -0.15f));
+        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "bottom"), default);
         AddThreshold(it, new(1, 0.3f));
-        AddStep(it, Picture(theme, "bottom_step"), new(0.1f, 0));
+        AddLight(it, "near", new(1, 0));
         AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
@@ -59,12 +59,12 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     {
         (door ?? Plain)(it);
         Build(it, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
-        Show(it, "Open", Picture(theme, "side_open"), new(-0.13f, 0.05f));
+        Show(it, "Open", Picture(theme, "side_open"), default);
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
-        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "side"), new(-0.13f, 0.05f));
+        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "side"), default);
         AddThreshold(it, new(0.35f, 0.9f));
-        AddStep(it, Picture(theme, "side_step"), new(0, 0.1f));
+        AddLight(it, "side", new(0, PassageHeight / 2));
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
@@ -78,14 +78,15 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
             return;
         }
         bool isBottom = door.props.orientation == DoorOrientation.Bottom, isPassage = !room.conf.surroundWithFloor && !room.conf.baseStyle.isOpenAir;
-        float dark = room.conf.surroundWithFloor ? 0 : isPassage ? 1 : 0.8f; // as dark as what lies around
+        bool isGap = room.conf.surroundWithFloor || room.conf.baseStyle.isNoon; // in a fence or a dune
+        float dark = isGap ? 0 : isPassage ? 1 : 0.8f; // as dark as what lies around
         for (int far = 1; far <= 2; far++)
             for (int i = 0; i < 2; i++)
                 room.AddFloorPicture(open, Outside(far, i), isBottom ? at.x + i : -far, isBottom ? -far : at.y + i);
         for (float step = 0; step < 2 && dark > 0; step += 0.25f) // into the dark
             Shade(open, Outside(step + 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.5f));
-        if (isBottom) room.AddEdge(open, "sill", new(0, -SillHeight));
-        foreach (var shut in (SceneObject[])[secret, door.Object.Find("Closed")!, door.Object.Find("Spelled")!])
+        if (isBottom && !isGap) room.AddEdge(open, "sill", new(0, -SillHeight));
+        foreach (var shut in (SceneObject[])[secret, .. isGap ? (SceneObject[])[] : [door.Object.Find("Closed")!, door.Object.Find("Spelled")!]])
             for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++)
                 room.AddEdge(shut, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));
         if (isBottom || !isPassage) return;
@@ -112,10 +113,18 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     static void AddThreshold(SceneObject it, Vector2 at) =>
         it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
 
-    static void AddStep(SceneObject it, Sprite picture, Vector2 at)
+    /// <summary>It lies on the floor before the door: a lantern's where the way is free, the spell's where it is not, and none before a door that never opens.</summary>
+    static void AddLight(SceneObject it, string side, Vector2 at)
     {
-        foreach (string look in (string[])["Open", "Closed", "Spelled"])
-            it.Find(look)!.AddChild("Step", at).Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Floor, Order = 3 });
+        Lay(it.Find("Open")!, "_open", WayOn);
+        Lay(it.Find("Closed")!.Find(Door.Threshold)!, "", WayOn);
+        Lay(it.Find("Spelled")!, "", Spell);
+
+        void Lay(SceneObject look, string size, Colour colour) =>
+            look.AddChild("Spill", at - (look.Name == Door.Threshold ? look.LocalPosition : default)).Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/doors").Sprites["light_" + side + size], Colour = colour, SortingLayer = Sorting.Walls, Order = 7,
+            });
     }
 
     /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
@@ -124,7 +133,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     {
         var effect = it.Find("Spelled")!.AddChild("Lock", at);
         effect.Add(new BoxCollider { Size = new(2.2f, 2.2f), IsTrigger = true });
-        effect.AddChild("Light").Add(new Lamp { Colour = new(0.65f, 0.3f, 0.95f), Radius = 2.6f, Height = 0.8f });
+        effect.AddChild("Light").Add(new Lamp { Colour = Spell, Radius = 2.6f, Height = 0.8f });
         var sign = effect.AddChild("Sign");
         sign.LocalScale = new(signWidth, MathF.Max(1, signWidth));
         sign.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 8, Glow = 1 });
