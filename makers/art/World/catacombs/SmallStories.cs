@@ -17,7 +17,7 @@ public static class SmallStories
         ("handbell", Handbell()), ("music_box", MusicBox(false)), ("music_box_open", MusicBox(true)), ("coffin_knocking", Coffin(false)), ("coffin_opened", Coffin(true)),
         ("weighbeam", WeighBeam(.16f)), ("weighbeam_paid", WeighBeam(-.16f)),
         .. Enumerable.Range(0, 6).Select(i => ($"chess_{i}", Chess(i))), ("window_12", Window("12")), ("window_13", Window("13")), ("drawer_way", DrawerWay()),
-        ("tunnel_track", Track()), ("trolley_floor", TrolleyFloor()), ("darkness", Darkness()),
+        ("tunnel_track", Track()), .. TrolleyCar.All(), ("darkness", Darkness()),
         ("ida", Ida(false)), ("ida_second", Ida(true)), ("frame", Frame13()),
         ("ending_telephone", QuayTelephone()), ("ending_page", TitlePage()), ("ending_bed", Bed()), ("ending_book", ParishBook()), ("ending_lectern", Lectern()),
     ];
@@ -266,27 +266,6 @@ public static class SmallStories
         float stone = Surface.Hash(x / 3, y / 3, 9);
         if (sleeper) return new(Palette.Wood, .13f + .05f * Surface.Noise(x, y / 32 * 40, 18, 4) + (y % 32 == 5 ? .08f : 0), .3f);
         return new(Palette.Stone, .08f + .1f * stone, .1f);
-    });
-
-    /// A trolley car from above: boards, two benches, brass rails, and the driver's place that nobody sits in.
-    static Sprite TrolleyFloor() => Surface.Paint(212, 416, Surface.Flat, (x, y) =>
-    {
-        int side = Math.Min(x, 211 - x), end = Math.Min(y, 415 - y);
-        if (side < 3 || end < 3) return new(Palette.Night, .1f, .4f);
-        if (side < 9) return new(Palette.Blood, side < 5 ? .34f : .24f, .5f);
-        if (side is 9 or 10 || end is 3 or 4) return new(Palette.Gold, .42f, 1);
-        if (y < 46) return y > 42 ? new(Palette.Gold, .36f, 1) : new(Palette.Blood, .16f + .04f * Surface.Noise(x, y, 12, 2), .3f);
-        if (side < 34 && y is > 70 and < 390)
-        {
-            int seat = (y - 70) % 40;
-            if (seat < 3 || side > 31) return new(Palette.Wood, seat == 1 || side == 32 ? .40f : .18f, 1);
-            if (side < 17) return new(Palette.Teal, side == 16 ? .14f : seat < 6 ? .46f : .37f, 1.5f); // the back, and before it the cushion with its buttons
-            return (side - 24) * (side - 24) + (seat % 18 - 12) * (seat % 18 - 12) < 2 ? new(Palette.Gold, .36f, 1) : new(Palette.Teal, seat < 5 || side > 29 ? .40f : .31f, 1);
-        }
-        // ribbed rubber, worn in the middle
-        if (side > 74 && y > 56) return side < 77 ? new(Palette.Gold, .30f, 1) : new(Palette.Felt, y % 4 == 0 ? .27f : side > 92 ? .39f : .34f, y % 4 == 0 ? 0 : .4f);
-        int board = x / 9;
-        return new(Palette.Wood, x % 9 == 0 ? .18f : .31f + .05f * Surface.Hash(board, y / 70, 3) - (Surface.Noise(x * 5, y, 15, 6) > .75f ? .04f : 0), .35f);
     });
 
     static Sprite Darkness() => Surface.Paint(32, 32, Surface.Flat, (x, y) => new(Palette.Night, 0, 0));

@@ -46,8 +46,11 @@ public static class LastTrolley
                 tunnel.AddChild("Lamp", new(x, y)).Add(new Lamp { Colour = new(0.5f, 1.2f, 0.9f), Radius = 4.5f, Height = 1.5f, HasShadows = false });
 
         // the car
+        it.AddChild("Windows", new(Width / 2, 0)).Add(new SpriteRenderer { Sprite = Picture("trolley_windows"), Colour = new(1.3f, 0.72f, 0.36f), SortingLayer = Sorting.Floor, Order = 7 });
         it.AddChild("Floor", new(Width / 2, 0))
             .Add(new SpriteRenderer { Sprite = Picture("trolley_floor") with { Pivot = new(106, 416) }, SortingLayer = Sorting.Floor, Order = 8 });
+        it.AddChild("Front", new(Width / 2, Length - 1.44f)).Add(new SpriteRenderer { Sprite = Picture("trolley_front"), SortingLayer = Sorting.Walls, Order = 51 });
+        foreach (var at in (Vector2[])[new(3.6f, 3.4f), new(7.4f, 3.4f), new(3.6f, 8.9f), new(7.4f, 8.9f)]) it.AddThing("Pole", "trolley_pole", at, default);
         foreach (float x in (float[])[1.2f, Width - 1.2f])
         {
             var side = it.AddChild("Side", new(x, Length / 2));
@@ -59,8 +62,7 @@ public static class LastTrolley
         AddDark(it, new(-Beyond, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(0, -Beyond), new(Width, Beyond));
-        it.AddFlame(new(Width / 2, 9.5f), radius: 6.5f);
-        it.AddFlame(new(Width / 2, 3), radius: 5.5f);
+        foreach (float y in (float[])[2, 6, 10]) it.AddChild("Light", new(Width / 2, y)).Add(new Lamp { Colour = new(1.2f, 0.9f, 0.58f), Radius = 4.6f, Height = 1.8f, Flicker = 0.08f });
 
         var conductor = it.AddChild("Conductor", new(4, 8));
         conductor.AddPerson("conductor");
