@@ -1,0 +1,17 @@
+namespace LanternsBelow;
+
+/// <summary>What stands or lies in one room alone. Another room gets a large thing of its own.</summary>
+public static partial class Props
+{
+    const string centrepieces = "centrepieces";
+
+    static Colour surgeryLight => new(0.45f, 1.15f, 1);
+
+    public static readonly Template
+        OpenMouth = Flat(centrepieces, "open_mouth"),
+        Drill = Solid(centrepieces, "drill", 0.9f, 0.7f),
+        GreatDial = Flat(centrepieces, "great_dial"),
+        ClockGate = Standing(centrepieces, "clock_gate").Lit(new(0, 2.2f), new(1.2f, 1, 0.7f), 4.5f),
+        TicketColumn = Solid(centrepieces, "ticket_column", 0.9f, 0.7f),
+        GlobeLamp = Solid(centrepieces, "globe_lamp", 0.5f).Lit(new(0, 1.3f), surgeryLight);
+}
