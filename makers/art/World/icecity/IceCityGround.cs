@@ -7,7 +7,7 @@ public static partial class IceCity
     [
         ("frost_flowers", FrostFlowers()), .. Enumerable.Range(1, 5).Select(i => ($"petals_{i}", Petals(i))), ("five_door_open", Prop(m => Gate(m, true, 0), 200, 14)),
         ("icicle", Icicle()), ("fallen_tile", FallenTile()), ("snow_bank", SnowBank()), ("glacier_block", GlacierBlock()), ("pressure_ridge", PressureRidge(0)),
-        ("pressure_ridge2", PressureRidge(40)), ("dance_floor_ice", DanceFloor()),
+        ("pressure_ridge2", PressureRidge(40)), ("dance_floor_ice", DanceFloor()), .. Field(),
         ("drift", Drift(150, 58, 3)), ("drift2", Drift(96, 44, 8)), ("trodden_snow", Trodden()), ("boot_tracks", Tracks()), ("ice_crack", Crack()), ("snow_lump", SnowLump()),
     ];
 

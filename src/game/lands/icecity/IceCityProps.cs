@@ -23,6 +23,9 @@ public static class IceCityProps
         SnowBank = Solid(icecity, "snow_bank", 3, 0.4f, front: 0.2f),
         GlacierBlock = Solid(icecity, "glacier_block", 1.6f, 0.6f, front: 0.3f).Melting(10),
         PressureRidge = Solid(icecity, "pressure_ridge", 4, 0.6f, front: 0.3f).OneOf("pressure_ridge", "pressure_ridge2"),
+        Aeroplane = Standing(icecity, "aeroplane").Lit(new(-1.6f, -0.2f), paraffin, 5.5f),
+        Floes = Standing(icecity, "floes"), Floes2 = Standing(icecity, "floes2"), Seracs = Standing(icecity, "seracs"), Seracs2 = Standing(icecity, "seracs2"),
+        Nunatak = Standing(icecity, "nunatak"),
         DanceFloorIce = Flat(icecity, "dance_floor_ice").Mirroring(), TroddenSnow = Flat(icecity, "trodden_snow", FloorType.Snow),
 
         RidgeTent = Solid(expedition, "ridge_tent", 3, 1.2f, front: 0.8f).Lit(new(-0.9f, -0.3f), paraffin, 6.5f),

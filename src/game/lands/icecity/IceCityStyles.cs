@@ -6,9 +6,9 @@ namespace LanternsBelow;
 /// <summary>The Ice City, and the ice it lies in.</summary>
 public static class IceCityStyles
 {
-    static readonly DoorLooks IceDoors = new("icecity/five");
+    static readonly DoorLooks IceDoors = new("icecity/five"), FieldGates = new("icecity/field");
 
-    public static readonly Template[] IceCityDoors = IceDoors.All;
+    public static readonly Template[] IceCityDoors = [.. IceDoors.All, .. FieldGates.All];
 
     public static readonly Asset<RoomStyle>
         IceCity = new("Styles/IceCity", () => new()
@@ -28,5 +28,5 @@ public static class IceCityStyles
         /// <summary>Where the old tenants received.</summary>
         Gallery = new("Styles/Gallery", () => IceCity.Value.With(it => (it.floor, it.walls, it.ground, it.ambientLight) =
             ([new(Picture("icecity", "floor_fives"), FloorType.Stone, 0.22f)], [Picture("icecity", "wall_fives")], Picture("icecity", "floor_fives"), new(0.46f, 0.54f, 0.6f)))),
-        IceField = new("Styles/IceField", () => new() { floor = [new(Picture("icecity", "floor_snow"), FloorType.Snow)] });
+        IceField = new("Styles/IceField", () => new() { floor = [new(Picture("icecity", "floor_snow"), FloorType.Snow)], doors = FieldGates });
 }
