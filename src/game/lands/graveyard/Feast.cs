@@ -18,6 +18,9 @@ public static class Feast
             Gather(it, Parish.CarolSinger, new(1.35f, -0.5f), isMirrored: true, fire, ash);
         }),
 
+        /// <summary>One of those who stand around the great fire.</summary>
+        Singer = new("Graveyard/Singer", it => Gather(it, Parish.CarolSinger, new(1.35f, -0.5f), isMirrored: true)),
+
         /// <summary>He has been at it since November.</summary>
         Festival = new("Graveyard/Festival", it =>
         {
