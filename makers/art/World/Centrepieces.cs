@@ -10,6 +10,7 @@ public static class Centrepieces
     public static (string, Sprite)[] All() =>
     [
         ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()), ("globe_lamp", GlobeLamp()),
+        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()),
     ];
 
     static Sprite Middle(Sprite s)
@@ -146,4 +147,62 @@ public static class Centrepieces
 
     static Sprite GlobeLamp() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .10f), .24f, .16f, Iron).Part().Limb(new(0, 0, .08f), new(0, 0, 1.3f), .04f, .035f, Brass)
         .Part().Cone(new(0, 0, 1.24f), new(0, 0, 1.34f), .10f, .16f, Brass).Part().Ball(new(0, 0, 1.50f), .23f, Lit).Part().Cone(new(0, 0, 1.70f), new(0, 0, 1.78f), .10f, .03f, Brass));
+
+    /// Stairs wind down to the water that has to be kept there. An iron grating lies over all of it.
+    static Sprite PumpShaft() => Surface.Paint(368, 252, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 183.5f) / 183, dy = (y - 125.5f) / 125, d = Sqrt(dx * dx + dy * dy);
+        if (d > 1) return default;
+        if (d > .965f) return new(Palette.Steel, d > .985f ? .16f : .40f, 1);
+        if (d > .90f) // rivets hold the rim
+        {
+            float turn = (Atan2(dy, dx) / Tau + 1) * 36 % 1;
+            return new(Palette.Steel, d < .91f ? .12f : Abs(turn - .5f) < .12f && d is > .92f and < .95f ? .46f : .26f, 1);
+        }
+        bool isBeam = x % 46 is 0 or 1 or 2 || y % 42 is 0 or 1, isBar = (x + y) % 8 == 0 || (x - y + 800) % 8 == 0;
+        if (isBeam) return new(Palette.Steel, x % 46 == 0 || y % 42 == 0 ? .40f : .24f, 1);
+        if (isBar) return new(Palette.Steel, .23f);
+        // the deeper, the smaller, and the further down in the picture
+        for (int ring = 7; ring > 0; ring--)
+        {
+            float size = .24f + .094f * ring, cy = .020f * (7 - ring), far = Sqrt(dx * dx + (dy - cy) * (dy - cy)) / size;
+            if (far > 1) continue;
+            float inner = Sqrt(dx * dx + (dy - cy - .020f) * (dy - cy - .020f)) / (size - .094f);
+            if (ring > 1 && inner < 1) continue;
+            if (ring == 1) return new(Palette.Eerie, far > .9f ? .44f : (Surface.Noise(x, y * 2, 9, 4) is > .46f and < .54f ? .42f : .24f), 0, .45f);
+            float step = ((Atan2(dy - cy, dx) / Tau + 1) * 30 + ring * .4f) % 1;
+            return new(Palette.Teal, (step < .16f ? .06f : far > .96f ? .40f : .10f + .035f * ring) + (step > .84f ? .07f : 0), 0, ring < 4 ? .16f : 0);
+        }
+        return new(Palette.Night, .06f);
+    });
+
+    /// The founder of the gallery, by an honest painter: a hat, a collar, two gloves, and nobody in them.
+    static Sprite AbsentSitter()
+    {
+        const int W = 236, H = 70;
+        return Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        {
+            int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y));
+            if (edge < 7)
+            {
+                int along = edge == Math.Min(x, W - 1 - x) ? y : x;
+                return edge == 0 ? new(Palette.Night, .02f) : new(Palette.Gold, edge is 1 or 6 ? .62f : edge == 4 ? .24f : (along + edge * 2) % 9 < 4 ? .50f : .36f, 1);
+            }
+            float u = x - W / 2f + .5f, v = y;
+            if (v is > 8 and < 18 && Abs(u) < 10 || v is >= 18 and < 21 && Abs(u) < 17) return new(v is 14 or 15 ? Palette.Blood : Palette.Midnight, v is 14 or 15 ? .60f : u < -6 ? .74f : v == 18 ? .66f : .50f, .5f); // the hat
+            if (Far(u - 5, v - 27, 4, 4) is > .62f and < 1.1f) return new(Palette.Gold, .80f, 0, .5f); // and what he looks through
+            if (u is > 8 and < 9.6f && v is > 29 and < 40) return new(Palette.Gold, .54f);
+            if (Abs(u) < 9 - (v - 36) * .5f && v is > 35 and < 42) return new(Palette.Bone, .74f, 1);
+            if (Abs(u) < 2 + (v - 41) * .25f && v is > 40 and < 54) return new(Palette.Blood, .60f, 1);
+            foreach (int side in (int[])[-1, 1]) // gloves, on a ledger and on a scale
+            {
+                float gx = u - side * 44, gy = v - 50;
+                if (Far(gx, gy, 7, 5) < 1 || gy is > 2 and < 9 && Abs(gx) < 7 && (int)(gx + 20) % 4 != 0) return new(Palette.Bone, .70f - .02f * gy, 1);
+            }
+            if (v > 38 && Abs(u) < 20 + (v - 38) * 1.9f && v < 56) return new(Palette.Violet, Abs(u) < 6 + (v - 38) * .4f ? .22f : .44f + (Abs(Abs(u) - 12 - (v - 38) * .5f) < 1 ? .18f : 0), .4f); // the coat
+            if (v > 55) return v < 57 ? new(Palette.Wood, .58f) : u is > -66 and < -26 && v < 60 ? new(Palette.Bone, .54f) : new(Palette.Wood, .30f + .05f * Surface.Noise(x, y * 3, 9, 2));
+            if (Abs(Abs(u) - 84) < 1 + (v - 10) * .07f && v > 14) return new(Palette.Blood, .34f, 1); // curtains
+            return Abs(u) > 84 ? new(Palette.Blood, x % 7 < 2 ? .14f : .26f, 1) : new(Palette.Moss, .14f + .08f * Surface.Noise(x, y, 16, 7) + .22f * Max(0, 1 - Far(u, v - 34, 70, 34)), .2f);
+        }).Bounding(W / 2, H / 2);
+    }
 }

@@ -13,5 +13,7 @@ public static partial class Props
         GreatDial = Flat(centrepieces, "great_dial"),
         ClockGate = Standing(centrepieces, "clock_gate").Lit(new(0, 2.2f), new(1.2f, 1, 0.7f), 4.5f),
         TicketColumn = Solid(centrepieces, "ticket_column", 0.9f, 0.7f),
-        GlobeLamp = Solid(centrepieces, "globe_lamp", 0.5f).Lit(new(0, 1.3f), surgeryLight);
+        GlobeLamp = Solid(centrepieces, "globe_lamp", 0.5f).Lit(new(0, 1.3f), surgeryLight),
+        PumpShaft = Flat(centrepieces, "pump_shaft", FloorType.Metal).With(it => it.AddChild("Water").Add(new Lamp { Colour = new(0.2f, 0.85f, 0.8f), Radius = 6, Height = 0.6f, HasShadows = false })),
+        AbsentSitter = Hung(centrepieces, "absent_sitter").Lit(new(0, -0.9f), new(0.5f, 0.75f, 1), 5);
 }
