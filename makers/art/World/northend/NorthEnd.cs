@@ -11,7 +11,7 @@ public static class NorthEnd
 
     public static (string, Sprite)[] All() =>
     [
-        ("floor_larder", Floor()), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()), ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)),
+        ("floor_larder", Floor()), ("floor_rind", RindsFloor()), ("great_plate", YellowPlayhouse.Centred(GreatPlate())), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()), ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)),
         ("shelf_eighty_eight", Shelf(3, isMissing: true)), ("barred_door", BarredDoor()),
         ("reading_chair", ReadingChair()), ("tea_for_one", Illumination.TeaTable(1, Palette.Blood)), ("covered_dish", CoveredDish()), ("rendering_vat", Vat()), ("hams", Hams()),
         ("napkins", YellowPlayhouse.Centred(Napkins())), ("gas_lamp", GasLamp()),
@@ -34,6 +34,66 @@ public static class NorthEnd
         float damp = Surface.Drift(x, y, 64, 31) + .25f * Surface.Drift(x, y, 16, 32);
         return new(Palette.Leather, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp > .80f ? .03f : damp < .38f ? -.03f : 0), .35f);
     });
+
+    /// Slate, scrubbed every night, and never dry.
+    static Sprite RindsFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        x = (x + 128) % 128; y = (y + 128) % 128;
+        int u = x / 32, v = y / 32;
+        if (x % 32 == 0 || y % 32 == 0) return new(Palette.Midnight, .10f);
+        float damp = Surface.Drift(x, y, 64, 33) + .25f * Surface.Drift(x, y, 16, 34);
+        return new(Palette.Midnight, ((u + v) % 2 == 0 ? .25f : .32f) + .03f * Surface.Hash(u, v, 6) + (damp > .80f ? .04f : damp < .38f ? -.03f : 0), .35f);
+    });
+
+    /// Whoever comes into her kitchen stands on it: blue willows, two doves, a bridge with three cousins, and a knife and a fork beside it.
+    static Sprite GreatPlate() => Surface.Paint(448, 246, Surface.Flat, (x, y) =>
+    {
+        float dx = x - 223.5f, dy = (y - 122.5f) * 1.32f, d = Sqrt(dx * dx + dy * dy) / 161;
+        if (d > 1) return Cutlery(x, y);
+        if (d > .985f) return new(Palette.Night, .05f);
+        if (d > .965f) return new(Palette.Frost, .50f, 2);
+        float turn = Atan2(dy, dx) / Tau + 1;
+        Texel glaze = new(Palette.Frost, d is > .70f and < .72f ? .18f : d > .72f ? .37f : .33f, d > .72f ? 1.5f : 0);
+        if (d > .74f) // a border of leaves and nets
+        {
+            float u = turn * 24 % 1 - .5f, v = (d - .85f) / .09f;
+            bool isLeaf = Abs(v) < 1 - 4 * u * u && Abs(Abs(v) - .5f + 2 * u * u) > .14f, isNet = (int)(turn * 24) % 3 == 0 && ((int)(u * 14 + v * 4 + 40) % 3 == 0 || (int)(u * 14 - v * 4 + 40) % 3 == 0);
+            return Abs(v) < 1 && (isNet || (int)(turn * 24) % 3 != 0 && isLeaf) || Abs(v) is > 1.12f and < 1.24f ? new(Palette.Midnight, .38f) : glaze;
+        }
+        float px = dx, py = y - 122.5f;
+        float trunk = px + 58 - 9 * Sin((py + 50) * .05f); // the willow
+        bool isTrunk = Abs(trunk) < 3.4f && py is > -34 and < 40, isHanging = false;
+        for (int i = 0; i < 11; i++)
+        {
+            float at = -92 + i * 7, top = -40 + .030f * (at + 58) * (at + 58), low = top + 34 + 14 * Surface.Hash(i, 3);
+            isHanging |= Abs(px - at - 2 * Sin(py * .13f + i)) < 1.4f + (int)(py + 90) % 4 / 2 && py > top && py < low;
+        }
+        float arch = 46 - .010f * (px - 6) * (px - 6) * -1 - 16; // the bridge
+        bool isBridge = Abs(px - 6) < 44 && Abs(py - arch) < 3 || Abs(px - 6) < 46 && py > arch && py < 54 && (int)(px + 100) % 22 < 4, isCousin = false;
+        foreach (int at in (int[])[-18, 6, 30]) isCousin |= Abs(px - at) < 4.5f - Abs(py - arch + 11) * .2f && py > arch - 22 && py < arch - 2 || (px - at) * (px - at) + (py - arch + 24) * (py - arch + 24) < 12;
+        bool isHouse = px is > 44 and < 88 && py is > -8 and < 26 && ((int)(px - 44) % 14 < 3 || py < -3) || Abs(px - 66) < 31 - (py + 24) * -1.1f && py is > -24 and < -8 && (int)(py + 40) % 5 < 3,
+            isDove = false, isWave = py > 56 && Abs((py + 2 * Sin(px * .16f)) % 8 - 4) < .9f;
+        foreach (var (bx, side) in ((float, int)[])[(2, 1), (30, -1)])
+        {
+            float u = (px - bx) * side, v = py + 58;
+            isDove |= Far(u, v, 9, 3) < 1 || Abs(u + 2) < 4 && v < 0 && v > -11 + Abs(u + 2) * 2 || Far(u - 9, v + 2, 3, 2.6f) < 1;
+        }
+        return isTrunk || isHanging || isBridge || isCousin || isHouse || isDove || isWave ? new(Palette.Midnight, .42f) : glaze;
+    });
+
+    static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
+
+    static Texel Cutlery(int x, int y)
+    {
+        if (x is > 20 and < 44 && y is > 36 and < 212) // the fork
+        {
+            float u = x - 32, half = y < 84 ? 11 : y < 100 ? 11 - (y - 84) * .5f : 3 + (y - 100) * .02f;
+            return Abs(u) < half && !(y < 78 && (int)(u + 30) % 6 < 2) ? new(Palette.Steel, Abs(u) > half - 1.5f ? .24f : .40f, 2) : default;
+        }
+        if (x is < 404 or > 430 || y is < 36 or > 212) return default;
+        float blade = x - 414, wide = y < 130 ? 10 * Sqrt(Min(1, (y - 36) / 40f)) : 4;
+        return blade > -4 && blade < wide ? new(Palette.Steel, blade > wide - 2 ? .56f : blade < -2 ? .22f : .38f, 2) : default;
+    }
 
     /// Limewash over tunnel brick, and a dado of blue tiles that came from somebody's bathroom.
     static Sprite Wall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>

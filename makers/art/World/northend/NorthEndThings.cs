@@ -220,9 +220,10 @@ public static class NorthEndThings
 
     static Sprite StockPot() => Prop(m =>
     {
+        Material enamel = new(Palette.Midnight, .35f, Lift: .04f), broth = new(Palette.Moss, .3f, Lift: -.10f);
         m.Part().Box(new(0, 0, .12f), new(1.3f, .9f, .24f), Brick, .03f).Part().Box(new(0, -.44f, .13f), new(.5f, .06f, .16f), Fire, .03f);
-        m.Part(.03f).Cone(new(0, 0, .24f), new(0, 0, 1.04f), .58f, .62f, Copper).Part().Cone(new(0, 0, 1.02f), new(0, 0, 1.09f), .67f, .67f, Copper)
-            .Part().Cone(new(0, 0, 1.08f), new(0, 0, 1.11f), .56f, .56f, Dripping);
+        m.Part(.03f).Cone(new(0, 0, .24f), new(0, 0, 1.04f), .58f, .62f, enamel).Part().Cone(new(0, 0, 1.02f), new(0, 0, 1.09f), .67f, .67f, Silver)
+            .Part().Cone(new(0, 0, 1.08f), new(0, 0, 1.11f), .56f, .56f, broth);
         foreach (int side in (int[])[-1, 1])
             m.Part().Tube([new(side * .60f, -.1f, .84f), new(side * .78f, -.1f, .84f), new(side * .78f, -.1f, .66f), new(side * .60f, -.1f, .66f)], .03f, .03f, Brass);
         foreach (var (x, y) in ((float, float)[])[(-.2f, .1f), (.16f, -.16f), (.22f, .2f)])

@@ -9,6 +9,7 @@ public static class NorthEndProps
 
     public static readonly Template
         TrolleyLine = Hung(northend, "trolley_line").Lit(new(1.4f, 1.2f), new(1, 0.7f, 0.38f), 6.5f),
+        GreatPlate = Flat(northend, "great_plate"),
         LarderShelf = Solid(northend, "larder_shelf", 2.4f),
         LarderShelf2 = Solid(northend, "larder_shelf2", 2.4f),
         ShelfEightyEight = Solid(northend, "shelf_eighty_eight", 2.4f).Lit(new(0, 0.9f), new(0.6f, 0.5f, 1.1f), 2.6f),
@@ -33,7 +34,7 @@ public static class NorthEndProps
         DumbWaiter = Hung(northend, "dumb_waiter").Lit(new(0, 0.2f), new(1.3f, 0.6f, 0.3f), 4.5f),
         StopSign = Solid(northend, "stop_sign", 0.4f),
         NapkinDresser = Solid(northend, "napkin_dresser", 2.5f),
-        StockPot = Solid(northend, "stock_pot", 1.3f, 0.8f, front: 0.4f).Lit(new(0, 0.1f), new(1.15f, 0.62f, 0.28f), 4).Sparking(new(0, -0.2f), ember),
+        StockPot = Solid(northend, "stock_pot", 1.3f, 0.8f, front: 0.4f).Lit(new(0, 0.1f), new(1.15f, 0.62f, 0.28f), 2.4f).Sparking(new(0, -0.2f), ember),
         RindsStove = Solid(northend, "rinds_stove", 4.3f, 1, front: 0.5f).Lit(new(0, 0.3f), new(1.5f, 0.7f, 0.3f), 9).Sparking(new(0, 0.4f), ember, 2.4f),
         TrolleyTrack = Flat(northend, "trolley_track", FloorType.Metal),
         PlaceCards = Flat(northend, "place_cards"),

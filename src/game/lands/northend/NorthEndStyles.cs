@@ -13,5 +13,6 @@ public static class NorthEndStyles
                 [Picture("northend", "wall_larder")], new(0.40f, 0.40f, 0.50f));
             (it.edges, it.rim, it.strewn) = ("crypt", null, Hung(it, "stopped_clock", "candle_shelf", "handbill"));
         }),
+        RindsKitchen = new("Styles/RindsKitchen", () => Larder.Value.With(it => it.floor = [new(Picture("northend", "floor_rind"), FloorType.Stone, 0.2f)])),
         TullsParlour = new("Styles/TullsParlour", () => Larder.Value.With(it => it.walls = [Picture("mansion", "wall_cream")]));
 }
