@@ -5,7 +5,7 @@ public static partial class RlyehRooms
 {
     static (string, Sprite)[] Dinner() =>
     [
-        ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("saloon_carpet", Carpet(320)), ("banquet_carpet", Carpet(640)), ("laid_place", LaidPlace()),
+        ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("hand_print", HandPrint()), ("saloon_carpet", Carpet(320)), ("banquet_carpet", Carpet(640)), ("laid_place", LaidPlace()),
         ("dish_cover", DishCover()), ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("broken_table", BrokenTable()),
         ("dish_oysters", Oyster()), ("dish_sorbet", Sorbet()), ("dish_forks", Forks()), ("place_card", PlaceCard()),
         ("wet_prints", Prints(true)), ("wet_prints_down", Prints(false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),
@@ -51,40 +51,6 @@ public static partial class RlyehRooms
         (s.PivotX, s.PivotY) = (W / 2, H / 2);
         return s;
     }
-
-    /// As large as the room, and it has come to lie down. It has a long life line.
-    static Sprite StonePalm() => Flat(452, 456, (x, y) =>
-    {
-        y = 455 - y; // it has come in at the door, and its fingers are at ours
-        float shape = Ball(226, 176, 150, 104);
-        // where the fingers begin, the thumb, the wrist
-        foreach (var (at, down, r) in ((int, int, int)[])[(112, 78, 34), (186, 56, 36), (266, 56, 36), (340, 80, 32), (76, 190, 44), (54, 168, 28), (226, 290, 56), (228, 336, 40),
-                (230, 380, 40), (232, 424, 42), (232, 472, 46)])
-            shape += Ball(at, down, r, r) * .8f;
-        shape = 1 / shape + .05f * (Surface.Noise(x, y, 26, 5) - .5f);
-        if (shape > 1) return default;
-        if (shape > .95f) return new(Abyss, .03f);
-        if (shape > .88f) return new(Abyss, y > 150 ? .56f : .20f, 2);
-        foreach (var (from, to, sag, wide) in ((Vector2, Vector2, float, float)[])
-            [(new(120, 122), new(214, 284), 46, 4.2f), (new(112, 128), new(342, 196), 22, 3.6f), (new(150, 100), new(350, 122), 30, 3.6f), (new(258, 112), new(240, 250), -10, 2)])
-        {
-            Vector2 way = to - from, at = new(x, y);
-            float along = Vector2.Dot(at - from, way) / way.LengthSquared();
-            if (along is < 0 or > 1) continue;
-            float off = ((at.X - from.X) * way.Y - (at.Y - from.Y) * way.X) / way.Length() + sag * Sin(PI * along) + 2 * Sin(along * 31), half = wide * Sqrt(Sin(PI * along));
-            if (Abs(off) < half * .5f) return new(Palette.Eerie, .44f, 0, .6f);
-            if (Abs(off) < half + .6f) return new(Abyss, .08f);
-            if (Abs(off) < half + 3) return new(Abyss, off > 0 ? .56f : .30f, 1);
-        }
-        foreach (var (at, down, r) in ((int, int, int)[])[(112, 84, 26), (186, 62, 28), (266, 62, 28), (340, 86, 24), (112, 206, 50)]) // pads, with rings as on a thumb print
-        {
-            float far = Sqrt((x - at) * (x - at) + (y - down) * (y - down) * 1.3f);
-            if (far < r) return new(Abyss, (far + 2 * Surface.Noise(x, y, 12, 3)) % 6 < 1.4f ? .40f : .54f - .05f * far / r, .8f);
-        }
-        return new(Abyss, .48f + .05f * (Surface.Noise(x, y, 22, 2) - .5f) - (Surface.Noise(x + y * .4f, y * 2, 30, 8) > .72f ? .05f : 0), .8f);
-
-        float Ball(float at, float down, float rx, float ry) => 1 / (.02f + (x - at) * (x - at) / (rx * rx) + (y - down) * (y - down) / (ry * ry));
-    });
 
     /// Of the first-class dining saloon. It has kept its colours, and somebody else's.
     static Sprite Carpet(int wide) => Flat(wide, 168, (x, y) =>

@@ -60,7 +60,7 @@ public static class RlyehProps
         BandChair4 = Solid(rlyeh, "band_chair4", 0.7f),
         PrompterHood = Solid(rlyeh, "prompter_hood", 1.7f).Lit(new(0, 0.2f), candleLight, 4),
         GreatDoor = Hung(rlyeh, "great_door").Lit(new(-2.2f, -2), dawnLight, 9),
-        StonePalm = Flat(rlyeh, "stone_palm", FloorType.Stone),
+        StonePalm = Flat(rlyeh, "stone_palm", FloorType.Stone), HandPrint = Flat(rlyeh, "hand_print", FloorType.Stone),
         LaidPlace = Flat(rlyeh, "laid_place"),
         DishCover = Solid(rlyeh, "dish_cover", 0.9f),
         HostsChair = Solid(rlyeh, "hosts_chair", 1.5f, 0.7f, front: 0.3f).Lit(new(0, 2), deepLight, 4),
