@@ -1,7 +1,7 @@
 namespace Art.World;
 
 /// The large things that exist in one room and nowhere else: it is known by them.
-public static class Centrepieces
+public static partial class Centrepieces
 {
     public static readonly Sheet Sheet = new("centrepieces", All);
     static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.04f), Enamel = new(Palette.Bone, .25f, Lift: -.06f), Iron = new(Palette.Steel, .2f, Lift: -.16f),
@@ -10,7 +10,7 @@ public static class Centrepieces
     public static (string, Sprite)[] All() =>
     [
         ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()), ("globe_lamp", GlobeLamp()),
-        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()),
+        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), .. Inlaid(),
     ];
 
     static Sprite Middle(Sprite s)

@@ -13,7 +13,7 @@ public static class Inlays
 
     static readonly (string, Sprite)[] Drawn =
     [
-        ("rag_rug", RagRug()), ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)),
+        ("rag_rug", RagRug()), .. Rugs.All(), ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)),
         ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()),
         ("hopscotch", Hopscotch()),
         ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()),

@@ -1,0 +1,89 @@
+namespace Art.World;
+
+/// What people lay before their beds: each land has its own. All are dark, for people fight on them.
+public static class Rugs
+{
+    const int W = 128, H = 78;
+
+    public static (string, Sprite)[] All() =>
+    [
+        ("reed_mat", ReedMat()), ("rope_mat", RopeMat()), ("cow_hide", CowHide()), ("quilt", Quilt()), ("stage_rug", StageRug()),
+        ("woven_rug", Woven(Palette.Midnight, Palette.Violet, Palette.Pale)), ("woven_rug2", Woven(Palette.Moss, Palette.Felt, Palette.Bone)),
+    ];
+
+    /// Plaited by somebody with four hands.
+    static Sprite ReedMat() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
+    {
+        int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)), torn = (int)(3 * Surface.Hash((x + y) / 3, 4));
+        if (edge < torn) return default;
+        if (edge < 6) return new(Palette.Leaf, (x + y) % 5 == 0 ? .18f : .38f, 1);
+        int u = (x + y) / 8, v = (x - y + 800) / 8, inner = (u + v) % 2 == 0 ? (x + y) % 8 : (x - y + 800) % 8;
+        return new((u * 3 + v) % 7 == 0 ? Palette.Moss : Palette.Khaki, inner is 0 or 7 ? .16f : inner is 3 or 4 ? .34f : .27f, inner is 0 or 7 ? 0 : 1);
+    });
+
+    /// An old cable, laid in a knot that lets nothing through.
+    static Sprite RopeMat() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 63.5f) / 62, dy = (y - 38.5f) / 37, best = 9, along = 0;
+        for (int i = 0; i < 220; i++)
+        {
+            float t = i * Tau / 220, px = .80f * Sin(3 * t + .5f) + .12f * Sin(9 * t), py = .80f * Sin(4 * t), d = (dx - px) * (dx - px) * 2.8f + (dy - py) * (dy - py);
+            if (d < best) (best, along) = (d, i);
+        }
+        best = Sqrt(best);
+        return best > .155f ? default : best > .128f ? new(Palette.Night, .04f) : new(Palette.Khaki, (along * 1.3f + best * 30) % 5 < 1.6f ? .20f : .36f - best, 1);
+    });
+
+    static Sprite CowHide() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 63.5f) / 60, dy = (y - 38.5f) / 34, shape = dx * dx * 1.3f + dy * dy * 1.7f;
+        foreach (var (ax, ay) in ((float, float)[])[(-.76f, -.78f), (-.76f, .78f), (.74f, -.80f), (.74f, .80f)]) // legs
+            shape = Min(shape, ((dx - ax) * (dx - ax) * 5 + (dy - ay * .86f) * (dy - ay * .86f) * 3) + .36f);
+        shape = Min(shape, (dx + .92f) * (dx + .92f) * 40 + dy * dy * 12 + .2f) + .16f * (Surface.Noise(x, y, 7, 4) - .5f);
+        if (shape > 1) return default;
+        bool isPatch = Surface.Noise(x, y, 23, 9) > .52f;
+        return new(isPatch ? Palette.Leather : Palette.Pale, shape > .90f ? .16f : (isPatch ? .28f : .36f) + (Surface.Hash(x / 2, y, 3) > .8f ? .04f : 0) - (Abs(dy) < .03f ? .05f : 0), .5f);
+    });
+
+    /// Thirty nights, and a different shirt for each.
+    static Sprite Quilt() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
+    {
+        int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)), u = (x - 4) / 20, v = (y - 4) / 14, iu = (x - 4) % 20, iv = (y - 4) % 14;
+        if (edge < 1) return new(Palette.Night, .05f);
+        if (edge < 4) return new(Palette.Violet, .28f, 1);
+        if (iu == 0 || iv == 0) return new(Palette.Night, (x + y) % 4 < 2 ? .34f : .14f);
+        var cloth = ((Ramp[])[Palette.Teal, Palette.Violet, Palette.Midnight, Palette.Blood, Palette.Pale, Palette.Moss])[(int)(Surface.Hash(u, v, 8) * 6)];
+        int print = (int)(Surface.Hash(u, v, 9) * 4);
+        bool isPrinted = print == 0 ? iu % 4 == 0 : print == 1 ? (iu + iv) % 5 == 0 : print == 2 ? iu % 5 == 2 && iv % 4 == 2 : Abs(iu - 10) + Abs(iv - 7) is 4 or 5;
+        return new(cloth, isPrinted ? .38f : .26f, .8f);
+    });
+
+    /// Cut out of the last curtain but one.
+    static Sprite StageRug() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
+    {
+        int sides = Math.Min(y, H - 1 - y), ends = Math.Min(x, W - 1 - x), edge = Math.Min(ends - 5, sides);
+        if (edge < 0) return ends < 5 && y % 3 != 0 ? new(Palette.Gold, .34f, 1) : default;
+        if (edge is < 2 or 7) return new(Palette.Gold, edge == 7 ? .26f : .38f, 1);
+        if (edge < 7) return new(Palette.Blood, (x + y) % 8 < 4 ? .18f : .26f, .5f);
+        float dx = Abs(x - 63.5f), dy = y - 38.5f, mask = dx * dx / 484 + dy * dy / (dy < 0 ? 200 : 440); // who laughs on the left weeps on the right
+        if (mask < 1)
+        {
+            bool isLeft = x < 64;
+            float mouth = dy - 9 - (isLeft ? -1 : 1) * (dx * dx * .035f - 4);
+            bool isHole = Abs(dx - 9) < 5 && Abs(dy + 3 + (isLeft ? -.2f : .2f) * dx) < 1.8f || Abs(mouth) < 2 && dx < 14;
+            return isHole ? new(Palette.Night, .08f) : new(Palette.Gold, mask > .86f ? .24f : isLeft ? .40f : .33f, 1);
+        }
+        return new(Palette.Blood, x % 9 < 2 ? .22f : .30f, .5f);
+    });
+
+    /// Woven from what was left over, in stripes, until the loom was full.
+    static Sprite Woven(Ramp first, Ramp second, Ramp third) => Surface.Paint(W, H, Surface.Flat, (x, y) =>
+    {
+        if (y is < 7 or > H - 8) return default;
+        if (x is < 6 or > W - 7) return y % 4 < 2 ? new(Palette.Bone, .30f) : default;
+        int stripe = (x - 6) / 6 is var i ? (int)(Surface.Hash(Math.Min(i, 19 - i), 5, 2) * 5) : 0;
+        var yarn = stripe < 2 ? first : stripe < 4 ? second : third;
+        bool isZigzag = stripe == 1 && Abs((y % 12) - 6) == (x - 6) % 6;
+        return new(isZigzag ? third : yarn, y is 7 or H - 8 ? .14f : isZigzag ? .36f : (x + y) % 2 == 0 ? .27f : .32f, .6f);
+    });
+}
