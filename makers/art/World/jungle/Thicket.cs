@@ -6,7 +6,7 @@ public static class Thicket
     const int Tiles = 128, Edge = 16, Over = 12; // how far bushes lean over the floor
 
     public static IEnumerable<(string, Sprite)> All() => [("floor_earth", Earth()), ("floor_water", Water()), ("wall_thicket", Trunks()), ("crowns", Crowns()),
-        .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate), .. Tops()];
+        .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate), .. Doors.Theme("bayou", Gate, Gap), .. Tops()];
 
     /// What stands where other rooms have the tops of their walls: see Edges.
     static IEnumerable<(string, Sprite)> Tops() =>
@@ -16,6 +16,26 @@ public static class Thicket
         ("thicket_near_left", Clump(3, 0)), ("thicket_near_right", Clump(5, 8)), ("thicket_far_left", Clump(7, 0)), ("thicket_far_right", Clump(9, 8)),
         ("thicket_sill", new Sprite(64, 11, 0, 11)),
     ];
+
+    /// In the water: two stakes, and what has grown from one to the other since yesterday.
+    static void Gap(Model m, bool isSide, bool open)
+    {
+        Material bark = new(Palette.Bark, Lift: .06f, Grain: Workshop.Planks), leaf = new(Palette.Leaf, Lift: .04f), wax = new(Palette.Bone, Lift: .04f);
+        foreach (float end in (float[])[0, 1])
+        {
+            Vector3 foot = Gates.Across(isSide, end, 0), top = Gates.Across(isSide, end, 1.05f) + new Vector3(.10f * (end - .5f), 0, 0);
+            m.Part(.02f).Limb(foot, top, .10f, .07f, bark).Limb(Lerp(foot, top, .6f), top + new Vector3(.18f - .36f * end, 0, -.06f), .05f, .03f, bark)
+                .Part(.01f).Blob(top + new Vector3(0, 0, .02f), new(.09f, .09f, .05f), wax);
+            for (int i = 0; i < 4; i++) m.Part(.02f).Blob(foot + new Vector3(.16f * Sin(i * 2), -.08f * (i % 2), .05f), new(.10f, .08f, .06f), leaf);
+        }
+        for (int i = 0; i < 10 && !open; i++)
+        {
+            m.Part().Limb(Vine(i / 10f), Vine((i + 1) / 10f), .035f, .035f, leaf);
+            m.Part(.01f).Blob(Vine((i + .5f) / 10) + (isSide ? new Vector3(.13f, 0, -.02f) : new(0, -.05f, -.12f)), isSide ? new(.12f, .07f, .03f) : new(.06f, .03f, .11f), leaf);
+        }
+
+        Vector3 Vine(float t) => Gates.Across(isSide, t, .84f - 1.2f * t * (1 - t) + .05f * Sin(t * 19), isSide ? .9f * t * (1 - t) : 0);
+    }
 
     /// Two trees that have grown together above a stair. Shut, it is woven; open, it leads up to more trees.
     static void Gate(Model m, bool open)

@@ -21,11 +21,25 @@ public static partial class Realm
         ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()), ("great_gate", GreatGate()),
         ("real_door_shadow", Shadow(RealDoor())), ("limelight_shadow", Shadow(Limelight())), ("great_gate_shadow", Shadow(GreatGate(), 90)),
         ("flat_back_shadow", Shadow(FlatBack())), ("mounting_block_shadow", Shadow(Backstage.MountingBlock())), ("saddles_shadow", Shadow(Backstage.Saddles())),
-        .. Doors.Theme("realm", Leaf, Curtain, Gilt, Gate), ("painted_top", Backstage.PaintedExit()), .. Doors.Theme("painted", Leaf, Curtain, Gilt, Gate).Skip(1),
+        .. Doors.Theme("realm", Leaf, Curtain, Gilt, Gate), .. Doors.Theme("ropes", Gate, Gap), ("painted_top", Backstage.PaintedExit()), .. Doors.Theme("painted", Leaf, Curtain, Gilt, Gate).Skip(1),
         .. Edges.Tops("realm", Palette.Violet, 32, .02f), .. Edges.Tops("parlour", Palette.Leather, 32, .02f), .. Stage.All(), .. Backstage.All(),
     ];
 
     static readonly Material Leaf = new(Palette.Gold, .3f, Lift: -.24f, Grain: Workshop.Worn), Curtain = new(Palette.Blood, Lift: .04f);
+
+    /// Out in the sand there is nothing to hang a curtain on. One is asked to wait.
+    static void Gap(Model m, bool isSide, bool open)
+    {
+        foreach (float end in (float[])[0, 1])
+        {
+            Vector3 foot = Gates.Across(isSide, end, 0), top = Gates.Across(isSide, end, .98f);
+            m.Part().Cone(foot, foot + new Vector3(0, 0, .08f), .24f, .16f, Gilt).Part().Limb(foot, top, .055f, .05f, Gilt).Part().Cone(top - new Vector3(0, 0, .10f), top, .06f, .11f, Gilt)
+                .Part().Ball(top + new Vector3(0, 0, .08f), .10f, Gilt);
+        }
+        for (int i = 0; i < 8 && !open; i++) m.Part(.02f).Limb(Rope(i / 8f), Rope((i + 1) / 8f), .075f, .075f, Curtain);
+
+        Vector3 Rope(float t) => Gates.Across(isSide, t, .86f - 1.5f * t * (1 - t), isSide ? 1.1f * t * (1 - t) : 0);
+    }
 
     /// Curtain up.
     static void Gate(Model m, bool open)

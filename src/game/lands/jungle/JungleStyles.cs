@@ -6,9 +6,9 @@ namespace LanternsBelow;
 /// <summary>The jungle: its temple, its clearings, and where it stands in water.</summary>
 public static class JungleStyles
 {
-    static readonly DoorLooks TempleMouths = new("jungle/temple"), Thickets = new("jungle/thicket");
+    static readonly DoorLooks TempleMouths = new("jungle/temple"), Thickets = new("jungle/thicket"), Stakes = new("jungle/bayou");
 
-    public static readonly Template[] JungleDoors = [.. TempleMouths.All, .. Thickets.All];
+    public static readonly Template[] JungleDoors = [.. TempleMouths.All, .. Thickets.All, .. Stakes.All];
 
     public static readonly Asset<RoomStyle>
         Jungle = new("Styles/Jungle", () => new()
@@ -29,7 +29,7 @@ public static class JungleStyles
         }),
         Bayou = InJungle("Bayou", it =>
         {
-            it.floor = [new(Picture("jungle", "floor_water"), FloorType.Water, 0.24f)];
+            (it.floor, it.doors) = ([new(Picture("jungle", "floor_water"), FloorType.Water, 0.24f)], Stakes);
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("jungle", "duckweed"), [Strewn.Small] = Pictures("jungle", "lily_pads") };
         });
 

@@ -6,22 +6,22 @@ namespace LanternsBelow;
 /// <summary>The Realm: a street on a summer's day that stands in black sand. The sun in it is of board.</summary>
 public static class NyarlathotepStyles
 {
-    static readonly DoorLooks Curtains = new("nyarlathotep/realm");
+    static readonly DoorLooks Curtains = new("nyarlathotep/realm"), Ropes = new("nyarlathotep/ropes");
 
-    public static readonly Template[] NyarlathotepDoors = Curtains.All;
+    public static readonly Template[] NyarlathotepDoors = [.. Curtains.All, .. Ropes.All];
 
     public static readonly Asset<RoomStyle>
         Nyarlathotep = new("Styles/Nyarlathotep", () => new()
         {
             floor = [new(Picture("nyarlathotep", "sand"), FloorType.Earth)], walls = [Picture("lands", "backdrop")], ground = Picture("nyarlathotep", "sand"),
-            doors = Curtains, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["wardrobe_trunk"], ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
+            doors = Ropes, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["wardrobe_trunk"], ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
             strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "gold_dust", "stage_weights"), [Strewn.Large] = Pictures("nyarlathotep", "dune", "dune2") },
         }),
         Parlour = new("Styles/Parlour", () => Nyarlathotep.Value.With(it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("nyarlathotep", "boards"), FloorType.Wood, 0.14f)],
                 [Picture("nyarlathotep", "rose_paper")], new(0.45f, 0.40f, 0.55f));
-            (it.edges, it.isOpenAir) = ("nyarlathotep/parlour", false);
+            (it.edges, it.doors, it.isOpenAir) = ("nyarlathotep/parlour", Curtains, false);
             it.strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "roses", "programmes"), [Strewn.Large] = Pictures("nyarlathotep", "gold_dust") };
         })),
 
