@@ -7,6 +7,7 @@ public static partial class Centrepieces
     [
         ("great_keys", Middle(GreatKeys())), ("labyrinth", Middle(Labyrinth())), ("vault_key", Middle(VaultKey())), ("heart_and_feather", Middle(HeartAndFeather())),
         ("great_ear", Middle(GreatEar())), ("ring_of_notes", Middle(RingOfNotes())), ("leviathan", Middle(Leviathan())),
+        ("great_coin", Middle(GreatCoin())),
     ];
 
     static readonly Texel Line = new(Palette.Night, .05f);
@@ -122,5 +123,34 @@ public static partial class Centrepieces
         if (part > .86f && Abs(v) < (part - .86f) * 300 && Abs(v) > (part - .86f) * 120) return Of(.44f); // the tail
         float reach = 62 * Sin(Min(1, part * 1.5f + .12f) * PI), bent = u + Abs(v) * -.42f + v * v * .006f; // ribs lean towards the tail
         return part < .62f && Abs(v) < reach && (bent + 220) % 19 < 4.6f - Abs(v) * .04f ? (bent + 220) % 19 < 1 ? Line : Of(v < 0 ? .50f : .42f) : default;
+    });
+
+    /// What everybody owes him: one. Its edge is worn by those who have tried to lift it.
+    static Sprite GreatCoin() => Surface.Paint(416, 304, Surface.Flat, (x, y) =>
+    {
+        float dx = x - 207.5f, dy = (y - 151.5f) * 1.37f, d = Sqrt(dx * dx + dy * dy) / 207, turn = Atan2(dy, dx) / Tau + 1, worn = .06f * Surface.Noise(x, y, 25, 4);
+        if (d > 1) return default;
+        Texel Of(float shade, float high = 1) => new(Palette.Steel, shade - worn, high);
+        if (d > .985f) return Line;
+        if (d > .95f) return Of(turn * 120 % 1 < .5f ? .36f : .24f);
+        if (d > .90f) return (turn * 72 % 1 - .5f) * (turn * 72 % 1 - .5f) * 3 + (d - .925f) * (d - .925f) * 1900 < .7f ? Of(.44f, 2) : Of(.22f, 0);
+        if (d is > .70f and < .89f) // the legend, in letters that only creditors read
+        {
+            float u = turn * 34 % 1, v = (d - .735f) / .12f;
+            int sign = (int)(turn * 34) % 34, strokes = (int)(Surface.Hash(sign, 3) * 6);
+            bool isOn = v is > 0 and < 1 && u is > .2f and < .8f && sign % 9 != 0 && (u < .34f || strokes is 0 or 3 && v > .82f || strokes is 1 or 3 or 4 && Abs(v - .5f) < .1f || strokes is 0 or 2 && v < .18f
+                || strokes is 2 or 5 && u > .66f || strokes == 4 && Abs(u - .2f - .6f * v) < .1f);
+            return isOn ? Of(.46f, 2) : Of(.23f, 0);
+        }
+        if (d > .68f) return Of(.40f, 2);
+        float px = dx, py = y - 151.5f;
+        bool isHat = Abs(px + 4 + py * .06f) < 34 && py is > -86 and < -34 || Far(px + 2, py + 32, 58, 7) < 1, isBand = isHat && py is > -50 and < -40;
+        if (isHat) return isBand ? Of(.26f, 1) : Of(px < -22 ? .52f : px > 20 ? .32f : .42f, 3);
+        float glass = Far(px - 18, py + 8, 13, 12);
+        if (glass < 1.15f && glass > .74f || Abs(px - 31 - .2f * py) < 1.2f && py is > -2 and < 52) return new(Palette.Gold, .48f - worn, 2);
+        if (py is > 24 and < 44 && Abs(px) < 26 - (py - 24) * .5f && Abs(px) > (py - 24) * .4f) return Of(.54f, 3); // the collar
+        if (py > 36 && Abs(px) < 7 + (py - 36) * .16f && py < 78) return new(Palette.Blood, .30f - worn, 2);
+        if (py > 38 && Abs(px) < 34 + (py - 38) * 1.7f) return Of((int)(px + py + 400) % 7 < 2 ? .26f : Abs(px) < 16 + (py - 38) * .5f ? .30f : .38f, 2);
+        return Of((int)(py + 300) % 6 == 0 ? .20f : .16f, 0);
     });
 }

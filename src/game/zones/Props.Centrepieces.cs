@@ -17,6 +17,6 @@ public static partial class Props
         PumpShaft = Flat(centrepieces, "pump_shaft", FloorType.Metal).With(it => it.AddChild("Water").Add(new Lamp { Colour = new(0.2f, 0.85f, 0.8f), Radius = 6, Height = 0.6f, HasShadows = false })),
         GreatKeys = Flat(centrepieces, "great_keys"), Labyrinth = Flat(centrepieces, "labyrinth"), VaultKey = Flat(centrepieces, "vault_key"),
         HeartAndFeather = Flat(centrepieces, "heart_and_feather"), GreatEar = Flat(centrepieces, "great_ear"), RingOfNotes = Flat(centrepieces, "ring_of_notes"),
-        Leviathan = Flat(centrepieces, "leviathan"),
+        Leviathan = Flat(centrepieces, "leviathan"), GreatCoin = Flat(centrepieces, "great_coin"),
         AbsentSitter = Hung(centrepieces, "absent_sitter").Lit(new(0, -0.9f), new(0.5f, 0.75f, 1), 5);
 }
