@@ -74,6 +74,7 @@ public sealed class ZoneWalkTests : ZoneWalk
             if (room.Get<SecondWave>() != null) break;
             Clear();
         }
+        Steps(3); // they are counted in its first frame
         UnitEnemy[] first = [.. Here.enemyList];
         foreach (var enemy in first) enemy.Die();
         Steps(5);
