@@ -174,4 +174,38 @@ public sealed class MasterTests : FreshWorld
         Steps(180);
         Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
     }
+
+    static IEnumerable<TestCaseData> Harms()
+    {
+        static TestCaseData Case(string name, Action harm) => new TestCaseData(harm).SetName("he is spared " + name);
+        yield return Case("a blow", () => Hero.SetDamage(new(DamageType.Physical, 4), Hero.Position));
+        yield return Case("what comes with a spell", () => Hero.SetEffect(new Damage(DamageType.Fire, 4), Hero.Position));
+        yield return Case("a hymn", () => Hero.SetEffect(new Damage(DamageType.Mental, 4), Hero.Position));
+        yield return Case("a wound that bleeds", () => Hero.SetEffect(new Bleeding { value = 4, duration = 1 }, Hero.Position));
+    }
+
+    /// <summary>Whoever or whatever does it: a new master has nothing to do for it.</summary>
+    [TestCaseSource(nameof(Harms))]
+    public void WhoeverHasFallenOftenIsStruckHalfAsHardWhileAMasterLives(Action harm)
+    {
+        float Lost(int falls, bool isMasterThere)
+        {
+            TestZones.room = "test/arena";
+            Play();
+            RemoveEnemies();
+            UserProfileController.profile!.story = new() { falls = falls };
+            if (isMasterThere) Room.AddEnemy(Tillinghast.Template, Room.center + new Vector2(6, 0)).isFrozen = true;
+            Hero.playerStatsManager.SetStatValue(UnitStat.Health, 15);
+            float before = Sum();
+            harm();
+            Steps(3);
+            float lost = before - Sum();
+            StartAgain();
+            return lost;
+        }
+        float whole = Lost(0, true);
+        Assert.That((Lost(2, true), Lost(4, true), Lost(20, true), Lost(20, false)), Is.EqualTo((whole, 0.8f * whole, whole / 2, whole)).Using<float>((a, b) => MathF.Abs(a - b) < 0.01f));
+
+        static float Sum() => Hero.playerStatsManager.health.Value + Hero.playerStatsManager.mind.Value;
+    }
 }

@@ -190,7 +190,8 @@ public sealed class StoryTests : FreshWorld
         Hero.Die();
         Steps(600);
         Assert.That((Hero.isDead, Story.isFallen), Is.EqualTo((false, false)));
-        Assert.That(Room.AddEnemy(EldrichHorror.Template, Hero.Position).strength, Is.EqualTo(0.8f * Zone.zoneConfig.masterDamage).Within(0.001f), "and masters who grow tired");
+        Room.AddEnemy(EldrichHorror.Template, Hero.Position);
+        Assert.That(Masters.Mercy, Is.EqualTo(0.8f).Within(0.001f), "and masters who grow tired");
     }
 
     [Test]

@@ -45,7 +45,8 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
             Log.Error("Damage value is positive for unit");
             return;
         }
-        float felt = GetDamageValueUsingResists(type, method, value);
+        if (value == 0) return; // PERF: so it is in most frames of a lasting wound
+        float felt = Masters.Mercy * GetDamageValueUsingResists(type, method, value);
         if (felt == 0 || playerHero.isDead) return; // nor does the reason change
         reasonDeath = new(type);
         if (type == DamageType.Mental) ChangeMindValue(felt);
@@ -64,6 +65,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         {
             if (IsUnhurt) return;
             if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds);
+            delta *= Masters.Mercy;
         }
         base.ChangeHealthValue(delta);
     }
