@@ -42,6 +42,7 @@ public sealed class GroundThorn : Component
         it.Add(new CircleCollider { Radius = 0.3f, IsTrigger = true });
         it.Add<ClipPlayer>();
         it.Add<GroundThorn>();
+        it.Add(new ThornMark { colour = ThornMark.Danger, margin = 0.25f }); // who stands there has feet
     });
 
     /// <summary>How long it is there, in all.</summary>
@@ -91,5 +92,36 @@ public sealed class GroundThorn : Component
         foreach (var damage in allDamage) unit.SetDamage(damage, Position);
         if (push > 0) unit.SetEffect(new Push { value = push }, Position);
         OnStrike?.Invoke();
+    }
+}
+
+/// <summary>Where something is about to come up: within the ring nobody should be when the other one, which grows, has reached it.</summary>
+public sealed class ThornMark : Component
+{
+    const int UnderFeet = 10000;
+
+    public static readonly Colour Danger = new(1.7f, 0.4f, 0.2f, 0.9f);
+
+    public Colour colour;
+
+    /// <summary>How much wider it is than the thorn.</summary>
+    public float margin;
+
+    GroundThorn thorn = null!;
+    Line edge = null!, ring = null!;
+
+    protected override void Wake()
+    {
+        thorn = Get<GroundThorn>()!;
+        (edge, ring) = (Object.AddRing(width: 0.07f, Sorting.EnemyBodies), Object.AddRing(width: 0.07f, Sorting.EnemyBodies));
+        (edge.Glow, ring.Glow) = (1, 1); // also where it is dark
+        (edge.Order, ring.Order, edge.Colour, ring.Colour) = (UnderFeet, UnderFeet, colour, colour with { A = 0.45f * colour.A });
+        edge.Object.LocalScale = new(thorn.radius + margin);
+    }
+
+    protected override void Frame()
+    {
+        ring.Object.LocalScale = new((thorn.radius + margin) * thorn.ripeness);
+        edge.Enabled = ring.Enabled = thorn.ripeness < 1;
     }
 }
