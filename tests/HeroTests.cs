@@ -305,4 +305,23 @@ public sealed class HeroTests : FreshWorld
             Assert.That((Hero.isInvulnerable, Hero.isInvisible, Hero.isFrozen), Is.EqualTo((false, false, false)));
         }
     }
+
+    /// <summary>Red are his enemies.</summary>
+    [Test]
+    public void WhoeverIsHitKeepsHisColoursAndIsSeenBehindOthers()
+    {
+        var enemy = MeetEnemy("Enemies/GoogNormal", new(6, 0));
+        enemy.isFrozen = true;
+        List<(Colour, float)> seen = [];
+        for (int i = 0; i < 40; i++)
+        {
+            if (i == 0) Hero.SetDamage(new(DamageType.Physical, 1), Hero.Position);
+            Steps(1);
+            seen.Add((Hero.mainSprite.Colour, Hero.mainSprite.Edge.A));
+        }
+        enemy.Position = Hero.Position - new Vector2(0, 0.5f);
+        Steps(1);
+        Assert.That(seen, Is.All.EqualTo((Colour.White, 0f)));
+        Assert.That(Hero.mainSprite.Edge.A, Is.GreaterThan(0.9f));
+    }
 }

@@ -10,6 +10,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
 {
     static readonly Vector2[] Around = [new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0), new(-1, 1)];
 
+    const float OnlyEdge = 0.5f; // as the shader knows it
+
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
     readonly List<SpriteRenderer> mirrored = [], hidden = [];
     ulong[] keys = new ulong[1024];
@@ -40,6 +42,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             Add(sorted[i]);
         }
         foreach (var renderer in hidden) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough); // over itself it changes nothing
+        foreach (var renderer in hidden)
+            if (renderer.Edge.A > 0) AddEdge(renderer, renderer.Shown!);
         quads.Flush();
     }
 
@@ -103,6 +107,9 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
                 AddTiles(sprite, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
         AddTiles(sprite, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
     }
+
+    void AddEdge(SpriteRenderer it, Sprite sprite) =>
+        AddTiles(sprite, null, Placement(it.Object.World, it.IsMirrored, it.FlipY), it.Edge, new(Glow: 1, C: OnlyEdge));
 
     void AddReflection(SpriteRenderer it)
     {

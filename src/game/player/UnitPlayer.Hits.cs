@@ -52,7 +52,7 @@ public abstract partial class UnitPlayer
     void VisualizeHit()
     {
         if (isDead || vfx == null) return;
-        vfx.AnimateColorBlink(mainSprite);
+        vfx.Flash();
         vfx.ShowHitParticles(Position + UnitParts.Chest);
         vfx.ShowHitSplash(Position + UnitParts.Chest);
         if (Rng.Int(0, 10) >= 7 && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);

@@ -17,13 +17,16 @@ public sealed class FXEventSystem : Component
     /// <summary>Tiles: whoever is wider flashes the less, or the whole screen would.</summary>
     const float BrightWidth = 2.5f;
 
-    const float Dead = 0.6f, TintStrength = 0.55f;
+    const float Dead = 0.6f;
     const int MostStainsInRoom = 150;
 
     static readonly Colour HitColor = new(1.1f, 0.42f, 0.38f);
 
     public VFXContainer newHitSplashes = HitEffects.Blood, newHitGroundStains = HitEffects.BloodStains;
     public Template[] hitParticles = [HitEffects.Drops];
+
+    /// <summary>How much of its colours is lost to what it suffers.</summary>
+    public float tintStrength = 0.55f;
 
     readonly List<ISpecialEffect> activeEffects = [];
     SpriteRenderer? mainSprite;
@@ -60,11 +63,17 @@ public sealed class FXEventSystem : Component
         template.Instantiate(PixelHelper.SnapToPixel(hitPoint), parent: stains).Get<SpriteRenderer>()?.Colour = newHitGroundStains.color;
     }
 
-    /// <summary>White for a moment, at each hit; and to red and back, which another hit does not disturb.</summary>
-    public void AnimateColorBlink(SpriteRenderer? mainSprite)
+    /// <summary>White for a moment.</summary>
+    public void Flash()
     {
         flashEnd = Time.Now + FlashSeconds;
-        flash = this.mainSprite == null ? 0 : MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, this.mainSprite.Bounds.Size.X)), 2);
+        flash = mainSprite == null ? 0 : MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, mainSprite.Bounds.Size.X)), 2);
+    }
+
+    /// <summary>White for a moment, at each hit; and to red and back, which another hit does not disturb. Not for heroes: red are their enemies.</summary>
+    public void AnimateColorBlink(SpriteRenderer? mainSprite)
+    {
+        Flash();
         if (colorChange || mainSprite == null) return;
         (colorChange, isFading, colorBlinkStartTime, lastColor) = (true, false, Time.Now, mainSprite.Colour);
     }
@@ -138,7 +147,7 @@ public sealed class FXEventSystem : Component
     };
 
     /// <summary>His own colours are still seen.</summary>
-    Colour Tint(Colour of) => Colour.Mix(initialColor, of, TintStrength) with { A = alphaChannelValue };
+    Colour Tint(Colour of) => Colour.Mix(initialColor, of, tintStrength) with { A = alphaChannelValue };
 
     static SceneObject? Place(Template template, Vector2 at)
     {

@@ -19,7 +19,7 @@ static class HeroParts
         it.Layer = Layers.Player;
         hero.body = it.Add(new Body { Firmness = 3 }); // who is surrounded can still shoulder his way out
         hero.circleCollider = it.Add(new CircleCollider { Radius = FeetRadius });
-        hero.vfx = it.Add<FXEventSystem>();
+        hero.vfx = it.Add(new FXEventSystem { tintStrength = 0.2f }); // whatever he suffers, he keeps his colours
         hero.unitSfx = it.Add(new UnitSFX
         {
             hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt"), deathSounds = AudioClip.LoadTakes($"effects/{voice}_die"),
@@ -43,6 +43,7 @@ static class HeroParts
         var slots = it.AddChild("ParasiteSlots");
         hero.parasiteSlots = [Slot(-0.2f, 0.9f, Direction2.Left), Slot(0.2f, 0.7f, Direction2.Right), Slot(-0.15f, 0.45f, Direction2.Left), Slot(0.1f, 1.1f, Direction2.Right)];
         it.Add(hero);
+        it.Add<CoveredEdge>();
 
         ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });
     }

@@ -1,0 +1,30 @@
+namespace LanternsBelow;
+
+/// <summary>Nobody hides the hero by standing before him: the more of him is covered, the clearer a line along his edge is seen.</summary>
+public sealed class CoveredEdge : Component
+{
+    /// <summary>The share of him from which on the line is as clear as it gets.</summary>
+    const float Enough = 0.4f;
+
+    static readonly Colour Bright = new(1, 0.95f, 0.75f);
+    static readonly Vector2 From = new(-0.35f, 0.1f), To = new(0.35f, 1.4f);
+
+    UnitPlayer hero = null!;
+
+    protected override void Wake() => hero = Get<UnitPlayer>()!;
+
+    protected override void LateFrame()
+    {
+        float covered = 0;
+        if (!hero.isDead && !hero.isInvisible && ZoneManager.instance?.actualRoom is { } room)
+            foreach (var enemy in room.enemyList)
+                if (enemy.spriteRenderer.Enabled && enemy.Position.Y <= hero.Position.Y) covered += ShareBehind(enemy.damageReciever.Bounds);
+        hero.mainSprite.Edge = Bright with { A = Math.Min(1, covered / Enough) };
+    }
+
+    float ShareBehind(in Bounds other)
+    {
+        var common = Vector2.Min(hero.Position + To, other.Max) - Vector2.Max(hero.Position + From, other.Min);
+        return common.X <= 0 || common.Y <= 0 ? 0 : common.X * common.Y / ((To.X - From.X) * (To.Y - From.Y));
+    }
+}
