@@ -90,12 +90,20 @@ public sealed class WeaponTests : FreshWorld
     [TestCase("door", ExpectedResult = 6, TestName = "so does he who walks through a door")]
     [TestCase("press", ExpectedResult = -1, TestName = "a shot ends it, as soon as there is a cartridge")]
     [TestCase("hold", ExpectedResult = 5, TestName = "but who never let go of the trigger fires from a full gun")]
+    [TestCase("punch", ExpectedResult = 6, TestName = "and who strikes right after the last shot loads as soon as he stands")]
     public int Loading(string meanwhile)
     {
         Play();
         RemoveEnemies();
         var gun = Hero.rangedWeapon!;
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
+        if (meanwhile == "punch")
+        {
+            while (gun.parameters.currentAmmoCount > 0) Steps(1, fire);
+            Steps(2, Hands.Holding(new(400, 130), Key.F));
+            Steps(240);
+            return gun.parameters.currentAmmoCount;
+        }
         while (!gun.isReloading) Steps(1, fire);
         if (meanwhile == "hold")
         {

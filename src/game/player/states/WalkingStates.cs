@@ -20,6 +20,7 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 
     public override void Update()
     {
+        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload(); // a punch may have come between the last shot and its end
         if (player.anim.Playing is "Idle" or "IsReload" && player.anim.Playing != Rest) player.anim.SetTrigger(Rest);
         LookAtPointer();
         ChangeStateIfPossible();
