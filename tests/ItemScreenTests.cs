@@ -148,7 +148,7 @@ public sealed class ItemScreenTests : FreshWorld
 
         Pockets.money = 1000;
         Shop.ShowShop(new() { buyRatio = 0.5f, medicSlot = new() { conreteItem = DataBaseManager.GetItem("AidKit_Small") } });
-        Steps(3);
+        Steps(30);
         var goods = Grid<UIShopWindow>();
         var tooth = PlaceOf(Grid<UIShopPlayerInvetory>(), bag + 1);
         Steps(2, At(PlaceOf(goods, 0)));

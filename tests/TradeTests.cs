@@ -13,11 +13,12 @@ public sealed class TradeTests : FreshWorld
         Pockets.money = 2000;
         static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
         Shop.ShowShop(new() { medicSlot = Only("Blessings of Dagon"), keySlot = Only("Chocolate") });
-        Steps(3);
+        Steps(30);
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
         Press(Key.Enter);
+        Steps(30);
         Grid<UIShopWindow>().allItemSlots[1].Select();
         Press(Key.E);
         Assert.That((GameplayUIManager.Inst.currentActiveelement, Where("Chocolate"), Time.Scale), Is.EqualTo((GamePlayUI.Shop, "Belt", 0f)));
@@ -38,7 +39,9 @@ public sealed class TradeTests : FreshWorld
         Pockets.AddNewItem(new() { data = gun }, Pockets.equipmentSlots.Count);
         Pockets.DeleteItem(Pockets.equipmentSlots.Count);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
-        Steps(3);
+        Press(Key.E);
+        Assert.That(Pockets.investigate, Is.EqualTo(500), "whoever presses twice has only opened it");
+        Steps(30);
         Press(Key.E);
         Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate),
             Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
@@ -54,6 +57,9 @@ public sealed class TradeTests : FreshWorld
         Shop.ShowShop(seller);
         Steps(3);
         Grid<UIShopWindow>().allItemSlots[0].Select();
+        Press(Key.E);
+        Assert.That(Pockets.money, Is.EqualTo(price), "whoever presses twice has only opened it");
+        Steps(30);
         Press(Key.E);
         Press(Key.E);
         Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");

@@ -8,8 +8,16 @@ public static class Shop
     /// <summary>What any shop of this zone has offered: none repeats what another has.</summary>
     internal static List<ItemData> useItemsEnyStore = [];
 
-    /// <summary>The shop that was shown last.</summary>
-    public static ShopProperty? currentProperty { get; set; }
+    /// <summary>The shop that was shown last. Whatever sells sets its terms first; and whoever has opened it by pressing a key twice has not bought anything yet.</summary>
+    public static ShopProperty? currentProperty
+    {
+        get;
+        set
+        {
+            field = value;
+            GlobalInputManager.interfaceActions.IgnoreYes();
+        }
+    }
 
     /// <summary>Its stock, as the screen shows it. It never runs out.</summary>
     public static Inventory? getShopInventory { get; private set; }

@@ -5,12 +5,16 @@ public sealed class InterfaceActionsKeys : ActionSet
 {
     const int FramesToRepeat = 24, FramesBetween = 7;
 
+    /// <summary>Seconds in which a second press of a key belongs to the first.</summary>
+    const float DoublePress = 0.4f;
+
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
     public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
     public readonly InputAction[] keysNumber;
 
     int held;
+    double yesFrom;
 
     public event Action? OnBack;
     public event Action? OnUse;
@@ -47,11 +51,17 @@ public sealed class InterfaceActionsKeys : ActionSet
     {
         if (IsMoved()) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
         if (back.IsPressed) OnBack?.Invoke();
-        if (use.IsPressed) OnUse?.Invoke();
-        if (apply.IsPressed) OnApply?.Invoke();
-        if (space.IsPressed) OnSpace?.Invoke();
+        if (Time.RealNow >= yesFrom)
+        {
+            if (use.IsPressed) OnUse?.Invoke();
+            if (apply.IsPressed) OnApply?.Invoke();
+            if (space.IsPressed) OnSpace?.Invoke();
+        }
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
     }
+
+    /// <summary>For a moment no key agrees to anything.</summary>
+    public void IgnoreYes() => yesFrom = Time.RealNow + DoublePress;
 
     /// <summary>As if its key had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)
