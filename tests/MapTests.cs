@@ -61,9 +61,8 @@ public sealed class MapTests : FreshWorld
         Assert.That(Map.IsMarked(organ.Object), Is.False, "it is no quest because somebody has played on it");
     }
 
-    [TestCase(true, TestName = "by keys")]
-    [TestCase(false, TestName = "by mouse")]
-    public void TheHeroTravelsToAVisitedRoomAtPeace(bool isByKeys)
+    [Test]
+    public void TheHeroTravelsToAVisitedRoomAtPeace([Values("keys", "mouse", "right stick", "cross")] string means)
     {
         PlayZone();
         var door = Here.allDoors.Find(it => it is { connectedDoor: not null } && !it.IsSecret())!;
@@ -71,14 +70,19 @@ public sealed class MapTests : FreshWorld
         goal.isVisited = true;
         goal.enemiesContainer.Active = false;
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
-        Steps(2, Hands.Holding(default, Key.J));
-        Steps(2);
-        if (isByKeys)
+        int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
+        bool hasPad = means is "right stick" or "cross";
+        Press(hasPad ? PadHeld(Pad.LeftBumper) : Hands.Holding(default, Key.J));
+        if (hasPad)
         {
-            Steps(2, Hands.Holding(default,
-                door.props.orientation switch { DoorOrientation.Top => Key.Up, DoorOrientation.Bottom => Key.Down, DoorOrientation.Left => Key.Left, _ => Key.Right }));
-            Steps(2, Hands.Holding(default, Key.Enter));
-            Steps(2);
+            Press(PadHeld((means == "cross" ? [Pad.DPadUp, Pad.DPadDown, Pad.DPadLeft, Pad.DPadRight]
+                : (Pad[])[Pad.RightStickUp, Pad.RightStickDown, Pad.RightStickLeft, Pad.RightStickRight])[way]));
+            Press(PadHeld(Pad.RightTrigger));
+        }
+        else if (means == "keys")
+        {
+            Press(Hands.Holding(default, ((Key[])[Key.Up, Key.Down, Key.Left, Key.Right])[way]));
+            Press(Hands.Holding(default, Key.Enter));
         }
         else
         {
@@ -89,5 +93,13 @@ public sealed class MapTests : FreshWorld
         }
         Steps(60);
         Assert.That((Here, GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((goal, "Battle", InputCharacterState.Enable)));
+
+        static Hands PadHeld(Pad button) => default(Hands) with { Pad = PadHands.Holding(button) };
+
+        void Press(Hands hands)
+        {
+            Steps(2, hands);
+            Steps(2, hasPad ? default(Hands) with { Pad = PadHands.Holding() } : default);
+        }
     }
 }

@@ -137,10 +137,12 @@ public sealed partial class MiniMap
 
     /// <summary>A sign is as large at every scale.</summary>
     /// <param name="room">whose lines it keeps off</param>
-    SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null)
+    SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) => AddSign(Panels.Piece("map_" + name), above, tile, room);
+
+    SceneObject AddSign(Sprite picture, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null)
     {
         var sign = AddPart(above, Colour.White, () => default);
-        sign.Sprite = Panels.Piece("map_" + name);
+        sign.Sprite = picture;
         Vector2 size = Canvas.SizeOf(sign.Sprite), half = Canvas.Snap(size / 2);
         var piece = sign.Get<MapPiece>()!;
         piece.place = () =>

@@ -21,7 +21,7 @@ public sealed partial class MiniMap
         map.roomsContainer = map.contents.AddElement("Rooms", Rect.Fill());
         map.playerContainer = map.contents.AddElement("Player", Rect.Fill());
         map.labelContainer = map.contents.AddElement("Labels", Rect.Fill());
-        map.selectionCursor = map.AddSign("here", map.contents, () => map.joystSelectedRoom?.room.center ?? default);
+        map.selectionCursor = map.AddSign(Panels.Piece("aim"), map.contents, () => map.joystSelectedRoom?.room.center ?? default);
         map.selectionCursor.Active = false;
         var head = it.AddImage("Head", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
         (head.Colour, head.TakesPointer) = (Tone.Ink, false); // the map goes under it

@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>From a room at peace to any other one, in a moment. The player points at it, or goes from room to room by keys or the right stick.</summary>
+/// <summary>From a room at peace to any other one, in a moment. The player points at it, or goes from room to room by keys, the right stick or the cross.</summary>
 public sealed partial class MiniMap
 {
     const float SelectRoomWithJoystickTime = 0.3f;
+
+    readonly InputAxes cross = new(new("Left", Pad.DPadLeft), new("Right", Pad.DPadRight), new("Down", Pad.DPadDown), new("Up", Pad.DPadUp));
 
     /// <summary>Where the selection is.</summary>
     MappedRoom? joystSelectedRoom;
@@ -22,7 +24,7 @@ public sealed partial class MiniMap
     {
         mapTitle.Text = LocalizationManager.GetText(515);
         ListenToPan(true);
-        ShowHints(selectRoomButtonDescription);
+        ShowHints(IsPad ? pointButtonDescription : null, selectRoomButtonDescription); // a mouse points by itself
         lastPointer = Pointer.Place;
         SelectRoom(Zone.actualRoom!);
     }
@@ -54,7 +56,7 @@ public sealed partial class MiniMap
 
     void SelectRoomWithJoystick()
     {
-        if (Time.RealNow < nextMove || Play.shoot.Value is var stick && stick.Length() < 0.3f
+        if (Time.RealNow < nextMove || Play.shoot.Value + cross.Value is var stick && stick.Length() < 0.3f
             || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMove = Time.RealNow + SelectRoomWithJoystickTime;
         SelectRoom(next);

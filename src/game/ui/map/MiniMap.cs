@@ -18,6 +18,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
         zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324), zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325),
         legendButtonDescription = new(ActionDescriptionInputType.Legend, 444), jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515),
+        pointButtonDescription = new(ActionDescriptionInputType.FireLeft, 515),
         selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, LocalizationInterface.choose);
 
     public MapState? state { get; private set; }
@@ -171,7 +172,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     // Key hints: the way back stands last
 
     DesciptionKey[] AllHints =>
-        [jumpButtonDescription, selectRoomButtonDescription, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription];
+        [jumpButtonDescription, pointButtonDescription, selectRoomButtonDescription, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription];
 
     void ShowStandardUIDescriptions()
     {
@@ -179,10 +180,10 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         ShowHints(isShowingJumpButton ? jumpButtonDescription : null);
     }
 
-    void ShowHints(DesciptionKey? first)
+    void ShowHints(DesciptionKey? first, DesciptionKey? second = null)
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(AllHints);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(first, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(first, second, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription);
     }
 
     // What happens in the zone
