@@ -175,6 +175,24 @@ public sealed class MasterTests : FreshWorld
         Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
     }
 
+    /// <summary>Whoever steps off the strip is safe from her, wherever he came from, and whoever stays on it is not.</summary>
+    [Test, Combinatorial]
+    public void WhoeverChargesStrikesWhoStandsOnHerStripAndNobodyElse([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.8f, -0.8f, 1.1f, -1.1f)] float beside)
+    {
+        var master = Meet<UnitEnemy>("Enemies/" + kind);
+        Hero.Position = Room.center - new Vector2(2.5f, 0);
+        master.ChangeState(master.states.Find(it => it is AvatarRunningAttack));
+        var strip = Scene.Find<ChargeMark>()!;
+        Steps(30);
+        var way = Vector2.Normalize(Hero.Position - master.Position);
+        Hero.Position += beside * new Vector2(-way.Y, way.X);
+        bool isOnIt = strip.DistanceTo(Hero.Position) <= ChargeMark.HalfWidth;
+        int hurts = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hurts++;
+        for (int i = 0; i < 90 && master.currentState is AvatarRunningAttack && Scene.All<ChargeMark>().TrueForAll(it => it == strip); i++) Steps(1);
+        Assert.That((isOnIt, hurts > 0), Is.EqualTo((MathF.Abs(beside) < ChargeMark.HalfWidth, isOnIt)));
+    }
+
     static IEnumerable<TestCaseData> Harms()
     {
         static TestCaseData Case(string name, Action harm) => new TestCaseData(harm).SetName("he is spared " + name);

@@ -218,7 +218,7 @@ sealed class Fighter(Random dice, bool isHuman)
             foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));
             foreach (var bomb in bombs)
                 if (bomb.isAboutToExplode) danger += 9 * Math.Max(0, bomb.radius + 0.3f - Vector2.Distance(bomb.Position, place));
-            foreach (var line in lines) danger += 9 * Math.Max(0, 1.6f - line.DistanceTo(place));
+            foreach (var line in lines) danger += 9 * Math.Max(0, ChargeMark.HalfWidth + 0.3f - line.DistanceTo(place));
             foreach (var door in room.allDoors)
                 if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
             foreach (var shot in shots)

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// <param name="mask">what stops it</param>
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : AvatarSecondAttack(enemy)
 {
-    const float Warning = 0.6f, Speed = 13, Shove = 450, HalfWidth = 0.5f, Contact = 1.3f, Bend = 1, Farthest = 12;
+    const float Warning = 0.6f, Speed = 13, Shove = 450, Body = 0.5f, Contact = 1.3f, Farthest = 12;
 
     static RayHit[] met = new RayHit[1];
 
@@ -25,7 +25,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     ChargeMark? mark;
     SceneObject? obstacle;
-    Vector2 way;
+    Vector2 from, way;
     float time, length;
     int turned;
     bool isCharging, isOver;
@@ -44,7 +44,8 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     {
         (isCharging, isOver, time) = (false, false, 0);
         way = (enemy.Anticipate(Warning + enemy.GetDistanceToPlayer() / Speed) - enemy.Position).Normalized();
-        bool isMet = Physics.CircleCast(enemy.Position, HalfWidth, way, Farthest, mask, met) > 0;
+        from = enemy.Position;
+        bool isMet = Physics.CircleCast(from, Body, way, Farthest, mask, met) > 0;
         (length, obstacle) = isMet ? (met[0].Distance, met[0].Object) : (Farthest, null);
         enemy.FlipSprite(way.X < 0);
         enemy.anim.SetBool(run, true);
@@ -79,9 +80,8 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     void Run()
     {
-        way = Vector2.Lerp(way, (Player!.Position - enemy.Position).Normalized(), Bend * Time.Delta).Normalized(); // a little, and never round
         enemy.body!.Velocity = way * Speed;
-        if (enemy.GetDistanceToPlayer() < Contact && !Player!.isDead)
+        if (enemy.GetDistanceToPlayer() < Contact && ChargeMark.DistanceTo(Player!.Position, from, way * Farthest) <= ChargeMark.HalfWidth && !Player.isDead)
         {
             isCharging = false;
             Halt();
@@ -115,13 +115,16 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 /// <summary>The way that somebody is about to come, drawn on the floor from him on.</summary>
 public sealed class ChargeMark : Component
 {
+    /// <summary>Whoever stands on it is struck, and nobody else.</summary>
+    public const float HalfWidth = 0.9f;
+
     const int UnderFeet = 10000;
 
     static readonly Template template = new("Effects/ChargeMark", it =>
     {
         it.Add(new Line
         {
-            Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.4f, 0.4f, 0.2f, 0.65f), EndColour = new(1.4f, 0.4f, 0.2f, 0.25f),
+            Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.4f, 0.4f, 0.2f, 0.65f), EndColour = new(1.4f, 0.4f, 0.2f, 0.25f),
         });
         it.Add<ChargeMark>();
     });
