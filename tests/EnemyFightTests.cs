@@ -185,4 +185,19 @@ public sealed class EnemyFightTests : FreshWorld
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
         Until(() => isHurt, "he is hurt", seconds: 15);
     }
+
+    [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "whoever walks into a bullet is a step further back for it")]
+    [TestCase("GoogNormal", ExpectedResult = false, TestName = "but not who is heavy")]
+    [TestCase("Tillinghast", ExpectedResult = false, TestName = "nor a master")]
+    public bool ABulletStops(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(6, 0));
+        (enemy.hitAnimationChance, Hero.isInvulnerable) = (0, true);
+        while (enemy.body!.Velocity.X > -1) Steps(1);
+        float health = enemy.unitStatsManager.health.Value;
+        while (enemy.unitStatsManager.health.Value == health) Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
+        float before = enemy.Position.X;
+        Steps(8);
+        return enemy.Position.X > before;
+    }
 }

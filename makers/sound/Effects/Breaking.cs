@@ -51,7 +51,7 @@ public static class Breaking
         new("bolt_wall", Kind.Impact, 5, t => // a spell goes out against a wall
             t.Noise(0.05).Low([3200, 900]).Decay(0.05) + t.Noise(0.28).High([4200, t.Vary(2300)]).Shape([1, 0.45, 0.15, 0]).Level() * 0.35 + Magic.Crackle(t, 0.25, 70) * 0.5),
 
-        new("bullet_flesh", Kind.Impact, 8, t => // cloth, and then somebody
+        new("bullet_flesh", Kind.Wound, 8, t => // cloth, and then somebody
             t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 0.8 + Hits.Blow(t, 0.18) + Hits.Squish(t, 0.07).At(0.01) * 0.3),
 
         new("bullet_bone", Kind.Impact, 5, t =>

@@ -9,8 +9,11 @@ public abstract partial class UnitEnemy
     /// <summary>Seconds after a blow in which a death is its doing.</summary>
     const float Fresh = 0.1f;
 
+    /// <summary>A quarter of a tile, in which nobody walks on; and so long he stands it before the next one.</summary>
+    const float Step = 60, StepSeconds = 0.14f, Footing = 0.6f;
+
     Vector2 lastBlow;
-    double lastBlowTime = double.NegativeInfinity;
+    double lastBlowTime = double.NegativeInfinity, standsUntil;
 
     public Vector2 HitPosition { get; set; }
 
@@ -39,6 +42,15 @@ public abstract partial class UnitEnemy
     {
         body?.AddForce(way * force);
         (lastBlow, lastBlowTime) = (way, Time.Now);
+    }
+
+    /// <summary>A shot stops whoever walks into it. Neither masters nor the heavy, nor who is in the air.</summary>
+    public void StepBack(Vector2 way)
+    {
+        if (monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil) return;
+        standsUntil = Time.Now + Footing;
+        body.AddForce(way * Step);
+        agent?.Balk(StepSeconds);
     }
 
     /// <summary>The last blow is the one that is remembered: it throws the body back, and everybody sees what it did.</summary>

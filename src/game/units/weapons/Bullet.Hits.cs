@@ -162,10 +162,11 @@ public partial class Bullet
         SoundManager.PlayAt(clips, Position);
     }
 
-    /// <summary>What is light only rocks an enemy; what is heavy stops it for a moment.</summary>
+    /// <summary>A step back; and what is heavy stops him for a moment.</summary>
     void Stagger(UnitEnemy enemy, float weight)
     {
         enemy.Rock(Direction, weight * ShoveOfDamage);
+        if (weight > 0) enemy.StepBack(Direction);
         if (weight >= HeavyHit) enemy.anim.Hold(HitStop);
     }
 
