@@ -200,4 +200,28 @@ public sealed class EnemyFightTests : FreshWorld
         Steps(8);
         return enemy.Position.X > before;
     }
+
+    /// <summary>Each is seen, and so is the hero.</summary>
+    [TestCase("GoogNormal"), TestCase("NewCultistMelee")]
+    public void ThreeWhoComeOneAboveTheOtherAreNoHeap(string kind)
+    {
+        const int Frames = 600;
+        TestZones.room = "test/arena";
+        var first = MeetEnemy("Enemies/" + kind, new(3, 0));
+        for (int i = -1; i < 2; i += 2) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, first.Position + new Vector2(0, i));
+        Steps(120);
+        float heap = 0, veil = 0;
+        for (int i = 0; i < Frames; i++)
+        {
+            Steps(1);
+            Hero.playerStatsManager.ChangeHealthValue(100);
+            Bounds[] seen = [.. Room.enemyList.Select(it => it.damageReciever.Bounds)];
+            heap += (Common(seen[0], seen[1]) + Common(seen[1], seen[2]) + Common(seen[0], seen[2])) / Frames;
+            veil += Hero.mainSprite.Edge.A / Frames;
+        }
+        Assert.That(Math.Max(heap, veil), Is.LessThan(0.3f));
+
+        static float Common(in Bounds a, in Bounds b) =>
+            Vector2.Max(default, Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min)) is var size ? size.X * size.Y / Math.Min(a.Size.X * a.Size.Y, b.Size.X * b.Size.Y) : 0;
+    }
 }

@@ -3,15 +3,18 @@ namespace LanternsBelow;
 /// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
-    /// <summary>Tiles from one to the next, and how hard they push for them.</summary>
-    const float ElbowRoom = 1.25f, Elbows = 5;
+    /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
+    const float ElbowRoom = 1.25f, Broad = 1.1f, Tall = 0.9f, Elbows = 20, Manners = 5;
+
+    /// <summary>Whoever stands further below the hero in the picture does not cover him.</summary>
+    const float Cover = 2;
 
     const float LingerSeconds = 0.4f;
 
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
-    readonly List<(Body Body, Vector2 Place)> crowd = [];
+    readonly List<(Body Body, Vector2 Place, Vector2 Half, float Push)> crowd = [];
     SecondWave? wave;
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
@@ -62,22 +65,41 @@ public sealed partial class Room
         slowness.Stop();
     }
 
-    /// <summary>They make room for each other, so that a crowd is seen as so many people, and not as a heap.</summary>
+    /// <summary>They make room for each other, and for the eye, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
     protected override void PhysicsStep()
     {
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
-            if (enemy.body.Living() is { IsKinematic: false } body) crowd.Add((body, body.Position));
+            if (enemy.body.Living() is { IsKinematic: false } body)
+            {
+                var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(Broad, Tall) : default;
+                crowd.Add((body, body.Position, Vector2.Max(new(ElbowRoom), seen) / 2,
+                    enemy.monsterRole == EnemyRole.BigBoss ? 0 : enemy.currentState is Heeding || !enemy.IsPlayerSeen() ? Manners : Elbows));
+            }
         for (int i = 1; i < crowd.Count; i++)
             for (int k = 0; k < i; k++)
             {
-                var way = crowd[i].Place - crowd[k].Place;
-                if (way.LengthSquared() >= ElbowRoom * ElbowRoom) continue;
+                var way = (crowd[i].Place - crowd[k].Place) / (crowd[i].Half + crowd[k].Half);
                 float distance = way.Length();
-                var push = (distance > 0 ? way / distance : Vector2.UnitX) * (Elbows * (1 - distance / ElbowRoom));
-                crowd[i].Body.AddForce(push);
-                crowd[k].Body.AddForce(-push);
+                if (distance >= 1) continue;
+                if (MathF.Abs(way.X) < MathF.Abs(way.Y)) way.X = way.X < 0 ? -MathF.Abs(way.Y) : MathF.Abs(way.Y); // one above the other: they are taller than broad
+                var push = distance > 0 ? way.Normalized() * (1 - distance) : Vector2.UnitX;
+                crowd[i].Body.AddForce(push * crowd[i].Push);
+                crowd[k].Body.AddForce(-push * crowd[k].Push);
             }
+        if (crowd.Count > 1 && PlayerManager.instancePlayer is { isDead: false } hero) ClearTheView(hero.Position);
+    }
+
+    /// <summary>Of several, nobody stands before the hero for long: who would cover him goes to one side.</summary>
+    void ClearTheView(Vector2 hero)
+    {
+        foreach (var (body, place, half, push) in crowd)
+        {
+            var way = place - hero;
+            if (push < Elbows || way.Y is > 0 or < -Cover || MathF.Abs(way.X) >= half.X) continue;
+            float aside = 1 - MathF.Abs(way.X) / half.X;
+            body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
+        }
     }
 
     /// <summary>The hero has come in. The first time, the monsters come too.</summary>
