@@ -186,6 +186,41 @@ public sealed class EnemyFightTests : FreshWorld
         Until(() => isHurt, "he is hurt", seconds: 15);
     }
 
+    /// <summary>How often in so many seconds; he never dies of it.</summary>
+    static int CountHurts(int seconds, int enough)
+    {
+        int hurts = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hurts++;
+        for (int i = 0; i < 60 * seconds && hurts < enough; i++)
+        {
+            Steps(1);
+            Hero.playerStatsManager.ChangeHealthValue(100);
+        }
+        return hurts;
+    }
+
+    [TestCase("ConstructFast", 1.3f), TestCase("ZoogFighter", 1.3f), TestCase("Spider", 1.3f), TestCase("Ghast", 1.5f)]
+    public void NobodyIsSafeWhoStandsStillBesideALeaper(string kind, float distance)
+    {
+        MeetEnemy("Enemies/" + kind, new(distance, 0.1f));
+        Assert.That(CountHurts(20, enough: 4), Is.GreaterThan(3));
+    }
+
+    [TestCase("nyarlathotep/row_t", "ProfessorEnemy", 10.8f, 3.6f, 1.5f, 2.8f)]
+    [TestCase("nyarlathotep/row_t", "DetectiveEnemy", 10.8f, 3.6f, 1.5f, 2.8f)]
+    [TestCase("icecity/skylight", "FlyingPolyp", 16.3f, 1.7f, 6.5f, 2.7f)]
+    [TestCase("icecity/door_that_likes_sweets", "ElderThing", 3.5f, 1, 6.5f, 7.7f)]
+    [TestCase("graveyard/woodcutters_shed", "NewCultistFlamethrower", 6.3f, 6.7f, 0.6f, 2.8f)]
+    [TestCase("graveyard/woodcutters_shed", "NewCultistShotgun", 6.3f, 6.7f, 0.6f, 2.8f)]
+    public void NobodyIsSafeInACornerFromThoseWhoShoot(string room, string kind, float heroX, float heroY, float x, float y)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
+        PlayAlone();
+        Hero.Position = Room.Position + new Vector2(heroX, heroY);
+        Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Room.Position + new Vector2(x, y));
+        Assert.That(CountHurts(30, enough: 3), Is.GreaterThan(2));
+    }
+
     [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "whoever walks into a bullet is a step further back for it")]
     [TestCase("GoogNormal", ExpectedResult = false, TestName = "but not who is heavy")]
     [TestCase("Tillinghast", ExpectedResult = false, TestName = "nor a master")]

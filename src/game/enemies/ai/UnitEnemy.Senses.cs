@@ -30,6 +30,9 @@ public partial class UnitEnemy
     /// <summary>Until then it does not strike again.</summary>
     public double restsUntil;
 
+    /// <summary>The hero stands where nobody finds a place to shoot at him as he likes: then he shoots from where he is.</summary>
+    public bool hasNoPlace { get; private set; }
+
     bool _isPlayerSeen;
     float watched;
 
@@ -78,7 +81,9 @@ public partial class UnitEnemy
     /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>
     public bool IsPlayerInShootArea()
     {
-        if (Player == null || !IsWithinShootRange() || foresight is { isSafe: true }) return false;
+        if (Player == null || foresight is { isSafe: true }) return false;
+        if (hasNoPlace && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
+        if (!IsWithinShootRange()) return false;
         float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition()), allowed = rangedParameters.shootingAngle;
         return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
     }
@@ -124,21 +129,23 @@ public partial class UnitEnemy
     /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
-        const int Tries = 10;
+        const int Tries = 20;
         Vector2? shared = null;
         var floor = NavMapManager.Instance!.roomBoundsOnly; // nobody stands with half of himself in a wall
         var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
-            float distance = i < Tries / 2 ? attackDistance : Rng.Real(attackDistance, rangedParameters.AtkRange);
+            float distance = i < 5 ? attackDistance : i < 10 ? Rng.Real(attackDistance, rangedParameters.AtkRange) : Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance);
             float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
             float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, offset);
             if (!floor.IsOnFloor(point)) point.X = hero.X - side;
             if (!floor.IsOnFloor(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
+            hasNoPlace = false;
             if (agent is not { } feet || feet.IsAlone(point)) return point;
             shared ??= point;
         }
+        hasNoPlace = shared == null;
         return shared ?? hero;
     }
 

@@ -7,7 +7,7 @@ public sealed class ConstructFast : UnitEnemy
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Construct,
         enemyBaseStats = new(health: 17, movementSpeed: 3, sight: 12),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 1.2f, atkRange = 1.1f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.8f)], atkSpeed = 1.2f, atkRange = 1.1f },
         hitAnimationChance = 35, specialAnimationChance = 10,
     }));
 

@@ -65,7 +65,7 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
 }
 
 /// <summary>
-/// One blast, straight to the left or right; whoever knows how the hero runs turns with him. It burns at once, so it comes with the clip's strike, after its warning.
+/// One blast, straight to the left or right; whoever knows how the hero runs turns with him, and so does whoever has him in a corner. It burns at once, so it comes with the clip's strike, after its warning.
 /// </summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
@@ -83,7 +83,7 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, 
 
     protected override void Act()
     {
-        if (enemy.foresight != null) enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
+        if (enemy.foresight != null || enemy.hasNoPlace) enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
         else enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
         enemy.PlayShootSound();
     }

@@ -7,7 +7,7 @@ public sealed class ZoogFighter : UnitEnemy
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Zoog,
         enemyBaseStats = new(health: 9, movementSpeed: 3.6f, sight: 12),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.3f)], atkSpeed = 1.3f, atkRange = 1 },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 1)], atkSpeed = 1.3f, atkRange = 1 },
         hitAnimationChance = 45, specialAnimationChance = 10,
     }, size: 0.7f));
 

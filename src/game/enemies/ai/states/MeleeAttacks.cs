@@ -50,9 +50,10 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>On whoever it lands, besides its usual blow.</summary>
     public List<EffectContainer> effects = [];
 
-    const float TimeInTheAir = 0.4f;
+    const float TimeInTheAir = 0.4f, Touch = 0.5f;
 
     bool isInTheAir;
+    Vector2 from;
 
     public override bool isCanTransition =>
         !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil) && RandomHelper.Dice(jumpChance);
@@ -81,12 +82,24 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     protected void Leap(float reach)
     {
         SetInTheAir(true);
+        from = enemy.Center;
         enemy.agent!.SetDestination(enemy.Center + reach * (enemy.Anticipate(TimeInTheAir) - enemy.Center));
+    }
+
+    /// <summary>It has passed over him, also if it is beyond him by now.</summary>
+    bool HasMetHim
+    {
+        get
+        {
+            Vector2 way = enemy.Center - from, to = Player!.Position - from;
+            float part = way == default ? 0 : Math.Clamp(Vector2.Dot(to, way) / way.LengthSquared(), 0, 1);
+            return Vector2.Distance(to, part * way) <= Touch;
+        }
     }
 
     protected override void Act()
     {
-        if (!enemy.IsPlayerInMeleeRange()) return;
+        if (!enemy.IsPlayerInMeleeRange() && !HasMetHim) return;
         enemy.agent!.Stop();
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         foreach (var slot in effects) Player!.SetEffect(slot.effectFactory.GetEffect()!, enemy.Position);
