@@ -106,9 +106,9 @@ public sealed class FileTests : FreshWorld
         Files.Save("b", "old");
         File.WriteAllText(Path.Combine(Folder, "b.next"), "new");
         if (isBeforeTheFirst) File.WriteAllText(Path.Combine(Folder, "a.first"), "new");
-        Files.Folder = Folder;
+        Assert.That(Files.TryGuard());
         Assert.That($"{Files.Load("a")} {Files.Load("b")}", Is.EqualTo(expected));
-        Assert.That(Directory.GetFiles(Folder), Has.Length.EqualTo(2), "nothing is left beside them");
+        Assert.That(Directory.GetFiles(Folder).Select(Path.GetFileName), Is.EquivalentTo(new[] { "a", "b", "lock" }), "nothing is left beside them");
     }
 
     [Test]

@@ -197,10 +197,14 @@ public sealed class SaveTests : FreshWorld
     }
 
     [Test]
-    public void ASecondCopyOfTheGameIsSentAway()
+    public void ASecondCopyOfTheGameIsSentAwayAndTouchesNothing()
     {
         Files.Folder = Folder;
-        Assert.That((Files.TryGuard(), Files.TryGuard()), Is.EqualTo((true, false)));
+        Assert.That(Files.TryGuard());
+        string saving = Path.Combine(Folder, "a.next"); // the first copy is about to give it its place
+        File.WriteAllText(saving, "new");
+        Files.Folder = Folder;
+        Assert.That((Files.TryGuard(), File.Exists(saving)), Is.EqualTo((false, true)));
     }
 
     /// <summary>What stands in several files is of one save.</summary>
@@ -220,6 +224,7 @@ public sealed class SaveTests : FreshWorld
         for (int i = 0; i < Kills; i++)
         {
             Files.Folder = $"{folder}/{i}";
+            Files.TryGuard();
             Restart();
             Assert.That(Profile.story!.inventory.money, Is.EqualTo(Profile.globalHeroProgress!.spentMoney));
             Assert.That((Profile.story.inventory.money > 0, Profile.setting.keyBindings.Length), Is.EqualTo((true, Saver.Length)));

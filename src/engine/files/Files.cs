@@ -24,15 +24,8 @@ public static class Files
 
     static FileStream? guard;
 
-    public static string? Folder
-    {
-        get;
-        set
-        {
-            field = value;
-            if (value != null) FinishTogether(value);
-        }
-    }
+    /// <summary>The game asks <see cref="TryGuard"/> before it reads or saves anything there.</summary>
+    public static string? Folder { get; set; }
 
     /// <summary>Saves one after the other while play goes on: a disk takes longer than a frame. Whoever sets it calls <see cref="Finish"/> at the end.</summary>
     public static bool IsSavingAside { get; set; }
@@ -60,7 +53,10 @@ public static class Files
     /// <summary>What stood in the file before it was saved last: for whoever finds it damaged.</summary>
     public static string? LoadFormer(string name) => Load(name + Former);
 
-    /// <summary>Keeps the folder for this program as long as it runs. False when another copy has it: each would undo what the other saves.</summary>
+    /// <summary>
+    /// Keeps the folder for this program as long as it runs, and finishes what the last one was cut off in. False when another copy has it: each would
+    /// undo what the other saves, so nothing there is touched.
+    /// </summary>
     public static bool TryGuard()
     {
         const int Linux = 11, Mac = 35, Windows = unchecked((int)0x80070020);
@@ -69,6 +65,7 @@ public static class Files
         {
             Directory.CreateDirectory(Folder);
             guard = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            FinishTogether(Folder);
             return true;
         }
         catch (Exception e) when (IsRefusal(e))
