@@ -135,21 +135,31 @@ public sealed class SaveTests : FreshWorld
         log.Clear();
     }
 
-    /// <summary>Bytes fall over, numbers grow, parts go missing: the game starts all the same.</summary>
+    /// <summary>Bytes fall over, numbers grow, parts go missing: the game starts all the same, from the last whole save if there is one.</summary>
     [Test]
-    public void NoDamageStopsTheStart()
+    public void NoDamageStopsTheStart([Values] bool isFormerWhole)
     {
         Restart();
-        Profile.story = Wandering();
-        Game.SaveGame();
-        string story = Files.Load(Story)!, progress = Files.Load(Progress)!;
+        string[] files = [Story, Progress], whole = new string[2];
+        foreach (int money in (int[])[40, 70])
+        {
+            Profile.story = Wandering();
+            Profile.story.inventory.money = Profile.globalHeroProgress!.spentMoney = money;
+            whole = [.. files.Select(it => Files.Load(it)!)];
+            Game.SaveGame();
+        }
+        string[] last = [.. files.Select(it => Files.Load(it)!)];
         DataBaseManager.Init();
         Rng.Seed(1);
         for (int i = 0; i < 3000; i++)
         {
-            Files.Save(Story, Damage(story));
-            Files.Save(Progress, Damage(progress));
+            for (int file = 0; file < files.Length; file++)
+            {
+                Files.Save(files[file], RandomHelper.Coin() ? Damage(last[file]) : last[file]);
+                Files.Save(files[file] + ".old", isFormerWhole ? whole[file] : Damage(whole[file]));
+            }
             Restart();
+            if (isFormerWhole) Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney), Is.EqualTo((40, 40)).Or.EqualTo((70, 70)));
             PlayerInventoryManager.GetCurrentHeroInventory();
             PlayerInventoryManager.GetCurrentStorageInventory();
             Game.SaveGame();
@@ -166,34 +176,50 @@ public sealed class SaveTests : FreshWorld
         }
     }
 
-    /// <summary>One wrong byte costs one save; two, and the player is told.</summary>
+    /// <summary>Whatever happens to one file costs one save, in both. Only if the save before is damaged too is something lost, and the player is told.</summary>
     [Test]
-    public void ADamagedFileIsWhatItWasOneSaveBefore()
+    public void ADamagedSaveIsThatOfOneSaveBefore([Values(Story, Progress)] string file,
+        [Values("cut off", "one digit", "empty", "missing", "of another kind", "of another save", "cut off, no seal", "empty, no seal", "missing, no seal")] string damage)
     {
+        Files.Folder = Folder;
         Restart();
-        foreach (int money in (int[])[40, 70])
+        string[] wholes = new string[3];
+        for (int i = 0; i < 3; i++)
         {
             Profile.story = Wandering();
-            Profile.story.inventory.money = Profile.globalHeroProgress!.spentMoney = money;
+            Profile.story.caseData.zoneList.chaptersAmount = 4;
+            Profile.story.inventory.money = Profile.globalHeroProgress!.spentMoney = 40 + i;
             Game.SaveGame();
+            if (damage.EndsWith("no seal", StringComparison.Ordinal)) // written by an older game
+            {
+                string path = Path.Combine(Folder, Progress);
+                File.WriteAllText(path, System.Text.RegularExpressions.Regex.Replace(File.ReadAllText(path), ",\"seal.*", "}"));
+            }
+            wholes[i] = Files.Load(file)!;
         }
-        foreach (string file in (string[])[Story, Progress])
+        string at = Path.Combine(Folder, file);
+        if (damage.StartsWith("missing", StringComparison.Ordinal)) File.Delete(at);
+        else
+            File.WriteAllText(at, damage.Split(',')[0] switch
+            {
+                "cut off" => wholes[2][..^9], "one digit" => wholes[2].Replace("42", "47"), "empty" => "", "of another kind" => Files.Load(Setting)!, _ => wholes[0],
+            });
+        for (int start = 0; start < 2; start++) // it stays so until something is saved
         {
-            string former = Files.LoadFormer(file)!;
-            Files.Save(file, Files.Load(file)!.Replace("{\"", "{'"));
-            Files.Save(file + ".old", former); // it was no save that did the damage
+            Restart();
+            Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile), Is.EqualTo((41, 41, (string?)null)));
         }
+        Game.SaveGame();
+        foreach (string name in (string[])[file, file + ".old"]) File.WriteAllText(Path.Combine(Folder, name), "");
         Restart();
-        Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile), Is.EqualTo((40, 40, (string?)null)));
-        Files.Save(Story, "{");
-        Files.Save(Story + ".old", """{"heroType":5}"""); // nobody's
-        Restart();
-        Assert.That((Profile.story, SaveSystem.lostFile), Is.EqualTo(((StoryData?)null, "UserStory.qev")));
+        Assert.That(SaveSystem.lostFile, Is.EqualTo(Path.GetFileName(file)));
+        Assert.That(file == Story ? Profile.globalHeroProgress!.spentMoney : Profile.story!.inventory.money, Is.EqualTo(41), "the other is what it was");
         log.Clear();
         Scene.Load("MainMenu");
         Game.state = GameState.Play;
         Steps(60);
-        Assert.That(UIErrorWindow.instance!.message.Text, Does.Contain("UserStory.qev"));
+        Assert.That(UIErrorWindow.instance!.message.Text, Does.Contain(Path.GetFileName(file)));
+        log.Clear();
     }
 
     [Test]

@@ -31,15 +31,15 @@ public static class Json
         return record;
     }
 
-    /// <summary>False when the text is no record at all: damaged, cut off, or something else.</summary>
+    /// <summary>False when the text is no such record at all: damaged, cut off, or something else, which has none of its fields.</summary>
     public static bool TryRead<T>(string? text, out T record) where T : class, new()
     {
         record = new();
         try
         {
             using var document = JsonDocument.Parse(text ?? "", new() { MaxDepth = Depth });
-            if (document.RootElement.ValueKind != JsonValueKind.Object) return false;
-            record = (T)Read(typeof(T), document.RootElement, record, 0)!;
+            if (document.RootElement is not { ValueKind: JsonValueKind.Object } root || !Array.Exists(FieldsOf(typeof(T)), it => root.TryGetProperty(NameOf(it), out _))) return false;
+            record = (T)Read(typeof(T), root, record, 0)!;
             return true;
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException) // the latter: half a character in a text

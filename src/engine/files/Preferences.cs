@@ -38,12 +38,11 @@ public static class Preferences
         if (Entries.RemoveAll(it => it.key == key) > 0) Save();
     }
 
-    /// <summary>A damaged file is put aside, and what it was before takes its place.</summary>
+    /// <summary>A damaged file is put aside, and what it was before takes its place; also that of a missing one.</summary>
     static Store Read()
     {
-        if (Files.Load(FileName) is not { } text) return new();
-        if (Json.TryRead(text, out Store found)) return found;
-        Log.Error($"{FileName} cannot be read. It was kept as {Files.SetAside(FileName)}");
+        if (Json.TryRead(Files.Load(FileName), out Store found)) return found;
+        if (Files.SetAside(FileName) is { } aside) Log.Error($"{FileName} cannot be read. It was kept as {aside}");
         return Json.Read<Store>(Files.LoadFormer(FileName));
     }
 

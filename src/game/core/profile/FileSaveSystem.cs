@@ -10,9 +10,11 @@ public interface ISaveSystem
     void SaveUserProgressTextData(string data);
     void SaveUserStoryTextData(string data);
 
-    /// <summary>Nobody can make sense of the file: it is put aside, or the next save would destroy it.</summary>
-    /// <returns>what it was before it was saved last; empty when there is nothing</returns>
-    string KeepUnreadable(string fileName);
+    /// <summary>What the file was before it was saved last; empty when there is nothing.</summary>
+    string GetFormerTextData(string fileName);
+
+    /// <summary>Nobody can make sense of these files: they are put aside, or the next save would destroy them.</summary>
+    void KeepUnreadable(params string[] fileNames);
 
     /// <summary>The player wants to begin anew. Should he think better of it, what was is still there.</summary>
     void KeepForgotten();
@@ -31,11 +33,12 @@ public abstract class FileSaveSystem : ISaveSystem
     public void SaveUserProgressTextData(string data) => SaveDataToFile(USER_PROGRESS_FILE_NAME, data);
     public void SaveUserStoryTextData(string data) => SaveDataToFile(USER_STORY_FILE_NAME, data);
 
-    public string KeepUnreadable(string fileName)
+    public string GetFormerTextData(string fileName) => Files.LoadFormer(PATH_SAVE_FOLDER + fileName) ?? "";
+
+    public void KeepUnreadable(params string[] fileNames)
     {
-        if (Files.SetAside(PATH_SAVE_FOLDER + fileName) is not { } aside) return "";
-        Log.Error($"{fileName} cannot be read. It was kept as {aside}");
-        return Files.LoadFormer(PATH_SAVE_FOLDER + fileName) ?? "";
+        string[] kept = [.. fileNames.Select(it => Files.SetAside(PATH_SAVE_FOLDER + it)).OfType<string>()];
+        if (kept.Length > 0) Log.Error($"{string.Join(" and ", fileNames)} cannot be read, or not as one save. Kept as {string.Join(" and ", kept)}");
     }
 
     public void KeepForgotten()
@@ -43,12 +46,11 @@ public abstract class FileSaveSystem : ISaveSystem
         foreach (string name in (string[])[USER_PROGRESS_FILE_NAME, USER_STORY_FILE_NAME]) Files.SetAside(PATH_SAVE_FOLDER + name, "forgotten");
     }
 
-    /// <summary>The whole text. A file that is not there yet is made, empty.</summary>
+    /// <summary>The whole text. A file that never was is made, empty.</summary>
     string GetDataOfFile(string fileName)
     {
         if (Files.Load(PATH_SAVE_FOLDER + fileName) is { } text) return text;
-        if (KeepUnreadable(fileName) is not "" and var former) return former; // there is one, and the disk refuses to read it
-        SaveDataToFile(fileName, "");
+        if (GetFormerTextData(fileName) == "") SaveDataToFile(fileName, "");
         return "";
     }
 

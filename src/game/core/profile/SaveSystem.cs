@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Reads and writes the profile: settings, progress over all stories, and the running story, each as one file.</summary>
+/// <summary>Reads and writes the profile: settings, progress over all stories, and the running story, each as one file. The last two are always of one save.</summary>
 public static class SaveSystem
 {
     /// <summary>No honest save comes near it.</summary>
@@ -8,66 +8,103 @@ public static class SaveSystem
 
     public static ISaveSystem saveSystem = new WinFileSaveSystem();
 
+    /// <summary>As it was read or saved last.</summary>
+    static string savedStory = "";
+
     /// <summary>Neither a file nor what it was before can be read: what stood in it is lost, and the player has to know why.</summary>
     public static string? lostFile { get; set; }
 
-    public static UserProfileData GetUserProfile() => new() { setting = GetSettingData(), globalHeroProgress = GetGlobalHeroProgress(), story = GetStoryData() };
+    public static UserProfileData GetUserProfile()
+    {
+        var setting = GetSettingData();
+        var (progress, story) = GetGame();
+        return new() { setting = setting, globalHeroProgress = progress, story = story };
+    }
 
     public static SettingData GetSettingData()
     {
-        if (Read<SettingData>(saveSystem.GetUserSettingTextData(), FileSaveSystem.USER_SETTING_FILE_NAME) is not { } data) return UserProfileData.GetDefaultSetting();
+        const string File = FileSaveSystem.USER_SETTING_FILE_NAME;
+        string text = saveSystem.GetUserSettingTextData(), former = saveSystem.GetFormerTextData(File);
+        var data = Parse<SettingData>(text);
+        if (data == null && (text, former) is not ("", ""))
+        {
+            saveSystem.KeepUnreadable(File);
+            data = Parse<SettingData>(former);
+            if (data == null) lostFile = File;
+        }
+        if (data == null) return UserProfileData.GetDefaultSetting();
         Log.Message($"Getting JSON data from UserSetting.conf file. Language setting is: {data.language}");
         return data;
     }
 
-    public static GlobalPlayerProgress GetGlobalHeroProgress()
-    {
-        if (Read<GlobalPlayerProgress>(saveSystem.GetUserProgressTextData(), FileSaveSystem.USER_PROGRESS_FILE_NAME) is not { } progress)
-            return UserProfileData.GetDefoultGlobalHeroProgress();
-        progress.BringUpToDate();
-        return progress;
-    }
-
-    public static StoryData? GetStoryData() => Read<StoryData>(saveSystem.GetUserStoryTextData(), FileSaveSystem.USER_STORY_FILE_NAME, it => it.heroType != HeroType.None);
+    public static GlobalPlayerProgress GetGlobalHeroProgress() => GetGame().Progress;
+    public static StoryData? GetStoryData() => GetGame().Story;
 
     /// <summary>Together: what a hero has just taken from the shelf is missing in one file and stands in another.</summary>
     public static void SaveAllProfile(UserProfileData profile) => Files.SaveTogether(() =>
     {
         SaveSettingData(profile.setting);
-        SaveGlobalHeroProgress(profile);
-        SaveStoryData(profile.story, isCheckNull: true);
+        savedStory = profile.story == null ? "" : Json.Write(profile.story);
+        WriteGame(profile.globalHeroProgress);
     });
 
     public static void SaveSettingData(SettingData data) => saveSystem.SaveUserSettingTextData(Json.Write(data));
-    public static void SaveGlobalHeroProgress(GlobalPlayerProgress? progress) => saveSystem.SaveUserProgressTextData(Json.Write(progress));
-    public static void SaveGlobalHeroProgress(UserProfileData profile) => SaveGlobalHeroProgress(profile.globalHeroProgress);
 
-    /// <summary>No story is an empty file, or, when asked to check, the file as it was.</summary>
-    public static void SaveStoryData(StoryData? data, bool isCheckNull)
-    {
-        if (data != null || !isCheckNull) saveSystem.SaveUserStoryTextData(data == null ? "" : Json.Write(data));
-    }
+    /// <summary>The story stays as it was saved last.</summary>
+    public static void SaveGlobalHeroProgress(UserProfileData profile) => Files.SaveTogether(() => WriteGame(profile.globalHeroProgress));
 
     /// <summary>Everything from the beginning, but for the settings.</summary>
     public static void ResetGlobalAndUserProgress()
     {
         if (UserProfileController.profile is not { } profile) return;
         saveSystem.KeepForgotten();
-        SaveSettingData(profile.setting);
-        SaveGlobalHeroProgress(UserProfileData.GetDefoultGlobalHeroProgress());
-        SaveStoryData(null, isCheckNull: false);
+        SaveAllProfile(new() { setting = profile.setting, globalHeroProgress = UserProfileData.GetDefoultGlobalHeroProgress() });
         UserProfileController.Initialize();
     }
 
-    /// <summary>The record in the text; if nobody can make sense of it, what it was one save before.</summary>
-    static T? Read<T>(string text, string fileName, Predicate<T>? isSound = null) where T : class, new()
+    static void WriteGame(GlobalPlayerProgress? progress)
     {
-        if (text == "") return null;
-        if (Parse(text) is { } record) return record;
-        if (Parse(saveSystem.KeepUnreadable(fileName)) is { } former) return former;
-        lostFile = fileName;
-        return null;
-
-        T? Parse(string words) => words.Length <= LongestText && Json.TryRead<T>(words, out var found) && isSound?.Invoke(found) != false ? found : null;
+        var game = SavedGame.Write(progress, savedStory);
+        saveSystem.SaveUserProgressTextData(game.progress);
+        saveSystem.SaveUserStoryTextData(game.story);
     }
+
+    /// <summary>Both from the last save that is whole. When none is, what can still be read of each, and the player is told what is lost.</summary>
+    static (GlobalPlayerProgress Progress, StoryData? Story) GetGame()
+    {
+        const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, StoryFile = FileSaveSystem.USER_STORY_FILE_NAME;
+        SavedGame last = new(saveSystem.GetUserProgressTextData(), saveSystem.GetUserStoryTextData()),
+            former = new(saveSystem.GetFormerTextData(ProgressFile), saveSystem.GetFormerTextData(StoryFile));
+        bool isFirstStart = (last, former) is (("", ""), ("", "")), hasStory = last.story != "" || former.story != "" || last.isWhole == false;
+        var (progress, found) = isFirstStart ? default : Read(last, hasStory);
+        if (progress == null && !isFirstStart)
+        {
+            saveSystem.KeepUnreadable(ProgressFile, StoryFile);
+            (progress, found) = Read(former, hasStory);
+            if (progress == null)
+            {
+                progress = Parse<GlobalPlayerProgress>(last.progress) ?? Parse<GlobalPlayerProgress>(former.progress);
+                found = ParseUnsealed(last.story) ?? ParseUnsealed(former.story);
+                if (progress == null || found == null) lostFile = progress == null ? ProgressFile : StoryFile;
+            }
+        }
+        savedStory = found == null ? "" : Json.Write(found);
+        progress?.BringUpToDate();
+        return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
+    }
+
+    /// <summary>Nothing if it is not whole.</summary>
+    /// <param name="hasStory">without a seal, an empty story is none only if nothing speaks of one</param>
+    static (GlobalPlayerProgress?, StoryData?) Read(SavedGame save, bool hasStory)
+    {
+        bool isSealed = save.isWhole == true;
+        var found = isSealed ? Parse<StoryData>(save.story) : ParseUnsealed(save.story);
+        return save.isWhole == false || found == null && (isSealed ? save.story != "" : hasStory) ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
+    }
+
+    /// <summary>Only what it says can tell whether it is a story: somebody's, with chapters, and not over while he is still in a zone.</summary>
+    static StoryData? ParseUnsealed(string text) => Parse<StoryData>(text) is { heroType: not HeroType.None, caseData: var it } found
+        && (!it.zoneList.isCompleted || it.zoneList.chaptersAmount > 0 && it.zoneSaveData is null or { zoneName: "" }) ? found : null;
+
+    static T? Parse<T>(string text) where T : class, new() => text.Length <= LongestText && Json.TryRead<T>(text, out var found) ? found : null;
 }
