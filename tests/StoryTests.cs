@@ -139,16 +139,44 @@ public sealed class StoryTests : FreshWorld
         Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));
     }
 
-    [Test]
-    public void WhoDiesHasWhatHeLeftTheHubWith()
+    /// <summary>And nothing is there twice, or lost, but for what he still carried; whatever he put into a chest on the way, or took out of it.</summary>
+    [TestCase("", "", "Ankh Chocolate", "Grenade", TestName = "He touched nothing")]
+    [TestCase("Ankh", "", "Ankh Chocolate", "Grenade", TestName = "He sent home what he had from there")]
+    [TestCase("", "Grenade", "Ankh Chocolate", "Grenade", TestName = "He had something sent to him")]
+    [TestCase("Molotov Ankh", "Grenade", "Ankh Chocolate", "Grenade Molotov", TestName = "He sent home what he had found")]
+    [TestCase("Chocolate", "", "Ankh Chocolate", "Chocolate Grenade", TestName = "He had one of these, and found another")]
+    public void WhoDiesHasWhatHeLeftTheHubWith(string sent, string fetched, string pockets, string shelves)
     {
         Begin();
+        var storage = PlayerInventoryManager.GetCurrentStorageInventory();
+        for (int i = 0; i < storage.allItems.Count; i++) storage.DeleteItem(i);
         Pockets.money = 10;
+        Move("Ankh Chocolate", null, Pockets);
+        Move("Grenade", null, storage);
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
         Pockets.money = 900;
+        Move("Chocolate Molotov", null, Pockets);
+        Move(sent, Pockets, storage);
+        Move(fetched, storage, Pockets);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Move("Chocolate", Pockets, null); // eaten
+        GamePlayStateManager.Inst.SaveCurrentZoneProgress();
         GamePlayStateManager.Inst.ReturnToSaveRoom();
         Assert.That((Story.inventory.money, Story.caseData.zoneList.isSaveZone, Story.caseData.zoneSaveData), Is.EqualTo((10, true, (ZoneSaveData?)null)));
+        Assert.That((In(Story.inventory), In(UserProfileController.profile!.globalHeroProgress!.storage)), Is.EqualTo((pockets, shelves)));
+
+        static string In(InventoryData it) => string.Join(' ', it.items.SelectMany(slot => Enumerable.Repeat(slot.itemId, slot.amount)).Order(StringComparer.Ordinal));
+
+        static void Move(string items, Inventory? from, Inventory? to)
+        {
+            foreach (string id in items.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                int slot = from?.allItems.FindIndex(it => it.item?.data?.Id == id) ?? 0;
+                if (from?.allItems[slot].item is { count: > 1 }) from.DecreaseStackable(slot);
+                else from?.DeleteItem(slot);
+                to?.TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+            }
+        }
     }
 
     [Test]

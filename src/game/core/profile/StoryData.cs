@@ -9,6 +9,9 @@ public sealed class StoryData
 
     /// <summary>What the hero carried when he left the safe house; a return gives it back.</summary>
     public InventoryData inventorySaveRoom = new();
+
+    /// <summary>What lay on the shelves then, and what he has found and sent home since; empty in a story that never left the safe house.</summary>
+    public InventoryData storageSaveRoom = new();
     public Case caseData = new();
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();

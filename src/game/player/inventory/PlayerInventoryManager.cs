@@ -30,18 +30,46 @@ public static class PlayerInventoryManager
 
     public static void SaveCurrentStateStorageToUserProfile()
     {
-        if (Story != null && Profile?.globalHeroProgress is { } progress) progress.storage = GetCurrentStorageInventory().getInventoryData;
+        if (Story is not { } story || Profile?.globalHeroProgress is not { } progress) return;
+        progress.storage = GetCurrentStorageInventory().getInventoryData;
+        if (story.storageSaveRoom.items.Length > 0) KeepWhatWasSentHome(story, progress.storage);
     }
 
-    /// <summary>The hero leaves the safe house. Should he die, he will have this again.</summary>
+    /// <summary>The hero leaves the safe house. Should he return without having reached the next one, pockets and shelves are what they are now.</summary>
     public static void SaveInventoryStateOutSaveRoom()
     {
-        if (Story is { } story) story.inventorySaveRoom = GetCurrentHeroInventory().getInventoryData;
+        if (Story is not { } story) return;
+        story.inventorySaveRoom = GetCurrentHeroInventory().getInventoryData;
+        story.storageSaveRoom = GetCurrentStorageInventory().getInventoryData;
     }
 
     public static void LoadSaveRoomInventory()
     {
-        if (Story is { } story) story.inventory = story.inventorySaveRoom;
+        if (Story is not { } story) return;
+        story.inventory = story.inventorySaveRoom;
+        if (story.storageSaveRoom.items.Length > 0) Profile!.globalHeroProgress?.storage = story.storageSaveRoom;
+    }
+
+    /// <summary>
+    /// Adds to the shelves of a return what was found since. What he had with him when he left, and lacks now, he gets back: so much of the same kind on
+    /// the shelves is his own.
+    /// </summary>
+    static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
+    {
+        Inventory kept = new(null, getStorageSetting, story.storageSaveRoom);
+        foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
+        {
+            int own = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
+            for (int i = Count(story.storageSaveRoom); i < Count(shelves) - own && DataBaseManager.GetItem(id) is { } data; i++)
+            {
+                if (kept.TryAddItem(new() { data = data })) continue;
+                kept.AddSlotToBag();
+                kept.TryAddItem(new() { data = data });
+            }
+
+            int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);
+        }
+        story.storageSaveRoom = kept.getInventoryData;
     }
 
     /// <summary>What the last hero carried goes onto the shelves, as far as there is room.</summary>
