@@ -1,12 +1,16 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Who hears an event of the frame clock. Whoever comes or goes meanwhile changes only the next call; whoever throws is dropped and logged, and the others go on.
+/// Who hears an event of the frame clock. Whoever comes or goes meanwhile changes only the next call. Whoever throws is logged, and the others go on;
+/// if he throws the next time too, he is dropped.
 /// </summary>
 /// <remarks>PERF: an event copies its whole list whenever somebody leaves, and with hundreds of units each hit does that.</remarks>
 sealed class Subscribers
 {
     readonly List<Action> members = [], called = [];
+
+    /// <summary>Who threw in the call before, and in this one.</summary>
+    List<Action> failed = [], failing = [];
 
     public void Add(Action handler) => members.Add(handler);
 
@@ -19,20 +23,6 @@ sealed class Subscribers
     public void Call()
     {
         called.AddRange(members);
-        try
-        {
-            for (int i = 0; i < called.Count; i++) called[i]();
-        }
-        catch (Exception)
-        {
-            CallEach();
-        }
-        called.Clear(); // or the last frame of a zone would stay in memory
-    }
-
-    /// <summary>Once more, one by one, to find out which of them throws.</summary>
-    void CallEach()
-    {
         for (int i = 0; i < called.Count; i++)
             try
             {
@@ -40,8 +30,12 @@ sealed class Subscribers
             }
             catch (Exception e)
             {
-                Remove(called[i]);
                 Log.Exception(e);
+                if (failed.Contains(called[i])) Remove(called[i]);
+                else failing.Add(called[i]);
             }
+        called.Clear(); // or the last frame of a zone would stay in memory
+        failed.Clear();
+        (failed, failing) = (failing, failed);
     }
 }
