@@ -13,11 +13,6 @@ public static class ItemTable
 
     public static readonly Asset[] Items = [.. Rows.Select(row => new Asset<ItemData>($"Data/{FolderOf(row)}/{row.id}", () => Make(row)))];
 
-    static ItemTable()
-    {
-        if (Rows.Length == 0) Files.Folder = null; // nothing is saved then: the heroes would lose what they carry
-    }
-
     /// <summary>What is found in chests of a kind ("common", "rare", "epic") or in "furniture" of a landscape, by that hero.</summary>
     public static ItemData[] Found(string list, string landscape, HeroType hero) =>
         [.. from row in Rows where IsFor(row, hero) && Places(row).Any(it => IsIn(it, list, landscape)) select DataBaseManager.GetItem(row.id)!];
