@@ -157,6 +157,8 @@ public sealed class ResumeTests : ZoneWalk
         yield return Case("Innsmouth_Detective", "ParasiteEggsTrap", it => it.Get<EggTrap>()!.Burst(), it => !it.Active);
         yield return Case("Desert_Thief", "KingsWalk", it => it.Get<RoomObjectTrigger>()!.Use(Hero), IsDoneWith);
         yield return Case("Desert_Professor", "MineTrap", it => it.Get<MineTrap>()!.Detonate(), it => !it.Active);
+        yield return Case("Catacombs_Detective", "KeepersLamp", it => it.Get<RoomObjectTrigger>()!.Use(Hero), it => it.GetBelow<Lamp>()!.Enabled);
+        yield return Case("Catacombs_Detective", "RollingGurney", it => it.Get<Rolls>()!.Roll(Vector2.UnitX, 3), it => Vector2.Distance(it.Position, it.Get<Rolls>()!.home) > 1);
         yield return Case("Rlyeh_Professor", "Voices", it =>
         {
             var well = it.Get<SpeakingWell>()!;

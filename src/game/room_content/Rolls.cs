@@ -1,7 +1,9 @@
+using System.Globalization;
+
 namespace LanternsBelow;
 
 /// <summary>Something on wheels: it runs along a line, hurts each whom it meets once, and stops at walls and hard cover. Where it would bar a door it runs back a little.</summary>
-public sealed class Rolls : Component
+public sealed class Rolls : Component, IKept
 {
     const float Start = 0.35f, WayPast = 0.4f; // half of what the hero needs
 
@@ -14,16 +16,40 @@ public sealed class Rolls : Component
     /// <summary>What it does to the hero, if that is something else.</summary>
     public EffectContainer[]? toHero;
     public AudioClip[] sounds = [];
+
+    /// <summary>Each time it begins where it was built, so a saved zone need not know how far it came.</summary>
+    public bool beginsAnew;
     public Action OnStop = () => { };
 
     static RayHit[] met = new RayHit[16];
 
     readonly List<Unit> hurt = [];
     Vector2 way;
+    Vector2? start;
     float left, time;
     bool isBack;
 
     public bool isRolling => left > 0;
+
+    /// <summary>Where it stood before it ever rolled.</summary>
+    public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
+
+    /// <summary>How far it stands from there.</summary>
+    public string[] kept
+    {
+        get
+        {
+            var moved = beginsAnew ? default : Position - home;
+            return moved.Length() > 0.01f ? [moved.X.ToString(CultureInfo.InvariantCulture), moved.Y.ToString(CultureInfo.InvariantCulture)] : [];
+        }
+        set
+        {
+            if (value.Length != 2 || !float.TryParse(value[0], CultureInfo.InvariantCulture, out float x) || !float.TryParse(value[1], CultureInfo.InvariantCulture, out float y)) return;
+            if (Object.GetAbove<Room>()?.IsPointWithinRoom(home + new Vector2(x, y)) != true) return; // the file is damaged
+            start ??= Object.LocalPosition;
+            Object.LocalPosition += new Vector2(x, y);
+        }
+    }
 
     float Reach => MathF.Abs(way.X) * half.X + MathF.Abs(way.Y) * half.Y;
 
@@ -40,6 +66,7 @@ public sealed class Rolls : Component
 
     void SetOff(Vector2 way, float distance)
     {
+        start ??= Object.LocalPosition;
         (this.way, left, time) = (way, distance, 0);
         hurt.Clear();
         SoundManager.PlayAt(sounds, Position);

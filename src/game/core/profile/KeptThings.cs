@@ -6,6 +6,9 @@ namespace LanternsBelow;
 /// </summary>
 public interface IKept
 {
+    /// <summary>Where it was built, by which it is found again.</summary>
+    Vector2 home => ((Component)this).Position;
+
     /// <summary>What it is now, in as many words as it needs. It is set before the room was ever entered, and words that it does not know must do no harm.</summary>
     string[] kept { get; set; }
 }
@@ -36,5 +39,5 @@ public static class KeptThings
 
     static List<IKept> Of(Room room) => room.Object.AllBelow<IKept>(inactiveToo: true);
     static string KindOf(IKept it) => it.GetType().Name;
-    static Vector2 PlaceOf(IKept it, Room room) => ((Component)it).Position - room.Position;
+    static Vector2 PlaceOf(IKept it, Room room) => it.home - room.Position;
 }

@@ -32,13 +32,12 @@ public static class LooseThings
                 speed = 11, half = new(1.9f, 0.7f), effects = [EffectWords.Read("Physical 18"), EffectWords.Read("Push 400")],
                 toHero = [EffectWords.Read("Physical 5"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/trolley_pass")
             });
-            float from = float.NaN;
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true,
                 gamePlayEvents = [Sound("effects/crossing_bell"), Later(Warning, Do(() =>
                 {
-                    if (float.IsNaN(from)) from = it.Position.X;
+                    float from = wheels.home.X;
                     bool isHome = MathF.Abs(it.Position.X - from) < 0.5f, isLeft = from < it.GetAbove<Room>()!.Position.X + it.GetAbove<Room>()!.conf.floorVerts.Max(at => at.X) / 2;
                     wheels.Roll(new(isHome == isLeft ? 1 : -1, 0), isHome ? Run : MathF.Abs(it.Position.X - from));
                 }))],

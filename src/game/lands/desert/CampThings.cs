@@ -76,8 +76,7 @@ public static class CampThings
         {
             it.BeUsable("desert/pressed_trousers", default);
             it.Add(new BoxCollider { Size = new(1.1f, 0.8f), IsTrigger = true });
-            it.UsedOnce(Line(14281), Do(() => it.Get<SpriteRenderer>()!.Enabled = false), Find(items: "Ash Pants"));
-            it.Get<QuestStatusHelper>()!.OnActivate += () => it.Get<SpriteRenderer>()!.Enabled = false;
+            it.UsedOnce(Line(14281), Find(items: "Ash Pants")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         });
 
     static Collapses AddCloth(SceneObject it) => it.Add(new Collapses { flat = StoryThings.Picture("desert/mess_tent_flat") });

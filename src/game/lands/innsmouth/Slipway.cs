@@ -177,7 +177,8 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     protected override void FirstFrame()
     {
         cradle = Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Rolls>().Find(it => it.Object.Name == Cradle.Name)!;
-        top = cradle.Position;
+        top = cradle.home;
+        if (Vector2.Distance(cradle.Position, top) > 0.1f) hauled = 0; // it lay below when the zone was left
     }
 
     /// <summary>Whoever stands at the brake turns it.</summary>

@@ -10,7 +10,7 @@ public static class JungleFights
         LogRun = new("Jungle/LogRun", it =>
         {
             JungleProps.LogRun.Extend(it);
-            var log = it.AddChild("Log");
+            var log = it.AddChild("Log", LanternsBelow.LogRun.Start);
             var pictures = Enumerable.Range(0, 4).Select(i => StoryThings.Picture($"jungle/log_{i}")).ToArray();
             log.Add(new SpriteRenderer { Sprite = pictures[0], SortingLayer = Sorting.Player });
             log.Add(new SpriteOrder { isStatic = false });
@@ -19,6 +19,7 @@ public static class JungleFights
             Rolls rolls = new()
             {
                 speed = 6.5f, half = new(0.9f, 0.35f), effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/log_roll"),
+                beginsAnew = true,
             };
             it.Add(new LogRun { log = log.Add(rolls) });
         }),
@@ -81,7 +82,7 @@ public sealed class LogRun : Component, ITakesTurns
 {
     const float Far = 16;
 
-    static readonly Vector2 start = new(0, -0.9f);
+    public static readonly Vector2 Start = new(0, -0.9f);
 
     public Rolls log = null!;
 
@@ -100,7 +101,7 @@ public sealed class LogRun : Component, ITakesTurns
     public void TakeTurn()
     {
         if (!isFight || log.isRolling) return;
-        log.Object.LocalPosition = start;
+        log.Object.LocalPosition = Start;
         log.Object.Active = true;
         log.Roll(new(0, -1), Far);
     }

@@ -62,7 +62,7 @@ public static class QuietRooms
         {
             it.BeUsable("nyarlathotep/programmes", default);
             it.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
-            it.UsedOnce(Sound("effects/page_turn"), Find(findings: 100), Do(() => it.Get<SpriteRenderer>()!.Enabled = false));
+            it.UsedOnce(Sound("effects/page_turn"), Find(findings: 100)).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
         /// <summary>Whoever takes one courtesy has declined the others.</summary>

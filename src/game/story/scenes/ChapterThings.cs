@@ -12,7 +12,8 @@ public static class ChapterThings
         {
             it.BeUsable("lamp", new(0.4f, 0.3f));
             var light = it.AddFlame(new(0, 1.3f), isLit: false);
-            it.UsedOnce(Sound("effects/heal"), Do(() => light.Enabled = true), Feel("Mind+5"), Later(0.5f, Save())).sprite = Picture("lamp_lit");
+            var trigger = it.UsedOnce(Sound("effects/heal"), Feel("Mind+5"), Later(0.5f, Save()));
+            (trigger.sprite, trigger.OnOpen) = (Picture("lamp_lit"), () => light.Enabled = true);
         }),
 
         PostBox = new("Chapters/PostBox", it =>

@@ -38,7 +38,8 @@ public static class LastPost
         var lamp = it.AddChild($"SignalLamp{index + 1}", place);
         lamp.BeUsable("lamp", new(0.4f, 0.3f));
         var light = lamp.AddFlame(new(0, 1.3f), isLit: false);
-        lamp.UsedOnce(Sound("effects/heal"), Do(() => light.Enabled = true)).sprite = Picture("lamp_lit");
+        var trigger = lamp.UsedOnce(Sound("effects/heal"));
+        (trigger.sprite, trigger.OnOpen) = (Picture("lamp_lit"), () => light.Enabled = true);
         return lamp;
     }
 }

@@ -30,11 +30,8 @@ public static class TillysRoom
         });
         cut.Add<ThrownPicture>();
         cut.Active = false;
-        it.UsedOnce(Sound("effects/heal"), Do(() =>
-        {
-            (light.Enabled, it.Get<SpriteRenderer>()!.Colour, cut.Active) = (true, Colour.White, true);
-            it.Parent!.GetBelow<ArdenvellSecret>()?.Count();
-        }), Line(FirstPicture + i));
+        it.UsedOnce(Sound("effects/heal"), Do(() => it.Parent!.GetBelow<ArdenvellSecret>()?.Count()), Line(FirstPicture + i)).OnOpen =
+            () => (light.Enabled, it.Get<SpriteRenderer>()!.Colour, cut.Active) = (true, Colour.White, true);
     }))];
 
     public static readonly Template

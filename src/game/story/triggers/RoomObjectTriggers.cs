@@ -7,6 +7,9 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IInteractiveItem, 
 
     /// <summary>How it looks once it is open.</summary>
     public Sprite? sprite;
+
+    /// <summary>What else can be seen of it from then on: done when it opens, and in a resumed zone where it was open.</summary>
+    public Action OnOpen = () => { };
     public bool isReusable, isUsed;
 
     public bool isActivate => isUsed;
@@ -26,6 +29,7 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IInteractiveItem, 
     public void Open()
     {
         if (sprite != null) Get<SpriteRenderer>()?.Sprite = sprite;
+        OnOpen();
         isUsed = true;
         this.LoseMark();
     }
