@@ -37,7 +37,7 @@ sealed class Player(Plan plan, Journal journal)
     public void Continue()
     {
         nightFrames++;
-        (reader, resumedAt) = (new(plan, new(plan.Seed)) { Continues = true }, journal.RoomsSeen + 1);
+        (reader, resumedAt) = (new(plan, dice) { Continues = true }, journal.RoomsSeen + 1);
         zone = null;
     }
 

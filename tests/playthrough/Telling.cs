@@ -84,16 +84,18 @@ sealed class Telling
         var (before, mind) = (Snapshot.Take(), Snapshot.Mind);
         Start();
         player.Continue();
-        for (int i = 0; i < 7200 && !player.IsInPlay; i++)
+        for (int i = 0; i < 7200 && !IsThere(); i++) // and not until he can act: the keys that end a scene also open the door he stands at
         {
             Scene.Step(player.Act());
             journal.Watch();
         }
         journal.Resumed++;
-        string[] after = player.IsInPlay ? Snapshot.Take() : ["the story did not go on"];
+        string[] after = IsThere() ? Snapshot.Take() : ["the story did not go on"];
         if (Math.Abs(Snapshot.Mind - mind) > 3) journal.Error($"the mind was {mind} and is {Snapshot.Mind} after resuming");
         foreach (string line in before.Except(after)) journal.Error("lost by resuming: " + line);
         foreach (string line in after.Except(before)) journal.Error("new by resuming: " + line);
         journal.Write("continued");
+
+        static bool IsThere() => GamePlayStateManager.Inst is { isInitialize: true };
     }
 }
