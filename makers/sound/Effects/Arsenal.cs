@@ -9,7 +9,7 @@ public static class Arsenal
     [
         new("drum_gun", Kind.Shot, 6, t => // six in a second: each must be short, and each take has two
         {
-            Wave One() => Guns.Shot(t, size: 0.62, echo: 0.5) + Guns.Latch(t, 1700).At(0.05) * 0.12;
+            Wave One() => Guns.Shot(t, size: 0.62, echo: 0.5, chest: 0.35) + Guns.Latch(t, 1700).At(0.05) * 0.12;
             return One() + One().At(1 / 6.0) * 0.95;
         }), // six in a second: each must be short
 

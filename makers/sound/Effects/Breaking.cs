@@ -49,7 +49,8 @@ public static class Breaking
             + (t.Next() < 0.3 ? Ricochet(t) : Wave.Silence(0))),
 
         new("bolt_wall", Kind.Impact, 5, t => // a spell goes out against a wall
-            t.Noise(0.05).Low([3200, 900]).Decay(0.05) + t.Noise(0.28).High([4200, t.Vary(2300)]).Shape([1, 0.45, 0.15, 0]).Level() * 0.35 + Magic.Crackle(t, 0.25, 70) * 0.5),
+            (t.Pink(0.22).Low([2600, 500]).Decay(0.2).Level() + t.Noise(0.05).Band(700, 0.5).Decay(0.05).Level()).Drive(2.5)
+                + t.Noise(0.4).Band([3800, t.Vary(2300)], 0.5).Shape([1, 0.5, 0.2, 0]).Level() * 0.3 + Magic.Crackle(t, 0.35, 60) * 0.4),
 
         new("bullet_flesh", Kind.Wound, 8, t => // cloth, and then somebody
             t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 0.8 + Hits.Blow(t, 0.18) + Hits.Squish(t, 0.07).At(0.01) * 0.3),

@@ -60,8 +60,9 @@ public static class Crawlers
         + t.Noise(0.035).Band(t.Vary(1700 * bright), 0.8).Decay(0.03).At(t.Between(0.05, 0.08)) * 0.35;
 
     static Wave Ooze(Take t, double seconds, double pitch) =>
-        Steps(t, seconds, [.. Enumerable.Range(0, 4).Select(i => i * seconds / 4)], () => Hits.Squish(t, 0.8 / pitch, pitch) * t.Between(0.6, 1))
-        + t.Scatter(seconds - 0.1, 12, () => t.Bubble(t.Between(160, 620) * pitch, t.Between(0.05, 0.14) / pitch) * t.Between(0.1, 0.5));
+        Steps(t, seconds, [.. Enumerable.Range(0, 4).Select(i => i * seconds / 4)], () =>
+            (t.Crush(0.8, 150, 1.6).Band([700, t.Vary(1100), 500], 0.4).Shape([0, 1, 0.5, 0]).Level() * 0.7 + Hits.Squish(t, 0.3, pitch) * 0.3) * t.Between(0.6, 1))
+        + t.Scatter(seconds - 0.1, 12, () => t.Bubble(t.Between(320, 1700) * pitch, t.Between(0.012, 0.034) / pitch) * t.Between(0.2, 0.9));
 
     static Wave Steps(Take t, double seconds, double[] at, Func<Wave> one) => at.Aggregate(Wave.Silence(seconds), (all, when) => all + one().At(when + t.Between(0, 0.03)));
 }

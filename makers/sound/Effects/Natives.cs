@@ -12,7 +12,11 @@ public static class Natives
             hurt: t => Draught(t, 0.4, [1300, 1900, 900]).Shape([0.5, 1, 0.4, 0]),
             die: t => Draught(t, 1.5, [1700, 1200, 600, 300]).Shape([0.4, 1, 0.7, 0.3, 0]) + t.Noise(0.4).Low([1500, 300]).Decay(0.35).Level().At(0.2) * 0.6,
             rage: t => Draught(t, 1.2, [500, 900, 1900, 1500]).Shape([0, 0.6, 1, 0]),
-            idle: t => Draught(t, 1.7, [620, 760, 640]).Shape([0, 1, 0]) * 0.8),
+            idle: t =>
+            {
+                Curve path = [t.Vary(620), t.Vary(760), t.Vary(640)]; // no tone in it, or it is a theremin
+                return (t.Sine(1.7, path) * 0.12 + t.Pink(1.7).Band(path, 7).Shape(t.Drift(0.4, 18)).Level()).Shape([0, 1, 0]);
+            }),
 
         .. Kin("elder", // pipes, a great many, and each has a mind of its own
             hurt: t => Piping(t, 4, 0.07, 1.3),

@@ -23,8 +23,10 @@ public static class Strangers
             rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
 
         .. Kin("stone", // it has one word in its mouth, and it is made of it
-            hurt: t => t.Strike(Body.Stone, t.Vary(260), 0.12, 0.8) + Grind(t, 0.3, [t.Vary(70), 40]) * 0.8,
-            die: t => Grind(t, 0.7, [t.Vary(50), 110, 60]) * 0.7 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
+            hurt: t => (t.Strike(Body.Stone, t.Vary(420), 0.05, 0.9) + t.Noise(0.1).Band(t.Vary(1500), 0.5).Decay(0.08).Level()).Drive(2.4)
+                + t.Scatter(0.35, [70, 20], () => t.Strike(Body.Stone, t.Between(600, 3000), 0.03, 0.9) * t.Between(0.1, 0.5)).At(0.03)
+                + t.Pink(0.3).Low([500, 150]).Decay(0.25).Level() * 0.6,
+            die: t => t.Crush(0.7, 90, 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
                 + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
             rage: t => (t.Ticks(1, [900, 1470, 200], 0.9).Resonate(Body.Stone, t.Vary(177), 0.02).Shape([0.3, 1, 0.7, 0]).Level()
                 + t.Noise(1).Band([600, 918, 700], 0.5).Shape(t.Drift(0.7, 24)).Shape([0.2, 1, 0.7, 0]).Level() * 0.63

@@ -89,11 +89,16 @@ public static class Voices
         static Wave Gurgle(Take t, double seconds, int bubbles) => Hits.Squish(t, Math.Min(0.35, seconds))
             + t.Scatter(seconds, bubbles, () => t.Bubble(t.Between(120, 560), t.Between(0.05, 0.14)) * t.Between(0.2, 0.7));
 
+        // long bubbles are a synthesiser, and a long squish is a wah-wah
+        static Wave Spill(Take t, double seconds, int bubbles) =>
+            t.Crush(seconds, 150, 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([0.7, 1, 0.5, 0]).Level() * 0.7 + t.Pink(seconds).Low([600, 220]).Shape([1, 0.6, 0.3, 0]).Level() * 0.5
+            + t.Scatter(seconds, bubbles, () => t.Bubble(t.Between(430, 2100), t.Between(0.008, 0.026)) * t.Between(0.2, 1)) + Hits.Squish(t, 0.3) * 0.4;
+
         return
         [
             new($"{name}_hurt", Kind.Creature, 5, t => Gurgle(t, 0.25, 25)),
-            new($"{name}_die", Kind.Creature, 4, t => Gurgle(t, 0.9, 40) + Hits.Squish(t, 0.3).At(0.5) * 0.7),
-            new($"{name}_rage", Kind.Creature, 3, t => Gurgle(t, 0.7, 60)),
+            new($"{name}_die", Kind.Creature, 4, t => Spill(t, 0.5, 40) + Spill(t, 0.6, 24).At(0.45) * 0.7),
+            new($"{name}_rage", Kind.Creature, 3, t => Spill(t, 0.7, 96)),
         ];
     }
 
