@@ -88,6 +88,25 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
+    public void NoAttackIsCutFlatHoweverMuchBurstsAtOnce()
+    {
+        string path = Path.Combine(Folder, "heard.wav");
+        using (SoundFile heard = new(path))
+            for (int i = 0; i < 180; i++)
+            {
+                if (i % 30 == 0)
+                    foreach (string loud in (string[])["shotgun", "elephant_gun", "great_shot", "blast_fire", "explosion", "rifle"])
+                        Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes("effects/" + loud)[i / 30 % 3] })).Get<AudioSource>()!.Play();
+                Steps(1);
+                heard.Update();
+            }
+        int[] heights = [.. System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44)).ToArray().Select(it => Math.Abs((int)it))];
+        Assert.That(heights.Max(), Is.InRange(20_000, 30_000));
+        int top = heights.Max() - 5;
+        Assert.That(heights.Zip(heights.Skip(2)).Count(it => it.First > top && it.Second > top), Is.LessThan(5)); // a cut top is a plateau
+    }
+
+    [Test]
     public void MusicThatIsDamagedFurtherOnIsNamedOnceAndFallsSilent()
     {
         byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/battle_1.ogg"));

@@ -52,7 +52,7 @@ public static class Breaking
             (t.Pink(0.22).Low([2600, 500]).Decay(0.2).Level() + t.Noise(0.05).Band(700, 0.5).Decay(0.05).Level()).Drive(2.5)
                 + t.Noise(0.4).Band([3800, t.Vary(2300)], 0.5).Shape([1, 0.5, 0.2, 0]).Level() * 0.3 + Magic.Crackle(t, 0.35, 60) * 0.4),
 
-        new("bullet_flesh", Kind.Wound, 8, t => // cloth, and then somebody
+        new("bullet_flesh", Kind.Hit, 8, t => // cloth, and then somebody: whoever shoots wants to hear that he has hit
             t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 0.8 + Hits.Blow(t, 0.18) + Hits.Squish(t, 0.07).At(0.01) * 0.3),
 
         new("bullet_bone", Kind.Impact, 5, t =>

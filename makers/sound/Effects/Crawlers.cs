@@ -34,7 +34,7 @@ public static class Crawlers
         new("swarm_flight", Kind.Crawl, 2,
             t => Steps(t, 3, [0, 0.5, 1, 1.5, 2, 2.5], () => Strangers.Buzz(t, 1, [t.Between(0.85, 1.1), t.Between(0.9, 1.2), 1]).Shape([0, 1, 0])), Loop: 3),
 
-        new("heavy_tread", Kind.Crawl, 3,
+        new("heavy_tread", Kind.Tread, 3,
             t => Steps(t, 3, [0, 0.75, 1.5, 2.25],
                 () => t.Sine(0.22, [t.Vary(90), 42]).Decay(0.2, 0.004) * 0.5 + t.Pink(0.16).Low([900, 250]).Decay(0.14).Level() * 0.6 + Tread(t, 62, 0.6)), Loop: 3),
 

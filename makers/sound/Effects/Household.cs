@@ -78,6 +78,9 @@ public static class Household
         new("log_roll", Kind.Spell, 2, t => // it is not quite round
             (t.Noise(2.4).Low(110).Low(110).Shape(t.Drift(0.3, 25)).Level() + t.Crush(2.4, 260, 3.5).Band(900, 0.4).Level() * 0.14
                 + Row(11, i => t.Noise(0.12).Low(400).Decay(0.1, 0.004).Level().At(0.2 * i + t.Between(0, 0.03)) * t.Between(0.2, 1)) * 0.2).Shape([0.1, 0.6, 1, 0.9, 0])),
+        new("great_step", Kind.Hit, 4, t => // a leg as tall as a house comes down on a landing stage
+            t.Pink(0.6).Low([260, 90]).Drive(2).Decay(0.55, 0.004).Level() * 0.6 + t.Noise(0.3).Low([2400, 500]).Decay(0.25, 0.002).Level() + t.Strike(Body.Plank, t.Vary(150), 0.2, 0.7) * 0.6
+                + t.Ticks(0.5, [90, 25], 1).Resonate(Body.Plank, t.Vary(640), 0.03).Level().At(0.05) * 0.5),
         // 90 of them, and a hat box
         new("trunk_fall", Kind.Hit, 4,
             t => t.Noise(0.2).Low([1900, 450]).Decay(0.18).Level() * 1.2 + t.Strike(Body.Plank, t.Vary(88), 0.25, 0.55)

@@ -1,21 +1,41 @@
 namespace Engine.Desktop;
 
-/// <summary>Turns everything down for a moment when it gets louder than speakers can be.</summary>
+/// <summary>Turns everything down for a moment when it gets louder than speakers can be, and so early that no attack is cut flat: all is heard 3 ms later.</summary>
 sealed class Limiter
 {
-    const float Ceiling = 0.97f, Recovery = 0.15f; // the latter in seconds
+    const float Ceiling = 0.8f, Recovery = 0.15f; // between two samples the speakers go a little higher; the latter in seconds
+    const int Ahead = Mix.Rate * 3 / 1000; // in frames
 
-    readonly float release = MathF.Exp(-1 / (Recovery * Mix.Rate));
-    float loudness;
+    readonly float release = 1 - MathF.Exp(-1 / (Recovery * Mix.Rate));
+    readonly float[] waiting = new float[Ahead * 2], needs = new float[Ahead], gains = new float[Ahead];
+    float lowest = 1, gain = 1;
+    double sum = Ahead;
+    int at, age; // of the lowest need
+
+    public Limiter()
+    {
+        Array.Fill(needs, 1);
+        Array.Fill(gains, 1);
+    }
 
     public void Apply(Span<float> mix)
     {
         for (int i = 0; i < mix.Length; i += 2)
         {
-            loudness = Math.Max(Math.Max(Math.Abs(mix[i]), Math.Abs(mix[i + 1])), loudness * release);
-            if (loudness <= Ceiling) continue;
-            mix[i] *= Ceiling / loudness;
-            mix[i + 1] *= Ceiling / loudness;
+            float need = needs[at] = Math.Min(1, Ceiling / Math.Max(Math.Abs(mix[i]), Math.Abs(mix[i + 1])));
+            if (need <= lowest) (lowest, age) = (need, 0);
+            else if (++age == Ahead)
+            {
+                lowest = needs.Min();
+                age = (at - Array.LastIndexOf(needs, lowest) + Ahead) % Ahead;
+            }
+            gain = Math.Min(lowest, gain + (1 - gain) * release);
+            sum += gain - gains[at]; // the mean of 3 ms reaches each peak in time
+            gains[at] = gain;
+            (waiting[at * 2], waiting[at * 2 + 1]) = (mix[i], mix[i + 1]);
+            at = (at + 1) % Ahead;
+            float smooth = (float)(sum / Ahead);
+            (mix[i], mix[i + 1]) = (waiting[at * 2] * smooth, waiting[at * 2 + 1] * smooth);
         }
     }
 }

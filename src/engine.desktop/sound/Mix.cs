@@ -7,17 +7,18 @@ sealed class Mix
     public const int Rate = 44_100;
 
     const int MostVoices = 64;
-    const float Level = 1.1f; // with it, an hour of play is as loud as other games: -16 LUFS
+    const float Level = 1.3f; // with it, an hour of play is as loud as other games: -16 LUFS
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
-    const float Behind = 0.45f; // how loud the others are while there is a signal
+    const float Above = 1.5f, Behind = 0.6f; // how loud a warning is, and what steps back for it
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
+    readonly Leveller leveller = new();
     readonly Limiter limiter = new();
     readonly Records records = new();
     readonly Dictionary<AudioSource, Voice> voices = [];
     readonly List<Voice> heard = []; // also what its source has left; locked, since the sound card asks for more when it likes
     readonly List<AudioSource> chosen = [];
-    bool isSignalHeard;
+    float warning, speech; // how loud they are heard now, up to 1
     readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
 
     /// <summary>For recordings that must lack nothing.</summary>
@@ -31,7 +32,7 @@ sealed class Mix
     {
         records.Tidy();
         Choose();
-        isSignalHeard = chosen.Exists(it => it.IsSignal && !it.IsPaused && Mixer.Gain(it) > 0);
+        (warning, speech) = (Loudest(SoundRank.Warning), Loudest(SoundRank.Speech));
         lock (heard)
         {
             foreach (var (source, voice) in voices)
@@ -58,6 +59,7 @@ sealed class Mix
             heard.RemoveAll(it => it.IsOver);
         }
         foreach (ref float sample in samples) sample *= Level;
+        leveller.Apply(samples, Mixer.Hearing * MathF.Pow(10, Mixer.MasterDecibels / 20));
         limiter.Apply(samples);
     }
 
@@ -111,15 +113,18 @@ sealed class Mix
         return false;
     }
 
+    /// <summary>What is faint or far away moves nobody to step back.</summary>
+    float Loudest(SoundRank rank) => chosen.Where(it => it.Rank == rank && !it.IsPaused && !it.IsMuted).Select(it => Math.Min(1, it.Volume * Nearness(it))).DefaultIfEmpty().Max();
+
+    static float Nearness(AudioSource source) =>
+        source.IsPlaced && Camera.Main is { } camera ? Math.Clamp((Far - (source.Position - camera.Position).Length()) / (Far - Near), 0, 1) : 1;
+
     void Tell(AudioSource source, Voice voice)
     {
-        float gain = Mixer.Gain(source) * (isSignalHeard && !source.IsSignal ? Behind : 1), side = 0;
-        if (source.IsPlaced && Camera.Main is { } camera)
-        {
-            var way = source.Position - camera.Position;
-            gain *= Math.Clamp((Far - way.Length()) / (Far - Near), 0, 1);
-            side = Math.Clamp(way.X / Far, -0.7f, 0.7f);
-        }
+        float gain = Mixer.Gain(source) * Nearness(source), side = 0;
+        if (source.Rank == SoundRank.Warning) gain *= Above;
+        else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - Behind) * (source.IsPlaced ? warning : Math.Max(warning, speech));
+        if (source.IsPlaced && Camera.Main is { } camera) side = Math.Clamp((source.Position.X - camera.Position.X) / Far, -0.7f, 0.7f);
         (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
         (voice.Pitch, voice.IsLoop) = (source.Pitch, source.Loop);
         if (!source.IsPlaced) voice.KeepTime(source.Offset);

@@ -1,5 +1,8 @@
 namespace Engine;
 
+/// <summary>What else steps back while a sound is heard: nothing; for somebody who speaks, the music; for a warning, everything.</summary>
+public enum SoundRank { Common, Speech, Warning }
+
 /// <summary>
 /// Plays one sound at a time. The engine keeps its time by the clip's length, so that all this is true without speakers too; they
 /// make heard whatever is playing. It plays on while the game is paused, and ends when its object is switched off.
@@ -29,8 +32,7 @@ public sealed class AudioSource : Component
     /// <summary>0 is the most important. When too much sounds at once, the speakers leave out the highest numbers.</summary>
     public int Priority { get; set; } = 128;
 
-    /// <summary>Somebody speaks, or warns: whatever else sounds steps back while it is heard.</summary>
-    public bool IsSignal { get; set; }
+    public SoundRank Rank { get; set; }
 
     /// <summary>Heard from its place in the scene; otherwise from everywhere alike, as music is.</summary>
     public bool IsPlaced { get; set; } = true;

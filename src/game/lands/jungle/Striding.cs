@@ -80,7 +80,7 @@ public sealed class Striding : Component
     {
         foreach (float x in (float[])[-0.7f, 0, 0.7f]) Blast.Show(HitEffects.OfRoll(FloorType.Water), place + new Vector2(x, 0));
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), place);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/heavy_tread"), place);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/great_step"), place);
         CameraManager.Instance?.Shake(1, 0.35f);
     }
 

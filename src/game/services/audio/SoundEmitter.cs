@@ -7,8 +7,9 @@ public sealed class SoundEmitter : Component
 
     public static readonly Template Template = new("Audio/AudioObject", it => it.Add(new SoundEmitter { source = it.Add<AudioSource>() }));
 
-    /// <summary>Who speaks and what warns, by the beginnings and ends of their names.</summary>
-    static readonly string[] signals = ["_hum", "_call", "_bell", "/cue_", "/whisper", "/heartbeat", "/telephone", "/gurgle", "/keys", "/gate_groan", "/drum_roll"];
+    /// <summary>Who speaks, and what announces a blow or worse, by the beginnings and ends of their names.</summary>
+    static readonly string[] speech = ["_hum", "/whisper"],
+        warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/heartbeat", "/telephone", "/gurgle", "/keys", "/gate_groan", "/drum_roll", "/great_step"];
 
     static bool[] priorities = new bool[MaxPriority + 1];
 
@@ -39,9 +40,11 @@ public sealed class SoundEmitter : Component
         priority = Array.IndexOf(priorities, false, MinPriority);
         if (priority > 0) priorities[priority] = true;
         source.Priority = priority > 0 ? priority : DefaultPriority;
-        source.IsSignal = !source.Loop && Array.Exists(signals, it => it[0] == '_' ? source.Clip.Kind.EndsWith(it) : source.Clip.Kind.Contains(it));
+        source.Rank = source.Loop ? SoundRank.Common : IsOneOf(warnings) ? SoundRank.Warning : IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
         Follow();
         source.Play();
+
+        bool IsOneOf(string[] names) => Array.Exists(names, it => it[0] == '_' ? source.Clip.Kind.EndsWith(it) : source.Clip.Kind.Contains(it));
     }
 
     public void Stop()

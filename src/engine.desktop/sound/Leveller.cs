@@ -1,0 +1,35 @@
+namespace Engine.Desktop;
+
+/// <summary>A hand at the desk: whoever fights with whatever, all fights are about equally loud. It follows within seconds, so that each blow stays what it is.</summary>
+sealed class Leveller
+{
+    const float Loudest = 0.03f; // power of both sides; what is above is turned down by most of it
+    const float Share = 0.9f, Pace = 2.5f; // the latter in seconds
+    const float Deep = 120; // Hz below which ears hardly count
+
+    readonly float deep = 1 - MathF.Exp(-2 * MathF.PI * Deep / Mix.Rate);
+    float left, right, power, gain = 1;
+
+    /// <param name="volume">what the player has chosen, which is left alone</param>
+    public void Apply(Span<float> mix, float volume)
+    {
+        if (mix.IsEmpty || volume <= 0) return;
+        double sum = 0;
+        for (int i = 0; i < mix.Length; i += 2)
+        {
+            float l = mix[i] - (left += (mix[i] - left) * deep), r = mix[i + 1] - (right += (mix[i + 1] - right) * deep);
+            sum += l * l + r * r;
+        }
+        int frames = mix.Length / 2;
+        float now = (float)(sum / frames) / (volume * volume);
+        power += (now - power) * (1 - MathF.Exp(-frames / (Mix.Rate * Pace)));
+        float wanted = power > Loudest ? MathF.Pow(Loudest / power, Share / 2) : 1, step = (wanted - gain) / frames;
+        for (int i = 0; i < mix.Length; i += 2)
+        {
+            gain += step;
+            mix[i] *= gain;
+            mix[i + 1] *= gain;
+        }
+        gain = wanted;
+    }
+}
