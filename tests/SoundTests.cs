@@ -193,6 +193,26 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
+    public void EachFightGoesOnWithTheNextSection()
+    {
+        Place(SoundManager.Build);
+        var sounds = SoundManager.Instance!;
+        var piece = AudioClip.Load("music/fight_desert");
+        sounds.AwaitFight(piece);
+        double Fight(double seconds)
+        {
+            Steps(60);
+            sounds.OverrideMusic(piece);
+            double from = sounds.musicOverrideSource.Offset;
+            Steps((int)(seconds / Time.Step));
+            sounds.OverrideMusicReset();
+            Steps(60);
+            return from;
+        }
+        Assert.That(new[] { Fight(16), Fight(2), Fight(80), Fight(2) }, Is.EqualTo(new[] { 0, piece.Parts[2], piece.Parts[3], 0 }).Within(0.03));
+    }
+
+    [Test]
     public void AMastersMusicGoesOnWithItsNextPart()
     {
         Place(SoundManager.Build);

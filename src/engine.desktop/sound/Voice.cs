@@ -32,7 +32,7 @@ sealed class Voice(int playNumber)
     {
         (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
         if (frame == 0) (left, right) = (Left, Right);
-        else isSwelling = IsLoop;
+        else isSwelling = IsLoop && !IsResting; // who was given time to get ready is there at once
     }
 
     /// <summary>

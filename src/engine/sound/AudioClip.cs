@@ -36,10 +36,16 @@ public sealed class AudioClip
     /// <summary>For whoever chooses among takes: the higher, the later it was chosen; 0 for never.</summary>
     public long Turn { get; set; }
 
+    /// <summary>For music that is heard in pieces: where it was left, in seconds; less than 0 for never heard.</summary>
+    public double Left { get; set; } = -1;
+
     /// <summary>In seconds, exact to the sample.</summary>
     public double Length { get; }
 
-    /// <summary>Where the later parts of a long fight's music begin, in seconds: the sound maker writes them beside it.</summary>
+    /// <summary>
+    /// In seconds, as the sound maker writes them beside it: where the second and the third part of a master's music begin; of a common fight's, all its sections,
+    /// the first one included.
+    /// </summary>
     public double[] Parts => field ??= ReadParts();
 
     /// <summary>Null when there is nothing to hear.</summary>

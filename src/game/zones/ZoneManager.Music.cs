@@ -8,16 +8,23 @@ public sealed partial class ZoneManager
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
 
-    void PlayMusic() => SoundManager.Instance?.StartMusic(Scene.All<RoomSongs>().FirstOrDefault()?.getMusicClip ?? zoneConfig.RandSong());
+    /// <summary>One piece for the whole zone: each fight goes on with it.</summary>
+    AudioClip? fightMusic;
+
+    void PlayMusic()
+    {
+        if (SoundManager.Instance is not { } sounds) return;
+        sounds.StartMusic(Scene.All<RoomSongs>().FirstOrDefault()?.getMusicClip ?? zoneConfig.RandSong());
+        fightMusic ??= SoundManager.GetRandomClip(zoneConfig.fights) ?? sounds.GetSpecialMusic(SpecialMusicType.Battle);
+        sounds.AwaitFight(fightMusic);
+    }
 
     public void StartBattleMusic()
     {
         battleMusicEnd?.Stop();
         if (isBattleMusicPlaying || isHeroDead || zoneConfig.isNight || SoundManager.Instance is not { } sounds) return;
         isBattleMusicPlaying = true;
-        bool isMaster = actualRoom?.conf.IsBoss == true;
-        var own = isMaster ? zoneConfig.masters : zoneConfig.fights;
-        sounds.OverrideMusic(own.Length > 0 ? SoundManager.GetRandomClip(own) : sounds.GetSpecialMusic(isMaster ? SpecialMusicType.Boss : SpecialMusicType.Battle));
+        sounds.OverrideMusic(actualRoom?.conf.IsBoss != true ? fightMusic : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss));
     }
 
     public void StopBattleMusic()

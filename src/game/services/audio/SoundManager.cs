@@ -12,6 +12,7 @@ public sealed class StoppableSound : Component
 public sealed class SoundManager : Component
 {
     const int AudioSourcesCount = 64;
+    const double Breath = 0.02;
 
     /// <summary>So many enemies make a room worth battle music.</summary>
     public const int minMonstersConfig = 3;
@@ -118,7 +119,30 @@ public sealed class SoundManager : Component
     public void ChangeMusic(AudioClip? clip, bool loop) =>
         Begin(FadeOut(heardMusic, isPause: false, FadeIn(musicSource, clip, loop)));
 
-    /// <summary>Takes over with its first note, until <see cref="OverrideMusicReset"/>; the place's music fades meanwhile, and waits where it is.</summary>
+    /// <summary>
+    /// Fights are short and their music is long, so each goes on with the section after the one in which the last has ended. To find it takes the speakers a moment, so the
+    /// piece waits there: a breath before the beat, since it is not loud at once.
+    /// </summary>
+    public void AwaitFight(AudioClip? piece) => StartRoutine(Await(piece));
+
+    IEnumerator<Wait> Await(AudioClip? piece, IEnumerator<Wait>? next = null)
+    {
+        if (!musicOverrideSource.IsPlaying && piece?.Parts is [0, ..] sections)
+        {
+            musicOverrideSource.Clip = null;
+            piece.Left = sections.FirstOrDefault(it => it > piece.Left);
+            if (piece.Left > 0) // the first note needs no search
+            {
+                (musicOverrideSource.Clip, musicOverrideSource.Loop, musicOverrideSource.Volume) = (piece, true, 0);
+                musicOverrideSource.PlayFrom(piece.Left - Breath);
+                yield return Wait.Frame;
+                musicOverrideSource.Pause();
+            }
+        }
+        while (next?.MoveNext() == true) yield return next.Current;
+    }
+
+    /// <summary>Takes over at once, until <see cref="OverrideMusicReset"/>; the place's music fades meanwhile, and waits where it is.</summary>
     public void OverrideMusic(AudioClip? clip)
     {
         if (musicOverrideSource.IsPlaying)
@@ -145,7 +169,12 @@ public sealed class SoundManager : Component
         else if (part < piece.Takes.Length && piece.Takes[part] != piece) source.PassTo(piece.Takes[part]);
     }
 
-    public void OverrideMusicReset() => Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));
+    public void OverrideMusicReset()
+    {
+        var piece = musicOverrideSource.Clip;
+        piece?.Left = musicOverrideSource.Offset;
+        Begin(FadeOut(musicOverrideSource, isPause: false, Await(piece, FadeIn(musicSource, musicSource.Clip, musicSource.Loop))));
+    }
 
     public void ResetAllSounds(float timeFade) => soundSources.ForEach(it => it.FadeOutAndStop(timeFade));
 
