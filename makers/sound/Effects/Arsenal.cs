@@ -36,10 +36,11 @@ public static class Arsenal
         new("chainsaw", Kind.Spell, 5, t => // a third of a second out of the middle of it, and soft ends: the next one takes it up
         {
             const double seconds = 0.45;
-            double hz = t.Vary(168, 0.03);
-            return (t.Saw(seconds, [hz, hz * 1.08, hz]).Drive(5.5) * 0.7 + t.Ticks(seconds, hz, 0.28).Resonate(Body.Plate, t.Vary(266), 0.012).Level() * 0.15
-                + t.Noise(seconds).Band(2440, 0.6).Shape(t.Drift(0.5, 75)).Level())
-                .Band(1530, 0.35).Shape([0.3, 1, 1, 1, 0.3]).Level();
+            double hz = t.Vary(105, 0.03);
+            var strokes = t.Ticks(seconds, [hz, hz * 1.05, hz], 0.14);
+            // one stroke is heard three times over, in the pipe, in the sheet around it and in the chain; a single band is a rude noise
+            return (strokes.Band(420, 1.2).Level() * 0.6 + strokes.Band(1150, 1.5).Level() + strokes.Band(2600, 1.2).Level() * 0.8 + t.Noise(seconds).Band(3600, 0.5).Level() * 0.5)
+                .Drive(2.5).Shape([0.3, 1, 1, 1, 0.3]) + t.Noise(seconds).Band(5200, 0.6).Shape(t.Drift(0.5, 48)).Level() * 0.35;
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up

@@ -28,8 +28,8 @@ public static class Bells
                 .Aggregate((a, b) => a + b).Room(0.6, 0.15, 0.5)),
 
         new("service_bell", Kind.Thing, 3, t => // on a spring in the passage: it swings longer than it was pulled
-            Enumerable.Range(0, 9).Select(i => Ring(t, t.Vary(1760, 0.003), 0.7, 0.9).At(0.13 * i + t.Between(0, 0.02)) * Math.Pow(0.78, i))
-                .Aggregate((a, b) => a + b).Room(0.8, 0.2, 0.5)),
+            Enumerable.Range(0, 9).Select(i => Ring(t, t.Vary(1240, 0.002), 1.3, i % 2 == 0 ? 0.9 : 0.6).At(0.17 * i + 0.012 * i * i + t.Between(0, 0.04)) * (Math.Pow(0.76, i) * (i % 2 == 0 ? 1 : 0.55)))
+                .Aggregate((a, b) => a + b).Room(1.1, 0.25, 0.5)),
 
         new("crossing_bell", Kind.Spell, 1, t => // two rings: stand back
             Enumerable.Range(0, 8).Select(i => Ring(t, i % 2 == 0 ? 760 : 748, 0.6, 0.95).At(0.25 * i)).Aggregate((a, b) => a + b).Room(1.4, 0.3, 0.4)),

@@ -37,7 +37,8 @@ public static class Breaking
 
         new("break_stone", Kind.Hit, 3, t =>
             (t.Strike(Body.Stone, t.Vary(330), 0.07, 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
-            + t.Scatter(0.6, [70, 40, 12], () => t.Strike(Body.Stone, t.Between(700, 3200), 0.03, 0.85) * t.Between(0.05, 0.35)).At(0.03)),
+            + t.Pink(0.4).Low([480, 140]).Drive(2).Decay(0.35, 0.002).Level() * 0.9 + t.Crush(0.6, 80, 2.6).Band([1700, 700], 0.4).Decay(0.8).Level().At(0.02) * 0.8
+            + t.Scatter(0.6, [40, 25, 8], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.35)).At(0.05)),
 
         new("break_cloth", Kind.Hit, 3, t => // a seam goes, and what was in it runs out
             t.Ticks(0.26, [170, 420, 300], 0.3).Band([t.Vary(1700), 3400, 2300], 0.8).Shape([0.4, 1, 0.7, 0]).Level() + Thump(t, 0.1) * 0.6

@@ -67,8 +67,8 @@ public static class Household
                 + t.Noise(0.45).Band(2500, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09),
 
         new("ropes_run", Kind.Thing, 3, t => // a sandbag goes up, and something comes down
-            t.Pink(0.9).Band([800, t.Vary(1000) * 1.3, 1000], 2.8).Shape([0.2, 1, 0.8, 0]).Level() + t.Crush(0.9, 170, 4.4).Band(2000, 0.5).Shape([0.2, 1, 0.8, 0]).Level() * 0.3
-                + t.Strike(Body.Plank, t.Vary(160), 0.12, 0.5).At(0.85) * 0.5),
+            t.Ticks(0.9, [180, t.Vary(620), 420], 0.5).Band([1600, t.Vary(3200), 2300], 0.7).Shape([0.2, 1, 0.9, 0]).Level()
+                + t.Pink(0.25).Low(400).Decay(0.2, 0.01).Level().At(0.86) * 0.3),
         new("coins", Kind.Thing, 4, t => t.Scatter(0.5, [22, 30, 8], () => Struck.Sheet(t, t.Between(1900, 3600), 0.14, 0.2, 0.2) * t.Between(0.2, 1))),
         new("eat", Kind.Thing, 4,
             t => Row(5, i => (t.Crush(0.24, 300, 4).Band([t.Vary(2400), 1680], 0.6).Shape([0.2, 1, 0.6, 0]).Level() + Hits.Squish(t, 0.31).At(0.03) * 0.15)

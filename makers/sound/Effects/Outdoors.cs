@@ -38,9 +38,9 @@ public static class Outdoors
                 + t.Pink(1.2).Band([t.Vary(1050), t.Vary(3600), 900], 2).Shape(t.Drift(0.35, 56)).Shape([0.2, 0.8, 1, 0.5, 0]).Level()
                 + t.Noise(0.3).Low([500, 150]).Shape([0, 1, 0.35, 0]).Level().At(0.9) * 0.6),
         new("shelf_fall", Kind.Blast, 2,
-            t => (Things.Creak(t, 0.4, [40, 160]) * 0.4 + (t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3 + t.Strike(Body.Plank, t.Vary(92), 0.3, 0.6)).At(0.45)
-                + t.Scatter(0.7, [60, 25, 5], () => t.Strike(Body.Plank, t.Between(200, 800), 0.06, 0.7) * t.Between(0.1, 0.5)).At(0.45)
-                + t.Pink(0.8).Band([3000, 1600], 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.6) * 0.25).Drive(2)),
+            t => (t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3 + t.Strike(Body.Plank, t.Vary(92), 0.2, 0.6) + t.Pink(0.4).Low([300, 110]).Decay(0.4, 0.002).Level() * 0.8
+                + t.Scatter(0.7, [60, 25, 5], () => (t.Strike(Body.Plank, t.Between(200, 800), 0.04, 0.7) + t.Noise(0.05).Low(2200).Decay(0.05) * 0.6) * t.Between(0.1, 0.5)).At(0.04) // books
+                + t.Pink(0.8).Band([3000, 1600], 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.15) * 0.25).Drive(2)),
         new("gust", Kind.Spell, 4,
             t => t.Pink(1.7).Band([240, t.Vary(760), t.Vary(900), 330], 1.1).Shape([0, 0.7, 1, 0.8, 0]).Shape(t.Drift(0.45, 22)).Level()
                 + t.Noise(1.7).Band([2500, t.Vary(5200), 3000], 0.8).Shape([0, 0.5, 1, 0.3, 0]).Level() * 0.3),

@@ -66,8 +66,9 @@ public static class Rooms
 
         new("cat_mew", Kind.Thing, 5, t => // a question, and the answer is fish
         {
-            double hz = t.Vary(790, 0.04);
-            return t.Throat(t.Vary(0.8, 0.15), [hz * 0.85, hz * 1.15, hz * 1.1, hz * 0.75], 0.03).Mouth("miaau", 1.3).Shape([0, 0.5, 1, 0.7, 0.3, 0]).Level();
+            double hz = t.Vary(900, 0.04), seconds = t.Vary(0.8, 0.15);
+            var voice = t.Throat(seconds, [hz * 0.85, hz * 1.15, hz * 1.1, hz * 0.75], 0.04).Level().Drive(3).Mouth("miaau", 1.5).Bell(3100, 10, 0.7).Level(); // through the nose
+            return (voice + t.Noise(seconds).Mouth("miaau", 1.5).Level() * 0.04).Shape([0, 0.5, 1, 0.7, 0.3, 0]).Level();
         }),
 
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),

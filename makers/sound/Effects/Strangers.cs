@@ -17,7 +17,7 @@ public static class Strangers
                     .Room(0.4, 0.5)),
 
         .. Kin("sewn", // several people each, and they have not agreed on anything yet
-            hurt: t => Several(t, 0.3, [1.2, 1.5, 1], "ao", 0.02).Shape([0.6, 1, 0.5, 0.15, 0]) + Thread(t, 0.16) * 0.5,
+            hurt: t => Several(t, 0.55, [1.2, 1.6, 1.3, 0.9], "aao", 0.03, bright: 7000).Shape([0.5, 1, 0.7, 0.3, 0]) + Thread(t, 0.16) * 0.25,
             die: t => Several(t, 1, [1.4, 1.2, 0.9, 0.5], "aou", 0.07).Shape([0.5, 1, 0.7, 0.35, 0]) + Thread(t, 0.5).At(0.3) * 0.7 // what held them together
                 + new[] { 0.62, 0.8, 0.95 }.Select((at, i) => Heroes.Thud(t, t.Between(90, 170)).At(at) * (0.8 - 0.15 * i)).Aggregate((a, b) => a + b),
             rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
@@ -71,8 +71,8 @@ public static class Strangers
         t.Scatter(seconds, perSecond, () => Bone(t, t.Between(250, 700) * pitch, 0.08) * t.Between(0.3, 1)).Room(0.4, 0.2);
 
     /// <summary>One mouth, and whoever is behind it.</summary>
-    internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart) =>
-        Beasts.Row(3, i => Voices.Cry(t, seconds * 0.75, 203 * (1 + 0.83 * i), pitch, vowels, 1.27, 0.45, 1.3).At(i * t.Vary(apart, 0.3)) * (1 - 0.2 * i)).Low(2800).Drive(1.2);
+    internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart, double bright = 2800) =>
+        Beasts.Row(3, i => Voices.Cry(t, seconds * 0.75, 203 * (1 + 0.83 * i), pitch, vowels, 1.27, 0.45, 1.3).At(i * t.Vary(apart, 0.3)) * (1 - 0.2 * i)).Low(bright).Drive(1.2);
 
     /// <summary>A seam that goes, stitch by stitch.</summary>
     static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
@@ -106,10 +106,11 @@ public static class Strangers
             .At(i * t.Vary(apart, 0.1)) * t.Between(0.6, 1);
     }).Drive(3.6);
 
-    internal static Wave Wail(Take t, double seconds, double[] pitch)
+    /// <summary>Half of it is breath and the voice trembles: a steady tone is a siren, and tuned noise a car that passes.</summary>
+    internal static Wave Wail(Take t, double seconds, double[] pitch, double breath = 0.5)
     {
-        Curve path = new([.. pitch.Select(it => t.Vary(370 * it, 0.05))]);
-        return t.Throat(seconds, path, 0.05).Mouth("uou", 1.2).Level() * 0.6 + t.Pink(seconds).Band(path.Times(2), 16).Level() * 0.8
-            + t.Pink(seconds).Band(path.Times(3.01), 22).Level() * 0.4 + t.Noise(seconds).Band(path.Times(7), 2).Level() * 0.15;
+        double own = t.Vary(370, 0.05), start = t.Between(0, 6);
+        Curve tune = new(pitch), path = new([.. Enumerable.Range(0, (int)(seconds * 60)).Select(i => own * tune.At(i / (seconds * 60)) * (1 + 0.035 * Math.Sin(start + i * 0.53)))]);
+        return t.Throat(seconds, path, 0.05).Mouth("uou", 1.2).Level() * 0.75 + t.Pink(seconds).Mouth("uou", 1.2).Level() * breath + t.Pink(seconds).Band(path.Times(2), 9).Level() * (0.6 - breath * 0.5);
     }
 }

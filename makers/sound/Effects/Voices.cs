@@ -105,13 +105,14 @@ public static class Voices
     static Effect[] Hissing(string name)
     {
         static Wave Hiss(Take t, double seconds, double[] shape) =>
-            t.Noise(seconds).Band(t.Vary(4200), 1.5).Shape([.. shape]).Level() + t.Throat(seconds, [t.Vary(90), 70], 1).Mouth("ia", 1.1).Shape([.. shape]).Level() * 0.5;
+            t.Noise(seconds).High(3500).Band(t.Vary(6300), 0.6).Shape(t.Drift(0.2, 3 + (int)(30 * seconds))).Shape([.. shape]).Level()
+                + t.Throat(seconds, [t.Vary(90), 70], 1).Mouth("ia", 1.1).Shape([.. shape]).Level() * 0.04;
 
         return
         [
-            new($"{name}_hurt", Kind.Creature, 5, t => Hiss(t, 0.25, [0, 1, 0.3, 0])),
-            new($"{name}_die", Kind.Creature, 4, t => Hiss(t, 1, [0, 1, 0.6, 0.3, 0.1, 0])),
-            new($"{name}_rage", Kind.Creature, 3, t => Hiss(t, 0.8, [0, 0.4, 1, 1, 0])),
+            new($"{name}_hurt", Kind.Creature, 5, t => Hiss(t, 0.5, [0.1, 1, 0.8, 0.7, 0.6, 0.25, 0])),
+            new($"{name}_die", Kind.Creature, 4, t => Hiss(t, 1, [0.1, 1, 0.8, 0.6, 0.4, 0.2, 0])),
+            new($"{name}_rage", Kind.Creature, 3, t => Hiss(t, 0.8, [0.1, 0.8, 1, 0.9, 0.6, 0])),
         ];
     }
 }
