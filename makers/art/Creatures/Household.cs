@@ -33,14 +33,37 @@ public sealed class Footman : Staff
 {
     public static readonly Cast Cast = new("footman", "B Melee Rage", new Footman());
     static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, .2f, Lift: .04f),
-        Wig = new(Palette.Bone, Lift: .10f);
+        Wig = new(Palette.Bone, Lift: .10f), Silver = new(Palette.Steel, .6f, .1f, .14f);
 
-    protected override Stance Stance => Stance.Blade;
+    protected override Stance Stance => Stance.Heavy;
     protected override string Falls => "spin";
+    protected override Measures Measures { get; } = new(Leg: .64f, Neck: .08f);
+
+    // dinner is served; the poker is behind his back until it is wanted
+    protected override Pose Rest => new(new(.20f, -.26f, -.30f), new(-.20f, .46f, .10f), new(0, -.8f, .35f))
+    {
+        FootR = new(.07f, .05f, 0), FootL = new(-.07f, -.03f, 0),
+        Lean = -.08f, Nod = -.12f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var up = rest with { HandR = new(.28f, -.10f, .50f), HandL = new(-.36f, .30f, .16f), Aim = new(0, -.5f, 1), Lean = -.24f, Twist = -.4f, Hips = new(0, -.10f, 0) };
+        var cut = rest with { HandR = new(.02f, .56f, -.10f), HandL = new(-.42f, -.20f, .20f), Aim = new(0, 1, -.35f), Lean = .40f, Twist = .4f, Hips = new(0, .20f, -.10f),
+            FootR = new(.10f, .36f, 0) };
+        return motion == "melee" ? Motions.Strike(t, rest, up, cut) : null;
+    }
 
     protected override void Dress(Model m, Body b)
     {
         Tailcoat(m, b, Livery, Braid, White);
+        // somebody's dinner, since 1915
+        var hand = new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: b.Pose.Lean * .4f);
+        m.Part(.005f).At(b.Loose(hand, new(-.45f, .65f, .0f))).Cone(new(0, .05f, .05f), new(0, .05f, .08f), .20f, .235f, Silver)
+            .Part(.01f).At(b.Loose(hand.Move(0, .05f, .08f), new(-.10f, .95f, .04f), roll: 2.2f)).Cone(default, new(0, 0, .07f), .175f, .165f, Silver, 1, .01f)
+                .Blob(new(0, 0, .07f), new(.165f, .165f, .12f), Silver)
+            .Part().Ball(new(0, 0, .22f), .036f, Braid);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).At(b.Chest).Blob(new(s * .215f, 0, .03f), new(.075f, .085f, .04f), Braid); // epaulettes
         Calm(m, b, Wig, Palette.Skin);
         m.Part(.02f).At(b.Head).Blob(new(0, .02f, .16f), new(.17f, .17f, .09f), Wig);
@@ -50,7 +73,8 @@ public sealed class Footman : Staff
         // its tail, and a bow
         m.Part(.02f).Limb(new(0, -.18f, -.02f), new(0, -.24f + b.Pose.Drag.Y * .4f, -.26f), .06f, .035f, Wig)
             .Part().Limb(new(-.07f, -.22f, -.10f), new(.07f, -.22f, -.10f), .045f, .045f, Black);
-        m.Part().At(b.HandR).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel).Part(.01f).Limb(new(0, .44f, 0), new(0, .48f, .10f), .02f, .01f, Palette.Steel)
+        m.Part().At(b.HandR).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel).Part(.01f)
+            .Limb(new(0, .44f, 0), new(0, .48f, .10f), .02f, .01f, Palette.Steel)
             .Part().Ball(new(0, -.12f, 0), .04f, Palette.Gold).Anchor("tip", new(0, .55f, 0));
     }
 }
@@ -62,7 +86,14 @@ public sealed class Cook : Staff
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "topple";
-    protected override Measures Measures { get; } = new(Leg: .50f, Shoulders: .26f, Hips: .13f, Neck: .03f);
+    protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .26f, Hips: .13f, Neck: .03f);
+
+    // arms akimbo, as far as the gun lets her
+    protected override Pose Rest => new(new(.34f, .18f, -.24f), new(-.44f, .04f, -.26f), new(0, .75f, .85f))
+    {
+        FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0),
+        Lean = -.16f, Nod = .14f
+    };
 
     protected override void Dress(Model m, Body b)
     {
@@ -75,7 +106,8 @@ public sealed class Cook : Staff
         m.Arms(b, Red, Palette.Skin, .09f, .075f);
         m.Shotgun(b);
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
-        m.Part(.05f).At(b.Head).Cone(new(0, -.02f, .09f), new(0, -.02f, .16f), .19f, .20f, White, 1, .02f).Blob(new(0, -.02f, .24f), new(.23f, .22f, .12f), White);
+        m.Part(.05f).At(b.Head).Cone(new(0, -.02f, .09f), new(0, -.03f, .26f), .18f, .19f, White, 1, .02f)
+            .Blob(new(0, -.09f, .38f), new(.28f, .30f, .15f), White).Blob(new(.02f, -.22f + b.Pose.Drag.Y * .3f, .34f), new(.18f, .16f, .13f), White); // it has risen
     }
 }
 
@@ -83,13 +115,30 @@ public sealed class Cook : Staff
 public sealed class Gamekeeper : Staff
 {
     public static readonly Cast Cast = new("gamekeeper", "B Melee RangedAttack Rage", new Gamekeeper());
-    static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70));
+    static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70)), Hare = new(Palette.Fur, Lift: .14f);
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
 
+    // gun over his arm, open, as it should be in company
+    protected override Pose Rest => new(new(.24f, .22f, -.28f), new(-.04f, .34f, -.24f), new(0, .6f, -1))
+    {
+        FootR = new(.13f, -.14f, 0), FootL = new(-.12f, .14f, 0),
+        Lean = .10f, Nod = -.05f
+    };
+
     protected override void Dress(Model m, Body b)
     {
+        // two who were in season, by the ears
+        for (int i = 0; i < 2; i++)
+        {
+            Vector3 hook = new(-.08f + .16f * i, -.20f, .04f), sway = b.Pose.Tumble == 0 ? b.Pose.Drag * .8f : default;
+            m.Part(.02f).At(b.Chest).Limb(hook, hook + new Vector3(0, -.08f, -.12f), .03f, .03f, Hare)
+                .Limb(hook + new Vector3(0, -.08f, -.14f), hook + new Vector3(0, -.10f, -.20f), .065f, .07f, Hare)
+                .Limb(hook + new Vector3(0, -.10f, -.22f), hook + new Vector3(0, -.12f, -.44f - .05f * i) + sway, .085f, .10f, Hare)
+                .Limb(hook + new Vector3(0, -.12f, -.46f) + sway, hook + new Vector3(.02f, -.17f, -.66f - .05f * i) + sway, .05f, .03f, Hare)
+                .Part().Ball(hook + new Vector3(0, -.21f, -.50f - .05f * i) + sway, .045f, White);
+        }
         m.Legs(b, Tweed, Palette.Leather);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.23f, .15f, .18f), Tweed).At(b.Hips).Blob(new(0, 0, .08f), new(.18f, .14f, .18f), Tweed);
         m.Tails(b, Tweed, .38f, wide: .145f);
@@ -137,7 +186,14 @@ public sealed class Butler : Staff
     public override int Canvas => 150;
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "topple";
-    protected override Measures Measures { get; } = new(Leg: .68f, Arm: .56f, Shoulders: .23f, Neck: .08f);
+    protected override Measures Measures { get; } = new(Leg: .70f, Arm: .56f, Shoulders: .23f, Neck: .10f);
+
+    // a bow, one arm behind him, and the flame held well up, as one brings in a pudding
+    protected override Pose Rest => new(new(.22f, .46f, -.12f), new(-.14f, -.30f, -.26f), new(0, .35f, 1))
+    {
+        FootR = new(.08f, .03f, 0), FootL = new(-.08f, -.02f, 0),
+        Lean = .30f, Nod = -.02f, Hips = new(0, -.07f, 0)
+    };
 
     protected override void Dress(Model m, Body b)
     {
@@ -146,12 +202,14 @@ public sealed class Butler : Staff
         foreach (float s in (float[])[-1, 1])
             m.Part(.03f).At(b.Chest).Limb(new(s * .10f, -.23f, -.22f), new(s * .10f, -.23f, .10f), .095f, .095f, Silver)
                 .Part().Limb(new(s * .10f, -.23f, .12f), new(s * .10f, -.23f, .20f), .035f, .05f, Palette.Gold);
-        m.Part().At(b.HandR).Limb(new(0, -.20f, 0), new(0, .44f, .05f), .036f, .036f, Silver).Part().Cone(new(0, .42f, .05f), new(0, .54f, .05f), .035f, .085f, Palette.Gold);
+        m.Part().At(b.HandR).Limb(new(0, -.20f, 0), new(0, .44f, .05f), .036f, .036f, Silver).Part()
+            .Cone(new(0, .42f, .05f), new(0, .54f, .05f), .035f, .085f, Palette.Gold);
         m.Part(.02f).Limb(new(0, .56f, .06f), new(0, .61f, .13f + .06f * b.Pose.Glow), .05f, .012f, new Material(Palette.Flame, Glow: 1, Lift: .2f))
             .Anchor("muzzle", new(0, .62f, .05f));
         Calm(m, b, new(Palette.Skin, Lift: .04f), Palette.Skin);
         foreach (float s in (float[])[-1, 1]) m.Part(.03f).At(b.Head).Blob(new(s * .17f, -.02f, -.02f), new(.045f, .10f, .10f), new Material(Palette.Steel, Lift: .08f));
-        m.Part().Limb(new(-.12f, .17f, .07f), new(-.04f, .20f, .055f), .02f, .02f, Palette.Steel).Limb(new(.12f, .17f, .07f), new(.04f, .20f, .055f), .02f, .02f, Palette.Steel);
+        m.Part().Limb(new(-.12f, .17f, .07f), new(-.04f, .20f, .055f), .02f, .02f, Palette.Steel)
+            .Limb(new(.12f, .17f, .07f), new(.04f, .20f, .055f), .02f, .02f, Palette.Steel);
     }
 }
 
@@ -166,6 +224,12 @@ public sealed class DinnerGuest(bool lady) : Staff
 
     protected override Stance Stance => Stance.Blade;
     protected override Measures Measures { get; } = new(Shoulders: lady ? .18f : .215f);
+
+    // he proposes a toast; she hides a smile
+    protected override Pose Rest => lady
+        ? new(new(.28f, -.16f, -.34f), new(-.10f, .46f, .02f), new(0, -.7f, -.4f)) { FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f,
+            Look = .15f }
+        : new(new(.28f, .06f, -.40f), new(-.20f, .48f, .22f), new(0, .9f, -.6f)) { FootR = new(.12f, -.10f, 0), FootL = new(-.12f, .12f, 0), Lean = -.16f, Nod = -.10f };
 
     protected override void Dress(Model m, Body b)
     {
@@ -184,7 +248,8 @@ public sealed class DinnerGuest(bool lady) : Staff
         if (!lady)
         {
             // a sash over much starch
-            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White).Part().Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red);
+            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White).Part()
+                .Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red);
             m.Part(.02f).At(b.Head).Limb(new(0, .20f, -.01f), new(0, .42f, -.07f), .05f, .014f, new Material(Palette.Gold, .4f, Lift: .05f)); // his mask is a nose as well
             // a toast, still owed
             m.Part().At(b.HandL).Limb(new(0, .05f, .02f), new(0, .05f, .16f), .012f, .012f, Palette.Bone)
@@ -193,6 +258,7 @@ public sealed class DinnerGuest(bool lady) : Staff
         m.Part(.01f).At(b.Head).Limb(new(-.09f, .16f, .02f), new(.09f, .16f, .02f), .055f, .055f, new Material(Palette.Gold, .4f, Lift: .05f))
             .Mark(new(.07f, .24f, .02f), Palette.Ink, 2, 1).Mark(new(-.07f, .24f, .02f), Palette.Ink, 2, 1);
         if (lady)
-            m.Part(.03f).Ball(new(0, -.12f, .17f), .10f, new Material(Palette.Gold, Lift: -.02f)).Part().Limb(new(.06f, -.10f, .22f), new(.14f, -.16f, .42f), .03f, .008f, Red);
+            m.Part(.03f).Ball(new(0, -.12f, .17f), .10f, new Material(Palette.Gold, Lift: -.02f)).Part()
+                .Limb(new(.06f, -.10f, .22f), new(.14f, -.16f, .42f), .03f, .008f, Red);
     }
 }
