@@ -94,7 +94,7 @@ public sealed class HeadOfTheTable : Humanoid
         foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Ball(new(s * .12f, .16f, .07f), .045f, new Material(Palette.Flame, .3f, 1, .2f))
             .Mark(new(s * .12f, .22f, .07f), Palette.Ink, 1, 2);
         // a paper crown from a cracker
-        var crown = b.Head.Move(0, -.04f, .05f).Turn(roll: .14f, pitch: -.22f);
+        var crown = b.Loose(b.Head.Move(0, -.04f, .05f).Turn(roll: .14f, pitch: -.22f), new(.45f, .60f, -.14f));
         m.Part(.005f).At(crown).Cone(new(0, -.02f, .17f), new(0, -.02f, .27f), .20f, .215f, Gold, 1, .005f);
         for (int i = 0; i < 7; i++)
         {
@@ -103,12 +103,14 @@ public sealed class HeadOfTheTable : Humanoid
                 i % 2 == 0 ? Gold : Jacket with { Lift = .14f });
         }
         // a fork
-        m.Part(.01f).At(b.HandR).Limb(new(0, -.20f, 0), new(0, .42f, 0), .034f, .026f, Silver).Limb(new(0, .42f, 0), new(0, .50f, 0), .05f, .075f, Silver);
+        m.Part(.01f).At(b.Loose(b.HandR, new(.80f, .10f, .05f), yaw: .5f)).Limb(new(0, -.20f, 0), new(0, .42f, 0), .034f, .026f, Silver)
+            .Limb(new(0, .42f, 0), new(0, .50f, 0), .05f, .075f, Silver);
         for (int i = -1; i <= 1; i++) m.Part().Limb(new(i * .075f, .50f, i * .05f), new(i * .085f, .80f, i * .06f), .026f, .012f, Silver);
         m.Anchor("tip", new(0, .8f, 0));
         // and the knife beside it
         var left = new Frame(b.HandL.O, b.HandR.X, b.HandR.Y, b.HandR.Z);
-        m.Part(.01f).At(left).Limb(new(0, -.20f, 0), new(0, .20f, 0), .036f, .032f, Silver).Part(.01f).Box(new(0, .48f, .01f), new(.05f, .56f, .13f), Silver, .03f);
+        m.Part(.01f).At(b.Loose(left, new(.70f, -.60f, .05f), yaw: -.9f)).Limb(new(0, -.20f, 0), new(0, .20f, 0), .036f, .032f, Silver).Part(.01f)
+            .Box(new(0, .48f, .01f), new(.05f, .56f, .13f), Silver, .03f);
         m.HandGlow(b, Palette.Eerie);
     }
 }

@@ -47,6 +47,10 @@ public sealed class MotherRind : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, rap),
+            // mind your heads, it is hot
+            "leap" => Motions.Vault(t, rest,
+                up with { Lean = -.30f, Hips = new(0, .10f, .50f), FootR = new(.16f, .30f, .66f), FootL = new(-.16f, .34f, .60f), Drag = new(0, 0, .16f) },
+                rap with { Hips = new(0, .06f, -.20f), Lean = .25f }),
             "roar" or "rage" => Motions.Strike(t, rest, breath with { Glow = .55f }, breath with { Lean = .05f, Tilt = .05f * Sin(t * 75), Nod = -.5f }, .42f),
             "run" => Motions.Of(rest, Stance, "walk", t) with
             {
@@ -78,7 +82,8 @@ public sealed class MotherRind : Humanoid
                 .Limb(new(-.08f, -.05f, .22f), new(-.16f, -.10f, .44f), .036f, .03f, Palette.Bone)
             .Ball(new(-.18f, -.08f, .46f), .042f, Palette.Bone);
         foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .25f, -.06f, .10f), new(s * .25f, .06f, .10f), .045f, .045f, Iron with { Lift = .16f });
-        m.Part().At(b.HandR).Limb(new(0, -.34f, 0), new(0, 1.10f, 0), .032f, .030f, Spoon).Part(.02f).Blob(new(0, 1.24f, 0), new(.15f, .19f, .08f), Spoon).Part()
+        m.Part().At(b.Loose(b.HandR, new(.52f, -.30f, .05f), yaw: .3f)).Limb(new(0, -.34f, 0), new(0, 1.10f, 0), .032f, .030f, Spoon).Part(.02f)
+            .Blob(new(0, 1.24f, 0), new(.15f, .19f, .08f), Spoon).Part()
             .Blob(new(0, 1.24f, .06f), new(.10f, .13f, .04f), Spoon with { Lift = -.1f })
             .Anchor("tip", new(0, 1.3f, 0));
         float gape = .03f + .13f * air;

@@ -134,7 +134,7 @@ public sealed class Librarian : StarSpawned
         for (int i = 0; i < Spines.Length; i++)
         {
             float thick = .088f, z = .08f + .095f * i, x = .016f * (i * 7 % 5 - 2);
-            m.Part(.003f).At(pile.Turn(yaw: .10f * (i * 3 % 5 - 2)))
+            m.Part(.003f).At(b.Loose(pile.Turn(yaw: .10f * (i * 3 % 5 - 2)), new(-.40f + .22f * (i * 3 % 5), .20f + .11f * (i * 4 % 11), .05f - z), yaw: i * 1.3f))
                 .Box(new(x, .10f, z), new(.32f - .03f * (i % 3), .30f - .03f * (i * 2 % 3), thick), new Material(Spines[i], Lift: .08f), .01f);
         }
     }

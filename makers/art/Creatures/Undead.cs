@@ -120,7 +120,7 @@ public sealed class Zombie : Humanoid
         m.Part().Blob(new(.02f, .165f, -.125f), new(.075f, .05f, .03f + .04f * b.Pose.Glow), new Material(Palette.Blood, Lift: -.4f));
         // a rod down his back, a spring, and the bell over his head
         var rod = b.Loose(b.Chest.Turn(pitch: -.05f), new(-.45f, -.10f, .03f), pitch: 1.4f, yaw: .4f);
-        float swing = .10f * Sin(b.Pose.FootR.Y * 11 + b.Pose.Tilt * 12);
+        float swing = .12f * Sin(b.Pose.Time * 2 * PI);
         Vector3 end = rod.Point(new(0, .40f, .62f));
         m.Part(.01f).At(Frame.World).Tube([rod.Point(new(0, -.20f, -.22f)), rod.Point(new(0, -.24f, .30f)), rod.Point(new(0, -.16f, .66f)), rod.Point(new(0, .14f, .82f)),
             end], .024f, .016f, Rod);

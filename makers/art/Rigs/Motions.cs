@@ -64,6 +64,17 @@ public static class Motions
                     Drag = V(0, .16f, 0),
                 };
                 return Keys(t, (0, flinch), (.35f, flinch with { Lean = -.30f }), (1, rest));
+            case "shrug":
+                var jolt = rest with { Lean = rest.Lean - .20f, Nod = rest.Nod - .30f, Tilt = rest.Tilt + .12f, Twist = rest.Twist + .2f,
+                    Hips = rest.Hips + V(0, -.06f, -.02f), Drag = V(0, .08f, 0) };
+                return Keys(t, (0, jolt), (.35f, jolt with { Tilt = rest.Tilt + .05f }), (1, rest));
+            case "double":
+                var bent = rest with
+                {
+                    Lean = rest.Lean + .48f, Nod = .40f, Twist = rest.Twist - .25f, Hips = V(0, -.18f, -.11f), HandR = rest.HandR * .8f, HandL = V(-.10f, .26f, -.28f),
+                    FootR = V(.13f, -.22f, 0), FootL = V(-.13f, .10f, 0), Drag = V(0, .16f, 0),
+                };
+                return Keys(t, (0, bent), (.35f, bent with { Lean = rest.Lean + .38f }), (1, rest));
             case "roll": return Roll(rest, t);
             case "rise" or "sink":
                 float u = motion == "rise" ? t : 1 - t;
@@ -135,7 +146,15 @@ public static class Motions
 
     /// A blow of one's own: back, a moment in which everybody sees it coming, and through. `lands` is when it hits, as in ClipNotes.
     public static Pose Strike(float t, Pose rest, Pose back, Pose blow, float lands = .55f) => Keys(t, (0, rest), (lands * .45f, back),
-        (lands * .86f, back with { Lean = back.Lean * 1.15f, Hips = back.Hips * 1.15f }), (lands + .01f, blow), (lands + .2f, blow with { Hips = blow.Hips * 1.1f }), (1, rest));
+        (lands * .86f, back with { Lean = back.Lean * 1.15f, Hips = back.Hips * 1.15f }), (lands + .01f, blow), (lands + .2f, blow with { Hips = blow.Hips * 1.1f }),
+            (1, rest));
+
+    /// A leap of one's own: down, a moment, through the air, and what is left of the grace.
+    public static Pose Vault(float t, Pose rest, Pose fly, Pose land)
+    {
+        var crouch = rest with { Lean = rest.Lean + .35f, Nod = -.1f, Hips = V(0, -.06f, -.22f) };
+        return Keys(t, (0, rest), (.18f, crouch), (.28f, crouch), (.46f, fly), (.62f, fly), (.76f, land), (.86f, land), (1, rest));
+    }
 
     public static Pose Keys(float t, params ReadOnlySpan<(float At, Pose Pose)> keys)
     {
