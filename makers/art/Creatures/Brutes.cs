@@ -30,13 +30,14 @@ public sealed class WhiteMonkey : Humanoid
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).Limb(new(s * .055f, .17f, .02f), new(s * .045f, .24f, -.08f), .045f, .04f, Cheek);
         m.Part(.02f).Limb(new(0, .18f, .06f), new(0, .27f, -.07f), .026f, .04f, Skin);
         m.Part().Blob(new(0, .22f, -.11f), new(.07f, .04f, gape), new Material(Palette.Blood, Lift: -.4f)).Mark(new(.045f, .28f, -.10f), Palette.Bone[5], 1, 2)
-            .Mark(new(-.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1).Mark(new(-.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1);
+            .Mark(new(-.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1)
+                .Mark(new(-.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1);
         var tail = b.Hips.Move(0, -.14f, 0);
         m.Tentacle(Abs(b.Pose.Tumble) < .8f ? tail.Turn(-.3f, PI) : new(tail.O, -b.Root.X, -b.Root.Y, b.Root.Z), .85f, .05f, -1.1f, .8f, b.Pose.FootR.Y * 4, Fur);
     }
 }
 
-/// Number Nineteen: a drowned man the water did not leave.
+/// Number Nineteen: a drowned man the water did not leave. He hangs in it like a coat; what it wants is done behind his back.
 public sealed class ZombieOctopus : Humanoid
 {
     public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee Ranged~", new ZombieOctopus());
@@ -46,28 +47,69 @@ public sealed class ZombieOctopus : Humanoid
     public override float Size => 1.65f;
     public override int Canvas => 260;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Rakes => false;
     protected override bool Walks => true;
-    protected override Measures Measures { get; } = new(Arm: .58f, Shoulders: .32f, Hunch: .26f, Leg: .50f, Hips: .13f, Neck: .02f);
+    protected override string Falls => "topple";
+    protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .30f, Hunch: .0f, Leg: .54f, Hips: .13f, Neck: .04f);
+
+    protected override Pose Rest => new(new(.28f, .04f, -.52f), new(-.28f, .10f, -.50f), new(0, .1f, -1))
+    {
+        FootR = new(.11f, -.06f, 0), FootL = new(-.10f, .08f, 0),
+        Nod = .60f, Lean = .10f, Tilt = .06f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        // pulled up by the shoulders, and let go
+        var hung = rest with
+        {
+            HandR = new(.40f, -.20f, -.36f), HandL = new(-.40f, -.20f, -.36f), Lean = -.42f, Nod = .1f, Hips = new(0, -.14f, .16f),
+            FootR = new(.11f, .02f, .14f), FootL = new(-.10f, .10f, .18f), Glow = .55f
+        };
+        var thrown = rest with
+        {
+            HandR = new(.20f, .56f, .04f), HandL = new(-.20f, .56f, .12f), Aim = new(0, 1, -.2f), Lean = .62f, Nod = -.1f, Hips = new(0, .20f, -.12f),
+            FootR = new(.12f, .30f, 0), Glow = 1
+        };
+        var sick = rest with { Lean = .50f, Nod = -.55f, Hips = new(0, -.06f, -.08f), Glow = 1 };
+        return motion switch
+        {
+            "melee" => Motions.Strike(t, rest, hung, thrown),
+            "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, sick, .5f),
+            "rage" => Motions.Strike(t, rest, rest with { Lean = .4f, Nod = .8f, Hips = new(0, 0, -.18f) }, hung with { Nod = -.7f, Glow = 1, Tilt = .07f * Sin(t * 75) },
+                .42f),
+            "walk" => Motions.Of(rest, Stance, motion, t) is var p ? p with
+            {
+                Tilt = .12f * Sin(t * 2 * PI), HandR = rest.HandR + new Vector3(0, -.14f * Cos(t * 2 * PI - .9f), 0),
+                    HandL = rest.HandL + new Vector3(0, .14f * Cos(t * 2 * PI - .9f), 0)
+            } : null,
+            _ => null,
+        };
+    }
 
     protected override void Dress(Model m, Body b)
     {
-        float ph = b.Pose.FootR.Y * 5 + b.Pose.Rise * 40, spread = b.Pose.Glow;
-        for (int i = 0; i < 6; i++) // arms out of the back
+        float ph = b.Pose.Time * 2 * PI, spread = b.Pose.Glow;
+        for (int i = 0; i < 6; i++) // they fan out behind his shoulders, and come forward over them
         {
             float s = i % 2 == 0 ? 1 : -1, up = i / 2;
-            m.Tentacle(b.Chest.Move(s * .16f, -.14f, .10f - .12f * up).Turn(pitch: -.9f + .65f * up - .5f * spread, yaw: -s * (1.3f + .25f * up)), .75f + .25f * spread, .085f,
-                .9f - .8f * spread, 1.1f, ph + i * 1.4f, Arm, Palette.Pale);
+            m.Tentacle(b.Chest.Move(s * .13f, -.16f, .12f - .13f * up).Turn(pitch: -1.9f + .55f * up + .9f * spread, yaw: -s * (.35f + .30f * up) * (1 - spread)),
+                1.05f + .15f * spread, .10f,
+                (.75f - .35f * up) * (1 - 1.2f * spread), .9f, ph + i * 1.4f, Arm, Palette.Pale);
         }
         m.Legs(b, Sheet, Rot, .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.31f, .21f, .22f), Rot).At(b.Hips).Blob(new(0, .05f, .13f), new(.27f, .23f, .21f), Rot);
         if (b.Pose.Tumble == 0) m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Sheet, .9f, .02f);
         else m.Part(.05f).At(b.Hips).Blob(new(0, 0, -.02f), new(.25f, .20f, .17f), Sheet);
         // what he was covered with, worn like a Roman
-        m.Part(.05f).At(b.Chest).Limb(new(-.26f, .02f, .12f), new(.02f, .20f, -.10f), .10f, .09f, Sheet).Limb(new(.02f, .20f, -.10f), new(.20f, .16f, -.30f), .09f, .10f, Sheet)
+        m.Part(.05f).At(b.Chest).Limb(new(-.26f, .02f, .12f), new(.02f, .20f, -.10f), .10f, .09f, Sheet)
+            .Limb(new(.02f, .20f, -.10f), new(.20f, .16f, -.30f), .09f, .10f, Sheet)
             .Limb(new(-.26f, .0f, .12f), new(.06f, -.22f, -.14f), .10f, .12f, Sheet);
         foreach (float s in (float[])[-1, 1]) // he was opened, and closed in a hurry
             for (int i = 0; i < 4; i++)
-                m.Part().At(b.Chest).Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f, .018f,
+                m.Part().At(b.Chest).Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f,
+                    .018f,
                     Seam);
         m.Arms(b, Rot, Rot, .10f, .10f);
         foreach (var (elbow, hand) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) })
@@ -80,7 +122,8 @@ public sealed class ZombieOctopus : Humanoid
             m.Tentacle(b.Head.Move((i - 1) * .07f, -.02f, .15f).Turn(pitch: -1.2f, yaw: (1 - i) * .8f), .26f + .16f * spread, .045f, .8f, 1, ph + i * 2, Arm);
         // a beard of them
         for (int i = -2; i <= 2; i++)
-            m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.10f), new(i * .08f, .22f + .1f * spread, -.30f - .04f * (2 - Math.Abs(i)) + .12f * spread), .045f, .014f, Arm);
+            m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.10f), new(i * .08f, .22f + .1f * spread, -.30f - .04f * (2 - Math.Abs(i)) + .12f * spread), .045f, .014f,
+                Arm);
         // his brass label: 19
         m.Part().At(b.Chest).Limb(new(.12f, .19f, .05f), new(.14f, .21f, -.03f), .01f, .01f, Palette.Felt)
             .Part().Box(new(.14f, .22f, -.10f), new(.13f, .03f, .15f), new Material(Palette.Gold, Lift: .05f)).Mark(new(.14f, .25f, -.10f), Palette.Ink, 3, 2);
