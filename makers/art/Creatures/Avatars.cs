@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The Harbour Master: a fish, standing up, in uniform.
+/// The Harbour Master: a fish, standing up, in uniform, with one hand on his anchor as others have theirs on an umbrella.
 public sealed class DagonAvatar : Humanoid
 {
     const string Clips = "Idle~ Move~ Hit Death Melee Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise Rage Spell1";
@@ -12,20 +12,52 @@ public sealed class DagonAvatar : Humanoid
     public override int Canvas => 290;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
-    protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .32f, Hunch: .24f, Leg: .56f, Hips: .12f, Neck: -.02f);
+    protected override string Falls => "topple";
+    protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .32f, Hunch: -.04f, Leg: .50f, Hips: .13f, Neck: .04f);
+
+    protected override Pose Rest => new(new(.28f, .62f, -.24f), new(-.30f, -.28f, -.26f), new(0, .16f, -1))
+    {
+        FootR = new(.15f, .0f, 0), FootL = new(-.15f, .04f, 0),
+        Lean = -.14f, Nod = .06f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        // hand over hand, as one weighs it
+        var heave = rest with { HandR = new(.30f, -.16f, .44f), HandL = new(-.10f, .10f, .40f), Aim = new(0, -.9f, .45f), Lean = -.34f, Nod = -.15f, Twist = -.3f,
+            Hips = new(0, -.12f, .02f), FootL = new(-.15f, .24f, .06f) };
+        var drop = rest with { HandR = new(.08f, .56f, -.22f), HandL = new(-.10f, .50f, -.26f), Aim = new(0, .9f, -.5f), Lean = .58f, Hips = new(0, .20f, -.14f),
+            FootL = new(-.15f, .32f, 0), Drag = new(0, -.14f, 0) };
+        var call = rest with { HandL = new(-.06f, .34f, .34f), Lean = -.30f, Nod = -.45f, Hips = new(0, -.04f, .03f), Glow = 1 }; // a hand to his mouth
+        float roll = Sin(t * 2 * PI);
+        return motion switch
+        {
+            "melee" => Motions.Strike(t, rest, heave, drop),
+            "rage" => Motions.Strike(t, rest, rest with { Lean = .16f, Nod = .3f, Hips = new(0, 0, -.10f) }, call with { Tilt = .04f * Sin(t * 75) }, .42f),
+            "walk" => Motions.Of(rest, Stance, motion, t) with { Tilt = .15f * roll, Lean = -.06f, HandR = new(.30f, .42f, .10f), HandL = rest.HandL,
+                Aim = new(0, .45f + .15f * roll, -1) },
+            _ => null,
+        };
+    }
 
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Coat, Scale, .11f);
-        m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.32f, .23f, .24f), Coat).At(b.Hips).Blob(new(0, .06f, .12f), new(.27f, .23f, .22f), Coat);
-        m.Part(.02f).At(b.Hips).Blob(new(0, .16f, .15f), new(.17f, .16f, .20f), Belly);
+        m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.32f, .23f, .24f), Coat).At(b.Hips).Blob(new(0, .06f, .12f), new(.30f, .29f, .25f), Coat);
+        m.Part(.02f).At(b.Hips).Blob(new(0, .20f, .15f), new(.20f, .19f, .22f), Belly);
         m.Tails(b, Coat, .36f, Gold, .19f);
         for (int i = 0; i < 4; i++) foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .13f, .21f, .04f - .09f * i), .026f, Gold);
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Chest).Blob(new(s * .31f, 0, .06f), new(.11f, .12f, .04f), Gold);
         m.Arms(b, Coat, Scale, .10f, .10f);
         var iron = new Material(Palette.Steel, .3f, Lift: -.08f); // an anchor
-        m.Part(.01f).At(b.HandR).Limb(new(0, -.34f, 0), new(0, .62f, 0), .04f, .045f, iron).Limb(new(0, .62f, 0), new(0, .44f, .27f), .05f, .03f, iron)
-            .Limb(new(0, .62f, 0), new(0, .44f, -.27f), .05f, .03f, iron).Limb(new(0, -.20f, -.14f), new(0, -.20f, .14f), .03f, .03f, iron).Anchor("tip", new(0, .65f, 0));
+        m.Part(.01f).At(b.Loose(b.HandR, new(.62f, .10f, .08f), yaw: .9f, roll: 1.5f)).Limb(new(0, -.18f, 0), new(0, .70f, 0), .045f, .055f, iron);
+        foreach (float s in (float[])[-1, 1])
+            m.Limb(new(0, .70f, 0), new(0, .62f, s * .22f), .06f, .05f, iron).Limb(new(0, .62f, s * .22f), new(0, .42f, s * .36f), .05f, .035f, iron)
+                .Limb(new(0, .46f, s * .24f), new(0, .40f, s * .40f), .03f, .012f, iron);
+        m.Part(.01f).Limb(new(0, .12f, -.19f), new(0, .12f, .19f), .036f, .036f, Palette.Wood);
+        for (int i = 0; i < 6; i++) m.Part().Ball(new(0, -.25f + .075f * Cos(i * PI / 3), .075f * Sin(i * PI / 3)), .03f, iron); // its ring
+        m.Anchor("tip", new(0, .65f, 0));
         float gape = .03f + .10f * b.Pose.Glow;
         m.Part(.06f).At(b.Head).Blob(new(0, -.02f, -.02f), new(.22f, .22f, .19f), Scale).Limb(new(0, .10f, -.05f), new(0, .22f, -.06f), .16f, .13f, Scale)
             .Part(.03f).Limb(new(-.09f, .20f, -.16f - gape), new(.09f, .20f, -.16f - gape), .07f, .07f, Belly)
@@ -38,7 +70,7 @@ public sealed class DagonAvatar : Humanoid
                     b.Head.Point(new(s * .18f, -.08f, -.04f - .07f * i)), Fin);
             m.At(b.Head);
         }
-        m.Part(.02f).Cone(new(0, 0, .13f), new(0, -.01f, .22f), .20f, .25f, Coat, 1, .02f).Blob(new(0, .19f, .12f), new(.15f, .10f, .025f), Palette.Night)
+        m.Part(.02f).Cone(new(0, 0, .13f), new(0, -.02f, .26f), .20f, .33f, Coat, 1, .02f).Blob(new(0, .20f, .12f), new(.16f, .13f, .025f), Palette.Night)
             .Part().Cone(new(0, 0, .12f), new(0, 0, .15f), .21f, .21f, Gold).Part().Ball(new(0, .23f, .18f), .04f, Gold);
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
     }
@@ -70,7 +102,8 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         m.Part(.03f).At(b.Head).Blob(default, new(.135f, .14f, .185f), Void);
         if (mother)
         {
-            m.Part(.02f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .22f + b.Pose.Drag.Y * .5f, -.36f), .10f, .14f, new Material(Palette.Bone, Lift: .10f)); // an apron
+            // an apron
+            m.Part(.02f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .22f + b.Pose.Drag.Y * .5f, -.36f), .10f, .14f, new Material(Palette.Bone, Lift: .10f));
             // hair in a bun
             m.Part(.03f).At(b.Head).Blob(new(0, -.04f, .07f), new(.165f, .15f, .15f), new Material(Palette.Leather, Lift: .08f))
                 .Ball(new(0, -.15f, .16f), .085f, new Material(Palette.Leather, Lift: .08f));
@@ -90,7 +123,8 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         // it forgets itself
         if (b.Pose.Glow > .4f)
             for (int i = 0; i < 4; i++)
-                m.Tentacle(b.Chest.Move((i - 1.5f) * .10f, -.12f, .04f).Turn(pitch: -1.2f, yaw: (i - 1.5f) * -.5f), .8f * b.Pose.Glow, .05f, -.7f, 1.2f, b.Pose.Glow * 6 + i, Void);
+                m.Tentacle(b.Chest.Move((i - 1.5f) * .10f, -.12f, .04f).Turn(pitch: -1.2f, yaw: (i - 1.5f) * -.5f), .8f * b.Pose.Glow, .05f, -.7f, 1.2f,
+                    b.Pose.Glow * 6 + i, Void);
         m.HandGlow(b, Palette.Flame);
     }
 }
