@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Old Castro: a white suit from another century, a straw hat, and no hurry at all.
+/// Old Castro: a white suit from another century, a straw hat, and no hurry at all. He carries his lights on a yoke, as his grandfather did, who was also he.
 /// <param name="isSeated">he has sat there since before the railway</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
@@ -9,7 +9,27 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 
     public override float Size => 1.14f;
     protected override Stance Stance => Stance.Pistol;
-    protected override Measures Measures { get; } = new(Hunch: .20f, Leg: .64f, Arm: .56f);
+    protected override Measures Measures { get; } = new(Hunch: .34f, Leg: .62f, Arm: .56f, Neck: .03f);
+    protected override string Falls => "dieback";
+
+    protected override Pose Rest => new(new(.26f, .10f, -.46f), new(-.16f, .34f, .04f), new(0, .3f, -1))
+    {
+        FootR = new(.10f, .08f, 0), FootL = new(-.10f, -.08f, 0),
+        Hips = new(0, 0, -.03f), Nod = -.06f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var back = rest with { HandR = new(.34f, -.26f, .30f), Aim = new(0, -.3f, 1), Lean = -.40f, Twist = -.5f, Hips = new(0, -.10f, .02f),
+            FootL = new(-.10f, .24f, .08f) };
+        var whip = rest with { HandR = new(.04f, .58f, -.04f), Aim = new(0, 1, -.1f), Lean = .26f, Twist = .5f, Hips = new(0, .20f, -.08f), FootL = new(-.10f, .34f, 0) };
+        return motion switch
+        {
+            "melee" => Motions.Strike(t, rest, back, whip),
+            _ => null,
+        };
+    }
 
     protected override Pose Animate(string clip, float t)
     {
@@ -32,10 +52,12 @@ public sealed class Castro(bool isSeated = false) : Humanoid
         m.Tails(b, Linen, .40f, wide: .14f);
         m.Part().At(b.Chest).Limb(new(0, .08f, .03f), new(0, .10f, -.18f), .07f, .04f, Palette.Blood);
         // teeth on a string
-        for (int i = 0; i < 6; i++) m.Part().Ball(new(.11f * Sin((i - 2.5f) * .5f), .175f, .04f - .10f * Cos((i - 2.5f) * .5f)), .024f, i % 2 == 0 ? Palette.Bone : Palette.Eerie);
+        for (int i = 0; i < 6; i++) m.Part().Ball(new(.11f * Sin((i - 2.5f) * .5f), .175f, .04f - .10f * Cos((i - 2.5f) * .5f)), .024f,
+            i % 2 == 0 ? Palette.Bone : Palette.Eerie);
         m.Arms(b, Linen, Skin, .072f, .066f);
         m.Revolver(b);
         m.Anchor("tip", new(0, .35f, 0));
+        if (!isSeated) Yoke(m, b);
         m.Head(b, Skin, Palette.Moss[5], glow: 1);
         // beard
         m.Part(.03f).At(b.Head).Blob(new(0, .12f, -.16f), new(.11f, .08f, .08f), Palette.Bone)
@@ -45,6 +67,27 @@ public sealed class Castro(bool isSeated = false) : Humanoid
         m.HandGlow(b, Palette.Moss);
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .40f, .06f));
     }
+
+    /// Five jars, two before him and three behind: they hang straight down, whatever he does.
+    static void Yoke(Model m, Body b)
+    {
+        var over = b.Loose(new(b.Chest.Point(new(-.13f, -.06f, .17f)), b.Root.X, b.Root.Y, Vector3.UnitZ), new(-.35f, -.1f, .05f), yaw: .3f);
+        Vector3 Bow(float y) => new(0, y, .06f - .34f * y * y);
+        m.Part(.01f).At(Frame.World).Tube([over.Point(Bow(-.78f)), over.Point(Bow(-.4f)), over.Point(Bow(0)), over.Point(Bow(.4f)), over.Point(Bow(.78f))], .026f, .026f,
+            Palette.Wood);
+        float down = .22f * (1 - b.Pose.Lost);
+        int i = 0;
+        foreach (var (y, low) in new[] { (-.76f, .0f), (-.56f, .16f), (-.40f, .02f), (.74f, .0f), (.54f, .14f) })
+        {
+            float swing = .04f * Sin(b.Pose.Time * 2 * PI + i) + b.Pose.Drag.Y * .25f;
+            Vector3 hook = over.Point(Bow(y)), jar = hook + b.Root.Y * swing - Vector3.UnitZ * (down + low * (1 - b.Pose.Lost));
+            if (b.Pose.Lost > 0) jar = jar with { Z = Max(.09f, jar.Z) };
+            m.Part().At(Frame.World).LimbWorld(hook, jar, .010f, .010f, Palette.Khaki);
+            m.Part(.01f).At(Frame.World with { O = jar })
+                .Blob(new(0, 0, -.05f), new(.085f, .085f, .10f), new Material(i++ % 2 == 0 ? Palette.Moss : Palette.Eerie, .4f, .8f, .12f))
+                .Part().Cone(new(0, 0, .03f), new(0, 0, .07f), .055f, .05f, Palette.Leather);
+        }
+    }
 }
 
 /// He has heard of you. Black skin like a starless sky, everything else gold.
@@ -52,12 +95,38 @@ public sealed class BlackPharaoh : Humanoid
 {
     public static readonly Cast Cast = new("blackpharaoh", "B Spell1 Spell2", new BlackPharaoh());
     static readonly Material Skin = new(Palette.Night, .5f, Lift: -.16f), Gold = new(Palette.Gold, .5f, Lift: .02f), Linen = new(Palette.Bone, Lift: .02f),
-        Blue = new(Palette.Violet, .2f, Lift: -.02f);
+        Blue = new(Palette.Violet, .2f, Lift: -.02f), Crimson = new(Palette.Blood, .2f, Lift: .06f);
 
     public override float Size => 1.25f;
     public override int Canvas => 170;
     protected override Stance Stance => Stance.Staff;
-    protected override Measures Measures { get; } = new(Leg: .68f, Arm: .58f, Shoulders: .24f);
+    protected override Measures Measures { get; } = new(Leg: .72f, Arm: .60f, Shoulders: .24f, Neck: .10f);
+
+    // as he had himself painted: one hand says come, the other says that is near enough
+    protected override Pose Rest => new(new(.26f, .52f, -.02f), new(-.30f, -.46f, .16f), new(0, .02f, 1))
+    {
+        FootR = new(.08f, -.20f, 0), FootL = new(-.08f, .22f, 0),
+        Nod = -.06f, Lean = -.02f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var raise = rest with { HandR = new(.22f, .16f, .50f), HandL = new(-.30f, .34f, .40f), Lean = -.20f, Nod = -.3f, Hips = new(0, -.04f, .03f), Glow = .8f };
+        var strike = rest with { HandR = new(.18f, .56f, .06f), HandL = new(-.30f, -.36f, .20f), Aim = new(0, .55f, 1), Lean = .18f, Hips = new(0, .14f, -.06f),
+            FootL = new(-.08f, .36f, 0), Glow = 1 };
+        // and a bow, for he was brought up
+        var bow = rest with { HandL = new(-.02f, .26f, -.20f), Lean = .62f, Nod = .35f, Hips = new(0, -.08f, -.04f), FootR = new(.08f, -.12f, 0),
+            FootL = new(-.08f, .20f, 0) };
+        return motion switch
+        {
+            "cast" or "cast1" or "cast2" => Motions.Keys(t, (0, rest), (.22f, raise), (.5f, raise with { Glow = 1 }), (.62f, strike), (.74f, strike), (.86f, bow),
+                (.92f, bow), (1, rest)),
+            // he does not run; the floor is honoured to bring him
+            "run" or "walk" => Motions.Of(rest, Stance, "walk", t) with { HandR = rest.HandR, HandL = rest.HandL, Lean = -.03f, Twist = 0 },
+            _ => null,
+        };
+    }
 
     protected override void Dress(Model m, Body b)
     {
@@ -76,6 +145,9 @@ public sealed class BlackPharaoh : Humanoid
             .Limb(new(-.17f, -.02f, -.02f), new(-.20f, .04f, -.26f), .07f, .055f, Gold);
         for (int i = 0; i < 3; i++) m.Part().Cone(new(0, -.03f, .02f + i * .07f), new(0, -.03f, .045f + i * .07f), .205f - .025f * i, .20f - .025f * i, Blue);
         m.Part().Limb(new(0, .15f, .12f), new(0, .20f, .22f), .025f, .015f, Gold).Part().Limb(new(0, .15f, -.17f), new(0, .17f, -.30f), .028f, .02f, Gold);
+        // both crowns, one in the other
+        m.Part(.03f).Cone(new(0, -.06f, .15f), new(0, -.16f, .54f), .15f, .075f, Linen, 1, .03f).Part(.02f).Ball(new(0, -.16f, .56f), .085f, Linen)
+            .Part(.01f).Cone(new(0, -.05f, .14f), new(0, -.07f, .27f), .19f, .205f, Crimson).Limb(new(0, -.20f, .22f), new(0, -.27f, .58f), .06f, .035f, Crimson);
         m.Mark(new(.055f, .18f, .01f), Palette.Flame[5], 2, 1, 1).Mark(new(-.055f, .18f, .01f), Palette.Flame[5], 2, 1, 1);
         m.HandGlow(b, Palette.Flame);
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .55f, 0));
@@ -101,7 +173,8 @@ public sealed class FootlessKing : Humanoid
             .Part(.04f).Cone(new(dx * .6f, dy * .6f, -.26f), new(dx * 1.5f, dy * 1.6f - .05f, -.54f), .165f, .02f, Mist, .9f);
         m.Part().Cone(new(0, 0, .06f), new(0, 0, .13f), .215f, .21f, Ochre, .9f);
         m.Torso(b, Stone, .20f);
-        m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, .75f, .02f).Part().Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, .75f);
+        m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, .75f, .02f).Part()
+            .Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, .75f);
         foreach (int s in (int[])[-1, 1]) // his arms are folded, as they were carved
             m.Part(.02f).At(b.Chest).Limb(new(s * .24f, .02f, .04f), new(s * .20f, .14f, -.16f), .07f, .065f, Stone)
                 .Limb(new(s * .20f, .14f, -.16f), new(-s * .10f, .22f, -.04f), .065f, .055f, Stone)
@@ -120,16 +193,37 @@ public sealed class Cassilda : Humanoid
     static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), White = new(Palette.Bone, .2f, Lift: .16f), Hair = new(Palette.Night, .2f, Lift: -.14f);
 
     public override float Size => 1.12f;
-    protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .64f);
+    protected override Stance Stance => Stance.Heavy;
+    protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .66f, Neck: .09f);
+
+    // one hand to the gallery, and the other to whoever should be holding it
+    protected override Pose Rest => new(new(.20f, .50f, .30f), new(-.26f, -.44f, -.12f), new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var heart = rest with { HandR = new(.04f, .20f, -.08f), HandL = new(-.04f, .22f, -.12f), Aim = new(0, 1, 0), Lean = .42f, Nod = .4f, Hips = new(0, -.02f, -.12f),
+            Tilt = 0, Glow = .7f };
+        var line = rest with { HandR = new(.22f, .50f, .24f), HandL = new(-.26f, .42f, .34f), Aim = new(0, 1, .6f), Lean = -.10f, Nod = -.3f, Hips = new(0, .10f, .04f),
+            Tilt = 0, Glow = 1, Drag = new(0, -.12f, 0) };
+        return motion switch
+        {
+            "cast" => Motions.Keys(t, (0, rest), (.28f, heart), (.55f, heart with { Glow = 1, Lean = .48f }), (.66f, line), (.86f, line), (1, rest with { Glow = .2f })),
+            "run" or "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .02f, HandR = rest.HandR },
+            _ => null,
+        };
+    }
 
     protected override void Dress(Model m, Body b)
     {
         m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.165f, .13f, .16f), Silk);
         // the train
         m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f), .12f, .26f, Silk, .9f, .03f)
-            .Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f), .26f, .40f, Silk with { Lift = -.06f }, 1, .02f);
+            .Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f), .26f, .40f, Silk with { Lift = -.06f }, 1,
+                .02f);
         // roses
-        for (int i = 0; i < 7; i++) { float a = i * .9f; m.Part().At(b.Hips).Ball(new(Sin(a) * .27f + b.Pose.Drag.X, Cos(a) * .25f + b.Pose.Drag.Y, -.27f), .045f, Palette.Blood); }
+        for (int i = 0; i < 7; i++) { float a = i * .9f; m.Part().At(b.Hips)
+            .Ball(new(Sin(a) * .27f + b.Pose.Drag.X, Cos(a) * .25f + b.Pose.Drag.Y, -.27f), .045f, Palette.Blood); }
         m.Arms(b, White, White, .048f, .052f);
         foreach (var ha in new[] { b.HandR, b.HandL }) m.Part().At(ha).Limb(new(0, .02f, 0), new(0, .16f, .03f), .022f, .008f, White);
         // mask
@@ -150,20 +244,47 @@ public sealed class Beelzebeth : Humanoid
 {
     public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage", new Beelzebeth());
     static readonly Material Black = new(Palette.Night, .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, .3f, .4f, -.05f),
-        Rope = new(Palette.Khaki, Lift: .02f);
+        Rope = new(Palette.Khaki, Lift: .02f), Wing = new(Palette.Frost, .5f, .15f, .02f);
 
     public override float Size => 1.35f;
     public override int Canvas => 210;
     protected override Stance Stance => Stance.Pistol;
-    protected override Measures Measures { get; } = new(Shoulders: .27f, Arm: .56f, Hips: .11f);
+    protected override Measures Measures { get; } = new(Shoulders: .27f, Arm: .56f, Hips: .11f, Leg: .50f, Hunch: .26f, Neck: .06f);
+    protected override string Falls => "dieback";
+
+    // he rubs his hands
+    protected override Pose Rest => new(new(.14f, .42f, -.22f), new(-.08f, .44f, -.14f), new(0, .95f, -.45f))
+    {
+        FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
+        Hips = new(0, -.03f, -.04f), Nod = -.10f
+    };
+
+    protected override Pose? Own(string motion, float t) => motion switch
+    {
+        "idle" => Motions.Of(Rest, Stance, motion, t) is var p ? p with { HandL = p.HandL + new Vector3(0, .05f * Sin(t * 4 * PI), 0) } : null,
+        "run" or "walk" => Motions.Of(Rest, Stance, motion, t) with { HandL = Rest.HandL, Nod = -.10f + .10f * Sin(t * 8 * PI) },
+        _ => null,
+    };
 
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Wig, Black, .085f);
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.07f), new(.27f, .18f, .20f), Black).At(b.Hips).Blob(new(0, .05f, .11f), new(.24f, .20f, .20f), Black);
         m.Tails(b, Black, .22f, new Material(Palette.Blood, Lift: -.05f), .18f);
+        // under the gown: what he sits on, and two wings that shiver when he is pleased
+        float shiver = .05f * Sin(b.Pose.Time * 8 * PI) + .30f * b.Pose.Glow;
+        m.Part(.05f).At(b.Hips).Blob(new(0, -.30f, .04f), new(.24f, .32f, .23f), Black).Blob(new(0, -.56f, -.06f), new(.17f, .22f, .16f), Black);
+        for (int i = 0; i < 3; i++) m.Part().Cone(new(0, -.34f - .13f * i, .03f - .04f * i), new(0, -.37f - .13f * i, .02f - .04f * i), .25f - .035f * i, .245f - .035f * i,
+            Fly, .95f);
+        foreach (float s in (float[])[-1, 1])
+        {
+            Vector3 root = b.Chest.Point(new(s * .12f, -.16f, .04f)), tip = b.Chest.Point(new(s * (.40f + shiver), -.94f, .20f + shiver * 1.4f)),
+                low = b.Chest.Point(new(s * (.34f + shiver), -.80f, -.22f + shiver));
+            m.Part().At(Frame.World).SkinWorld(root, tip, low, Wing).Part().LimbWorld(root, tip, .024f, .012f, Fly).LimbWorld(root, Lerp(tip, low, .5f), .014f, .008f, Fly);
+        }
         // bands
-        m.Part(.02f).At(b.Chest).Limb(new(-.05f, .16f, .05f), new(-.07f, .20f, -.10f), .05f, .055f, Wig).Limb(new(.05f, .16f, .05f), new(.07f, .20f, -.10f), .05f, .055f, Wig);
+        m.Part(.02f).At(b.Chest).Limb(new(-.05f, .16f, .05f), new(-.07f, .20f, -.10f), .05f, .055f, Wig)
+            .Limb(new(.05f, .16f, .05f), new(.07f, .20f, -.10f), .05f, .055f, Wig);
         m.Arms(b, Black, Palette.Skin, .09f, .075f);
         // a blunderbuss
         m.Part().At(b.HandR).Limb(new(0, -.04f, 0), new(0, .28f, .03f), .035f, .05f, Palette.Wood).Limb(new(0, .26f, .03f), new(0, .32f, .03f), .055f, .07f, Palette.Gold)
