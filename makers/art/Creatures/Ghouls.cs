@@ -24,7 +24,7 @@ public abstract class GhoulKind : Humanoid
     }
 }
 
-/// Lean and stooped; and one of them in a collar, who plays somebody's part.
+/// One squats over a bone that he has not finished; and one in a collar plays somebody's part, with somebody's head.
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
     public static readonly Cast[] Cast = [new("ghoul", "B Melee Jump Rage", new Ghoul(isCollared: false)),
@@ -33,7 +33,48 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
     protected override Material Hide { get; } = isCollared ? new(Palette.Moss, Lift: -.16f) : new(Palette.Corpse, Lift: -.02f);
     protected override uint EyeColour => isCollared ? Palette.Blood[4] : Palette.Flame[4];
     public override float Size => isCollared ? 1.15f : 1;
-    protected override Measures Measures { get; } = new(Arm: .64f, Shoulders: .25f, Hunch: .52f, Leg: .56f);
+    protected override Stance Stance => isCollared ? Stance.Heavy : Stance.Claws;
+    protected override bool Rakes => true;
+    protected override Measures Measures { get; } = isCollared ? new(Arm: .62f, Shoulders: .23f, Hunch: .06f, Leg: .64f, Neck: .08f) : new(Arm: .64f, Shoulders: .25f,
+        Hunch: .62f, Leg: .56f);
+
+    protected override Pose Rest => isCollared
+        ? new(new(.26f, -.30f, -.20f), new(-.20f, .58f, .16f), new(0, -.5f, -.7f)) { FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f,
+            Tilt = -.05f }
+        : new(new(.12f, .38f, .10f), new(-.12f, .42f, .12f), new(0, .4f, 1)) { FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f),
+            Nod = -.10f };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        if (isCollared)
+        {
+            var stab = rest with { HandR = new(.34f, .04f, .50f), HandL = new(-.24f, .36f, -.10f), Aim = new(0, .4f, 1), Lean = -.28f, Hips = new(0, -.10f, .02f),
+                Nod = -.2f, Glow = .8f };
+            var die = rest with { HandR = new(.06f, .60f, -.14f), HandL = new(-.40f, -.20f, .16f), Aim = new(0, 1, -.3f), Lean = .50f, Hips = new(0, .22f, -.12f),
+                FootL = new(-.12f, .40f, 0) };
+            var speak = rest with { HandR = new(.40f, .10f, .34f), Aim = new(0, .3f, 1), Lean = -.30f, Nod = -.45f, Glow = 1 };
+            return motion switch
+            {
+                "melee" => Motions.Strike(t, rest, stab, die),
+                "roar" or "rage" => Motions.Strike(t, rest, rest with { HandL = new(-.04f, .36f, .04f), Lean = .2f, Nod = .35f }, speak with { Tilt = .04f * Sin(t * 75) },
+                    .42f),
+                _ => null,
+            };
+        }
+        var stand = Motions.Rest(Stance) with { Hips = new(0, -.04f, -.06f) };
+        var up = stand with { HandR = new(.40f, .02f, .44f), HandL = new(-.40f, .02f, .44f), Aim = new(0, .3f, 1), Lean = -.62f, Nod = -.2f, Hips = new(0, -.12f, .04f),
+            Glow = 1 };
+        var rake = stand with { HandR = new(.12f, .58f, -.20f), HandL = new(-.16f, .54f, -.10f), Aim = new(0, 1, -.4f), Lean = .16f, Hips = new(0, .22f, -.14f),
+            FootR = new(.15f, .32f, 0) };
+        return motion switch
+        {
+            "idle" => Motions.Of(rest, Stance, motion, t) with { Glow = t is > .1f and < .3f or > .45f and < .65f ? .8f : 0 }, // he chews
+            "run" => Motions.Of(stand, Stance, motion, t),
+            "melee" => Motions.Strike(t, rest, up, rake),
+            _ => null,
+        };
+    }
 
     protected override void Dress(Model m, Body b)
     {
@@ -44,6 +85,17 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         m.Arms(b, Hide, Hide, .072f, .085f);
         m.Claws(b, Palette.Bone, 1.05f);
         Muzzle(m, b);
+        if (isCollared) // he knew him
+        {
+            var skull = b.Loose(new Frame(b.HandL.O, b.Root.X, -b.Root.Y, Vector3.UnitZ), new(-.40f, .70f, -.02f), yaw: 1.2f);
+            m.Part(.02f).At(skull).Blob(new(0, 0, .19f), new(.12f, .135f, .125f), Palette.Bone).Blob(new(0, .08f, .09f), new(.075f, .07f, .055f), Palette.Bone);
+            foreach (float s in (float[])[-1, 1]) m.Part().Blob(new(s * .05f, .11f, .18f), new(.036f, .03f, .04f), new Material(Palette.Night, Lift: -.7f));
+        }
+        else if (b.Pose.Hips.Z < -.2f && b.Pose.Lost == 0) // the better half of a leg
+            m.Part(.01f).At(new Frame((b.HandR.O + b.HandL.O) / 2, b.Root.X, b.Root.Y, Vector3.UnitZ))
+                .Limb(new(0, -.10f, .02f), new(0, .34f, .12f), .036f, .034f, Palette.Bone)
+                .Ball(new(.03f, .36f, .14f), .055f, Palette.Bone).Ball(new(-.03f, .37f, .10f), .055f, Palette.Bone).Part(.02f)
+                    .Blob(new(0, .10f, .06f), new(.06f, .11f, .06f), Palette.Blood);
         if (isCollared) m.Part(.01f).At(b.Head).Cone(new(0, 0, -.20f), new(0, .01f, -.10f), .17f, .20f, new Material(Palette.Bone, Lift: .1f))
             .Part().Blob(new(-.07f, .20f, -.16f), new(.07f, .03f, .05f), Palette.Blood).Blob(new(.07f, .20f, -.16f), new(.07f, .03f, .05f), Palette.Blood);
     }
@@ -222,6 +274,11 @@ public sealed class CousinGhoul : GhoulKind
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, back, cuff),
+            // he had lessons
+            "leap" => Motions.Vault(t, rest,
+                rest with { HandR = new(.24f, .16f, .54f), HandL = new(-.40f, -.16f, .10f), Hips = new(0, .10f, .46f), FootR = new(.09f, .70f, .52f),
+                    FootL = new(-.09f, -.66f, .50f), Nod = -.2f },
+                cuff with { Lean = .2f, Hips = new(0, .06f, -.24f), FootL = new(-.10f, -.34f, 0) }),
             "roar" or "rage" => Motions.Strike(t, rest, lungs, lungs with { Lean = .30f, Nod = -.40f, Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
             _ => null,
         };
@@ -236,7 +293,8 @@ public sealed class CousinGhoul : GhoulKind
         m.Arms(b, Suit, Hide, .062f, .068f);
         Muzzle(m, b);
         m.Part(.01f).At(b.Head).Cone(new(0, 0, -.22f), new(0, .01f, -.12f), .13f, .15f, Shirt);
-        m.Part(.01f).At(b.HandR).Cone(new(0, .04f, 0), new(0, .08f, 0), .24f, .23f, Hat).Part(.02f).Cone(new(0, .07f, 0), new(0, .36f, 0), .145f, .165f, Hat, 1, .02f)
+        m.Part(.01f).At(b.Loose(b.HandR, new(.46f, .60f, -.02f), pitch: -1.57f)).Cone(new(0, .04f, 0), new(0, .08f, 0), .24f, .23f, Hat).Part(.02f)
+            .Cone(new(0, .07f, 0), new(0, .36f, 0), .145f, .165f, Hat, 1, .02f)
             .Part().Cone(new(0, .10f, 0), new(0, .16f, 0), .162f, .162f, Palette.Blood)
             .Anchor("tip", new(0, .3f, 0));
     }
