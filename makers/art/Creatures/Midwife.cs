@@ -118,16 +118,16 @@ public sealed class Midwife : Humanoid
         m.Mark(new(.10f, .13f, .03f), Palette.Gold[5], 2, 1, 1).Mark(new(-.10f, .13f, .03f), Palette.Gold[5], 2, 1, 1);
         foreach (float s in (float[])[-1, 1])
         {
-            Vector3 P(float x, float y, float z) => b.Head.Point(new Vector3(s * x, y, z) * .86f);
-            // they reach back and up, and come forward over her: seen from the side, they are as wide as she is
-            m.Part(.015f).At(Frame.World).Tube([P(.08f, -.02f, .12f), P(.20f, -.24f, .24f), P(.32f, -.34f, .46f), P(.40f, -.22f, .70f), P(.44f, .06f, .86f)], .055f, .016f,
+            Vector3 P(float x, float y, float z) => b.Head.Point(new Vector3(s * x, y + s * .75f * Max(0, z - .12f), z) * .92f);
+            // one leans forward and one back: so they stand apart from every side
+            m.Part(.015f).At(Frame.World).Tube([P(.08f, -.02f, .12f), P(.20f, -.06f, .28f), P(.32f, -.08f, .50f), P(.40f, -.04f, .72f), P(.42f, .0f, .92f)], .055f, .016f,
                 Horn);
-            foreach (var (from, to) in new[] { (P(.16f, -.16f, .20f), P(.16f, .14f, .36f)), (P(.30f, -.32f, .42f), P(.22f, .02f, .60f)),
-                (P(.30f, -.33f, .42f), P(.40f, -.62f, .50f)),
-                (P(.39f, -.25f, .66f), P(.52f, -.46f, .90f)), (P(.42f, -.08f, .78f), P(.48f, -.10f, 1.02f)) })
+            foreach (var (from, to) in new[] { (P(.28f, -.07f, .42f), P(.30f, s * .34f - .06f, .52f)), (P(.38f, -.05f, .66f), P(.40f, s * .34f - .04f, .82f)),
+                (P(.34f, -.07f, .56f), P(.36f, -s * .26f - .06f, .74f)) })
                 m.Part(.01f).LimbWorld(from, to, .038f, .012f, Horn);
             m.Part(.01f).LimbWorld(P(.12f, -.02f, .04f), P(.28f, -.04f, .02f), .05f, .015f, Skin).Part()
-                .LimbWorld(P(.39f, -.60f, .49f), P(.39f, -.60f, .43f), .055f, .03f, Leaf).Part().LimbWorld(P(.52f, -.46f, .90f), P(.52f, -.46f, .90f), .05f, .05f, Leaf);
+                .LimbWorld(P(.30f, s * .34f - .06f, .50f), P(.30f, s * .34f - .06f, .42f), .055f, .03f, Leaf).Part()
+                    .LimbWorld(P(.42f, 0, .93f), P(.42f, 0, .93f), .05f, .05f, Leaf);
         }
         // the tongs
         foreach (float s in (float[])[-1, 1])

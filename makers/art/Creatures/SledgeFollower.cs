@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// What Followed the Sledges: winter on four legs, with two hands under its chin. It is still in somebody's harness, and the bells are why one hears it late.
 public sealed class SledgeFollower : Quadruped
 {
-    public static readonly Cast Cast = new("grophkeh", "B Melee:0 Melee:1 Melee:2 Ranged~ AOE", new SledgeFollower());
+    public static readonly Cast Cast = new("grophkeh", "B Melee:0 Melee:1=melee1 Melee:2=melee2 Ranged~ AOE", new SledgeFollower());
     static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Rime = new(Palette.Snow, Lift: .10f),
         Skin = new(Palette.Blood, Lift: -.06f),
         Ice = new(Palette.Eerie, .5f, .45f, .10f), Strap = new(Palette.Blood, .1f, Lift: .08f), Bell = new(Palette.Gold, .5f, .2f, .10f),
@@ -14,6 +14,20 @@ public sealed class SledgeFollower : Quadruped
     protected override float Length => .92f;
     protected override float Leg => .58f;
     protected override float Wide => .22f;
+
+    /// At rest it breathes, and its hands feel for whoever is near. It bites; it tosses with the horn; it stands up and falls on people.
+    protected override Act Moves(string motion, float t) => motion switch
+    {
+        "idle" => base.Moves(motion, t) with { Bite = .22f - .22f * Cos(t * 2 * PI), Flat = 1 + .06f * Sin(t * 2 * PI), Rear = .04f * Sin(t * 2 * PI) },
+        "melee1" => new(t * 4)
+        {
+            Forward = Act.Curve(t, (0, 0), (.30f, -.18f), (.47f, -.26f), (.56f, .42f), (.72f, .34f), (1, 0)),
+                Rear = Act.Curve(t, (0, 0), (.28f, -.30f), (.48f, -.38f), (.57f, .46f), (.72f, .38f), (1, 0)),
+            Flat = Act.Curve(t, (0, 1), (.28f, .74f), (.48f, .70f), (.57f, 1.14f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.45f, .1f), (.6f, .4f), (1, 0))
+        },
+        "melee2" => base.Moves("heavy", t < .55f ? t / .55f * .6f : .6f + (t - .55f) / .45f * .4f),
+        _ => base.Moves(motion, t),
+    };
 
     protected override void Dress(Model m, Beast b)
     {
