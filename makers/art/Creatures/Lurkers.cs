@@ -3,7 +3,8 @@ namespace Art.Creatures;
 /// The Night Shift: the keepers' old crew, drowned and still clocked in. Oilskins, wet hands, pale eyes.
 public abstract class Lurker : Humanoid
 {
-    protected static readonly Material Oilskin = new(Palette.Teal, .25f, Lift: -.02f), Skin = new(Palette.Corpse, .1f, Lift: .02f), Brass = new(Palette.Gold, .4f, Lift: -.06f);
+    protected static readonly Material Oilskin = new(Palette.Teal, .25f, Lift: -.02f), Skin = new(Palette.Corpse, .1f, Lift: .02f),
+        Brass = new(Palette.Gold, .4f, Lift: -.06f);
 
     protected override Measures Measures { get; } = new(Hunch: .16f, Shoulders: .235f);
 
@@ -40,8 +41,15 @@ public sealed class LurkerPick : Lurker
 {
     public static readonly Cast Cast = new("lurkerpick", "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
 
-    protected override Stance Stance => Stance.Blade;
+    protected override Stance Stance => Stance.Heavy;
     protected override string Falls => "spin";
+
+    // the pick on his shoulder, the lantern as far out as his arm goes
+    protected override Pose Rest => new(new(.24f, .20f, -.10f), new(-.16f, .54f, .08f), new(0, -.75f, .7f))
+    {
+        FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
+        Lean = .06f, Nod = -.04f
+    };
 
     protected override void Wear(Model m, Body b)
     {
