@@ -22,13 +22,23 @@ public sealed class ConstructFast : Humanoid
 
     protected override Stance Stance => Stance.Claws;
     protected override string Falls => "spin";
-    protected override Measures Measures { get; } = new(Hunch: .35f, Arm: .62f, Leg: .64f, Shoulders: .20f);
+    protected override Measures Measures { get; } = new(Hunch: .30f, Arm: .66f, Leg: .70f, Shoulders: .20f, Neck: .10f);
+
+    // scrubbed, hands up, and ready for the next one
+    protected override Pose Rest => new(new(.18f, .40f, .30f), new(-.18f, .48f, .18f), new(0, .75f, -1))
+    {
+        FootR = new(.14f, -.20f, 0), FootL = new(-.14f, .16f, 0),
+        Hips = new(0, -.04f, -.12f), Nod = -.05f
+    };
+
+    protected override Pose? Own(string motion, float t) => motion == "run" ? Motions.Of(Rest, Stance, motion, t) with { HandR = new(.30f, -.34f, -.02f),
+        HandL = new(-.30f, -.34f, -.02f), Lean = .34f } : null;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
         bool headless = clip == "headless";
         base.Build(m, root, headless ? "die" : clip, headless ? 1 : t);
-        if (!headless) Head(m, Solve(root, Animate(clip, t)));
+        if (!headless) Head(m, Solve(root, Animate(InHisWay(clip), t)));
     }
 
     protected override void Dress(Model m, Body b)
@@ -62,7 +72,23 @@ public sealed class ConstructMiddle : Humanoid
     protected override Stance Stance => Stance.Claws;
     protected override string Falls => "topple";
     protected override bool Rakes => false;
-    protected override Measures Measures { get; } = new(Hunch: .30f, Arm: .58f, Leg: .52f, Shoulders: .29f, Hips: .12f, Neck: .01f);
+    protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
+
+    // the docker's arm does the walking; the other one is shy
+    protected override Pose Rest => new(new(.24f, .34f, -.46f), new(-.06f, .20f, -.04f), new(0, .3f, -1))
+    {
+        FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
+        Lean = .12f, Tilt = .14f, Nod = -.08f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var low = rest with { HandR = new(.34f, -.46f, -.24f), Aim = new(0, -1, -.2f), Lean = .30f, Twist = -.6f, Tilt = .2f, Hips = new(0, -.10f, -.14f) };
+        var hook = rest with { HandR = new(.10f, .46f, .40f), Aim = new(0, .4f, 1), Lean = -.24f, Twist = .4f, Tilt = -.1f, Hips = new(0, .18f, .03f),
+            FootL = new(-.13f, .28f, 0) };
+        return motion == "melee" ? Motions.Strike(t, rest, low, hook) : null;
+    }
 
     protected override void Dress(Model m, Body b)
     {
@@ -88,7 +114,7 @@ public sealed class ConstructMiddle : Humanoid
     }
 }
 
-/// The Paupers' Colossus: a whole row of the churchyard, with a stone in its fist.
+/// The Paupers' Colossus: a whole row of the churchyard. They had one stone between them, and he drags it.
 public sealed class ConstructBig : Humanoid
 {
     public static readonly Cast Cast = new("constructbig", "B Melee Ranged AOE Rage", new ConstructBig());
@@ -99,7 +125,30 @@ public sealed class ConstructBig : Humanoid
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "topple";
-    protected override Measures Measures { get; } = new(Hunch: .34f, Arm: .64f, Leg: .52f, Shoulders: .33f, Hips: .14f, Neck: 0);
+    protected override Measures Measures { get; } = new(Hunch: .22f, Arm: .66f, Leg: .54f, Shoulders: .33f, Hips: .14f, Neck: .02f);
+
+    protected override Pose Rest => new(new(.36f, -.16f, -.58f), new(-.22f, .46f, -.30f), new(0, -.80f, -.62f))
+    {
+        FootR = new(.17f, -.16f, 0), FootL = new(-.16f, .18f, 0),
+        Lean = .14f, Nod = -.04f, Hips = new(0, .03f, -.05f)
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var up = rest with { HandR = new(.20f, -.10f, .50f), HandL = new(-.12f, .0f, .48f), Aim = new(0, -.35f, 1), Lean = -.32f, Nod = -.2f, Hips = new(0, -.12f, .03f),
+            Glow = .7f };
+        var bury = rest with { HandR = new(.10f, .50f, -.30f), HandL = new(-.10f, .48f, -.30f), Aim = new(0, .75f, -.7f), Lean = .60f, Nod = 0, Hips = new(0, .18f, -.16f),
+            FootR = new(.17f, .26f, 0) };
+        float haul = Sin(t * 4 * PI);
+        return motion switch
+        {
+            "melee" => Motions.Strike(t, rest, up, bury),
+            "walk" => Motions.Of(rest, Stance, motion, t) with { HandR = rest.HandR + new Vector3(0, .05f * haul, 0), HandL = rest.HandL, Lean = .26f + .08f * haul,
+                Tilt = .08f * Sin(t * 2 * PI) },
+            _ => null,
+        };
+    }
 
     protected override void Dress(Model m, Body b)
     {
@@ -120,7 +169,8 @@ public sealed class ConstructBig : Humanoid
         }
         m.Head(b, Stitches.Skin, Palette.Flame[4], .155f, 1);
         m.At(b.Head).Seam(new(-.03f, .15f, .13f), new(.04f, .16f, -.10f), 4);
-        m.Part(.02f).At(b.HandR).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood).Part(.03f).Box(new(0, .44f, 0), new(.34f, .52f, .11f), Stone, .06f)
+        m.Part(.02f).At(b.Loose(b.HandR, new(.80f, -.30f, .08f), yaw: .4f)).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood).Part(.03f)
+            .Box(new(0, .44f, 0), new(.38f, .56f, .12f), Stone, .06f)
             .Part().Box(new(0, .46f, .06f), new(.20f, .03f, .02f), Palette.Night).Box(new(0, .38f, .06f), new(.20f, .03f, .02f), Palette.Night)
             .Part(.02f).Blob(new(.10f, .64f, .03f), new(.09f, .07f, .05f), Moss);
         m.Anchor("tip", new(0, .66f, 0));

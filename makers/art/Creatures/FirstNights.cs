@@ -7,6 +7,7 @@ public sealed class FadedServant : Staff
     static readonly Material Coat = new(Palette.Violet, Lift: -.10f), Gone = new(Palette.Frost, Glow: .35f, Lift: -.12f), Linen = new(Palette.Snow, .1f, Glow: .2f, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override Pose Rest => new(new(.22f, .38f, .36f), new(-.16f, -.24f, -.28f), new(0, .5f, 1)) { Lean = .05f, Nod = -.20f }; // up there, too
 
     protected override void Dress(Model m, Body b)
     {
@@ -30,6 +31,8 @@ public sealed class Stagehand : Staff
 
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "topple";
+    protected override Pose Rest => new(new(.26f, .26f, -.04f), new(-.40f, .04f, -.26f), new(0, -.75f, .75f)) { FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
+        Lean = -.10f };
 
     protected override void Dress(Model m, Body b)
     {
@@ -52,6 +55,8 @@ public sealed class Usher : Staff
 
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "spin";
+    protected override Pose Rest => new(new(.22f, .52f, .08f), new(-.14f, -.28f, -.28f), new(0, 1, -.45f)) { FootR = new(.08f, .02f, 0), FootL = new(-.08f, .0f, 0), Lean = .20f,
+        Nod = -.05f };
 
     protected override void Dress(Model m, Body b)
     {
@@ -72,6 +77,9 @@ public sealed class PitPlayer(bool conducts) : Staff
     public static readonly Cast[] Cast = [new("fiddler", "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", "B Melee Cast", new PitPlayer(conducts: true))];
 
     protected override Stance Stance => Stance.Blade;
+    protected override Pose Rest => conducts
+        ? new(new(.26f, .40f, .32f), new(-.34f, .34f, .30f), new(0, .4f, 1)) { FootR = new(.09f, -.04f, 0), FootL = new(-.09f, .04f, 0), Lean = -.14f, Nod = .10f }
+        : new(new(.24f, .42f, -.10f), new(-.14f, .46f, .06f), new(0, -.10f, 1)) { FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0), Lean = .14f, Nod = .20f };
     protected override Measures Measures { get; } = new(Leg: conducts ? .66f : .60f);
 
     protected override void Dress(Model m, Body b)
@@ -102,6 +110,9 @@ public sealed class Fireman : Staff
 
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
+    // he salutes
+    protected override Pose Rest => new(new(.22f, .18f, -.40f), new(-.16f, .26f, .34f), new(0, .05f, 1)) { FootR = new(.06f, .02f, 0), FootL = new(-.06f, .0f, 0), Lean = -.10f,
+        Nod = -.12f };
 
     protected override void Dress(Model m, Body b)
     {

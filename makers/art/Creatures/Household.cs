@@ -162,6 +162,8 @@ public sealed class Host : Staff
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
+    protected override Pose Rest => new(new(.24f, .20f, -.04f), new(-.10f, .28f, -.06f), new(0, -.9f, .30f)) { FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0),
+        Lean = .06f };
     protected override Measures Measures { get; } = new(Shoulders: .215f, Hunch: .10f);
 
     protected override void Dress(Model m, Body b)

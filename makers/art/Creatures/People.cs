@@ -2,13 +2,14 @@ namespace Art.Creatures;
 
 /// People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.
 public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null,
-    bool masked = false, Stance stance = Stance.Unarmed) : Humanoid
+    bool masked = false, Stance stance = Stance.Unarmed, Pose? rest = null) : Humanoid
 {
     static readonly Material Grey = new(Palette.Steel, Lift: .05f), White = new(Palette.Bone, Lift: .06f), Black = new(Palette.Night, Lift: -.08f);
 
     public override string Name => name;
     public override float Size => size;
     protected override Stance Stance => stance;
+    protected override Pose Rest => rest ?? base.Rest;
     protected override Measures Measures { get; } = new(Shoulders: gown ? .19f : .215f, Hunch: hair == Grey ? .10f : 0);
 
     protected override void Dress(Model m, Body b)
@@ -80,7 +81,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().At(b.Chest).Limb(new(-.18f, .12f, .07f), new(.17f, .14f, -.22f), .032f, .032f, Palette.Leather)
                 .Part().Box(new(-.10f, .17f, -.04f), new(.09f, .03f, .08f), new Material(Palette.Bone, Lift: .1f));
             m.Rifle(b);
-        }, stance: Stance.Rifle)),
+        }, stance: Stance.Rifle, rest: new(new(.22f, .26f, -.02f), new(-.27f, .02f, -.42f), new(0, -.9f, .40f)) { FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
+            Lean = -.05f })),
         ExpeditionGunner = Acts("B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)",
             new("ExpeditionGunner", new Material(Palette.Bone, Lift: -.10f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
         {
@@ -97,7 +99,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().At(b.HandR).Limb(new(0, -.42f, 0), new(0, .52f, 0), .026f, .024f, Palette.Wood)
                 .Limb(new(-.07f, -.42f, 0), new(.07f, -.42f, 0), .024f, .024f, Palette.Wood)
                 .Part().Box(new(0, .64f, 0), new(.17f, .28f, .05f), Palette.Steel);
-        }, 1.04f)),
+        }, 1.04f, rest: new(new(.16f, .48f, .0f), new(-.06f, .46f, .02f), new(0, .22f, -1)) { FootR = new(.12f, -.10f, 0), FootL = new(-.10f, .10f, 0), Lean = .22f, Nod = .05f })),
         ExpeditionMage = Acts("B Melee Cast", new("ExpeditionMage", new Material(Palette.Canvas, Lift: .06f), Grey, (m, b) =>
         {
             SunHelmet(m, b);
@@ -108,7 +110,9 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
                 .Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
                 .Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f));
             m.HandGlow(b, Palette.Jade);
-        }, 1.02f)),
+        // a lecture
+        }, 1.02f, rest: new(new(.10f, -.28f, -.30f), new(-.18f, .44f, .30f), new(0, -1, 0)) { FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
+            Nod = -.06f })),
         Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
