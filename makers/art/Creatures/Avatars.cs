@@ -89,7 +89,34 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     public override int Canvas => 300;
     protected override Stance Stance => Stance.Claws;
     protected override bool Walks => true;
-    protected override Measures Measures { get; } = new(Leg: .80f, Torso: .52f, Arm: .92f, Shoulders: .22f, Hunch: .12f, Neck: .12f);
+    protected override Measures Measures { get; } = mother ? new(Leg: .80f, Torso: .52f, Arm: .92f, Shoulders: .22f, Hunch: .30f, Neck: .12f)
+        : new(Leg: .86f, Torso: .54f, Arm: .80f, Shoulders: .20f, Neck: .20f);
+    protected override string Falls => mother ? "die" : "dieback";
+
+    // she has come to fetch you, and bends down for it; he reads aloud, with one hand behind him
+    protected override Pose Rest => mother
+        ? new(new(.30f, .54f, -.24f), new(-.30f, .58f, -.06f), new(0, 1, .35f)) { FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .12f, 0), Lean = .12f, Nod = .18f, Tilt = .07f }
+        : new(new(.20f, -.34f, -.26f), new(-.12f, .46f, .02f), new(0, -.5f, -.8f)) { FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0), Lean = -.10f, Nod = .16f };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        // arms as wide as a door, and shut
+        var open = rest with { HandR = new(.50f, -.10f, .40f), HandL = new(-.50f, .10f, .40f), Aim = new(.3f, .2f, 1), Lean = -.34f, Nod = -.1f, Hips = new(0, -.12f, .04f),
+            Glow = .3f };
+        var shut = rest with { HandR = new(.04f, .62f, -.10f), HandL = new(-.04f, .60f, -.20f), Aim = new(0, 1, -.4f), Lean = .42f, Nod = .2f, Hips = new(0, .18f, -.10f),
+            FootR = new(.10f, .30f, 0) };
+        // the book is shut on people
+        var verse = rest with { HandR = new(.30f, .02f, .56f), HandL = new(-.20f, .30f, .42f), Lean = -.24f, Nod = -.25f, Hips = new(0, -.06f, .03f), Glow = .3f };
+        var point = rest with { HandR = new(.06f, .64f, -.04f), HandL = new(-.36f, -.06f, .0f), Aim = new(0, 1, -.1f), Lean = .30f, Nod = 0, Hips = new(0, .18f, -.06f),
+            FootR = new(.10f, .34f, 0) };
+        return motion switch
+        {
+            "melee" => mother ? Motions.Strike(t, rest, open, shut) : Motions.Strike(t, rest, verse, point),
+            "walk" => Motions.Of(rest, Stance, motion, t) is var p ? p with { HandR = rest.HandR, HandL = rest.HandL, Lean = rest.Lean + .04f } : null,
+            _ => null,
+        };
+    }
 
     protected override void Dress(Model m, Body b)
     {
