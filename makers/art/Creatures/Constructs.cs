@@ -75,7 +75,7 @@ public sealed class ConstructMiddle : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
     // the docker's arm does the walking; the other one is shy
-    protected override Pose Rest => new(new(.24f, .34f, -.46f), new(-.06f, .20f, -.04f), new(0, .3f, -1))
+    protected override Pose Rest => new(new(.20f, .56f, -.30f), new(-.30f, -.20f, -.10f), new(0, .5f, -1))
     {
         FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
         Lean = .12f, Tilt = .14f, Nod = -.08f

@@ -140,6 +140,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
         Steel = new(Palette.Steel, .4f, Lift: .06f), Meat = new(Palette.Blood, .2f, Lift: .12f), Fat = new(Palette.Bone, .1f, Lift: .06f);
 
     public override float Size => 1.15f;
+    public override int Canvas => 150;
     protected override Stance Stance => bursts ? Stance.Claws : Stance.Heavy;
     protected override bool Rakes => false;
     protected override bool Walks => true;
@@ -150,7 +151,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
     protected override Pose Rest => bursts
         ? new(new(.34f, -.26f, -.30f), new(-.34f, -.26f, -.30f), new(0, -.3f, -1)) { FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f,
             Hips = new(0, .04f, 0) }
-        : new(new(.30f, .50f, -.16f), new(-.30f, .10f, -.16f), new(0, .35f, 1)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
+        : new(new(.28f, .56f, -.14f), new(-.30f, .10f, -.16f), new(0, 1, .45f)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
 
     protected override Pose? Own(string motion, float t)
     {
