@@ -149,6 +149,10 @@ public static class Motions
         (lands * .86f, back with { Lean = back.Lean * 1.15f, Hips = back.Hips * 1.15f }), (lands + .01f, blow), (lands + .2f, blow with { Hips = blow.Hips * 1.1f }),
             (1, rest));
 
+    /// Who is bent straightens up to shoot.
+    public static Pose Upright(this Pose pose, float hunch, string motion, float t)
+        => pose with { Lean = pose.Lean - hunch * (motion == "barrage" ? 1 : Act.Curve(t, (0, 0), (.3f, 1), (.8f, 1), (1, 0))) };
+
     /// A leap of one's own: down, a moment, through the air, and what is left of the grace.
     public static Pose Vault(float t, Pose rest, Pose fly, Pose land)
     {
