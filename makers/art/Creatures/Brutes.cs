@@ -10,7 +10,18 @@ public sealed class WhiteMonkey : Humanoid
     public override float Size => 1.12f;
     public override int Canvas => 160;
     protected override Stance Stance => Stance.Claws;
-    protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .46f, Leg: .42f, Hips: .11f, Neck: .02f);
+    protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
+
+    // on three of its hands; the fourth has found something behind its ear
+    protected override Pose Rest => new(new(.36f, -.10f, .34f), new(-.20f, .50f, -.34f), new(0, .8f, .3f)) { FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0),
+        Hips = new(0, -.10f, -.14f), Nod = -.10f, Tilt = -.08f };
+
+    protected override Pose? Own(string motion, float t) => motion switch
+    {
+        "idle" => Motions.Of(Rest, Stance, motion, t) is var p ? p with { HandR = p.HandR + new Vector3(0, .05f * Sin(t * 8 * PI), 0) } : null,
+        "run" => Motions.Of(Motions.Rest(Stance), Stance, motion, t),
+        _ => null,
+    };
 
     protected override void Dress(Model m, Body b)
     {

@@ -58,12 +58,12 @@ public sealed class SpiderQueen : Arachnid
     }
 }
 
-/// Number Twenty: what got up when Number Nineteen fell down. Too many of his arms are legs now.
+/// Number Twenty: what got up when Number Nineteen fell down. It did not turn him over: he goes on his hands and heels, face to the ceiling, and it stands out of his ribs.
 public sealed class ZombieSpider : Arachnid
 {
     public static readonly Cast Cast = new("zombiebossspider", "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee Ranged1~ Ranged2~", new ZombieSpider());
     static readonly Material Rot = new(Palette.Corpse, .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
-        Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f);
+        Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f), Arm = new(Palette.Violet, .4f, Lift: -.02f);
 
     public override float Size => 1.7f;
     protected override int Pairs => 3;
@@ -79,13 +79,19 @@ public sealed class ZombieSpider : Arachnid
         for (int i = 0; i < 4; i++) m.Part().Cone(new(0, .14f - i * .12f, .05f), new(0, .11f - i * .12f, .05f), .225f - .012f * i, .225f - .012f * i, Palette.Bone, .86f);
         m.Part(.05f).Blob(new(0, -.04f, .15f), new(.12f, .26f, .09f), Meat);
         m.Part(.04f).Blob(new(0, -.42f, .02f), new(.18f, .14f, .14f), Sheet);
-        Frame head = body.Move(0, .40f, .14f).Turn(pitch: -.2f - .5f * act.Rear, roll: .5f); // his head hangs
+        Frame head = body.Move(0, .46f, -.02f).Turn(pitch: -.3f - .5f * act.Rear, roll: PI * .92f); // upside down
         m.Part(.04f).At(head).Blob(default, new(.135f, .14f, .145f), Rot).Part().Blob(new(0, .10f, -.08f), new(.08f, .07f, .03f + .06f * act.Bite),
             new Material(Palette.Blood, Lift: -.4f));
         m.Mark(new(.055f, .15f, .02f), Palette.Flame[4], 1, 1, 1).Mark(new(-.055f, .15f, .02f), Palette.Flame[4], 1, 1, 1);
-        foreach (float s in (float[])[-1, 1])
-            m.Tentacle(body.Move(s * .14f, .28f, .12f).Turn(pitch: -.5f - act.Glow, yaw: -s * .6f), .55f + .2f * act.Bite, .05f, .9f, 1, act.Phase + s,
-                new Material(Palette.Violet, .3f), Palette.Pale);
+        for (int i = 0; i < 6; i++) // they lean over whatever it means
+        {
+            float ahead = i - 2.5f;
+            m.Tentacle(body.Move(i % 2 == 0 ? .08f : -.08f, .05f + .07f * ahead, .14f)
+                .Turn(pitch: -PI / 2 + .34f * ahead + .7f * act.Glow + .4f * act.Bite, yaw: i % 2 == 0 ? -.2f : .2f),
+                (.86f - .05f * Abs(ahead)) * (1 - .5f * act.Fall), .075f, -.35f * ahead, .9f, act.Phase + i * 1.4f, Arm, Palette.Pale);
+        }
+        m.Part(.03f).At(body).Limb(new(.12f, -.20f, -.10f), new(.15f, -.26f - .05f * act.Stride, -.34f), .12f, .05f, Sheet)
+            .Limb(new(-.10f, -.30f, -.10f), new(-.14f, -.38f, -.30f), .11f, .04f, Sheet);
     }
 }
 
