@@ -74,16 +74,15 @@ public sealed class ItemScreenTests : FreshWorld
         label.Object.Active = true;
         float shelves = Grid<UIStorageInventory>().Object.GetAbove<Scroll>()!.Get<Rect>()!.Area.Min.Y;
         List<string> covering = [];
-        foreach (var language in LocalizationDatabaseBase.Codes)
+        foreach (string language in SpeakEachLanguage())
         {
-            LocalizationManager.ChangeLanguage(language.Language);
             foreach (var thing in ItemTable.Items)
             {
                 label.ShowInfo(new() { item = new() { data = DataBaseManager.GetItem(thing.Name) } });
-                if (label.Get<Rect>()!.Area.Max.Y is var top && top > shelves) covering.Add($"{thing.Name}, {language.Code}, by {top - shelves}");
+                if (label.Get<Rect>()!.Area.Max.Y is var top && top > shelves) covering.Add($"{thing.Name}, {language}, by {top - shelves}");
             }
         }
-        Assert.That(covering, Is.Empty);
+        NoFaultInAnyLanguage(covering);
     }
 
     [Test]

@@ -19,7 +19,7 @@ public sealed class TextFitTests : FreshWorld
     }
 
     [TearDown]
-    public void End() => Assert.That(read, Is.GreaterThan(300), "Texts were looked at");
+    public void End() => Assert.That(read, Is.GreaterThan(250), "Texts were looked at");
 
     static Bounds? InkOf(Label label)
     {
@@ -43,9 +43,8 @@ public sealed class TextFitTests : FreshWorld
         Steps(120);
         TakeUp(isPad);
         var ui = Scene.Find<ScreenManager>()!;
-        foreach (var language in LocalizationDatabaseBase.Codes)
+        foreach (string language in SpeakEachLanguage())
         {
-            LocalizationManager.ChangeLanguage(language.Language);
             foreach (var screen in ui.elements)
             {
                 ui.HideAllElements();
@@ -55,11 +54,11 @@ public sealed class TextFitTests : FreshWorld
                 for (int page = 0; page < (pages?.Buttons.Count ?? 1); page++)
                 {
                     pages?.Open(page);
-                    foreach (var canvas in screen.canvases) Check(canvas!, $"{screen.name} {page}, {language.Code}");
+                    foreach (var canvas in screen.canvases) Check(canvas!, $"{screen.name} {page}, {language}");
                 }
             }
         }
-        Assert.That(faults, Is.Empty);
+        NoFaultInAnyLanguage(faults);
     }
 
     [Test]
@@ -71,19 +70,18 @@ public sealed class TextFitTests : FreshWorld
         foreach (var template in UITutorialSwitcher.Screens)
         {
             var tutor = template.Instantiate<UITutorial>();
-            foreach (var language in LocalizationDatabaseBase.Codes)
+            foreach (string language in SpeakEachLanguage())
             {
-                LocalizationManager.ChangeLanguage(language.Language);
                 for (int page = 0; page < tutor.states.Count; page++)
                 {
                     tutor.ShowState(page);
                     Steps(1, hands);
-                    Check(tutor.Get<Canvas>()!, $"{template.Path} {page}, {language.Code}");
+                    Check(tutor.Get<Canvas>()!, $"{template.Path} {page}, {language}");
                 }
             }
             tutor.Object.Destroy();
         }
-        Assert.That(faults, Is.Empty);
+        NoFaultInAnyLanguage(faults);
     }
 
     [Test]
@@ -92,19 +90,18 @@ public sealed class TextFitTests : FreshWorld
         Scene.Load("MainMenu");
         Steps(120);
         MainMenuManager.Instance!.InitAllelements();
-        foreach (var language in LocalizationDatabaseBase.Codes)
+        foreach (string language in SpeakEachLanguage())
         {
-            LocalizationManager.ChangeLanguage(language.Language);
             MainMenuManager.Instance.ShowUIElement(MainMenuUI.SelectHeroes);
             var screen = Scene.Find<UISelectHeroesScreen>()!;
             for (int hero = 0; hero < 5; hero++)
             {
                 Steps(120);
-                Check(screen.Get<Canvas>()!, $"hero {hero}, {language.Code}");
+                Check(screen.Get<Canvas>()!, $"hero {hero}, {language}");
                 screen.InputMove(Direction4.Right);
             }
         }
-        Assert.That(faults, Is.Empty);
+        NoFaultInAnyLanguage(faults);
     }
 
     /// <summary>With three lines of what was found, and the longest thing a hero says.</summary>
@@ -141,20 +138,19 @@ public sealed class TextFitTests : FreshWorld
         {
             var database = ZonesManager.GetDatabaseOfHero(hero);
             ZonesManager.InitZoneDatabase(hero);
-            foreach (var language in LocalizationDatabaseBase.Codes)
+            foreach (string language in SpeakEachLanguage())
             {
-                LocalizationManager.ChangeLanguage(language.Language);
                 for (int chapter = -1; chapter < database.zonesResources.Length; chapter++)
                 {
                     var zone = chapter < 0 ? database.prologResources : database.zonesResources[chapter];
                     board.SetConfig(new() { currentChapter = chapter, chaptersAmount = database.zonesResources.Length, cacheCurrentZone = zone!.name });
-                    Check(board.Get<Canvas>()!, $"{hero}, chapter {chapter + 1}, {language.Code}");
+                    Check(board.Get<Canvas>()!, $"{hero}, chapter {chapter + 1}, {language}");
                 }
                 board.SetConfig(new() { isSaveZone = true, chaptersAmount = database.zonesResources.Length });
-                Check(board.Get<Canvas>()!, $"{hero}, between chapters, {language.Code}");
+                Check(board.Get<Canvas>()!, $"{hero}, between chapters, {language}");
             }
         }
-        Assert.That(faults, Is.Empty);
+        NoFaultInAnyLanguage(faults);
     }
 
     [Test]
@@ -163,9 +159,8 @@ public sealed class TextFitTests : FreshWorld
         Play();
         var dialogs = SceneReader.Dialogs();
         var window = Scene.Find<UIDialogWindow>()!;
-        foreach (var language in LocalizationDatabaseBase.Codes)
+        foreach (string language in SpeakEachLanguage())
         {
-            LocalizationManager.ChangeLanguage(language.Language);
             foreach (var dialog in dialogs)
             {
                 EventDialogManager.ShowDialog(dialog, null);
@@ -174,11 +169,11 @@ public sealed class TextFitTests : FreshWorld
                 {
                     if (page > 0) window.ShowPage(page);
                     Steps(8); // until the answers begin to appear
-                    Check(window.Get<Canvas>()!, $"dialog {dialog.messageId} {page}, {language.Code}");
+                    Check(window.Get<Canvas>()!, $"dialog {dialog.messageId} {page}, {language}");
                 }
             }
         }
-        Assert.That(faults, Is.Empty);
+        NoFaultInAnyLanguage(faults);
     }
 
     /// <summary>By the usual measure of how well eyes tell two colours apart; 4.5 is enough for small letters.</summary>

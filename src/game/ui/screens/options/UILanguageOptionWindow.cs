@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Each language by its own name. A click is enough.</summary>
+/// <summary>Each language by its own name. A click is enough. For one whose letters are missing, it says so.</summary>
 public sealed class UILanguageOptionWindow : UIOptionLines
 {
     static readonly (GameLanguage Language, string Name)[] Names =
@@ -22,7 +22,8 @@ public sealed class UILanguageOptionWindow : UIOptionLines
         {
             if (language == GameLanguage.Chinese && !Font.HasChinese)
             {
-                window.list.AddEntry("Chinese", () => UIErrorWindow.ShowError(NoFont));
+                window.list.AddElement("Missing", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, Buttons.RowHeight) })
+                    .AddWords(NoFont, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(60, -24), Size = new(-60, 0) }, Tone.Second);
                 continue;
             }
             var entry = window.list.AddEntry(name, () => LocalizationManager.ChangeLanguage(language));
