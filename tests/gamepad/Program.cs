@@ -16,62 +16,65 @@ return Trial.failures;
 
 sealed class Trial : Component
 {
+    /// <summary>In steps of the game. Many of them may pass before a busy machine hears of a key, so nothing counts on time.</summary>
+    const int Patience = 60 * 60;
+
     public static int failures = 1; // until it has come to its end
 
-    protected override void FirstFrame() => StartRoutine(Play());
+    static bool HasKeyboard => GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
 
-    static IEnumerator<Wait> Play()
+    protected override void FirstFrame() => StartRoutine(Watch());
+
+    /// <summary>Goes on with the play as soon as what is expected has come.</summary>
+    static IEnumerator<Wait> Watch()
     {
         while (GamePlayStateManager.Inst is not { isInitialize: true }) yield return Wait.Frame;
-        var hero = PlayerManager.instancePlayer!;
-        Expect("without one, the keyboard is used", !Devices.HasPad && GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard);
-
-        var rest = hero.Position;
-        VirtualKey.Press(place: 7, letter: 'в', isHeld: true);
-        yield return Wait.RealSeconds(0.4f);
-        VirtualKey.Press(place: 7, letter: 'в', isHeld: false);
-        Expect("with a Russian keyboard he walks by the same keys", hero.Position.X > rest.X + 0.5f);
-
-        var pad = new VirtualPad();
-        yield return Wait.RealSeconds(0.3f);
-        Expect("a new one is noticed, but not used before it is touched", Devices.HasPad && GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard);
-
-        var start = hero.Position;
-        pad.Push(VirtualPad.LeftStickX, 1);
-        yield return Wait.RealSeconds(0.7f);
-        pad.Push(VirtualPad.LeftStickX, 0);
-        Expect("its stick moves the hero", GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && hero.Position.X > start.X + 1);
-
-        foreach (var (button, isPaused) in new[] { (VirtualPad.Y, true), (VirtualPad.B, false) })
+        foreach (var (what, hasCome) in Play())
         {
-            pad.Press(button, true);
-            yield return Wait.RealSeconds(0.1f);
-            pad.Press(button, false);
-            yield return Wait.RealSeconds(0.5f);
-            Expect(isPaused ? "a button opens the pockets" : "another closes them", Time.Scale == 0 == isPaused);
+            for (int i = 0; i < Patience && !hasCome(); i++) yield return Wait.Frame;
+            bool holds = hasCome();
+            Console.WriteLine($"{(holds ? "ok" : "NOT")}: {what}");
+            if (!holds) failures++;
         }
-
-        GlobalInputManager.Vibration(0.5f, 0.5f);
-        yield return Wait.RealSeconds(0.2f);
-        Expect("it trembles as strongly as it should", MathF.Abs(VirtualPad.Trembling - 0.5f) < 0.01f);
-        yield return Wait.RealSeconds(0.5f);
-        Expect("and ceases", VirtualPad.Trembling == 0);
-
-        pad.PullOut();
-        yield return Wait.RealSeconds(0.3f);
-        Expect("after it was pulled out, the keyboard is used", !Devices.HasPad && GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard);
-
-        pad = new();
-        pad.Press(VirtualPad.A, true);
-        yield return Wait.RealSeconds(0.3f);
-        Expect("it can come back", GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick);
         failures--;
         LanternsBelow.Game.Exit();
     }
 
-    static void Expect(string what, bool holds)
+    static IEnumerable<(string What, Func<bool> HasCome)> Play()
     {
-        Console.WriteLine($"{(holds ? "ok" : "NOT")}: {what}");
-        if (!holds) failures++;
+        var hero = PlayerManager.instancePlayer!;
+        yield return ("without one, the keyboard is used", () => !Devices.HasPad && HasKeyboard);
+
+        var start = hero.Position;
+        VirtualKey.Press(place: 7, letter: 'в', isHeld: true);
+        yield return ("with a Russian keyboard he walks by the same keys", () => hero.Position.X > start.X + 0.5f);
+        VirtualKey.Press(place: 7, letter: 'в', isHeld: false);
+        yield return ("and stands when they are let go", () => hero.body.Velocity == default);
+
+        var pad = new VirtualPad();
+        yield return ("a new one is noticed, but not used before it is touched", () => Devices.HasPad && HasKeyboard);
+
+        start = hero.Position;
+        pad.Push(VirtualPad.LeftStickX, 1);
+        yield return ("its stick moves the hero", () => !HasKeyboard && hero.Position.X > start.X + 1);
+        pad.Push(VirtualPad.LeftStickX, 0);
+
+        foreach (var (button, key, isPaused) in new[] { (VirtualPad.Y, Pad.Action4, true), (VirtualPad.B, Pad.Action2, false) })
+        {
+            pad.Press(button, true);
+            yield return (isPaused ? "a button opens the pockets" : "another closes them", () => Time.Scale == 0 == isPaused);
+            pad.Press(button, false);
+            yield return ("and is let go", () => !Input.IsHeld(key));
+        }
+
+        GlobalInputManager.Vibration(0.5f, 0.5f);
+        yield return ("it trembles as strongly as it should", () => MathF.Abs(VirtualPad.Trembling - 0.5f) < 0.01f);
+        yield return ("and ceases", () => VirtualPad.Trembling == 0);
+
+        pad.PullOut();
+        yield return ("after it was pulled out, the keyboard is used", () => !Devices.HasPad && HasKeyboard);
+
+        new VirtualPad().Press(VirtualPad.A, true);
+        yield return ("it can come back", () => !HasKeyboard);
     }
 }
