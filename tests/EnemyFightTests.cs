@@ -57,6 +57,16 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void WhoHidesFromOneIsSeenByTheOthers()
+    {
+        var deceived = MeetEnemy("Enemies/NewCultistRifle", new(5, 0));
+        var other = Room.AddEnemy(Assets.Load<Template>("Enemies/NewCultistRifle")!, deceived.Position + new Vector2(0, 1));
+        Steps(1);
+        Hero.Hide("disguise", 100, from: it => it == deceived);
+        Assert.That((deceived.IsPlayerSeen(), other.IsPlayerSeen()), Is.EqualTo((false, true)));
+    }
+
+    [Test]
     public void WhoeverIsShotFromOutOfSightSeesTheHeroFromThenOn()
     {
         var enemy = MeetEnemy("Enemies/NewCultistRifle", new(6, 0));

@@ -52,6 +52,8 @@ public sealed class HeroTests : FreshWorld
         Steps(2, Holding(key));
         Steps(40, Holding());
         Assert.That(Hero.isInvisible, Is.False);
+        Hero.Hide("rye", 100);
+        Assert.That(Hero.isInvisible, Is.False, "everybody still looks there");
     }
 
     [Test, Combinatorial]

@@ -61,14 +61,19 @@ public sealed class MapTests : FreshWorld
         Assert.That(Map.IsMarked(organ.Object), Is.False, "it is no quest because somebody has played on it");
     }
 
-    [Test]
-    public void TheHeroTravelsToAVisitedRoomAtPeace([Values("keys", "mouse", "right stick", "cross")] string means)
+    [TestCase("keys")]
+    [TestCase("mouse")]
+    [TestCase("right stick")]
+    [TestCase("cross")]
+    [TestCase("keys", false, TestName = "but not to where enemies are")]
+    public void TheHeroTravelsToAVisitedRoomAtPeace(string means, bool isAtPeace = true)
     {
         PlayZone();
         var door = Here.allDoors.Find(it => it is { connectedDoor: not null } && !it.IsSecret())!;
         var goal = door.connectedDoor!.props.room;
         goal.isVisited = true;
         goal.enemiesContainer.Active = false;
+        if (!isAtPeace) goal.AddEnemy(Assets.Load<Template>("Enemies/Rat")!, goal.center);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
         int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
         bool hasPad = means is "right stick" or "cross";
@@ -92,7 +97,8 @@ public sealed class MapTests : FreshWorld
             Steps(2, Hands.Holding(place));
         }
         Steps(60);
-        Assert.That((Here, GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((goal, "Battle", InputCharacterState.Enable)));
+        Assert.That(Here == goal, Is.EqualTo(isAtPeace));
+        if (isAtPeace) Assert.That((GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst!.getInputState), Is.EqualTo(("Battle", InputCharacterState.Enable)));
 
         static Hands PadHeld(Pad button) => default(Hands) with { Pad = PadHands.Holding(button) };
 

@@ -4,21 +4,20 @@ using static RoomContentTests;
 /// <summary>What they have, what they ask for it, and how they take offence.</summary>
 public sealed class SellerTests : FreshWorld
 {
-    [TestCase(1f, 10, 50, ExpectedResult = 5f)]
-    [TestCase(0.5f, 1, 0, ExpectedResult = 0f)]
-    [TestCase(1.5f, 25, 0, ExpectedResult = 37f)]
-    public float TheHeroPaysWholeCoins(float ratio, int value, int discount)
+    /// <param name="worn">percent off what he buys, and more for what he sells</param>
+    [TestCase(1f, 10, "50/0", ExpectedResult = "pays 5, gets 10")]
+    [TestCase(1f, 10, "0/50", ExpectedResult = "pays 10, gets 15")]
+    [TestCase(0.5f, 1, "0/0", ExpectedResult = "pays 0, gets 0")]
+    [TestCase(1.5f, 25, "0/0", ExpectedResult = "pays 37, gets 37")]
+    public string TheHeroPaysAndGetsWholeCoins(float ratio, int value, string worn)
     {
         Play();
         var item = DataBaseManager.GetItem("Chocolate")!;
-        (item.moneySellValue, Shop.currentProperty) = (value, new() { sellRatio = ratio });
-        if (discount > 0)
-        {
-            var ticket = (ClothesData)DataBaseManager.GetItem("Pawn Ticket")!;
-            ticket.effects = [EffectWords.ReadWorn($"ShopDiscount {discount}/0/0/0")];
-            ItemActionManager.TryAddItem(new() { data = ticket });
-        }
-        return Shop.GetPriceSellItem(item, ShopCurrency.Money);
+        (item.moneySellValue, Shop.currentProperty) = (value, new() { sellRatio = ratio, buyRatio = ratio });
+        var ticket = (ClothesData)DataBaseManager.GetItem("Pawn Ticket")!;
+        ticket.effects = [EffectWords.ReadWorn($"ShopDiscount {worn}/0/0")];
+        ItemActionManager.TryAddItem(new() { data = ticket });
+        return $"pays {Shop.GetPriceSellItem(item, ShopCurrency.Money)}, gets {Shop.GetPriceBuyItem(item, ShopCurrency.Money)}";
     }
 
     [Test]

@@ -267,6 +267,15 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
+    public void NoTakeIsHeardTwiceInARowAndNoneNever()
+    {
+        var takes = AudioClip.LoadTakes("effects/step_wood");
+        AudioClip[] heard = [.. Enumerable.Range(0, 200).Select(_ => SoundManager.GetRandomClip(takes)!)];
+        Assert.That(heard.Zip(heard.Skip(1)).Count(it => it.First == it.Second), Is.Zero);
+        Assert.That(heard.Distinct(), Is.EquivalentTo(takes));
+    }
+
+    [Test]
     public void NobodyRepeatsHimselfMoreThanThreeTimesASecond()
     {
         Place(SoundManager.Build);

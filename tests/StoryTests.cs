@@ -10,13 +10,13 @@ public sealed class StoryTests : FreshWorld
     static StoryData Story => UserProfileController.profile!.story!;
     static Inventory Pockets => Hero.inventory;
 
-    static void Begin(string zone = "Catacombs_Detective")
+    static void Begin(string zone = "Catacombs_Detective", GameDifficultyType difficulty = GameDifficultyType.Normal)
     {
         Play();
         UntilPlayBegins();
         UserProfileController.profile!.story = new()
         {
-            heroType = Array.Find(Enum.GetValues<HeroType>(), it => zone.Contains($"_{it}", StringComparison.Ordinal)),
+            heroType = Array.Find(Enum.GetValues<HeroType>(), it => zone.Contains($"_{it}", StringComparison.Ordinal)), gameDifficultyType = difficulty,
             caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } }
         };
         StoryController.ContinueStory();
@@ -32,6 +32,14 @@ public sealed class StoryTests : FreshWorld
         Assert.That(StoryController.isCanContinue);
         StoryController.ContinueStory();
         UntilPlayBegins();
+    }
+
+    [TestCase(GameDifficultyType.Easy, 3, 3), TestCase(GameDifficultyType.Normal, 0, 0), TestCase(GameDifficultyType.Hard, -2, -3)]
+    public void ADifficultyChangesWhatTheHeroCanBear(GameDifficultyType difficulty, float health, float energy)
+    {
+        Begin(difficulty: difficulty);
+        var (stats, plain) = (Hero.playerStatsManager, Hero.baseStats);
+        Assert.That((stats.healthLimit.Value - plain.healthLimit, stats.energyLimit.Value - plain.energyLimit), Is.EqualTo((health, energy)));
     }
 
     [Test]

@@ -5,6 +5,25 @@ using LanternsBelow.ZoneGeneration;
 /// <summary>The ways through a zone, and out of it.</summary>
 public sealed class ZoneWalkTests : ZoneWalk
 {
+    /// <param name="rooms">new ones until the zone is saved</param>
+    /// <param name="isLong">he is still unseen two thirds of a second after he came into the first</param>
+    [TestCase(GameDifficultyType.Easy, 1, true), TestCase(GameDifficultyType.Normal, 2, false), TestCase(GameDifficultyType.Hard, 4, false)]
+    public void ADifficultyChangesHowOftenTheGameIsSavedAndHowSoonEnemiesSee(GameDifficultyType difficulty, int rooms, bool isLong)
+    {
+        BeginStory().gameDifficultyType = difficulty;
+        bool isSaved = false, isUnseen = false;
+        ZoneManager.OnAutoSaveProgressZone += () => isSaved = true;
+        int entered = 0;
+        while (!isSaved && entered < 9)
+        {
+            var door = WayTo(it => !it.isVisited)!;
+            bool isNew = !door.connectedDoor!.props.room.isVisited;
+            GoThrough(door);
+            if (isNew && ++entered == 1) isUnseen = Hero.isInvisible;
+        }
+        Assert.That((entered, isUnseen), Is.EqualTo((rooms, isLong)));
+    }
+
     [Test]
     public void EveryRoomOfEveryZoneIsReachedThroughItsDoors()
     {
