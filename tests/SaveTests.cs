@@ -202,7 +202,11 @@ public sealed class SaveTests : FreshWorld
         else
             File.WriteAllText(at, damage.Split(',')[0] switch
             {
-                "cut off" => wholes[2][..^9], "one digit" => wholes[2].Replace("42", "47"), "empty" => "", "of another kind" => Files.Load(Setting)!, _ => wholes[0],
+                "cut off" => wholes[2][..^9],
+                "one digit" => wholes[2].Replace("42", "47"),
+                "empty" => "",
+                "of another kind" => Files.Load(Setting)!,
+                _ => wholes[0],
             });
         for (int start = 0; start < 2; start++) // it stays so until something is saved
         {

@@ -25,18 +25,41 @@ public sealed class DagonAvatar : Humanoid
     {
         var rest = Rest;
         // hand over hand, as one weighs it
-        var heave = rest with { HandR = new(.30f, -.16f, .44f), HandL = new(-.10f, .10f, .40f), Aim = new(0, -.9f, .45f), Lean = -.34f, Nod = -.15f, Twist = -.3f,
-            Hips = new(0, -.12f, .02f), FootL = new(-.15f, .24f, .06f) };
-        var drop = rest with { HandR = new(.08f, .56f, -.22f), HandL = new(-.10f, .50f, -.26f), Aim = new(0, .9f, -.5f), Lean = .58f, Hips = new(0, .20f, -.14f),
-            FootL = new(-.15f, .32f, 0), Drag = new(0, -.14f, 0) };
+        var heave = rest with
+        {
+            HandR = new(.30f, -.16f, .44f),
+            HandL = new(-.10f, .10f, .40f),
+            Aim = new(0, -.9f, .45f),
+            Lean = -.34f,
+            Nod = -.15f,
+            Twist = -.3f,
+            Hips = new(0, -.12f, .02f),
+            FootL = new(-.15f, .24f, .06f)
+        };
+        var drop = rest with
+        {
+            HandR = new(.08f, .56f, -.22f),
+            HandL = new(-.10f, .50f, -.26f),
+            Aim = new(0, .9f, -.5f),
+            Lean = .58f,
+            Hips = new(0, .20f, -.14f),
+            FootL = new(-.15f, .32f, 0),
+            Drag = new(0, -.14f, 0)
+        };
         var call = rest with { HandL = new(-.06f, .34f, .34f), Lean = -.30f, Nod = -.45f, Hips = new(0, -.04f, .03f), Glow = 1 }; // a hand to his mouth
         float roll = Sin(t * 2 * PI);
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, heave, drop),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .16f, Nod = .3f, Hips = new(0, 0, -.10f) }, call with { Tilt = .04f * Sin(t * 75) }, .42f),
-            "walk" => Motions.Of(rest, Stance, motion, t) with { Tilt = .15f * roll, Lean = -.06f, HandR = new(.30f, .42f, .10f), HandL = rest.HandL,
-                Aim = new(0, .45f + .15f * roll, -1) },
+            "walk" => Motions.Of(rest, Stance, motion, t) with
+            {
+                Tilt = .15f * roll,
+                Lean = -.06f,
+                HandR = new(.30f, .42f, .10f),
+                HandL = rest.HandL,
+                Aim = new(0, .45f + .15f * roll, -1)
+            },
             _ => null,
         };
     }
@@ -102,14 +125,38 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     {
         var rest = Rest;
         // arms as wide as a door, and shut
-        var open = rest with { HandR = new(.50f, -.10f, .40f), HandL = new(-.50f, .10f, .40f), Aim = new(.3f, .2f, 1), Lean = -.34f, Nod = -.1f, Hips = new(0, -.12f, .04f),
-            Glow = .3f };
-        var shut = rest with { HandR = new(.04f, .62f, -.10f), HandL = new(-.04f, .60f, -.20f), Aim = new(0, 1, -.4f), Lean = .42f, Nod = .2f, Hips = new(0, .18f, -.10f),
-            FootR = new(.10f, .30f, 0) };
+        var open = rest with
+        {
+            HandR = new(.50f, -.10f, .40f),
+            HandL = new(-.50f, .10f, .40f),
+            Aim = new(.3f, .2f, 1),
+            Lean = -.34f,
+            Nod = -.1f,
+            Hips = new(0, -.12f, .04f),
+            Glow = .3f
+        };
+        var shut = rest with
+        {
+            HandR = new(.04f, .62f, -.10f),
+            HandL = new(-.04f, .60f, -.20f),
+            Aim = new(0, 1, -.4f),
+            Lean = .42f,
+            Nod = .2f,
+            Hips = new(0, .18f, -.10f),
+            FootR = new(.10f, .30f, 0)
+        };
         // the book is shut on people
         var verse = rest with { HandR = new(.30f, .02f, .56f), HandL = new(-.20f, .30f, .42f), Lean = -.24f, Nod = -.25f, Hips = new(0, -.06f, .03f), Glow = .3f };
-        var point = rest with { HandR = new(.06f, .64f, -.04f), HandL = new(-.36f, -.06f, .0f), Aim = new(0, 1, -.1f), Lean = .30f, Nod = 0, Hips = new(0, .18f, -.06f),
-            FootR = new(.10f, .34f, 0) };
+        var point = rest with
+        {
+            HandR = new(.06f, .64f, -.04f),
+            HandL = new(-.36f, -.06f, .0f),
+            Aim = new(0, 1, -.1f),
+            Lean = .30f,
+            Nod = 0,
+            Hips = new(0, .18f, -.06f),
+            FootR = new(.10f, .34f, 0)
+        };
         return motion switch
         {
             "melee" => mother ? Motions.Strike(t, rest, open, shut) : Motions.Strike(t, rest, verse, point),

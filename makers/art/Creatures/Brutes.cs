@@ -13,8 +13,11 @@ public sealed class WhiteMonkey : Humanoid
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
 
     // on three of its hands; the fourth has found something behind its ear
-    protected override Pose Rest => new(new(.36f, -.10f, .34f), new(-.20f, .50f, -.34f), new(0, .8f, .3f)) { FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0),
-        Hips = new(0, -.10f, -.14f), Nod = -.10f, Tilt = -.08f };
+    protected override Pose Rest => new(new(.36f, -.10f, .34f), new(-.20f, .50f, -.34f), new(0, .8f, .3f))
+    {
+        FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0),
+        Hips = new(0, -.10f, -.14f), Nod = -.10f, Tilt = -.08f
+    };
 
     protected override Pose? Own(string motion, float t) => motion switch
     {
@@ -75,13 +78,25 @@ public sealed class ZombieOctopus : Humanoid
         // pulled up by the shoulders, and let go
         var hung = rest with
         {
-            HandR = new(.40f, -.20f, -.36f), HandL = new(-.40f, -.20f, -.36f), Lean = -.42f, Nod = .1f, Hips = new(0, -.14f, .16f),
-            FootR = new(.11f, .02f, .14f), FootL = new(-.10f, .10f, .18f), Glow = .55f
+            HandR = new(.40f, -.20f, -.36f),
+            HandL = new(-.40f, -.20f, -.36f),
+            Lean = -.42f,
+            Nod = .1f,
+            Hips = new(0, -.14f, .16f),
+            FootR = new(.11f, .02f, .14f),
+            FootL = new(-.10f, .10f, .18f),
+            Glow = .55f
         };
         var thrown = rest with
         {
-            HandR = new(.20f, .56f, .04f), HandL = new(-.20f, .56f, .12f), Aim = new(0, 1, -.2f), Lean = .62f, Nod = -.1f, Hips = new(0, .20f, -.12f),
-            FootR = new(.12f, .30f, 0), Glow = 1
+            HandR = new(.20f, .56f, .04f),
+            HandL = new(-.20f, .56f, .12f),
+            Aim = new(0, 1, -.2f),
+            Lean = .62f,
+            Nod = -.1f,
+            Hips = new(0, .20f, -.12f),
+            FootR = new(.12f, .30f, 0),
+            Glow = 1
         };
         var sick = rest with { Lean = .50f, Nod = -.55f, Hips = new(0, -.06f, -.08f), Glow = 1 };
         return motion switch
@@ -92,8 +107,9 @@ public sealed class ZombieOctopus : Humanoid
                 .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) is var p ? p with
             {
-                Tilt = .12f * Sin(t * 2 * PI), HandR = rest.HandR + new Vector3(0, -.14f * Cos(t * 2 * PI - .9f), 0),
-                    HandL = rest.HandL + new Vector3(0, .14f * Cos(t * 2 * PI - .9f), 0)
+                Tilt = .12f * Sin(t * 2 * PI),
+                HandR = rest.HandR + new Vector3(0, -.14f * Cos(t * 2 * PI - .9f), 0),
+                HandL = rest.HandL + new Vector3(0, .14f * Cos(t * 2 * PI - .9f), 0)
             } : null,
             _ => null,
         };

@@ -12,8 +12,11 @@ public sealed class Alchemist : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .18f);
 
     // against the light; it should not have gone that colour
-    protected override Pose Rest => new(new(.18f, .56f, .14f), new(-.16f, -.28f, -.26f), new(0, .5f, 1)) { FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f,
-        Nod = -.30f };
+    protected override Pose Rest => new(new(.18f, .56f, .14f), new(-.16f, -.28f, -.26f), new(0, .5f, 1))
+    {
+        FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f,
+        Nod = -.30f
+    };
 
     protected override void Dress(Model m, Body b)
     {
@@ -44,8 +47,11 @@ public sealed class Tillinghast : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .12f, Leg: .64f);
 
     // there! and there!
-    protected override Pose Rest => new(new(.28f, .06f, -.32f), new(-.16f, .52f, .30f), new(0, .9f, -.3f)) { FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f,
-        Nod = -.18f };
+    protected override Pose Rest => new(new(.28f, .06f, -.32f), new(-.16f, .52f, .30f), new(0, .9f, -.3f))
+    {
+        FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f,
+        Nod = -.18f
+    };
 
     protected override Pose? Own(string motion, float t) => motion == "idle" ? Motions.Of(Rest, Stance, motion,
         t) is var p ? p with { HandL = p.HandL + new Vector3(0, 0, .05f * Sin(t * 4 * PI)) } : null : null;
@@ -85,15 +91,26 @@ public sealed class CultistTrident : Humanoid
     protected override string Falls => "dieback";
 
     // as one waits over a hole in the ice
-    protected override Pose Rest => new(new(.32f, .02f, .34f), new(-.20f, .52f, -.06f), new(0, 1, -.42f)) { FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0),
-        Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f };
+    protected override Pose Rest => new(new(.32f, .02f, .34f), new(-.20f, .52f, -.06f), new(0, 1, -.42f))
+    {
+        FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0),
+        Hips = new(0, 0, -.05f), Lean = .04f, Nod = .12f
+    };
 
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
         var back = rest with { HandR = new(.34f, -.36f, .26f), HandL = new(-.18f, .54f, .12f), Aim = new(0, 1, -.05f), Lean = -.32f, Twist = -.5f, Hips = new(0, -.14f, -.04f) };
-        var stab = rest with { HandR = new(.04f, .56f, -.06f), HandL = new(-.34f, -.10f, .0f), Aim = new(0, 1, -.35f), Lean = .46f, Twist = .4f, Hips = new(0, .22f, -.12f),
-            FootL = new(-.13f, .38f, 0) };
+        var stab = rest with
+        {
+            HandR = new(.04f, .56f, -.06f),
+            HandL = new(-.34f, -.10f, .0f),
+            Aim = new(0, 1, -.35f),
+            Lean = .46f,
+            Twist = .4f,
+            Hips = new(0, .22f, -.12f),
+            FootL = new(-.13f, .38f, 0)
+        };
         return motion == "melee" ? Motions.Strike(t, rest, back, stab) : null;
     }
 

@@ -31,8 +31,12 @@ public sealed class ConstructFast : Humanoid
         Hips = new(0, -.04f, -.12f), Nod = -.05f
     };
 
-    protected override Pose? Own(string motion, float t) => motion == "run" ? Motions.Of(Rest, Stance, motion, t) with { HandR = new(.30f, -.34f, -.02f),
-        HandL = new(-.30f, -.34f, -.02f), Lean = .34f } : null;
+    protected override Pose? Own(string motion, float t) => motion == "run" ? Motions.Of(Rest, Stance, motion, t) with
+    {
+        HandR = new(.30f, -.34f, -.02f),
+        HandL = new(-.30f, -.34f, -.02f),
+        Lean = .34f
+    } : null;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -85,8 +89,16 @@ public sealed class ConstructMiddle : Humanoid
     {
         var rest = Rest;
         var low = rest with { HandR = new(.34f, -.46f, -.24f), Aim = new(0, -1, -.2f), Lean = .30f, Twist = -.6f, Tilt = .2f, Hips = new(0, -.10f, -.14f) };
-        var hook = rest with { HandR = new(.10f, .46f, .40f), Aim = new(0, .4f, 1), Lean = -.24f, Twist = .4f, Tilt = -.1f, Hips = new(0, .18f, .03f),
-            FootL = new(-.13f, .28f, 0) };
+        var hook = rest with
+        {
+            HandR = new(.10f, .46f, .40f),
+            Aim = new(0, .4f, 1),
+            Lean = -.24f,
+            Twist = .4f,
+            Tilt = -.1f,
+            Hips = new(0, .18f, .03f),
+            FootL = new(-.13f, .28f, 0)
+        };
         return motion == "melee" ? Motions.Strike(t, rest, low, hook) : null;
     }
 
@@ -136,16 +148,37 @@ public sealed class ConstructBig : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        var up = rest with { HandR = new(.20f, -.10f, .50f), HandL = new(-.12f, .0f, .48f), Aim = new(0, -.35f, 1), Lean = -.32f, Nod = -.2f, Hips = new(0, -.12f, .03f),
-            Glow = .7f };
-        var bury = rest with { HandR = new(.10f, .50f, -.30f), HandL = new(-.10f, .48f, -.30f), Aim = new(0, .75f, -.7f), Lean = .60f, Nod = 0, Hips = new(0, .18f, -.16f),
-            FootR = new(.17f, .26f, 0) };
+        var up = rest with
+        {
+            HandR = new(.20f, -.10f, .50f),
+            HandL = new(-.12f, .0f, .48f),
+            Aim = new(0, -.35f, 1),
+            Lean = -.32f,
+            Nod = -.2f,
+            Hips = new(0, -.12f, .03f),
+            Glow = .7f
+        };
+        var bury = rest with
+        {
+            HandR = new(.10f, .50f, -.30f),
+            HandL = new(-.10f, .48f, -.30f),
+            Aim = new(0, .75f, -.7f),
+            Lean = .60f,
+            Nod = 0,
+            Hips = new(0, .18f, -.16f),
+            FootR = new(.17f, .26f, 0)
+        };
         float haul = Sin(t * 4 * PI);
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, bury),
-            "walk" => Motions.Of(rest, Stance, motion, t) with { HandR = rest.HandR + new Vector3(0, .05f * haul, 0), HandL = rest.HandL, Lean = .26f + .08f * haul,
-                Tilt = .08f * Sin(t * 2 * PI) },
+            "walk" => Motions.Of(rest, Stance, motion, t) with
+            {
+                HandR = rest.HandR + new Vector3(0, .05f * haul, 0),
+                HandL = rest.HandL,
+                Lean = .26f + .08f * haul,
+                Tilt = .08f * Sin(t * 2 * PI)
+            },
             _ => null,
         };
     }

@@ -31,8 +31,11 @@ public sealed class Stagehand : Staff
 
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "topple";
-    protected override Pose Rest => new(new(.26f, .26f, -.04f), new(-.40f, .04f, -.26f), new(0, -.75f, .75f)) { FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
-        Lean = -.10f };
+    protected override Pose Rest => new(new(.26f, .26f, -.04f), new(-.40f, .04f, -.26f), new(0, -.75f, .75f))
+    {
+        FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
+        Lean = -.10f
+    };
 
     protected override void Dress(Model m, Body b)
     {
@@ -55,8 +58,11 @@ public sealed class Usher : Staff
 
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "spin";
-    protected override Pose Rest => new(new(.22f, .52f, .08f), new(-.14f, -.28f, -.28f), new(0, 1, -.45f)) { FootR = new(.08f, .02f, 0), FootL = new(-.08f, .0f, 0), Lean = .20f,
-        Nod = -.05f };
+    protected override Pose Rest => new(new(.22f, .52f, .08f), new(-.14f, -.28f, -.28f), new(0, 1, -.45f))
+    {
+        FootR = new(.08f, .02f, 0), FootL = new(-.08f, .0f, 0), Lean = .20f,
+        Nod = -.05f
+    };
 
     protected override void Dress(Model m, Body b)
     {
@@ -111,8 +117,11 @@ public sealed class Fireman : Staff
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
     // he salutes
-    protected override Pose Rest => new(new(.22f, .18f, -.40f), new(-.16f, .26f, .34f), new(0, .05f, 1)) { FootR = new(.06f, .02f, 0), FootL = new(-.06f, .0f, 0), Lean = -.10f,
-        Nod = -.12f };
+    protected override Pose Rest => new(new(.22f, .18f, -.40f), new(-.16f, .26f, .34f), new(0, .05f, 1))
+    {
+        FootR = new(.06f, .02f, 0), FootL = new(-.06f, .0f, 0), Lean = -.10f,
+        Nod = -.12f
+    };
 
     protected override void Dress(Model m, Body b)
     {

@@ -39,20 +39,41 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         Hunch: .62f, Leg: .56f);
 
     protected override Pose Rest => isCollared
-        ? new(new(.26f, -.30f, -.20f), new(-.20f, .58f, .16f), new(0, -.5f, -.7f)) { FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f,
-            Tilt = -.05f }
-        : new(new(.12f, .38f, .10f), new(-.12f, .42f, .12f), new(0, .4f, 1)) { FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f),
-            Nod = -.10f };
+        ? new(new(.26f, -.30f, -.20f), new(-.20f, .58f, .16f), new(0, -.5f, -.7f))
+        {
+            FootR = new(.10f, -.18f, 0), FootL = new(-.10f, .20f, 0), Lean = -.16f, Nod = .06f,
+            Tilt = -.05f
+        }
+        : new(new(.12f, .38f, .10f), new(-.12f, .42f, .12f), new(0, .4f, 1))
+        {
+            FootR = new(.20f, .10f, 0), FootL = new(-.20f, .14f, 0), Hips = new(0, -.14f, -.26f),
+            Nod = -.10f
+        };
 
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
         if (isCollared)
         {
-            var stab = rest with { HandR = new(.34f, .04f, .50f), HandL = new(-.24f, .36f, -.10f), Aim = new(0, .4f, 1), Lean = -.28f, Hips = new(0, -.10f, .02f),
-                Nod = -.2f, Glow = .8f };
-            var die = rest with { HandR = new(.06f, .60f, -.14f), HandL = new(-.40f, -.20f, .16f), Aim = new(0, 1, -.3f), Lean = .50f, Hips = new(0, .22f, -.12f),
-                FootL = new(-.12f, .40f, 0) };
+            var stab = rest with
+            {
+                HandR = new(.34f, .04f, .50f),
+                HandL = new(-.24f, .36f, -.10f),
+                Aim = new(0, .4f, 1),
+                Lean = -.28f,
+                Hips = new(0, -.10f, .02f),
+                Nod = -.2f,
+                Glow = .8f
+            };
+            var die = rest with
+            {
+                HandR = new(.06f, .60f, -.14f),
+                HandL = new(-.40f, -.20f, .16f),
+                Aim = new(0, 1, -.3f),
+                Lean = .50f,
+                Hips = new(0, .22f, -.12f),
+                FootL = new(-.12f, .40f, 0)
+            };
             var speak = rest with { HandR = new(.40f, .10f, .34f), Aim = new(0, .3f, 1), Lean = -.30f, Nod = -.45f, Glow = 1 };
             return motion switch
             {
@@ -63,10 +84,25 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
             };
         }
         var stand = Motions.Rest(Stance) with { Hips = new(0, -.04f, -.06f) };
-        var up = stand with { HandR = new(.40f, .02f, .44f), HandL = new(-.40f, .02f, .44f), Aim = new(0, .3f, 1), Lean = -.62f, Nod = -.2f, Hips = new(0, -.12f, .04f),
-            Glow = 1 };
-        var rake = stand with { HandR = new(.12f, .58f, -.20f), HandL = new(-.16f, .54f, -.10f), Aim = new(0, 1, -.4f), Lean = .16f, Hips = new(0, .22f, -.14f),
-            FootR = new(.15f, .32f, 0) };
+        var up = stand with
+        {
+            HandR = new(.40f, .02f, .44f),
+            HandL = new(-.40f, .02f, .44f),
+            Aim = new(0, .3f, 1),
+            Lean = -.62f,
+            Nod = -.2f,
+            Hips = new(0, -.12f, .04f),
+            Glow = 1
+        };
+        var rake = stand with
+        {
+            HandR = new(.12f, .58f, -.20f),
+            HandL = new(-.16f, .54f, -.10f),
+            Aim = new(0, 1, -.4f),
+            Lean = .16f,
+            Hips = new(0, .22f, -.14f),
+            FootR = new(.15f, .32f, 0)
+        };
         return motion switch
         {
             "idle" => Motions.Of(rest, Stance, motion, t) with { Glow = t is > .1f and < .3f or > .45f and < .65f ? .8f : 0 }, // he chews
@@ -276,8 +312,15 @@ public sealed class CousinGhoul : GhoulKind
             "melee" => Motions.Strike(t, rest, back, cuff),
             // he had lessons
             "leap" => Motions.Vault(t, rest,
-                rest with { HandR = new(.24f, .16f, .54f), HandL = new(-.40f, -.16f, .10f), Hips = new(0, .10f, .46f), FootR = new(.09f, .70f, .52f),
-                    FootL = new(-.09f, -.66f, .50f), Nod = -.2f },
+                rest with
+                {
+                    HandR = new(.24f, .16f, .54f),
+                    HandL = new(-.40f, -.16f, .10f),
+                    Hips = new(0, .10f, .46f),
+                    FootR = new(.09f, .70f, .52f),
+                    FootL = new(-.09f, -.66f, .50f),
+                    Nod = -.2f
+                },
                 cuff with { Lean = .2f, Hips = new(0, .06f, -.24f), FootL = new(-.10f, -.34f, 0) }),
             "roar" or "rage" => Motions.Strike(t, rest, lungs, lungs with { Lean = .30f, Nod = -.40f, Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
             _ => null,

@@ -50,8 +50,16 @@ public sealed class Footman : Staff
     {
         var rest = Rest;
         var up = rest with { HandR = new(.28f, -.10f, .50f), HandL = new(-.36f, .30f, .16f), Aim = new(0, -.5f, 1), Lean = -.24f, Twist = -.4f, Hips = new(0, -.10f, 0) };
-        var cut = rest with { HandR = new(.02f, .56f, -.10f), HandL = new(-.42f, -.20f, .20f), Aim = new(0, 1, -.35f), Lean = .40f, Twist = .4f, Hips = new(0, .20f, -.10f),
-            FootR = new(.10f, .36f, 0) };
+        var cut = rest with
+        {
+            HandR = new(.02f, .56f, -.10f),
+            HandL = new(-.42f, -.20f, .20f),
+            Aim = new(0, 1, -.35f),
+            Lean = .40f,
+            Twist = .4f,
+            Hips = new(0, .20f, -.10f),
+            FootR = new(.10f, .36f, 0)
+        };
         return motion == "melee" ? Motions.Strike(t, rest, up, cut) : null;
     }
 
@@ -162,8 +170,11 @@ public sealed class Host : Staff
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
-    protected override Pose Rest => new(new(.24f, .20f, -.04f), new(-.10f, .28f, -.06f), new(0, -.9f, .30f)) { FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0),
-        Lean = .06f };
+    protected override Pose Rest => new(new(.24f, .20f, -.04f), new(-.10f, .28f, -.06f), new(0, -.9f, .30f))
+    {
+        FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0),
+        Lean = .06f
+    };
     protected override Measures Measures { get; } = new(Shoulders: .215f, Hunch: .10f);
 
     protected override void Dress(Model m, Body b)
@@ -229,8 +240,11 @@ public sealed class DinnerGuest(bool lady) : Staff
 
     // he proposes a toast; she hides a smile
     protected override Pose Rest => lady
-        ? new(new(.28f, -.16f, -.34f), new(-.10f, .46f, .02f), new(0, -.7f, -.4f)) { FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f,
-            Look = .15f }
+        ? new(new(.28f, -.16f, -.34f), new(-.10f, .46f, .02f), new(0, -.7f, -.4f))
+        {
+            FootR = new(.08f, .0f, 0), FootL = new(-.08f, .04f, 0), Lean = -.12f, Tilt = .06f,
+            Look = .15f
+        }
         : new(new(.28f, .06f, -.40f), new(-.20f, .48f, .22f), new(0, .9f, -.6f)) { FootR = new(.12f, -.10f, 0), FootL = new(-.12f, .12f, 0), Lean = -.16f, Nod = -.10f };
 
     protected override void Dress(Model m, Body b)

@@ -76,8 +76,11 @@ public sealed class LurkerRifle : Lurker
     protected override string Falls => "dieback";
 
     // over his head, as if the water were still there
-    protected override Pose Rest => new(new(.22f, .02f, .44f), new(-.16f, .26f, .42f), new(0, 1, .06f)) { FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.06f,
-        Nod = .04f };
+    protected override Pose Rest => new(new(.22f, .02f, .44f), new(-.16f, .26f, .42f), new(0, 1, .06f))
+    {
+        FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.06f,
+        Nod = .04f
+    };
 
     protected override void Wear(Model m, Body b)
     {
@@ -100,8 +103,11 @@ public sealed class LurkerMachineGun : Lurker
     protected override Measures Measures { get; } = new(Hunch: .12f, Shoulders: .28f, Hips: .13f, Leg: .54f);
 
     // everything he wears is lead
-    protected override Pose Rest => new(new(.26f, .16f, -.40f), new(-.08f, .44f, -.34f), new(0, .8f, -.8f)) { FootR = new(.20f, -.10f, 0), FootL = new(-.19f, .10f, 0), Lean = .10f,
-        Nod = .12f };
+    protected override Pose Rest => new(new(.26f, .16f, -.40f), new(-.08f, .44f, -.34f), new(0, .8f, -.8f))
+    {
+        FootR = new(.20f, -.10f, 0), FootL = new(-.19f, .10f, 0), Lean = .10f,
+        Nod = .12f
+    };
 
     protected override void Wear(Model m, Body b)
     {

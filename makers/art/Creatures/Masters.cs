@@ -21,8 +21,15 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        var back = rest with { HandR = new(.34f, -.26f, .30f), Aim = new(0, -.3f, 1), Lean = -.40f, Twist = -.5f, Hips = new(0, -.10f, .02f),
-            FootL = new(-.10f, .24f, .08f) };
+        var back = rest with
+        {
+            HandR = new(.34f, -.26f, .30f),
+            Aim = new(0, -.3f, 1),
+            Lean = -.40f,
+            Twist = -.5f,
+            Hips = new(0, -.10f, .02f),
+            FootL = new(-.10f, .24f, .08f)
+        };
         var whip = rest with { HandR = new(.04f, .58f, -.04f), Aim = new(0, 1, -.1f), Lean = .26f, Twist = .5f, Hips = new(0, .20f, -.08f), FootL = new(-.10f, .34f, 0) };
         return motion switch
         {
@@ -113,11 +120,26 @@ public sealed class BlackPharaoh : Humanoid
     {
         var rest = Rest;
         var raise = rest with { HandR = new(.22f, .16f, .50f), HandL = new(-.30f, .34f, .40f), Lean = -.20f, Nod = -.3f, Hips = new(0, -.04f, .03f), Glow = .8f };
-        var strike = rest with { HandR = new(.18f, .56f, .06f), HandL = new(-.30f, -.36f, .20f), Aim = new(0, .55f, 1), Lean = .18f, Hips = new(0, .14f, -.06f),
-            FootL = new(-.08f, .36f, 0), Glow = 1 };
+        var strike = rest with
+        {
+            HandR = new(.18f, .56f, .06f),
+            HandL = new(-.30f, -.36f, .20f),
+            Aim = new(0, .55f, 1),
+            Lean = .18f,
+            Hips = new(0, .14f, -.06f),
+            FootL = new(-.08f, .36f, 0),
+            Glow = 1
+        };
         // and a bow, for he was brought up
-        var bow = rest with { HandL = new(-.02f, .26f, -.20f), Lean = .62f, Nod = .35f, Hips = new(0, -.08f, -.04f), FootR = new(.08f, -.12f, 0),
-            FootL = new(-.08f, .20f, 0) };
+        var bow = rest with
+        {
+            HandL = new(-.02f, .26f, -.20f),
+            Lean = .62f,
+            Nod = .35f,
+            Hips = new(0, -.08f, -.04f),
+            FootR = new(.08f, -.12f, 0),
+            FootL = new(-.08f, .20f, 0)
+        };
         return motion switch
         {
             "cast" or "cast1" or "cast2" => Motions.Keys(t, (0, rest), (.22f, raise), (.5f, raise with { Glow = 1 }), (.62f, strike), (.74f, strike), (.86f, bow),
@@ -202,10 +224,29 @@ public sealed class Cassilda : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        var heart = rest with { HandR = new(.04f, .20f, -.08f), HandL = new(-.04f, .22f, -.12f), Aim = new(0, 1, 0), Lean = .42f, Nod = .4f, Hips = new(0, -.02f, -.12f),
-            Tilt = 0, Glow = .7f };
-        var line = rest with { HandR = new(.22f, .50f, .24f), HandL = new(-.26f, .42f, .34f), Aim = new(0, 1, .6f), Lean = -.10f, Nod = -.3f, Hips = new(0, .10f, .04f),
-            Tilt = 0, Glow = 1, Drag = new(0, -.12f, 0) };
+        var heart = rest with
+        {
+            HandR = new(.04f, .20f, -.08f),
+            HandL = new(-.04f, .22f, -.12f),
+            Aim = new(0, 1, 0),
+            Lean = .42f,
+            Nod = .4f,
+            Hips = new(0, -.02f, -.12f),
+            Tilt = 0,
+            Glow = .7f
+        };
+        var line = rest with
+        {
+            HandR = new(.22f, .50f, .24f),
+            HandL = new(-.26f, .42f, .34f),
+            Aim = new(0, 1, .6f),
+            Lean = -.10f,
+            Nod = -.3f,
+            Hips = new(0, .10f, .04f),
+            Tilt = 0,
+            Glow = 1,
+            Drag = new(0, -.12f, 0)
+        };
         return motion switch
         {
             "cast" => Motions.Keys(t, (0, rest), (.28f, heart), (.55f, heart with { Glow = 1, Lean = .48f }), (.66f, line), (.86f, line), (1, rest with { Glow = .2f })),
@@ -222,8 +263,11 @@ public sealed class Cassilda : Humanoid
             .Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f), .26f, .40f, Silk with { Lift = -.06f }, 1,
                 .02f);
         // roses
-        for (int i = 0; i < 7; i++) { float a = i * .9f; m.Part().At(b.Hips)
-            .Ball(new(Sin(a) * .27f + b.Pose.Drag.X, Cos(a) * .25f + b.Pose.Drag.Y, -.27f), .045f, Palette.Blood); }
+        for (int i = 0; i < 7; i++)
+        {
+            float a = i * .9f; m.Part().At(b.Hips)
+            .Ball(new(Sin(a) * .27f + b.Pose.Drag.X, Cos(a) * .25f + b.Pose.Drag.Y, -.27f), .045f, Palette.Blood);
+        }
         m.Arms(b, White, White, .048f, .052f);
         foreach (var ha in new[] { b.HandR, b.HandL }) m.Part().At(ha).Limb(new(0, .02f, 0), new(0, .16f, .03f), .022f, .008f, White);
         // mask

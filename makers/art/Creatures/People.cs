@@ -81,8 +81,11 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().At(b.Chest).Limb(new(-.18f, .12f, .07f), new(.17f, .14f, -.22f), .032f, .032f, Palette.Leather)
                 .Part().Box(new(-.10f, .17f, -.04f), new(.09f, .03f, .08f), new Material(Palette.Bone, Lift: .1f));
             m.Rifle(b);
-        }, stance: Stance.Rifle, rest: new(new(.22f, .26f, -.02f), new(-.27f, .02f, -.42f), new(0, -.9f, .40f)) { FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
-            Lean = -.05f })),
+        }, stance: Stance.Rifle, rest: new(new(.22f, .26f, -.02f), new(-.27f, .02f, -.42f), new(0, -.9f, .40f))
+        {
+            FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
+            Lean = -.05f
+        })),
         ExpeditionGunner = Acts("B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)",
             new("ExpeditionGunner", new Material(Palette.Bone, Lift: -.10f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
         {
@@ -110,9 +113,12 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
                 .Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
                 .Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f));
             m.HandGlow(b, Palette.Jade);
-        // a lecture
-        }, 1.02f, rest: new(new(.10f, -.28f, -.30f), new(-.18f, .44f, .30f), new(0, -1, 0)) { FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
-            Nod = -.06f })),
+            // a lecture
+        }, 1.02f, rest: new(new(.10f, -.28f, -.30f), new(-.18f, .44f, .30f), new(0, -1, 0))
+        {
+            FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
+            Nod = -.06f
+        })),
         Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in

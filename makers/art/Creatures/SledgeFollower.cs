@@ -22,7 +22,7 @@ public sealed class SledgeFollower : Quadruped
         "melee1" => new(t * 4)
         {
             Forward = Act.Curve(t, (0, 0), (.30f, -.18f), (.47f, -.26f), (.56f, .42f), (.72f, .34f), (1, 0)),
-                Rear = Act.Curve(t, (0, 0), (.28f, -.30f), (.48f, -.38f), (.57f, .46f), (.72f, .38f), (1, 0)),
+            Rear = Act.Curve(t, (0, 0), (.28f, -.30f), (.48f, -.38f), (.57f, .46f), (.72f, .38f), (1, 0)),
             Flat = Act.Curve(t, (0, 1), (.28f, .74f), (.48f, .70f), (.57f, 1.14f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.45f, .1f), (.6f, .4f), (1, 0))
         },
         "melee2" => base.Moves("heavy", t < .55f ? t / .55f * .6f : .6f + (t - .55f) / .45f * .4f),

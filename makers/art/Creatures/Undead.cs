@@ -26,10 +26,26 @@ public sealed class Skeleton : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        var back = rest with { HandR = new(.34f, -.26f, .34f), Aim = new(0, -1, .25f), Lean = -.30f, Twist = -.5f, Hips = new(0, -.12f, -.04f),
-            FootL = new(-.14f, .30f, .12f), Glow = .8f };
-        var slap = rest with { HandR = new(.02f, .56f, -.10f), Aim = new(0, 1, -.25f), Lean = .46f, Twist = .5f, Hips = new(0, .18f, -.12f), FootL = new(-.14f, .36f, 0),
-            Glow = 0 };
+        var back = rest with
+        {
+            HandR = new(.34f, -.26f, .34f),
+            Aim = new(0, -1, .25f),
+            Lean = -.30f,
+            Twist = -.5f,
+            Hips = new(0, -.12f, -.04f),
+            FootL = new(-.14f, .30f, .12f),
+            Glow = .8f
+        };
+        var slap = rest with
+        {
+            HandR = new(.02f, .56f, -.10f),
+            Aim = new(0, 1, -.25f),
+            Lean = .46f,
+            Twist = .5f,
+            Hips = new(0, .18f, -.12f),
+            FootL = new(-.14f, .36f, 0),
+            Glow = 0
+        };
         return motion switch
         {
             "idle" => Motions.Of(rest, Stance, motion, t) with { Aim = new(0, .10f + .34f * Sin(t * 2 * PI), 1), Glow = t is > .5f and < .75f ? .5f : 0 },
@@ -91,11 +107,27 @@ public sealed class Zombie : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        var up = rest with { HandR = new(.24f, .10f, .46f), HandL = new(-.24f, .10f, .46f), Aim = new(0, .3f, 1), Lean = -.34f, Nod = -.3f, Hips = new(0, -.12f, 0),
-            Glow = .9f };
+        var up = rest with
+        {
+            HandR = new(.24f, .10f, .46f),
+            HandL = new(-.24f, .10f, .46f),
+            Aim = new(0, .3f, 1),
+            Lean = -.34f,
+            Nod = -.3f,
+            Hips = new(0, -.12f, 0),
+            Glow = .9f
+        };
         // he falls on people
-        var fall = rest with { HandR = new(.16f, .52f, -.12f), HandL = new(-.16f, .52f, -.12f), Aim = new(0, 1, -.4f), Lean = .85f, Nod = -.2f, Hips = new(0, .16f, -.16f),
-            FootR = new(.13f, .30f, 0) };
+        var fall = rest with
+        {
+            HandR = new(.16f, .52f, -.12f),
+            HandL = new(-.16f, .52f, -.12f),
+            Aim = new(0, 1, -.4f),
+            Lean = .85f,
+            Nod = -.2f,
+            Hips = new(0, .16f, -.16f),
+            FootR = new(.13f, .30f, 0)
+        };
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, fall),
@@ -149,8 +181,11 @@ public sealed class FatZombie(bool bursts) : Humanoid
 
     // one carries his belly before him, hands in the small of his back; the other a shoulder of something on his own
     protected override Pose Rest => bursts
-        ? new(new(.34f, -.26f, -.30f), new(-.34f, -.26f, -.30f), new(0, -.3f, -1)) { FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f,
-            Hips = new(0, .04f, 0) }
+        ? new(new(.34f, -.26f, -.30f), new(-.34f, -.26f, -.30f), new(0, -.3f, -1))
+        {
+            FootR = new(.14f, .0f, 0), FootL = new(-.14f, .04f, 0), Lean = -.26f, Nod = .30f,
+            Hips = new(0, .04f, 0)
+        }
         : new(new(.28f, .56f, -.14f), new(-.30f, .10f, -.16f), new(0, 1, .45f)) { FootR = new(.16f, -.08f, 0), FootL = new(-.15f, .08f, 0) };
 
     protected override Pose? Own(string motion, float t)
@@ -161,8 +196,16 @@ public sealed class FatZombie(bool bursts) : Humanoid
         {
             // there is only one thing he can hit with
             var draw = rest with { Lean = .34f, Nod = .1f, Hips = new(0, -.22f, -.10f), HandR = new(.44f, -.20f, .02f), HandL = new(-.44f, -.20f, .02f), Glow = .5f };
-            var bump = rest with { Lean = -.55f, Nod = .5f, Hips = new(0, .34f, .02f), FootR = new(.14f, .26f, 0), HandR = new(.46f, -.14f, .20f),
-                HandL = new(-.46f, -.14f, .20f), Glow = .2f };
+            var bump = rest with
+            {
+                Lean = -.55f,
+                Nod = .5f,
+                Hips = new(0, .34f, .02f),
+                FootR = new(.14f, .26f, 0),
+                HandR = new(.46f, -.14f, .20f),
+                HandL = new(-.46f, -.14f, .20f),
+                Glow = .2f
+            };
             return motion is "melee" or "heavy" ? Motions.Strike(t, rest, draw, bump, motion == "heavy" ? .6f : .55f) : null;
         }
         var up = rest with { HandR = new(.30f, -.06f, .50f), Aim = new(0, -.6f, .8f), Lean = -.24f, Hips = new(0, -.10f, .02f), Nod = -.1f, Glow = .6f };

@@ -65,14 +65,28 @@ public static class Motions
                 };
                 return Keys(t, (0, flinch), (.35f, flinch with { Lean = -.30f }), (1, rest));
             case "shrug":
-                var jolt = rest with { Lean = rest.Lean - .20f, Nod = rest.Nod - .30f, Tilt = rest.Tilt + .12f, Twist = rest.Twist + .2f,
-                    Hips = rest.Hips + V(0, -.06f, -.02f), Drag = V(0, .08f, 0) };
+                var jolt = rest with
+                {
+                    Lean = rest.Lean - .20f,
+                    Nod = rest.Nod - .30f,
+                    Tilt = rest.Tilt + .12f,
+                    Twist = rest.Twist + .2f,
+                    Hips = rest.Hips + V(0, -.06f, -.02f),
+                    Drag = V(0, .08f, 0)
+                };
                 return Keys(t, (0, jolt), (.35f, jolt with { Tilt = rest.Tilt + .05f }), (1, rest));
             case "double":
                 var bent = rest with
                 {
-                    Lean = rest.Lean + .48f, Nod = .40f, Twist = rest.Twist - .25f, Hips = V(0, -.18f, -.11f), HandR = rest.HandR * .8f, HandL = V(-.10f, .26f, -.28f),
-                    FootR = V(.13f, -.22f, 0), FootL = V(-.13f, .10f, 0), Drag = V(0, .16f, 0),
+                    Lean = rest.Lean + .48f,
+                    Nod = .40f,
+                    Twist = rest.Twist - .25f,
+                    Hips = V(0, -.18f, -.11f),
+                    HandR = rest.HandR * .8f,
+                    HandL = V(-.10f, .26f, -.28f),
+                    FootR = V(.13f, -.22f, 0),
+                    FootL = V(-.13f, .10f, 0),
+                    Drag = V(0, .16f, 0),
                 };
                 return Keys(t, (0, bent), (.35f, bent with { Lean = rest.Lean + .38f }), (1, rest));
             case "roll": return Roll(rest, t);

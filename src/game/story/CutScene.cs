@@ -11,7 +11,7 @@ public abstract class CutScene : Component
     readonly DesciptionKey skip;
     Action? then;
 
-    protected CutScene() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = Leave };
+    protected CutScene() => skip = new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = Leave };
 
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }

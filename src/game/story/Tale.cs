@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The words that scenes are written in: "using static LanternsBelow.Tale", then what happens, in its order. Texts are numbers, people are
+/// The words that scenes are written in: "using static LanternsBelow.Tale", then what happens, in its order. Texts have names, people are
 /// called like their photographs, effects are written as in the tables. The tests read every scene and name what nobody would see or hear.
 /// </summary>
 public static class Tale

@@ -9,7 +9,7 @@ public sealed class Alchemist : UnitEnemy
         {
             Build(it, new() { monsterRole = EnemyRole.MiniBoss, enemyBaseStats = new(health: 150, movementSpeed: 2.5f, sight: 20), hitAnimationChance = 10 });
             it.Get<SpriteRenderer>()!.Colour = new(1.35f, 0.95f, 0.55f); // he has been at his own bottles
-            it.Add(new DrawHealthUI { property = new() { name = 2528 } });
+            it.Add(new DrawHealthUI { property = new() { name = Texts.Debtor } });
         });
 
     public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minCastRange = 3;

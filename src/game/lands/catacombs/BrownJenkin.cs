@@ -12,7 +12,7 @@ public sealed class BrownJenkin : Rat
             meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1.4f, atkRange = 0.9f },
             hitAnimationChance = 15, specialAnimationChance = 15,
         }, size: 0.7f);
-        it.Add(new DrawHealthUI { property = new() { name = 2529 } });
+        it.Add(new DrawHealthUI { property = new() { name = Texts.BrownJenkin } });
     });
 
     protected override void InitStates()

@@ -60,7 +60,7 @@ public static class LooseThings
 
             it.BeUsable(Props.BoneOrgan, isOnMap: false);
             double free = 0;
-            var said = it.FirstTime("HymnStoodFor", Later(1, Line(11691)));
+            var said = it.FirstTime("HymnStoodFor", Later(1, Line(Texts.EverybodyStandsForTheHymn)));
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true,
@@ -95,7 +95,7 @@ public static class LooseThings
                     it.Get<SpriteRenderer>()!.Sprite = Props.Slab.Prototype.Get<SpriteRenderer>()!.Sprite;
                     SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), it.Position);
                     room.Heed(_ => true, Attention, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
-                    Later(1.2f, Line(11690)).Run();
+                    Later(1.2f, Line(Texts.TheySitDown)).Run();
                 })],
             });
         }),

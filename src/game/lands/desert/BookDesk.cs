@@ -30,18 +30,18 @@ public sealed class BookDesk : Component
         desk.way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
         man.Add(new Struck { OnStruck = _ => desk.Answer() });
 
-        var later = Tale.Answer(14652);
-        desk.first = Talk(2518, "manwithbook", 14650, Tale.Answer(14651, Do(desk.TurnPage)), later);
-        desk.second = Talk(2518, "manwithbook", 14653, Tale.Answer(14654, Do(() => desk.Rise(14657, 0))),
-            Tale.Answer(14655, Feel("Mind-10"), Line(14656), Do(() => desk.Rise(0, Magistrate))), later);
+        var later = Tale.Answer(Texts.IAmStillThinking);
+        desk.first = Talk(Texts.ManWithTheBookInBosses, "manwithbook", Texts.MistressWick, Tale.Answer(Texts.No, Do(desk.TurnPage)), later);
+        desk.second = Talk(Texts.ManWithTheBookInBosses, "manwithbook", Texts.IMustAskTwice, Tale.Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Rise(Texts.AsYouWishMaam, 0))),
+            Tale.Answer(Texts.LendMeThePen, Feel("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Rise(0, Magistrate))), later);
         it.Add(desk);
         var asking = AddPlace(it, "Question");
         desk.question = asking.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))] });
 
         desk.won = it.Once(desk.LieOpen, "BookLeft");
         desk.book = AddPlace(it, "Book");
-        var closed = Tale.Answer(14664, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
-        desk.book.Add(new QuestCloseObject { closeEvent = Talk(14662, "", 14663, closed) });
+        var closed = Tale.Answer(Texts.CloseTheBookInDesert, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
+        desk.book.Add(new QuestCloseObject { closeEvent = Talk(Texts.BookLeftOpen, "", Texts.UnderYourEmptyLineAChild, closed) });
         desk.book.Active = false;
     });
 
@@ -83,7 +83,7 @@ public sealed class BookDesk : Component
     {
         if (Time.Now < nextWord) return;
         nextWord = Time.Now + Silence;
-        Say(14658, man);
+        Say(Texts.ThatWasNotAnAnswer, man);
     }
 
     static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
@@ -110,7 +110,7 @@ public sealed class BookDesk : Component
     {
         if (letters == Name.Length) return;
         GameUIMessages.DisplayVFXText(Name[letters..(letters + 1)], ink, Position + new Vector2(0, 1.4f));
-        if (letters == 0 && master is { isDead: false } him) Say(14659, him.Object);
+        if (letters == 0 && master is { isDead: false } him) Say(Texts.OnlyTheFirstLetterHurts, him.Object);
         letters++;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/typewriter"), Position);
         Feel($"Mind-{Letter}").Run(this);
@@ -120,13 +120,13 @@ public sealed class BookDesk : Component
     void Sink(int phase)
     {
         Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.1f, 0.09f, 0.2f), phase / 2.4f);
-        if (master is { isDead: false } him) Say(14660, him.Object);
+        if (master is { isDead: false } him) Say(Texts.ComeToThePage, him.Object);
     }
 
     void End()
     {
         (isFighting, isOver) = (false, true);
-        Say(14661, master!.Object);
+        Say(Texts.ThenIShallAskYourDaughter, master!.Object);
         Lamp.Ambient = room.AmbientLight;
         won.Run(this);
         LieOpen();

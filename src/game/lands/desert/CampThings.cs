@@ -17,7 +17,7 @@ public static class CampThings
             {
                 cloth.Lie();
                 Switch(Peg).Run();
-            }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Later(0.9f, Line(14002), Find(items: "Tent Peg")));
+            }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Later(0.9f, Line(Texts.ItWasHoldingUpTheMess), Find(items: "Tent Peg")));
         }),
 
         /// <summary>The same camp from the other side: it lies down there, too.</summary>
@@ -47,36 +47,36 @@ public static class CampThings
         StewPot = new("Desert/StewPot", it =>
         {
             it.BeUsable(DesertProps.StewPot);
-            it.UsedOnce(Sound("effects/heal"), Feel("Health+4"), Line(14001));
+            it.UsedOnce(Sound("effects/heal"), Feel("Health+4"), Line(Texts.SaltedElevenTimes));
         }),
 
         /// <summary>For somebody whom nobody has ever trusted with money.</summary>
         TipBowl = new("Desert/TipBowl", it =>
         {
             it.BeUsable(DesertProps.TipBowl);
-            var give = Answer(14704, Sound("effects/coin"), Feel("Mind+5"), Line(14706)).Costs(money: 1).Ends();
-            it.Asks(Talk(14701, "", 14702, Answer(14703, Find(money: 40), Line(14705)).Ends(), give));
+            var give = Answer(Texts.PutADollarIn, Sound("effects/coin"), Feel("Mind+5"), Line(Texts.IPutOneIn)).Costs(money: 1).Ends();
+            it.Asks(Talk(Texts.Tips, "", Texts.FortyDollarsInASilverBowl, Answer(Texts.TakeIt, Find(money: 40), Line(Texts.FortyDollars)).Ends(), give));
         }),
 
         OwnCandle = new("Desert/OwnCandle", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Sound("effects/candle"), Feel("Mind+5"), Line(14722));
+            it.UsedOnce(Sound("effects/candle"), Feel("Mind+5"), Line(Texts.MyOwnMake));
         }),
 
         /// <summary>He takes the last ten years. One is lighter on one's feet without them.</summary>
         Barber = new("Desert/Barber", it =>
         {
             it.BeUsable(DesertProps.BarberChair);
-            var trim = Answer(14802, Sound("effects/knife_swing"), Feel("Health+1000", "Mind-15", "MovementSpeed+0.4"), Line(14804)).Ends();
-            it.Asks(Talk(14800, "barber", 14801, trim, Answer(14803)));
+            var trim = Answer(Texts.TenYearsOffPlease, Sound("effects/knife_swing"), Feel("Health+1000", "Mind-15", "MovementSpeed+0.4"), Line(Texts.IFeelSplendid)).Ends();
+            it.Asks(Talk(Texts.Barber, "barber", Texts.TrimITakeTenYearsOff, trim, Answer(Texts.JustTheNeck)));
         }),
 
         PressedTrousers = new("Desert/PressedTrousers", it =>
         {
             it.BeUsable("desert/pressed_trousers", default);
             it.Add(new BoxCollider { Size = new(1.1f, 0.8f), IsTrigger = true });
-            it.UsedOnce(Line(14281), Find(items: "Ash Pants")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
+            it.UsedOnce(Line(Texts.PressedFoldedAndSignedFor), Find(items: "Ash Pants")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         });
 
     static Collapses AddCloth(SceneObject it) => it.Add(new Collapses { flat = StoryThings.Picture("desert/mess_tent_flat") });

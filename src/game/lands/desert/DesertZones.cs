@@ -11,7 +11,7 @@ public static class DesertZones
     ]);
 
     public static readonly Asset<ZoneConfig>
-        Professor = Land.Zone(HeroType.Professor, chapter: 1, text: 2010, path: (6, 7), extra: (3, 3), secret: (1, 2)),
-        Thief = Land.Zone(HeroType.Thief, chapter: 3, text: 2024, path: (6, 7), extra: (3, 3), secret: (1, 2)),
-        Witch = Land.Zone(HeroType.Witch, chapter: 3, text: 2034, path: (6, 7), extra: (3, 3), secret: (1, 2));
+        Professor = Land.Zone(HeroType.Professor, chapter: 1, text: Texts.BorrowedTomb, path: (6, 7), extra: (3, 3), secret: (1, 2)),
+        Thief = Land.Zone(HeroType.Thief, chapter: 3, text: Texts.PharaohAtHome, path: (6, 7), extra: (3, 3), secret: (1, 2)),
+        Witch = Land.Zone(HeroType.Witch, chapter: 3, text: Texts.ManWithTheBook, path: (6, 7), extra: (3, 3), secret: (1, 2));
 }

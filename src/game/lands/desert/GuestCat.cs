@@ -23,16 +23,17 @@ public sealed class GuestCat : Component
         card.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 4 });
         GuestCat cat = new() { puss = puss, card = card };
         var asleep = it.Once(() => cat.isCaught = true, "CatCaught");
-        cat.OnCaught = () => All(asleep, Sound("effects/cat_mew"), Line(14207), Feel("Mind+5"), Find(findings: 60)).Run(cat);
+        cat.OnCaught = () => All(asleep, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), Feel("Mind+5"), Find(findings: 60)).Run(cat);
         it.Add(cat);
-        it.EnteredOnce(Later(1.2f, Line(14205)), Later(9, Do(cat.Hint)));
+        it.EnteredOnce(Later(1.2f, Line(Texts.PussHasMyCardInHerTeeth)), Later(9, Do(cat.Hint)));
     });
 
     /// <summary>Everybody is expected. One card a visit, in this order; the last one first.</summary>
     public static readonly Template CardsForAll = new("Desert/CardsForAll", it =>
     {
         it.BeSpot();
-        it.UsedOnce(Serial("InvitationCards", Line(14204), Line(14200), Line(14201), Line(14202), Line(14203)), TurnPage("InvitationCards"));
+        it.UsedOnce(Serial("InvitationCards", Line(Texts.DMalloyLate), Line(Texts.CTibbetAndGuest), Line(Texts.PWick1692), Line(Texts.GLoweCameAndLeftNoName),
+            Line(Texts.MrTullBringsHisOwnNapkin)), TurnPage("InvitationCards"));
     });
 
     public Action OnCaught = () => { };
@@ -69,7 +70,7 @@ public sealed class GuestCat : Component
     /// <summary>For whoever is still running after her.</summary>
     void Hint()
     {
-        if (!isCaught && ZoneManager.instance?.actualRoom == Object.GetAbove<Room>()) Line(14206).Run(this);
+        if (!isCaught && ZoneManager.instance?.actualRoom == Object.GetAbove<Room>()) Line(Texts.PullTheCordAndACorridors).Run(this);
     }
 
     void Run()

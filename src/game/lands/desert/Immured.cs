@@ -49,17 +49,18 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         AddBarks(it, wall);
 
         var dot = it.AddChild("Dot", new(0.95f, -0.7f));
-        var guest = dot.Add(new Burglar { joins = Joins(HeroType.Thief, 2632) });
+        var guest = dot.Add(new Burglar { joins = Joins(HeroType.Thief, Texts.DotMalloyIsOutOfTheWall) });
         dot.AddStandingSprite();
         dot.Add(new Animator(new("creatures/thief"))).SetBool("Idle", true);
         dot.Add<SpriteOutline>();
         dot.Add(new RoomItem { isQuestObject = true });
         dot.Add(new BoxCollider { Size = new(0.8f, 1.2f), Offset = new(0, 0.3f), IsTrigger = true });
         dot.Active = false;
-        guest.dialogue = Talk(14153, "thief", 14154, Answer(14155, Do(guest.Leave)));
+        guest.dialogue = Talk(Texts.SmallBurglarDusty, "thief", Texts.TaIdShakeHandsButYoud, Answer(Texts.AfterYou, Do(guest.Leave)));
 
-        wall.currentGamePlayEvent = Talk(14144, "thief", 14145, Answer(14146), Answer(14147, Talk(14144, "thief", 14148, Answer(14146))));
-        var hammer = Ask(14150, "desert/fresh_wall", 14151, 14152, "Mason's Hammer");
+        wall.currentGamePlayEvent = Talk(Texts.VoiceInTheWall, "thief", Texts.ICameForTheSpoons, Answer(Texts.WaitThere),
+            Answer(Texts.WhoAreYou, Talk(Texts.VoiceInTheWall, "thief", Texts.NobodyLove, Answer(Texts.WaitThere))));
+        var hammer = Ask(Texts.FreshBricksAndAGuest, "desert/fresh_wall", Texts.SomethingForPuttingUpWalls, Texts.Knock, "Mason's Hammer");
         hammer.data.isDropItem = true;
         wall.nextGamePlayEvent = hammer;
 
@@ -89,7 +90,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
                 if (wall.isOpen || !Burglar.IsFree) return;
                 wall.Open();
                 receipt.Active = true;
-                Later(1.5f, Line(14156)).Run(wall);
+                Later(1.5f, Line(Texts.HoleTheSizeOfABurglar)).Run(wall);
             },
         });
     });
@@ -104,7 +105,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
     /// <summary>Whoever comes near is spoken to, each time with something else.</summary>
     static void AddBarks(SceneObject it, Immured wall)
     {
-        int[] barks = [14141, 14142, 14143];
+        int[] barks = [Texts.OiYouWithTheFeet, Texts.IfThatsThePharaohImOut, Texts.DontLeanOnIt];
         int next = 0;
         var near = it.AddChild("Near", new(0, -1));
         near.Add(new CircleCollider { Radius = 2.6f, IsTrigger = true });

@@ -35,7 +35,8 @@ public sealed class NestLibrary : Component
         Nest = new("Desert/PaperNest", it =>
         {
             it.BeUsable(DesertProps.PaperNest);
-            var question = Talk(14322, "", 14323, Answer(14324, Feel("Mind+5")).Ends(), Answer(14325, Find(findings: 60)).Ends());
+            var question = Talk(Texts.NestOfPapers, "", Texts.EggsAreWrappedInLearned, Answer(Texts.LeaveThemWrapped, Feel("Mind+5")).Ends(),
+                Answer(Texts.TakeThePapers, Find(findings: 60)).Ends());
             it.Asks(Do(() =>
             {
                 if (ZoneManager.instance!.actualRoom is { isLiveMonsters: false }) question.Run(it.Get<QuestCloseObject>());

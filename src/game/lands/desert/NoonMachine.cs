@@ -32,7 +32,7 @@ public sealed class NoonBeam : Component
             var niche = it.AddGift(new(0, -0.7f));
             var heat = it.Add<HeatLock>();
             var opened = it.Once(heat.Open, "HeatLock");
-            heat.OnOpen = () => All(opened, Sound("effects/lever"), Line(14782), niche).Run(heat);
+            heat.OnOpen = () => All(opened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), niche).Run(heat);
         });
 
     readonly Dictionary<Unit, double> burnt = [];
@@ -130,7 +130,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, IKept
         if (hasSpoken) return;
         hasSpoken = true;
         foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<TurningMirror>()) it.hasSpoken = true;
-        Line(14781).Run(this);
+        Line(Texts.ItTurnsSoDoesTheNoon).Run(this);
     }
 
     protected override void FirstFrame() => Show();

@@ -21,14 +21,16 @@ public static class OtherExpedition
             RoomObjectTrigger gong = new();
             gong.gamePlayEvents = [Sound("effects/gong"), Shake(0.3f), Do(() => CallToTea(it))];
             it.Add(gong);
-            it.MetOnce(2, Line(14760));
+            it.MetOnce(2, Line(Texts.TeaItSays));
         });
 
     static Template Member(Template kind, string name) => new("Enemies/" + name, it =>
     {
         kind.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(khaki, onSight: [14900, 14901, 14906, 14907], inBattle: [14902, 14903, 14908, 14909], dying: [14904, 14905, 14910, 14911, 14912]);
+        it.Speaks(khaki, onSight: [Texts.TrespassersInTrenchB, Texts.ThatIsOurNoon, Texts.YouAreStandingOnTheNinth, Texts.NoVisitorsBeforeTheLecture],
+            inBattle: [Texts.LabelItLater, Texts.NotOnTheMosaic, Texts.BrushFirstThenBullets, Texts.WhoHasTheGoodTrowel],
+            dying: [Texts.CatalogueMe, Texts.OhItWasOnlyASpoon, Texts.PutMeInWithTheBeads, Texts.IHadATheory, Texts.WhoSignsForMe]);
     });
 
     static void CallToTea(SceneObject gong)

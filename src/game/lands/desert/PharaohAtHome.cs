@@ -15,8 +15,8 @@ public sealed class PharaohAtHome : Component
         Template = new("Desert/Audience", it =>
         {
             var home = it.Add<PharaohAtHome>();
-            var words = it.Add(new MastersWords { words = [14327, 14328, 14329], last = 14330 });
-            MasterEntrance.Add(it, _ => words.Say(14326)).OnAttack = _ => home.isReceived = true;
+            var words = it.Add(new MastersWords { words = [Texts.DoNotGetUp, Texts.FrogsNoThenBeetles, Texts.AfterYouNoTruly], last = Texts.SoSorryAnotherEngagement });
+            MasterEntrance.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isReceived = true;
         }),
 
         /// <summary>Three kings have come a long way on no feet. There is no other way home.</summary>
@@ -30,7 +30,7 @@ public sealed class PharaohAtHome : Component
                 front = AddFront(it), seat = new(0.1f, 0.06f),
                 way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong"),
             });
-            var question = Talk(14331, "", 14332, Answer(14333, Do(litter.StartMoving)), Answer(14334));
+            var question = Talk(Texts.ThreeKingsAndALitter, "", Texts.YourCarriageSaysTheFirst, Answer(Texts.HomePlease, Do(litter.StartMoving)), Answer(Texts.InAMinute));
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true, gamePlayEvents = [InAFight(All(), question)],

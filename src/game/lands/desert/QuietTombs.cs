@@ -16,14 +16,14 @@ public static class QuietTombs
             it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
             it.Add(new BoxCollider { Size = new(2, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
             var gift = it.AddGift(new(0, -2));
-            var join = Answer(14063, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(14065))).Ends();
-            it.Asks(Talk(14061, "", 14062, join, Answer(14064)), picture: "desert/painted_hero");
+            var join = Answer(Texts.JoinTheQueue, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(Texts.TheyHaveMyHatRight))).Ends();
+            it.Asks(Talk(Texts.LastPanel, "", Texts.ItIsBlankAndExactly, join, Answer(Texts.IWasOnlyLooking)), picture: "desert/painted_hero");
         }),
 
         StillWater = new("Desert/StillWater", it =>
         {
             it.BeUsable(DesertProps.StoneBasin);
-            it.UsedOnce(Sound("effects/heal"), Feel("Health+15"), Line(14241));
+            it.UsedOnce(Sound("effects/heal"), Feel("Health+15"), Line(Texts.NobodysFaceIsInIt));
         }),
 
         /// <summary>She has asked everybody everything. Now somebody may ask her; only one question is new to her.</summary>
@@ -31,10 +31,11 @@ public static class QuietTombs
         {
             it.BeUsable(DesertProps.GreatSphinx);
             var gift = it.AddGift(new(-1.2f, -2.9f), ChestType.EpicChest);
-            AnswerItem legs = Answer(14262, it.Says(14263)).Costs(findings: 20), lamps = Answer(14264, Talk(14260, "sphinx", 14265, Answer(14268))).Costs(findings: 20);
-            var feet = Answer(14268, Sound("effects/gate_groan"), Shake(0.4f, 0.8f), gift, Later(2, Line(14269))).Ends();
-            var well = Answer(14266, Talk(14260, "sphinx", 14267, feet)).Costs(findings: 20);
-            it.Asks(Talk(14260, "sphinx", 14261, legs, lamps, well, Answer(14268)));
+            AnswerItem legs = Answer(Texts.WhatGoesOnFourLegsAtDawn, it.Says(Texts.AnybodyWhoHasLostACollar)).Costs(findings: 20),
+            lamps = Answer(Texts.WhoPutOutTheLamps, Talk(Texts.Sphinx, "sphinx", Texts.SomebodyWhoCouldNotBear, Answer(Texts.GoodDay))).Costs(findings: 20);
+            var feet = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f, 0.8f), gift, Later(2, Line(Texts.ItWasWarmUnderThere))).Ends();
+            var well = Answer(Texts.HowAreYou, Talk(Texts.Sphinx, "sphinx", Texts.FourThousandYearsAndNobody, feet)).Costs(findings: 20);
+            it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, legs, lamps, well, Answer(Texts.GoodDay)));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
         }),
 
@@ -45,8 +46,9 @@ public static class QuietTombs
         {
             it.BeUsable("desert/noon_lamp", new(0.4f, 0.3f));
             it.AddChild("Light", new(0, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.5f, 1.25f), Radius = 4.5f, Height = 1.2f });
-            it.MetOnce(1.9f, it.Says(14221));
-            it.Asks(Talk(14223, "", 14224, Answer(14225, Sound("effects/strengthen"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 20).Ends(), Answer(14226)));
+            it.MetOnce(1.9f, it.Says(Texts.ThatOneIsNoon));
+            it.Asks(Talk(Texts.HourOfNoon, "", Texts.TwentyDollarsAndWherever,
+                Answer(Texts.BuyTheHour, Sound("effects/strengthen"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 20).Ends(), Answer(Texts.ItIsLightEnough)));
         });
 }
 

@@ -35,8 +35,8 @@ public sealed class Sandglass : Component
         plate.Add(new BoxCollider { Size = new(2.8f, 2), Offset = new(0, -0.1f), IsTrigger = true });
         plate.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
         plate.Add(new RoomItem { isQuestObject = true });
-        var asked = plate.Asks(Talk(14080, "", 14081, Answer(14082, Do(glass.Turn)), Answer(14083)));
-        asked.events = [.. asked.events, Line(14085), Find(findings: 80, items: "Mason's Hammer"), Later(3, Line(14086))];
+        var asked = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterInDesert)));
+        asked.events = [.. asked.events, Line(Texts.FortySeconds), Find(findings: 80, items: "Mason's Hammer"), Later(3, Line(Texts.MasonsSomebodyWasWalledUp))];
         plate.Add(new MiniQuestHelper { templateName = "TheGlass" });
     });
 
@@ -72,7 +72,7 @@ public sealed class Sandglass : Component
         doors.Lock();
         buried.Begin();
         StartRoutine(TurnOver());
-        Later(TurnTime + 1, Line(14084)).Run(this);
+        Later(TurnTime + 1, Line(Texts.FloorIsLeavingByTheMiddle)).Run(this);
     }
 
     /// <summary>It goes round on its axle; the sand is above again.</summary>

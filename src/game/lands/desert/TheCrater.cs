@@ -145,7 +145,7 @@ public sealed class MeteoritController : CutScene
             var bucket = it.AddChild("Bucket", new(0, 2.3f));
             bucket.BeUsable("desert/bucket", default);
             bucket.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
-            bucket.Asks(Talk(14600, "", 14601, Answer(14602, Register("Water from a Fallen Star", "w3")).Ends()));
+            bucket.Asks(Talk(Texts.BucketAtTheBottom, "", Texts.PWBurntIntoTheHandle, Answer(Texts.DrawTheWater, Register("Water from a Fallen Star", "w3")).Ends()));
             bucket.Active = false;
 
             var scene = it.Add(new MeteoritController { meteoritAnchor = stone, poolAnchor = pool, pool = pool.Get<SpriteRenderer>()!, bucket = bucket, enemySource = FallenStar });

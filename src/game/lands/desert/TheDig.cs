@@ -44,7 +44,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     {
         if (Time.Now < nextWord) return;
         nextWord = Time.Now + Silence;
-        Object.Says(14409).Run();
+        Object.Says(Texts.MindThePottery).Run();
     }
 
     protected override void SwitchedOn()
@@ -68,7 +68,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         var spade = it.AddChild("Spade");
         spade.BeUsable("desert/left_spade", new(0.5f, 0.3f));
         spade.Get<RoomItem>()!.isQuestObject = false;
-        spade.UsedOnce(Sound("effects/spade"), Line(14408));
+        spade.UsedOnce(Sound("effects/spade"), Line(Texts.HeHasFilledInTheLastHole));
         spade.Active = false;
 
         var man = it.AddChild("Archaeologist");
@@ -78,10 +78,11 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         digger.qHelper.OnActivate = () => digger.isDisable = true;
         man.Add(new Struck { OnStruck = _ => digger.Mind() });
 
-        AnswerItem carryOn = Answer(14404);
-        var notebook = Answer(14407, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", "p1")).Word(End);
-        var yours = Answer(14405, Talk(14400, "archeaologist", 14406, notebook)).With("Brass Theodolite");
-        digger.dialogue = Talk(14400, "archeaologist", 14401, yours, Answer(14402, Talk(14400, "archeaologist", 14403, yours, carryOn)), carryOn);
+        AnswerItem carryOn = Answer(Texts.CarryOn);
+        var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", "p1")).Word(End);
+        var yours = Answer(Texts.IsThisYours, Talk(Texts.ManWithASpade, "archeaologist", Texts.MyTheodolite, notebook)).With("Brass Theodolite");
+        digger.dialogue = Talk(Texts.ManWithASpade, "archeaologist", Texts.GoodMorning, yours,
+            Answer(Texts.WhatAreYouDiggingFor, Talk(Texts.ManWithASpade, "archeaologist", Texts.YouAreTheFirstToAsk, yours, carryOn)), carryOn);
         man.Add(digger);
     });
 }
@@ -92,7 +93,7 @@ public static class TheDig
     /// <summary>No handle, and one small hole with room for teeth.</summary>
     public static readonly Template[] PegDoor = WaitingDoor.Make("desert/tomb", "PegDoor", () =>
     {
-        var ask = Ask(14102, "desert/tomb_top", 14103, 14104, "Tent Peg");
+        var ask = Ask(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
         ask.data.isDropItem = true;
         return ask;
     }).All;
@@ -102,7 +103,7 @@ public static class TheDig
         PatientSurveyors = new("Desert/PatientSurveyors", it =>
         {
             it.BeUsable(DesertProps.SurveyTable);
-            it.MetOnce(4.4f, Line(14120));
+            it.MetOnce(4.4f, Line(Texts.FiveSurveyors));
             EnemyNPC[] surveyors = [.. from place in (Vector2[])[new(-1.05f, 1.05f), new(0, 1.05f), new(1.05f, 1.05f), new(-2.1f, 0.1f), new(2.1f, 0.1f)] select Seat(place)];
             var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
             bones.Active = false;
@@ -112,7 +113,7 @@ public static class TheDig
                 bones.Active = true;
             }, "SurveyorsFought");
             var all = it.Add(new EnemySpot { enemies = surveyors, OnAttack = () => fought.Run() });
-            var taken = it.UsedOnce(Line(14122), Find(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
+            var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Find(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
             taken.sprite = StoryThings.Picture("desert/survey_table_bare");
 
             EnemyNPC Seat(Vector2 place)

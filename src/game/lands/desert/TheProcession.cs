@@ -35,11 +35,11 @@ public static class TheProcession
 
             KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };
             var open = kitchen.Once(door.ShowHatch, "KitchenHatch");
-            GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(14510), Register("The Pharaoh's Visiting Card", "t3"), tray);
-            var deliveries = Answer(14505, serve);
-            var malloy = Answer(14506, Talk(14503, "", 14507, Answer(14509)));
-            var hammer = Answer(14508, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f)))).With("Mason's Hammer");
-            door.answer = Talk(14503, "", 14504, deliveries, malloy, hammer, Answer(14509));
+            GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard), Register("The Pharaoh's Visiting Card", "t3"), tray);
+            var deliveries = Answer(Texts.Deliveries, serve);
+            var malloy = Answer(Texts.DotMalloyInDesert, Talk(Texts.VoiceBehindTheWall, "", Texts.MissMalloyIsExpected, Answer(Texts.SorryWrongKitchen)));
+            var hammer = Answer(Texts.ThisIsAHammer, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f)))).With("Mason's Hammer");
+            door.answer = Talk(Texts.VoiceBehindTheWall, "", Texts.HouseholdIsAtTable, deliveries, malloy, hammer, Answer(Texts.SorryWrongKitchen));
             kitchen.Add(door);
 
             var from = it.AddChild("From", new(1.6f, -2.9f));
@@ -54,7 +54,7 @@ public static class TheProcession
                 BeAwake();
                 kings.SpawnAndRunNpc();
             });
-            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [InAFight(All(), All(Sound("effects/touch_metal"), Line(14500), Later(1.6f, walk)))] });
+            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [InAFight(All(), All(Sound("effects/touch_metal"), Line(Texts.ItSaysTouch), Later(1.6f, walk)))] });
 
             void BeAwake()
             {
@@ -86,7 +86,7 @@ public sealed class KitchenWall : Component, IInteractiveItem
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/knocking"), Position);
         if (++knocks >= Asks) answer.Run(this);
-        else Line(knocks == 1 ? 14501 : 14502).Run(this);
+        else Line(knocks == 1 ? Texts.OnceSomebodyPutDownACup : Texts.TwiceSomebodyStoodUp).Run(this);
     }
 
     public void ShowHatch()

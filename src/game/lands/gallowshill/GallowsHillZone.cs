@@ -21,5 +21,6 @@ public static class GallowsHillZone
         supplies = [new("Bandage", 2, 5), new("Funeral Cake", 1, 3), new("BoneFoot", 2, 4), new("BoneHand", 2, 4)],
     };
 
-    public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: 2028, path: (6, 6), extra: (3, 3), secret: (1, 1), "Graveyard_Witch_prolog");
+    public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: Texts.GallowsHill1692, path: (6, 6), extra: (3, 3), secret: (1, 1),
+        "Graveyard_Witch_prolog");
 }

@@ -40,10 +40,11 @@ public static class Gibbet
             man.Add(new Spirit { fadeInTime = 2 });
             man.Add<TurnsAPage>();
             man.Active = false;
-            it.Add(new MastersWords { words = [19740, 19741, 19742], last = 19744 });
+            it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingAbout, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
 
-            var bye = Answer(19751, Talk(19747, "manwithbook", 19752, Answer(19753, Do(() => Light(it))))).Ends();
-            man.Asks(Talk(19747, "manwithbook", 19748, Answer(19749, Talk(19747, "manwithbook", 19750, bye)), bye));
+            var bye = Answer(Texts.IllThinkAboutIt, Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => Light(it))))).Ends();
+            man.Asks(Talk(Texts.ManWithABook, "manwithbook", Texts.ThatWasVeryWellDone,
+                Answer(Texts.WhatDoesItSay, Talk(Texts.ManWithABook, "manwithbook", Texts.ItSaysYesInYourHand, bye)), bye));
             man.Get<QuestStatusHelper>()!.OnActivate += () => Light(it);
             RoomQuietTrigger quiet = new() { delay = 3 };
             quiet.gamePlayEvents = [Do(() =>
@@ -113,7 +114,7 @@ public sealed class RopePost : Unit, IKept
         judge.Position -= new Vector2(0, Lower);
         judge.CutRope();
         Steady(judge);
-        Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(19743);
+        Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(Texts.WhoDidThat);
     }
 
     protected override void Wake()
@@ -161,6 +162,6 @@ public sealed class Knitters : Component
         foreach (var one in Object.AllBelow<Animator>()) one.SetBool("Talk", !isKnitting);
         if (hasDropped || isKnitting) return;
         hasDropped = true;
-        Object.Says(19745).Run();
+        Object.Says(Texts.IveDroppedAStitch).Run();
     }
 }

@@ -7,14 +7,15 @@ namespace LanternsBelow;
 public static class HillLines
 {
     public static readonly Template[]
-        Things = [.. LineSpot.Each("GallowsHill", ("BoltedDoor", 19604), ("Prices", 19660), ("Initials", 19720))],
-        Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", 19700), ("FloatsOrSinks", 19680), ("FourRopes", 19746))];
+        Things = [.. LineSpot.Each("GallowsHill", ("BoltedDoor", Texts.LockIsMyBrotherInLaws), ("Prices", Texts.OwedOnePoundOfTallowSince),
+            ("Initials", Texts.PWAndCWTheSecondWasCut))],
+        Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", Texts.TheyBlowTheirCandlesOut), ("FloatsOrSinks", Texts.IfISinkIAmHonest), ("FourRopes", Texts.FourRopes))];
 
     public static readonly Template
-        Warrant = Read("Warrant", GallowsHillProps.Warrant, it => it.Asks(Talk(19600, "", 19601, Answer(19602).Ends()))),
+        Warrant = Read("Warrant", GallowsHillProps.Warrant, it => it.Asks(Talk(Texts.Warrant, "", Texts.PrudenceWickWidowCandle, Answer(Texts.TheyCanSpellItThen).Ends()))),
         BarredWindow = Read("BarredWindow", GallowsHillProps.BarredWindow, it =>
         {
-            it.UsedOnce(Line(19605));
+            it.UsedOnce(Line(Texts.TheyHaveAllCome));
             it.EnteredOnce(Help(0));
         }),
 
@@ -26,26 +27,27 @@ public static class HillLines
         Cow = new("GallowsHill/Cow", it =>
         {
             it.BeUsable(GallowsHillProps.Cow);
-            it.UsedOnce(Line(19620));
+            it.UsedOnce(Line(Texts.CowWasCalledAsAWitness));
         }),
 
         Till = new("GallowsHill/Till", it =>
         {
             it.BeUsable(GallowsHillProps.Till);
-            it.Asks(Talk(19661, "", 19662, Answer(19663, Find(money: 60)).Ends()));
+            it.Asks(Talk(Texts.Till, "", Texts.TheyTookThePennies, Answer(Texts.PayMyself, Find(money: 60)).Ends()));
         }),
 
         Moulds = new("GallowsHill/Moulds", it =>
         {
             it.BeUsable(GallowsHillProps.Moulds);
-            it.UsedOnce(Line(19664), Find(items: ["BoneHand", "BoneHand"]));
+            it.UsedOnce(Line(Texts.BonesForGlue), Find(items: ["BoneHand", "BoneHand"]));
         }),
 
         /// <summary>Sign it, and be paid for bringing herself in.</summary>
         Confession = new("GallowsHill/Confession", it =>
         {
             it.BeUsable(GallowsHillProps.Confession);
-            it.Asks(Talk(19780, "", 19781, Answer(19782, Feel("Mind-15"), Find(money: 80), Line(19784)).Ends(), Answer(19783, Feel("Mind+5"), Line(19785)).Ends()));
+            it.Asks(Talk(Texts.Confession, "", Texts.ItIsWrittenAlready, Answer(Texts.SignIt, Feel("Mind-15"), Find(money: 80), Line(Texts.IBroughtMeIn)).Ends(),
+                Answer(Texts.CorrectTheSpelling, Feel("Mind+5"), Line(Texts.ElevenMistakesAndOneOfThem)).Ends()));
         }),
 
         GoodmanTarbox = new("GallowsHill/GoodmanTarbox", it =>
@@ -56,14 +58,17 @@ public static class HillLines
             man.Add(new Animator(new("creatures/goodman")));
             it.BeUsable(GallowsHillProps.Stocks);
             var gone = it.Once(() => man.Active = false, "TarboxFree");
-            it.Asks(Talk(19760, "tarbox", 19761, Answer(19762, Sound("effects/creak"), gone, Do(() => man.Active = false), Find(money: 40), Line(19764)).Ends(), Answer(19763)));
+            it.Asks(Talk(Texts.GoodmanTarbox, "tarbox", Texts.IOnlySaidThatYouMadeGood,
+                Answer(Texts.LetHimOut, Sound("effects/creak"), gone, Do(() => man.Active = false), Find(money: 40), Line(Texts.HeWentByTheDitch)).Ends(),
+                Answer(Texts.IllTellHerThatYouAreWell)));
         }),
 
         /// <summary>She has been told to put it out, and has put it where her mother can see it.</summary>
         ConstancesWindow = new("GallowsHill/ConstancesWindow", it =>
         {
             it.BeUsable(GallowsHillProps.ConstancesWindow);
-            it.Asks(Talk(19701, "", 19702, Answer(19703, Sound("effects/heal"), Feel("Mind+10"), Later(0.5f, Save()), Later(1.5f, Help(3))).Ends()));
+            it.Asks(Talk(Texts.ConstancesWindow, "", Texts.OneIsBurning,
+                Answer(Texts.GoodNightConstance, Sound("effects/heal"), Feel("Mind+10"), Later(0.5f, Save()), Later(1.5f, Help(3))).Ends()));
         });
 
     static Template Read(string name, Template hung, Action<SceneObject> story) => new("GallowsHill/" + name, it =>

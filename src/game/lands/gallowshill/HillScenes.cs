@@ -15,7 +15,7 @@ public static class HillScenes
             it.Add(new Barrier
             {
                 blows = 3, hitSound = AudioClip.LoadTakes("effects/candle"), breakSound = AudioClip.LoadTakes("effects/keys"),
-                remains = Sheet.Load("world/shots").Sprites["debris_cloth"], OnBroken = () => Line(19603).Run(),
+                remains = Sheet.Load("world/shots").Sprites["debris_cloth"], OnBroken = () => Line(Texts.ISoldTheGaolItsCandles).Run(),
             });
         }),
 
@@ -39,8 +39,9 @@ public static class HillScenes
             FestivalRoomController court = new() { speaker = clerk, waitSecondForStartDialog = 2 };
             var won = it.Once(() => End(isEmpty: false), "TrialWon");
             var fought = it.Once(() => End(isEmpty: true), "TrialFought");
-            var right = Answer(19647, won, Do(doors.Unlock), Feel("Mind+5"));
-            court.dialog = Talk(19640, "clerk", 19641, Wrong(19642), Wrong(19643), Wrong(19644), Answer(19645, Sound("effects/geese"), Talk(19640, "clerk", 19646, right)));
+            var right = Answer(Texts.GoodEveningToYouAll, won, Do(doors.Unlock), Feel("Mind+5"));
+            court.dialog = Talk(Texts.Clerk, "clerk", Texts.ThreeHaveSworn, Wrong(Texts.GoodyHale), Wrong(Texts.GoodyMarsh), Wrong(Texts.GoodyToll),
+                Answer(Texts.AllThreeIWasDippingCandles, Sound("effects/geese"), Talk(Texts.Clerk, "clerk", Texts.ClerkLooksAtHisCandle, right)));
             it.AddChild("Court").Add(court);
             var last = it.Add<LastToFall>();
             last.OnQuiet = _ => fought.Run();
@@ -58,7 +59,7 @@ public static class HillScenes
                 foreach (var one in it.AllBelow<EnemyNPC>(inactiveToo: true)) one.Object.Active = false;
             }
 
-            AnswerItem Wrong(int name) => Answer(name, clerk.Says(19648)).Word(FestivalRoomController.WrongAnswer);
+            AnswerItem Wrong(int name) => Answer(name, clerk.Says(Texts.ThenTwoWereHonest)).Word(FestivalRoomController.WrongAnswer);
         }),
 
         DuckingStool = new("GallowsHill/DuckingStool", it =>
@@ -79,7 +80,7 @@ public static class HillScenes
         {
             it.BeUsable(GallowsHillProps.Scarecrow);
             it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true }); // he is thin, but his arms are not
-            it.UsedOnce(Line(19770));
+            it.UsedOnce(Line(Texts.TheyGaveTheScarecrow));
             it.EnteredOnce(Do(() => it.GetAbove<Room>()!.Heed(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()), Later(1.7f, Sound("effects/musket")));
         }),
 
@@ -88,60 +89,6 @@ public static class HillScenes
             GallowsHillProps.CottageFront.Extend(it);
             it.Add<PuffedWindow>();
         });
-}
-
-/// <summary>Used, its arm goes once round over the shore. Whoever stands there is honest, and wet.</summary>
-public sealed class DuckingStool : Component, IInteractiveItem
-{
-    const float Arm = 4.2f, Turn = 1.1f, Rest = 5, Height = 0.8f;
-
-    readonly List<Unit> struck = [];
-    Line beam = null!;
-    double ready;
-
-    public bool isActivate => Time.Now < ready;
-
-    public void Use(UnitPlayer player)
-    {
-        if (isActivate) return;
-        ready = Time.Now + Turn + Rest;
-        this.Outline(false);
-        StartRoutine(Sweep(player));
-    }
-
-    protected override void Wake() =>
-        beam = Object.AddChild("Arm", new(0, Height)).Add(new Line { Width = 0.16f, SortingLayer = Sorting.Effects, Colour = new(0.42f, 0.28f, 0.2f), Enabled = false });
-
-    protected override void SwitchedOff() => beam.Enabled = false;
-
-    IEnumerator<Wait> Sweep(UnitPlayer user)
-    {
-        struck.Clear();
-        struck.Add(user); // who lets it go has ducked
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
-        beam.Enabled = true;
-        for (float t = 0; t < 1; t += Time.Delta / Turn)
-        {
-            var way = AngleHelper.DegreeToVector(360 * t * t);
-            beam.Points.Clear();
-            beam.Points.AddRange([default, way * Arm]);
-            for (float far = 1; far <= Arm; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
-            yield return Wait.Frame;
-        }
-        beam.Enabled = false;
-    }
-
-    void Strike(Vector2 at, Vector2 push)
-    {
-        foreach (var unit in Blast.FindUnits(at, 0.45f, Layers.Player | Layers.Enemy))
-        {
-            if (struck.Contains(unit)) continue;
-            struck.Add(unit);
-            unit.SetDamage(new(DamageType.Physical, 5), at);
-            unit.SetEffect(new Push { value = 400, vector = push, useVector = true }, at);
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), at);
-        }
-    }
 }
 
 /// <summary>Whoever stands in it is seen by nobody, until he shoots.</summary>

@@ -20,7 +20,9 @@ public static class Neighbours
     {
         kind.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(Plain, onSight: [19621, 19624, 19625], inBattle: [19622, 19626, 19627], dying: [19623, 19628, 19629]);
+        it.Speaks(Plain, onSight: [Texts.ThereSheGoesOnFoot, Texts.GoodEveningMistress, Texts.SheLookedAtMyCow],
+            inBattle: [Texts.PrayHoldStillMistress, Texts.HarvestWillNotWaitMistress, Texts.MindThePumpkins],
+            dying: [Texts.IStillOweHerForCandles, Texts.ItWasOnlyEverAboutTheGeese, Texts.SheNeverDidSourMyMilk]);
         var one = it.Get<UnitEnemy>()!;
         one.enemyBaseStats = one.enemyBaseStats with { health = health };
         more?.Invoke(one);

@@ -33,9 +33,10 @@ public static class Feast
             FestivalRoomController feast = new() { speaker = toastmaster };
             var slept = it.Once(() => End(isFought: false), "FeastSlept");
             var fought = it.Once(() => End(isFought: true), "FeastFought");
-            var right = Answer(12408, slept, IsOver, Sound("effects/carol"), Feel("Mind+10"), Later(1, Save()));
-            var whom = Talk(12400, "toastmaster", 12403, Wrong(12404), Wrong(12405), Answer(12406, Talk(12400, "toastmaster", 12407, right)));
-            feast.dialog = Talk(12400, "toastmaster", 12401, Answer(12402, whom));
+            var right = Answer(Texts.SleepWell, slept, IsOver, Sound("effects/carol"), Feel("Mind+10"), Later(1, Save()));
+            var whom = Talk(Texts.Toastmaster, "toastmaster", Texts.MissingHeCountsTheCups, Wrong(Texts.NobodyInGraveyard), Wrong(Texts.Everybody),
+                Answer(Texts.Absent, Talk(Texts.Toastmaster, "toastmaster", Texts.AbsentSaysTheWholeGreen, right)));
+            feast.dialog = Talk(Texts.Toastmaster, "toastmaster", Texts.LateAndInAHat, Answer(Texts.AndWhoIsMissing, whom));
             it.AddChild("Feast").Add(feast);
 
             var last = it.Add<LastToFall>();
@@ -53,7 +54,7 @@ public static class Feast
             bool isAsleep = false;
             feast.OnAgain = () =>
             {
-                if (isAsleep) Later(1.5f, Line(12413)).Run();
+                if (isAsleep) Later(1.5f, Line(Texts.TheySleepWithTheirHatsOn)).Run();
                 isAsleep = false;
             };
 
@@ -65,7 +66,7 @@ public static class Feast
                 else IsOver.Run();
             }
 
-            AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(12409)).Word(FestivalRoomController.WrongAnswer);
+            AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(Texts.ThenGiveUsYourName)).Word(FestivalRoomController.WrongAnswer);
         }),
 
         /// <summary>They make room.</summary>
@@ -89,7 +90,7 @@ public static class Feast
     /// <summary>What the Green has in its upper wall.</summary>
     public static readonly DoorLooks Gate = new("churchyard/iron", "Festival", it =>
     {
-        var ring = Ask(12410, "churchyard/iron_top", 12411, 12412, "Mourner's Ring");
+        var ring = Ask(Texts.VestryDoor, "churchyard/iron_top", Texts.RingThatItWasKnocked, Texts.HangItThere, "Mourner's Ring");
         ring.data.successfulEvents = [IsOver];
         it.Add(new FestivalDoor { festivalTemplate = FestivalFire, gameEvent = ring, saveEvent = new() });
     });
@@ -145,7 +146,7 @@ public sealed class Carol : Component, IKept
         time = Pause;
         var singers = room.Object.AllBelow<EnemyNPC>();
         if (singers.Count == 0) return;
-        int[] song = verse > 0 ? [12087, 12088, verse] : [12087, 12088];
+        int[] song = verse > 0 ? [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo, verse] : [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];
         int now = line++ % (song.Length + 1);
         if (now == song.Length) return; // they draw breath
         GameUIMessages.DisplayUnitText(song[now], Song, singers[line % singers.Count].Object);
@@ -157,8 +158,10 @@ public sealed class Carol : Component, IKept
         it.BeUsable(GraveyardProps.Lectern);
         it.Add(new MiniQuestHelper { templateName = "MissingVerse" });
         var carol = it.Add<Carol>();
-        AnswerItem Sing(int verse) => Answer(verse, Do(() => carol.verse = verse), Line(12086)).Ends();
-        it.Asks(Talk(12080, "", 12081, Answer(12082, Sound("effects/carol"), Feel("Mind+10"), Line(12085)).Ends(), Sing(12083), Sing(12084)));
+        AnswerItem Sing(int verse) => Answer(verse, Do(() => carol.verse = verse), Line(Texts.TheyAreSingingThatOneNow)).Ends();
+        it.Asks(Talk(Texts.SongSheet, "", Texts.WeLaidAPlaceWeLitTheFireWeSang,
+            Answer(Texts.ForSomebodyWeUsedToKnow, Sound("effects/carol"), Feel("Mind+10"), Line(Texts.TheyBowOneOfThemHasBegun)).Ends(), Sing(Texts.AndThenHadSecondsInTheSnow),
+            Sing(Texts.ForNobody)));
     });
 
     /// <summary>Whoever is struck, it is over with singing.</summary>

@@ -52,8 +52,8 @@ public static class Lace
         {
             it.BeSpot();
             it.Add<WebsOfTheChapel>();
-            it.Add(new MastersWords { words = [12341, 12342, 12343], last = 12344 });
-            QuestCloseObject cap = it.Asks(Talk(12345, "", 12346, Answer(12347, Feel("Mind+10"), Later(0.5f, Save())).Ends()));
+            it.Add(new MastersWords { words = [Texts.OneOverTwoUnder, Texts.HoldStillDear, Texts.YouHaveYourMothersHair], last = Texts.IDroppedOne });
+            QuestCloseObject cap = it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick, Answer(Texts.PutItInMyApron, Feel("Mind+10"), Later(0.5f, Save())).Ends()));
             var question = cap.closeEvent;
             cap.closeEvent = InAFight(All(), question);
         });

@@ -29,7 +29,7 @@ public static class Mourners
         OrderOfService = new("Graveyard/OrderOfService", it =>
         {
             it.BeUsable(GraveyardProps.Lectern);
-            it.Asks(Talk(12140, "", 12141, Answer(12142, Sound("effects/page_turn"), Register("Order of Service", "d2")).Ends()));
+            it.Asks(Talk(Texts.Lectern, "", Texts.OrderOfService, Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", "d2")).Ends()));
         }),
 
         /// <summary>Three wreaths, four hooks.</summary>
@@ -38,7 +38,8 @@ public static class Mourners
             it.BeSpot();
             it.Add(new MiniQuestHelper { templateName = "FourthSister" });
             ChangePlayerStatsEvent blessing = new() { globalEffect = GlobalBundles.Get(GlobalEffectName.AnotherGodsBlessing) };
-            it.Asks(Talk(12261, "", 12262, Answer(12263, blessing, Feel("Health+10"), Later(1, Line(12265))).Costs(money: 20).Ends(), Answer(12264)));
+            it.Asks(Talk(Texts.FourthSister, "", Texts.FromYourLovingSisterSay,
+                Answer(Texts.PayForTheFourth, blessing, Feel("Health+10"), Later(1, Line(Texts.SomebodyStraightens))).Costs(money: 20).Ends(), Answer(Texts.NotToday)));
         }),
 
         /// <summary>It is his wake. He is not dead, so far as he knows.</summary>
@@ -48,14 +49,15 @@ public static class Mourners
             var hobb = it.AddChild("Hobb", new(-1.5f, 0.1f));
             hobb.AddPerson("caroller");
             hobb.Get<RoomItem>()!.isQuestObject = true;
-            var words = Talk(12780, "hobb", 12786, Answer(12787, Feel("Mind+10"), Find(money: 70)).Ends());
-            hobb.Asks(Talk(12780, "hobb", 12781, Answer(12782, Feel("Health+1000"), Line(12785)).Ends(), Answer(12783, words), Answer(12784)));
+            var words = Talk(Texts.MrHobb, "hobb", Texts.YouSayThatHeWasAGood, Answer(Texts.ItWasAGoodLadder, Feel("Mind+10"), Find(money: 70)).Ends());
+            hobb.Asks(Talk(Texts.MrHobb, "hobb", Texts.OhGoodIHadBegunToThink, Answer(Texts.SandwichThankYou, Feel("Health+1000"), Line(Texts.EggHeHasCutTheCrustsOff)).Ends(),
+                Answer(Texts.SomebodyOughtToSayAFew, words), Answer(Texts.MyCondolencesInGraveyard)));
         }),
 
         TillysStone = new("Graveyard/TillysStone", it =>
         {
             it.BeUsable(GraveyardProps.TillysStone);
-            it.UsedOnce(Sound("effects/heal"), Line(12281), Feel("Mind+10"), Later(0.5f, Save()));
+            it.UsedOnce(Sound("effects/heal"), Line(Texts.Tilly1909To1915), Feel("Mind+10"), Later(0.5f, Save()));
         }),
 
         ChainsawHook = new("Graveyard/ChainsawHook", it =>
@@ -70,7 +72,7 @@ public static class Mourners
         }),
 
         /// <summary>Her husband is late. He has been since 1909.</summary>
-        PikesWords = new("Graveyard/PikesWords", it => it.MetOnce(2.5f, it.Says(12221)));
+        PikesWords = new("Graveyard/PikesWords", it => it.MetOnce(2.5f, it.Says(Texts.MrPikeLate)));
 
     static SceneObject AddWidow(SceneObject it)
     {
@@ -83,8 +85,8 @@ public static class Mourners
         widow.Add<RoomItem>();
         widow.Add<Spirit>();
         widow.Active = false;
-        var thanks = Answer(12104, Do(widow.Get<Spirit>()!.Disappear)).Ends();
-        widow.Asks(Talk(12100, "spirit", 12101, Answer(12102, Talk(12100, "spirit", 12103, thanks)), thanks));
+        var thanks = Answer(Texts.ThankYouMaam, Do(widow.Get<Spirit>()!.Disappear)).Ends();
+        widow.Asks(Talk(Texts.Widow, "spirit", Texts.YouLitItHeNeverWould, Answer(Texts.WhoWasHe, Talk(Texts.Widow, "spirit", Texts.HeTookThreeSugars, thanks)), thanks));
         widow.Get<QuestStatusHelper>()!.OnActivate += () => widow.Active = false;
         return widow;
     }

@@ -11,7 +11,9 @@ public static class Parish
     {
         NewCultistMelee.Template.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(Sunday, onSight: [12087, 12414, 12415], inBattle: [12088, 12416, 12417, 12418], dying: [12419, 12420, 12421]);
+        it.Speaks(Sunday, onSight: [Texts.WeLaidAPlaceWeLitTheFire, Texts.SitDownItIsNobodysChair, Texts.AnotherGuest],
+            inBattle: [Texts.WeSangAsHighAsWeCouldGo, Texts.YouWillStayForThePudding, Texts.WeOnlyWantToKnow, Texts.HoldStill],
+            dying: [Texts.KeepMyPlaceWarm, Texts.SoItWasMe, Texts.WhoWillSingTheLowPartNow]);
         var one = it.Get<UnitEnemy>()!;
         one.enemyBaseStats = new(health: 9, movementSpeed: 2.8f, sight: 16);
         one.meleeParams.allDamage = [new(DamageType.Physical, 2)];

@@ -8,11 +8,12 @@ public static class PottersField
     public static readonly Template EmptyCoffin = new("Graveyard/EmptyCoffin", it =>
     {
         it.BeUsable(Props.CoffinOpen);
-        MastersWords words = new() { words = [12321, 12322, 12323], last = 12325 };
+        MastersWords words = new() { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.LieDownEverybody };
         it.Add(words);
         it.Add(new PegsThatSink { words = words });
-        var lieDown = Answer(12328, Feel("Mind+10"), Line(12330)).Costs(findings: 60).Ends();
-        QuestCloseObject coffin = it.Asks(Talk(12326, "", 12327, lieDown, Answer(12329, Feel("Mind+5"), Line(12331)).Ends()));
+        var lieDown = Answer(Texts.LieDownInIt, Feel("Mind+10"), Line(Texts.ItFitsIWishItDidNot)).Costs(findings: 60).Ends();
+        QuestCloseObject coffin = it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate, lieDown,
+            Answer(Texts.ShutTheLid, Feel("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends()));
         coffin.closeEvent = InAFight(All(), coffin.closeEvent);
     });
 }
@@ -27,7 +28,7 @@ public sealed class PegsThatSink : Component
     protected override void FirstFrame()
     {
         var room = Object.GetAbove<Room>()!;
-        foreach (var bell in room.Object.AllBelow<GraveBell>()) bell.OnRing += () => words.Say(12324);
+        foreach (var bell in room.Object.AllBelow<GraveBell>()) bell.OnRing += () => words.Say(Texts.SomebodyRang);
         if (room.enemiesContainer.GetBelow<ConstructBig>() is not { isDead: false } colossus) return;
         List<SceneObject> pegs = [.. room.Things("GravePeg")];
         pegs.Sort((a, b) => Vector2.Distance(b.Position, colossus.Position).CompareTo(Vector2.Distance(a.Position, colossus.Position)));

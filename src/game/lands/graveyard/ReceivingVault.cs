@@ -28,7 +28,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isOpen || isNext || (patience -= damage.value) > 0) return;
-        GameUIMessages.DisplayUnitText(12382, new(0.8f, 0.86f, 0.78f), Object);
+        GameUIMessages.DisplayUnitText(Texts.ThenWhatIsAllTheShooting, new(0.8f, 0.86f, 0.78f), Object);
         foreach (var one in Queue) one.Call(0.2f + 0.25f * Rng.Real(0, 2));
     }
 
@@ -90,7 +90,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
             it.BeUsable(Props.Coffin);
             it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
             it.Add<TalkativeCoffin>();
-            it.UsedOnce(it.Says(12381));
+            it.UsedOnce(it.Says(Texts.IsItApril));
         });
 }
 
@@ -103,6 +103,6 @@ public sealed class TalkativeCoffin : Unit
     {
         if (hasSpoken) return;
         hasSpoken = true;
-        Object.Says(12382).Run();
+        Object.Says(Texts.ThenWhatIsAllTheShooting).Run();
     }
 }

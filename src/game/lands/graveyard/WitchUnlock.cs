@@ -99,7 +99,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         nightHunter.ReturnToRoom();
         nightHunter.ShowHealth();
         yield return Wait.Seconds(5);
-        Line(12168).Run(this);
+        Line(Texts.BehindAStoneHeCantShootMe).Run(this);
     }
 
     void OnMonsterDied()
@@ -172,14 +172,6 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     }
 }
 
-/// <summary>Where she has lain since 1692.</summary>
-public sealed class WitchUnlockAltar : Component
-{
-    public SceneObject cameraMagnet => Object.Find("CameraMagnet")!;
-
-    public void EnableCollider() => Get<BoxCollider>()!.Enabled = true;
-}
-
 /// <summary>Keeps the foot of the steps free for her, as long as somebody fights there.</summary>
 public sealed class WitchUnlockCollider : Component
 {
@@ -222,71 +214,4 @@ public sealed class WitchUnlockNightHunterReturnCollider : Component
         (isTriggered, wings.Enabled) = (true, false);
         callback();
     }
-}
-
-/// <summary>The altar on the hill, and all that the scene on it needs.</summary>
-public static class GallowsAltar
-{
-    public static readonly Template
-        Altar = new("Graveyard/WitchUnlockAltar", it =>
-        {
-            GraveyardProps.WitchAltar.Extend(it);
-            it.AddChild("CameraMagnet", new(0, 0.5f));
-            it.Add<WitchUnlockAltar>();
-            var steps = it.AddChild("Steps", new(0, -1.3f));
-            steps.Layer = Layers.Item;
-            steps.Add(new BoxCollider { Size = new(1.4f, 0.8f) });
-            steps.Add<WitchUnlockCollider>();
-            steps.Active = false;
-        }),
-
-        Shadow = new("Graveyard/WitchUnlockReturn", it =>
-        {
-            it.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });
-            it.Add<WitchUnlockNightHunterReturnCollider>();
-        }),
-
-        Witch = new("Graveyard/WitchUnlock", it =>
-        {
-            it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-            it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 30 });
-            it.Add(new Animator(new("creatures/witchunlock")));
-            it.Add<SpriteOutline>();
-            it.Add<RoomItem>();
-            it.Add(new BoxCollider { Size = new(1, 1.6f), Offset = new(0, 0.6f), IsTrigger = true });
-            var feet = it.AddChild("FeetCollider");
-            feet.Layer = Layers.Item;
-            feet.Add(new CircleCollider { Radius = 0.3f, Enabled = false });
-
-            var free = Answer(12161).Word("Unlock");
-            var gape = Answer(12162);
-            gape.gameEvents = [Any([.. Enumerable.Range(12163, 5).Select(retort => Talk(1031, "witch", retort, free, gape))])];
-            WitchUnlock witch = new()
-            {
-                dialog = Talk(1031, "witch", 12160, free, gape), unlockEvent = Joins(HeroType.Witch, 2631),
-                runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
-            };
-            it.Add(witch);
-            (witch.Died, witch.Left) = (it.Once(witch.Await, "HunterDied"), it.Once(() => it.Active = false, "WitchLeft"));
-            it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
-        }),
-
-        /// <summary>For whoever comes when she has gone: a dent in the moss, and a hunter with nobody to keep.</summary>
-        EmptyAltar = new("Graveyard/EmptyAltar", it =>
-        {
-            it.BeSpot();
-            it.UsedOnce(Line(12169));
-            Chest.Rare.Instantiate(new(-2.3f, -0.3f), parent: it);
-            it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnLock = () => it.Active = false });
-            it.Add(new EnterToRoomEventTrigger
-            {
-                delay = 1.2f,
-                OnEnterRoom = () =>
-                {
-                    if (it.GetAbove<Room>()!.enemiesContainer.GetBelow<NightHunter>() is not { isDead: false } hunter) return;
-                    hunter.ReturnToRoom();
-                    hunter.ShowHealth();
-                },
-            });
-        });
 }

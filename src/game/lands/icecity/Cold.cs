@@ -12,9 +12,9 @@ public sealed class Cold : Component
     const float Growing = 1.2f, Warming = 0.5f, Thawing = 2.5f, Spared = 5, InIce = 2.2f, Scent = 3, Breath = 2.3f;
 
     static readonly (HeroType, int)[]
-        First = [(HeroType.Professor, 16903), (HeroType.Ghoul, 16904)],
-        Third = [(HeroType.Professor, 16905), (HeroType.Ghoul, 16906)],
-        Thawed = [(HeroType.Professor, 16907), (HeroType.Ghoul, 16908)];
+        First = [(HeroType.Professor, Texts.FrostFlowerOnMyBoot), (HeroType.Ghoul, Texts.SomethingIsFlowering)],
+        Third = [(HeroType.Professor, Texts.MyBreathHasStoppedShowing), (HeroType.Ghoul, Texts.NoBreathWeWereBroughtUp)],
+        Thawed = [(HeroType.Professor, Texts.IHadATheoryInThere), (HeroType.Ghoul, Texts.ForAMomentItWasQuiteLike)];
 
     readonly HashSet<(HeroType, int)[]> said = [];
     UnitPlayer hero = null!;

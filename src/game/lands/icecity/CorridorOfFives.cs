@@ -24,7 +24,8 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     public static readonly Template Template = new("IceCity/DoorsInOrder", it =>
     {
         DoorsInOrder doors = new();
-        doors.counted = All(it.Once(() => doors.isCounted = true, "CountedToFive"), Sound("effects/fifth"), it.AddGift(new(0, -0.2f)), Later(1, Line(IceCityLines.ByHero(16018, 16019))));
+        doors.counted = All(it.Once(() => doors.isCounted = true, "CountedToFive"), Sound("effects/fifth"), it.AddGift(new(0, -0.2f)),
+            Later(1, Line(IceCityLines.ByHero(Texts.FiveItOpenedAndThankedMe, Texts.FiveNobodyHadCountedThem))));
         it.Add(doors);
     });
 
@@ -78,7 +79,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         light.Add(new Lamp { Colour = new(1.5f, 1.15f, 0.6f), Radius = 3.6f, HasShadows = false });
         lights.Add(light);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/frost_petal"), door.Position);
-        if (lights.Count == 2) Line(IceCityLines.ByHero(16016, 16017)).Run(this);
+        if (lights.Count == 2) Line(IceCityLines.ByHero(Texts.OneThenTwo, Texts.OneDotThenTwo)).Run(this);
         if (lights.Count < Order.Length) return;
         isCounted = true;
         door.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];
@@ -94,7 +95,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         var light = door.AddChild("Light", new(0, -0.4f)).Add(new Lamp { Colour = IceCityProps.starlight, Radius = 4.5f, Flicker = 0.5f });
         yield return Wait.Seconds(Groan);
         picture.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];
-        if (opened.Count == 0) Line(IceCityLines.ByHero(16021, 16022)).Run(this);
+        if (opened.Count == 0) Line(IceCityLines.ByHero(Texts.OneDotTwoDots, Texts.WeReadTheDoorsAndTheDoors)).Run(this);
         opened.Add(door);
         room.AddTenant(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
         (next, isOpening) = (Time.Now + Pause, false);

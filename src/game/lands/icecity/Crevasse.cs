@@ -58,7 +58,7 @@ public sealed class BridgeThatCounts : Component, IKept
         if (crossings++ < Bears)
         {
             Get<SpriteRenderer>()!.Colour = crossings == Bears ? new(0.78f, 0.82f, 1) : Colour.White;
-            if (crossings == Bears) Line(16341).Run(this);
+            if (crossings == Bears) Line(Texts.TwoCracks).Run(this);
             return;
         }
         StartRoutine(GiveWay());

@@ -33,7 +33,7 @@ public sealed class EchoIcicles : Component, ITrouble
         Icicle.Template.Instantiate(place, parent: room.Object);
         if (isSaid) return;
         isSaid = true;
-        Later(1.5f, Line(IceCityLines.ByHero(16040, 16041))).Run(this);
+        Later(1.5f, Line(IceCityLines.ByHero(Texts.MyStepsAreASecondLate, Texts.ThingsFallWhereWeWere))).Run(this);
     }
 
     protected override void SwitchedOff() => steps.Clear();

@@ -16,8 +16,9 @@ public sealed class EyeBelow : Component
         Props.Flat("icecity", "eye_below").Extend(it);
         it.AddChild("Light").Add(new Lamp { Colour = new(0.35f, 1.15f, 0.8f), Radius = 4, Height = 0.4f, HasShadows = false });
         EyeBelow eye = new();
-        eye.met = it.FirstTime("EyeMet", Sound("effects/held_breath"), Line(IceCityLines.ByHero(16024, 16025)));
-        eye.sleeps = All(it.Once(() => eye.isAsleep = true, "EyeAsleep"), Find(findings: 45), Feel("Mind+5"), Line(IceCityLines.ByHero(16026, 16027)));
+        eye.met = it.FirstTime("EyeMet", Sound("effects/held_breath"), Line(IceCityLines.ByHero(Texts.ItLooksAtMe, Texts.SomebodyIsBuriedHere)));
+        eye.sleeps = All(it.Once(() => eye.isAsleep = true, "EyeAsleep"), Find(findings: 45), Feel("Mind+5"),
+            Line(IceCityLines.ByHero(Texts.AsleepMyLecturesDoThat, Texts.ThereWeHaveAlwaysBeenGood)));
         it.Add(eye);
     });
 

@@ -50,20 +50,20 @@ public sealed class FrozenBallroom : Component
         {
             room.isOver = true;
             last.Begin();
-            it.Says(16727).Run();
+            it.Says(Texts.YoureNotOnMyCard).Run();
         };
 
         var record = it.AddChild("Record", new(0, 0.3f));
         record.BeUsable("expedition/record", default);
         record.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
         var taken = record.Once(Take, "LastRecordTaken");
-        record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(16721), Do(Take)] });
+        record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(Texts.TillWeAreWarmAgain), Do(Take)] });
 
         var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
         gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // one that no stray shot can break
         gramophone.Add(new MiniQuestHelper { templateName = "LastDance" });
-        GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(thanked))), without = Line(16723);
-        GamePlayEvent ask = Talk(16722, "", 16723, Answer(16724, song).Ends(), Answer(16705));
+        GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(thanked))), without = Line(Texts.NeedleIsInTheAir);
+        GamePlayEvent ask = Talk(Texts.Gramophone, "", Texts.NeedleIsInTheAir, Answer(Texts.PutTheRecordBack, song).Ends(), Answer(Texts.LookAgain));
         gramophone.Asks(Do(() => (room.hasRecord && !room.isOver ? ask : without).Run(gramophone.Get<QuestCloseObject>())));
         it.Add(room);
 
@@ -101,7 +101,7 @@ public sealed class FrozenBallroom : Component
         bool isAsked = hero.isFrozen && IsWhite(hero.Position - Position);
         foreach (var place in couples) isAsked |= Vector2.Distance(hero.Position, Position + place) < Touch;
         if (!isAsked) return;
-        if (hero.isFrozen) Later(2, Line(16726)).Run(this);
+        if (hero.isFrozen) Later(2, Line(Texts.ThatSeems)).Run(this);
         dancers.AttackPlayer();
     }
 
@@ -121,6 +121,6 @@ public sealed class FrozenBallroom : Component
         foreach (var it in pairs) it.Object.LocalScale = Vector2.One;
         thanked.Run();
         leave(false);
-        All(Feel("Mind+10"), Line(16725)).Run(this);
+        All(Feel("Mind+10"), Line(Texts.TheyFinishTheFigureBow)).Run(this);
     }
 }

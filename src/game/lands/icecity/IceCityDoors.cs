@@ -10,7 +10,8 @@ public static class IceCityDoors
     public const string TileIsBack = "TheTileIsBack";
 
     public static readonly DoorLooks
-        Sweet = WaitingDoor.Make("icecity/five", "Sweet", () => new SweetTooth { request = Ask(16161, "icecity/five_top", 16162, 16163, "Chocolate") }),
+        Sweet = WaitingDoor.Make("icecity/five", "Sweet",
+            () => new SweetTooth { request = Ask(Texts.DoorWithASweetTooth, "icecity/five_top", Texts.ThereIsASlotAtTheHeight, Texts.PostTheChocolate, "Chocolate") }),
         Keeper = WaitingDoor.Make("icecity/five", "Keeper", key: TileIsBack);
 
     public static readonly Template[] All = [.. Sweet.All, .. Keeper.All];
@@ -23,7 +24,7 @@ public static class IceCityDoors
         public override void Run(object? sender)
         {
             bool hasSome = PlayerManager.instancePlayer!.inventory.allItems.Any(it => it.isOccupied && it.item!.data!.Id == "Chocolate");
-            (hasSome ? request : Line(IceCityLines.ByHero(16164, 16165))).Run(sender);
+            (hasSome ? request : Line(IceCityLines.ByHero(Texts.ItWouldLikeSomethingSweet, Texts.WeHaveNothingSweetOnUs))).Run(sender);
         }
     }
 }

@@ -11,16 +11,22 @@ public static class IceCityLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each(Land,
-            ("OneWarmCup", 16003), ("ButtonedBedrolls", 16004), ("TentIndoors", 16007), ("NamedCairns", 16301), ("CookCairn", 16302), ("DugToMeasure", 16303), ("PlainFlag", 16304),
-            ("NineSpades", 16305), ("EyesOnYourBoots", 16020),
-            ("OneAtATime", 16340), ("GiveWay", 16100), ("LeanWithIt", 16140), ("TheySmellBreath", 16320), ("OnlyPolite", 16160), ("FirstCoat", 16166), ("SecondCoat", 16167),
-            ("ThirdCoat", 16168), ("LastPeg", 16169),
-            ("TwelveDogs", 16202), ("WarmStone", 16220), ("NineNames", 16260), ("UpsideDown", 16380), ("GuestCanvas", 16280), ("PlatesLeft", 16290)),
-        .. LineSpot.Each(Land, ("FiveElbows", ByHero(16063, 16064)), ("HistoryOfEverything", ByHero(16080, 16081)), ("TickedRota", ByHero(16381, 16382)),
-            ("EdgeOfNothing", ByHero(16342, 16343))),
-        .. LineSpot.EachNear(Land, ("ButlersAdvice", 16307)),
-        Entering("EightCairns", (HeroType.Ghoul, 16300)), Entering("FoldedWashing", ByHero(16120, 16121)), Entering("SomebodysLarder", ByHero(16321, 16322)),
-            Entering("Midwinter", ByHero(16240, 16241)),
+            ("OneWarmCup", Texts.TwoCupsOneIsWarm), ("ButtonedBedrolls", Texts.TwoBedrollsButtoned), ("TentIndoors", Texts.TentIndoors), ("NamedCairns", Texts.EightNamesCutDeep),
+            ("CookCairn", Texts.AmesCookHeWasRightAbout), ("DugToMeasure", Texts.DugToMeasureSweptAndNobody), ("PlainFlag", Texts.FlagWithNothingOnIt),
+            ("NineSpades", Texts.NineSpades), ("EyesOnYourBoots", Texts.KeepYourEyesOnYourBoots),
+            ("OneAtATime", Texts.OneAtATime), ("GiveWay", Texts.GiveWayTheyWillNot), ("LeanWithIt", Texts.LeanWithIt), ("TheySmellBreath", Texts.TheySmellBreath),
+            ("OnlyPolite", Texts.HeIsOnlyPolite), ("FirstCoat", Texts.PinnedToACoatSatDownAteNever), ("SecondCoat", Texts.PinnedToACoatHadASecondHelping),
+            ("ThirdCoat", Texts.PinnedToACoatTalkedOfHimself), ("LastPeg", Texts.LastPegIsFree),
+            ("TwelveDogs", Texts.TwelveDogsAsleepAndRunning), ("WarmStone", Texts.StoneWarmOnOneSide), ("NineNames", Texts.NineBowls),
+            ("UpsideDown", Texts.ModelOfALighthouseUpside), ("GuestCanvas", Texts.CanvasItKeepsOutTheWind), ("PlatesLeft", Texts.PlatesLeft)),
+        .. LineSpot.Each(Land, ("FiveElbows", ByHero(Texts.MadeForAnArmWithFiveElbows, Texts.TheyLabelEverybody)),
+            ("HistoryOfEverything", ByHero(Texts.HistoryOfEverythingInTiles, Texts.EveryoneInItHasAName)),
+            ("TickedRota", ByHero(Texts.DotsOneTickedEachNight, Texts.TheyHadARotaToo)),
+            ("EdgeOfNothing", ByHero(Texts.IDroppedAPenny, Texts.SomebodyDownThereIsAwake))),
+        .. LineSpot.EachNear(Land, ("ButlersAdvice", Texts.OneOfUsWasAButler)),
+        Entering("EightCairns", (HeroType.Ghoul, Texts.EightCairnsAndAHole)), Entering("FoldedWashing", ByHero(Texts.WashingIsFoldingItself, Texts.IronedAiredAndBreathing)),
+        Entering("SomebodysLarder", ByHero(Texts.ColdFeetNoBreathNoTeeth, Texts.SomebodysLarder)),
+            Entering("Midwinter", ByHero(Texts.Midwinter1914, Texts.TenAtADanceAndNobodyHasSat)),
     ];
 
     public static readonly Template
@@ -36,24 +42,24 @@ public static class IceCityLines
         StandingOrders = new("IceCity/StandingOrders", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Sound("effects/page_turn"), Talk(16900, "", 16901, Answer(16902)));
+            it.UsedOnce(Sound("effects/page_turn"), Talk(Texts.StandingOrders, "", Texts.WhiteGroundCountsToFive, Answer(Texts.Understood)));
         }),
 
         SweetTin = new("IceCity/SweetTin", it =>
         {
             it.BeUsable(IceCityProps.SweetTin);
-            it.UsedOnce(Sound("effects/touch_metal"), Line(ByHero(16006, 16306)), Find(items: "Chocolate"));
+            it.UsedOnce(Sound("effects/touch_metal"), Line(ByHero(Texts.ExpeditionChocolate, Texts.OneSquareADay)), Find(items: "Chocolate"));
         }),
 
         TibbetLantern = new("IceCity/TibbetLantern", it =>
         {
             it.BeUsable(IceCityProps.TibbetLantern);
             it.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
-            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(16005), Later(0.5f, Save()));
+            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.PaperLanternSignedTilly), Later(0.5f, Save()));
         }),
 
         /// <summary>He has the sledge today.</summary>
-        ArdenvellsSledge = new("IceCity/ArdenvellsSledge", it => it.MetOnce(2.6f, it.Says(16200), Later(5, it.Says(16201)))),
+        ArdenvellsSledge = new("IceCity/ArdenvellsSledge", it => it.MetOnce(2.6f, it.Says(Texts.DogsKnowTheWay), Later(5, it.Says(Texts.ThereIsADoorHereabouts)))),
 
         /// <summary>The ninth, who is alive. It is the only warm thing here that nobody had to light.</summary>
         Payday = new("IceCity/Payday", it =>
@@ -61,10 +67,11 @@ public static class IceCityLines
             it.AddPerson("dog");
             it.Get<RoomItem>()!.isQuestObject = true;
             it.Get<Animator>()!.SetBool("Idle", true);
-            it.UsedOnce(Sound("effects/dog"), Line(16261), Feel("Mind+15"), Later(3, Sound("effects/fifth"), Line(ByHero(16262, 16263))));
+            it.UsedOnce(Sound("effects/dog"), Line(Texts.PaydaySaysTheCollar), Feel("Mind+15"),
+                Later(3, Sound("effects/fifth"), Line(ByHero(Texts.HeKnowsMyCoat, Texts.HeSmelledUsThoughtAbout))));
         });
 
-    static GamePlayEvent Log => Talk(16000, "", 16001, Answer(16002));
+    static GamePlayEvent Log => Talk(Texts.AgnessLogLastPage, "", Texts.No9March1915, Answer(Texts.SomeOtherCornelius));
 
     internal static (HeroType, int)[] ByHero(int professor, int ghoul) => [(HeroType.Professor, professor), (HeroType.Ghoul, ghoul)];
 

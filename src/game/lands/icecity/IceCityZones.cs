@@ -11,6 +11,6 @@ public static class IceCityZones
     ]);
 
     public static readonly Asset<ZoneConfig>
-        Professor = Land.Zone(HeroType.Professor, chapter: 3, text: 2014, path: (6, 7), extra: (3, 4), secret: (1, 1)),
-        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 2, text: 2042, path: (6, 7), extra: (2, 3), secret: (1, 1));
+        Professor = Land.Zone(HeroType.Professor, chapter: 3, text: Texts.LastCamp, path: (6, 7), extra: (3, 4), secret: (1, 1)),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 2, text: Texts.ToadsBackStairs, path: (6, 7), extra: (2, 3), secret: (1, 1));
 }

@@ -29,7 +29,7 @@ public sealed class FallenTile : Component, IInteractiveItem
         isCarried = true;
         this.Outline(false);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/pick_up"), Position);
-        Line(16701).Run(this);
+        Line(Texts.LighthouseThatPointsDown).Run(this);
     }
 
     /// <summary>It is in the wall, also in a zone that is resumed.</summary>
@@ -124,7 +124,7 @@ public sealed class WallThatTells : Component
     {
         it.Add(new BoxCollider { Size = new(0.9f, 1.6f), IsTrigger = true });
         var light = it.AddChild("Light", new(0, 1.3f)).Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
-        it.Add(new PaintedLight { light = light, ask = Talk(16702, "", 16703, put(it), Answer(16705)) });
+        it.Add(new PaintedLight { light = light, ask = Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)) });
     });
 
     public static readonly Template
@@ -135,7 +135,8 @@ public sealed class WallThatTells : Component
             inTheWall.Active = false;
             var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
             var done = it.Once(Restore, "TileIsBack");
-            return Answer(16704, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(16706), Later(0.8f, Switch(IceCityDoors.TileIsBack)));
+            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(Texts.Corrected),
+                Later(0.8f, Switch(IceCityDoors.TileIsBack)));
 
             void Restore()
             {
@@ -144,7 +145,7 @@ public sealed class WallThatTells : Component
                 Tile(it)?.Place();
             }
         }),
-        WrongPlace = Light("WrongPlace", _ => Answer(16704, Sound("effects/cough"), Feel("Mind-10"), Line(16707)));
+        WrongPlace = Light("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), Feel("Mind-10"), Line(Texts.WallCoughs)));
 
     static FallenTile? Tile(SceneObject it) => it.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
 }

@@ -146,7 +146,7 @@ public static class Penguins
             it.BeUsable(IceCityProps.StuckPenguin);
             var stuck = it.Add(new StackPenguine { poitnSpawn = new(0, -0.3f) });
             var pulled = it.Once(() => it.Active = false, "PenguinPulled");
-            var pull = Answer(16402, pulled, Sound("effects/pop"), Do(() =>
+            var pull = Answer(Texts.Pull, pulled, Sound("effects/pop"), Do(() =>
             {
                 stuck.PenguinOut();
                 it.Get<SpriteRenderer>()!.Enabled = false;
@@ -154,8 +154,8 @@ public static class Penguins
                 it.Find("ContactShadow")?.Active = false;
                 foreach (var body in it.Components.OfType<BoxCollider>()) body.Enabled = false;
                 ZoneManager.instance!.AdjustNavMaps();
-            }), Later(0.8f, Line(16404))).Ends();
-            GamePlayEvent ask = Talk(16400, "penguin", 16401, pull, Answer(16403));
+            }), Later(0.8f, Line(Texts.HeHasSetItStraight))).Ends();
+            GamePlayEvent ask = Talk(Texts.PenguinInAHat, "penguin", Texts.HatHasComeDown, pull, Answer(Texts.LeaveHimHisDignity));
             it.Asks(InAFight(Do(() => { }), ask));
         }),
 
@@ -180,7 +180,12 @@ public static class Penguins
             };
             it.Add(cave);
             var told = it.Once(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
-            GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(16406), Later(1.2f, Register("Agnes's Thermometer", "p3")), Later(4, Line(16407)));
-            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => (owner.Active ? found : Line(16405)).Run(it.Get<RoomObjectTrigger>()))] });
+            GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined), Later(1.2f, Register("Agnes's Thermometer", "p3")),
+                Later(4, Line(Texts.HeMayKeepTheHat)));
+            it.Add(new RoomObjectTrigger
+            {
+                isReusable = true,
+                gamePlayEvents = [Do(() => (owner.Active ? found : Line(Texts.NestInPerfectOrder)).Run(it.Get<RoomObjectTrigger>()))]
+            });
         });
 }

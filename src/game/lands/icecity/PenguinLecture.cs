@@ -21,7 +21,7 @@ public sealed class PenguinLecture : Component
         IceCityProps.SecondCup.Extend(lecture.cup);
         lecture.cup.Get<SpriteOrder>()!.isStatic = false;
         lecture.warmth.Add<Warmth>();
-        lecture.warmth.MetOnce(0.9f, Feel("Mind+10"), Line(16106));
+        lecture.warmth.MetOnce(0.9f, Feel("Mind+10"), Line(Texts.HerTeaIsHot));
         lecture.light.Add(new Lamp { Colour = IceCityProps.starlight, Intensity = 2.5f, Radius = 2, Height = 0.8f, HasShadows = false });
         lecture.cup.Active = lecture.warmth.Active = lecture.light.Active = false;
         lecture.remember = it.Once(lecture.Leave);
@@ -56,7 +56,7 @@ public sealed class PenguinLecture : Component
         Squawk(Bearer);
         yield return Wait.Seconds(1);
         foreach (var it in SitDown()) yield return it;
-        Line(16101).Run();
+        Line(Texts.TheyHaveFormedRows).Run();
         light.Active = true;
         yield return Wait.Seconds(Sentence / 2);
         int said = 0;
@@ -102,9 +102,9 @@ public sealed class PenguinLecture : Component
     IEnumerable<Wait> Discuss()
     {
         Squawk(Asks);
-        GameUIMessages.DisplayUnitText(16104, new(0.8f, 0.9f, 1), listeners[Asks].Object);
+        GameUIMessages.DisplayUnitText(Texts.Ork, new(0.8f, 0.9f, 1), listeners[Asks].Object);
         yield return Wait.Seconds(Sentence / 2);
-        Line(16105).Run();
+        Line(Texts.ExcellentQuestion).Run();
         yield return Wait.Seconds(Sentence);
         Leave();
         All(remember, Sound("effects/applause"), Find(findings: 40)).Run();

@@ -26,7 +26,8 @@ public sealed class Scullery : Component
         var drain = it.AddChild("Drain");
         drain.Add(new BoxCollider { Size = new(1.8f, 1.6f), IsTrigger = true });
         drain.Add(new RoomItem());
-        drain.Asks(Talk(16292, "", 16293, Answer(16294, Feel("Mind+10"), Sound("effects/fifth")).Ends(), Answer(16295).Ends()));
+        drain.Asks(Talk(Texts.Drain, "", Texts.ItLeavesLikeAPartyGoing, Answer(Texts.ItWasAllVeryClean, Feel("Mind+10"), Sound("effects/fifth")).Ends(),
+            Answer(Texts.SayNothing).Ends()));
         drain.Active = false;
         kitchen.OnQuiet = () => drain.Active = true;
         it.Add(kitchen);
@@ -144,7 +145,7 @@ public sealed class SteamCock : Component, IInteractiveItem
             player.Hide("Steam", Lost);
             if (!it.isDead) it.Baffle(Lost);
         }
-        if (!isRead) Line(16291).Run(this);
+        if (!isRead) Line(Texts.HotForGuestsWhoWillNotCome).Run(this);
         isRead = true;
     }
 }

@@ -32,12 +32,12 @@ public sealed class KeepsStep : Component, IInteractiveItem
     public static readonly Template Template = new("IceCity/KeepsStep", it =>
     {
         KeepsStep walker = new();
-        walker.met = [Line(IceCityLines.ByHero(16360, 16361))];
-        walker.stops = [Line(16362)];
+        walker.met = [Line(IceCityLines.ByHero(Texts.SomebodyIsWalkingUnderMe, Texts.GentlemanBelowIsWearing))];
+        walker.stops = [Line(Texts.HeHasStopped)];
         var gift = it.AddChild("Handed up").Add(new Chest { type = ChestType.CommonChest });
         gift.Object.Add<ItemDropper>();
         gift.Object.Add(new SpriteRenderer());
-        walker.gives = [it.Once(walker.Leave, "KeepsStep"), Sound("effects/ice_crack"), Find(items: "Chocolate"), Do(gift.Open), Line(16363)];
+        walker.gives = [it.Once(walker.Leave, "KeepsStep"), Sound("effects/ice_crack"), Find(items: "Chocolate"), Do(gift.Open), Line(Texts.HeHasHandedSomethingUp)];
         it.Add(walker);
     });
 

@@ -6,11 +6,12 @@ namespace LanternsBelow;
 public static class Specimens
 {
     public static readonly Template
-        Carpenter = Make("Carpenter", 16060, () => Stayers.Carpenter, 16065), Cook = Make("Cook", 16061, () => Stayers.Cook, 16066),
+        Carpenter = Make("Carpenter", Texts.Carpenter, () => Stayers.Carpenter, Texts.IsItThursday),
+        Cook = Make("Cook", Texts.CookCompleteButForTheHat, () => Stayers.Cook, Texts.WhoLetTheStoveOut),
         Dog = new("IceCity/Dog", it =>
         {
             it.BeUsable(IceCityProps.SpecimenIceEmpty);
-            it.UsedOnce(Sound("effects/touch_glass"), Line(16062));
+            it.UsedOnce(Sound("effects/touch_glass"), Line(Texts.DogTheIceIsEmpty));
         });
 
     static Template Make(string name, int label, Func<Template> who, int says) => new("IceCity/" + name, it =>

@@ -15,6 +15,8 @@ public static class Stayers
     {
         who.Extend(it);
         it.Get<SpriteRenderer>()!.Colour = Frost;
-        it.Speaks(Frost, onSight: [16960, 16961, 16962, 16967, 16968, 16969], inBattle: [16963, 16964, 16970, 16971], dying: [16965, 16966, 16972]);
+        it.Speaks(Frost, onSight: [Texts.YoureLateForYourWatch, Texts.WhoHadTheStove, Texts.ShutTheDoor, Texts.TheresTea, Texts.AreYouTheRelief, Texts.WipeYourFeetTheresSnowOut],
+            inBattle: [Texts.NothingPersonal, Texts.KeepMoving, Texts.TwelveYearsAndNeverLate, Texts.ThisGoesInTheLog],
+            dying: [Texts.WhoseWatchIsItNow, Texts.OhItsWarm, Texts.WakeMeAtEight]);
     });
 }

@@ -42,7 +42,7 @@ public sealed class VatLid : Component, IInteractiveItem
     {
         (isLifting, isOn) = (false, true);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/clank"), Position);
-        Line(16122).Run(this);
+        Line(Texts.ItKnocksTwiceAndGoes).Run(this);
         vat!.Die();
         var lid = Object.Find("Lid")!;
         lid.LocalPosition = OnTop;

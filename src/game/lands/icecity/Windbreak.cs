@@ -115,7 +115,7 @@ public sealed class Windbreak : Component
             if (!isTentTold) // somebody had packed for a guest
             {
                 ItemDroperHelper.DropItem(Item("AidKit_Small"), room, tent.Position);
-                Later(0.8f, Line(16281)).Run(this);
+                Later(0.8f, Line(Texts.ThatWasTheGuestTent)).Run(this);
             }
             isTentTold = true;
             return;
@@ -138,7 +138,7 @@ public sealed class Windbreak : Component
     /// <summary>Beyond a few steps it goes by its nose, and that takes it a while. Fire gives him away, and so does a shot.</summary>
     void LoseHimInTheDark(UnitPlayer hero)
     {
-        if (!isDarkTold) Later(2, Line(16282)).Run(this);
+        if (!isDarkTold) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
         isDarkTold = true;
         bool isLost = master!.GetDistanceToPlayer() > SeesInTheDark && !Warmth.IsAt(hero.Position);
         unseen = isLost ? unseen + Time.Delta : 0;
@@ -165,7 +165,7 @@ public sealed class Windbreak : Component
             print.Position = Vector2.Lerp(from, to, (float)i / steps);
             print.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["boot_tracks"], SortingLayer = Sorting.Floor, Order = 12 });
         }
-        All(Later(2.5f, Line(16283)), Later(7, Line(16284))).Run(this);
+        All(Later(2.5f, Line(Texts.ItOnlyFollowedTheWarmth)), Later(7, Line(Texts.OneSetOfTracksGoesOn))).Run(this);
     }
 
     protected override void SwitchedOff()

@@ -12,7 +12,7 @@ public static class Cannery
         {
             it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
             BeltSwitch handle = new();
-            handle.read = it.FirstTime("BeltsTurned", Line(13382));
+            handle.read = it.FirstTime("BeltsTurned", Line(Texts.ItSaysForwardOnBothSides));
             it.Add(handle);
         }),
 

@@ -99,7 +99,7 @@ public static class NetMender
         it.AddPerson("netmender");
         it.Layer = Layers.Gap; // shots and looks pass him, as they do his nets
         it.Get<RoomItem>()!.isQuestObject = true;
-        var nice = Answer(13044).Ends();
-        it.Asks(Talk(13040, "netmender", 13041, Answer(13042, Talk(13040, "netmender", 13043, nice)), nice));
+        var nice = Answer(Texts.NiceKnots).Ends();
+        it.Asks(Talk(Texts.NetMender, "netmender", Texts.TheyStopALook, Answer(Texts.ForWhomThen, Talk(Texts.NetMender, "netmender", Texts.ForVisitors, nice)), nice));
     });
 }

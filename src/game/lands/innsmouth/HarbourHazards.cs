@@ -26,7 +26,7 @@ public static class HarbourHazards
             it.BeUsable(Props.Solid("innsmouth", "flue_wheel", 1));
             FlueWheel wheel = new();
             it.Add(new Rhythm { beat = 1.3f, rest = 1.4f, warning = 0.8f });
-            it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(13221), Find(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
+            it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(Texts.ItGoesOutLikeAnOldQuarrel), Find(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
             it.Add(new MiniQuestHelper { templateName = "FlueWheel", OnOpen = () => wheel.isShut = true });
             it.Get<QuestStatusHelper>()!.OnActivate += () => wheel.isShut = true;
             it.Add(wheel);

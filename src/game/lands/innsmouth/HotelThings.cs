@@ -13,42 +13,43 @@ public static class HotelThings
         HotelRegister = new("Innsmouth/HotelRegister", it =>
         {
             it.BeUsable(register);
-            it.Asks(Talk(13160, "", 13161, Answer(13162).Ends()));
+            it.Asks(Talk(Texts.Register1915, "", Texts.Room13MKettleOneNight, Answer(Texts.CloseTheBook).Ends()));
         }),
         HotelRules = new("Innsmouth/HotelRules", it =>
         {
             StoryThings.BeSpot(it);
-            it.Asks(Talk(13163, "", 13164, Answer(13172).Ends()));
+            it.Asks(Talk(Texts.HouseRules, "", Texts.NoSingingAfterTen, Answer(Texts.Noted).Ends()));
         }),
 
         /// <summary>The other side stays free.</summary>
         HotelBed = new("Innsmouth/HotelBed", it =>
         {
             it.BeUsable(bed);
-            it.Asks(Talk(13165, "", 13166, Answer(13167, Do(() => UIFade.SimpleFadeInOut(All(Feel("Health+1000", "Mind+10"), Save()).Run))).Ends(), Answer(13168)));
+            it.Asks(Talk(Texts.DoubleBed, "", Texts.OneSideHasBeenSleptIn,
+                Answer(Texts.LieDown, Do(() => UIFade.SimpleFadeInOut(All(Feel("Health+1000", "Mind+10"), Save()).Run))).Ends(), Answer(Texts.StayUp)));
         }),
         KettlesHat = new("Innsmouth/KettlesHat", it =>
         {
             it.BeUsable(hat);
             it.Add(new BoxCollider { Size = new(0.7f, 0.7f), IsTrigger = true });
-            it.Asks(Talk(13169, "", 13170, Answer(13171).Ends()));
+            it.Asks(Talk(Texts.HatOnAChair, "", Texts.ItIsYourHat, Answer(Texts.LeaveItThere).Ends()));
         }),
         KeyRack = new("Innsmouth/KeyRack", it =>
         {
             it.BeUsable(keys);
             it.Add(new BoxCollider { Size = new(1.4f, 2.4f), IsTrigger = true });
-            it.UsedOnce(Sound("effects/keys"), Line(13180));
+            it.UsedOnce(Sound("effects/keys"), Line(Texts.FortyHooksFortyKeys));
         }),
         BootsOutside = new("Innsmouth/BootsOutside", it =>
         {
             it.BeUsable(boots);
             it.Add(new BoxCollider { Size = new(0.7f, 0.6f), IsTrigger = true });
-            it.UsedOnce(Line(13360));
+            it.UsedOnce(Line(Texts.LeftShoesAllOfThem));
         }),
         DoNotDisturb = new("Innsmouth/DoNotDisturb", it =>
         {
             StoryThings.BeSpot(it);
-            it.Asks(Talk(13361, "", 13362, Answer(13363).Ends(), Answer(13364, it.Says(13365)).Ends()));
+            it.Asks(Talk(Texts.Room47, "", Texts.IsIt1916Yet, Answer(Texts.Nearly).Ends(), Answer(Texts.ItWas, it.Says(Texts.ThenIHaveOverslept)).Ends()));
         });
 
     static Template Thing(string picture, float width, float depth = 0.4f, float front = 0.1f) => Solid("innsmouth", picture, width, depth, front);

@@ -6,10 +6,13 @@ public static class InnsmouthLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each("Innsmouth",
-            ("BusTimes", 13000), ("GaleWarning", 13020), ("PriceBoard", 13060), ("KeptFish", 13061), ("TariffBoard", 13080), ("OrdersHymns", 13100),
-            ("HeightMarks", 13120), ("SmallCoats", 13121),
-            ("WellTally", 13140), ("ShopSign", 13200), ("SmokerNote", 13220), ("RefinerDiary", 13261), ("ChapelSeats", 13282), ("HighWater", 13307),
-            ("LowWater", 13340), ("TinLabels", 13380)),
-        .. LineSpot.EachNear("Innsmouth", ("WetSlip", 13021), ("Meltwater", 13062), ("StiffNeck", 13081), ("LowRails", 13082), ("LastFootprints", 13240), ("BeltSide", 13381)),
+            ("BusTimes", Texts.TimetableEndsIn1915), ("GaleWarning", Texts.GalesHoldOnToYourHat), ("PriceBoard", Texts.Cod4Cents), ("KeptFish", Texts.PleaseDoNotTapOnTheGlass),
+            ("TariffBoard", Texts.DutyTobacco10Cents), ("OrdersHymns", Texts.Hymns1313And13),
+            ("HeightMarks", Texts.ChildsHeightInChalkYear), ("SmallCoats", Texts.SmallShirts),
+            ("WellTally", Texts.SomebodyCountedToFour), ("ShopSign", Texts.AllHooksHalfPrice), ("SmokerNote", Texts.HamsLeft12), ("RefinerDiary", Texts.TheyLeaveItOnOurStep),
+            ("ChapelSeats", Texts.PewsTheyWanted), ("HighWater", Texts.HighWater),
+            ("LowWater", Texts.WaterAt215231And247), ("TinLabels", Texts.BestFamilyInOwnJuice)),
+        .. LineSpot.EachNear("Innsmouth", ("WetSlip", Texts.SlipIsWetAndTheWet), ("Meltwater", Texts.ItGivesWayWhereOneLeans), ("StiffNeck", Texts.ItTurnsLikeAManWithAStiff),
+            ("LowRails", Texts.ThoseRailsWouldStopAnybody), ("LastFootprints", Texts.GoldFootprintsDown), ("BeltSide", Texts.ItCarriesAnybody)),
     ];
 }

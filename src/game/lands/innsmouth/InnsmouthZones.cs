@@ -11,6 +11,6 @@ public static class InnsmouthZones
     ]);
 
     public static readonly Asset<ZoneConfig>
-        Detective = Land.Zone(HeroType.Detective, chapter: 3, text: 2006, path: (8, 9), extra: (2, 3), secret: (1, 2)),
-        Thief = Land.Zone(HeroType.Thief, chapter: 1, text: 2020, path: (7, 8), extra: (2, 3), secret: (1, 2));
+        Detective = Land.Zone(HeroType.Detective, chapter: 3, text: Texts.Innsmouth, path: (8, 9), extra: (2, 3), secret: (1, 2)),
+        Thief = Land.Zone(HeroType.Thief, chapter: 1, text: Texts.HalfpennyHouse, path: (7, 8), extra: (2, 3), secret: (1, 2));
 }

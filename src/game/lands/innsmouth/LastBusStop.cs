@@ -18,7 +18,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         it.Add<SpriteOutline>();
         it.AddHitBox(new(0, 1.2f), new(0.8f, 0.9f), Layers.Item);
         HarbourBell bell = new() { type = UnitType.Item };
-        bell.remember = it.FirstTime("BellRung", Line(13007));
+        bell.remember = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
         it.Add(bell);
     });
 
@@ -83,8 +83,8 @@ public sealed class BusQueue : CutScene
         queue.hat.Add(new SpriteRenderer { Sprite = pictures["queue_hat"], SortingLayer = Sorting.Floor, Order = 30 });
         it.Add(new SpriteOutline { source = queue.people[^1].Object.Get<SpriteRenderer>() });
         it.Add(new RoomItem { isQuestObject = true });
-        it.Asks(Talk(13001, "", 13002, Answer(13003, Do(queue.StandBehind)).Ends(), Answer(13004)));
-        queue.hatSeen = All(it.Once(() => queue.isHatSeen = true, "LastHat"), Line(13006));
+        it.Asks(Talk(Texts.SixPeopleWaiting, "", Texts.TheyStandInOrderOfArrival, Answer(Texts.StandBehindThem, Do(queue.StandBehind)).Ends(), Answer(Texts.IllWalk)));
+        queue.hatSeen = All(it.Once(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
         it.Add(queue);
     });
 
@@ -133,7 +133,7 @@ public sealed class BusQueue : CutScene
             if (people[i] is { isWalking: false } it && it.Position != places[i]) it.WalkTo(places[i]);
     }
 
-    void StandBehind() => Show(Stand(), All(Feel("Mind+10", "MovementSpeed-0.6~6"), Line(13005)).Run);
+    void StandBehind() => Show(Stand(), All(Feel("Mind+10", "MovementSpeed-0.6~6"), Line(Texts.VeryRestful)).Run);
 
     IEnumerable<Wait> Stand()
     {

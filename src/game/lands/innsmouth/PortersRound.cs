@@ -22,7 +22,7 @@ public sealed class PortersRound : CutScene
         porter.Add(new HouseRules());
         round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
         porter.Active = false;
-        round.hint = it.FirstTime("KeysHeard", Line(13370));
+        round.hint = it.FirstTime("KeysHeard", Line(Texts.KeysHellWantMeToBeInBed));
         round.sleep = it.Once(() => round.isOver = true, "PorterAsleep");
         round.cocoa = All(it.Once(() => round.found = 3, "PortersCocoa"), Tale.Find(items: "Chocolate"));
         it.Add(round);
@@ -160,7 +160,7 @@ public sealed class HouseRules : Unit
         if (Time.Now < next || PlayerManager.instancePlayer?.inventory is not { } pockets) return;
         next = Time.Now + Pause;
         pockets.money -= Math.Min(Price, pockets.money);
-        Object.Says(13369).Run(this);
+        Object.Says(Texts.ThatGoesOnTheBill).Run(this);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/till"), Position);
     }
 }

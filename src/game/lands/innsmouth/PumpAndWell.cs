@@ -19,12 +19,13 @@ public static class PumpAndWell
             };
             (mother.qHelperActivateBoy.OnActivate, mother.qHelper.OnActivate) = (mother.ActivatBoy, mother.ActivateHideMom);
 
-            var look = Answer(13402).Word(LanternsBelow.FranticMother.activateBoy);
-            var first = Talk(13400, "franticmother", 13401, look, Answer(13403, Talk(13400, "franticmother", 13404, look)));
-            var again = Talk(13400, "franticmother", 13405, Answer(13406));
+            var look = Answer(Texts.IllLook).Word(LanternsBelow.FranticMother.activateBoy);
+            var first = Talk(Texts.WomanAtThePump, "franticmother", Texts.YouAreNotHim, look,
+                Answer(Texts.WhatDoesHeLike, Talk(Texts.WomanAtThePump, "franticmother", Texts.HummingIPumpHeHums, look)));
+            var again = Talk(Texts.WomanAtThePump, "franticmother", Texts.HeWentTowardsTheOldWell, Answer(Texts.ImStillLooking));
             mother.startDialogueNoBoy = Do(() => (mother.qHelperActivateBoy.isActivate ? again : first).Run(mother));
-            mother.startDialogueBoyFound = Talk(13400, "franticmother", 13407,
-                Answer(13408, Register("The Boy's Left Shoe", "d3"), Later(5, Line(13409))).Word(LanternsBelow.FranticMother.finish));
+            mother.startDialogueBoyFound = Talk(Texts.WomanAtThePump, "franticmother", Texts.SomebodyHumsItBack,
+                Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", "d3"), Later(5, Line(Texts.NobodyAtThePump))).Word(LanternsBelow.FranticMother.finish));
             it.Add(mother);
         }),
         LostBoy = new(Boy, it =>
@@ -32,9 +33,10 @@ public static class PumpAndWell
             Place(it, "lostboy");
             LostBoy boy = new()
             {
-                outline = it.Get<SpriteOutline>(), sourceTemplateHash = Boy, mother = Mother, messages = [13420, 13421, 13422, 13423], farewell = 13428,
+                outline = it.Get<SpriteOutline>(), sourceTemplateHash = Boy, mother = Mother,
+                messages = [Texts.HmHmHmmHm, Texts.ShellCallWhenItsSupper, Texts.IForgetTheThirdBar, Texts.EggsKnowItToo], farewell = Texts.RaceYou,
                 qHelper = it.Add(new QuestStatusHelper { questKey = "WellEmpty" }),
-                gameEvent = Talk(13424, "lostboy", 13425, Answer(13426).Word(LanternsBelow.LostBoy.finish), Answer(13427)),
+                gameEvent = Talk(Texts.BoyInTheWell, "lostboy", Texts.ImNotLost, Answer(Texts.YourMotherIsHummingThat).Word(LanternsBelow.LostBoy.finish), Answer(Texts.StayThere)),
             };
             boy.qHelper.OnActivate = () =>
             {
@@ -48,7 +50,7 @@ public static class PumpAndWell
         WellSong = new("Innsmouth/WellSong", it => it.EnteredOnce(Do(() =>
         {
             bool isHumming = it.GetAbove<Room>()!.roomPropsContainer.GetBelow<LostBoy>() is { isCanBeUsed: true };
-            (isHumming ? All(Sound("effects/hum_boy"), Line(13142)) : Line(13141)).Run(it.Get<EnterToRoomEventTrigger>());
+            (isHumming ? All(Sound("effects/hum_boy"), Line(Texts.TheyWakeFromSteps)) : Line(Texts.SixEggsHumming)).Run(it.Get<EnterToRoomEventTrigger>());
         })));
 
     /// <summary>Shots pass these two, and so does everybody's aim.</summary>

@@ -86,7 +86,7 @@ public sealed class ReefStairs : Component
         CameraManager.Instance?.Shake(1, 0.4f);
         yield return Wait.Seconds(1);
         master.anim.SetBool("Attack2End", false);
-        Say(13300);
+        Say(Texts.KettleOneNightPaid);
     }
 
     void Fight()
@@ -125,8 +125,8 @@ public sealed class ReefStairs : Component
         if (isDry && !isDryKnown)
         {
             isDryKnown = true;
-            Say(13303);
-            Later(2.5f, Line(13306)).Run(this);
+            Say(Texts.StandWhereItIsWetPlease);
+            Later(2.5f, Line(Texts.HeHasToBringHisOwnWater)).Run(this);
         }
         if (isCalled) StartRoutine(Greet());
     }
@@ -136,7 +136,7 @@ public sealed class ReefStairs : Component
         yield return Wait.Seconds(Surfacing);
         isCalled = false;
         if (master is not { isDead: false }) yield break;
-        Say(13304);
+        Say(Texts.Harbour);
         master.Baffle(Salute);
     }
 
@@ -203,7 +203,7 @@ public sealed class ReefStairs : Component
     void End()
     {
         isOver = true;
-        Say(13305);
+        Say(Texts.PaidInFull);
         master!.SinkAway();
         foreach (var (step, stone) in steps)
         {

@@ -55,7 +55,7 @@ public sealed class SecondPlayer : Component
         }
         Land(Behind, isHero: false);
         yield return Wait.Seconds(2 * Hop);
-        Line(13122).Run();
+        Line(Texts.SmallWetFeet).Run();
         next.Active = true;
         for (int i = 0; i < Squares; i++)
         {
@@ -74,7 +74,7 @@ public sealed class SecondPlayer : Component
         next.Active = false;
         yield return Wait.Seconds(2 * Hop);
         if (room.roomPropsContainer.GetBelow<FranticMother>() is { isOpen: false } mother)
-            GameUIMessages.DisplayUnitText(13123, new(0.95f, 0.8f, 0.6f), mother.Object);
+            GameUIMessages.DisplayUnitText(Texts.WashYourHandsThePairOfYou, new(0.95f, 0.8f, 0.6f), mother.Object);
         yield return Wait.Seconds(3 * Hop);
         var pump = room.roomPropsContainer.Find("HandPump")!.Position;
         Vector2 his = At(Behind), mine = PlayerManager.instancePlayer?.Position ?? At(Squares - 1);
@@ -90,7 +90,7 @@ public sealed class SecondPlayer : Component
         yield return Wait.Seconds(Washing);
         water.Active = false;
         isOver = true;
-        All(remember, Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(13124))).Run();
+        All(remember, Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
     /// <summary>The middle of a square. Behind the last one is drawn a friend, and behind the friend one waits.</summary>

@@ -60,7 +60,7 @@ public sealed class Slipway : Component
     void Greet(UnitEnemy porter)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), porter.Position);
-        Later(0.9f, Do(() => Say(13320))).Run(this);
+        Later(0.9f, Do(() => Say(Texts.LeavingUsMadam))).Run(this);
     }
 
     void Say(int text)
@@ -80,7 +80,7 @@ public sealed class Slipway : Component
         if ((sinceTalk += Time.Delta) > Talk * (1 + remark / 3))
         {
             sinceTalk = 0;
-            Say(remark++ % 2 == 0 && HasSpoons ? 13323 : phase == 2 ? 13322 : 13321);
+            Say(remark++ % 2 == 0 && HasSpoons ? Texts.ThereIsTheMatter : phase == 2 ? Texts.LightsOutAtTen : Texts.YourLuggageHasGoneDown);
         }
         time += Time.Delta;
         if (phase > 0) SendLuggage();
@@ -114,7 +114,7 @@ public sealed class Slipway : Component
     /// <summary>He hangs up his coat, and there was nobody in it.</summary>
     void End()
     {
-        Say(13324);
+        Say(Texts.DoComeAgain);
         foreach (var it in Object.AllBelow<Rolls>()) it.Object.Destroy();
         foreach (var it in lamps) it.Enabled = true;
         Lamp.Ambient = room.AmbientLight;
@@ -131,122 +131,3 @@ public sealed class Slipway : Component
         ItemDroperHelper.DropItem(Item(WayOut.Key), room, coat.Position);
     }
 }
-
-/// <summary>The boat that runs down the slip, and the brake that holds it. Hauling it up again takes three seconds beside the wheel.</summary>
-public sealed class CapstanBrake : Component, IInteractiveItem
-{
-    const float Way = 14.2f, Hauling = 3, Beside = 1.6f;
-    const int Runs = 3;
-
-    public static readonly Template
-        Template = new("Innsmouth/CapstanBrake", it =>
-        {
-            it.BeUsable(Props.Solid("innsmouth", "capstan_brake", 0.9f, 0.6f, front: 0.3f), isOnMap: false);
-            CapstanBrake brake = new();
-            brake.hint = it.FirstTime("BrakeKnown", Line(13325));
-            it.Add(brake);
-        }),
-        Cradle = new("Innsmouth/BoatCradle", it =>
-        {
-            Props.Solid("innsmouth", "boat_cradle", 2.6f, 1, front: 0.5f).Extend(it);
-            it.Get<SpriteOrder>()!.isStatic = false;
-            it.Add(new Rolls
-            {
-                speed = 12, half = new(1.3f, 0.7f), effects = [EffectWords.Read("Physical 50")], toHero = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 400")],
-                sounds = AudioClip.LoadTakes("effects/trolley_pass"),
-            });
-        });
-
-    GamePlayEvent hint = null!;
-    Rolls cradle = null!;
-    Vector2 top;
-    int runs;
-    float hauled = Hauling;
-
-    public bool isActivate => runs == Runs && hauled < Hauling;
-
-    public void Use(UnitPlayer player)
-    {
-        if (cradle.isRolling || hauled < Hauling) return;
-        (runs, hauled) = (runs + 1, 0);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
-        cradle.Roll(Vector2.UnitX, Way);
-        hint.Run(this);
-    }
-
-    protected override void FirstFrame()
-    {
-        cradle = Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Rolls>().Find(it => it.Object.Name == Cradle.Name)!;
-        top = cradle.home;
-        if (Vector2.Distance(cradle.Position, top) > 0.1f) hauled = 0; // it lay below when the zone was left
-    }
-
-    /// <summary>Whoever stands at the brake turns it.</summary>
-    protected override void Frame()
-    {
-        if (cradle.isRolling || hauled >= Hauling || runs == Runs || PlayerManager.instancePlayer is not { isDead: false } hero
-            || Vector2.Distance(hero.Position, Position) > Beside) return;
-        if (hauled == 0) SoundManager.PlayAt(AudioClip.LoadTakes("effects/chain"), Position);
-        hauled = Math.Min(Hauling, hauled + Time.Delta);
-        cradle.Position = cradle.Position.Towards(top, Way / Hauling * Time.Delta);
-        if (hauled >= Hauling) cradle.Position = top;
-    }
-}
-
-/// <summary>The way out of Innsmouth, for whoever has the other key.</summary>
-public static class WayOut
-{
-    public const string Key = "Key Marked Out";
-
-    static bool IsKey(ItemData? it) => it?.Id == Key;
-
-    public static bool IsKeyLying(Room room) => room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => IsKey(it.item?.data));
-    public static bool IsKeyCarried(Inventory pockets) => pockets.allItems.Exists(it => it.isOccupied && IsKey(it.item!.data));
-
-    /// <summary>Whose pockets are full takes it from the floor, turns it, and lays it back.</summary>
-    static bool HasKey(Room room) =>
-        PlayerManager.instancePlayer!.inventory is var pockets && (IsKeyCarried(pockets) || IsKeyLying(room) && pockets.bagItems.TrueForAll(it => !it.isFree));
-
-    public static readonly Template
-        SeaGate = new("Innsmouth/SeaGate", it =>
-        {
-            it.Layer = Layers.Item;
-            var shut = it.AddChild("Shut");
-            shut.Layer = Layers.Item;
-            Props.Standing("innsmouth", "sea_gate").Extend(shut);
-            shut.AddChild("Light", at: new(-1.55f, 1.9f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 5, Height = 1.2f, Flicker = 0.1f });
-            shut.Add(new BarsTheWay { size = new(4, 0.3f) });
-            var open = it.AddChild("Open");
-            open.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sea_gate_open"], SortingLayer = Sorting.Player });
-            open.Add<SpriteOrder>();
-            open.AddChild("Light", at: new(-1.55f, 1.9f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 5, Height = 1.2f, Flicker = 0.1f });
-            open.Active = false;
-            it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
-            it.Add(new RoomItem { isQuestObject = true });
-            it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
-            QuestItemWall wall = new() { activeState = shut, disableState = open };
-            var notYet = Answer(13334);
-            var (withKey, without) = (Talk(13326, "", 13327, Answer(13328, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet),
-                Talk(13326, "", 13327, notYet));
-            wall.gamePlayEvent = Do(() => (HasKey(it.GetAbove<Room>()!) ? withKey : without).Run(wall)); // she keeps it
-            it.Add(new QuestStatusHelper { questKey = "SeaGate", OnActivate = wall.Open });
-            it.Add(wall);
-        }),
-
-        /// <summary>She sits down on the left, to leave room for somebody.</summary>
-        SailBoat = new("Innsmouth/SailBoat", it =>
-        {
-            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sail_boat"], SortingLayer = Sorting.Player });
-            it.Add(new SpriteOrder { isStatic = false });
-            it.AddChild("Light", new(1.3f, 0.7f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 4.5f, Height = 1.2f, Flicker = 0.1f });
-            var boat = it.Add(new SailBoatController { seat = new(-1.25f, 0.3f), way = [new(1.5f, -0.6f), new(9.5f, -1.3f)], sounds = AudioClip.LoadTakes("effects/sail") });
-            var mooring = it.AddChild("Mooring", new(-2.5f, 0.3f)); // on the jetty
-            mooring.Add(new BoxCollider { Size = new(0.8f, 1.8f), IsTrigger = true });
-            mooring.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
-            mooring.Add(new RoomItem { isQuestObject = true });
-            mooring.Asks(Talk(13331, "", 13332, Answer(13333, Do(boat.StartMoving)), Answer(13334)));
-        });
-}
-
-/// <summary>A small boat that takes the hero out past the light, into the fog.</summary>
-public sealed class SailBoatController : Ride;

@@ -107,7 +107,7 @@ public sealed class SpoonTea : Component
         Line(13500 + taken++).Run(this);
         if (!hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false }) Miss(spoon.Position);
         if (taken < Spoons) return;
-        Later(2.5f, hasLeft ? Register("Hotel Silver", "t1") : All(Line(13509), Find(findings: 40), Later(2, Register("Hotel Silver", "t1")))).Run(this);
+        Later(2.5f, hasLeft ? Register("Hotel Silver", "t1") : All(Line(Texts.TheyRaiseTheirCupsToMe), Find(findings: 40), Later(2, Register("Hotel Silver", "t1")))).Run(this);
     }
 
     /// <summary>Somebody is counting.</summary>
@@ -121,7 +121,7 @@ public sealed class SpoonTea : Component
         isWarned = true;
         var nearest = guests.MinBy(it => Vector2.Distance(it.Position, place))!;
         StartRoutine(Turn());
-        Later(1.2f, Line(13505)).Run(this);
+        Later(1.2f, Line(Texts.SomebodyIsCounting)).Run(this);
 
         IEnumerator<Wait> Turn()
         {
@@ -143,9 +143,9 @@ public sealed class SpoonTea : Component
         int fighting = struck == null ? Fighters : Fighters - 1;
         foreach (var it in seated[..fighting]) it.SpawnEnemy();
         foreach (var it in seated[fighting..]) Complain(it);
-        Later(0.4f, Says(13506)).Run(this);
-        Later(2.6f, Line(13507)).Run(this);
-        Later(4.5f, Says(13508)).Run(this);
+        Later(0.4f, Says(Texts.WeHaveBeenRobbed)).Run(this);
+        Later(2.6f, Line(Texts.ReportedNineteenYears)).Run(this);
+        Later(4.5f, Says(Texts.IShallSpeakToTheManager)).Run(this);
     }
 
     GamePlayEvent Says(int text) => Object.Says(text);

@@ -85,7 +85,7 @@ public sealed class Tide : Component
     public static readonly Template Template = new("Innsmouth/Tide", it =>
     {
         Tide tide = new();
-        tide.heard = it.FirstTime("TideHeard", Line(13341));
+        tide.heard = it.FirstTime("TideHeard", Line(Texts.ItClearsItsThroatBefore));
         it.Add(tide);
     });
 

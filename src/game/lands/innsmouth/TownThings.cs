@@ -18,9 +18,11 @@ public static class TownThings
             var chest = it.AddChild("Below it", at: new(0, -0.6f)).Add(new Chest { type = ChestType.RareChest });
             chest.Object.Add<ItemDropper>();
             chest.Object.Add(new SpriteRenderer());
-            var sheet = Answer(13707);
-            var same = Talk(13700, "", 13705, Answer(13706, Do(chest.Open), Later(1, Line(13708))).Ends(), sheet);
-            it.Asks(Talk(13700, "", 13701, Answer(13702, Sound("effects/chain"), Talk(13700, "", 13703, Answer(13704, Sound("effects/chain"), same), sheet)), sheet));
+            var sheet = Answer(Texts.PutTheSheetBack);
+            var same = Talk(Texts.StrangeCatch, "", Texts.SameToTheOunce, Answer(Texts.ThatsMe, Do(chest.Open), Later(1, Line(Texts.MyNameOnTheLidSpelledRight))).Ends(), sheet);
+            it.Asks(Talk(Texts.StrangeCatch, "", Texts.ItLiesUnderAWetSheet,
+                Answer(Texts.StepOn, Sound("effects/chain"), Talk(Texts.StrangeCatch, "", Texts.NeedleStops, Answer(Texts.NowTheCatch, Sound("effects/chain"), same), sheet)),
+                sheet));
             it.Add(new MiniQuestHelper { templateName = "CatchScale" });
         }),
 
@@ -28,9 +30,9 @@ public static class TownThings
         GoldStack = new("Innsmouth/GoldStack", it =>
         {
             it.BeUsable(gold);
-            it.UsedOnce(Sound("effects/coin"), Find(items: "Refinery Gold"), Line(13260));
+            it.UsedOnce(Sound("effects/coin"), Find(items: "Refinery Gold"), Line(Texts.EveryBarHasADateOnIt));
         }),
-        WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(2, Line(13241))),
+        WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(2, Line(Texts.SoapATowelColdWater))),
 
         /// <summary>What the town thinks of the hero's last performance.</summary>
         Newsreel = new("Innsmouth/Newsreel", it =>
@@ -43,13 +45,14 @@ public static class TownThings
             it.UsedOnce(Do(() =>
             {
                 int zone = GameAchievemntsController.data.GetIntValue(GamePlayStateManager.LastDeath);
-                var words = zone == 0 ? LocalizationManager.GetText(13281) : LocalizationManager.GetText(13280).Fill(LocalizationManager.GetText(zone));
+                var words = zone == 0 ? LocalizationManager.GetText(Texts.NoDeathsThisWeek)
+                : LocalizationManager.GetText(Texts.ThatIsMeInIDontCare).Fill(LocalizationManager.GetText(zone));
                 GameUIMessages.DisplayUnitText(words, new(0.93f, 0.88f, 0.74f), PlayerManager.instancePlayer!.Object);
             }));
         }),
 
         /// <summary>He has kept a light by the sea himself.</summary>
-        ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea", it => it.MetOnce(2.6f, it.Says(13201), Later(5, it.Says(13202))));
+        ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea", it => it.MetOnce(2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
 
     /// <summary>What was in the tank, and two tiles of its water.</summary>
     static readonly Template tankFish = new("Props/TankFish", it =>

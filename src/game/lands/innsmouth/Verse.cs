@@ -11,12 +11,12 @@ public sealed class Verse : Component
     const int Pipes = 8;
     const float Bar = 1.5f;
 
-    static readonly int[] remarks = [13104, 13105, 13106];
+    static readonly int[] remarks = [Texts.SomebodyCameInABarEarly, Texts.FromTheTopPlease, Texts.BassesBite];
 
     public static readonly Template Template = new("Innsmouth/Verse", it =>
     {
         Verse verse = new();
-        verse.hint = it.FirstTime("VerseHeard", Line(13101));
+        verse.hint = it.FirstTime("VerseHeard", Line(Texts.TheyWontTurnRoundBefore));
         it.Add(verse);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
     });
@@ -47,7 +47,7 @@ public sealed class Verse : Component
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), altar, 0.8f);
             yield return Wait.Seconds(Bar);
         }
-        if (Array.Find(kneeling, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, 13103);
+        if (Array.Find(kneeling, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);
         yield return Wait.Seconds(Bar);
         organ?.Light(0);
     }
@@ -79,7 +79,7 @@ public sealed class ChapelOrgan : Component
             flame.AddChild("Light", new(0, 1.2f)).Add(new Lamp { Colour = new(1.9f, 1.4f, 0.5f), Radius = 2.2f, Height = 0.8f, Flicker = 0.15f, HasShadows = false });
             flame.Active = false;
         }
-        it.Asks(InAFight(Sound("effects/organ_chord"), All(Sound("effects/organ_chord"), Feel("Mind+8"), Line(13102), it.Finish())));
+        it.Asks(InAFight(Sound("effects/organ_chord"), All(Sound("effects/organ_chord"), Feel("Mind+8"), Line(Texts.IKnowThisTune), it.Finish())));
     });
 
     readonly SceneObject[] flames = new SceneObject[Pipes];

@@ -20,10 +20,11 @@ public sealed class CandleWalk : Component
         var walk = it.Add<CandleWalk>();
         walk.entrance = MasterEntrance.Add(it, walk.StepOut);
         (walk.entrance.Object.Active, walk.entrance.isSkippable) = (false, false); // she has a question
-        walk.words = it.Add(new MastersWords { words = [15289, 15290], last = 15291 });
-        walk.offer = Talk(Speaker, "midwife", 15284, Answer(15285, Do(() => walk.words.Say(15287))), Answer(15286, Do(() => walk.words.Say(15288))));
+        walk.words = it.Add(new MastersWords { words = [Texts.BreatheEverybodyBegins, Texts.INeverLostOne], last = Texts.ThereItIsOut });
+        walk.offer = Talk(Speaker, "midwife", Texts.LeftHandFirstSheCame, Answer(Texts.IWasHeldUp, Do(() => walk.words.Say(Texts.TheyAllSayThat))),
+            Answer(Texts.IHaveComeToFetchHer, Do(() => walk.words.Say(Texts.ThenPushDear))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
-        walk.candle.MetOnce(2.6f, Line(15283));
+        walk.candle.MetOnce(2.6f, Line(Texts.ThereIsAThumbInTheWax));
         walk.candle.Active = false;
         walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), sound, reach: 1.5f))];
     });

@@ -44,10 +44,11 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         var ledger = it.AddChild("CastrosLedger", new(2, 5.6f));
         ledger.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
         ledger.Add(new SpriteOutline { source = scene.chair.Get<SpriteRenderer>() });
-        ledger.UsedOnce(Sound("effects/page_turn"), Line(15272), Later(4, Line(15273)));
+        ledger.UsedOnce(Sound("effects/page_turn"), Line(Texts.Tibbet1915), Later(4, Line(Texts.ItIsStillRocking)));
         (scene.ledger, ledger.Active) = (ledger, false);
 
-        scene.dialogue = Talk(Speaker, "castro", 15261, Answer(15262).Word(firstFinal), Answer(15263).With("Reed Whistle").Word(secondFinal));
+        scene.dialogue = Talk(Speaker, "castro", Texts.SitIfTheLightLetsYou, Answer(Texts.KeepYourAnswers).Word(firstFinal),
+            Answer(Texts.ListenToThis).With("Reed Whistle").Word(secondFinal));
         it.Add(scene);
         Castro.Template.Foresee();
     });
@@ -73,7 +74,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     double nextWord;
 
     /// <summary>He does not repeat himself, as far as he remembers.</summary>
-    readonly Queue<int> nearWords = new([15266, 15267]), farWords = new([15268]);
+    readonly Queue<int> nearWords = new([Texts.StepBackSir, Texts.ICannotThinkAtTwoPaces]), farWords = new([Texts.IKnewYourGrandfather]);
     int part;
     bool isTraped, isBeaten;
 
@@ -142,7 +143,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     /// <summary>A puff, and the chair rocks on, empty.</summary>
     IEnumerable<Wait> StartTeleporting()
     {
-        Say(15264, castroBody);
+        Say(Texts.ThenIMustHurryYou, castroBody);
         yield return Wait.Seconds(1.6f);
         Vanish();
     }
@@ -154,7 +155,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/reed_whistle"), energyShield.Position);
         Frogs.Hush(room, 6);
         yield return Wait.Seconds(1);
-        Say(15265, castroBody);
+        Say(Texts.WhereDidYouGetThatWhistle, castroBody);
         yield return Wait.Seconds(0.5f);
         var picture = marsh.Get<SpriteRenderer>()!;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), marsh.Position);
@@ -221,7 +222,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         {
             foreach (var it in jars.Where(IsLit).Take(2).ToArray()) Light(it, false);
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/candle"), Position);
-            Say(part == 0 ? 15269 : 15270, castro.Object);
+            Say(part == 0 ? Texts.IHadThatAnswerAMomentAgo : Texts.WhatDidIAskOfThemAll, castro.Object);
             Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * (part + 1));
         }
         foreach (var it in jars)
@@ -244,7 +245,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     void Fall()
     {
         isBeaten = true;
-        Say(15271, castro!.Object);
+        Say(Texts.AskMeAgain, castro!.Object);
         Lamp.Ambient = room.AmbientLight;
         foreach (var it in jars) Light(it, true);
         Leave();

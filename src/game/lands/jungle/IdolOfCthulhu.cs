@@ -50,9 +50,12 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 
     static GamePlayEvent Question(GamePlayEvent answered)
     {
-        var wrong = All(JungleLines.BeWrong(), Sound("effects/hit_stone"), Talk(15400, "", 15406, Answer(15407)));
-        var right = Talk(15400, "", 15408, Answer(15409, Find(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"), Later(1.5f, Line(15410))));
-        return Talk(15400, "", 15401, Answer(15402, wrong), Answer(15403, wrong), Answer(15404, wrong), Answer(15405, answered, right), Answer(15407));
+        var wrong = All(JungleLines.BeWrong(), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
+        var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
+            Answer(Texts.IShallCollectIt, Find(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
+                Later(1.5f, Line(Texts.OneNoteEverything))));
+        return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong), Answer(Texts.OneWithTheMostArms, wrong),
+            Answer(Texts.Smallest, answered, right), Answer(Texts.LetMeLookAgain));
     }
 
     void RestAll()

@@ -10,12 +10,15 @@ public static class JungleLines
 
     public static readonly Template[] All =
     [
-        .. LineSpot.Each(Land, ("L15020", 15020), ("L15023", 15023), ("L15040", 15040), ("L15062", 15062), ("L15063", 15063), ("L15100", 15100),
-            ("L15120", 15120), ("L15123", 15123), ("L15162", 15162), ("L15183", 15183),
-            ("L15221", 15221), ("L15240", 15240), ("L15241", 15241), ("L15302", 15302), ("L15322", 15322), ("L15323", 15323), ("L15282", 15282), ("L15141", 15141)),
-        .. LineSpot.Each(Land, Both(15000), Both(15002), Both(15004), Both(15021), Both(15041), Both(15080), Both(15121), Both(15160), Both(15201), Both(15300)),
-        .. LineSpot.EachNear(Land, ("L15280", 15280), ("L15345", 15345)),
-        Passing(15060), Passing(15281, 15281),
+        .. LineSpot.Each(Land, ("L15020", Texts.NoStanding), ("L15023", Texts.OnePairOfFootprintsGoes), ("L15040", Texts.HushTheyAreNearlyDone),
+            ("L15062", Texts.RootedTrunkStoppedIt), ("L15063", Texts.ThroneOfSpectacles), ("L15100", Texts.InTheWater),
+            ("L15120", Texts.WaterDaily), ("L15123", Texts.ThisTreeHasKnees), ("L15162", Texts.HeSleepsInHisHat), ("L15183", Texts.RoofHasElevenHoles),
+            ("L15221", Texts.Mothballs), ("L15240", Texts.CastInOrderOfDisappearance), ("L15241", Texts.IntervalSince1897), ("L15302", Texts.WingsStopAtTheNet),
+            ("L15322", Texts.PlanksAreScratched), ("L15323", Texts.TuesdayTrees), ("L15282", Texts.NineCradlesAllRocking), ("L15141", Texts.LeftHandedShears)),
+        .. LineSpot.Each(Land, Both(Texts.EndOfTheRailway), Both(Texts.IronedTheCreases), Both(Texts.FourHeightsFourDates), Both(Texts.OneGloveReturned), Both(Texts.ItKnocksBack),
+            Both(Texts.ThatIsMyUmbrella), Both(Texts.TheyTurnToTheLight), Both(Texts.TheobromaFoodOfTheGods), Both(Texts.PewsAreStumps), Both(Texts.NormalNormalNormalGone)),
+        .. LineSpot.EachNear(Land, ("L15280", Texts.OneCandleAtTheBack), ("L15345", Texts.FirstVisitFree)),
+        Passing(Texts.TheyThrowFromAfar), Passing(Texts.YellowFlameSoundWood, Texts.YellowFlameSoundWood),
     ];
 
     /// <summary>The Professor's words, and in the next line the Witch's.</summary>

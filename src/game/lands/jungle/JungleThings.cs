@@ -11,7 +11,8 @@ public static class JungleThings
         Suitcase = new("Jungle/Suitcase", it =>
         {
             JungleProps.Suitcase.Extend(it);
-            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), Go)), Later(2.6f, Line(JungleLines.ByHero(15006))));
+            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), Go)),
+                Later(2.6f, Line(JungleLines.ByHero(Texts.ItTookTheOneThatStoodStill))));
             it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false;
 
             void Go()
@@ -26,10 +27,10 @@ public static class JungleThings
         Parrot = new("Jungle/Parrot", it =>
         {
             it.BeUsable(JungleProps.Parrot);
-            var late = Answer(15012, Talk(15008, "parrot", 15013, Warm()));
-            it.Asks(All(Sound("effects/parrot"), Talk(15008, "parrot", 15009, Warm(), late)));
+            var late = Answer(Texts.HowLate, Talk(Texts.RailwayParrot, "parrot", Texts.ElevenYears, Warm()));
+            it.Asks(All(Sound("effects/parrot"), Talk(Texts.RailwayParrot, "parrot", Texts.FourTenIsALittleLate, Warm(), late)));
 
-            AnswerItem Warm() => Answer(15010, Feel("Mind+5"), it.Says(15011)).Ends();
+            AnswerItem Warm() => Answer(Texts.ShellKeepItWarm, Feel("Mind+5"), it.Says(Texts.WarmWarm)).Ends();
         }),
 
         CocoaTree = new("Jungle/CocoaTree", it =>
@@ -40,7 +41,7 @@ public static class JungleThings
         Hammock = new("Jungle/Hammock", it =>
         {
             it.BeUsable(JungleProps.Hammock);
-            it.UsedOnce(Do(() => UIFade.SimpleFadeInOut(null)), Sound("effects/heal"), Feel("Mind+10"), Later(1, Line(15163)));
+            it.UsedOnce(Do(() => UIFade.SimpleFadeInOut(null)), Sound("effects/heal"), Feel("Mind+10"), Later(1, Line(Texts.IDreamedOfNothingWhatever)));
         }),
 
         /// <summary>For somebody with shoulders.</summary>
@@ -48,7 +49,7 @@ public static class JungleThings
         {
             it.BeUsable(JungleProps.CoatHanger);
             it.Add(new BoxCollider { Size = new(0.9f, 1.2f), IsTrigger = true });
-            it.UsedOnce(Sound("effects/touch_cloth"), Line(15220), Find(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
+            it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.ShirtOnAHangerInATree), Find(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
         }),
 
         /// <summary>The first visit is free. Whoever else lives in the hero stays there.</summary>
@@ -56,18 +57,20 @@ public static class JungleThings
         {
             it.BeUsable(JungleProps.LeechPool);
             it.Add<Leeches>();
-            it.Asks(Talk(15340, "", 15341, Answer(15342, Do(() => UIFade.SimpleFadeInOut(Bathe)), Sound("effects/splash"), Later(1, Line(15344))).Ends(), Answer(15343)));
+            it.Asks(Talk(Texts.LeechPool, "", Texts.BathATowelAndANotice,
+                Answer(Texts.LieDownForAMinute, Do(() => UIFade.SimpleFadeInOut(Bathe)), Sound("effects/splash"), Later(1, Line(Texts.LighterAndQuiteAloneInHere))).Ends(),
+                Answer(Texts.IWashedAtHome)));
         }),
 
         ReadingLantern = new("Jungle/ReadingLantern", it =>
         {
             it.BeUsable(JungleProps.TreeLantern);
             it.Add(new BoxCollider { Size = new(0.9f, 1), IsTrigger = true });
-            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(15140), Later(0.5f, Save()));
+            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.CutByBigHandsWithSmallInJungle), Later(0.5f, Save()));
         }),
 
         /// <summary>She has a word for everybody who comes in, and three for whoever stays.</summary>
-        Sermon = new("Jungle/Sermon", it => it.MetOnce(3.4f, it.Says(15180), Later(6, it.Says(15181)), Later(12, it.Says(15182))));
+        Sermon = new("Jungle/Sermon", it => it.MetOnce(3.4f, it.Says(Texts.TwoBarrelsDear), Later(6, it.Says(Texts.EveryShellIsAShingle)), Later(12, it.Says(Texts.LordProvides))));
 
     static void Bathe()
     {

@@ -11,6 +11,8 @@ public static class Kin
     {
         who.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(Leaf, onSight: [15087, 15088, 15089, 15094, 15095], inBattle: [15090, 15091, 15096, 15097], dying: [15092, 15093, 15098, 15099]);
+        it.Speaks(Leaf, onSight: [Texts.HaveYouMetMother, Texts.MindTheFloor, Texts.ThereIsAlwaysRoomForOneMore, Texts.YoullWantFeedingUp, Texts.LeaveYourBoots],
+            inBattle: [Texts.DontStepOnYourSister, Texts.ShellBeSoPleased, Texts.SheSaidToBringYouWhole, Texts.ItOnlyItchesTillYouBud],
+            dying: [Texts.PlantMeByTheWater, Texts.IllBeUpInSpring, Texts.WaterMeOnSundays, Texts.TellMotherIWentToSeed]);
     });
 }

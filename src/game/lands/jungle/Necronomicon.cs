@@ -16,13 +16,15 @@ public sealed class Necronomicon : UnitNPC_Old
         it.BeUsable(JungleProps.Necronomicon);
         Necronomicon book = new() { spriteRenderer = it.Get<SpriteRenderer>()!, outline = it.Get<SpriteOutline>() };
         var shut = it.Once(book.Shut, "TheBookThatArgues");
-        var thanks = Answer(15511, shut, Do(book.Shut), Sound("effects/page_turn"), Register("A Page That Argues", "w4"), Later(2.5f, Line(15513))).Word(fadeOut);
-        var corrected = Answer(15505, Talk(15500, "necronomicon", 15510, thanks).OnBlack());
-        var leave = Answer(15503).Word(fadeOut);
-        var top = Talk(15500, "necronomicon", 15508, Answer(15509, Do(() => book.pages.Run(book))), leave).OnBlack();
-        book.pages = Talk(15500, "necronomicon", 15504, Answer(15506, JungleLines.BeWrong(), top), corrected, Answer(15507, JungleLines.BeWrong(), top), leave).OnBlack();
-        book.startDialogue = Talk(15500, "necronomicon", 15501, Answer(15502).Word(fadeIn), Answer(15503));
-        book.OnHurt = () => it.Says(15512).Run(book);
+        var thanks = Answer(Texts.ThankYouItWasWellRead, shut, Do(book.Shut), Sound("effects/page_turn"), Register("A Page That Argues", "w4"),
+            Later(2.5f, Line(Texts.ItIsPretendingToSleep))).Word(fadeOut);
+        var corrected = Answer(Texts.SheWasLeftHanded, Talk(Texts.BookOnABranch, "necronomicon", Texts.LeftHanded, thanks).OnBlack());
+        var leave = Answer(Texts.AnotherTimeInJungle).Word(fadeOut);
+        var top = Talk(Texts.BookOnABranch, "necronomicon", Texts.ItIsInInkMadam, Answer(Texts.FromTheTop, Do(() => book.pages.Run(book))), leave).OnBlack();
+        book.pages = Talk(Texts.BookOnABranch, "necronomicon", Texts.ConstanceWickAgedSeven, Answer(Texts.SheWasNeverCalledPatience, JungleLines.BeWrong(), top), corrected,
+            Answer(Texts.SheKnewMyName, JungleLines.BeWrong(), top), leave).OnBlack();
+        book.startDialogue = Talk(Texts.BookOnABranch, "necronomicon", Texts.YouAreInMyLightMadam, Answer(Texts.ReadOn).Word(fadeIn), Answer(Texts.AnotherTimeInJungle));
+        book.OnHurt = () => it.Says(Texts.MadamTheBinding).Run(book);
         it.Add(book);
         it.Add(new BoxCollider { Size = new(3, 1.8f), Offset = new(0.5f, -0.3f), IsTrigger = true }); // the branch reaches far
         it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);

@@ -19,7 +19,7 @@ public static class RootNursery
             JungleProps.SleepingParent.Extend(it);
             Struck.Add(it, _ => it.Get<SleepingParent>()!.Rise());
             SleepingParent parent = new();
-            parent.remark = Line(15124);
+            parent.remark = Line(Texts.SomebodyLargeHasSmelled);
             it.Add(parent);
             DarkYoung.Template.Foresee();
         }),
@@ -31,7 +31,7 @@ public static class RootNursery
             it.UsedOnce(Sound("effects/splash"), Do(() =>
             {
                 foreach (var row in it.GetAbove<Room>()!.Object.AllBelow<Seedlings>()) row.isWatered = true;
-            }), Find(findings: 40), Line(15125));
+            }), Find(findings: 40), Line(Texts.TheyHaveHadTheirDrink));
         });
 }
 

@@ -32,19 +32,19 @@ public static class ZoogMarket
         quiet.gamePlayEvents = [rest];
         all.OnAttack = () =>
         {
-            barkers.Say(15086);
+            barkers.Say(Texts.ShortWeight);
             fought.Run(it.Get<QuestCloseObject>());
             it.Get<QuestCloseObject>()!.SetOpentStatus();
             doors.Unlock(); // the living keep them shut
             quiet.isUsed = false;
         };
 
-        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(Level), Do(doors.Unlock), Do(() => barkers.Say(15085)));
-        it.Asks(Talk(15700, "", 15701,
-            Answer(15702, peace, Line(15706)).Costs(money: 60).Ends(),
-            Answer(15703, peace, Line(15707), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
-            Answer(15704, peace, Line(15708), charm).Costs(blood: 1 / 3f).Ends(),
-            Answer(15705, Do(all.AttackPlayer))));
+        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(Level), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
+        it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales,
+            Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
+            Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
+            Answer(Texts.LittleBlood, peace, Line(Texts.ThirdOfMeToTheOunce), charm).Costs(blood: 1 / 3f).Ends(),
+            Answer(Texts.NothingTodayInJungle, Do(all.AttackPlayer))));
 
         void Level()
         {
@@ -66,7 +66,7 @@ public static class ZoogMarket
 /// <summary>They shout prices, one at a time, for as long as there is a market; seldom to whoever has heard them all.</summary>
 public sealed class Barkers : Component
 {
-    static readonly int[] cries = [15082, 15083, 15084];
+    static readonly int[] cries = [Texts.OneCarefulOwner, Texts.LeftShoes, Texts.NoNamesNoRefunds];
     static readonly Colour voice = new(0.85f, 0.8f, 0.6f);
 
     public EnemyNPC[] zoogs = [];

@@ -13,11 +13,11 @@ public static class Nights
         bars = [1.28f, 1.25f, 0.84f, 1.5f, 0.75f];
 
     public static readonly Asset<ZoneConfig>
-        Dagon = Night("Legend_Dagon", 2050, "long_call", "long_call", reef, "Innsmouth"),
-        Cthulhu = Night("Legend_Cthulhu", 2052, "sleepers_hall", "night_hall", hall),
-        ShubNiggurath = Night("Legend_ShubNiggurath", 2054, "oldest_wood", "night_wood", wood, haste: 1.5f),
-        Nyarlathotep = Night("Legend_Nyarlathotep", 2056, "understudy", "night_stage", stage, haste: 0),
-        Azathoth = Night("Legend_Azathoth", 2058, "last_bars", "night_bars", bars, haste: 0);
+        Dagon = Night("Legend_Dagon", Texts.LongCall, "long_call", "long_call", reef, "Innsmouth"),
+        Cthulhu = Night("Legend_Cthulhu", Texts.SleepersHall, "sleepers_hall", "night_hall", hall),
+        ShubNiggurath = Night("Legend_ShubNiggurath", Texts.OldestWood, "oldest_wood", "night_wood", wood, haste: 1.5f),
+        Nyarlathotep = Night("Legend_Nyarlathotep", Texts.Understudy, "understudy", "night_stage", stage, haste: 0),
+        Azathoth = Night("Legend_Azathoth", Texts.LastBars, "last_bars", "night_bars", bars, haste: 0);
 
     static Asset<ZoneConfig> Night(string name, int text, string room, string song, float[] damage, string landscape = "Legend", float haste = 1) => new("Zones/" + name, () => new()
     {

@@ -29,7 +29,7 @@ public static class GentlemensThings
                 places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"], fallen = Pictures["fallen_guns"],
                 struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
                 Way = () => AngleHelper.Vector2EulerZ(Company(it.GetAbove<Room>()!) - it.Position),
-            }, it.FirstTime("RackWentOff", Later(1.6f, Line(10043))));
+            }, it.FirstTime("RackWentOff", Later(1.6f, Line(Texts.AllFiveWereLoaded))));
         }),
 
         /// <summary>A blow from one side is a break to the other.</summary>
@@ -42,7 +42,7 @@ public static class GentlemensThings
                 places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], colours = colours, spent = Pictures["cleared_table"],
                 sounds = AudioClip.LoadTakes("effects/billiard"),
                 Way = () => AngleHelper.Vector2EulerZ(it.Position - (PlayerManager.instancePlayer?.Position ?? default)),
-            }, it.FirstTime("TableBroken", Later(1.2f, Line(10075))));
+            }, it.FirstTime("TableBroken", Later(1.2f, Line(Texts.INeverLearnedTheRules))));
         });
 
     /// <summary>Where most of them are; or where they would be.</summary>

@@ -61,7 +61,7 @@ public sealed class GuestInThePictures : Component, IKept
         else if (candle.Position.Y - hero.Position.Y > InView) Call();
         else if (FarFrom(hero, at) < Near)
         {
-            if (flights == 0) Line(10014).Run();
+            if (flights == 0) Line(Texts.ThatPictureWasEmpty).Run();
             if (flights++ == Flights) Surrender();
             else goal = FarFrom(hero, 0) > FarFrom(hero, pictures.Count - 1) ? 0 : pictures.Count - 1;
         }
@@ -75,7 +75,7 @@ public sealed class GuestInThePictures : Component, IKept
         if (flights > 0 || Time.Now < nextCough) return;
         nextCough = Time.Now + Cough;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/cough"), candle.Position);
-        GameUIMessages.DisplayUnitText(10016, Props.candleLight, candle.Object);
+        GameUIMessages.DisplayUnitText(Texts.Ahem, Props.candleLight, candle.Object);
     }
 
     /// <summary>He is not careful with the frames.</summary>
@@ -92,7 +92,7 @@ public sealed class GuestInThePictures : Component, IKept
         isCaught = true;
         Show(at, "caught");
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/cough"), candle.Position);
-        All(Later(0.6f, Line(10015), Feel("Mind+10"), Find(findings: 40)), Later(HandsUp, Do(() => Show(at)))).Run();
+        All(Later(0.6f, Line(Texts.PutYourHandsDownSir), Feel("Mind+10"), Find(findings: 40)), Later(HandsUp, Do(() => Show(at)))).Run();
     }
 
     void Show(int picture, string how = "guest")

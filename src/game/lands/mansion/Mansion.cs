@@ -8,15 +8,15 @@ public static class Mansion
     static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])]);
 
     public static readonly Asset<ZoneConfig>
-        Detective = House.Zone(HeroType.Detective, chapter: 0, text: 2000, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog"),
+        Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog"),
         LowerLight = new("Zones/Save_LowerLight", () => new()
         {
-            localizationZoneName = 2048, isSaveZone = true, rooms = [RoomConfig.Load("lowerlight/lower_light")], songs = [AudioClip.Load("music/explore_light")],
+            localizationZoneName = Texts.LowerLight, isSaveZone = true, rooms = [RoomConfig.Load("lowerlight/lower_light")], songs = [AudioClip.Load("music/explore_light")],
         }),
         SmallRoom = new("Zones/Secret_Nursery",
             () => new()
             {
-                localizationZoneName = 2062, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")],
+                localizationZoneName = Texts.SmallRoom, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")],
                 songs = [AudioClip.Load("music/explore_mansion_4")]
             });
 

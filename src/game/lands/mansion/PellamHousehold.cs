@@ -9,19 +9,20 @@ public static class PellamHousehold
 
     public static readonly Template
         Footman = NewCultistMelee.Template.InService("Footman", "footman"),
-        Cook = NewCultistShotgun.Template.InService("Cook", "cook", (kitchen, [22050, 22051], [22050, 22051])),
-        Gamekeeper = NewCultistRifle.Template.InService("Gamekeeper", "gamekeeper", (park, [22060, 22061], [22061])),
+        Cook = NewCultistShotgun.Template.InService("Cook", "cook", (kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil])),
+        Gamekeeper = NewCultistRifle.Template.InService("Gamekeeper", "gamekeeper", (park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason])),
         MrCrumb = new("Enemies/MrCrumb", it =>
         {
-            NewCultistFlamethrower.Template.InService("MrCrumb", "butler", (silver, [10060], [10061, 10062, 10063])).Extend(it);
+            NewCultistFlamethrower.Template.InService("MrCrumb", "butler",
+                (silver, [Texts.SirIsExpected], [Texts.MayITakeYourCoat, Texts.CisternIsNotOpenToCallers, Texts.WhomShallIAnnounce])).Extend(it);
             var crumb = it.Get<UnitEnemy>()!;
             (crumb.monsterRole, crumb.enemyBaseStats, crumb.hitAnimationChance) = (EnemyRole.MiniBoss, new(health: 110, movementSpeed: 2.8f, sight: 16), 8);
             crumb.baseDamageResists = []; // a tailcoat burns
             crumb.rangedParameters.allDamage = [new(DamageType.Fire, 2.4f)];
             var messages = it.Get<UnitMessages>()!;
             (messages.firstSeenPlayer.randomChance, messages.battle.randomChance) = (100, 45);
-            messages.die = new() { messagesId = [10064], randomChance = 100, messageColor = silver };
-            it.Add(new DrawHealthUI { property = new() { name = 2527 } });
+            messages.die = new() { messagesId = [Texts.OhItWasWalter], randomChance = 100, messageColor = silver };
+            it.Add(new DrawHealthUI { property = new() { name = Texts.MrCrumbButler } });
             it.Add<ButlerOfTheCellar>();
         });
 

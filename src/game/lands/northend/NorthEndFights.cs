@@ -41,13 +41,13 @@ public static class NorthEndFights
                 done.Run();
                 doors.Unlock(); // the living keep them shut
             };
-            var carve = Talk(19845, "cousin", 19846,
-                Answer(19847, Sound("effects/grace"), Do(() =>
+            var carve = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
+                Answer(Texts.ShallWeSayGraceFirst, Sound("effects/grace"), Do(() =>
                 {
                     all.AttackPlayer();
                     foreach (var cousin in ZoneManager.instance!.actualRoom!.enemyList) cousin.Baffle(GraceTime);
-                }), Line(19849)),
-                Answer(19848, it.Says(19850), Later(1.2f, Do(all.AttackPlayer))));
+                }), Line(Texts.TheyBowTheirHeads)),
+                Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(all.AttackPlayer))));
             it.EnteredOnce(carve);
             guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // for who left before he answered
         }),
@@ -57,7 +57,7 @@ public static class NorthEndFights
         {
             var waves = it.Add(new Latecomers { beginsWithin = 3.6f, coming = [Wave(1, 0), Wave(9, 45), Wave(17, 0)] });
             waves.OnWarn = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), it.Position);
-            waves.OnOver = () => Line(19862).Run();
+            waves.OnOver = () => Line(Texts.FloorLiesDown).Run();
 
             static Latecomers.Arrival Wave(float when, float turn) =>
                 new(when, Skeleton.Template, [.. Enumerable.Range(0, 4).Select(i => AngleHelper.GetPos(default, turn + 90 * i + 20, 3))]);
@@ -84,58 +84,11 @@ public static class NorthEndFights
         {
             NorthEndProps.Gloves.Extend(it);
             it.BeSpot();
-            it.UsedOnce(Sound("effects/organ_chord"), Line(19860));
+            it.UsedOnce(Sound("effects/organ_chord"), Line(Texts.GlovesHaveFoundTheKeys));
         }),
 
         /// <summary>Manners: three front doors, and behind each somebody who is not used to being greeted first.</summary>
         Line = new("NorthEnd/Line", it => it.Add(new ReceivingLine { supper = it.AddGift(new(0.6f, -0.4f)) }));
-}
-
-/// <summary>Whoever rolls or leaps on it does not stop where he wanted.</summary>
-public sealed class Grease : Component
-{
-    const float Farther = 2, Confusion = 1.4f;
-
-    RollingHero? sliding;
-    bool isOnIt;
-
-    protected override void ContactStayed(Collider mine, Collider other)
-    {
-        if (!other.IsTrigger && other.Object.Get<RollingHero>() is { isDead: false } hero)
-        {
-            isOnIt = true;
-            if (sliding != null) return;
-            sliding = hero;
-            hero.distanceFlip *= Farther;
-        }
-    }
-
-    protected override void PhysicsStep()
-    {
-        if (!isOnIt) Leave();
-        isOnIt = false;
-        if (ZoneManager.instance?.actualRoom is not { } room) return;
-        var area = Get<SpriteRenderer>()!.Bounds;
-        foreach (var it in room.enemyList)
-            if (it.currentState is CommonJumpingMeleeAttack && area.Overlaps(new(it.Position, it.Position))) Slip(it);
-    }
-
-    /// <summary>He slides on, and shows his back.</summary>
-    static void Slip(UnitEnemy leaper)
-    {
-        bool isLeft = leaper.spriteRenderer.FlipX;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/slide"), leaper.Position);
-        leaper.Baffle(Confusion);
-        leaper.body?.AddForce(new(isLeft ? -260 : 260, 0));
-    }
-
-    void Leave()
-    {
-        sliding?.distanceFlip /= Farther; // two patches may touch
-        sliding = null;
-    }
-
-    protected override void SwitchedOff() => Leave();
 }
 
 /// <summary>Roar into it, and the floor sings: all who are up lie down for good.</summary>

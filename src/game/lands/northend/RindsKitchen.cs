@@ -20,12 +20,12 @@ public sealed class MotherRind : Ghoul
             enemyBaseStats = new(health: 480, movementSpeed: 3.5f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.8f)], atkSpeed = 0.98f, atkRange = 1.6f },
             hitAnimationChance = 0, specialAnimationChance = 6, jumpChance = 45, jumpRange = 3.4f,
-        }, new() { name = 2520 }, size: 1.25f);
+        }, new() { name = Texts.OldMotherRind }, size: 1.25f);
         it.AddPhases(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f);
         it.Add(new UnitMessages
         {
-            battle = new() { messagesId = [19966, 19967], randomChance = 18, messageColor = Voice }, delayOfBattleMessageTime = 4,
-            die = new() { messagesId = [19970], randomChance = 100, messageColor = Voice },
+            battle = new() { messagesId = [Texts.EatTheyDontMind, Texts.NamesAreGristle], randomChance = 18, messageColor = Voice }, delayOfBattleMessageTime = 4,
+            die = new() { messagesId = [Texts.ICouldStillManageSomething], randomChance = 100, messageColor = Voice },
         });
     });
 
@@ -36,7 +36,7 @@ public sealed class MotherRind : Ghoul
     /// <summary>She says it once. After that a look will do.</summary>
     protected override void PostInitialize() => breath.OnGreeted = () =>
     {
-        GameUIMessages.DisplayUnitText(19968, Voice, Object);
+        GameUIMessages.DisplayUnitText(Texts.DontInterruptYourMother, Voice, Object);
         breath.OnGreeted = () => { };
     };
 }
@@ -51,8 +51,8 @@ public sealed class RindsKitchen : Component
         Template = new("NorthEnd/LastWords", it =>
         {
             var kitchen = it.Add<RindsKitchen>();
-            MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(19965, new(0.95f, 0.9f, 0.7f), she.Object))).Run())
-                .OnAttack = _ => Line(19969).Run();
+            MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, new(0.95f, 0.9f, 0.7f), she.Object))).Run())
+                .OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
             var way = it.AddChild("Way");
             PortalExit.Home.Extend(way);
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
@@ -61,8 +61,9 @@ public sealed class RindsKitchen : Component
             quiet.delay = 3;
             quiet.gamePlayEvents =
             [
-                Talk(19971, "rind", 19972, Answer(19973,
-                    Talk(19971, "rind", 19974, Answer(19975, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
+                Talk(Texts.OldMotherRindInPrologues, "rind", Texts.ForOnceThereIsNothing, Answer(Texts.TakeYourTimeMaam,
+                    Talk(Texts.OldMotherRindInPrologues, "rind", Texts.ItTakesMostOfTheNight,
+                        Answer(Texts.TwoHundredAndTwelve, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
             ];
         }),
 

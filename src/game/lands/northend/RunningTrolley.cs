@@ -89,7 +89,7 @@ public sealed class RunningTrolley : Component
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), car.Position);
         yield return Wait.Seconds(0.6f);
         Greet();
-        GameUIMessages.DisplayUnitText(19818, new(1, 0.88f, 0.6f), car);
+        GameUIMessages.DisplayUnitText(Texts.EveningMrTull, new(1, 0.88f, 0.6f), car);
         bool isAnswered = false;
         for (float waited = 0; waited < Stay; waited += Time.Delta)
         {
@@ -99,12 +99,12 @@ public sealed class RunningTrolley : Component
                 isAnswered = true;
                 waited = Stay - 3;
                 Greet();
-                All(Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(19819))).Run();
+                All(Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(Texts.TheyTookOffTheirHats))).Run();
             }
             yield return Wait.Frame;
         }
         Show("running_trolley");
-        if (!isAnswered) Line(19820).Run();
+        if (!isAnswered) Line(Texts.WeDidNotSayItBack).Run();
         (body.Active, isCalling) = (false, false);
     }
 
@@ -133,7 +133,7 @@ public sealed class RunningTrolley : Component
             Feet.Harm(unit, unit is UnitPlayer ? brush : blow, car.Position);
             if (hasTold || unit is UnitPlayer) continue;
             hasTold = true;
-            Line(19817).Run();
+            Line(Texts.HeHadWaitedSince1912).Run();
         }
     }
 }

@@ -76,7 +76,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
         star = room.AddEnemy(Doubles.OfHero(company[calls % company.Length]), Position);
         star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
         Blast.Show(Hazards.Dust, Position);
-        if (++calls == 3) Later(1.6f, Line(18785)).Run(this);
+        if (++calls == 3) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);
     }
 
     void Hit(Damage damage, SceneObject box)
@@ -85,7 +85,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
         strength -= damage.value;
         SoundManager.PlayAt(AudioClip.LoadTakes(isOver ? "effects/break_wood" : "effects/hit_wood"), box.Position);
         if (!isOver) return;
-        GameUIMessages.DisplayVFXText(18784, Voice, box.Position + new Vector2(0, 1));
+        GameUIMessages.DisplayVFXText(Texts.ThankYouWeShallWrite, Voice, box.Position + new Vector2(0, 1));
         Blast.Show(HitEffects.Splinters, box.Position + new Vector2(0, 0.4f));
         box.Active = false;
         ZoneManager.instance!.AdjustNavMaps();

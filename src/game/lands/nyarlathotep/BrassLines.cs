@@ -136,7 +136,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
         int line = lines.Nearest(Position);
         lines.Play(line, isFromLeft: Position.X < room.center.X, new(0.6f, 1.5f, 1.2f));
         OnPlay(line);
-        if (!isSaid) Line(18801).Run(this);
+        if (!isSaid) Line(Texts.ItPlaysItsLineWhoever).Run(this);
         isSaid = true;
     }
 }
@@ -175,7 +175,7 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
     {
         var lines = BrassLines.Of(room);
         yield return Wait.Seconds(1);
-        Line(18800).Run(this);
+        Line(Texts.BrassSings).Run(this);
         for (int i = 0; i < lines.Count; i++)
         {
             lines.Play(i, i % 2 == 0);

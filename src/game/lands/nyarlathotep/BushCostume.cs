@@ -31,7 +31,7 @@ public sealed class BushCostume : Component
         worn = wearer.Object.AddChild("Costume", new(0, 0.12f));
         worn.Add(new SpriteRenderer { Sprite = Get<SpriteRenderer>()!.Sprite, SortingLayer = Sorting.Player });
         worn.Add(new SpriteOrder { isStatic = false, referenceSceneObject = wearer.Object, sortingOrderTweak = 3 });
-        if (!isSaid) Later(0.8f, Line((HeroType.Thief, 18043), (HeroType.Ghoul, 18044))).Run();
+        if (!isSaid) Later(0.8f, Line((HeroType.Thief, Texts.NobodyEverArrestedABush), (HeroType.Ghoul, Texts.WeAreAShrubbery))).Run();
         isSaid = true;
     }
 
@@ -51,7 +51,7 @@ public sealed class BushCostume : Component
     {
         if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead && Vector2.Distance(it.Position, bush.Position) < Noticed) is not { } critic) return;
         isRemarked = true;
-        GameUIMessages.DisplayUnitText(18045, new(0.95f, 0.88f, 0.7f), critic.Object);
+        GameUIMessages.DisplayUnitText(Texts.WasThatBushInTheSecondAct, new(0.95f, 0.88f, 0.7f), critic.Object);
     }
 
     void TakeOff()

@@ -36,7 +36,7 @@ public sealed class CurtainCall : Component
         yield return Wait.Seconds(2 * UIFade.TransitionTime + 0.5f);
         if (company.Count == 0) yield break;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
-        Line((HeroType.Thief, 18065), (HeroType.Ghoul, 18066)).Run();
+        Line((HeroType.Thief, Texts.TheyveSavedMeAPlace), (HeroType.Ghoul, Texts.TheyHaveKeptAPlaceForUs)).Run();
         for (float left = Patience; left > 0 && guest == null; left -= Time.Delta)
         {
             if (PlayerManager.IsHeroWithin(Position, Gap)) guest = PlayerManager.instancePlayer;
@@ -49,7 +49,7 @@ public sealed class CurtainCall : Component
         if (guest != null)
         {
             for (int i = 0; i < Flowers; i++) ThrownOnStage.Throw(room, Spot, isFlower: true);
-            All(Feel("Mind+10"), Find(findings: 40), Later(1, Line((HeroType.Thief, 18067), (HeroType.Ghoul, 18068)))).Run();
+            All(Feel("Mind+10"), Find(findings: 40), Later(1, Line((HeroType.Thief, Texts.IHitEveryOneOfThem), (HeroType.Ghoul, Texts.TwoHundredAndTwelveOfUs)))).Run();
         }
         yield return Wait.Seconds(Afterwards);
         UIFade.SimpleFadeInOut(GoHome);

@@ -27,8 +27,8 @@ public sealed class FallingWalls : Component
         Template = new("Nyarlathotep/FallingWalls", it =>
         {
             FallingWalls parlour = new();
-            it.Add(new MastersWords { words = [18261, 18264, 18262], last = 18265 });
-            MasterEntrance.Add(it, parlour.Seen).OnAttack = _ => Line(18266).Run(parlour);
+            it.Add(new MastersWords { words = [Texts.OnlyAHug, Texts.YouNeverWrite, Texts.NotThroughTheTableDear], last = Texts.YoullCatchCold });
+            MasterEntrance.Add(it, parlour.Seen).OnAttack = _ => Line(Texts.HerShadowGetsThereFirst).Run(parlour);
             it.Add(parlour);
         }),
 
@@ -57,7 +57,7 @@ public sealed class FallingWalls : Component
     void Seen(UnitEnemy found)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tea_call"), found.Position);
-        Say(18260);
+        Say(Texts.ThereYouAreSitUpStraight);
     }
 
     /// <summary>Only the table holds. A chair that stands in the way is hugged, and stands there from then on.</summary>
@@ -66,14 +66,14 @@ public sealed class FallingWalls : Component
         chair.Get<SpriteOrder>()?.UpdateOrder();
         ZoneManager.instance?.AdjustNavMaps();
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), chair.Position);
-        Say(18270);
+        Say(Texts.ThankYouDear);
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, she!.Object);
 
     IEnumerator<Wait> Fall(Wall wall)
     {
-        Say(18263);
+        Say(Texts.MindTheWall);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), Position);
         var shade = Piece("Shade", wall.floor, "world/effects", "shade", 96);
         var light = Object.AddChild("Window");
@@ -89,7 +89,7 @@ public sealed class FallingWalls : Component
         shade.Object.Destroy();
         Strike(wall);
         Lie(wall);
-        if (++fallen == 1) Later(2, Line(18269)).Run(this);
+        if (++fallen == 1) Later(2, Line(Texts.HomeItSaysOnTheBack)).Run(this);
         if (fallen == walls.Length) PutOut();
     }
 
@@ -147,7 +147,7 @@ public sealed class Cake : Component, IInteractiveItem, IKept
     public void Use(UnitPlayer player)
     {
         All(Feel("Health+5", "Mind-5"), Sound("effects/eat")).Run(this);
-        if (eaten++ == 0) Line(18267).Run(this);
+        if (eaten++ == 0) Line(Texts.ItsGoodIHadAReasonNotTo).Run(this);
         if (isActivate) this.LoseMark();
     }
 }

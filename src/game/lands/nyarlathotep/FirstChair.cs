@@ -12,7 +12,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
     const int ThirdLine = 2, Flat = 20, Wider = -1;
     const float Patience = 14, Lost = 2.5f, StandsFor = 3.5f, Pause = 9, Repeats = 27;
 
-    static readonly int[] remarks = [18281, 18282, 18288, 18289, 18290];
+    static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest, Texts.TwoHundredAndTwelveOfYouAndNobody];
 
     static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f), fire = new(1.7f, 0.8f, 0.3f), ice = new(0.4f, 1.3f, 1.6f);
 
@@ -97,7 +97,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         if (he == null) return;
         he.OnRaise += Raise;
         he.OnDie += End;
-        Say(18280);
+        Say(Texts.YouAreLateFromBarNine);
     }
 
     /// <summary>Both hands high: the line that is nearest to him; and later another one, but never its neighbour.</summary>
@@ -107,7 +107,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         int first = lines.Nearest(he!.Position);
         lines.Play(first, he.Position.X < room.center.X, hasFire && hasIce ? both : hasFire ? fire : ice);
         if (he.playsWithBoth) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, he.Position.X > room.center.X, both);
-        if (remark == 0) Later(1, Line(18285)).Run(this);
+        if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 
     /// <summary>His own notes do nothing to him.</summary>
@@ -118,7 +118,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         he.SetDamage(new(DamageType.Physical, Flat), he.Position);
         if (he.isDead) return;
         he.Baffle(Lost);
-        Say(18283);
+        Say(Texts.WhichBarWasThat);
     }
 
     void Say(int text)
@@ -129,11 +129,11 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
 
     void End()
     {
-        Say(18284);
+        Say(Texts.Tacet);
         isOver = true;
         CameraManager.Instance?.SetSizeSmoothly(0);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tuning_fork"), he!.Position);
-        Later(2, Line(18287)).Run(this);
+        Later(2, Line(Texts.TwoHundredAndTwelvePeople)).Run(this);
         room.CheckComplete();
     }
 }

@@ -29,7 +29,7 @@ public sealed class FollowSpot : Component
         house.OnCough += () =>
         {
             Judge(false);
-            if (!hasCoughed) Tale.Line(18064).Run(this);
+            if (!hasCoughed) Tale.Line(Texts.SomebodyCoughs).Run(this);
             hasCoughed = true;
         };
         hero = PlayerManager.instancePlayer;

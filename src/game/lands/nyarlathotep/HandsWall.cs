@@ -189,11 +189,15 @@ public sealed class GateOfHands : Component
     public static readonly Template Template = new("Nyarlathotep/GateOfHands", it =>
     {
         var last = it.Add<LastToFall>();
-        var fold = All(HandsWall.Lower(), Later(0.6f, Line(18167)));
+        var fold = All(HandsWall.Lower(), Later(0.6f, Line(Texts.TheyLieInTheirLaps)));
         last.OnQuiet = _ => fold.Run(it.Get<GateOfHands>());
-        AnswerItem shake = Answer(18162, Feel("Mind-10"), Line(18165), Later(0.8f, fold)),
-            bow = Answer(18163, Do(() => it.Get<GateOfHands>()!.Encore(last))), notYet = Answer(18164);
-        it.Add(new GateOfHands { offers = Talk(18160, "", 18161, shake, bow, notYet), offersTheBow = Talk(18160, "", 18161, bow, notYet) });
+        AnswerItem shake = Answer(Texts.ShakeIt, Feel("Mind-10"), Line(Texts.WarmDryHand), Later(0.8f, fold)),
+            bow = Answer(Texts.TakeABow, Do(() => it.Get<GateOfHands>()!.Encore(last))), notYet = Answer(Texts.NotYetInNyarlathotep);
+        it.Add(new GateOfHands
+        {
+            offers = Talk(Texts.WallOfHands, "", Texts.TheyHaveClappedAllEvening, shake, bow, notYet),
+            offersTheBow = Talk(Texts.WallOfHands, "", Texts.TheyHaveClappedAllEvening, bow, notYet)
+        });
     });
 
     /// <summary>Whoever has too little left to give only bows.</summary>
@@ -210,7 +214,7 @@ public sealed class GateOfHands : Component
     {
         var room = Object.GetAbove<Room>()!;
         float wall = room.roomPropsContainer.GetBelow<HandsWall>()!.Position.Y, side = MathF.Sign(PlayerManager.instancePlayer!.Position.Y - wall);
-        GameUIMessages.DisplayVFXText(18166, new(1, 0.95f, 0.85f), new(Position.X, wall + 2));
+        GameUIMessages.DisplayVFXText(Texts.Encore, new(1, 0.95f, 0.85f), new(Position.X, wall + 2));
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
         foreach (var place in encore) room.AddTenant(MonsterSpawnPoint.Any, new(Position.X + place.X, wall + side * (3 + place.Y)));
         last.Begin();

@@ -13,6 +13,6 @@ public static class MountYard
         it.AddHitBox(1.2f);
         it.Add(new Animator(new("creatures/twistedmount")) { Speed = 0.6f });
         var sleeper = it.Add(new Sleeper { enemy = TwistedMount.Template, wakesWithin = 3.4f });
-        sleeper.OnSpawnEnemy += () => Later(1.5f, Line(18082)).Run(sleeper);
+        sleeper.OnSpawnEnemy += () => Later(1.5f, Line(Texts.ItWillNotFlyUnderARoof)).Run(sleeper);
     });
 }

@@ -10,12 +10,15 @@ public static class NyarlathotepLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each(Land,
-            ("Playbill", 18008), ("InOils", 18009), ("PaintedMat", 18022), ("NumberNine", 18023), ("FeetBelow", 18040), ("HouseRules", 18060), ("HireBoard", 18080),
-            ("EatsAHat", 18081), ("BrassPlate", 18110), ("StandingCoat", 18095), ("ProudParent", 18096),
-            ("Telegram", 18700), ("TakenChair", 18701), ("Ducks", 18121), ("NoImagination", 18140), ("GroupPortrait", 18141), ("Menu", 18182), ("OneEach", 18200),
-            ("AlmostAll", 18220), ("CheapSeat", 18724),
-            ("NoStep", 18740), ("Acts", 18760), ("WantedYou", 18780), ("TheA", 18802), ("TeaForFour", 18268), ("NoLastPage", 18286)),
-        .. LineSpot.Each(Land, ("YourCoat", [(HeroType.Thief, 18041), (HeroType.Ghoul, 18042)])),
+            ("Playbill", Texts.TonightYou), ("InOils", Texts.ExitItSaysInOils), ("PaintedMat", Texts.WelcomeSaysTheMat), ("NumberNine", Texts.NumberNine),
+            ("FeetBelow", Texts.MostCoatsHaveNoFeet), ("HouseRules", Texts.FlowersForAHit), ("HireBoard", Texts.MountsByTheHour),
+            ("EatsAHat", Texts.ItIsEatingAHat), ("BrassPlate", Texts.TheyWantForNothing), ("StandingCoat", Texts.CoatStanding), ("ProudParent", Texts.ReservedForTheProudParent),
+            ("Telegram", Texts.BreakALegSaysTheTelegram), ("TakenChair", Texts.ChairInTheMirrorIsTaken), ("Ducks", Texts.FortyOneDucksOnThePaper),
+            ("NoImagination", Texts.DrawnFromLifeSays), ("GroupPortrait", Texts.FamilyAtTable), ("Menu", Texts.SoupNoEnd), ("OneEach", Texts.OneCourtesyAHead),
+            ("AlmostAll", Texts.AllOfThisIsPretending), ("CheapSeat", Texts.CheapestSeat),
+            ("NoStep", Texts.MindTheStepThereIsNone), ("Acts", Texts.ActOneAStreet), ("WantedYou", Texts.WantedYou), ("TheA", Texts.TheyAreAllLooking),
+            ("TeaForFour", Texts.TeaForFour), ("NoLastPage", Texts.ScoreHasNoLastPage)),
+        .. LineSpot.Each(Land, ("YourCoat", [(HeroType.Thief, Texts.MyCapMyScarfMySize), (HeroType.Ghoul, Texts.OurNapkinInAFold)])),
     ];
 
     public static readonly Template
@@ -23,7 +26,7 @@ public static class NyarlathotepLines
         FromTheNextRoom = new("Nyarlathotep/FromTheNextRoom", it => it.Add<FromTheNextRoom>()),
 
         /// <summary>He cooks here as he does at home.</summary>
-        KingAtHome = new("Nyarlathotep/KingAtHome", it => it.MetOnce(3.6f, it.Says(18180), Later(5, it.Says(18181))));
+        KingAtHome = new("Nyarlathotep/KingAtHome", it => it.MetOnce(3.6f, it.Says(Texts.OurOwnKitchen), Later(5, it.Says(Texts.SoupIsFromTheFirstAct))));
 }
 
 /// <summary>Who waits in the last room is heard in all others, and each time from nearer.</summary>

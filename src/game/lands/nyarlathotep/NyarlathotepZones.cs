@@ -11,6 +11,6 @@ public static class NyarlathotepZones
     ]);
 
     public static readonly Asset<ZoneConfig>
-        Thief = Land.Zone(HeroType.Thief, chapter: 4, text: 2026, path: (7, 8), extra: (3, 3), secret: (1, 1)),
-        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 4, text: 2046, path: (6, 7), extra: (3, 3), secret: (1, 1));
+        Thief = Land.Zone(HeroType.Thief, chapter: 4, text: Texts.NicerChildhood, path: (7, 8), extra: (3, 3), secret: (1, 1)),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 4, text: Texts.CourtMusicians, path: (6, 7), extra: (3, 3), secret: (1, 1));
 }

@@ -30,7 +30,7 @@ public sealed class PickmanRoomController : CutScene
         WildGhoul.Template.Extend(it);
         it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 60, movementSpeed: 3.3f, sight: 14);
         it.Get<SpriteRenderer>()!.Colour = new(0.75f, 1, 1.05f);
-        it.Speaks(new(0.75f, 0.95f, 0.95f), onSight: [18510], inBattle: [18510], dying: [18511]);
+        it.Speaks(new(0.75f, 0.95f, 0.95f), onSight: [Texts.IHadJustGotTheLight], inBattle: [Texts.IHadJustGotTheLight], dying: [Texts.DontLeanOnMe]);
     });
 
     public static readonly Template Template = new("Nyarlathotep/PickmansLastModel", it =>
@@ -50,9 +50,11 @@ public sealed class PickmanRoomController : CutScene
         // the picture: talked into it, or found when he is dead; it counts the same
         var painted = it.Once(() => room.Forget(), "PickmanPainted");
         GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
-        var paint = Answer(18502, Talk(18500, "pickman", 18508, Answer(18509, picture).Ends()));
-        var talk = Talk(18500, "pickman", 18501, paint,
-            Answer(18503, Talk(18500, "pickman", 18505, Answer(18506, Talk(18500, "pickman", 18508, Answer(18509, picture).Ends())), Answer(18507))), Answer(18504));
+        var paint = Answer(Texts.PaintMeAsIWas, Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
+        var talk = Talk(Texts.MrPickman, "pickman", Texts.MrTullDontGetUp, paint,
+            Answer(Texts.HowWas, Talk(Texts.MrPickman, "pickman", Texts.ThinnerAndYouReadOut,
+                Answer(Texts.PaintMeAsIWasInNyarlathotep, Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends())),
+                Answer(Texts.AnotherTimeInNyarlathotep2))), Answer(Texts.AnotherTimeInNyarlathotep));
         doll.Asks(talk);
         room.pickmanDialog = Do(() => talk.Run(doll.Get<QuestCloseObject>()));
 
@@ -60,7 +62,7 @@ public sealed class PickmanRoomController : CutScene
         left.Add(new BoxCollider { Size = new(1.2f, 1.6f), IsTrigger = true });
         left.Add<SpriteOutline>();
         left.Add(new RoomItem { isQuestObject = true });
-        left.Asks(Talk(18512, "", 18513, Answer(18514, picture).Ends()));
+        left.Asks(Talk(Texts.UnfinishedPortrait, "", Texts.ManInACleanCollar, Answer(Texts.TakeItAlongInNyarlathotep, picture).Ends()));
         left.Active = false;
         room.unfinished = left;
 

@@ -20,25 +20,28 @@ public static class QuietRooms
             it.Add(new Struck { OnStruck = _ => All(Sound("effects/touch_cloth"), Do(() => coat.Active = true), Later(1.5f, Do(() => coat.Active = false))).Run() });
             AnswerItem[] answers =
             [
-                Answer(18003, Feel("Mind+5"), Sound("effects/touch_cloth"), Line((HeroType.Thief, 18005), (HeroType.Ghoul, 18006))).Ends(),
-                Answer(18004, Find(money: 20), Line(18007)).Ends(),
+                Answer(Texts.PutItOn, Feel("Mind+5"), Sound("effects/touch_cloth"),
+                    Line((HeroType.Thief, Texts.ItFitsIWasNine), (HeroType.Ghoul, Texts.ItFitsWeHadMoreShoulders))).Ends(),
+                Answer(Texts.GoThroughThePockets, Find(money: 20), Line(Texts.TwentyDollarsAndSomebodys)).Ends(),
             ];
-            it.Asks(ForHero((HeroType.Thief, Talk(18000, "usher", 18001, answers)), (HeroType.Ghoul, Talk(18000, "usher", 18002, answers))));
+            it.Asks(ForHero((HeroType.Thief, Talk(Texts.Usher, "usher", Texts.YourCoatMiss, answers)), (HeroType.Ghoul, Talk(Texts.Usher, "usher", Texts.YourCoatSir, answers))));
         }),
 
         /// <summary>What she took there first is still missing.</summary>
         CornerShop = new("Nyarlathotep/CornerShop", it =>
         {
             it.BeSpot();
-            it.Asks(Talk(18820, "", 18821, Answer(18822, Feel("Mind+10"), Sound("effects/service_bell"), Line(18824)).Costs(money: 1).Ends(),
-                Answer(18823, Feel("Mind-10"), Find(money: 70), Line(18825)).Ends()));
+            it.Asks(Talk(Texts.CornerShop, "", Texts.NobodyAtTheCounter,
+                Answer(Texts.PayForIt, Feel("Mind+10"), Sound("effects/service_bell"), Line(Texts.BellRangForMe)).Costs(money: 1).Ends(),
+                Answer(Texts.DoTheTill, Feel("Mind-10"), Find(money: 70), Line(Texts.EasyItAlwaysWas)).Ends()));
         }),
 
         RowT = new("Nyarlathotep/RowT", it =>
         {
             it.BeSpot();
-            it.Asks(Talk(18840, "", 18841, Answer(18842, Feel("Mind+10"), Sound("effects/audience_laugh"), Line(18844)).Ends(),
-                Answer(18843, Find(findings: 60), Sound("effects/page_turn"), Line(18845)).Ends()));
+            it.Asks(Talk(Texts.RowT, "", Texts.TwoHundredAndTwelveSeats,
+                Answer(Texts.SitDownWithThem, Feel("Mind+10"), Sound("effects/audience_laugh"), Line(Texts.TheyLaughedInAllTheRight)).Ends(),
+                Answer(Texts.ReadOutTheCards, Find(findings: 60), Sound("effects/page_turn"), Line(Texts.OneCardTooMany)).Ends()));
         }),
 
         /// <summary>Four strings, and somebody at the other end.</summary>
@@ -46,15 +49,16 @@ public static class QuietRooms
         {
             it.BeUsable(NyarlathotepProps.LabelledStrings);
             it.Add(new BoxCollider { Size = new(1.6f, 1.2f), IsTrigger = true });
-            it.Asks(Talk(18240, "", 18241,
-                Answer(18244, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(), Answer(18242, Line(18246)),
-                    Answer(18243, Line(18247)), Answer(18245, Line(18248))));
+            it.Asks(Talk(Texts.StringsWithLabels, "", Texts.TheyGoUpThroughTheBoards,
+                Answer(Texts.PullChest, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(), Answer(Texts.PullSun, Line(Texts.AboveSomebodySays)),
+                    Answer(Texts.PullRain, Line(Texts.AboveFortyUmbrellasOpen)), Answer(Texts.PullYou, Line(Texts.YouStandUpStraight))));
         }),
 
         PennyGlasses = new("Nyarlathotep/PennyGlasses", it =>
         {
             it.BeUsable(NyarlathotepProps.PennyGlasses);
-            it.Asks(Talk(18720, "", 18721, Answer(18722, Sound("effects/coins"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 1).Ends(), Answer(18723)));
+            it.Asks(Talk(Texts.OperaGlassesOnAChain, "", Texts.OneDollarALook,
+                Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 1).Ends(), Answer(Texts.DoNotLook)));
         }),
 
         /// <summary>A hundred notes about one person.</summary>
@@ -68,7 +72,7 @@ public static class QuietRooms
         /// <summary>Whoever takes one courtesy has declined the others.</summary>
         FiveCourtesies = new("Nyarlathotep/FiveCourtesies", it => it.Add<FiveCourtesies>()),
 
-        TillysLantern = new("Nyarlathotep/TillysLantern", it => it.BePaperLantern(18120));
+        TillysLantern = new("Nyarlathotep/TillysLantern", it => it.BePaperLantern(Texts.TillyItSays));
 }
 
 /// <summary>The other four bow.</summary>
@@ -76,7 +80,7 @@ public sealed class FiveCourtesies : Component
 {
     protected override void FirstFrame()
     {
-        foreach (var altar in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Altar>()) altar.OnActivation += _ => Later(1.5f, Line(18201)).Run(this);
+        foreach (var altar in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Altar>()) altar.OnActivation += _ => Later(1.5f, Line(Texts.OtherFourBowAndShutLike)).Run(this);
     }
 }
 
@@ -129,11 +133,11 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
         GiveIn();
         GamePlayEvent answer = place switch
         {
-            _ when Turn == 0 => Tale.All(Line(18225), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
-            1 => Tale.All(Sound("effects/pop"), Line(18224), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
-            2 => Tale.All(Sound("effects/touch_wood"), Line(18222)),
-            3 => Tale.All(Sound("effects/fire_bolt"), Line(18223)),
-            _ => Tale.All(Sound("effects/pop"), Feel("Health-1"), Line(18221)),
+            _ when Turn == 0 => Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
+            1 => Tale.All(Sound("effects/pop"), Line(Texts.ConfettiItHasTeeth), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
+            2 => Tale.All(Sound("effects/touch_wood"), Line(Texts.HamTheVarnishHasBeenLicked)),
+            3 => Tale.All(Sound("effects/fire_bolt"), Line(Texts.GunIsALighter)),
+            _ => Tale.All(Sound("effects/pop"), Feel("Health-1"), Line(Texts.BangSaysALittleFlag)),
         };
         answer.Run(this);
     }

@@ -50,7 +50,7 @@ public sealed class SceneChange : Component
         {
             isRung = true;
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), bell?.Position ?? Position);
-            if (!isSaid) Line(18761).Run(this);
+            if (!isSaid) Line(Texts.BellWhateverStoodHere).Run(this);
             isSaid = true;
         }
         foreach (var it in flats) it.line.Flash = isRung && it.act == (act + 1) % acts.Length ? 0.5f + 0.5f * MathF.Sin(time * 12) : 0;

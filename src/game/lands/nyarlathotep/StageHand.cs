@@ -12,7 +12,7 @@ public sealed class StageHand : Component
     public static void Begin(Room room)
     {
         StageHand hand = new() { room = room };
-        hand.remark = room.Object.FirstTime("StageHandKnown", Line((HeroType.Thief, 18024), (HeroType.Ghoul, 18025)));
+        hand.remark = room.Object.FirstTime("StageHandKnown", Line((HeroType.Thief, Texts.SomebodyTidiesUpAfterMe), (HeroType.Ghoul, Texts.WeHadNotFinishedWithHim)));
         room.Object.Add(hand);
     }
 

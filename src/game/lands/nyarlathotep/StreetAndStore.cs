@@ -38,7 +38,7 @@ public static class StreetAndStore
         RealDoor = new("Nyarlathotep/RealDoor", it =>
         {
             it.BeUsable(NyarlathotepProps.RealDoor);
-            it.UsedOnce(Sound("effects/door_open"), Line(18021), Later(0.7f, it.AddGift(new(0, -0.7f), ChestType.CommonChest)));
+            it.UsedOnce(Sound("effects/door_open"), Line(Texts.ThisOneHasAShadow), Later(0.7f, it.AddGift(new(0, -0.7f), ChestType.CommonChest)));
         }),
 
         RollingRack = new("Nyarlathotep/RollingRack", it =>
@@ -102,7 +102,7 @@ public sealed class TippingFronts : Component
             if (!IsSomebodyBehind(front.Position)) continue;
             next = Time.Now + Between;
             front.Fall();
-            if (!isSaid) Line(18020).Run(this);
+            if (!isSaid) Line(Texts.HouseIsComingDown).Run(this);
             isSaid = true;
             return;
         }
@@ -176,7 +176,7 @@ public sealed class ThroughTheGate : Component, IGate
         if (thing.Get<UnitPlayer>() == null) return;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), thing.Position, 0.6f);
         Blast.Show(Hazards.Dust, thing.Position);
-        if (!isSaid) Later(0.8f, Line(18741)).Run(this);
+        if (!isSaid) Later(0.8f, Line(Texts.InAtTheLeftOutAtTheRight)).Run(this);
         isSaid = true;
     }
 

@@ -22,7 +22,7 @@ public sealed class TheThirdAct : Component
         {
             var act = it.Add<TheThirdAct>();
             act.weights = it.Add(new Rhythm { isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where) });
-            MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(19425).Run();
+            MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents = [Do(act.SayLastWords)];
@@ -88,7 +88,7 @@ public sealed class TheThirdAct : Component
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), star.Position);
         room.Object.GetBelow<ActCurtain>()?.Rise();
-        Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(19422, gold, star.Object))).Run();
+        Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(Texts.IHaveBeenDyingSince, gold, star.Object))).Run();
     }
 
     /// <summary>Whoever took her spectacles hears nothing.</summary>
@@ -97,13 +97,13 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("MissQuill") is { isTaken: true }) return;
         var prompter = room.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "CueWhisper")?.Position ?? Position;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/whisper"), prompter);
-        GameUIMessages.DisplayVFXText(isWinter ? 19420 : 19421, isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
+        GameUIMessages.DisplayVFXText(isWinter ? Texts.Winter : Texts.FireInPrologues, isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
     }
 
     void ChangeTheSet()
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/front_fall"), Position);
-        GameUIMessages.DisplayUnitText(19423, gold, she!.Object);
+        GameUIMessages.DisplayUnitText(Texts.LouderQuill, gold, she!.Object);
         for (int i = 0; i < trees.Length; i++)
         {
             var (place, tree, now) = trees[i];
@@ -120,10 +120,11 @@ public sealed class TheThirdAct : Component
     {
         bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
         if (Temptation.Find("Doorkeeper") is { isTaken: false }) room.Object.GetBelow<WaitsInTheWings>(inactiveToo: true)?.Applaud();
-        var lie = Answer(19430, Line(19432), Do(Open));
-        var truth = Answer(19429, Feel("Mind+10"), Line(19431), Do(Open)).Costs(money: Jewels);
+        var lie = Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open));
+        var truth = Answer(Texts.HangThemRoundHerNeck, Feel("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
         AnswerItem[] answers = PlayerManager.instancePlayer!.inventory.money < Jewels ? [lie] : [truth, lie]; // who has spent them cannot give them back
-        (hasJewels ? Talk(19427, "cassilda", 19428, answers) : Talk(19427, "cassilda", 19433, Answer(19434, Feel("Mind+10"), Do(Open)))).Run(this);
+        (hasJewels ? Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, answers)
+            : Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll, Answer(Texts.IdHaveLikedThat, Feel("Mind+10"), Do(Open)))).Run(this);
 
         void Open()
         {

@@ -15,8 +15,9 @@ public static class DrownedTable
     static readonly int[] present = [0, 2, 3, 5, 6, 8, 11];
 
     /// <summary>Which chair, what lies there, who it was and what he says. Two were nobody's we know.</summary>
-    static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, 17504, 17509, 17513), (4, 17505, 17510, 17514), (7, 17506, 17511, 17515),
-        (9, 17507, 0, 0), (10, 17508, 0, 0)];
+    static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, Texts.NapkinIsABoat, 17509, Texts.PresentIsThereGravy),
+        (4, Texts.OnTheSeatLiesAThickBlack, 17510, Texts.SpeakUpDear), (7, Texts.NineteenPeasRoundTheRim, 17511, Texts.TwentyIHadTwenty),
+        (9, Texts.KnifeAndForkHaveChanged, 0, 0), (10, Texts.PlaceCardHasBeenEaten, 0, 0)];
 
     static readonly Colour drowned = new(0.62f, 1.05f, 0.95f);
 
@@ -81,13 +82,13 @@ public static class DrownedTable
         GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Later(3, Do(() => CountSeats(table)))];
         GamePlayEvent[] wrong = [spot.Says(Wrong), Do(all.AttackPlayer)];
         AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);
-        var question = Talk(Thing, "", chair.Question, Name(17509), Name(17510), Name(17511), Answer(Stranger));
+        var question = Talk(Thing, "", chair.Question, Name(Texts.Lionel), Name(Texts.AuntDess), Name(Texts.MrTapley), Answer(Stranger));
         spot.Asks(InAFight(Do(() => { }), question));
     }
 
     static void CountSeats(SceneObject table)
     {
         if (Named < empty.Count(it => it.Name > 0)) return;
-        All(Sound("effects/spoon"), Line(17517), Later(2, Register("Seating Plan of the Drowned", "g3"))).Run(table.Get<EnemySpot>());
+        All(Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating), Later(2, Register("Seating Plan of the Drowned", "g3"))).Run(table.Get<EnemySpot>());
     }
 }

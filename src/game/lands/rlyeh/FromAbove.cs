@@ -128,7 +128,7 @@ public sealed class RisingTrunk : Component
     {
         FromAbove.Add(it, picture, new(1.5f, 0.7f));
         RisingTrunk trunk = new() { isLate = isLate };
-        if (!isLate) trunk.remark = it.FirstTime("FirstTrunk", Tale.Line((HeroType.Professor, 17321), (HeroType.Ghoul, 17322)));
+        if (!isLate) trunk.remark = it.FirstTime("FirstTrunk", Tale.Line((HeroType.Professor, Texts.LuggageThatFallsUp), (HeroType.Ghoul, Texts.NinetyTrunksAndAHatBox)));
         it.Add(trunk);
     });
 

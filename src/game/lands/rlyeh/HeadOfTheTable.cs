@@ -11,7 +11,7 @@ public sealed class HeadOfTheTable : Component
     const int OnSight = 17270, FirstForks = 17271, Cloth = 17276;
     const float ForkReach = 3, Half = 4.9f, ClothReach = 1.5f;
 
-    static readonly int[] friends = [17272, 17273, 17274];
+    static readonly int[] friends = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty];
 
     public static readonly Template
         Template = new("Rlyeh/LongTable", it =>
@@ -45,7 +45,7 @@ public sealed class HeadOfTheTable : Component
         {
             it.BeUsable(Props.Solid("rlyeh", "place_card", 0.5f));
             var doors = it.Add(new QuestLockDoor { isLock = true });
-            it.Asks(InAFight(Do(() => { }), Talk(17277, "", 17278, Answer(17279, Feel("Mind+15"), Do(doors.Unlock)).Ends())));
+            it.Asks(InAFight(Do(() => { }), Talk(Texts.PlaceCard, "", Texts.SextonInGoodCopperplate, Answer(Texts.ThereIsAlwaysRoom, Feel("Mind+15"), Do(doors.Unlock)).Ends())));
             it.Get<QuestStatusHelper>()!.OnActivate += () => doors.isLock = false;
         });
 
@@ -202,7 +202,7 @@ public sealed class DishCover : Component, IInteractiveItem
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatarBoss>() is not { isDead: false } host) return;
         host.Baffle(SeesToHisNapkin);
-        Later(0.6f, Line(17275)).Run(this);
+        Later(0.6f, Line(Texts.HeHasSomethingOnHisChin)).Run(this);
     }
 
     IEnumerator<Wait> Lift()

@@ -14,7 +14,7 @@ public static class IdolLibrary
     public static readonly Template Librarian = new("Enemies/Librarian", it =>
     {
         StarSpawn.Template.Extend(it);
-        it.Speaks(Hushed, [17086], [17087], [17088]);
+        it.Speaks(Hushed, [Texts.YourCardPlease], [Texts.ThatWillBeAFine], [Texts.IOnlyWantedTheLastChapter]);
         it.Dress("librarian");
         it.Get<UnitEnemy>()!.dieEvents = [Find(money: 60)];
     });
@@ -25,8 +25,9 @@ public static class IdolLibrary
             it.BeUsable(Props.Solid("rlyeh", "quiet_sign", 0.5f));
             it.Add(new MiniQuestHelper { templateName = "QuietPlease" });
             var gift = it.AddGift(new(1.8f, -1.2f));
-            it.Asks(Talk(17080, "", 17081, Answer(30039, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"), Line(17085)).Ends(),
-                Answer(17082, Do(Hush)), Answer(17083, Do(Hush))));
+            it.Asks(Talk(Texts.Sign, "", Texts.QuietPlease,
+                Answer(Texts.Silence, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"), Line(Texts.FortyStoneHeadsNod)).Ends(),
+                Answer(Texts.OfCourse, Do(Hush)), Answer(Texts.ThousandPardons, Do(Hush))));
 
             void Hush() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Hush();
         }),
@@ -51,8 +52,9 @@ public static class IdolLibrary
             shelf.Active = false;
             Chest.Rare.Instantiate(parent: shelf);
             QuestItemWall wall = new() { activeState = shut, disableState = open };
-            var request = Ask(17090, "rlyeh/book_wall", 17091, 17092, TideMark.Book);
-            request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), Feel("Mind+10"), Later(1, Line((HeroType.Professor, 17093), (HeroType.Ghoul, 17094)))];
+            var request = Ask(Texts.WallOfBooks, "rlyeh/book_wall", Texts.TenThousandBooksAndOneGap, Texts.PutItBack, TideMark.Book);
+            request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), Feel("Mind+10"),
+                Later(1, Line((HeroType.Professor, Texts.LastBorrowedByATibbet), (HeroType.Ghoul, Texts.ThreeOfUsHadItOut)))];
             wall.gamePlayEvent = request;
             it.Add(new QuestStatusHelper { questKey = "BookWall", OnActivate = Clear });
             request.data.successfulEvents = [.. request.data.successfulEvents, Do(Clear)];
@@ -150,7 +152,7 @@ public sealed class LibraryNoise : Component, IKept
     {
         if (idols.Length == 0) return;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/shush"), Position);
-        GameUIMessages.DisplayUnitText(17084, new(0.6f, 0.95f, 0.8f), idols[count % idols.Length]);
+        GameUIMessages.DisplayUnitText(Texts.Shh, new(0.6f, 0.95f, 0.8f), idols[count % idols.Length]);
     }
 
     void Hear()

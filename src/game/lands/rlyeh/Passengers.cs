@@ -14,6 +14,7 @@ public static class Passengers
     {
         who.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(Linen, onSight: [17024, 17025, 17026], inBattle: [17027, 17028], dying: [17029, 17030]);
+        it.Speaks(Linen, onSight: [Texts.IsThisSeatTaken, Texts.FirstClassIThinkYoullFind, Texts.IsThisYourFirstTimeDown],
+            inBattle: [Texts.WePaidForPeaceAndQuiet, Texts.StewardHeIsStillHere], dying: [Texts.ItDoesntFloat, Texts.SendMyTrunkOn]);
     });
 }

@@ -45,7 +45,7 @@ public sealed class Pulse : Component
     public static void Begin(Room room)
     {
         Pulse pulse = new() { room = room };
-        pulse.remark = room.Object.FirstTime("PulseKnown", Line((HeroType.Professor, 17380), (HeroType.Ghoul, 17381)));
+        pulse.remark = room.Object.FirstTime("PulseKnown", Line((HeroType.Professor, Texts.ItLookedStraightThroughMe), (HeroType.Ghoul, Texts.ItDidNotSeeUs)));
         room.Object.Add(pulse);
     }
 

@@ -8,16 +8,20 @@ public static class RlyehLines
     public static readonly Template[] Spots =
     [
         .. LineSpot.Each("Rlyeh",
-            ("SeaAbove", 17006), ("Felicity", 17009), ("CornerChalk", 17060), ("Catalogue", 17089), ("TwoChairs", 17120), ("HouseStyle", 17121), ("SoupWaits", 17140),
-            ("SlightLeak", 17184), ("TwoGifts", 17201),
-            ("DoorPlate", 17260), ("Shuffleboard", 17280), ("Occupied", 17303), ("NotWanted", 17320), ("CallCard", 17340), ("OneShort", 17360), ("Bosun", 17500),
-            ("Niece", 17501), ("Waiter", 17502)),
-        .. LineSpot.Each("Rlyeh", ("WetCrown", [(HeroType.Professor, 17240), (HeroType.Ghoul, 17241)])),
-        .. LineSpot.EachNear("Rlyeh", ("RingsReach", 17161), ("Groping", 17281)),
-        .. from notice in ((string Name, int Text)[])[("BothUp", 17020), ("SlabNotice", 17040), ("BathRules", 17300), ("TuckedIn", 17160)]
+            ("SeaAbove", Texts.TideIsOut), ("Felicity", Texts.LifeRingSaysFelicityBoston), ("CornerChalk", Texts.ThisCornerIsAlsoOverThere),
+            ("Catalogue", Texts.CatalogueHasOneCard), ("TwoChairs", Texts.TwoChairs), ("HouseStyle", Texts.OnTheBoard), ("SoupWaits", Texts.SoupStandsAHandAbove),
+            ("SlightLeak", Texts.HisLogFor1887), ("TwoGifts", Texts.TwoGodsHaveLaidOutPresents),
+            ("DoorPlate", Texts.ItOpensInwardsOutwards), ("Shuffleboard", Texts.ChalkedOnTheDeck), ("Occupied", Texts.OccupiedSaysTheSecondHut),
+            ("NotWanted", Texts.NotWantedOnVoyageSay), ("CallCard", Texts.WeShallWakeYouSaysTheCard), ("OneShort", Texts.BandPlaysWithoutPlayers),
+            ("Bosun", Texts.LionelFoldedNapkinsSays),
+            ("Niece", Texts.AuntDessSatOnTheBibleSays), ("Waiter", Texts.MrTapleyLeftHisPeasForLast)),
+        .. LineSpot.Each("Rlyeh", ("WetCrown", [(HeroType.Professor, Texts.HisCrownDrips), (HeroType.Ghoul, Texts.HeDripsWeOfferOurNapkin)])),
+        .. LineSpot.EachNear("Rlyeh", ("RingsReach", Texts.OnTheBeatTheyReachOut), ("Groping", Texts.TheyFeelAboutForWhatever)),
+        .. from notice in ((string Name, int Text)[])[("BothUp", Texts.UpSaysTheSignAndPointsBoth), ("SlabNotice", Texts.KeepOffTheSlabs), ("BathRules", Texts.NoRunning),
+            ("TuckedIn", Texts.TenStonesTuckedIn)]
            select new Template("Rlyeh/" + notice.Name, it => Read(it, RlyehProps.DeckNotice, notice.Text)),
-        new("Rlyeh/LitCigarette", it => Read(it, Props.Solid("rlyeh", "ash_stand", 0.3f), 17220)),
-        Heard("AcrossTheStairs", professor: 17021, ghoul: 17022),
+        new("Rlyeh/LitCigarette", it => Read(it, Props.Solid("rlyeh", "ash_stand", 0.3f), Texts.LitCigarette)),
+        Heard("AcrossTheStairs", professor: Texts.ThreeYardsByBulletThirty, ghoul: Texts.TheyWillBeWithUsDirectly),
     ];
 
     static void Read(SceneObject it, Template thing, int text)

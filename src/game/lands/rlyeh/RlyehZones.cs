@@ -11,6 +11,6 @@ public static class RlyehZones
     ]);
 
     public static readonly Asset<ZoneConfig>
-        Professor = Land.Zone(HeroType.Professor, chapter: 4, text: 2016, path: (6, 7), extra: (3, 4), secret: (1, 2)),
-        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 3, text: 2044, path: (6, 7), extra: (3, 4), secret: (1, 2));
+        Professor = Land.Zone(HeroType.Professor, chapter: 4, text: Texts.Rlyeh, path: (6, 7), extra: (3, 4), secret: (1, 2)),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 3, text: Texts.GuestsOfTheDreamer, path: (6, 7), extra: (3, 4), secret: (1, 2));
 }

@@ -21,7 +21,7 @@ public sealed class StarCot : Component, IKept, ITrouble
         {
             NewCultistGunner.Template.Extend(it);
             it.Dress("nursemaid");
-            it.Speaks(new(0.95f, 0.8f, 0.85f), [17162], [17162], []);
+            it.Speaks(new(0.95f, 0.8f, 0.85f), [Texts.YoullHaveThemAllUp], [Texts.YoullHaveThemAllUp], []);
         });
 
     Line ring = null!;

@@ -15,8 +15,9 @@ public static class ThreeLecterns
         it.Dress("paperswarm");
     });
 
-    public static readonly Template[] Lecterns = [Lectern("FirstLectern", 17400, isHis: true, 17408), Lectern("SecondLectern", 17402, isHis: false, 17409),
-        Lectern("ThirdLectern", 17404, isHis: false, 17410)];
+    public static readonly Template[] Lecterns = [Lectern("FirstLectern", Texts.FirstLectern, isHis: true, Texts.MineOneCanHearMeRubbing),
+        Lectern("SecondLectern", Texts.SecondLectern, isHis: false, Texts.HersSheHasCrossedOut),
+        Lectern("ThirdLectern", Texts.ThirdLectern, isHis: false, Texts.ThirtyYearsOnMyLetterhead)];
 
     static Template Lectern(string name, int text, bool isHis, int right) => new("Rlyeh/" + name, it =>
     {

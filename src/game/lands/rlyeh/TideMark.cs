@@ -15,7 +15,7 @@ public static class TideMark
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Glides { isDrawnLeft = true, near = 0.9f });
             BeefTea steward = new();
-            steward.serve = All(it.Once(() => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), Feel("Health+2"), Line(17005));
+            steward.serve = All(it.Once(() => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), Feel("Health+2"), Line(Texts.HotSaltAndDeeperThanTheCup));
             it.Add(steward);
             Struck.Add(it, _ => steward.Bow());
         }),
@@ -24,7 +24,8 @@ public static class TideMark
             it.BeUsable(Props.Solid("rlyeh", "deck_chair", 0.9f, 0.7f, front: 0.5f));
             it.AddChild("Book", new(0.05f, 0.1f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["litter_menu"], SortingLayer = Sorting.Player, Order = 1 });
             NamedChair chair = new();
-            chair.read = All(it.Once(() => chair.isRead = true, "NamedChair"), Line((HeroType.Professor, 17000), (HeroType.Ghoul, 17001)));
+            chair.read = All(it.Once(() => chair.isRead = true, "NamedChair"),
+                Line((HeroType.Professor, Texts.MyNameOnADeckChair), (HeroType.Ghoul, Texts.WeHaveElevenOfTheseNames)));
             it.Add(chair);
         });
 }

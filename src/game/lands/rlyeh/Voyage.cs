@@ -11,15 +11,16 @@ public static class Voyage
         {
             it.BeUsable(Props.Solid("rlyeh", "made_bunk", 2.2f, 0.6f, front: 0.3f));
             var sleep = All(Feel("Health+1000"), Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4),
-                Sound("effects/pulse"), Line((HeroType.Professor, 17345), (HeroType.Ghoul, 17346)), Later(1, Save()));
-            it.Asks(Talk(17341, "", 17342, Answer(17343, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(), Answer(17344)));
+                Sound("effects/pulse"), Line((HeroType.Professor, Texts.ISleptBeautifully), (HeroType.Ghoul, Texts.AllOfUsSlept)), Later(1, Save()));
+            it.Asks(Talk(Texts.BunkMadeUp, "", Texts.HospitalCornersAHotBrick,
+                Answer(Texts.LieDownForAMoment, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(), Answer(Texts.NotInTheseBoots)));
         }),
 
         Triangle = new("Rlyeh/Triangle", it =>
         {
             it.BeUsable(Props.Solid("rlyeh", "triangle", 0.3f));
             MissingTriangle triangle = new();
-            triangle.paid = All(it.Once(() => triangle.isPaid = true, "TrianglePaid"), Find(money: 60), Line(17362));
+            triangle.paid = All(it.Once(() => triangle.isPaid = true, "TrianglePaid"), Find(money: 60), Line(Texts.TubaCoughsUpAnEnvelope));
             it.Add(triangle);
         }),
 
@@ -29,11 +30,11 @@ public static class Voyage
             RlyehProps.DivingSuit.Extend(it);
             it.Add<SpriteOutline>();
             it.Add(new Seller { goods = Goods.Moss });
-            int[] says = [17180, 17181, 17182, 17183];
+            int[] says = [Texts.WipeYourFeetItsWetOut, Texts.LostIn87TradeHasPickedUp, Texts.GoldSinks, Texts.IfYouSeeMyWife];
             int next = 0;
             bool isOrdered = false, isTold = false;
             it.WhenSwitched(WellOfVoices.Coal, () => isOrdered = true);
-            var told = All(it.Once(() => isTold = true, "MossTold"), Later(1.6f, it.Says(17185), Find(items: "Chocolate")));
+            var told = All(it.Once(() => isTold = true, "MossTold"), Later(1.6f, it.Says(Texts.TwoSacksThenSheIsKeeping), Find(items: "Chocolate")));
             var near = it.AddChild("Near", new(0, -1.3f));
             near.Add(new CircleCollider { Radius = 2, IsTrigger = true });
             near.Add(new QuestTriggerHelper
@@ -84,7 +85,7 @@ public sealed class MissingTriangle : Component, IInteractiveItem
         if (pulse.distance > Exact)
         {
             hits = 0;
-            Line(17361).Run(this);
+            Line(Texts.CelloWinces).Run(this);
             return;
         }
         if (hits > 0 && Time.RealNow - last < 2 * Exact) return; // twice on the same beat is once

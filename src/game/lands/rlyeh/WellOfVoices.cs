@@ -30,7 +30,7 @@ public static class WellOfVoices
         {
             it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
             var order = Switch(Coal);
-            it.MetOnce(1.6f, it.Once(order.Run, Coal), order, Line(17100));
+            it.MetOnce(1.6f, it.Once(order.Run, Coal), order, Line(Texts.TheyTalkInTheirSleep));
         }),
         Baritone = new("Rlyeh/Baritone", it =>
         {
@@ -39,8 +39,9 @@ public static class WellOfVoices
             it.Get<RoomItem>()!.isQuestObject = true;
             it.Add<Spirit>();
             it.Add(new MiniQuestHelper { templateName = "Baritone" });
-            it.Asks(Talk(17700, "baritone", 17701,
-                Answer(17702, Find(findings: 60), Line(17704), Later(4, Line((HeroType.Ghoul, 17705))), Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(17703)));
+            it.Asks(Talk(Texts.VoiceInTheWell, "baritone", Texts.HeHasSungEveryPart,
+                Answer(Texts.YouWere, Find(findings: 60), Line(Texts.TheyHaveAllStoppedTalking), Later(4, Line((HeroType.Ghoul, Texts.WeHaveHadHisNameForAWhile))),
+                    Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(Texts.SongHadAlreadyBegun)));
             it.Active = false;
         });
 }
@@ -51,7 +52,7 @@ public sealed class SpeakingWell : Component, IKept
     const int Presents = 3, Give = 17104, Shout = 17105;
     const float Hears = 4;
 
-    static readonly int[] murmurs = [17101, 17102, 17103];
+    static readonly int[] murmurs = [Texts.DidILeaveTheGasOn, Texts.TwoLumpsNoThree, Texts.TellHerItWasNotTheFish];
     static readonly Vector2 ring = new(3, 2.1f);
     static readonly Colour Voice = new(0.65f, 0.95f, 0.88f);
 

@@ -15,7 +15,7 @@ public sealed class Glimpse : Component
     public static readonly Template Template = new("Tillinghast/Glimpse", it =>
     {
         Glimpse glimpse = new();
-        glimpse.remark = it.FirstTime("Glimpse", Later(Lasts + 0.4f, Line(19010)));
+        glimpse.remark = it.FirstTime("Glimpse", Later(Lasts + 0.4f, Line(Texts.ThereIsAlwaysMoreRoom)));
         it.Add(glimpse);
     });
 

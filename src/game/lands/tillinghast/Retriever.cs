@@ -120,11 +120,11 @@ public sealed class Retriever : Component, IKept
         Lift(0);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/dog"), ball.Position, 0.8f);
         if (throws > 0) SoundManager.PlayAt(AudioClip.LoadTakes("effects/coil"), ball.Position, 0.6f);
-        else if (!isOver) Later(0.8f, Line(19067)).Run();
+        else if (!isOver) Later(0.8f, Line(Texts.BallIsWet)).Run();
         seenUntil = Time.Now + glimpses[Math.Min(throws, Throws)];
         if (throws < Throws || isOver) return;
         isOver = true;
-        Later(1.4f, Line(19068), Feel("Mind+10"), Find(findings: 40)).Run();
+        Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou), Feel("Mind+10"), Find(findings: 40)).Run();
     }
 
     /// <summary>It stands behind its ball.</summary>

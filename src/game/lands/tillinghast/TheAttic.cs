@@ -30,7 +30,8 @@ public sealed class TheAttic : Component
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
-            quiet.gamePlayEvents = [Talk(19172, "", 19173, Answer(19174, Sound("effects/lever"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
+            quiet.gamePlayEvents = [Talk(Texts.GreatLamp, "", Texts.ItBurnsLower,
+                Answer(Texts.WhatDoesAStandFor, Sound("effects/lever"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
         });
 
     Resonator lamp = null!;
@@ -51,11 +52,11 @@ public sealed class TheAttic : Component
 
     void Illuminate(UnitEnemy he)
     {
-        Say(19165);
+        Say(Texts.TibbetLetMeSee);
         Later(1.2f, Do(() =>
         {
             lamp.Switch(true);
-            Say(19166);
+            Say(Texts.YouCanSeeMe);
         })).Run();
     }
 
@@ -63,14 +64,14 @@ public sealed class TheAttic : Component
     {
         isHalfDone = true;
         lamp.Switch(true);
-        Line(19170).Run();
+        Line(Texts.WhileThatLampBurns).Run();
         Invite();
     }
 
     void Switched(bool isLit)
     {
         if (master is not { isDead: false }) return;
-        if (!isLit) Say(19169);
+        if (!isLit) Say(Texts.IWasUsingThat);
         else if (isHalfDone) Invite();
     }
 

@@ -41,7 +41,7 @@ public static class TillinghastFights
         MineCrate = new("Tillinghast/MineCrate", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Sound("effects/touch_wood"), Line(19046), Find(items: ["MineFire", "MineFire", "MineFire"]));
+            it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MyMinesHeCracksWalnuts), Find(items: ["MineFire", "MineFire", "MineFire"]));
         }),
 
         /// <summary>The shield: nobody can dodge on a court of this width. Whoever praises the machine has won.</summary>
@@ -49,7 +49,8 @@ public static class TillinghastFights
         {
             it.BeUsable(TillinghastProps.BallMachine);
             var machine = it.Add<BallMachine>();
-            it.Asks(Talk(19062, "", 19063, Answer(19064, it.Once(Stop, "MachinePraised"), Do(Stop), it.Says(19066)).Ends(), Answer(19065)));
+            it.Asks(Talk(Texts.Machine, "", Texts.BrassPlateToEndTheGameSay,
+                Answer(Texts.WellServedMadam, it.Once(Stop, "MachinePraised"), Do(Stop), it.Says(Texts.ItBowsAndLeaksALittle)).Ends(), Answer(Texts.OutByAYard)));
 
             void Stop() => machine.Enabled = false;
         }),
@@ -73,52 +74,6 @@ public static class TillinghastFights
         look().Extend(it);
         it.Add<ThickGlass>();
     });
-}
-
-/// <summary>Serves along three lines at once, every other second. What hits a shield comes back.</summary>
-public sealed class BallMachine : Component
-{
-    const float Pause = 2, Speed = 8.5f, Range = 24, Warning = 0.4f;
-
-    static readonly float[] lines = [-2.5f, 0, 2.5f];
-
-    /// <summary>A ball, and it hurts.</summary>
-    public static readonly Template Ball = new("Bullets/TennisBall", it =>
-    {
-        Bullets.OfEnemies[0].Extend(it);
-        it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/tillinghast").Sprites["tennis_ball"];
-        it.Add(new Trail { Width = 0.18f, Lifetime = 0.16f, Colour = new(0.95f, 0.95f, 0.8f, 0.5f), SortingLayer = Sorting.Effects });
-    });
-
-    List<Damage> serve = [new(DamageType.Physical, 2.5f)];
-    float time;
-    bool isWarned, hasRallied;
-
-    protected override void FirstFrame() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += Rally;
-    protected override void Destroyed() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid -= Rally;
-
-    void Rally()
-    {
-        if (hasRallied || !IsRunning) return;
-        hasRallied = true;
-        Line(19061).Run();
-    }
-
-    protected override void Frame()
-    {
-        if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false }) return;
-        time += Time.Delta;
-        if (!isWarned && time > Pause - Warning)
-        {
-            isWarned = true;
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/fuse"), Position, 0.5f);
-            Get<SpriteRenderer>()!.Flash = 0.25f;
-        }
-        if (time < Pause) return;
-        (time, isWarned, Get<SpriteRenderer>()!.Flash) = (0, false, 0);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/pop"), Position);
-        foreach (float line in lines) RangedWeapon.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, serve);
-    }
 }
 
 /// <summary>Only what is very loud breaks it. What lies in it can be taken then.</summary>

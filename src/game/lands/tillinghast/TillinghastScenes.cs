@@ -7,12 +7,12 @@ namespace LanternsBelow;
 public static class TillinghastScenes
 {
     public static readonly Template
-        NoteToMyself = new("Tillinghast/NoteToMyself", it => it.EnteredOnce(Talk(19000, "", 19001, Answer(19002, Help(0))))),
+        NoteToMyself = new("Tillinghast/NoteToMyself", it => it.EnteredOnce(Talk(Texts.NotePinnedToMyOwnSleeve, "", Texts.ToMyselfOne, Answer(Texts.IAlwaysDoAsIAmTold, Help(0))))),
 
         BootRack = new("Tillinghast/BootRack", it =>
         {
             it.BeUsable(TillinghastProps.BootRack);
-            it.UsedOnce(Sound("effects/touch_cloth"), Line(19003), Find(items: "Rubber Boots"));
+            it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.TwoPairsOfRubberBoots), Find(items: "Rubber Boots"));
         }),
 
         /// <summary>The first lesson: what is far away wants something loud. The door stands open for good once it has been shot.</summary>
@@ -23,7 +23,7 @@ public static class TillinghastScenes
             Struck gong = null!;
             var rung = it.Once(Leave);
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
-            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Sound("effects/touch_metal"), Line(19005)] });
+            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Sound("effects/touch_metal"), Line(Texts.IRangPolitely)] });
 
             void Ring()
             {
@@ -31,7 +31,7 @@ public static class TillinghastScenes
                 if (!gong.isWanted) return;
                 rung.Run();
                 Leave();
-                Later(0.9f, it.Says(19006), Do(doors.Unlock)).Run();
+                Later(0.9f, it.Says(Texts.ComingProfessor), Do(doors.Unlock)).Run();
             }
 
             void Leave()
@@ -59,14 +59,18 @@ public static class TillinghastScenes
         Margins = new("Tillinghast/Margins", it =>
         {
             it.BeUsable(TillinghastProps.ReadingLamp);
-            it.Asks(Talk(19077, "", 19078, Answer(19079, Sound("effects/page_turn"), Feel("Mind+10"), Line(19080), Later(0.5f, Save()), Later(4, Help(3))).Ends()));
+            it.Asks(Talk(Texts.ReadingLamp, "", Texts.ItIsOneOfHis,
+                Answer(Texts.ReadUntilTheTeaIsCold, Sound("effects/page_turn"), Feel("Mind+10"), Line(Texts.IDidThinkOfItInTheBath), Later(0.5f, Save()),
+                    Later(4, Help(3))).Ends()));
         }),
 
         /// <summary>The plumber cannot be seen any more, least of all by himself. Who is kind to him has a dry way to the chest.</summary>
         Hodge = new("Tillinghast/Hodge", it =>
         {
             it.BeUsable(TillinghastProps.BathTub);
-            it.Asks(Talk(19105, "", 19106, Answer(19107, it.Once(Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"), Line(19109)).Ends(), Answer(19108, it.Says(19110))));
+            it.Asks(Talk(Texts.SomebodyInTheBath, "", Texts.OccupiedHodgeThePlumber,
+                Answer(Texts.YouHaveItSuitsYou, it.Once(Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"), Line(Texts.HePullsThePlugWithHisToe)).Ends(),
+                Answer(Texts.ThereIsNobodyInTheBath, it.Says(Texts.ThatIsWhatTheCatSaid))));
 
             void Drain()
             {
@@ -74,31 +78,37 @@ public static class TillinghastScenes
             }
         }),
 
-        Ardenvell = new("Tillinghast/ArdenvellBetweenFloors", it => it.MetOnce(3.5f, it.Says(19120), Later(5, it.Says(19121)), Later(10, it.Says(19122)))),
+        Ardenvell = new("Tillinghast/ArdenvellBetweenFloors",
+            it => it.MetOnce(3.5f, it.Says(Texts.GoingDown), Later(5, it.Says(Texts.LadyMeasuredThisLiftOnce)), Later(10, it.Says(Texts.MindTheGap)))),
 
         SmallLamp = new("Tillinghast/SmallLamp", it =>
         {
             it.BeUsable(TillinghastProps.LampChair);
-            it.Asks(Talk(19135, "", 19136,
-                Answer(19137, Sound("effects/coil"), Feel("Mind-15"), Do(() => MiniMap.instance?.ShowAll(true, false)), Line(19139)).Ends(),
-                Answer(19138, Feel("Mind+5"), Line(19140)).Ends()));
+            it.Asks(Talk(Texts.ChairUnderASmallLamp, "", Texts.SitAndSeeTheHouse,
+                Answer(Texts.SitDownInPrologues, Sound("effects/coil"), Feel("Mind-15"), Do(() => MiniMap.instance?.ShowAll(true, false)), Line(Texts.ISawEveryWall)).Ends(),
+                Answer(Texts.OnlyLeaveAnOpinion, Feel("Mind+5"), Line(Texts.IWroteVainButPunctual)).Ends()));
         });
 
     public static readonly Template[]
         Hints =
         [
-            PellamHouse.Hint("Mine", ActionDescriptionInputType.Spell1, 765), PellamHouse.Hint("GreatShot", ActionDescriptionInputType.Spell2, 766, line: 19092),
-            PellamHouse.Hint("Shield", ActionDescriptionInputType.Spell3, 767),
+            PellamHouse.Hint("Mine", ActionDescriptionInputType.Spell1, Texts.Mine),
+            PellamHouse.Hint("GreatShot", ActionDescriptionInputType.Spell2, Texts.GreatShot, line: Texts.ThisGlassStopsBullets),
+            PellamHouse.Hint("Shield", ActionDescriptionInputType.Spell3, Texts.Shield),
         ],
         Lines =
         [
-            .. LineSpot.Each("Tillinghast", ("GongRule", 19004), ("Milk", 19007), ("JarLabels", 19015), ("Beats", 19016), ("AndGuest", 19037), ("BellsRule", 19045),
-                ("FadedRota", 19047), ("Score", 19060), ("SecondBed", 19075), ("HotBottles", 19076),
-                ("KeepBreathing", 19090), ("AirLabel", 19091), ("Buttons", 19123), ("Paper", 19150), ("Erasers", 19151)),
+            .. LineSpot.Each("Tillinghast", ("GongRule", Texts.PleaseRing), ("Milk", Texts.NinePintsForOneMan), ("JarLabels", Texts.TwoHundredJars),
+                ("Beats", Texts.LeftToRightThenABreath), ("AndGuest", Texts.TwoPlaces), ("BellsRule", Texts.ItRingsBeforeTheyCome),
+                ("FadedRota", Texts.NamesFadeInOrderOfRank), ("Score", Texts.MrTillinghast0Machine312), ("SecondBed", Texts.HeAlwaysGivesMeTheBlueRoom),
+                ("HotBottles", Texts.TwoHotWaterBottles),
+                ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd), ("Paper", Texts.ByCTibbetAndThePaperIsWorn),
+                ("Erasers", Texts.DrawerFullOfWornOutRubbers)),
         ];
 
     static GamePlayEvent Invitation() =>
-        Talk(19030, "", 19031, Answer(19032, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))), Answer(19033, Line(19034)));
+        Talk(Texts.SpeakingTube, "", Texts.TibbetDoSit, Answer(Texts.TurnUpTheLamp, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))),
+            Answer(Texts.IHadALargeTea, Line(Texts.NoOpinionNoPuddingSays)));
 
     internal static Template InItsLight(this Template thing) => thing.With(it => it.Add<OnlyInItsLight>());
 }
@@ -120,8 +130,8 @@ public sealed class Supper : Component
 
     void Look(bool isLit)
     {
-        if (isLit && !hasSeen) Line(19035).Run();
-        if (!isLit && hasSeen && !hasDoused) Line(19036).Run();
+        if (isLit && !hasSeen) Line(Texts.TheyWereHereAllTheTime).Run();
+        if (!isLit && hasSeen && !hasDoused) Line(Texts.GoneThatIsToSayNotGone).Run();
         hasDoused |= !isLit;
         hasSeen = true;
         doors.Unlock();

@@ -9,6 +9,6 @@ public static class TillinghastZone
     ])
     { folder = "tillinghast" };
 
-    public static readonly Asset<ZoneConfig> Professor = Land.Zone(HeroType.Professor, chapter: 0, text: 2008, path: (6, 6), extra: (3, 3),
+    public static readonly Asset<ZoneConfig> Professor = Land.Zone(HeroType.Professor, chapter: 0, text: Texts.TillinghastsHouse, path: (6, 6), extra: (3, 3),
         secret: (1, 1), "Mansion_Professor_prolog");
 }

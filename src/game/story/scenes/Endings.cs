@@ -23,10 +23,11 @@ public static class Endings
         var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // her photograph hangs in the Lower Light
         (HeroType Hero, SceneObject Thing)[] ends =
         [
-            (HeroType.Detective, End("ending_telephone", 2590, 2600, "Blessings of Dagon", telephoned.OnSet)),
-            (HeroType.Professor, End("ending_page", 2592, 2602, "Revelations of Cthulhu")),
-            (HeroType.Thief, End("ending_bed", 2594, 2604, "Book of Iod")), (HeroType.Witch, End("ending_book", 2596, 2606, "The Arcana of Osvaldrine")),
-            (HeroType.Ghoul, End("ending_lectern", 2598, 2608, "The Piper's Score")),
+            (HeroType.Detective, End("ending_telephone", Texts.Telephone, Texts.MrsKettleItsMePutTheSecond, "Blessings of Dagon", telephoned.OnSet)),
+            (HeroType.Professor, End("ending_page", Texts.TitlePage, Texts.TibbetAndTibbet, "Revelations of Cthulhu")),
+            (HeroType.Thief, End("ending_bed", Texts.ChildsBed, Texts.LeaveBothShoes, "Book of Iod")),
+            (HeroType.Witch, End("ending_book", Texts.ParishBook, Texts.CandleMaker, "The Arcana of Osvaldrine")),
+            (HeroType.Ghoul, End("ending_lectern", Texts.EmptyLectern, Texts.ReadTheNames, "The Piper's Score")),
         ];
         bool isTold = false;
 

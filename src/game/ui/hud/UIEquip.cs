@@ -1,124 +1,60 @@
 namespace LanternsBelow;
 
-/// <summary>What is at hand: the belt, and whatever the hero keeps for his trade. One bar has keys on it, the other is for fingers.</summary>
-public sealed class UIEquipPanel : Component
+/// <summary>The belt in the lower corner, and beside the weapon whatever the hero keeps for his trade.</summary>
+public sealed class UIEquip : EquipBar
 {
-    public UIEquip equip = null!;
-    public UIEquipMobile mobile = null!;
-
-    public static UIEquipPanel Build(SceneObject screen)
+    public static UIEquip Build(SceneObject above)
     {
-        var it = screen.AddElement("Belt", Rect.Fill());
-        return it.Add(new UIEquipPanel { equip = UIEquip.Build(it), mobile = UIEquipMobile.Build(it) });
-    }
-
-    public void StartShow()
-    {
-        GlobalInputManager.OnChangeInputDevice -= CheckcurrentDevice;
-        GlobalInputManager.OnChangeInputDevice += CheckcurrentDevice;
-        CheckcurrentDevice(GlobalInputManager.currentInputDeviceType);
-    }
-
-    public void CheckcurrentDevice(InputDeviceType device)
-    {
-        bool isTouch = device == InputDeviceType.Touch;
-        (equip.Object.Active, mobile.Object.Active) = (!isTouch, isTouch);
-        if (isTouch) mobile.StartShow();
-        else equip.StartShow();
-    }
-
-    protected override void Destroyed() => GlobalInputManager.OnChangeInputDevice -= CheckcurrentDevice;
-}
-
-/// <summary>Shows the belt's slots and the one for the trade, and follows what happens to them while it is seen.</summary>
-public abstract class EquipBar : Component
-{
-    protected const int BeltSlots = 4;
-
-    public EquipSlotView[] slots = [];
-
-    Inventory? inventory;
-    ItemSlot[] inventorySlots = [];
-
-    public virtual void StartShow()
-    {
-        if (inventory == null && PlayerManager.instancePlayer?.inventory is { } pockets)
+        var it = above.AddElement("Keys", Rect.Fill());
+        return it.Add(new UIEquip
         {
-            inventory = pockets;
-            inventorySlots = [.. pockets.equipmentSlots.Where(it => it.slotType == InventorySlotType.Belt), pockets.specialSlot];
-            Subscribe();
-        }
-        InitSlots();
+            slots =
+            [
+                .. Enumerable.Range(0, BeltSlots).Select(i => UIEquipSlot.Build(it, Vector2.Zero, new(24 + 124 * i, 24), "belt")),
+                UIEquipSlot.Build(it, new(1, 0), new(-24, 180), "special"),
+            ],
+        });
     }
 
-    public void InitSlots()
+    /// <summary>Keys may have been bound anew since.</summary>
+    public override void StartShow()
     {
-        for (int i = 0; i < Math.Min(inventorySlots.Length, slots.Length); i++) slots[i].Init(inventorySlots[i], inventory!.GetIndexOf(inventorySlots[i]));
+        ((UIEquipSlot)slots[BeltSlots]).isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he throws nothing
+        base.StartShow();
+        ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
 
-    public virtual void UpdateSlots(int indexItem)
+    public void ChangeDevice(InputDeviceType device)
     {
-        foreach (var slot in slots)
-            if (slot.indexSlot == indexItem) slot.UpdateInfo();
+        for (int i = 0; i < slots.Length; i++) ((UIEquipSlot)slots[i]).SetKeyName(GetKey(device, i));
     }
 
-    public void AddNewItem(ItemData item, int indexItem) => UpdateSlots(indexItem);
-
-    public void ClickSlot(int slot)
+    /// <summary>What is written on the cap of a slot, of the belt's four or the one for the hero's trade.</summary>
+    public static string GetKey(InputDeviceType device, int slot)
     {
-        if (slot is >= 0 and < BeltSlots) inventory?.UseBeltSlot(slot);
-    }
-
-    protected override void SwitchedOn()
-    {
-        if (inventory == null) return;
-        InitSlots();
-        Subscribe();
-    }
-
-    protected override void SwitchedOff() => Unsubscribe();
-
-    void Subscribe()
-    {
-        Unsubscribe();
-        inventory!.onUseItem += UpdateSlots;
-        inventory.OnItemRemove += UpdateSlots;
-        inventory.OnStackableChange += UpdateSlots;
-        inventory.OnNewItemAdd += AddNewItem;
-    }
-
-    void Unsubscribe()
-    {
-        if (inventory == null) return;
-        inventory.onUseItem -= UpdateSlots;
-        inventory.OnItemRemove -= UpdateSlots;
-        inventory.OnStackableChange -= UpdateSlots;
-        inventory.OnNewItemAdd -= AddNewItem;
+        var keys = GlobalInputManager.playerActions;
+        InputAction[] actions = [keys.belt1, keys.belt2, keys.belt3, keys.belt4, keys.spell1];
+        string name = InputActionKeyName.GetCap(device, actions[slot]);
+        return name.Length > 5 ? name[..5] : name;
     }
 }
 
-/// <summary>One quick slot: what is in it, and how many.</summary>
-public abstract class EquipSlotView : Component
+/// <summary>A quick slot with the key that uses it. An empty one is not there: the world is seen instead.</summary>
+public sealed class UIEquipSlot : EquipSlotView
 {
-    public SlotFace face = null!;
-    public ItemSlot? itemSlot;
-    public int indexSlot;
+    public Label keyNameView = null!;
 
-    public void Init(ItemSlot itemSlot, int index)
+    /// <summary>Nothing comes of pressing a key.</summary>
+    public bool isOnlyCarried;
+
+    public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
     {
-        (this.itemSlot, indexSlot) = (itemSlot, index);
-        UpdateInfo();
+        var face = above.AddSlot(Rect.At(anchor, offset, default), kind);
+        var slot = new UIEquipSlot { face = face };
+        slot.keyNameView = above.AddKeyCap(Rect.At(anchor, offset + new Vector2(anchor.X == 0 ? -8 : 8, 92), default));
+        return face.Object.Add(slot);
     }
 
-    public void UpdateInfo()
-    {
-        if (itemSlot == null) return;
-        var item = itemSlot.item;
-        bool isActive = item?.data != null;
-        if (isActive) face.Show(item!.data!.icon, UIInventoryItem.RarityOf(item.data), item.count);
-        else face.Show(null);
-        SetActiveSlot(isActive);
-    }
-
-    public abstract void SetActiveSlot(bool isActive);
+    public override void SetActiveSlot(bool isActive) => (Object.Active, keyNameView.Object.Parent!.Active) = (isActive, isActive && !isOnlyCarried);
+    public void SetKeyName(string keyName) => keyNameView.Text = keyName;
 }

@@ -29,7 +29,7 @@ public sealed class UIUseHint : Component
     protected override void Wake()
     {
         Inst = this;
-        cap.Get<UIDescriptionInputKey>()!.SetDescription(new(ActionDescriptionInputType.UseItem, 311));
+        cap.Get<UIDescriptionInputKey>()!.SetDescription(new(ActionDescriptionInputType.UseItem, Texts.Use));
     }
 
     protected override void LateFrame()

@@ -11,7 +11,7 @@ public sealed class UIInventoryEffectItem : Selectable
     /// <summary>The same signs as on the battle screen, but for keys and pointer.</summary>
     public static UIEffectsPanel BuildPanel(SceneObject panel, UIInventoryPlayer screen)
     {
-        screen.effectsTitle = panel.AddWords(513, Rect.At(new(0, 1), new(1240, -712), new(340, Font.Text.Capitals)), Tone.Second);
+        screen.effectsTitle = panel.AddWords(Texts.Effects, Rect.At(new(0, 1), new(1240, -712), new(340, Font.Text.Capitals)), Tone.Second);
         var list = panel.AddElement("Effects", Rect.At(new(0, 1), new(1240, -760), new(328, 148)));
         list.Add(new Grid { Cell = new(UIEffectItem.Size), Spacing = new(12), Columns = 4 });
         return list.Add(new UIEffectsPanel { OnNewItem = sign => Add(sign, screen) });

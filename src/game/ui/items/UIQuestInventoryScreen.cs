@@ -30,7 +30,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
             roomItemName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -56), new(560, 48))),
             description = panel.AddWords("", Rect.At(new(0, 1), new(272, -132), new(560, 240)), Tone.Second),
         };
-        window.buttonAtivate = panel.AddButton(993, Rect.At(new(0, 1), new(56, -540), default), window.Activate, ActionDescriptionInputType.Apply);
+        window.buttonAtivate = panel.AddButton(Texts.HandOver, Rect.At(new(0, 1), new(56, -540), default), window.Activate, ActionDescriptionInputType.Apply);
         slots.Add(window);
         it.Add(new UIQuestInventoryScreen
         {
@@ -184,8 +184,8 @@ public sealed class UIQuestItemInfo : UIItemInfoWindow
 
     public UIQuestItemInfo()
     {
-        give = new(ActionDescriptionInputType.Use, 993, Drop);
-        takeBack = new(ActionDescriptionInputType.Use, 994, Drop);
+        give = new(ActionDescriptionInputType.Use, Texts.HandOver, Drop);
+        takeBack = new(ActionDescriptionInputType.Use, Texts.TakeBack, Drop);
         void Drop() => inventoryUIWindow.DropSelectItem();
     }
 

@@ -19,7 +19,7 @@ public sealed class UIShop : PocketsScreen
         var panel = BuildPanel(it, UIElementTypes.Storage);
         var pockets = PocketsPanel.Build(it, hasWorn: false);
         pockets.panel.AddLine(Rect.At(new(0, 1), new(56, -664), new(776, 4)));
-        var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 224), otherwise: 987);
+        var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 224), otherwise: Texts.ChooseAThingOfYoursToSee);
         var photo = panel.AddImage("Seller", null, Rect.At(new(0, 1), new(48, -48), new(184, 184)));
         photo.KeepsShape = true;
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -248), new(792, 368)));
@@ -69,12 +69,12 @@ public sealed class UIShop : PocketsScreen
         UISoundsManager.Instance?.PlayRefusal();
     }
 
-    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(81, fundsAmount, type, Colour.White, Instance?.soundMoney);
-    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(82, fundsAmount, type, new(0, 1, 0), Instance?.soundSold);
+    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Spent, fundsAmount, type, Colour.White, Instance?.soundMoney);
+    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Received, fundsAmount, type, new(0, 1, 0), Instance?.soundSold);
 
     static void Say(int text, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
     {
-        string currency = LocalizationManager.GetText(type == ShopCurrency.Money ? 59 : 60);
+        string currency = LocalizationManager.GetText(type == ShopCurrency.Money ? Texts.Dollars : Texts.Findings);
         GameUIMessages.DisplayText(LocalizationManager.GetText(text).Fill(amount) + " " + currency, colour);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? soundMoney : Instance?.soundInfo));
     }

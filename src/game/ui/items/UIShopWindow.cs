@@ -87,7 +87,7 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
 
     readonly ItemAction sell;
 
-    public UIShopInfoWindow() => sell = new(ActionDescriptionInputType.Use, 985, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
+    public UIShopInfoWindow() => sell = new(ActionDescriptionInputType.Use, Texts.Buy, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [sell];
     protected override void ShowItem(ItemData? data) => wornNow.Show(data);
@@ -100,20 +100,21 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 
     readonly ItemAction sell;
 
-    public UIShopPlayerInventoryInfo() => sell = new(ActionDescriptionInputType.Use, 986, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
+    public UIShopPlayerInventoryInfo() => sell = new(ActionDescriptionInputType.Use, Texts.Sell, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => slot.item!.data!.isSellable ? [sell] : [];
 
     protected override void ShowItem(ItemData? data)
     {
         var currency = Shop.currentProperty!.currency;
-        priceView.Say(data == null ? 987 : data.isSellable ? 988 : 989, UIItemPrice.Name(Shop.GetPriceBuyItem(data, currency), currency));
+        priceView.Say(data == null ? Texts.ChooseAThingOfYoursToSee : data.isSellable ? Texts.ItWouldFetch : Texts.NobodyPaysForThat,
+            UIItemPrice.Name(Shop.GetPriceBuyItem(data, currency), currency));
     }
 
     protected override void SwitchedOff()
     {
         base.SwitchedOff();
-        priceView.Say(987);
+        priceView.Say(Texts.ChooseAThingOfYoursToSee);
     }
 }
 

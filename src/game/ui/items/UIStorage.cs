@@ -5,7 +5,7 @@ public sealed class UIStorage : PocketsScreen
 {
     public UIStorageInventory storageInventory = null!;
     public UIPlayerStorageInventory playerInventory = null!;
-    public DesciptionKey chooseSorting = new(ActionDescriptionInputType.Apply, 473);
+    public DesciptionKey chooseSorting = new(ActionDescriptionInputType.Apply, Texts.Sort);
 
     /// <summary>Done once, when the screen is hidden next.</summary>
     public static Action? OnCloseWindow { get; set; }
@@ -16,7 +16,7 @@ public sealed class UIStorage : PocketsScreen
     public static void Build(SceneObject it)
     {
         var panel = BuildPanel(it, UIElementTypes.UIBackground);
-        panel.AddTitle(990, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
+        panel.AddTitle(Texts.LostProperty, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -148), new(768, 352)));
         var shelves = scroll.Content!.Object.AddElement("Shelves", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
@@ -161,8 +161,8 @@ public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 
     public UIStorageItemInfoWindow()
     {
-        equip = new(ActionDescriptionInputType.Use, 980, () => inventoryUIWindow.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, 992, () => inventoryUIWindow.DropSelectItem());
+        equip = new(ActionDescriptionInputType.Use, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem());
+        drop = new(ActionDescriptionInputType.Space, Texts.TakeAlong, () => inventoryUIWindow.DropSelectItem());
     }
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
@@ -179,9 +179,9 @@ public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
 
     public UIPlayerStorageItemInfo()
     {
-        takeOff = new(ActionDescriptionInputType.Use, 981, () => inventoryUIWindow.TakeOffSelectItem());
-        equip = new(ActionDescriptionInputType.Use, 980, () => inventoryUIWindow.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, 991, () => inventoryUIWindow.DropSelectItem());
+        takeOff = new(ActionDescriptionInputType.Use, Texts.TakeOff, () => inventoryUIWindow.TakeOffSelectItem());
+        equip = new(ActionDescriptionInputType.Use, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem());
+        drop = new(ActionDescriptionInputType.Space, Texts.LeaveHere, () => inventoryUIWindow.DropSelectItem());
     }
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)

@@ -23,7 +23,8 @@ public sealed partial class WornNow : Component
     {
         if (data is { isEquipable: true } or { isUsable: true } && !Suits(data, HeroPropertyManager.GetCurrenStorytHero()))
         {
-            Say(999, string.Join(", ", HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it)).Select(it => LocalizationManager.GetText(it.specialization))));
+            Say(Texts.OnlyFor, string.Join(", ", HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data,
+                it)).Select(it => LocalizationManager.GetText(it.specialization))));
             return;
         }
         var worn = data is not { isEquipable: true } ? null : PlayerManager.instancePlayer?.inventory.equipmentSlots
@@ -33,7 +34,7 @@ public sealed partial class WornNow : Component
             Say(otherwise);
             return;
         }
-        string name = $"<color=#bfab8e>{LocalizationManager.GetText(998).Fill(LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId))}</color>";
+        string name = $"<color=#bfab8e>{LocalizationManager.GetText(Texts.AtPresent).Fill(LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId))}</color>";
         string[] sentences = SentenceEnd().Split(LocalizationManager.GetText(worn.item?.data!.descriptionId ?? worn.descriptionId));
         for (int first = 0; first <= sentences.Length; first++) // what a thing does is said last
         {

@@ -21,7 +21,7 @@ public readonly record struct Wording(string Text, int Id)
 }
 
 /// <summary>Texts on screens. They keep to the side by which their rectangle is tied.</summary>
-public static class Texts
+public static class Words
 {
     public static Label AddWords(this SceneObject it, Wording words, Rect at, Colour? colour = null, Font? font = null)
     {

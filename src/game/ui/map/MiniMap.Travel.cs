@@ -22,7 +22,7 @@ public sealed partial class MiniMap
 
     internal void SelectRoomShow()
     {
-        mapTitle.Text = LocalizationManager.GetText(515);
+        mapTitle.Text = LocalizationManager.GetText(Texts.WhereTo);
         ListenToPan(true);
         ShowHints(IsPad ? pointButtonDescription : null, selectRoomButtonDescription); // a mouse points by itself
         lastPointer = Pointer.Place;

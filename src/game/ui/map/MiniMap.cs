@@ -15,10 +15,10 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
     public Label mapTitle = null!, purpose = null!, found = null!, seed = null!;
     public MiniMapLegend legend = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
-        zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324), zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325),
-        legendButtonDescription = new(ActionDescriptionInputType.Legend, 444), jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515),
-        pointButtonDescription = new(ActionDescriptionInputType.FireLeft, 515),
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, Texts.Back) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
+        zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, Texts.ZoomIn), zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, Texts.ZoomOut),
+        legendButtonDescription = new(ActionDescriptionInputType.Legend, Texts.Legend), jumpButtonDescription = new(ActionDescriptionInputType.Jump, Texts.WhereTo),
+        pointButtonDescription = new(ActionDescriptionInputType.FireLeft, Texts.WhereTo),
         selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, LocalizationInterface.choose);
 
     public MapState? state { get; private set; }

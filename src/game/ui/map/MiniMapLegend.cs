@@ -17,7 +17,7 @@ public sealed class MiniMapLegend : Component
             FitsWidth = true, FitsHeight = true
         });
         sheet.Add(new Column { Padding = new(40, 32, 40, 28) });
-        sheet.AddWords(444, new() { Size = new(0, 52), FitsWidth = true }, Tone.Stamp);
+        sheet.AddWords(Texts.Legend, new() { Size = new(0, 52), FitsWidth = true }, Tone.Stamp);
         foreach (var (sign, text) in items)
         {
             var row = sheet.AddElement(sign, new() { Size = new(0, 56), FitsWidth = true });

@@ -28,8 +28,8 @@ public static partial class InputActionKeyName
     {
         "Minus" => "-",
         "Equals" or "=" => "+",
-        "↵" => LocalizationManager.GetText(326),
-        "˽" => LocalizationManager.GetText(327),
+        "↵" => LocalizationManager.GetText(Texts.Enter),
+        "˽" => LocalizationManager.GetText(Texts.Space),
         "D - Up" => "▲",
         "D-Right" => "▶",
         "D-Down" => "▼",

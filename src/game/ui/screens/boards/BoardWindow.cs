@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A window of the hub that the hero reads while the world stands still. The key of "Back" closes it.</summary>
 public abstract class BoardWindow : Component, IScreenShow, IScreenDisable
 {
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Close);
 
     protected static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 

@@ -10,11 +10,12 @@ public sealed class RatePopupWindow : Component
         var window = new RatePopupWindow();
         var panel = it.AddPanel(new() { Size = new(1200, 0), FitsHeight = true });
         panel.Add(new Column { Padding = 56, Spacing = 48, Align = new(0.5f, 1) });
-        panel.AddParagraph(754).Align = new(0.5f, 1);
+        panel.AddParagraph(Texts.DoYouLikeItDownHere).Align = new(0.5f, 1);
         var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
         row.Add(new Row { Spacing = 24, IsEven = true });
         window.buttonsGroup = it.Add(new UISelectionInputGroup { isEnter = true });
-        window.buttonsGroup.InitSelectGroup(row.AddButton(755, new(), window.RateUs), row.AddButton(757, new(), window.Close), row.AddButton(756, new(), window.DisableRate));
+        window.buttonsGroup.InitSelectGroup(row.AddButton(Texts.SaySo, new(), window.RateUs), row.AddButton(Texts.Later, new(), window.Close),
+            row.AddButton(Texts.NeverAsk, new(), window.DisableRate));
         it.Add(window);
     });
 

@@ -65,9 +65,9 @@ public sealed class UIInfoItemDetailWindow : Component
         nameView.Object.Active = slot.isOpen;
         if (slot.isOpen) nameView.Text = LocalizationManager.GetText(slot.item.nameId);
         textView.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.descriptionId)
-            : slot.type == HeroType.None ? LocalizationManager.GetText(506)
-            : Say(504, HeroPropertyManager.GetHeroProperty(slot.type)!.specialization);
-        if (!slot.isOpen && slot.place is { } place && !ZonesDatabase.IsLockZone(place)) textView.Text += "\n" + Say(505, place.idLocName);
+            : slot.type == HeroType.None ? LocalizationManager.GetText(Texts.NobodyKnowsWhereThisIsNow)
+            : Say(Texts.MayComeAcrossThis, HeroPropertyManager.GetHeroProperty(slot.type)!.specialization);
+        if (!slot.isOpen && slot.place is { } place && !ZonesDatabase.IsLockZone(place)) textView.Text += "\n" + Say(Texts.ItShould, place.idLocName);
     }
 
     static string Say(int text, int what) => LocalizationManager.GetText(text).Fill(LocalizationManager.GetText(what));
@@ -90,7 +90,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     const int Columns = 6;
     const float Pitch = 132, BarWidth = 688;
 
-    public DesciptionKey hideButtonDescription = new(ActionDescriptionInputType.Use, 750);
+    public DesciptionKey hideButtonDescription = new(ActionDescriptionInputType.Use, Texts.Hide);
     public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;
     public UIInfoBoardItem[] items = [];
     public InfoItemsGroup[] groups = [];
@@ -108,7 +108,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         var left = it.AddPaper(Rect.At(new(0, 1), new(40, -32), new(912, 936)));
         var right = it.AddPaper(Rect.At(Vector2.One, new(-40, -32), new(912, 936)));
         it.AddImage("Fold", pictures["fold"], Panels.Pixels(232, 9, 16, 232)).TakesPointer = false;
-        left.AddTitle(3006, Rect.At(new(0, 1), new(64, -56), new(784, Font.Title.Capitals)), Tone.Written);
+        left.AddTitle(Texts.Register, Rect.At(new(0, 1), new(64, -56), new(784, Font.Title.Capitals)), Tone.Written);
         left.AddLine(Rect.At(new(0, 1), new(64, -128), new(784, 4)), Tone.Stamp);
         var board = new UIInfoBoard();
         board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];

@@ -50,7 +50,7 @@ public sealed class ItemUnlockInfoWindow : Component
         bool isKnown = item.isFound;
         (icoItem.IsGrey, icoItem.Tint) = (!isKnown, isKnown ? Colour.White : new(0.3f, 0.28f, 0.34f));
         nameItem.Text = isKnown ? LocalizationManager.GetText(item.nameId) : "";
-        description.Text = LocalizationManager.GetText(isKnown ? item.descriptionId : 503);
+        description.Text = LocalizationManager.GetText(isKnown ? item.descriptionId : Texts.NotFoundYet);
         price.Text = isKnown ? UIItemPrice.Name(Shop.GetPriceSellItem(item, ShopCurrency.Investigate), ShopCurrency.Investigate) : "";
     }
 
@@ -69,20 +69,21 @@ public sealed class UIItemUnlockScreen : BoardWindow
     readonly DesciptionKey cast;
     ItemData? chosen;
 
-    UIItemUnlockScreen() => cast = new(ActionDescriptionInputType.Use, 759) { Clicked = Cast };
+    UIItemUnlockScreen() => cast = new(ActionDescriptionInputType.Use, Texts.Cast) { Clicked = Cast };
 
     public static void Build(SceneObject it)
     {
         it.Add<OutOfTheDark>();
         it.AddDark();
         var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
-        panel.AddTitle(752, Rect.At(new(0, 1), new(56, -40), new(1000, Font.Title.Capitals)));
+        panel.AddTitle(Texts.CastingBench, Rect.At(new(0, 1), new(56, -40), new(1000, Font.Title.Capitals)));
         panel.AddLine(Rect.At(new(0, 1), new(56, -112), new(1712, 4)));
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(56, -160), new(1112, 592)));
         var grid = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         grid.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8) });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
-        panel.AddWords(753, new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(56, 56), Size = new(1112, 0), FitsHeight = true }, Tone.Second);
+        panel.AddWords(Texts.AllOfTheseCanTurnUpBelow,
+            new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(56, 56), Size = new(1112, 0), FitsHeight = true }, Tone.Second);
         it.Add(new UIItemUnlockScreen
         {
             gridCommonSlot = grid, infoWindow = ItemUnlockInfoWindow.Build(panel), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),

@@ -23,7 +23,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         row.Add(new Row { Spacing = 48, IsEven = true });
         var group = it.Add(new UISelectionInputGroup { isEnter = true });
         var window = new UIUnlockHeroWindow { portret = photo, textUnlock = words, buttonsGroup = group, anotherStory = Question.Build(it) };
-        group.InitSelectGroup(row.AddButton(11, new(), CloseWindow), row.AddButton(23, new(), window.AskForNewGame));
+        group.InitSelectGroup(row.AddButton(Texts.GoOn, new(), CloseWindow), row.AddButton(Texts.NewStory, new(), window.AskForNewGame));
         it.Add(window);
     }
 
@@ -49,7 +49,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     void AskForNewGame()
     {
         Disable();
-        anotherStory.Ask(618, isYes =>
+        anotherStory.Ask(Texts.AnotherStoryIsUnderWay, isYes =>
         {
             if (isYes) StartNewGame();
             else StartShow();

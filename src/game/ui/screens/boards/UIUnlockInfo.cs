@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Something was written into the Register for the first time, and of whom it speaks.</summary>
 public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
 {
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Use, 11);
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Use, Texts.GoOn);
     public Label itemName = null!, message = null!;
     public Image ico = null!;
     public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;

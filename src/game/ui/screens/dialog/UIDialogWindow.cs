@@ -17,7 +17,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     public SceneObject parentAnswers = null!;
     public UISelectionInputGroup seletionGroup = null!;
     public UITouchDialogHelper touchHelper = null!;
-    public DesciptionKey useButtonDescription = new(ActionDescriptionInputType.Use, 339);
+    public DesciptionKey useButtonDescription = new(ActionDescriptionInputType.Use, Texts.Choose);
 
     readonly List<UIDialogItem> answersPool = [];
 

@@ -20,7 +20,7 @@ public sealed class EndingPage
         layoutGroup = page.Add(new Group { Alpha = 0 });
         messageView = page.AddParagraph("");
         messageView.Align = new(0.5f, 1);
-        selectionGroup.InitSelectGroup(page.AddButton(11, new(), goOn));
+        selectionGroup.InitSelectGroup(page.AddButton(Texts.GoOn, new(), goOn));
     }
 
     public static EndingPage Build(SceneObject it, Action goOn) => new(it, goOn);

@@ -22,9 +22,9 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         var row = it.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 156), new(1392, Buttons.ButtonHeight)));
         row.Add(new Row { Spacing = 24, IsEven = true, Align = new(0.5f) });
         Button Add(int text, Action clicked) => row.AddButton(text, new() { Size = new(448, Buttons.ButtonHeight) }, clicked);
-        var again = Add(14, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
+        var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
         screen.returnToSaveRoom = Add(BackToLight, screen.ReturnToSaveRoom);
-        screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(15, UIGameCommonButtons.ReturnMainMenu));
+        screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu));
         screen.windowAnswer = Question.Build(it);
         it.Add(screen);
     }
@@ -50,7 +50,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     void ReturnToSaveRoom()
     {
         Disable();
-        windowAnswer.Ask(19, isYes =>
+        windowAnswer.Ask(Texts.GoBackToTheLowerLight, isYes =>
         {
             buttonsGroup.EnableGroup(returnToSaveRoom.Object);
             if (isYes) GamePlayStateManager.Inst!.ReturnToSaveRoom();

@@ -17,7 +17,7 @@ public sealed class UITutorial : Component
     public List<TutorState> states = [];
     public Toggle toggleImage = null!;
     public UISelectionInputGroup selectionGroup = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Close);
 
     Button close = null!;
 
@@ -80,7 +80,7 @@ public sealed class UITutorial : Component
         row.Add(new Row { Spacing = 8 });
         AddArrow(row, "◀", tutor.PressLeft);
         bool isSharp = hero is HeroType.Thief or HeroType.Ghoul; // and shoots nothing
-        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 0 && isSharp ? 780 : i == 1 ? words : FirstTitle + 1 + 2 * i);
+        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 0 && isSharp ? Texts.WalkAimStrike : i == 1 ? words : FirstTitle + 1 + 2 * i);
         AddArrow(row, "▶", tutor.PressRight);
 
         static SceneObject Column(SceneObject page)
@@ -91,11 +91,12 @@ public sealed class UITutorial : Component
         }
 
         var keys = Column(tutor.states[0].stateView);
-        var walk = UIHelpKeyInputItem.Build(keys, 760, false, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
-        var attack = UIHelpKeyInputItem.Build(keys, 761, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
-        var reload = isSharp ? null : UIHelpKeyInputItem.Build(keys, 310, false, InputActionType.Reload);
-        UIHelpKeyInputItem.Build(keys, 311, false, InputActionType.Use);
-        UIHelpKeyInputItem.Build(keys, 312, false, InputActionType.SwapWeapon);
+        var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, false, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
+        var attack = UIHelpKeyInputItem.Build(keys, Texts.AimAndAttack, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot,
+            InputActionType.RightShoot);
+        var reload = isSharp ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, false, InputActionType.Reload);
+        UIHelpKeyInputItem.Build(keys, Texts.Use, false, InputActionType.Use);
+        UIHelpKeyInputItem.Build(keys, Texts.SwapWeapon, false, InputActionType.SwapWeapon);
         List<(Label, string?)> acts = [(walk, "Run"), (attack, isSharp ? "Melee" : "Fire")];
         if (reload != null && hero != HeroType.Witch) acts.Add((reload, "IsReload")); // she only waits
         UIHelpActs.Build(tutor.states[0].stateView, hero, [.. acts]);
@@ -103,16 +104,16 @@ public sealed class UITutorial : Component
         UIHelpActs.Build(tutor.states[1].stateView, hero,
             [.. abilities.Select((it, i) => (UIHelpKeyInputItem.Build(keys, it.Name, false, InputActionType.Ability1 + i), it.Clip))]);
         keys = Column(tutor.states[2].stateView);
-        UIHelpKeyInputItem.Build(keys, 320, false, InputActionType.Inventory);
-        UIHelpKeyInputItem.Build(keys, 323, false, InputActionType.Map);
-        UIHelpKeyInputItem.Build(keys, 974, false, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
+        UIHelpKeyInputItem.Build(keys, Texts.Pockets, false, InputActionType.Inventory);
+        UIHelpKeyInputItem.Build(keys, Texts.Map, false, InputActionType.Map);
+        UIHelpKeyInputItem.Build(keys, Texts.Belt, false, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
         for (int i = 0; i < 3; i++) tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
         tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
 
         var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1416, 60)));
         list.Add(new Column());
-        tutor.close = panel.AddButton(653, Rect.At(new(0.5f, 0), new(0, 48), default), Close);
-        tutor.toggleImage = list.AddTickEntry(758);
+        tutor.close = panel.AddButton(Texts.AllRight, Rect.At(new(0.5f, 0), new(0, 48), default), Close);
+        tutor.toggleImage = list.AddTickEntry(Texts.OpenThesePagesByThemselves);
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
@@ -157,9 +158,9 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 {
     public static readonly Template[] Screens =
     [
-        Pages(HeroType.Detective, 743, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, 776, "Drop", "SuperShot", "Idle"),
-        Pages(HeroType.Thief, 777, "Throw", "Flip", "EnterSmoke"),
-        Pages(HeroType.Witch, 778, "Fire", null, "Fire"), Pages(HeroType.Ghoul, 779, "Melee:2", "Flip", "Roar"),
+        Pages(HeroType.Detective, Texts.RollAndNothingTouches, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, Texts.ShieldPaysForBlows, "Drop", "SuperShot", "Idle"),
+        Pages(HeroType.Thief, Texts.RollAndNothingTouchesInHelp, "Throw", "Flip", "EnterSmoke"),
+        Pages(HeroType.Witch, Texts.WhereYouStoodItBurns, "Fire", null, "Fire"), Pages(HeroType.Ghoul, Texts.RollIntoThem, "Melee:2", "Flip", "Roar"),
     ];
 
     UITutorial? tutor;
@@ -170,11 +171,11 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     /// <summary>The numbers of their names, in the order of their keys.</summary>
     public static int[] AbilitiesOf(HeroType hero) => hero switch
     {
-        HeroType.Professor => [765, 766, 767],
-        HeroType.Thief => [769, 762, 768],
-        HeroType.Witch => [772, 770, 771],
-        HeroType.Ghoul => [773, 762, 774],
-        _ => [763, 762, 764],
+        HeroType.Professor => [Texts.Mine, Texts.GreatShot, Texts.Shield],
+        HeroType.Thief => [Texts.Knife, Texts.Roll, Texts.Smoke],
+        HeroType.Witch => [Texts.Fire, Texts.BeElsewhere, Texts.Ice],
+        HeroType.Ghoul => [Texts.HeavyBlows, Texts.Roll, Texts.Roar],
+        _ => [Texts.Throw, Texts.Roll, Texts.Punch],
     };
 
     public static string GetCurrentHelpScreenName() =>

@@ -30,11 +30,11 @@ public sealed class OutroController : Component
         scene.lamp.Tint = Colour.Clear;
         scene.cthulhu = UIFigure.Build(scene.cam.Object, "cthulhu", 240, 376);
         it.AddImage("Words", null, Panels.Pixels(0, 230, 480, 40)).Colour = Tone.Ink;
-        scene.firstMessage = it.AddWords(609, Panels.Pixels(90, 240, 300, 19));
+        scene.firstMessage = it.AddWords(Texts.HeOpensAnEye, Panels.Pixels(90, 240, 300, 19));
         (scene.firstMessage.Align, scene.firstMessage.Tint) = (new(0.5f), Colour.Clear);
         scene.secondMessage = it.AddElement("Second", Rect.Fill()).Add(new Group { Alpha = 0 });
-        scene.secondMessage.Object.AddWords(700, Panels.Pixels(40, 240, 300, 19)).Align = new(0, 0.5f);
-        var button = scene.secondMessage.Object.AddButton(15, Rect.At(new(1, 0), new(-48, 48), new(400, Buttons.ButtonHeight)), scene.LoadMainMenu,
+        scene.secondMessage.Object.AddWords(Texts.ThereIsALighthouse, Panels.Pixels(40, 240, 300, 19)).Align = new(0, 0.5f);
+        var button = scene.secondMessage.Object.AddButton(Texts.MainMenu, Rect.At(new(1, 0), new(-48, 48), new(400, Buttons.ButtonHeight)), scene.LoadMainMenu,
             ActionDescriptionInputType.Apply);
         scene.groupButtons = it.Add<UISelectionInputGroup>();
         scene.groupButtons.InitSelectGroup(button);

@@ -10,7 +10,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
 
     public UISelectionInputGroup group = null!;
     public Label nameView = null!, descriptionView = null!;
-    public DesciptionKey close = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey close = new(ActionDescriptionInputType.Back, Texts.Back);
 
     readonly List<(Image Lantern, Image Glow)> lanterns = [];
 
@@ -23,7 +23,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
         var ids = Enum.GetValues<AchivementsId>();
         List<Button> buttons = [];
         for (int i = 0; i < ids.Length; i++) buttons.Add(screen.AddLantern(it, i));
-        it.AddTitle(603, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
+        it.AddTitle(Texts.Achievements, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddWords("", Panels.Pixels(14, 12, 420, 7), Tone.Lit);
         screen.descriptionView = panel.AddWords("", Panels.Pixels(14, 26, 420, 19));

@@ -12,7 +12,7 @@ public sealed class UICreditsScreen : Component
     public float scrollSpeed = 40, waitBeforeScroll = 1.5f;
     public List<MusicianProperty> musicians = [];
     public AudioClip music = null!;
-    public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Back);
 
     float creditsHeight, start;
     double startTime;
@@ -28,7 +28,7 @@ public sealed class UICreditsScreen : Component
         wall.Add<Viewport>();
         var group = wall.AddElement("Credits", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -200), FitsHeight = true });
         group.Add(new Column { Spacing = 72 });
-        group.AddTitle(21, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, 48) });
+        group.AddTitle(Texts.LanternsBelow, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, 48) });
         var screen = new UICreditsScreen { creditsGroup = group.Get<Rect>()!, messageView = group.AddParagraph(""), music = AudioClip.Load("music/credits") };
         UIFigure Add(string who, float x, float y) => UIFigure.Build(it, who, x, y);
         screen.musicians =

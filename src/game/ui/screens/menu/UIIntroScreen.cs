@@ -16,11 +16,12 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public Image[] bosses = [];
     public Group heroes = null!, logo = null!;
     public Label message = null!;
-    public List<SubtitlesProperty> subtitles = [new(700, 3.2f), new(701, 2.8f), new(702, 4.2f), new(703, 3.2f), new(704, 3.6f), new(705, 2.6f), new(706, 2.6f)];
+    public List<SubtitlesProperty> subtitles = [new(Texts.ThereIsALighthouse, 3.2f), new(Texts.ThereIsAnother, 2.8f), new(Texts.FiveLampsBurnedThere, 4.2f),
+        new(Texts.In1915TheLampsWentOut, 3.2f), new(Texts.SinceThenPeopleGoMissing, 3.6f), new(Texts.TheyGoMissing, 2.6f), new(Texts.FiveOfUsNoticed, 2.6f)];
     public float timeBeforeVoice = 1.5f, earthSpeed = 0.24f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f, moveEarthUp = 160, timeMoveComet = 2.4f;
     public Vector2 targetEarthPos = new(0, 1112), targetHeroesPos;
     public AudioClip voiceOver = null!;
-    public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, 605);
+    public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Skip);
 
     int currentSubtitleIndex, currentBossIndex;
     Vector2 firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos;

@@ -27,18 +27,18 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         it.AddDusk(0.75f);
         AddName(it);
         var list = it.AddList(Rect.At(new(0, 1), new(96, -416), new(688, 600)));
-        screen.continueButton = list.AddEntry(22, screen.Continue);
+        screen.continueButton = list.AddEntry(Texts.Continue, screen.Continue);
         var details = list.AddElement("Details", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
         details.Add(new Column { Padding = new(60, 8, 0, 16) });
         screen.continueDetailsInfo = details.AddParagraph("", Tone.Second);
         screen.timePlayed = details.AddParagraph("", Tone.Third);
-        screen.newGameButton = list.AddEntry(23, screen.NewStory);
-        list.AddEntry(12, () => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options));
-        list.AddEntry(603, StorePlatformManager.ShowAchievementUI);
-        list.AddEntry(604, () => MainMenuManager.Instance!.ShowCreditsScreen());
-        list.AddEntry(16, screen.Exit);
+        screen.newGameButton = list.AddEntry(Texts.NewStory, screen.NewStory);
+        list.AddEntry(Texts.Options, () => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options));
+        list.AddEntry(Texts.Achievements, StorePlatformManager.ShowAchievementUI);
+        list.AddEntry(Texts.Credits, () => MainMenuManager.Instance!.ShowCreditsScreen());
+        list.AddEntry(Texts.Exit, screen.Exit);
         screen.versionView = it.AddWords("", Panels.Pixels(28, 254, 200, 7), Tone.Off);
-        screen.waitCloudWindow = it.AddWords(617, Panels.Pixels(28, 236, 200, 7), Tone.Third).Object;
+        screen.waitCloudWindow = it.AddWords(Texts.LookingForStories, Panels.Pixels(28, 236, 200, 7), Tone.Third).Object;
         screen.waitCloudWindow.Active = false;
         screen.developers = it.AddList(Rect.At(Vector2.One, new(-48, -56), new(320, 136)));
         screen.developers.Active = false;
@@ -65,7 +65,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        versionView.Text = LocalizationManager.GetText(25).Fill(Config.version);
+        versionView.Text = LocalizationManager.GetText(Texts.Version).Fill(Config.version);
         SetActiveContinueButton(StoryController.isCanContinue);
         developers.Active = Config.debug.debug;
         inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
@@ -125,7 +125,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
             zones.currentChapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
             ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
-        timePlayed.Text = LocalizationManager.GetText(608).Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
+        timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedInMenus).Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }
 
     void ChangeButton(Selectable button) => lampController.Special();

@@ -7,7 +7,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public SceneObject parentChapters = null!;
     public Label descriptionZone = null!;
     public Image zoneImage = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
     /// <summary>For whoever shows it without the menu: told the chapter, -1 being the prologue.</summary>
     public Action<int>? OnPlay;
@@ -31,7 +31,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public static void Build(UISelectChapterStory list)
     {
         var it = list.Object;
-        it.AddTitle(616, Rect.At(new(0, 1), new(156, -128), new(1500, 48)));
+        it.AddTitle(Texts.WhereDoesItBegin, Rect.At(new(0, 1), new(156, -128), new(1500, 48)));
         list.parentChapters = it.AddList(Rect.At(new(0, 1), new(96, -296), new(760, 600)), pitch: 72);
         list.zoneImage = it.AddImage("Photograph", null, Rect.At(Vector2.One, new(-240, -232), new(576, 464)));
         list.descriptionZone = it.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);

@@ -9,7 +9,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     public readonly List<Button> difficultyTypesItem = [];
     public UISelectionInputGroup seletionGroup = null!;
     public Label nameView = null!, descriptionView = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
@@ -18,7 +18,8 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         var screen = new UISelectDifficultyScreen();
         it.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill());
         foreach (var type in Enum.GetValues<GameDifficultyType>()) screen.difficultyTypesItem.Add(screen.AddLamp(it, type));
-        var title = it.AddTitle(612, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
+        var title = it.AddTitle(Texts.HowDarkIsIt, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) },
+            Tone.Second);
         (title.Shadow, title.IsEdged) = (Tone.Ink, true); // a cord hangs behind it
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
@@ -53,8 +54,9 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         string text = LocalizationManager.GetText(613 + (int)type) + "\n";
         var (facts, usual) = (GameDifficultyDatabase.Asset.Value.GetStatOfType(type), GameDifficultyDatabase.Asset.Value.normal);
         if (type != GameDifficultyType.Normal)
-            text += LocalizationManager.GetText(627).Fill(5 * MathF.Round(20 * Felt(facts) / Felt(usual)), Change(facts.hpBonus - usual.hpBonus), Change(facts.energyBonus - usual.energyBonus)) + "\n";
-        descriptionView.Text = text + LocalizationManager.GetText(619).Fill(facts.limitNewRoomForSave);
+            text += LocalizationManager.GetText(Texts.DamageTaken).Fill(5 * MathF.Round(20 * Felt(facts) / Felt(usual)), Change(facts.hpBonus - usual.hpBonus),
+                Change(facts.energyBonus - usual.energyBonus)) + "\n";
+        descriptionView.Text = text + LocalizationManager.GetText(Texts.NewRoomsUntilASave).Fill(facts.limitNewRoomForSave);
 
         static float Felt(GameDifficultyStats it) => 100 - it.baseDamageResists[0].value;
         static string Change(int by) => by < 0 ? $"−{-by}" : $"+{by}";

@@ -13,7 +13,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public Question anotherStory = null!;
     public SceneObject arrows = null!;
     public UITouchSwipeSelectHero swipeController = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7),
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back),
         goButtonDescription = new(ActionDescriptionInputType.Use, Localization.LocalizationInterface.choose);
     public float timeMoved = 0.25f;
 
@@ -36,7 +36,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.arrows = it.AddElement("Arrows", Rect.Fill());
         AddArrow(screen.arrows, "◀", new(44, 120), () => screen.StartMoveScroll(-1));
         AddArrow(screen.arrows, "▶", new(144, 120), () => screen.StartMoveScroll(1));
-        it.AddTitle(610, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1300, 48) }, Tone.Second);
+        it.AddTitle(Texts.WhoGoesDown, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1300, 48) }, Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.descriptionPanel = panel.Add(new UIDescriptionHeroes
         {
@@ -44,7 +44,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             heroName = panel.AddTitle("", Panels.Pixels(14, 23, 120, 12)),
             descriptionHero = panel.AddWords("", Panels.Pixels(138, 11, 212, 7)),
         });
-        screen.goButton = panel.AddButton(611, Rect.At(Vector2.One, new(-48, -48), new(304, Buttons.ButtonHeight)), screen.Play);
+        screen.goButton = panel.AddButton(Texts.GoDown, Rect.At(Vector2.One, new(-48, -48), new(304, Buttons.ButtonHeight)), screen.Play);
         screen.chapterStories = it.AddElement("Chapters", Rect.Fill()).Add<UISelectChapterStory>();
         screen.chapterStories.Object.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill()).Tint = new(0.6f, 0.6f, 0.6f);
         UISelectChapterStory.Build(screen.chapterStories);
@@ -122,7 +122,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             return;
         }
         Disable();
-        anotherStory.Ask(618, isYes =>
+        anotherStory.Ask(Texts.AnotherStoryIsUnderWay, isYes =>
         {
             if (isYes) Begin(progress);
             else StartShow();

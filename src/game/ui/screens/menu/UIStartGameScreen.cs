@@ -11,7 +11,7 @@ public sealed class UIStartGameScreen : Component, IScreenShow, IScreenDisable
     public static void Build(SceneObject it)
     {
         it.AddDark(1);
-        it.Add(new UIStartGameScreen { logos = [AddCard(it, "headphones", 606), AddCard(it, "foghorn", 607)] });
+        it.Add(new UIStartGameScreen { logos = [AddCard(it, "headphones", Texts.LightsLow), AddCard(it, "foghorn", Texts.WhenAFoghornSoundsTheLamp)] });
     }
 
     static SceneObject AddCard(SceneObject it, string sign, int text)

@@ -11,16 +11,17 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         var window = new UIGameOptionsWindow();
         window.BuildLines(page, 72);
         window.buttonsGroup.isEnter = true;
-        window.list.AddEntry(635, () => window.root.OpenOption(controls, true));
-        window.touch = window.list.AddEntry(656, () => window.root.OpenOption(touch, true)).Object;
-        window.list.AddEntry(633, () =>
+        window.list.AddEntry(Texts.Controls, () => window.root.OpenOption(controls, true));
+        window.touch = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, true)).Object;
+        window.list.AddEntry(Texts.Brightness, () =>
         {
             gammaScreen.grapicsWindow = null;
             window.root.OpenOption(gammaScreen, false);
         });
-        if (!isOptionInGameplay) window.list.AddEntry(638, () => UIICloudChecker.CheckSave(window.root.popup));
-        if (!isOptionInGameplay) window.list.AddEntry(636, () => window.root.popup.Ask(637, isYes => { if (isYes) ResetSave(); }, isFinal: true));
-        if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(698, page.Add<ContactButtons>().SenAmail);
+        if (!isOptionInGameplay) window.list.AddEntry(Texts.StoriesKeptElsewhere, () => UIICloudChecker.CheckSave(window.root.popup));
+        if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything,
+            () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes => { if (isYes) ResetSave(); }, isFinal: true));
+        if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(Texts.WriteToUs, page.Add<ContactButtons>().SenAmail);
         return window;
     }
 
@@ -38,7 +39,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
 public sealed class UIControlsView : UIOptionTemplate
 {
     public SceneObject grid = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
     public static UIControlsView Build(SceneObject page)
     {
@@ -71,10 +72,10 @@ public sealed class UIControlsView : UIOptionTemplate
         foreach (var old in grid.Children.ToArray()) old.Destroy();
         var abilities = StoryController.currentStory is { } story ? UITutorialSwitcher.AbilitiesOf(story.heroType)
             : [.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)];
-        Add(760, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
-        UIHelpKeyInputItem.Build(grid, 761, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
+        Add(Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
+        UIHelpKeyInputItem.Build(grid, Texts.AimAndAttack, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
         for (int i = 0; i < abilities.Length; i++) Add(abilities[i], InputActionType.Ability1 + i);
-        Add(974, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
+        Add(Texts.Belt, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
         foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map,
             InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
             if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch || act is not (InputActionType.ZoomIn or InputActionType.ZoomOut or InputActionType.Help))

@@ -18,7 +18,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
         var cover = page.AddImage("Cover", null, Panels.Pixels(6, 32, 348, 152));
         cover.Colour = Tone.Lacquer;
         screen.BuildLines(page);
-        screen.brightness = screen.list.AddSliderEntry(633);
+        screen.brightness = screen.list.AddSliderEntry(Texts.Brightness);
         screen.brightness.Step = SLIDER_STEP;
         screen.brightness.Changed += value =>
         {
@@ -33,7 +33,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
             var lantern = page.AddImage("Lantern", Sheet.Load("interface/front").Sprites["lantern"], Panels.Pixels(120 + 96 * i, 82, 24, 36));
             lantern.Colour = i == 0 ? new(0.11f, 0.11f, 0.12f) : new(0.035f, 0.035f, 0.04f);
         }
-        var words = page.AddWords(634, Panels.Pixels(30, 140, 300, 19), Tone.Second);
+        var words = page.AddWords(Texts.LeftOneShouldJustBeSeen, Panels.Pixels(30, 140, 300, 19), Tone.Second);
         words.Align = new(0.5f, 1);
         return screen;
     }

@@ -16,15 +16,15 @@ public sealed class UIGraphicWindow : UISettingsPage
         var window = new UIGraphicWindow();
         window.BuildLines(page, 72);
         window.buttonsGroup.isEnter = true;
-        window.fullscrenActive = window.list.AddTickEntry(630);
-        window.VSyncActive = window.list.AddTickEntry(631);
+        window.fullscrenActive = window.list.AddTickEntry(Texts.FullScreen);
+        window.VSyncActive = window.list.AddTickEntry(Texts.VerticalSync);
         window.fullscrenActive.Changed += isOn => window.Apply(() => Setting.isFullScreen = isOn, Setting.isFullScreen != isOn);
         window.VSyncActive.Changed += isOn => window.Apply(() => Setting.isVSync = isOn, Setting.isVSync != isOn);
-        window.resolutions = window.list.AddDropDownEntry(632, page);
+        window.resolutions = window.list.AddDropDownEntry(Texts.SizeOfTheWindow, page);
         window.resolutions.Changed += index => window.Apply(() => Setting.TakeResolution(index), Setting.indexResolution != index);
         window.resolutionDropDown = DropDownInputHandler.Build(window.resolutions);
         window.resolutions.Opened += () => window.OpenOver(window.resolutionDropDown);
-        var brightness = window.list.AddEntry(633, () =>
+        var brightness = window.list.AddEntry(Texts.Brightness, () =>
         {
             gammaScreen.grapicsWindow = window;
             window.OpenOver(gammaScreen);

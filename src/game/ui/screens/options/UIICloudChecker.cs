@@ -7,15 +7,15 @@ public static class UIICloudChecker
     /// <summary>From the options, where he also hears that there is none.</summary>
     public static void CheckSave(UIVerificationPopup popup)
     {
-        if (CloudSaveManager.isHaveSave) TryLoadFile(533, (words, answered) => popup.Ask(words, answered, isFinal: true));
-        else popup.Ask(655, _ => { }, isNotice: true);
+        if (CloudSaveManager.isHaveSave) TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => popup.Ask(words, answered, isFinal: true));
+        else popup.Ask(Texts.LongestStoryIsAlreadyHere, _ => { }, isNotice: true);
     }
 
     /// <param name="words">the number of the text above the name of the machine and the time played</param>
     public static void TryLoadFile(int words, Action<string, Action<bool>> ask) => CloudSaveManager.TryLoadSave((saveFile, progress, story) =>
     {
         Log.Message("Start replicating cloud save data");
-        ask($"{LocalizationManager.GetText(words)}\n{saveFile.deviceName}\n{LocalizationManager.GetText(534)}{GettimeOfSeconds(saveFile.seconds)}", isYes =>
+        ask($"{LocalizationManager.GetText(words)}\n{saveFile.deviceName}\n{LocalizationManager.GetText(Texts.TimePlayed)}{GettimeOfSeconds(saveFile.seconds)}", isYes =>
         {
             if (isYes) LoadSaves(progress, story);
         });

@@ -7,7 +7,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public UISelectionInputGroup buttonsGroup = null!;
     public SceneObject fade = null!, ErrorApply = null!, buttons = null!;
     public Button applyButton = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
     readonly List<OptionInputItem> items = [];
     bool isNotSavechanges;
@@ -24,9 +24,9 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.buttonsGroup = page.Add(new UISelectionInputGroup { isEnter = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
         (window.buttons, window.applyButton) = AddKeepingButtons(page, window.ResetBindings, () => window.Apply());
-        window.fade = AddNotice(page, 651);
-        window.ErrorApply = AddNotice(page, 652);
-        window.ErrorApply.Children[^1].AddButton(653, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
+        window.fade = AddNotice(page, Texts.PressTheNewKey);
+        window.ErrorApply = AddNotice(page, Texts.SomethingHereHasNoKey);
+        window.ErrorApply.Children[^1].AddButton(Texts.AllRight, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
         return page.Add(window);
     }
 
@@ -71,7 +71,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         currentSelectSceneObject = item.Object;
         buttonsGroup.DisableGroup(true);
         UnscribeBaseInput();
-        ((Wording)(GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? 654 : 651)).Show(fade.GetBelow<Label>(inactiveToo: true)!);
+        ((Wording)(GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? Texts.PressTheNewButton
+            : Texts.PressTheNewKey)).Show(fade.GetBelow<Label>(inactiveToo: true)!);
         fade.Active = true;
         GlobalInputManager.ListenForRebindAction(item.action);
     }

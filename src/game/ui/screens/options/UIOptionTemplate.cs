@@ -25,8 +25,8 @@ public abstract class UIOptionTemplate : Component
         var row = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 32, IsEven = true });
-        row.AddButton(626, new() { Size = new(400, Buttons.ButtonHeight) }, reset, ActionDescriptionInputType.Space);
-        return (row, row.AddButton(625, new() { Size = new(400, Buttons.ButtonHeight) }, apply));
+        row.AddButton(Texts.Reset, new() { Size = new(400, Buttons.ButtonHeight) }, reset, ActionDescriptionInputType.Space);
+        return (row, row.AddButton(Texts.Apply, new() { Size = new(400, Buttons.ButtonHeight) }, apply));
     }
 }
 
@@ -37,7 +37,7 @@ public abstract class UIOptionLines : UIOptionTemplate
 
     public SceneObject list = null!;
     public UISelectionInputGroup buttonsGroup = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
     /// <summary>All that keys can reach.</summary>
     protected virtual IEnumerable<Selectable> Lines => list.AllBelow<Selectable>(inactiveToo: true);
@@ -125,7 +125,7 @@ public abstract class UISettingsPage : UIOptionLines
     public override void CantHideOption()
     {
         isNotSaveChanges = false;
-        root.popup.Ask(650, isYes =>
+        root.popup.Ask(Texts.KeepTheChanges, isYes =>
         {
             if (isYes) SaveCurrentSetting();
             else RestoreSaved();
@@ -164,7 +164,7 @@ public sealed class DropDownInputHandler : UIOptionTemplate
 {
     public DropDown list = null!;
     public UISelectionInputGroup group = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
     bool isShown;
 

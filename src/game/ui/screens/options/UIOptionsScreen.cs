@@ -10,7 +10,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public Action? callBack;
     public Tabs tabs = null!;
     public UISelectionInputGroup butonsGroup = null!;
-    public DesciptionKey closeKeyDescription = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey closeKeyDescription = new(ActionDescriptionInputType.Back, Texts.Back);
     public UIVerificationPopup popup = null!;
     public UIOptionTemplate[] options = [];
     public UILampController? lampController;
@@ -29,9 +29,9 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public static UIOptionsScreen Build(SceneObject it, bool isOptionInGameplay)
     {
         var screen = new UIOptionsScreen();
-        it.AddTitle(12, new() { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), Offset = new(0, -48), Size = new(1400, 48) });
+        it.AddTitle(Texts.Options, new() { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), Offset = new(0, -48), Size = new(1400, 48) });
         var panel = it.AddPanel(Panels.Pixels(60, 40, 360, 190));
-        screen.tabs = panel.AddTabs(Panels.Pixels(12, 5, 336, 23), screen.Preview, 620, 621, 622, 623, 624);
+        screen.tabs = panel.AddTabs(Panels.Pixels(12, 5, 336, 23), screen.Preview, Texts.Picture, Texts.Game, Texts.Sound, Texts.Keys, Texts.Language);
         SceneObject AddPage(string name) => panel.AddElement(name, Rect.Fill());
         var gamma = UIGammaSettingScreen.Build(AddPage("Brightness"));
         var controls = UIControlsView.Build(AddPage("Controls"));

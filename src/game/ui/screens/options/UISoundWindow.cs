@@ -30,10 +30,10 @@ public sealed class UISoundWindow : UISettingsPage
             return slider;
         }
 
-        window.volume = Add(640, () => Setting.volume, value => Setting.volume = value);
-        window.music = Add(641, () => Setting.music, value => Setting.music = value);
-        window.sfx = Add(642, () => Setting.sfx, value => Setting.sfx = value);
-        window.environment = Add(643, () => Setting.environment, value => Setting.environment = value);
+        window.volume = Add(Texts.Everything, () => Setting.volume, value => Setting.volume = value);
+        window.music = Add(Texts.Music, () => Setting.music, value => Setting.music = value);
+        window.sfx = Add(Texts.EffectsInMenus, () => Setting.sfx, value => Setting.sfx = value);
+        window.environment = Add(Texts.Surroundings, () => Setting.environment, value => Setting.environment = value);
         window.AddButtons(page);
         return window;
     }

@@ -17,10 +17,10 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
         page.AddImage("Ground", null, Rect.Fill()).Colour = Tone.Ink;
         foreach (var stick in (bool[])[true, false]) window.elements.Add(UITouchSettingElement.BuildStick(page, window, isLeft: stick));
         var panel = page.AddPanel(Rect.At(new(0.5f, 1), new(0, -96), new(1160, 448)));
-        panel.AddTitle(656, Rect.At(new(0.5f, 1), new(0, -52), new(1040, 48))).Align = new(0.5f, 1);
-        panel.AddWords(657, Rect.At(new(0.5f, 1), new(0, -140), new(1040, 144)), Tone.Second).Align = new(0.5f, 1);
+        panel.AddTitle(Texts.ControlsForFingers, Rect.At(new(0.5f, 1), new(0, -52), new(1040, 48))).Align = new(0.5f, 1);
+        panel.AddWords(Texts.DrawEachToWhereYourThumbs, Rect.At(new(0.5f, 1), new(0, -140), new(1040, 144)), Tone.Second).Align = new(0.5f, 1);
         window.list = panel.AddList(Rect.At(new(0.5f, 0), new(0, 56), new(1048, 60)));
-        window.size = window.list.AddSliderEntry(658, Smallest, Largest);
+        window.size = window.list.AddSliderEntry(Texts.Size, Smallest, Largest);
         window.size.Step = SizeStep;
         window.size.Changed += window.Resize;
         for (int i = 0; i < 3; i++) window.elements.Add(UITouchSettingElement.BuildButton(page, window, "roll"));

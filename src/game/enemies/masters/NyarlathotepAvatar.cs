@@ -1,0 +1,42 @@
+namespace LanternsBelow;
+
+/// <summary>Mother, as Promised. She follows whoever is near with open arms, and whoever is far and in the open has to come to her.</summary>
+public class NyarlathotepAvatar : Avatar
+{
+    public override string voice => "ghost";
+
+    static readonly Colour Limelight = new(1.5f, 1.1f, 0.6f);
+
+    public static readonly Template Template = new("Enemies/NyarlathotepAvatar", it =>
+    {
+        it.AddMaster(new NyarlathotepAvatar
+        {
+            spell = (PullObject)it.Add(EnemySpells.Embrace()), monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 900, movementSpeed: 2.6f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.6f)], atkSpeed = 1.1f, atkRange = 2 },
+            rangedParameters = new() { allDamage = [new(DamageType.Mental, 3), new(DamageType.Physical, 3)], atkSpeed = 0.3f },
+            hitAnimationChance = 5, specialAnimationChance = 2,
+        }, new() { name = Texts.MotherAsPromised, color = UIBossHealth.Flame }, size: 1.5f, Clips("nyarlathotepavatar"));
+        it.AddPhases(Limelight, 0.75f, 0.5f, 0.25f);
+    });
+
+    public PullObject spell = null!;
+    public float chanceToCast = 80;
+    public Layer spellRayCastMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    /// <summary>Her embrace; arenas listen to who arrives.</summary>
+    public AvatarSpellCast embrace = null!;
+
+    protected override UnitState MakeBlow() => new AvatarKiteAttack(this);
+    protected override UnitState MakeSecond() => embrace = new(this, spell, chanceToCast, spellRayCastMask);
+
+    protected override void Link()
+    {
+        idle.AddLinks(rage, chasePlayer, attack1);
+        chasePlayer.AddLinks(attack2, attack1, rage, chasePlayer, idle);
+        attack1.AddLinks(rage, attack2, attack1, chasePlayer, idle);
+        attack2.AddLinks(attack1, chasePlayer, rage, idle);
+        rage.AddLinks(attack1, idle, chasePlayer);
+        hit!.AddLinks(attack2, chasePlayer, attack1, rage, idle);
+    }
+}

@@ -1,0 +1,35 @@
+namespace LanternsBelow;
+
+/// <summary>The Midwife. From afar she charges along a line; have a trunk between you. From near she strikes once, and has to lift both arms for it.</summary>
+public class ShubNiggurathAvatar : Avatar
+{
+    public override string voice => "tree";
+
+    static readonly Colour Candle = new(1.4f, 1.1f, 0.4f);
+
+    public static readonly Template Template = new("Enemies/ShubNiggurathAvatar", it =>
+    {
+        it.AddMaster(new ShubNiggurathAvatar
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 810, movementSpeed: 3, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 8.2f)], atkSpeed = 0.85f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 11.5f)], atkSpeed = 0.6f, minShootRange = 3 },
+            hitAnimationChance = 5, specialAnimationChance = 2,
+        }, new() { name = Texts.Midwife, color = UIBossHealth.Green, startHidden = true }, size: 1.6f, Clips("shubniggurathavatar"));
+        it.AddPhases(Candle, 2 / 3f, 1 / 3f);
+    });
+
+    public Layer runningAttackMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    /// <summary>Arenas hear from it what she has run into.</summary>
+    public AvatarRunningAttack charge = null!;
+
+    protected override UnitState MakeSecond() => charge = new(this, runningAttackMask) { turns = 1 };
+
+    protected override void BeginPhase(int phase)
+    {
+        base.BeginPhase(phase);
+        charge.turns = phase + 1;
+    }
+}

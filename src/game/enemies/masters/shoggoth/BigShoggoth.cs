@@ -1,0 +1,98 @@
+namespace LanternsBelow;
+
+/// <summary>The Scullery: it has been washing up for longer than there have been plates. It sinks, rises, spits, and may become two.</summary>
+public sealed class BigShoggoth : UnitEnemy
+{
+    static readonly Colour Seething = new(0.5f, 1.5f, 1.1f);
+
+    public static readonly Template Template = new("Enemies/BigShoggoth", it =>
+    {
+        it.AddMaster(new BigShoggoth
+        {
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Shoggoth,
+            enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 8),
+            meleeParams = new() { allDamage = [new(DamageType.Acid, 4)], atkSpeed = 0.8f, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.2f, speed: 0.7f),
+            hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
+        }, new() { name = Texts.Scullery }, size: 1.8f);
+        it.AddPhases(Seething, 2 / 3f, 1 / 3f);
+    });
+
+    public ZoneMonstersList monsterList = new("BigShoggoth", MidMiniShoggoth.Template);
+    public int rangedAttackChange = 40, deathDivisionChance = 50;
+    public float maxHideTime = 6;
+
+    /// <summary>Where it can come up, nearest to where it would like to.</summary>
+    public Func<Vector2, Vector2> rises = wanted => wanted;
+
+    protected override void InitStates()
+    {
+        var awaitSpawn = new SlimeAwaitSpawn(this);
+        var spawn = new SlimeRespawn(this);
+        var stray = new SlimeStray(this);
+        var hidden = new SlimeHidden(this, spawn, maxHideTime);
+        var chase = new CommonInterruptedChase(this);
+        var dive = new BigShoggothDive(this, spawn);
+        var attack = new CommonMeleeAttack(this, 100, "Attack");
+        var attack2 = new BigShoggothAttack2(this, rangedAttackChange);
+        (hit, death, endGame) = (new CommonHit(this), new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
+
+        awaitSpawn.AddLinks(spawn);
+        spawn.AddLinks(stray, attack, chase);
+        stray.AddLinks(attack, chase, dive);
+        hidden.AddLinks(spawn);
+        chase.AddLinks(dive, attack2, attack, chase, hidden);
+        attack.AddLinks(attack2, attack, chase, hidden);
+        attack2.AddLinks(attack2, attack, chase, hidden);
+        hit.AddLinks(chase, attack2, attack, hidden);
+        endGame.AddLinks(spawn);
+        Begin(awaitSpawn);
+    }
+}
+
+/// <summary>Spits from the mouth that was nearer when it drew breath, also steeply up or down.</summary>
+public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) : AimedShot(enemy, "Attack2")
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(rangedAttackChance) && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
+}
+
+/// <summary>Sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
+public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnderground(enemy)
+{
+    const float Far = 4.5f, Pause = 3, Warning = 0.9f;
+
+    double next;
+    Vector2 place;
+    float time;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Hide", ["OnHideEnd"])];
+    public override bool isCanTransition => Time.Now >= next && Player is { isDead: false, isInvisible: false } && enemy.GetDistanceToPlayer() > Far;
+
+    public override void Start()
+    {
+        (next, time) = (Time.Now + Pause, 0);
+        enemy.agent!.Stop();
+        enemy.anim.SetBool("Hide", true);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnHideEnd" || time > 0) return;
+        Vanish();
+        (place, time) = (((BigShoggoth)enemy).rises(enemy.Anticipate(Warning)), Warning);
+        BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object).Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / Warning);
+    }
+
+    public override void Update()
+    {
+        if (time == 0 || (time -= Time.Delta) > 0) return;
+        enemy.Position = place;
+        enemy.ChangeState(spawn);
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Hide", false);
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = enemy.obstacleCollider!.Enabled = true;
+    }
+}

@@ -1,0 +1,130 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// What the cistern kept. It sleeps until the camera finds it, rises, and crawls after the hero amid a ring of tentacles, calling others and
+/// mending all the while. A third of its health lost, it begins to dive; with two, nearly everything comes twice. What grows on it and what
+/// it does beyond crawling stand in the other parts.
+/// </summary>
+public sealed partial class BossShoggoth : UnitEnemy
+{
+    const int MostSummoned = 4;
+    const float MonsterReach = 7, Width = 1.5f, Middle = 0.8f;
+
+    /// <summary>Nobody stands right beside it unpunished, on any side.</summary>
+    static readonly Vector2[] AroundIt = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
+
+    public static readonly Template Template = new("Enemies/BossShoggoth", it =>
+    {
+        it.AddMaster(new BossShoggoth
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth,
+            enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30),
+        }, new() { name = Texts.WhatTheCisternKept, color = new(0.24f, 0.62f, 0.6f), startHidden = true }, size: 2.2f);
+        var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
+        (hitBox.Size, hitBox.Offset) = (new(3.6f, 2.4f), new(0, 0.4f));
+        (it.Get<CircleCollider>()!.Radius, it.Get<CircleCollider>()!.Offset) = (Width, new(0, Middle)); // nobody hides inside it
+        var sounds = it.Get<UnitSFX>()!;
+        (sounds.specialSounds, sounds.chaseSounds) = (AudioClip.LoadTakes("effects/shoggoth_roar"), AudioClip.LoadTakes("effects/shoggoth_crawl"));
+        it.Find("Shadow")!.LocalScale = new(6, 3.5f);
+        it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
+    });
+
+    public float healthRegainSpeed = 0.4f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 5, monsterSpawnTime = 14, bodyDeathDelay = 2;
+    public Template[] tentacles = [Tentacle.Template];
+    public Vector2[] tentaclePoints = AroundIt, monsterSpawnPositions = [];
+    public ZoneMonstersList monsterList = new("Cistern", NewMiniSlime.Template);
+    public Layer spawnPositinRaycastMask = Layers.Wall | Layers.Border | Layers.Item;
+    public readonly List<Tentacle> activeTentacles = [];
+
+    static RayHit[] inTheWay = new RayHit[1];
+
+    UnitState spawn = null!, chase = null!;
+    ShoggothBossDive dive = null!;
+    float timeSinceSummons;
+
+    /// <summary>From here on it finds its way around the piers, and not between them and the wall; and the drains are open.</summary>
+    public void Spawn()
+    {
+        agent!.Map = NavMapManager.MakeWideMap(room, Width + Middle);
+        if (monsterSpawnPositions.Length == 0)
+            monsterSpawnPositions = [.. room.Things("Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
+        ChangeState(spawn);
+    }
+
+    public void Chase() => ChangeState(chase);
+
+    /// <summary>For developers: it is awake at once.</summary>
+    public void DebugActivate()
+    {
+        Spawn();
+        Chase();
+    }
+
+    protected override void InitStates()
+    {
+        foreach (var point in tentaclePoints)
+        {
+            var tentacle = tentacles[Rng.Int(0, tentacles.Length)].Instantiate<Tentacle>(Position + point, parent: Object);
+            (tentacle.respawnTime, tentacle.spriteRenderer.FlipX) = (tentacleSpawnTime, point.X < 0);
+            activeTentacles.Add(tentacle);
+        }
+        InitParts();
+
+        var disabled = new ShoggothBossDisabled(this);
+        var idle = new ShoggothBossIdle(this);
+        (spawn, chase, dive) = (new ShoggothBossSpawn(this), new ShoggothBossChase(this), new ShoggothBossDive(this));
+        (death, endGame) = (new ShoggothBossDeath(this), new ShoggothBossIdle(this));
+
+        spawn.AddLinks(idle);
+        chase.AddLinks(dive, chase);
+        dive.AddLinks(chase);
+        endGame.AddLinks(chase);
+        Begin(disabled);
+        restState = null; // it goes on where it was
+        OnUpdate += UpdateTimers;
+        OnLateUpdate += PlaceParts;
+    }
+
+    public override void DisplayDamage()
+    {
+        if (!isDead) VisualizeHit();
+    }
+
+    void UpdateTimers()
+    {
+        if (isDead) return;
+        if (currentState == chase)
+        {
+            RespawnBodyPartsTimer();
+            EnemySpawnTimer();
+            ReachTimer();
+        }
+        if (currentState != dive) LumpsAttack();
+        var (health, limit) = (unitStatsManager.health.Value, unitStatsManager.healthLimit.Value);
+        if (health < limit && healthRegainSpeed > 0) unitStatsManager.AddStatValue(UnitStat.Health, healthRegainSpeed * Time.Delta);
+    }
+
+    void EnemySpawnTimer()
+    {
+        if ((timeSinceSummons += Time.Delta) <= monsterSpawnTime) return;
+        timeSinceSummons = 0;
+        for (int i = 0; i <= phase; i++) Summon();
+    }
+
+    void Summon()
+    {
+        if (room.enemyList.Count(it => !it.isDead) > MostSummoned || monsterList.zonePossibleMonsters is not { Length: > 0 } kinds) return;
+        var kind = kinds[Rng.Int(0, kinds.Length)];
+        if (GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kind, place)?.alwaysSeePlayer = true;
+    }
+
+    /// <summary>None that lies behind something.</summary>
+    Vector2? GetRandomMonsterSpawnPointPosition()
+    {
+        int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);
+        for (int i = 0; i < count; i++)
+            if (monsterSpawnPositions[(first + i) % count] is var place && Physics.RayCast(Position, place - Position, MonsterReach, spawnPositinRaycastMask, inTheWay) == 0)
+                return place;
+        return null;
+    }
+}

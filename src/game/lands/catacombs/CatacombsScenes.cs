@@ -1,0 +1,144 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The Detective among the drawers: labels that want their hooks back, a man who is nearly gone, and a professor behind glass.</summary>
+public static class CatacombsScenes
+{
+    const string Cell = "ProfessorCell";
+    static readonly Vector2[] lostLabels = [new(-5.6f, -4.8f), new(5.4f, -5), new(0.4f, -8.6f)];
+
+    public static readonly Template
+        EggsLabel = new("Catacombs/EggsLabel", it => it.MetOnce(3, Line(Texts.LabelIfOneHoldsOnToYouHit))), // nobody finds out by himself how to get rid of what hatches
+
+        LabelRack = new("Catacombs/LabelRack", it =>
+        {
+            it.BeUsable("label_rack", new(1.7f, 0.3f), isAtWall: true);
+            it.EnteredOnce(Do(() =>
+            {
+                foreach (var place in lostLabels) Lay("Brass Label", it.Position + place);
+                // somebody next door is hungry for a name
+                if (ZoneManager.instance!.Hero is HeroType.Witch or HeroType.Thief) Lay("Toe Tag", it.Position + new Vector2(3.4f, -4.4f));
+            }));
+            var chest = it.AddChild("Behind it", at: new(0, -0.4f)).Add(new Chest { type = ChestType.RareChest });
+            chest.Object.Add<ItemDropper>();
+            chest.Object.Add(new SpriteRenderer());
+            void ShowFull() => it.Get<SpriteRenderer>()!.Sprite = Picture("label_rack_full");
+            it.Add(new QuestCloseObject
+            {
+                closeEvent = Ask(Texts.LabelRack, "label_rack", Texts.ThreeHooksAreEmpty, Texts.HangThemUp, "Brass Label", "Brass Label", "Brass Label"), OnOpen = ShowFull,
+                events = [Line(Texts.ThreeDrawersSigh), Do(chest.Open)]
+            });
+            it.Add(new MiniQuestHelper { templateName = "LabelRack", OnOpen = ShowFull });
+        }),
+
+        DrawerNine = new("Catacombs/IntactDeadBody", it =>
+        {
+            it.BeUsable("tray_man", new(1, 1.7f));
+            IntactDeadBody man = new() { emptyPlace = Picture("tray") };
+            it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
+
+            // the syringe under his back, then the needle
+            var needle = Answer(Texts.GiveHimTheNeedle, Take("Filled Syringe"),
+                Talk(Texts.ManInDrawerNine, "drawernine", Texts.HeSitsUpSignsAPaperAgainst, Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", "d1"))))
+                .Word(IntactDeadBody.finish).With("Filled Syringe");
+            var hint = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
+            var taken = it.Once(() => man.gameEvent = hint, "DrawerNineSyringe");
+            var take = Answer(Texts.IllTakeTheSyringe, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(Texts.HoldOn)));
+            man.gameEvent = Talk(Texts.ManInDrawerNine, "drawernine", Texts.TheyPutMeInHereForSafe, take, Answer(Texts.HoldOn));
+            it.Add(man);
+        }),
+
+        ReagentStill = new("Catacombs/ReagentFillMachine", it =>
+        {
+            it.BeUsable("still", new(1.9f, 0.6f), isAtWall: true);
+            ReagentFillMachine still = new()
+            {
+                syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"), dropFilledSyringe = Find(items: "Filled Syringe"),
+                gameEvent = Talk(Texts.ReagentStill, "", Texts.TapAClampTheSizeOfASyringe,
+                    Answer(Texts.FillIt, Take("Empty Syringe"), Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(Texts.LeaveItAlone)),
+            };
+            it.Add(new QuestStatusHelper { questKey = "ReagentStill", OnActivate = still.Activated });
+            it.Add(still);
+        }),
+
+        /// <summary>In a drawer without a number, where nobody has been.</summary>
+        OwnPhotograph = new("Catacombs/OwnPhotograph", it =>
+        {
+            it.BeUsable("frame", new(0.4f, 0.3f));
+            it.UsedOnce(Line(Texts.ThisRoomPhotographedWithMe));
+        }),
+
+        CellLever = new("Catacombs/CellLever", it =>
+        {
+            it.BeUsable("lever_off", new(0.8f, 0.4f));
+            it.Get<RoomItem>()!.isQuestObject = false; // the cell is
+            var lever = it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true }); // nobody is in there
+        }),
+
+        ProfessorCell = new("Catacombs/ProfessorCell", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Picture("cell"), SortingLayer = Sorting.Floor, Order = 50 });
+            it.Add(new RoomItem { isQuestObject = true });
+            it.Add(new CircleCollider { Radius = 0.9f, IsTrigger = true });
+            it.AddChild("Light", at: new(0, 1.2f)).Add(new Lamp { Colour = new(0.5f, 1.4f, 1.1f), Radius = 4.5f, Height = 1, Flicker = 0.1f });
+            ProfessorUnlock cell = new()
+            {
+                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7), sourceTemplateHash = Cell,
+                shieldSound = AudioClip.LoadTakes("effects/shield_up"),
+                dialog = Talk(Texts.CorneliusTibbet, "professor", Texts.RemarkableYouHaveAHatIHadAHat, Answer(Texts.YouMayComeOutNow).Word("Unlock"),
+                    Answer(Texts.OneMomentProfessor)),
+                unlockEvent = Joins(HeroType.Professor, Texts.CorneliusTibbetIsOut),
+            };
+            cell.Shield.AddChild("Glass", at: new(0, 0.9f))
+                .Add(new SpriteRenderer { Sprite = Picture("shield") is var glass ? glass with { Pivot = new(28, 38) } : null, SortingLayer = Sorting.Effects });
+            cell.Shield.Active = true;
+            it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
+            it.Add(cell);
+            it.Add(new ProfessorUnlockSwitcherHelper
+            {
+                trueEvents = [it.Once(StandOpen, Cell), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }],
+                fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee), Line(Texts.FloorDidNotLikeThat)),
+                    Students(new(-1.5f, 1), new(1.5f, 1))],
+                furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),
+            });
+            it.Add(new CheckUnlockHero
+            {
+                heroType = HeroType.Professor, OnUnlock = () =>
+            {
+                cell.isUnlock = true;
+                cell.LoseMark();
+            }
+            });
+
+            // nobody need pull anything more
+            void StandOpen()
+            {
+                (cell.Shield.Active, cell.Idle.Active) = (false, true);
+                foreach (var lever in it.GetAbove<Room>()!.Object.AllBelow<SwitcherRoomObject>(inactiveToo: true)) lever.isUsed = true;
+            }
+
+            SceneObject Tibbet(string name, string clip)
+            {
+                var figure = it.AddChild(name);
+                figure.AddStandingSprite();
+                figure.Add<SpriteOutline>();
+                figure.Add(new Animator(new("creatures/professor", first: clip)));
+                figure.Active = false;
+                return figure;
+            }
+        });
+
+    /// <summary>Of the Medical School. They want it back.</summary>
+    static SpawnEnemiesEvent Students(params Vector2[] places) => Come(ConstructFast.Template, places);
+
+    static void Lay(string item, Vector2 at)
+    {
+        var lying = ChestItemUtility.MakeItem(item);
+        lying.SetParent(ZoneManager.instance!.actualRoom!.pickableItemsContainer);
+        lying.Position = at;
+    }
+}

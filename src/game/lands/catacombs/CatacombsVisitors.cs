@@ -1,0 +1,78 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What the Witch and the Thief meet among the drawers: a debt from 1690, and Mr. Tull at supper.</summary>
+public static class CatacombsVisitors
+{
+    static readonly Template Glass = new Template("Catacombs/Glass", it => it.BeThing("still", new(1.9f, 0.6f))).Breakable(25, of: "glass");
+
+    static Template LeftBy(HeroType hero, string name, int line) => new("Catacombs/" + name, it =>
+    {
+        Chest.Common.Instantiate(parent: it);
+        it.MetOnce(2.5f, Line(line));
+        it.Add(new CheckUnlockHero { heroType = hero, OnLock = () => it.Active = false });
+    });
+
+    public static readonly Template
+        MrTull = new("Catacombs/MrTull", it =>
+        {
+            it.AddPerson("ghoulpc");
+            it.Get<RoomItem>()!.isQuestObject = true;
+            QuestCloseObject tull = new();
+            var plate = Ask(Texts.MrTull, "hammock_napkin", Texts.HeHoldsOutACleanPlate, Texts.ServeIt, "Toe Tag");
+            var greeting = Talk(Texts.MrTull, "ghoul", Texts.DoComeInForgiveUs, Answer(Texts.IHaveBroughtYouAName, plate).With("Toe Tag"), Answer(Texts.IllKeepAnEyeOut));
+            greeting.dialogProperty.heroOptions.Add(new(HeroType.Witch, Texts.MrsWickOneOfUs));
+            tull.closeEvent = greeting;
+            tull.events = [Talk(Texts.MrTull, "ghoul", Texts.HeReadsItTwiceAndFolds,
+                Answer(Texts.ShallWe, Do(() => it.Active = false), Joins(HeroType.Ghoul, Texts.MrTullWillComeAlong)))];
+            it.Add(tull);
+            it.Add(new CheckUnlockHero
+            {
+                heroType = HeroType.Ghoul, OnUnlock = () =>
+            {
+                it.Active = false;
+                tull.LoseMark();
+            }
+            });
+        }),
+
+        /// <summary>For whoever comes when they have gone.</summary>
+        ProfessorsLuggage = LeftBy(HeroType.Professor, "ProfessorsLuggage", Texts.EmptyCell), TullsThanks = LeftBy(HeroType.Ghoul, "TullsThanks", Texts.SupperIsOver),
+
+        /// <summary>It keeps the Debtor in company. Where he falls lies his funnel.</summary>
+        DebtorsBottle = new("Catacombs/DebtorsBottle", it =>
+        {
+            SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };
+            int friends = 0;
+            bottle.OnSpawnEnemy = () => { if (++friends == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle); };
+            it.Add(new QuestWaitAction
+            {
+                waitSeconds = 1, isLoop = true,
+                OnWait = () => { if (it.GetAbove<Room>()?.enemiesContainer.GetBelow<Alchemist>() is { isDead: false }) bottle.CheckSpawnEnemy(); }
+            });
+            it.Add(bottle);
+            it.Add(new QuestRoomItemStateHelper { roomItem = Glass.Instantiate<RoomProperty>(parent: it), OnDestroy = bottle.BottleDestroy });
+            RoomQuietTrigger paid = new();
+            paid.gamePlayEvents = [it.Once(() => paid.isUsed = true), Find(items: "Alchemist's Funnel")];
+            it.Add(paid);
+        }),
+
+        QuestItemWall = new("Catacombs/QuestItemWall", it =>
+        {
+            it.Add(new BoxCollider { Size = new(1.8f, 0.5f) });
+            it.Layer = Layers.Item;
+            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            var shut = it.AddThing("Shut", "label_rack", default, default);
+            var open = it.AddThing("Open", "label_rack_full", default, default);
+            open.Active = false;
+            it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
+            var request = Ask(Texts.WallOfDeposits, "label_rack", Texts.HoleTheShapeOfAFunnel, Texts.PutTheFunnelIn, "Alchemist's Funnel");
+            request.data.successfulEvents = [Line(Texts.WithInterest), Register("The Alchemist's Last Bottle", "w2")];
+            QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };
+            it.Add(new QuestStatusHelper { questKey = "WallOfDeposits", OnActivate = wall.Open });
+            it.Add(wall);
+        });
+}

@@ -1,0 +1,44 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Two of the Night Shift. They unload the trolley that never arrives.</summary>
+public static class FreightMen
+{
+    public static readonly Template
+        /// <summary>Carries sacks from the crates to the shelf and back, for as long as he lives.</summary>
+        Porter = new("Catacombs/Porter", it =>
+        {
+            MovingNPC porter = new()
+            {
+                monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Undead,
+                enemyBaseStats = new(health: 10, movementSpeed: 1.1f, sight: 3), hitAnimationChance = 100, specialAnimationChance = 25,
+            };
+            it.AddEnemy(porter, new("creatures/porter"));
+            var sack = AudioClip.LoadTakes("effects/touch_cloth");
+            Vector2? crates = null;
+            bool isAtShelf = false;
+            it.Add(new RandomTimeTrigger
+            {
+                triggerTime = new(6, 9), OnTriggerEvent = () =>
+                {
+                    if (porter.isDead) return;
+                    crates ??= it.Position;
+                    isAtShelf = !isAtShelf;
+                    porter.MoveToPoint(crates.Value + new Vector2(isAtShelf ? 4.2f : 0, 0), () => SoundManager.PlayAt(sack, it.Position));
+                }
+            });
+        }),
+
+        /// <summary>Nothing can be done for him but to listen.</summary>
+        DyingFreightMan = new("Catacombs/DyingFreightMan", it =>
+        {
+            var anim = it.AddPerson("porter", isTarget: true);
+            anim.Animations = new("creatures/porter") { { "IsDead", "Die" } };
+            DieNPC man = new() { animator = anim, outline = it.Get<SpriteOutline>() };
+            man.useEvent = All(it.Says(Texts.ThirteenCrates), Later(3, Do(man.PlayDie)));
+            man.dieEvents = [it.Once(man.PlayDie)];
+            man.uDieEvent = () => it.Get<CircleCollider>()!.Enabled = it.Find("HitBox")!.Active = false; // he is in nobody's way
+            it.Add(man);
+        });
+}

@@ -1,0 +1,34 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Whoever arrives by the coal chute draws number thirteen, every time. Somewhere a window serves twelve, and has for years.</summary>
+public static class TakeANumber
+{
+    const string Drawn = "NumberThirteen";
+
+    public static readonly Template
+        Machine = new("Catacombs/TakeANumber", it =>
+        {
+            it.BeSpot();
+            var call = Switch(Drawn);
+            it.UsedOnce(Sound("effects/page_turn"), it.Once(call.Run, Drawn), call, Line(Texts.ThirteenItIsTheOnlyNumber));
+        }),
+
+        Window = new("Catacombs/ServingWindow", it =>
+        {
+            it.BeUsable("window_12", new(1.5f, 0.3f), isAtWall: true);
+            var light = it.AddFlame(new(0, 1), 4, isLit: false);
+            var twelve = Line(Texts.NowServingTwelve);
+            var thirteen = Talk(Texts.Window, "", Texts.ThirteenSaysSomebodyBehind,
+                Answer(Texts.MoneyThen, Sound("effects/till"), Find(money: 60), Line(Texts.InAnEnvelopeWithAName)).Ends(),
+                Answer(Texts.TeaThen, Sound("effects/heal"), Feel("Health+1000", "Mind+8"), Line(Texts.TwoSugars)).Ends());
+            bool isCalled = false;
+            it.Asks(Do(() => (isCalled ? thirteen : twelve).Run(it.Get<QuestCloseObject>())), picture: "window_12");
+            it.WhenSwitched(Drawn, () =>
+            {
+                if (it.Get<QuestCloseObject>()!.isOpen) return;
+                (isCalled, light.Enabled, it.Get<SpriteRenderer>()!.Sprite) = (true, true, StoryThings.Picture("window_13"));
+            });
+        });
+}

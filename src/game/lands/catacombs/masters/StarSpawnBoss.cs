@@ -1,0 +1,80 @@
+namespace LanternsBelow;
+
+/// <summary>The Ten O'Clock Appointment. It is nowhere until a gate brings it, on time, and then waits to be introduced.</summary>
+public sealed class StarSpawnBoss : StarSpawn
+{
+    public static new readonly Template Template = new("Enemies/TenOClockAppointment", it =>
+    {
+        it.AddMaster(new StarSpawnBoss
+        {
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 740, movementSpeed: 2.3f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 0.9f, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.3f, speed: 0.8f),
+            hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
+        }, new() { name = Texts.TenOClockAppointment, startHidden = true }, size: 1.7f);
+        it.AddPhases(new(0.5f, 1.3f, 0.8f), 2 / 3f, 1 / 3f);
+        it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = new(0.5f, 1.3f, 0.8f), Radius = 5 });
+    });
+
+    StarSpawnBossInvisibleState invisible = null!;
+    StarSpawnBossIdleState startIdle = null!;
+
+    /// <summary>It is there.</summary>
+    public void SetStartIdleState() => ChangeState(startIdle);
+
+    /// <summary>It is let loose.</summary>
+    public void SetIdleState() => ChangeState(idle);
+    public void DebugActivate() => SetIdleState();
+
+    protected override void InitStates()
+    {
+        base.InitStates();
+        endGame!.links.Clear(); // it rages over him too
+        endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
+        (invisible, startIdle) = (new(this), new(this));
+        currentState!.Finish();
+        currentState = invisible;
+        invisible.Start();
+        Get<MasterPhases>()!.OnPhase += _ =>
+        {
+            unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
+            meleeParams.atkSpeed += 0.1f;
+        };
+    }
+
+    /// <summary>One that has not come yet will come later.</summary>
+    protected override void SwitchedOff()
+    {
+        restState = currentState == invisible ? invisible : currentState == startIdle ? startIdle : idle;
+        base.SwitchedOff();
+    }
+}
+
+public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState(boss)
+{
+    public override void Start() => SetThere(false);
+    public override void Finish() => SetThere(true);
+
+    void SetThere(bool isThere)
+    {
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = enemy.obstacleCollider!.Enabled = isThere;
+        enemy.Object.Find("MovingLight")!.Active = isThere;
+    }
+}
+
+/// <summary>Looks about until it is let loose, or hit.</summary>
+public sealed class StarSpawnBossIdleState(StarSpawnBoss boss) : EnemyState(boss)
+{
+    public override void Start()
+    {
+        enemy.anim.SetBool("Idle", true);
+        StartLoop(SoundClipType.Idle);
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Idle", false);
+        StopLoop();
+    }
+}

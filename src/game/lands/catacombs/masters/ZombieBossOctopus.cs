@@ -1,0 +1,57 @@
+namespace LanternsBelow;
+
+/// <summary>Number Nineteen of the operating theatre. He does not stay dead: what gets up is Number Twenty.</summary>
+public sealed class ZombieBossOctopus : SpittingMaster
+{
+    public static readonly Template Template = new("Enemies/NumberNineteen", it =>
+    {
+        it.AddMaster(new ZombieBossOctopus
+        {
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie,
+            enemyBaseStats = new(health: 330, movementSpeed: 2.2f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.6f, speed: 0.8f),
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        }, new() { name = Texts.NumberNineteen }, size: 1.6f);
+    });
+
+    public Template transmutesInto = ZombieBossSpider.Template;
+
+    protected override void InitStates()
+    {
+        base.InitStates();
+        isLeavingSomebody = true;
+    }
+
+    protected override UnitState MakeDeath() => new ZombieBossOctopusDeath(this);
+
+    /// <summary>Whoever waits for his death has to wait a little longer.</summary>
+    protected override void BeforeDeathActions()
+    {
+        shadow?.Enabled = false;
+        body!.Velocity = default;
+        foreach (var it in dieEvents) it.Run(this);
+    }
+
+    public void Transmute() => (BringForth(transmutesInto, Position) as IRespawnable)?.BeforeRespawn(spriteRenderer.FlipX);
+}
+
+public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath(boss)
+{
+    const float DestroyDelayTime = 0.25f;
+
+    public override void OnDeathEnd()
+    {
+        if (boss.diedCompletely) return;
+        base.OnDeathEnd();
+        boss.Transmute();
+        boss.EndLegacy();
+        boss.Object.DestroyAfter(DestroyDelayTime);
+    }
+}
+
+/// <summary>Takes the place of another.</summary>
+public interface IRespawnable
+{
+    void BeforeRespawn(bool flip);
+}

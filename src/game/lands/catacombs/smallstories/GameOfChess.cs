@@ -1,0 +1,24 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody in a drawer has waited since 1908 for the next move. There is time for one in each run.</summary>
+public static class GameOfChess
+{
+    const string Moves = "ChessMoves";
+    const int Name = 11920, Position = 11921, Move = 11926, Thanks = 11931, Packed = 11932;
+
+    public static readonly Template Template = new("SmallStories/GameOfChess", it =>
+    {
+        it.BeUsable("chess_0", new(0.8f, 0.5f));
+        var board = it.Add(new QuestChangeSprite { spriteRenderer = it.Get<SpriteRenderer>()!, sprites = [.. Enumerable.Range(0, 6).Select(i => Picture($"chess_{i}"))] });
+        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => board.ChangeSprite(Math.Min(Page(Moves), 5)) });
+
+        var (thinks, won) = (All(Find(findings: 8), Line(Thanks)), Find(items: "Stopped Watch"));
+        it.Asks(Serial(Moves, Turn(0, thinks), Turn(1, thinks), Turn(2, thinks), Turn(3, thinks), Turn(4, won), All(Line(Packed), Feel("Mind+5"), it.Finish())));
+    });
+
+    static DialogEvent Turn(int number, GamePlayEvent then) => Talk(Name, "", Position + number, Answer(Move + number, TurnPage(Moves), then).Ends(), Answer(Texts.NotNow));
+}

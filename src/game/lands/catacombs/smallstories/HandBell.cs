@@ -1,0 +1,17 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>To be rung at closing time. Everybody lies down, and the hero nearly.</summary>
+public static class HandBell
+{
+    public static readonly Template Template = new("SmallStories/HandBell", it =>
+    {
+        it.BeUsable("handbell", new(0.5f, 0.4f));
+        it.MetOnce(2.2f, Line(Texts.BellAndACard));
+        it.Asks(InAFight(
+            All(Sound("effects/handbell"), Shake(1, 0.6f), new KillAllenemyInRoomEvent(), Feel("Mind-15"), Line(Texts.TheyAllLieDown), it.Finish()),
+            Line(Texts.NobodyHereToSendHome)));
+    });
+}

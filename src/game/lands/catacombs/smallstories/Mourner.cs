@@ -1,0 +1,23 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>She has the flowers, the hat and the handkerchief, and nobody to give them to.</summary>
+public static class Mourner
+{
+    public static readonly Template Template = new("SmallStories/Mourner", it =>
+    {
+        it.AddPerson("mourner");
+        it.Get<RoomItem>()!.isQuestObject = true;
+        var spirit = it.Add<Spirit>();
+        var leaves = Later(1.5f, Do(spirit.Disappear));
+
+        var somebody = Talk(Texts.WomanInBlack, "mourner", Texts.SheThinks, Answer(Texts.MyCondolences, Feel("Mind+8"), Find(money: 30), leaves).Ends());
+        var nobody = Talk(Texts.WomanInBlack, "mourner", Texts.OhWellThatIsAWeightOff, Answer(Texts.MyCondolences, Feel("Mind-12"), Find(items: "Wedding Ring"), leaves).Ends());
+        var named = Talk(Texts.WomanInBlack, "mourner", Texts.BaritoneSheSaysAtOnce,
+            Answer(Texts.MyCondolences, Take("Toe Tag"), Feel("Mind+12"), Find(findings: 25), leaves).Ends());
+        it.Asks(Talk(Texts.WomanInBlack, "mourner", Texts.IHaveTheFlowersTheHat, Answer(Texts.SomebodyWhoMadeYouLaugh, somebody), Answer(Texts.NobodyYouCanGoHome, nobody),
+            Answer(Texts.WilliamPurdy, named).With("Toe Tag")));
+        it.Get<QuestStatusHelper>()!.OnActivate += () => it.Active = false;
+    });
+}

@@ -1,0 +1,18 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Four bars, and everybody waits for the fifth.</summary>
+public static class MusicBox
+{
+    public static readonly Template Template = new("SmallStories/MusicBox", it =>
+    {
+        it.BeUsable("music_box", new(0.5f, 0.4f));
+        it.MetOnce(2.2f, Line(Texts.MusicBoxWoundUpTight));
+        var slow = it.Add(new SlowTime { timScaleEffect = 0.4f });
+        it.Asks(All(
+            Sound("effects/music_box"), it.Finish(),
+            InAFight(All(Do(slow.Activate), Later(0.3f, Line(Texts.FourBarsTheyAreAllWaiting)), Later(3.2f, Do(slow.Stop))),
+                All(Feel("Mind+8"), Line(Texts.FourBarsICouldNearly)))), picture: "music_box_open");
+    });
+}

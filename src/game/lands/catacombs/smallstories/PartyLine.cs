@@ -1,0 +1,29 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Mrs. Kettle has the wrong number. She rings again in the next run, and every time she remembers a little more.</summary>
+public static class PartyLine
+{
+    const string Calls = "IdaKettleCalls";
+    const int Telephone = 11720, FirstCall = 11721;
+
+    public static readonly Template Template = new("SmallStories/PartyLine", it =>
+    {
+        it.BeUsable("telephone", new(0.6f, 0.4f));
+        it.Add(new QuestWaitAction
+        {
+            waitSeconds = 7, addRandomSeconds = 4, isLoop = true, OnWait = () =>
+        {
+            if (it.Get<QuestCloseObject>() is { isOpen: false } ringing) Sound("effects/telephone").Run(ringing);
+        }
+        });
+        it.Asks(Serial(Calls, Call(0), Call(1), Call(2), Call(3), Call(4)));
+    });
+
+    static GamePlayEvent Call(int number) => Talk(Telephone, "idakettle", FirstCall + number,
+        Answer(Texts.MrsKettleLoweImStillLooking, Feel("Mind+12"), TurnPage(Calls)).By(HeroType.Detective).Ends(),
+        Answer(Texts.SevenOclock, Feel("Mind+8"), TurnPage(Calls)).Ends(),
+        Answer(Texts.WrongNumberMaam).Ends());
+}

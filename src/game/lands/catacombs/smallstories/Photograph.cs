@@ -1,0 +1,26 @@
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>A photograph of the room that it stands in. Somebody in it comes nearer each time that the hero looks.</summary>
+public static class Photograph
+{
+    public static readonly Template Template = new("SmallStories/Photograph", it =>
+    {
+        it.BeUsable("photograph_0", new(0.8f, 0.4f));
+        var look = it.Add(new QuestChangeSprite { spriteRenderer = it.Get<SpriteRenderer>()!, sprites = [.. Enumerable.Range(0, 4).Select(i => Picture($"photograph_{i}"))] });
+        var slow = it.Add(new SlowTime { timScaleEffect = 0.35f });
+        int looks = 0;
+
+        var behindYou = it.Releases(LurkerPick.Template, new(0, -2.4f), Line(Texts.NowThereAreTwoOfUsInIt), Find(money: 20, findings: 12));
+        it.Asks(Do(() =>
+        {
+            Line(11740 + looks).Run();
+            look.ChangeSprite(looks);
+            if (++looks < 3) return;
+            slow.Activate();
+            Later(0.7f, behindYou, Do(slow.Stop)).Run();
+        }), picture: "photograph_3");
+    });
+}

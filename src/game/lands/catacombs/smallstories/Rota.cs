@@ -1,0 +1,21 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Whoever stands on the board comes to work. There is chalk.</summary>
+public static class Rota
+{
+    public static readonly Template Template = new("SmallStories/Rota", it =>
+    {
+        it.BeUsable("rota", new(0.9f, 0.4f));
+        it.Asks(Talk(Texts.Rota, "", Texts.TonightItSays, Put(Texts.PutDownTheMedicalSchool, "Medical School"), Put(Texts.PutDownTheNightShift, "Night Shift"),
+            Put(Texts.PutDownTheDrains, "Out of the Drains"), Answer(Texts.LeaveItAsItIs)), picture: "rota_changed");
+
+        AnswerItem Put(int text, string shift)
+        {
+            var change = Company(shift);
+            return Answer(text, it.Once(change.Run, $"Rota, {shift}"), change, Line(Texts.SomewhereSomebodyIsLooking)).Ends();
+        }
+    });
+}

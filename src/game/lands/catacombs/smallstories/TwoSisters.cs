@@ -1,0 +1,32 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Two of the Consoled with one umbrella. It does not rain down here. They are harmless, until they get wet.</summary>
+public static class TwoSisters
+{
+    public static readonly Template Template = new("SmallStories/TwoSisters", it =>
+    {
+        var (one, other) = (Sister("SisterWithUmbrella", -0.45f), Sister("Sister", 0.5f));
+        it.MetOnce(3, one.Says(Texts.ItNeverRainsDownHere), Later(3, other.Says(Texts.ThatIsWhyWeBringIt)), Later(7, one.Says(Texts.DidWeComeWithSomebody)),
+            Later(10, other.Says(Texts.ThereIsRoomForThree)));
+
+        var both = it.Add(new EnemySpot { enemies = [one.Get<EnemyNPC>()!, other.Get<EnemyNPC>()!] });
+        var gone = it.Once(() => (one.Active, other.Active) = (false, false));
+        both.OnAttack = gone.Run;
+
+        one.Asks(Talk(Texts.TwoSisters, "", Texts.ThereIsRoomForThreeSays,
+            Answer(Texts.StandUnderIt, Feel("Mind+10"), Line(Texts.ItDoesRainUnderThere)).Ends(),
+            Answer(Texts.MayIBorrowIt, Find(items: "Sword Umbrella"), Line(Texts.NowTheyAreGettingWet), Later(1.5f, Do(both.AttackPlayer))).Ends(),
+            Answer(Texts.GoodEveningLadies)));
+
+        SceneObject Sister(string name, float x)
+        {
+            var sister = it.AddChild(name, at: new(x, 0));
+            sister.AddPerson(name.ToLowerInvariant(), isTarget: true);
+            sister.Add<AnimationDelay>();
+            sister.Add(new EnemyNPC { enemy = NewCultistMelee.Template });
+            return sister;
+        }
+    });
+}

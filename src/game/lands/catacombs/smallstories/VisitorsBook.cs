@@ -1,0 +1,34 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Everybody signs out. The doors insist on it.</summary>
+public static class VisitorsBook
+{
+    public static readonly Template Template = new("SmallStories/VisitorsBook", it =>
+    {
+        it.BeUsable("visitors_book", new(0.7f, 0.4f));
+
+        var doors = it.Add<QuestLockDoor>();
+        var porter = it.Add(new QuestGameplayEventHelper
+        {
+            gamePlayEvents = [Sound("effects/door_shut"), Shake(), Do(doors.Lock), Line(Texts.DoorsWouldLikeMeToSign)],
+            OnOpen = doors.Unlock,
+        });
+        var entered = it.Add(new EnterToRoomEventTrigger { delay = 1.5f, OnEnterRoom = porter.Run });
+
+        var book = it.Asks(Talk(Texts.VisitorsBook, "", Texts.EverybodySignsOutItSays,
+            Sign(Texts.GusLowe, HeroType.Detective), Sign(Texts.CorneliusTibbetInSmallstories, HeroType.Professor), Sign(Texts.PrudenceWickInSmallstories, HeroType.Witch),
+            Sign(Texts.DotMalloy, HeroType.Thief), Sign(Texts.MrTullInSmallstories, HeroType.Ghoul),
+            Answer(Texts.Nobody, Find(money: 40), Feel("Mind-6"), Line(Texts.SomebodyLeftATipForNobody)).Ends()));
+        book.OnOpen += () =>
+        {
+            entered.isStarted = true; // nobody is shut in who has signed at once
+            porter.Open();
+        };
+        it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true;
+    });
+
+    static AnswerItem Sign(int name, HeroType hero) => Answer(name, Feel("Mind+6"), Line(Texts.ItDoesOneGoodToSee)).By(hero).Ends();
+}

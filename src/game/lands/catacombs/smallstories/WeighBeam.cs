@@ -1,0 +1,16 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>It buys what people can spare, by weight.</summary>
+public static class WeighBeam
+{
+    public static readonly Template Template = new("SmallStories/WeighBeam", it =>
+    {
+        it.BeUsable("weighbeam", new(0.7f, 0.4f));
+        it.Asks(Talk(Texts.WeighBeam, "", Texts.WeBuySummersFacesAndLast,
+            Answer(Texts.Summer, Feel("Mind-10"), Find(money: 70), Line(Texts.ThereWasALakeInIt)).Ends(),
+            Answer(Texts.Face, Feel("Mind-22"), Find(findings: 60, items: "AidKit_Big"), Line(Texts.PeopleUsedToSay)).Ends(),
+            Answer(Texts.NothingToday)), picture: "weighbeam_paid");
+    });
+}

@@ -1,0 +1,31 @@
+namespace LanternsBelow;
+
+/// <summary>The Man with the Book. He asks nicely, follows, and reads out what he thinks of a No.</summary>
+public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
+{
+    public override string voice => "man";
+
+    static readonly Colour Page = new(1.3f, 0.5f, 1.4f);
+
+    public static new readonly Template Template = new("Enemies/NyarlathotepAvatarBoss", it =>
+    {
+        var glow = it.AddCastingGlow(Page, radius: 4);
+        it.AddMaster(new NyarlathotepAvatarBoss
+        {
+            glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 60, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 950, movementSpeed: 3, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.3f)], atkSpeed = 1.25f, atkRange = 2 },
+            rangedParameters = new() { allDamage = [new(DamageType.Fire, 4.3f)], atkSpeed = 0.5f },
+            hitAnimationChance = 5,
+            rageSpells = [new("Spell1", it.Add(EnemySpells.Ember())), new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Root()))],
+        }, new() { name = Texts.ManWithTheBookInBosses, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
+        it.AddPhases(Page, 2 / 3f, 1 / 3f);
+    });
+
+    public float chanceToCastSpell = 45;
+    public List<CastProperty> rageSpells = [];
+
+    SceneObject glow = null!;
+
+    protected override UnitState MakeRage() => new RandomCastState(this, chanceToCastSpell, rageSpells, glow);
+}

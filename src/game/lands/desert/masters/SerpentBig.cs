@@ -1,0 +1,73 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The Previous Tenant. Her light blow and her heavy one take turns, and the ring on the floor says which comes. Whoever keeps away from her is
+/// visited in one go.
+/// </summary>
+public sealed class SerpentBig : UnitEnemy
+{
+    static readonly Colour Lease = new(1.5f, 0.6f, 0.4f);
+
+    public static readonly Template Template = new("Enemies/SerpentBig", it =>
+    {
+        it.AddMaster(new SerpentBig
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
+            enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 0.9f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.7f)], atkSpeed = 0.5f, minShootRange = 3 },
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        }, new() { name = Texts.PreviousTenant }, size: 1.7f);
+        it.AddPhases(Lease, 2 / 3f, 1 / 3f);
+    });
+
+    public Layer chargeMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    /// <summary>Arenas hear from it what she has run into.</summary>
+    public AvatarRunningAttack charge = null!;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonMeleeChaseTimer(this, 1.2f);
+        var attack1 = new CommonMeleeAttack(this, 100, "Melee");
+        var attack2 = new HeavyBlow(this, "MeleeHeavy", times: 1.3f, reach: 2.2f);
+        var rage = new CommonMeleeSpecialAnimation(this);
+        charge = new(this, chargeMask, "Move", "MeleeHeavy") { turns = 1, heldByWall = 0.6f };
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rage, chasePlayer, attack1, attack2);
+        chasePlayer.AddLinks(attack2, attack1, charge, rage, chasePlayer, idle);
+        attack1.AddLinks(rage, attack2, attack1, chasePlayer, idle);
+        attack2.AddLinks(attack1, chasePlayer, rage, idle);
+        rage.AddLinks(attack1, attack2, idle, chasePlayer);
+        charge.AddLinks(attack1, chasePlayer, rage, idle);
+        hit.AddLinks(chasePlayer, attack1, rage, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+        Get<MasterPhases>()!.OnPhase += _ =>
+        {
+            unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
+            charge.turns++;
+        };
+    }
+}
+
+/// <summary>A blow that reaches further and does more than others, all around. A ring on the floor says how far, and when.</summary>
+public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, float reach) : CommonMeleeAttack(enemy, 100, animName)
+{
+    public override void Start()
+    {
+        base.Start();
+        StrikeMark.Show(enemy, reach);
+    }
+
+    protected override void Act()
+    {
+        enemy.agent!.Stop();
+        enemy.PlayAttackSound();
+        CameraManager.Instance?.Shake(1, 0.2f);
+        if (!enemy.IsPlayerSeen() || enemy.GetDistanceToPlayer() > reach) return;
+        foreach (var damage in enemy.meleeParams.allDamage) Player!.SetDamage(damage.With(DamageMethod.Melee, damage.value * times, enemy.monsterRace), Player.Position);
+    }
+}

@@ -1,0 +1,55 @@
+namespace LanternsBelow;
+
+/// <summary>Used, its arm goes once round over the shore. Whoever stands there is honest, and wet.</summary>
+public sealed class DuckingStool : Component, IInteractiveItem
+{
+    const float Arm = 4.2f, Turn = 1.1f, Rest = 5, Height = 0.8f;
+
+    readonly List<Unit> struck = [];
+    Line beam = null!;
+    double ready;
+
+    public bool isActivate => Time.Now < ready;
+
+    public void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        ready = Time.Now + Turn + Rest;
+        this.Outline(false);
+        StartRoutine(Sweep(player));
+    }
+
+    protected override void Wake() =>
+        beam = Object.AddChild("Arm", new(0, Height)).Add(new Line { Width = 0.16f, SortingLayer = Sorting.Effects, Colour = new(0.42f, 0.28f, 0.2f), Enabled = false });
+
+    protected override void SwitchedOff() => beam.Enabled = false;
+
+    IEnumerator<Wait> Sweep(UnitPlayer user)
+    {
+        struck.Clear();
+        struck.Add(user); // who lets it go has ducked
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
+        beam.Enabled = true;
+        for (float t = 0; t < 1; t += Time.Delta / Turn)
+        {
+            var way = AngleHelper.DegreeToVector(360 * t * t);
+            beam.Points.Clear();
+            beam.Points.AddRange([default, way * Arm]);
+            for (float far = 1; far <= Arm; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
+            yield return Wait.Frame;
+        }
+        beam.Enabled = false;
+    }
+
+    void Strike(Vector2 at, Vector2 push)
+    {
+        foreach (var unit in Blast.FindUnits(at, 0.45f, Layers.Player | Layers.Enemy))
+        {
+            if (struck.Contains(unit)) continue;
+            struck.Add(unit);
+            unit.SetDamage(new(DamageType.Physical, 5), at);
+            unit.SetEffect(new Push { value = 400, vector = push, useVector = true }, at);
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), at);
+        }
+    }
+}

@@ -1,0 +1,62 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Magistrate Beelzebeth hangs from four ropes, which his arena brings, and has never come down to anybody. He shoots in volleys, passes sentence,
+/// and then reads the next charge: that is the time to strike him.
+/// </summary>
+public sealed class Beelzebeth : UnitEnemy
+{
+    public override string voice => "man";
+
+    const float Silence = 4, Haste = 0.4f;
+
+    public static readonly Template Template = new("Enemies/Beelzebeth", it =>
+    {
+        var glow = it.AddCastingGlow(new(0.8f, 1.3f, 0.4f), radius: 4);
+        it.AddMaster(new Beelzebeth
+        {
+            glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Undead,
+            enemyBaseStats = new(health: 290, movementSpeed: 0, sight: 24),
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 1.85f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 90, projectileSpeed = 10, dispersionAngle = 3,
+                shootSound = AudioClip.Load("effects/pistol_2"),
+            },
+            hitAnimationChance = 5, specialAnimationChance = 15,
+            spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 3)))],
+        }, new() { name = Texts.MagistrateBeelzebeth });
+        it.AddPhases(new(0.8f, 1.3f, 0.4f), 0.5f);
+    });
+
+    public float chanceToCastSpell = 40;
+    public int chanceToIdle = 25, shotsInVolley = 5;
+    public List<CastProperty> spells = [];
+
+    SceneObject glow = null!;
+    UnitState reading = null!;
+
+    /// <summary>His ropes are slack.</summary>
+    public bool isReading => currentState == reading || currentState is CommonIdleState or Baffled;
+
+    /// <summary>One rope fewer. He has nothing to say for a while.</summary>
+    public void CutRope() => this.Baffle(Silence);
+
+    protected override void InitStates()
+    {
+        agent = null; // he hangs
+        var idle = new CommonIdleState(this, chanceToIdle);
+        var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged", shotsInVolley);
+        var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
+        reading = new CultistSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, rangedAttack, cast);
+        rangedAttack.AddLinks(cast, reading, rangedAttack, idle);
+        cast.AddLinks(reading, rangedAttack, idle);
+        reading.AddLinks(idle, rangedAttack);
+        hit.AddLinks(rangedAttack, cast, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+        Get<MasterPhases>()!.OnPhase += _ => (rangedParameters.atkSpeed, shotsInVolley) = (rangedParameters.atkSpeed + Haste, shotsInVolley + 2);
+    }
+}

@@ -1,0 +1,84 @@
+namespace LanternsBelow;
+
+/// <summary>Cover, until somebody sets fire to it. It burns for a while, and so does whoever stands at it; then it is a stump, and shots pass over that.</summary>
+public sealed class BurningYew : Unit, IKept
+{
+    const float Seconds = 6;
+
+    bool isAlight, isStump;
+
+    public string[] kept
+    {
+        get => isAlight || isStump ? ["stump"] : [];
+        set => isStump = value is ["stump"];
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (damage.type == DamageType.Fire) Light();
+    }
+
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
+    {
+        if (effect.GetEffectVisualType() == EffectVisualType.Fire) Light();
+    }
+
+    protected override void Wake() => type = UnitType.Item;
+
+    protected override void FirstFrame()
+    {
+        if (isStump) BeStump();
+    }
+
+    void Light()
+    {
+        if (isAlight || isStump) return;
+        isAlight = true;
+        StartRoutine(Burn());
+    }
+
+    IEnumerator<Wait> Burn()
+    {
+        var fire = Object.AddChild("Fire");
+        fire.Add(new CircleCollider { Radius = 1, IsTrigger = true });
+        fire.Add(new DamageArea { effects = [EffectWords.Read("Fire 1.5")] });
+        SpellEffects.FireArea.Instantiate(new(0, -0.2f), parent: fire);
+        var crown = fire.AddChild("Crown", new(0, 1)).Add(new Particles
+        {
+            Sprites = Sheet.Load("world/visuals").Clips["Flame"].Frames[0], Rate = 26, Lifetime = (0.35f, 0.8f), Speed = (0.5f, 1.6f), Direction = 90, Spread = 14,
+            Area = new(1.3f, 1.5f), Scale = (0.8f, 1.7f), EndScale = 0.3f, Colour = Colour.White, EndColour = new(1, 0.5f, 0.3f, 0.2f), Glow = 1, SortingLayer = Sorting.Effects,
+        });
+        crown.Object.Add(new Lamp { Colour = new(1.9f, 0.95f, 0.3f), Radius = 7, Height = 1.6f, Flicker = 0.3f });
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/fire_bolt"), Position);
+        var picture = Get<SpriteRenderer>()!;
+        for (float t = 0; t < 1; t += Time.Delta / Seconds)
+        {
+            picture.Colour = Colour.Mix(Colour.White, new(0.3f, 0.2f, 0.2f), t);
+            yield return Wait.Frame;
+        }
+        fire.Destroy();
+        Blast.Show(Hazards.Dust, Position);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_wood"), Position);
+        BeStump();
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    void BeStump()
+    {
+        (isAlight, isStump) = (false, true);
+        var pictures = Sheet.Load("world/churchyard").Sprites;
+        var picture = Get<SpriteRenderer>()!;
+        (picture.Sprite, picture.Colour) = (pictures["yew_stump"], Colour.White);
+        Object.Find("Shadow")?.Get<SpriteRenderer>()?.Sprite = pictures["yew_stump_shadow"];
+        Object.Find("Cover")?.Active = false;
+        Get<RoomItem>()!.isLower = true;
+    }
+
+    /// <summary>Nobody has put it out meanwhile.</summary>
+    protected override void SwitchedOff()
+    {
+        if (!isAlight) return;
+        Object.Find("Fire")?.Destroy();
+        BeStump();
+    }
+}

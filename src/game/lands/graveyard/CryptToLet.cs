@@ -1,0 +1,107 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Crypt to Let. First come those who want to view it. Then its keyhole asks the Witch who sent her, and Mr. Tull who he is.
+/// </summary>
+public static class CryptToLet
+{
+    const string Candles = ScrubbedStone.Candles;
+
+    public static readonly Template
+        Entrance = new("Graveyard/CryptEntrance", it =>
+        {
+            GraveyardProps.CryptEntrance.Extend(it);
+            var closed = it.Get<SpriteRenderer>()!;
+            var behind = it.AddChild("Behind");
+            behind.Add(new SpriteRenderer { Sprite = StoryThings.Picture("churchyard/crypt_open"), SortingLayer = Sorting.Player });
+            behind.Add(new SpriteOrder { sortingOrderTweak = -1 });
+            it.Get<RoomItem>()!.isQuestObject = true;
+            CryptEntrance crypt = new() { mainSprite = closed, outline = it.Add<SpriteOutline>() };
+
+            AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)), nobody = Answer(Texts.NobodyInGraveyard2, it.Says(Texts.ThenComeBackWhenSomebody));
+            var ledger = it.Once(crypt.Open, "Ledger");
+            var sisters = Answer(Texts.AnnJoanAndBridget,
+                Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong, Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", "w1")).Word("Finish")));
+            GamePlayEvent shut = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody), known = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
+
+            var opened = it.Once(crypt.Open, "EmptyPlot");
+            var empty = Answer(Texts.PardonUsWeBelieve, opened, Do(() => LetOut(it))).Word("Finish");
+            GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
+                Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));
+
+            bool isSung = false;
+            it.WhenSwitched(Candles, () => isSung = true);
+            crypt.startDialogue = Do(() => (IsTull ? tull : isSung ? known : shut).Run(crypt));
+            it.Add(crypt);
+        }),
+
+        /// <summary>Three pairs, each rung in: from the left gate, from the right one, from both.</summary>
+        Viewings = new("Graveyard/Viewings", it =>
+        {
+            Vector2 left = new(-6.6f, 0), right = new(6.4f, 0.3f), step = new(0, 1.2f);
+            Latecomers viewings = new()
+            {
+                warning = 2,
+                coming =
+                [
+                    new(3, Parish.Mourner, left, left + step, left - step), new(11, Parish.Caroller, right, right - step, right + step),
+                    new(19, Parish.CarolSinger, left, right, left + step, right - step, right + step),
+                ],
+                OnWarn = one => SoundManager.PlayAt(AudioClip.LoadTakes("effects/grave_bell"), it.Position + one.places[0]),
+            };
+            it.Add(viewings);
+            it.Add(new EnterToRoomEventTrigger { OnEnterRoom = viewings.Begin, delay = 0.5f });
+        });
+
+    static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
+
+    /// <summary>It had ordered the funeral. His headstone is what it leaves.</summary>
+    static void LetOut(SceneObject it)
+    {
+        var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
+        lodger.alwaysSeePlayer = true;
+        lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), Register("His Own Headstone", "g1")).Run(it.Get<CryptEntrance>());
+    }
+}
+
+/// <summary>A tomb whose keyhole asks who is there. At the right answer its doors are gone.</summary>
+public sealed class CryptEntrance : Component, IInteractiveItem, IAnswerCallback
+{
+    const string finish = "Finish";
+
+    /// <summary>The closed doors, before what is behind them.</summary>
+    public SpriteRenderer mainSprite = null!;
+    public SpriteOutline? outline;
+    public GamePlayEvent startDialogue = null!;
+    public bool isCanBeUsed = true, isOpen;
+
+    public Vector2 position => Position - new Vector2(0, 0.4f);
+    public bool isActivate => isOpen;
+
+    /// <summary>It hears nothing while anybody fights.</summary>
+    public void Use(UnitPlayer player)
+    {
+        if (isCanBeUsed && !isOpen && Object.GetAbove<Room>() is { isLiveMonsters: false, isBlockedDoorInRoom: false }) startDialogue.Run(this);
+    }
+
+    public void ShowOutline(bool isShow)
+    {
+        if (isCanBeUsed) outline?.SetActive(isShow && !isOpen);
+    }
+
+    public void Call(string word)
+    {
+        if (word == finish) Open();
+    }
+
+    public void Open()
+    {
+        isOpen = true;
+        mainSprite.Enabled = false;
+        outline?.SetActive(false);
+        this.MarkQuest(false);
+    }
+}

@@ -1,0 +1,91 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The first rooms of the churchyard: the bell at the gate, the rows of pegs, and angels with urns.</summary>
+public static class FirstPlots
+{
+    const float RowHeight = 0.5f;
+
+    public static readonly Template
+        /// <summary>Whoever is rung for comes all night.</summary>
+        BellRope = new("Graveyard/BellRope", it =>
+        {
+            it.BeSpot();
+            var stroke = Sound("effects/grave_bell");
+            AnswerItem Ring(int text, string company, params float[] later) =>
+                Answer(text, [Company(company), stroke, .. later.Select(it => Later(it, stroke)), Later(2, Line(Texts.SmallerBellAnswers))]).Ends();
+            it.Asks(Talk(Texts.BellRope, "", Texts.WarmAsIfSomebodyHadJustLet, Ring(Texts.RingOnce, "Up Before the Bell"), Ring(Texts.RingTwice, "Mourners", 0.6f),
+                Ring(Texts.RingThreeTimes, "Guests", 0.6f, 1.2f), Answer(Texts.LetItHang)));
+        }),
+
+        Bell = new("Graveyard/GraveBell", it =>
+        {
+            AddBell(it, isOnce: false);
+            it.MetOnce(2, Line(Texts.BellOnAStringInCase));
+        }),
+        PotterBell = new("Graveyard/PottersBell", it => AddBell(it, isOnce: true)),
+
+        Row = new("Graveyard/DeadRow", it =>
+        {
+            foreach (int side in (int[])[-1, 1]) it.Add(new BoxCollider { Size = new(7, RowHeight), Offset = new(side * 5.2f, -0.05f), IsTrigger = true });
+            it.Add<DeadRow>();
+        }),
+
+        UrnAngel = new("Graveyard/UrnAngel", it =>
+        {
+            GraveyardProps.UrnAngel.Shadowed().Extend(it);
+            var trap = Hazards.StoneTrap.Instantiate<StoneTrap>(new(0, -1), parent: it);
+            trap.stone.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("churchyard/urn");
+            (trap.stone.LocalPosition, trap.effects) = (new(0, 1.9f), [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")]);
+        }),
+
+        /// <summary>It has no shadow, and manners.</summary>
+        ShadowlessAngel = new("Graveyard/ShadowlessAngel", it =>
+        {
+            it.BeUsable(GraveyardProps.UrnAngel);
+            it.UsedOnce(Line(Texts.SixDropTheirUrns));
+        });
+
+    static void AddBell(SceneObject it, bool isOnce)
+    {
+        GraveyardProps.GraveBell.Extend(it);
+        it.Add<SpriteOutline>();
+        it.AddHitBox(new(0, 0.6f), new(0.6f, 1), Layers.Item);
+        it.Add(new GraveBell { isOnce = isOnce });
+    }
+}
+
+/// <summary>Who walks in a row of pegs wakes two who sleep in it; once a row. The gravel between is safe.</summary>
+public sealed class DeadRow : Component, IKept, ITrouble
+{
+    const float Beside = 2.2f;
+
+    static Template[] Sleepers => [Skeleton.Template, SlowZombie.Template];
+
+    bool isAwake;
+
+    public string[] kept
+    {
+        get => isAwake ? ["awake"] : [];
+        set => isAwake = value is ["awake"];
+    }
+
+    protected override void Wake()
+    {
+        foreach (var it in Sleepers) it.Foresee();
+    }
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (isAwake || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
+        isAwake = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/coffin_lid"), Position);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector2 place = new(other.Object.Position.X + side * Beside, Position.Y - 0.3f);
+            if (room.IsPointWithinRoom(place)) room.AddEnemy(Sleepers[Rng.Int(0, Sleepers.Length)], place).alwaysSeePlayer = true;
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace LanternsBelow;
+
+/// <summary>One walks round it. Whoever is thrown against its edge by a blow or a blast falls in, and needs a moment to climb out.</summary>
+public sealed class OpenGrave : Component
+{
+    const float Thrown = 3, Climbing = 1, OwnBlow = 0.6f;
+
+    static readonly EffectContainer[] fall = [EffectWords.Read("Physical 2"), EffectWords.Read("Stun 100~1")];
+
+    readonly List<Unit> inside = [];
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit) || unit.Get<Body>() is not { } body || body.DriftSpeed < Thrown) return;
+        if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastBlow < OwnBlow)) return; // who throws himself about knows where he lands
+        StartRoutine(Fall(unit));
+    }
+
+    IEnumerator<Wait> Fall(Unit unit)
+    {
+        inside.Add(unit);
+        var edge = unit.Position;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/coffin_lid"), Position);
+        Blast.Show(Hazards.Dust, Position);
+        Feet.Harm(unit, fall, Position);
+        Show(unit, false);
+        for (float t = 0; t < Climbing && unit.Exists() && !unit.isDead; t += Time.Delta)
+        {
+            unit.Position = edge;
+            yield return Wait.Frame;
+        }
+        ClimbOut(unit);
+        Blast.Show(Hazards.Dust, edge);
+    }
+
+    void ClimbOut(Unit unit)
+    {
+        inside.Remove(unit);
+        Show(unit, true);
+    }
+
+    static void Show(Unit unit, bool isSeen)
+    {
+        if (unit.Exists()) unit.Get<SpriteRenderer>()?.Enabled = isSeen;
+    }
+
+    protected override void SwitchedOff()
+    {
+        foreach (var unit in inside.ToArray()) ClimbOut(unit);
+    }
+}

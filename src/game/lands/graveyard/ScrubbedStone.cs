@@ -1,0 +1,64 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>One of three stones without a name. Lit, it tells how a woman laughed; whoever else comes into its light stands and listens.</summary>
+public sealed class ScrubbedStone : Component
+{
+    public const string Candles = "Candles";
+    const float Light = 1.7f, Spell = 2.5f, Pause = 7;
+
+    public SceneObject wax = null!;
+
+    /// <summary>The third has been lit, now; not in a zone that is resumed.</summary>
+    public Action OnThird = () => { };
+
+    readonly Dictionary<UnitEnemy, double> listened = [];
+    Room room = null!;
+
+    public bool isLit { get; private set; }
+
+    public void Burn(bool isNow)
+    {
+        isLit = wax.Active = true;
+        if (!Object.GetAbove<Room>()!.Object.AllBelow<ScrubbedStone>(inactiveToo: true).TrueForAll(it => it.isLit)) return;
+        Switch(Candles).Run();
+        if (isNow) OnThird();
+    }
+
+    protected override void Wake() => Skeleton.Template.Foresee();
+    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+
+    protected override void Frame()
+    {
+        if (!isLit || !room.isLiveMonsters) return;
+        foreach (var it in room.enemyList)
+        {
+            if (it.isDead || Vector2.Distance(it.Position, Position) > Light || listened.TryGetValue(it, out double until) && Time.Now < until) continue;
+            listened[it] = Time.Now + Pause;
+            room.Heed(one => one == it, Spell, Position);
+            return;
+        }
+    }
+
+    static Template Make(string whose, Template stone, int answer, int laugh) => new("Graveyard/StoneOf" + whose, it =>
+    {
+        it.BeUsable(stone);
+        var wax = GraveyardProps.StoneCandle.Instantiate(new(0.1f, -0.35f), parent: it);
+        wax.Active = false;
+        ScrubbedStone candle = new() { wax = wax };
+        var burn = it.Once(() => candle.Burn(isNow: false), $"StoneOf{whose}, lit");
+        it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand, Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isNow: true))).Ends(),
+            Answer(Texts.NotToday)));
+        var (geese, friends) = (Sound("effects/geese"), Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]));
+        candle.OnThird = () => All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), geese), Later(4, friends)).Run(candle);
+        it.Add(candle);
+    });
+
+    public static readonly Template[] Stones =
+    [
+        Make("Ann", GraveyardProps.ScrubbedStone, Texts.LightOneForAnn, Texts.AnnLaughedLikeAGate),
+        Make("Joan", GraveyardProps.ScrubbedStone2, Texts.LightOneForJoan, Texts.JoanLaughedBehindHerHand),
+            Make("Bridget", GraveyardProps.ScrubbedStone3, Texts.LightOneForBridget, Texts.BridgetLaughedLast),
+    ];
+}

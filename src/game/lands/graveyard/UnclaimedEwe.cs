@@ -1,0 +1,154 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Nobody has claimed her. She looks for whoever stands before a headstone, scrapes a hoof, and runs. Whom she meets on the way she knocks over, friend or
+/// foe; at the stone she has to think.
+/// </summary>
+public sealed class UnclaimedEwe : Component
+{
+    const float Before = 2.2f, Scraping = 0.7f, Speed = 9, Thinking = 3.5f, Width = 0.7f, Farthest = 14;
+
+    static readonly Colour Danger = new(1.4f, 0.5f, 0.25f, 0.28f);
+
+    static RayHit[] met = new RayHit[8];
+
+    readonly List<Unit> struck = [];
+    Room room = null!;
+    Vector2 way;
+    SceneObject? mark;
+    float time = 2, length;
+    bool isScraping, isRunning, isFirstStone = true;
+
+    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+    protected override void SwitchedOff() => Stop(1);
+
+    protected override void Frame()
+    {
+        time -= Time.Delta;
+        if (isRunning) Run();
+        else if (isScraping)
+        {
+            Object.LocalRotation = 5 * MathF.Sin(time * 40);
+            if (time <= 0) SetOut();
+        }
+        else if (time <= 0 && room.isLiveMonsters) Look();
+    }
+
+    /// <summary>Whoever is nearest to a stone, if she can get there.</summary>
+    void Look()
+    {
+        time = 0.4f;
+        var stones = room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Headstone");
+        IEnumerable<Unit> all = PlayerManager.instancePlayer is { isDead: false, isInvisible: false } hero ? [hero, .. room.enemyList] : room.enemyList;
+        foreach (var unit in all)
+            if (!unit.isDead && stones.Find(it => Vector2.Distance(it.Position, unit.Position) < Before) is { } stone)
+            {
+                way = (stone.Position - Position).Normalized();
+                length = Math.Min(Farthest, Vector2.Distance(stone.Position, Position));
+                if (length < 2 || Physics.CircleCast(Position, 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0) continue;
+                (isScraping, time) = (true, Scraping);
+                Get<SpriteRenderer>()!.FlipX = way.X < 0;
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/ewe"), Position);
+                mark = Object.Parent!.AddChild("Way", Object.LocalPosition);
+                var line = mark.Add(new Line { Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f } });
+                line.Points.AddRange([default, way * length]);
+                return;
+            }
+    }
+
+    void SetOut()
+    {
+        struck.Clear();
+        (isScraping, isRunning, Object.LocalRotation) = (false, true, 0);
+        mark?.Destroy();
+        Get<BoxCollider>()!.Enabled = false;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    void Run()
+    {
+        float step = Speed * Time.Delta;
+        Position += way * step;
+        length -= step;
+        foreach (var unit in Blast.FindUnits(Position, Width, Layers.Player | Layers.Enemy))
+        {
+            if (struck.Contains(unit)) continue;
+            struck.Add(unit);
+            unit.SetDamage(new(DamageType.Physical, 4), Position);
+            unit.SetEffect(new Push { value = 350, vector = way, useVector = true }, Position);
+        }
+        if (length > 0) return;
+        foreach (var stone in Blast.FindUnits(Position + way * 0.5f, 1, Layers.Item)) stone.SetDamage(new(DamageType.Physical, 100), stone.Position);
+        CameraManager.Instance?.Shake(1, 0.2f);
+        if (isFirstStone) Line(Texts.SheMeetsTheStone).Run(this);
+        isFirstStone = false;
+        Stop(Thinking);
+    }
+
+    void Stop(float rest)
+    {
+        (isRunning, isScraping, time) = (false, false, rest);
+        if (Get<BoxCollider>() is { } body) body.Enabled = true;
+        Object.LocalRotation = 0;
+        mark?.Destroy();
+        mark = null;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    public static readonly Template Template = new("Graveyard/UnclaimedEwe", it =>
+    {
+        GraveyardProps.Ewe.Extend(it);
+        it.Add<UnclaimedEwe>();
+    });
+}
+
+/// <summary>
+/// What looks like a throne turns out to be sitting on it. Under each stone before it lies somebody; whom she sets free by breaking it thanks the hero with a
+/// little health.
+/// </summary>
+public sealed class NamedStones : Component
+{
+    const float ThankfulHealth = 1, Awake = 8;
+
+    static readonly int[] Thanks = [Texts.ThankYouThatWasHeavy, Texts.HannahWithAnHAtBothEnds, Texts.INeverLikedTheVerse, Texts.DraughtyButAtLast];
+    static readonly Colour Voice = new(0.7f, 0.95f, 1);
+
+    ShubNiggurathAvatarBoss? sitting;
+    int freed;
+
+    protected override void FirstFrame()
+    {
+        if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ShubNiggurathAvatarBoss>() is not { } ewe) return;
+        (sitting, ewe.isFrozen, ewe.charge.heldByThing) = (ewe, true, 1.5f);
+        ewe.charge.OnStopped += Break;
+    }
+
+    /// <summary>Somebody comes near, or does not, and shoots.</summary>
+    protected override void Frame()
+    {
+        if (sitting == null || PlayerManager.instancePlayer is not { } hero) return;
+        var health = sitting.unitStatsManager;
+        if (Vector2.Distance(hero.Position, sitting.Position) > Awake && health.health.Value >= health.healthLimit.Value) return;
+        sitting.isFrozen = false;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ewe"), sitting.Position);
+        CameraManager.Instance?.Shake(1, 0.4f);
+        sitting = null;
+    }
+
+    void Break(SceneObject thing)
+    {
+        if (thing.GetAbove<RoomProperty>() is not { } stone || stone.Object.Name != "Headstone") return;
+        stone.SetDamage(new(DamageType.Physical, 1000), stone.Position);
+        GameUIMessages.DisplayVFXText(Thanks[freed++ % Thanks.Length], Voice, stone.Position + new Vector2(0, 1));
+        Feel($"Health+{ThankfulHealth}").Run(this);
+    }
+
+    public static readonly Template Template = new("Graveyard/NamedStones", it =>
+    {
+        it.Add<NamedStones>();
+        it.Add(new MastersWords());
+        it.EnteredOnce(Line((HeroType.Ghoul, Texts.MadamThereArePeople)));
+    });
+}

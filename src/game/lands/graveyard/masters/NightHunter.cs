@@ -1,0 +1,179 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The Night Hunter: up close a swoop, from afar a volley, and after each flight it has to stand on the ground. At half of its health it leaves,
+/// and comes back. A scene may send it away and call it, too.
+/// </summary>
+public sealed class NightHunter : TwistedMount
+{
+    const float AwayTime = 4;
+
+    public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
+
+    /// <summary>It stays where it stands until somebody sends it away, or hits it.</summary>
+    public static readonly Template Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
+
+    /// <summary>In its room's own measure: where it flies to; and whether it looks to the left on the way.</summary>
+    public Vector2 flyAwayPosition = new(-8, 16);
+    public bool flyAwayFlip = true, startsDisabled = true;
+    public DrawHealthUI? healthUI;
+
+    NightHunterDisabled disabled = null!;
+    NightHunterFlyAway flyAway = null!;
+    NightHunterReturnToRoom returnToRoom = null!;
+
+    public override bool isElsewhere => currentState == flyAway || currentState == returnToRoom;
+
+    static Template Make(string name, bool isWaiting) => new(name, it =>
+    {
+        it.AddMaster(new NightHunter
+        {
+            startsDisabled = isWaiting, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
+            enemyBaseStats = new(health: 470, movementSpeed: 2.6f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 9)], atkSpeed = 1, atkRange = 1.2f },
+            rangedParameters = Quills(damage: 4.2f),
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        }, new() { name = Texts.NightHunter, startHidden = isWaiting }, size: 1.5f);
+        it.AddPhases(new(1.4f, 0.4f, 0.35f), 0.5f);
+    });
+
+    /// <param name="callback">it has arrived, and waits there</param>
+    public void FlyAway(Action? callback)
+    {
+        flyAway.callback = callback;
+        ChangeState(flyAway);
+    }
+
+    public void ReturnToRoom() => ChangeState(returnToRoom);
+    public void ShowHealth() => healthUI!.Show();
+    public void HideHealth() => healthUI!.Hide();
+
+    protected override void InitStates()
+    {
+        healthUI = Get<DrawHealthUI>();
+        base.InitStates();
+        (disabled, flyAway, returnToRoom) = (new(this), new(this), new(this));
+        returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
+        Get<MasterPhases>()!.OnPhase += _ => FlyAway(() => After(AwayTime, ComeBack));
+        if (!startsDisabled) return;
+        currentState!.Finish();
+        currentState = disabled;
+        disabled.Start();
+    }
+
+    /// <summary>Who waits goes on waiting.</summary>
+    protected override void SwitchedOff()
+    {
+        restState = currentState == disabled ? disabled : idle;
+        base.SwitchedOff();
+    }
+
+    void ComeBack()
+    {
+        if (currentState == flyAway) ReturnToRoom();
+    }
+}
+
+public sealed class NightHunterDisabled(UnitEnemy enemy) : EnemyState(enemy)
+{
+    public override void Start() => enemy.anim.SetBool("Idle", true);
+    public override void Finish() => enemy.anim.SetBool("Idle", false);
+}
+
+/// <summary>In the air, out of reach, straight to a place. Its shadow on the floor says where it is.</summary>
+public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
+{
+    protected readonly NightHunter hunter = hunter;
+
+    const int Above = 100;
+
+    bool isFlying;
+
+    protected abstract Vector2 Goal { get; }
+    protected abstract bool LooksLeft { get; }
+    protected abstract void Arrive();
+
+    protected void SetOut()
+    {
+        enemy.anim.Speed = 1;
+        enemy.agent!.Stop();
+        enemy.damageReciever.Enabled = false;
+        enemy.FlipSprite(LooksLeft);
+        StartLoop(hunter.flySound);
+    }
+
+    protected void Fly()
+    {
+        isFlying = true;
+        enemy.anim.SetBool("Takeoff", false);
+        enemy.anim.SetBool("Fly", true);
+        enemy.agent!.Enabled = enemy.obstacleCollider!.Enabled = false;
+        enemy.spriteOrder.sortingOrderTweak = Above;
+    }
+
+    public override void Update()
+    {
+        if (!isFlying) return;
+        var rest = Goal - enemy.Object.LocalPosition;
+        float step = hunter.flySpeed * Time.Delta;
+        enemy.Object.LocalPosition = rest.Length() <= step ? Goal : enemy.Object.LocalPosition + rest.Normalized() * step;
+        if (rest.Length() > step) return;
+        isFlying = false;
+        Arrive();
+    }
+
+    public override void Finish()
+    {
+        isFlying = false;
+        enemy.anim.SetBool("Takeoff", false);
+        enemy.anim.SetBool("Fly", false);
+        enemy.agent!.Enabled = enemy.obstacleCollider!.Enabled = enemy.damageReciever.Enabled = true;
+        enemy.spriteOrder.sortingOrderTweak = 0;
+        StopLoop();
+    }
+}
+
+public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterWay(enemy)
+{
+    public Action? callback;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"])];
+    protected override Vector2 Goal => hunter.flyAwayPosition;
+    protected override bool LooksLeft => hunter.flyAwayFlip;
+
+    public override void Start()
+    {
+        SetOut();
+        enemy.anim.SetBool("Takeoff", true);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "TakeoffAnimEnd") Fly();
+    }
+
+    protected override void Arrive() => callback?.Invoke();
+}
+
+public sealed class NightHunterReturnToRoom(NightHunter enemy) : NightHunterWay(enemy)
+{
+    bool hasReturned;
+
+    protected override Vector2 Goal => hunter.room.localCenter;
+    protected override bool LooksLeft => !hunter.flyAwayFlip;
+
+    public override void Start()
+    {
+        hasReturned = false;
+        SetOut();
+        Fly();
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (hasReturned) ChangeStateIfPossible();
+    }
+
+    protected override void Arrive() => hasReturned = true;
+}

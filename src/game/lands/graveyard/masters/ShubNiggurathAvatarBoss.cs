@@ -1,0 +1,36 @@
+namespace LanternsBelow;
+
+/// <summary>The Ewe in the Yews. She charges too, but whoever stands near when she lifts her head hears it for a while.</summary>
+public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
+{
+    public override string voice => "tree";
+
+    static readonly Colour Moon = new(0.8f, 0.9f, 1.5f);
+
+    public static new readonly Template Template = new("Enemies/ShubNiggurathAvatarBoss", it =>
+    {
+        it.AddMaster(new ShubNiggurathAvatarBoss
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 660, movementSpeed: 2.3f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.9f, atkRange = 1.7f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 7.1f)], atkSpeed = 0.2f, minShootRange = 3 },
+            hitAnimationChance = 5,
+        }, new() { name = Texts.EweInTheYews }, size: 1.6f, Clips("shubniggurathavatarboss"));
+        it.AddPhases(Moon, 2 / 3f, 1 / 3f);
+    });
+
+    public float roarChance = 20;
+
+    protected override UnitState MakeRage() => new AvatarRageRoar(this, RoarRing.FarDazing, AudioClip.LoadTakes("effects/star_rage"), roarChance, needShake: false);
+
+    protected override void Link()
+    {
+        idle.AddLinks(rage, chasePlayer, attack1, attack2);
+        chasePlayer.AddLinks(rage, attack1, attack2, chasePlayer, idle);
+        attack1.AddLinks(rage, attack2, attack1, chasePlayer, idle);
+        attack2.AddLinks(rage, attack1, chasePlayer, idle);
+        rage.AddLinks(attack1, attack2, idle, rage, chasePlayer);
+        hit!.AddLinks(chasePlayer, rage, attack1, idle);
+    }
+}

@@ -1,0 +1,64 @@
+namespace LanternsBelow;
+
+/// <summary>The Lacemaker. She leaps at whoever keeps half a distance, spits at whoever keeps a whole one, and calls her brood out of the lace.</summary>
+public sealed class SpiderBoss : UnitEnemy
+{
+    static readonly Colour Lace = new(0.9f, 0.7f, 1.4f);
+
+    public static readonly Template Template = new("Enemies/SpiderBoss", it =>
+    {
+        var glow = it.AddCastingGlow(Lace, radius: 4);
+        var call = (SummonObject)it.Add(EnemySpells.Call(Spider.Template, limit: 3));
+        it.AddMaster(new SpiderBoss
+        {
+            glow = glow, call = call, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Spider,
+            enemyBaseStats = new(health: 690, movementSpeed: 3.3f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.4f)], atkSpeed = 1, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 3.5f, speed: 1),
+            hitAnimationChance = 5, specialAnimationChance = 15,
+            spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],
+        }, new() { name = Texts.Lacemaker }, size: 1.6f);
+        it.AddPhases(Lace, 2 / 3f, 1 / 3f);
+    });
+
+    public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4, roarChance = 20, chanceToCastSpell = 20;
+    public int explosionOnDeathChance = 100, rangeStateChance = 65;
+    public List<CastProperty> spells = [];
+
+    /// <summary>Her brood. An arena may say where it comes from, and when from nowhere any more.</summary>
+    public SummonObject call = null!;
+
+    SceneObject glow = null!;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
+        var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
+        var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var specialAnimation = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/bug_rage"), roarChance, needShake: false);
+        var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
+        (hit, death, endGame) = (new CommonHit(this), new SpiderDeath(this, explosionOnDeathChance), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
+        chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, cast, chasePlayer, idle);
+        jumpAttack.AddLinks(rangedAttack, meleeAttack, specialAnimation, cast, chasePlayer, idle);
+        meleeAttack.AddLinks(rangedAttack, cast, specialAnimation, jumpAttack, meleeAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(cast, chasePlayer, meleeAttack, rangedAttack, jumpAttack, idle);
+        specialAnimation.AddLinks(cast, jumpAttack, meleeAttack, idle, chasePlayer);
+        cast.AddLinks(rangedAttack, meleeAttack, jumpAttack, idle, chasePlayer);
+        hit.AddLinks(chasePlayer, rangedAttack, jumpAttack, meleeAttack, idle, specialAnimation, cast);
+        endGame.AddLinks(idle);
+        Begin(idle);
+        Get<MasterPhases>()!.OnPhase += Hurry;
+    }
+
+    /// <summary>In the last part she is never still, and her brood is larger.</summary>
+    void Hurry(int phase)
+    {
+        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
+        call.limitAliveEnemies++;
+        if (call.isCanCast) call.Execute(Position);
+    }
+}

@@ -1,0 +1,171 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Tea with a toad who cannot be fought, only thanked. Each numbered answer is one of his four gestures, and the fourth is dinner. Three polite answers lead
+/// to the back stairs; one slip has a page of its own, whose apology does the work of two, so it is forgiven. The second is not.
+/// </summary>
+public sealed class TsathogguaController : Component, IAnswerCallback
+{
+    const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
+    const float LastFade = 1.5f, Home = 1.6f;
+    const int Stages = 4;
+
+    public GamePlayEvent startDialog = null!;
+    public GamePlayEvent[] dialogs = [];
+
+    /// <summary>It sits there for the hero, in something like his clothes.</summary>
+    public SceneObject doll = null!;
+    public Animator animator = null!;
+    public bool isActivate;
+
+    /// <summary>Between the two, so that both are seen above what is said.</summary>
+    public SceneObject view = null!;
+
+    int stepBoss;
+    Action? specialEndAnim;
+
+    public static readonly Template Template = new("IceCity/Tsathoggua", it =>
+    {
+        IceCityProps.ToadDais.Instantiate(parent: it);
+        var host = it.AddChild("Host");
+        host.Layer = Layers.Item;
+        host.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Glow = 0.25f });
+        host.Add<SpriteOrder>();
+        host.Add(new BoxCollider { Size = new(2.8f, 1), Offset = new(0, 0.1f) });
+        host.Add(new ShadowCaster { Size = new(2.8f, 1), Offset = new(0, 0.1f) });
+        var doll = it.AddChild("Doll", new(0, -3.2f));
+        IceCityProps.GuestDoll.Extend(doll);
+        doll.Active = false;
+        var toad = new TsathogguaController { doll = doll, view = it.AddChild("View", new(0, -1)), animator = host.Add(new Animator(new("creatures/tsathoggua"))) };
+        toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
+
+        // whoever slips says so himself, and goes on from there
+        GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome), done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
+        AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, leaves, over).Word(FadeWord);
+        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3"), family = Answer(Texts.AndHowIsYourFamily).Word("2"), plenty = Answer(Texts.JustASmallPiece).Word("4");
+        // nobody ends a chapter by pressing on
+        var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe, Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),
+            Answer(Texts.WeMustNotKeepYou, Do(Reward), over).Word(FadeWord));
+        stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, Texts.AsleepThankYouAllOfThemACousin)];
+        toad.dialogs =
+        [
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word("1"), plenty, Leave()),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.NobodyRefuses, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), Leave()), stairs,
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word("1"), hungry, Leave()),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word("2"), plenty, Leave()),
+                Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs), Answer(Texts.WhereWereWe).Word("5")),
+        ];
+        AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word("0");
+        // whom he has had already hears him before he sees him
+        GamePlayEvent welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry),
+        again = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.WeHaveMet, thanks, hungry).OnBlack();
+        toad.startDialog = All(done, Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad)));
+        it.Add(toad);
+        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
+    });
+
+    static bool HasButler => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
+
+    /// <summary>The Ghoul has a case here, which nobody shows him while there is tea. The Professor only learns who was here before him.</summary>
+    static void Reward()
+    {
+        if (!HasButler)
+        {
+            Find(findings: 60).Run();
+            return;
+        }
+        Item("The Toad's Good Manners").isFound = true;
+        GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
+        Remember("g2", "1").Run();
+    }
+
+    public void StartCatSacene()
+    {
+        if (isActivate) return;
+        isActivate = true;
+        GamePlayStateManager.Inst!.HoldInput();
+        UIFade.Instance!.FadeIn(Colour.Black, () => After(1, () =>
+        {
+            ShowHeroDoll();
+            UIFade.Instance!.FadeOut(() =>
+            {
+                Line((HeroType.Ghoul, Texts.ButlerInHereSays)).Run(this);
+                StartDialog();
+            });
+        }), UIFade.TransitionTime);
+    }
+
+    public void ShowHeroDoll()
+    {
+        doll.Active = true;
+        SeeHero(false);
+        PlayerManager.instancePlayer!.Position = doll.Position;
+        PlayerManager.instancePlayer.SetIdleState(); // he may still be coming through the door
+        CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
+    }
+
+    /// <summary>When the butler has been heard, by whoever has one.</summary>
+    public void StartDialog() => After(HasButler ? 3.5f : 2, () => startDialog.Run(this));
+
+    public void Call(string message)
+    {
+        if (int.TryParse(message, out int dialogue)) PlayStepForDie(dialogue);
+        else if (message == FadeWord) UIFade.Instance!.FadeIn(Colour.Black, null, LastFade);
+        if (doll.Active) GamePlayStateManager.Inst!.HoldInput();
+    }
+
+    public void PlayStepForDie(int indexDialogue)
+    {
+        PlayAnimationStep();
+        if (stepBoss < Stages)
+        {
+            specialEndAnim = () => After(2, () => dialogs[indexDialogue].Run(this));
+            return;
+        }
+        CameraManager.Instance!.FollowToObject(Object, isUnlim: true, speed: 2, null, isHideUI: true);
+        specialEndAnim = PlayerDie;
+    }
+
+    public void PlayAnimationStep() => animator.SetInt("State", stepBoss++);
+
+    /// <summary>Told by the last picture of each gesture.</summary>
+    public void EndSpecialAnim()
+    {
+        animator.SetInt("State", -1);
+        var next = specialEndAnim;
+        specialEndAnim = null;
+        next?.Invoke();
+    }
+
+    public void PlayerDie()
+    {
+        GameAchievemntsController.SetForGood(Eaten, 1);
+        PlayerManager.instancePlayer!.HardDieWithReason(DeathReasons.Wounds);
+    }
+
+    /// <summary>Up the back stairs. The chapter is done, without its last room.</summary>
+    public static void FinishedDialogue() => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+
+    void GoHome() => After(Home, FinishedDialogue);
+
+    /// <summary>Something was left in the other room. He is asleep when one comes back.</summary>
+    void GoBack()
+    {
+        doll.Active = false;
+        SeeHero(true);
+        CameraManager.Instance!.FollowPlayer();
+        PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
+        After(0.2f, GamePlayStateManager.Inst!.EnableInput); // after the screen that closes
+    }
+
+    static void SeeHero(bool isSeen)
+    {
+        var hero = PlayerManager.instancePlayer!;
+        hero.mainSprite.Enabled = isSeen;
+        hero.shadow.Enabled = isSeen;
+        if (hero is Professor) hero.Object.GetBelow<Shield>(inactiveToo: true)?.Object.Active = isSeen;
+    }
+}

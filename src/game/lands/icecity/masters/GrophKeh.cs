@@ -1,0 +1,119 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// What Followed the Sledges. One paw is a blow, both are the ground, a lowered head is a shove. From afar he throws snow; now and then so much
+/// of it that some stays, and whoever stands in that is slow.
+/// </summary>
+public sealed class GrophKeh : UnitEnemy
+{
+    public override string voice => "goog";
+
+    static readonly Colour Horn = new(0.5f, 1.5f, 1.2f);
+
+    /// <summary>Snow that lies for a while, and puts out what burns there.</summary>
+    public static readonly Template WhiteGround = new("Effects/WhiteGround", it =>
+    {
+        it.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f),
+            SortingLayer = Sorting.Floor, Order = 80
+        });
+        LanternsBelow.WhiteGround.Add(it, new(3.1f, 2.1f));
+        it.Add<Snuffs>();
+    });
+
+    public static readonly Template SnowLump = Bullets.Falling("SnowLump", "shot_ice", Bullets.IceBurst, "ice_shard", WhiteGround);
+
+    public static readonly Template Template = new("Enemies/GrophKeh", it =>
+    {
+        it.AddMaster(new GrophKeh
+        {
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Ice, 60)],
+            enemyBaseStats = new(health: 770, movementSpeed: 2.9f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.4f)], atkSpeed = 1, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 4, speed: 0.8f),
+            hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
+        }, new() { name = Texts.WhatFollowedTheSledges, color = UIBossHealth.Teal }, size: 1.7f);
+        it.AddPhases(Horn, 2 / 3f, 1 / 3f);
+    });
+
+    public int AOEChance = 8, rangedChance = 40;
+    public string aoeAnimName = "AOE";
+    public Template aoeBbulletTemplate = SnowLump;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonInterruptedChase(this);
+        var meleeAttack = new GrophKehBlow(this);
+        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged", mostShots: 2);
+        var aoeAttack = new GrophKehRangedAttack(this, aoeBbulletTemplate, AOEChance, aoeAnimName);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, chasePlayer, aoeAttack, meleeAttack, rangedAttack);
+        chasePlayer.AddLinks(aoeAttack, meleeAttack, rangedAttack, idle);
+        meleeAttack.AddLinks(aoeAttack, meleeAttack, rangedAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(aoeAttack, meleeAttack, rangedAttack, chasePlayer, idle);
+        aoeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
+        hit.AddLinks(chasePlayer, meleeAttack, aoeAttack, rangedAttack, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+        Get<MasterPhases>()!.OnPhase += _ => AOEChance += 8;
+    }
+}
+
+/// <summary>One of three, and what it looks like is what it does.</summary>
+public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Melee")
+{
+    const float GroundReach = 2.4f, Shove = 500;
+
+    int kind;
+
+    protected override int Variant => kind = Rng.Int(0, 3);
+    bool IsGround => kind == 1;
+
+    public override void Start()
+    {
+        base.Start();
+        if (IsGround) StrikeMark.Show(enemy, GroundReach);
+    }
+
+    protected override void Act()
+    {
+        enemy.agent!.Stop();
+        enemy.PlayAttackSound();
+        if (IsGround) CameraManager.Instance?.Shake(1, 0.25f);
+        if (!enemy.IsPlayerSeen() || enemy.GetDistanceToPlayer() > (IsGround ? GroundReach : enemy.meleeParams.AtkRange)) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        if (kind == 2) Player!.SetEffect(new Push { value = Shove, vector = Player.Position - enemy.Position, useVector = true }, enemy.Position);
+    }
+}
+
+/// <summary>A shot of another kind than its others.</summary>
+public sealed class GrophKehRangedAttack(UnitEnemy enemy, Template bulletTemplate, int attackChance, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+{
+    readonly Template originalBullet = enemy.rangedParameters.bulletTemplate;
+
+    public override bool isCanTransition => RandomHelper.Dice(attackChance) && !isActive && enemy.IsPlayerSeen() && enemy.IsWithinShootRange();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.rangedParameters.bulletTemplate = originalBullet;
+    }
+
+    protected override void Act()
+    {
+        enemy.rangedParameters.bulletTemplate = bulletTemplate;
+        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
+        enemy.PlayShootSound();
+    }
+}

@@ -1,0 +1,116 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>He waits where he was told to, and hums. When he hears who is looking for him he runs, turns round once, and is gone; the hero watches.</summary>
+public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, ICloneSceneObject
+{
+    public const string finish = "Finish";
+
+    const float FirstSteps = 2, Gone = 15, Haste = 3;
+
+    public SpriteOutline? outline;
+    public GamePlayEvent gameEvent = null!;
+    public bool isActiveBoy = true, isCanBeUsed = true;
+    public string sourceTemplateHash = "";
+
+    /// <summary>The key that all copies of his mother share.</summary>
+    public string mother = "";
+    public Colour colorMessage = new(0.75f, 0.88f, 0.95f);
+    public float delayForTalk = 4, timeWorkSpecial = 1.6f, speedRun = 2.6f;
+    public int[] messages = [];
+
+    /// <summary>What he calls back over his shoulder.</summary>
+    public int farewell;
+    public QuestStatusHelper? qHelper;
+
+    SpriteRenderer spriteRenderer = null!;
+    Collider[] colliders = [];
+    Animator animator = null!;
+    double timeLastTalkMessage;
+    int currentMessage;
+
+    public bool isActivate => !isCanBeUsed;
+    public string getTemplateHash => sourceTemplateHash;
+
+    public void ShowOutline(bool isShow)
+    {
+        if (isCanBeUsed) outline?.SetActive(isShow);
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        if (isCanBeUsed) gameEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message != finish || !isCanBeUsed) return;
+        isCanBeUsed = isActiveBoy = false;
+        qHelper?.ActivateFlag();
+        SheKnows();
+        outline?.SetActive(false);
+        this.LoseMark();
+        Show(Run(), () => Object.Active = false);
+    }
+
+    /// <summary>Every copy of his mother has heard it.</summary>
+    public void SheKnows() => ZoneManager.instance?.objectsStatus.SetStatus(mother, true);
+
+    public void Activate()
+    {
+        if (isActiveBoy) SetActiveBoy(true);
+    }
+
+    public void Deactivate() => SetActiveBoy(false);
+
+    public void SetActiveBoy(bool isHere)
+    {
+        isCanBeUsed = isHere;
+        if (spriteRenderer == null) return; // nobody has been in his room
+        spriteRenderer.Enabled = isHere;
+        Object.Find("Shadow")?.Active = isHere;
+        foreach (var it in colliders) it.Enabled = isHere;
+        this.MarkQuest(isHere);
+    }
+
+    protected override void Wake()
+    {
+        (spriteRenderer, animator) = (Get<SpriteRenderer>()!, Get<Animator>()!);
+        colliders = [.. Object.AllBelow<Collider>(inactiveToo: true)];
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (!isActiveBoy) Object.Active = false;
+        else SetActiveBoy(ZoneManager.instance?.objectsStatus.GetStatus(this, false) == true);
+    }
+
+    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+
+    protected override void Frame()
+    {
+        if (!isCanBeUsed || messages.Length == 0 || Time.Now < timeLastTalkMessage + delayForTalk) return;
+        GameUIMessages.DisplayUnitText(messages[currentMessage], colorMessage, Object);
+        currentMessage = (currentMessage + 1) % messages.Length;
+        timeLastTalkMessage = Time.Now + (currentMessage == 0 ? 4 * delayForTalk : 0);
+    }
+
+    IEnumerable<Wait> Run()
+    {
+        foreach (var it in colliders) it.Enabled = false;
+        spriteRenderer.FlipX = false;
+        float start = Position.X;
+        animator.SetBool("Run", true);
+        for (; Position.X < start + FirstSteps; Position += new Vector2(speedRun * Time.Delta, 0)) yield return Wait.Frame;
+        animator.SetBool("Run", false);
+        animator.SetTrigger("Special");
+        spriteRenderer.FlipX = true; // he looks back
+        GameUIMessages.DisplayUnitText(farewell, colorMessage, Object);
+        yield return Wait.Seconds(timeWorkSpecial);
+        spriteRenderer.FlipX = false;
+        animator.SetBool("Run", true);
+        for (; Position.X < start + Gone; Position += new Vector2(Haste * speedRun * Time.Delta, 0)) yield return Wait.Frame;
+        spriteRenderer.Enabled = false;
+    }
+}

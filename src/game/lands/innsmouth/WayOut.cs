@@ -1,0 +1,62 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The way out of Innsmouth, for whoever has the other key.</summary>
+public static class WayOut
+{
+    public const string Key = "Key Marked Out";
+
+    static bool IsKey(ItemData? it) => it?.Id == Key;
+
+    public static bool IsKeyLying(Room room) => room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => IsKey(it.item?.data));
+    public static bool IsKeyCarried(Inventory pockets) => pockets.allItems.Exists(it => it.isOccupied && IsKey(it.item!.data));
+
+    /// <summary>Whose pockets are full takes it from the floor, turns it, and lays it back.</summary>
+    static bool HasKey(Room room) =>
+        PlayerManager.instancePlayer!.inventory is var pockets && (IsKeyCarried(pockets) || IsKeyLying(room) && pockets.bagItems.TrueForAll(it => !it.isFree));
+
+    public static readonly Template
+        SeaGate = new("Innsmouth/SeaGate", it =>
+        {
+            it.Layer = Layers.Item;
+            var shut = it.AddChild("Shut");
+            shut.Layer = Layers.Item;
+            Props.Standing("innsmouth", "sea_gate").Extend(shut);
+            shut.AddChild("Light", at: new(-1.55f, 1.9f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 5, Height = 1.2f, Flicker = 0.1f });
+            shut.Add(new BarsTheWay { size = new(4, 0.3f) });
+            var open = it.AddChild("Open");
+            open.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sea_gate_open"], SortingLayer = Sorting.Player });
+            open.Add<SpriteOrder>();
+            open.AddChild("Light", at: new(-1.55f, 1.9f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 5, Height = 1.2f, Flicker = 0.1f });
+            open.Active = false;
+            it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
+            it.Add(new RoomItem { isQuestObject = true });
+            it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
+            QuestItemWall wall = new() { activeState = shut, disableState = open };
+            var notYet = Answer(Texts.NotYetInInnsmouth);
+            var (withKey, without) = (Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn,
+                Answer(Texts.TurnTheKey, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet),
+                Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn, notYet));
+            wall.gamePlayEvent = Do(() => (HasKey(it.GetAbove<Room>()!) ? withKey : without).Run(wall)); // she keeps it
+            it.Add(new QuestStatusHelper { questKey = "SeaGate", OnActivate = wall.Open });
+            it.Add(wall);
+        }),
+
+        /// <summary>She sits down on the left, to leave room for somebody.</summary>
+        SailBoat = new("Innsmouth/SailBoat", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sail_boat"], SortingLayer = Sorting.Player });
+            it.Add(new SpriteOrder { isStatic = false });
+            it.AddChild("Light", new(1.3f, 0.7f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 4.5f, Height = 1.2f, Flicker = 0.1f });
+            var boat = it.Add(new SailBoatController { seat = new(-1.25f, 0.3f), way = [new(1.5f, -0.6f), new(9.5f, -1.3f)], sounds = AudioClip.LoadTakes("effects/sail") });
+            var mooring = it.AddChild("Mooring", new(-2.5f, 0.3f)); // on the jetty
+            mooring.Add(new BoxCollider { Size = new(0.8f, 1.8f), IsTrigger = true });
+            mooring.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
+            mooring.Add(new RoomItem { isQuestObject = true });
+            mooring.Asks(Talk(Texts.SmallSailingBoat, "", Texts.ThreeLettersAreLeft, Answer(Texts.CastOff, Do(boat.StartMoving)), Answer(Texts.NotYetInInnsmouth)));
+        });
+}
+
+/// <summary>A small boat that takes the hero out past the light, into the fog.</summary>
+public sealed class SailBoatController : Ride;

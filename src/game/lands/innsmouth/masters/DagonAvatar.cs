@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>The Harbour Master. Whoever keeps away from him finds him beside himself a moment later: he comes by water, and brings his own.</summary>
+public class DagonAvatar : Avatar
+{
+    public override string voice => "dead";
+
+    static readonly Colour Sea = new(0.4f, 1.4f, 1.2f);
+
+    public static readonly Template Template = new("Enemies/DagonAvatar", it =>
+    {
+        it.AddMaster(new DagonAvatar
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 830, movementSpeed: 2.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 8.5f)], atkSpeed = 0.9f, atkRange = 1.6f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 8.5f)], atkSpeed = 0.5f },
+            hitAnimationChance = 5, specialAnimationChance = 2,
+        }, new() { name = Texts.HarbourMaster, color = UIBossHealth.Teal }, size: 1.5f, Clips("dagonavatar"));
+        it.AddPhases(Sea, 2 / 3f, 1 / 3f);
+    });
+
+    /// <summary>How he comes up; arenas listen to it, and may call him elsewhere.</summary>
+    public AvatarSpecialAttack dive = null!;
+
+    protected override UnitState MakeSecond() => dive = new(this);
+}

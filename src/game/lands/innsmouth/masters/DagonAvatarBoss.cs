@@ -1,0 +1,31 @@
+namespace LanternsBelow;
+
+/// <summary>The Night Porter. He sees to his guests in the same way, and sends for what they need besides.</summary>
+public sealed class DagonAvatarBoss : DagonAvatar
+{
+    public override string voice => "dead";
+
+    static readonly Colour Lamp = new(1.4f, 0.5f, 0.35f);
+
+    public static new readonly Template Template = new("Enemies/DagonAvatarBoss", it =>
+    {
+        var glow = it.AddCastingGlow(Lamp, radius: 4);
+        it.AddMaster(new DagonAvatarBoss
+        {
+            glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 550, movementSpeed: 2.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.5f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.4f },
+            hitAnimationChance = 5,
+            rageSpells = [new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Frost())), new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template)))],
+        }, new() { name = Texts.NightPorter }, size: 1.5f, Clips("dagonavatarboss"));
+        it.AddPhases(Lamp, 2 / 3f, 1 / 3f);
+    });
+
+    public float chanceToCastRageSpell = 25;
+    public List<CastProperty> rageSpells = [];
+
+    SceneObject glow = null!;
+
+    protected override UnitState MakeRage() => new RandomCastState(this, chanceToCastRageSpell, rageSpells, glow);
+}

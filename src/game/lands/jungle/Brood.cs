@@ -1,0 +1,48 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Seven eggs that listen. As long as nothing is heard, those who mind them look elsewhere; each of them who runs past an egg wakes it, too.
+/// </summary>
+public sealed class Brood : Component
+{
+    const float Quiet = 0.2f, Nearness = 0.9f, Close = 2.4f;
+
+    Room room = null!;
+    EggTrap[] eggs = [];
+    bool isHeard;
+
+    public bool isAlone => Array.TrueForAll(eggs, it => it.isDead);
+
+    public void HatchAll()
+    {
+        isHeard = true;
+        foreach (var it in eggs)
+            if (!it.isDead) it.Burst();
+    }
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        eggs = [.. room.Object.AllBelow<EggTrap>()];
+    }
+
+    protected override void Frame()
+    {
+        if (PlayerManager.instancePlayer is not { } hero || !room.isLiveMonsters) return;
+        isHeard |= Time.Now - hero.lastBlow < 1 || Array.Exists(eggs, it => it.isDead) || IsSomebodyNear(hero.Position, Close, insectsToo: true);
+        if (!isHeard)
+        {
+            hero.Hide("hush", Quiet);
+            return;
+        }
+        foreach (var egg in eggs)
+            if (!egg.isDead && IsSomebodyNear(egg.Position, Nearness, insectsToo: false)) egg.Burst();
+    }
+
+    bool IsSomebodyNear(Vector2 place, float reach, bool insectsToo)
+    {
+        foreach (var it in room.enemyList)
+            if (!it.isDead && (insectsToo || it is not Insects) && Vector2.Distance(it.Position, place) < reach) return true;
+        return false;
+    }
+}

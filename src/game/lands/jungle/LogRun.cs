@@ -1,0 +1,54 @@
+namespace LanternsBelow;
+
+/// <summary>A stack from which logs run down the room. A rooted trunk stops them, a hollow one does not.</summary>
+public sealed class LogRun : Component, ITakesTurns
+{
+    const float Far = 16;
+
+    public static readonly Vector2 Start = new(0, -0.9f);
+
+    public Rolls log = null!;
+
+    public bool isLed { get; set; }
+
+    bool isFight => Object.GetAbove<Room>() is { isLiveMonsters: true };
+
+    public void Warn()
+    {
+        if (!isFight) return;
+        Frogs.Hush(Object.GetAbove<Room>()!);
+        Frogs.Bow(Object.GetAbove<Room>()!, Position, new(0, -Far));
+        StartRoutine(Creak());
+    }
+
+    public void TakeTurn()
+    {
+        if (!isFight || log.isRolling) return;
+        log.Object.LocalPosition = Start;
+        log.Object.Active = true;
+        log.Roll(new(0, -1), Far);
+    }
+
+    protected override void Wake() => log.OnStop = () =>
+    {
+        if (!log.Object.IsActiveInScene) return;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_wood"), log.Position);
+        Blast.Show(HitEffects.Splinters, log.Position + new Vector2(0, 0.3f));
+        log.Object.Active = false;
+    };
+
+    protected override void SwitchedOff() => log.Object.Active = false;
+
+    /// <summary>The stack moves before it gives way.</summary>
+    IEnumerator<Wait> Creak()
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), Position);
+        var place = Object.LocalPosition;
+        for (float t = 0; t < Frogs.Lead; t += Time.Delta)
+        {
+            Object.LocalPosition = place + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0));
+            yield return Wait.Frame;
+        }
+        Object.LocalPosition = place;
+    }
+}

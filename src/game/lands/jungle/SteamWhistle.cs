@@ -1,0 +1,42 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>One note, and the whole marsh puts its hand up, over both rails. Whoever stands there is taken for a friend.</summary>
+public sealed class SteamWhistle : Component, IInteractiveItem
+{
+    const float Rest = 12, Reach = 1.5f;
+
+    static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")];
+
+    public GamePlayEvent remark = null!;
+
+    Room room = null!;
+    double ready;
+
+    public bool isActivate => Time.Now < ready;
+
+    public void Use(UnitPlayer player)
+    {
+        ready = Time.Now + Rest;
+        this.Outline(false);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam_whistle"), Position);
+        Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1.6f));
+        foreach (var rail in room.Things(JungleProps.Scratches.Name).ToArray())
+            Arm.Rise(room, rail.Position, () => Grip(rail.Position));
+        remark.Run(this);
+    }
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        Arm.Foresee();
+    }
+
+    void Grip(Vector2 place)
+    {
+        if (!room.isLiveMonsters) return; // they only wave
+        foreach (var unit in Blast.FindUnits(place, Reach, Layers.Player | Layers.Enemy)) Feet.Harm(unit, grip, place);
+    }
+}

@@ -1,0 +1,61 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Old Castro has been alive too long to be polite. All that he has needs distance: a gun, grenades, and green hands that send poison and wasps.
+/// Two paces away he has nothing to say to anybody, and comes to change that with the butt of his gun.
+/// </summary>
+public sealed class Castro : UnitEnemy
+{
+    static readonly Colour Marsh = new(0.6f, 1.4f, 0.4f);
+
+    public static readonly Template Template = new("Enemies/Castro", it =>
+    {
+        var glow = it.AddCastingGlow(Marsh, radius: 4);
+        it.Add(EnemySpells.Venom());
+        it.Add(EnemySpells.Call(Insects.Template, limit: 3));
+        it.AddMaster(new Castro
+        {
+            glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 800, movementSpeed: 2.9f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 8.4f)], atkSpeed = 1, atkRange = 1.1f },
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
+                shootSound = AudioClip.Load("effects/rifle_2"),
+            },
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        }, new() { name = Texts.OldCastro, color = UIBossHealth.Green });
+        it.AddPhases(Marsh, 2 / 3f, 1 / 3f);
+    });
+
+    public int rangedChance = 50;
+    public float castChance = 30, minTimeBetweenSpells = 7, minCastRange = 3;
+    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Pineapple], grenadeChance = 15, grenadeDispersion = 8 };
+    public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
+
+    SceneObject glow = null!;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var cast = new PatientCast(this, castChance, minTimeBetweenSpells, minCastRange, glow, enemyTeleport);
+        var chase = new ThrowerChase(this, throwProps, cast);
+        var rage = new CommonMeleeSpecialAnimation(this);
+        var melee = new CommonMeleeAttack(this, 100, "Melee");
+        var ranged = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
+        var grenade = new ThrowUniversalState(this, throwProps);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rage, melee, ranged, grenade, cast, chase, idle);
+        chase.AddLinks(melee, ranged, grenade, cast, idle);
+        rage.AddLinks(chase, ranged, grenade, cast, melee, idle);
+        melee.AddLinks(rage, ranged, grenade, cast, chase, idle);
+        ranged.AddLinks(rage, melee, ranged, grenade, cast, chase, idle);
+        grenade.AddLinks(rage, melee, ranged, grenade, cast, chase, idle);
+        cast.AddLinks(rage, melee, ranged, grenade, chase, idle);
+        hit.AddLinks(chase, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+        Get<MasterPhases>()!.OnPhase += _ => rangedParameters.atkSpeed += 0.1f;
+    }
+}

@@ -1,0 +1,61 @@
+namespace LanternsBelow;
+
+/// <summary>Calls others to the fight, one at a time, in a column of light. Who comes depends on how far it has gone.</summary>
+public sealed class BossEnemySpawner : Component
+{
+    /// <param name="toProgress">beyond it the next wave comes</param>
+    public sealed record WaveOfSpawnEnemy(float toProgress, float waitSpawnSeconds, params Template[] enemys);
+
+    public WaveOfSpawnEnemy[] wave = [];
+    public float enemySight = 10;
+
+    /// <summary>While so many of them stand nobody else comes: whoever strikes slowly shall not drown in them.</summary>
+    public int atOnce = int.MaxValue;
+    public SceneObject spawnAcnhor = null!;
+    public AudioClip[] spawnSound = [];
+    public bool isActive;
+
+    readonly List<UnitEnemy> called = [];
+    BossProgress? bossProgress;
+    Template? tempSourceenemy;
+    double nextTimeSpawnEnemy;
+    int currentWave;
+
+    public void StartSpawn(BossProgress bossProgress)
+    {
+        (this.bossProgress, isActive) = (bossProgress, true);
+        if (Array.Exists(wave, it => it.enemys.Length == 0)) Log.Warning($"Nobody comes in a wave of {Object.Name}");
+    }
+
+    public void StopSpawn() => isActive = false;
+
+    /// <summary>From now on others come.</summary>
+    public void Change(params WaveOfSpawnEnemy[] waves) => (wave, currentWave) = (waves, 0);
+
+    protected override void Frame()
+    {
+        if (!isActive || nextTimeSpawnEnemy >= Time.Now) return;
+        if (currentWave < wave.Length && wave[currentWave].toProgress < bossProgress!.getProgrees) currentWave++;
+        if (currentWave >= wave.Length)
+        {
+            isActive = false;
+            return;
+        }
+        var (_, pause, enemys) = wave[currentWave];
+        nextTimeSpawnEnemy = Time.Now + pause;
+        called.RemoveAll(it => it.isDead);
+        if (enemys.Length == 0 || called.Count >= atOnce) return;
+        tempSourceenemy = enemys[Rng.Int(0, enemys.Length)];
+        TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(spawnAcnhor.Position).animationTrigger = SpawnTempEnemy;
+        SoundManager.Instance?.GetAudioSource()?.SetClip(spawnSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+    }
+
+    public void SpawnTempEnemy()
+    {
+        if (tempSourceenemy == null || !isActive) return;
+        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(tempSourceenemy, spawnAcnhor.Position);
+        enemy.unitStatsManager.sightOverrideFromSpawner = enemySight;
+        enemy.OnDie += () => enemy.Object.Add<FadesAway>();
+        called.Add(enemy);
+    }
+}

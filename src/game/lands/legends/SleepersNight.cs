@@ -1,0 +1,272 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// What the nights of the five sleepers have in common: it begins when the place is ready, scenes stop the clock and those who come, and it ends
+/// once, won or lost.
+/// </summary>
+public abstract class SleepersNight : BossProgress
+{
+    /// <summary>What the mind gets back when something that shone for him is out.</summary>
+    const float Relief = 10;
+    /// <summary>What each night here before this one takes from his hold on the mind, and what he always keeps of it.</summary>
+    const float Hardened = 0.15f, LeastHold = 0.4f;
+
+    public LegenderyInfoItemDatabase.BossesType who;
+    public GamePlayEvent? playerWin, playerDie;
+
+    protected NightClock? clock;
+    List<BossEnemySpawner> bossSpawners = [];
+    readonly HashSet<int> remarks = [];
+    bool isActive, isWon, isCalling;
+    int musicPart;
+
+    protected bool isOver { get; private set; }
+
+    public override float getProgrees => clock?.progress ?? 0;
+
+    /// <summary>His face: it is in the picture wherever the hero goes.</summary>
+    protected abstract SceneObject face { get; }
+
+    /// <summary>What is to be done now: the number of a text.</summary>
+    protected abstract int task { get; }
+
+    /// <summary>The one that goes on.</summary>
+    public static SleepersNight? Present { get => field.Living(); private set; }
+
+    /// <summary>It stands on the screen until it is done, so nobody has to say it.</summary>
+    public int wish => isActive && !isOver ? task : 0;
+
+    protected static Room Room => ZoneManager.instance!.actualRoom!;
+
+    /// <summary>The doors stand in another order than the sleepers are counted in.</summary>
+    public static string Door(LegenderyInfoItemDatabase.BossesType who) => "legenderyPortalState" + who switch
+    {
+        LegenderyInfoItemDatabase.BossesType.Shubnigurat => 4,
+        LegenderyInfoItemDatabase.BossesType.Nyarlothotep => 3,
+        _ => (int)who + 1,
+    };
+
+    /// <summary>Once, when everything stands in its place.</summary>
+    protected abstract void Begin();
+
+    public void Init()
+    {
+        if (isActive) return;
+        (isActive, Present) = (true, this);
+        GamePlayStateManager.OnGamePlayIsInitialize -= Init;
+        bossSpawners = Scene.All<BossEnemySpawner>();
+        PlayerCleanNegativeEffects();
+        PlayerManager.instancePlayer!.OnDie += Fall;
+        PlayerManager.instancePlayer.OnResurrect += Rise;
+        CameraManager.Instance!.partner = face;
+        Begin();
+    }
+
+    /// <summary>How it begins, and then the fight. Whoever has been here before is shown no more than the first of it, and his mind is harder to hold.</summary>
+    protected void Open(IEnumerable<Wait> first, IEnumerable<Wait> rest)
+    {
+        string flag = "Seen" + who;
+        int nights = GameAchievemntsController.data.GetIntValue(flag);
+        GameAchievemntsController.SetForGood(flag, nights + 1);
+        Get<QuestBossMindResolver>()?.mindDamage *= Math.Max(LeastHold, 1 - Hardened * nights);
+        Show(All(first, nights > 0 ? [] : rest, LookBack()), StartFight);
+    }
+
+    /// <summary>The clock, those who come, and his hand in the hero's mind.</summary>
+    protected virtual void StartFight()
+    {
+        clock?.Start();
+        StartSpawnEnemy();
+        Scene.Find<QuestBossMindResolver>()?.StartDamage();
+    }
+
+    /// <summary>Something happens that must be seen. Nobody comes meanwhile, and no time is lost.</summary>
+    protected void Interrupt(IEnumerable<Wait> steps, Action? then = null)
+    {
+        if (isOver) return;
+        Hold();
+        Show(steps, () =>
+        {
+            if (isOver) return;
+            clock?.isPause = false;
+            StartSpawnEnemy();
+            then?.Invoke();
+        });
+    }
+
+    /// <summary>Something that nothing depends on: whatever else is shown comes first.</summary>
+    protected void Glance(IEnumerable<Wait> steps)
+    {
+        if (!isOver && !isShown && PlayerManager.instancePlayer is { isDead: false }) Show(steps);
+    }
+
+    /// <summary>It is written down once, at the step that says so, and at the latest when the scene ends, however it does.</summary>
+    /// <param name="then">in place of the page that says what came of it</param>
+    protected void Win(IEnumerable<Wait> steps, Action? then = null)
+    {
+        if (isOver) return;
+        isWon = true;
+        End(steps, then ?? (() => Turn(playerWin)));
+    }
+
+    protected void Lose(IEnumerable<Wait> steps)
+    {
+        if (!isOver) End(steps, () => Turn(playerDie));
+    }
+
+    protected void Record()
+    {
+        if (!isWon) return;
+        isWon = false;
+        GameAchievemntsController.data.SetIntValue(Door(who), 3);
+        QuestBossMindResolver.PlayerWin();
+        GameAchievemntsController.SaveData();
+    }
+
+    protected override void Ended() => Record();
+
+    void End(IEnumerable<Wait> steps, Action then)
+    {
+        isOver = true;
+        clock?.Stop();
+        Hold();
+        KillAllEnemyInRoom();
+        Show(steps, then);
+    }
+
+    /// <summary>The last page: nobody is hurt while it opens.</summary>
+    protected void Turn(GamePlayEvent? page)
+    {
+        GamePlayStateManager.Inst!.DisableInput();
+        page?.Run(this);
+    }
+
+    void Hold()
+    {
+        clock?.isPause = true;
+        StopSpawnEnemy();
+        PlayerCleanNegativeEffects();
+    }
+
+    /// <summary>He carried something that stands him up again. Who came meanwhile is still there; who was on his way comes now.</summary>
+    protected virtual void HeroIsBack()
+    {
+        if (isCalling) StartSpawnEnemy();
+    }
+
+    void Fall() => bossSpawners.ForEach(it => it.StopSpawn());
+
+    void Rise(Action _)
+    {
+        Object.Add<HeroReturns>().then = () =>
+        {
+            if (!isOver) HeroIsBack();
+        };
+    }
+
+    /// <summary>Whoever has found the testimony remembers it when it is needed.</summary>
+    protected void Recall(string testimony, int text)
+    {
+        if (Item(testimony).isFound) Remark(text);
+    }
+
+    /// <summary>Said once a night.</summary>
+    protected void Remark(int text)
+    {
+        if (remarks.Add(text) && text != wish) Line(text).Run(null);
+    }
+
+    /// <summary>Its song goes on with the players of this step.</summary>
+    protected void EnterMusic(int part)
+    {
+        if (musicPart == part) return;
+        SoundManager.Instance?.EnterMusicPart(musicPart = part);
+    }
+
+    /// <summary>One of those who held on to his mind has let go.</summary>
+    protected static void Ease() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, Relief);
+
+    /// <summary>On the floor, for whoever goes there.</summary>
+    protected void Lay(SceneObject thing, Vector2 at)
+    {
+        thing.SetParent(Object);
+        thing.LocalPosition = at;
+    }
+
+    protected void Lay(string item, Vector2 at) => Lay(ChestItemUtility.MakeItem(item), at);
+
+    protected void StartSpawnEnemy()
+    {
+        isCalling = true;
+        foreach (var it in bossSpawners) it.StartSpawn(this);
+    }
+
+    protected void StopSpawnEnemy()
+    {
+        isCalling = false;
+        foreach (var it in bossSpawners) it.StopSpawn();
+    }
+
+    /// <summary>Not those who only take part in it.</summary>
+    protected static void KillAllEnemyInRoom()
+    {
+        foreach (var it in Scene.All<UnitEnemy>())
+            if (Room.IsEnemy(it.monsterRole)) it.Die();
+    }
+
+    /// <summary>One more comes, and sees the hero from so far.</summary>
+    protected static void Summon(Template kind, Vector2 at, float sight = 20) => Room.AddEnemy(kind, at).unitStatsManager.sightOverrideFromSpawner = sight;
+
+    /// <summary>Many fall in a night: nobody would find his way between them.</summary>
+    protected static void ClearFloor()
+    {
+        foreach (var it in Scene.All<UnitEnemy>())
+            if (it.isDead && it.Get<FadesAway>() == null) it.Object.Add<FadesAway>();
+    }
+
+    protected static void PlayerCleanNegativeEffects() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
+
+    protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
+
+    protected override void SwitchedOff()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= Init;
+        base.SwitchedOff();
+    }
+
+    protected override void Destroyed() => clock?.Stop();
+
+    /// <summary>Waits until he stands again, whatever scene begins or ends meanwhile.</summary>
+    sealed class HeroReturns : Component
+    {
+        public Action then = () => { };
+
+        protected override void Frame()
+        {
+            if (PlayerManager.instancePlayer is not { isDead: false }) return;
+            Object.Remove(this);
+            then();
+        }
+    }
+}
+
+static class NightParts
+{
+    /// <summary>Whoever directs a night, and what belongs to each: a hero who can only watch is safe, and his mind is read.</summary>
+    public static void AddNight(this SceneObject it, SleepersNight night)
+    {
+        var who = night.who;
+        (night.playerWin, night.playerDie) = (new ShowWinerScreenEvent { bossType = who }, new ShowLoseScreenEvent { bossType = who });
+        it.Add<BossCatSceneHelper>();
+        it.Add(new QuestBossMindResolver
+        {
+            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -11,
+            firstDialogue = Talk(Texts.SomethingReadsYou, "", Texts.ItTurnsYourMemories, Answer(Texts.IKnowWhoIAm)),
+            secondDialogue = Talk(Texts.SomethingReadsYou, "", Texts.ItFindsNothingItCanUse, Answer(Texts.IKnowWhoIAm)),
+        });
+        it.Add(night);
+    }
+}

@@ -1,0 +1,249 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The Last Bars ask when to stand still. The tune is the clock. Five dozen dance, a piper after each: struck, he loses his place, and the tune goes
+/// back. After the third dozen He looks up; after the fourth he has found the beat, and their echo dances, which only He can silence. When the last piper is silent they
+/// all come again, from the top: five tunes, and one missing bar that goes round. The third time He beats time himself. Then it is won, and somebody may stay to play.
+/// </summary>
+public sealed class AzhatotController : SleepersNight
+{
+    const string PiperWhoStayed = "ThePiper";
+    const int LastPage = 100, LastBar = 30, HeldNote = 5;
+
+    static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
+    static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), tune = AudioClip.LoadTakes("effects/reed_whistle");
+
+    public Azhathot azhatot = null!;
+    public AzhathotEnemySpawner spawner = null!;
+    public DancersEcho echo = null!;
+    public PipersCanon canon = null!;
+    public AzhathotGalaxyHelper galaxy = null!;
+    public SceneObject azathotAnchor = null!, endCameraAnchor = null!, flute = null!;
+
+    /// <summary>Around the rim, in the order in which they go out.</summary>
+    public RimLamp[] lamps = [];
+
+    int isSaid, silent;
+    bool isRepeated;
+
+    protected override SceneObject face => azathotAnchor;
+
+    protected override int task => azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? 20807 : canon.isPlaying ? 20824 : echo.isHeard ? 20828
+        : spawner.lastPiper is { isDead: false } ? 20821 : 7531;
+
+    protected override void Begin()
+    {
+        clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
+        (spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PiperBegins, PiperIsStruck, CheckDead);
+        spawner.interlude = dance => dance switch { 3 => PlayShowAzhatot, 4 => PlayEcho, _ => null };
+        (canon.OnSilent, canon.OnAgain, canon.OnOver) = (FallSilent, () => Remark(Texts.FirstOneHasHadARest), PlayerWin);
+        canon.OnVerse = verse =>
+        {
+            if (verse == 1) Interrupt(Repeat(Texts.ApplauseFromVeryFarAway), () => Perform(Ghast.Template, 3));
+            else Interrupt(Repeat(Texts.EncoreThisTimeHeBeatsTime, isInTime: true), Encore);
+        };
+        canon.pace = () => azhatot.isLooking ? 0 : 1;
+        echo.isWary = () => azhatot.willLookAgain;
+        azhatot.OnBurnt = who =>
+        {
+            Remark(Texts.HeOnlyMindsTheOnesWhoDance);
+            echo.BeSeen(who);
+        };
+        azhatot.OnLooked = isOver =>
+        {
+            if (!isOver) Remark(Texts.HeLooksTwice);
+        };
+        foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)),
+            ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
+        Open(All(Pause(1), Do(Tale.Line(Texts.FloorUnderItEverything).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(2)), Pause(1.5f));
+    }
+
+    protected override void StartFight()
+    {
+        base.StartFight();
+        spawner.StartSpawn();
+    }
+
+    /// <summary>The rim of the floor is the score, and each lamp ten seconds of it.</summary>
+    void CountLamps(float passed)
+    {
+        EnterMusic(azhatot.isLooking ? HeldNote : Math.Min(canon.isPlaying ? silent : spawner.pipersOwed, HeldNote - 1));
+        float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
+        for (int i = 0; i < lamps.Length; i++)
+            if (lamps[i].isLit != passed < (i + 1) * share)
+            {
+                lamps[i].isLit ^= true;
+                if (!lamps[i].isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
+            }
+        if (left < (isSaid == 0 ? LastPage : isSaid == 1 ? LastBar : 0)) Tale.Line(20809 + isSaid++).Run(null);
+    }
+
+    void CheckDead()
+    {
+        if (spawner.curretWaveIndex == 0 && spawner.waves[0].unitsDead == 5) Recall("His Own Headstone", Texts.SmallPrint);
+    }
+
+    void PiperBegins()
+    {
+        int count = spawner.pipersSeen;
+        var piper = spawner.lastPiper!.Object;
+        var tune = piper.Get<PipersTune>()!;
+        (tune.pace, tune.OnLost, tune.OnBreath) = (Pace, () => Say(Texts.OhFromTheTopThen, piper), () => Remark(Texts.HeHoldsHisBreath));
+        bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
+        Say(isLast ? Texts.YouCameThisIsTheGoodPart : 20800 + Math.Min(count, 5), piper);
+        if (isLast)
+            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
+        if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
+        if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);
+    }
+
+    /// <summary>One note is held as long as He looks, and who is alone hurries.</summary>
+    float Pace() => azhatot.isLooking ? 0 : Room.enemyList.Count == 0 ? 2.5f : 1;
+
+    void PiperIsStruck()
+    {
+        clock!.Give(azhatot.piperSeconds);
+        Ease();
+        Say(Texts.SoThatIsHowItEnds, Object.Find("Piper's place")!);
+        SoundManager.PlayAt(tune, Position + spawner.piperPlace);
+        Lay("AidKit_Medium", spawner.piperPlace + 2.4f * AngleHelper.RadianToVector(1.2f * spawner.pipersSeen)); // pipers are careful people, and the next one needs the place
+        CheckEnd();
+    }
+
+    protected override void HeroIsBack()
+    {
+        base.HeroIsBack();
+        CheckEnd();
+    }
+
+    void CheckEnd()
+    {
+        if (!spawner.isQuiet || isRepeated) return;
+        isRepeated = true;
+        Interrupt(Repeat(Texts.DaCapoSaysTheScore), () => Perform(Ghoul.Template, 2));
+    }
+
+    /// <summary>There is always somebody who cannot help dancing.</summary>
+    void Perform(Template dancer, int count)
+    {
+        canon.Begin();
+        for (int i = 0; i < count; i++) spawner.spawnPoints[i].SpawnEnemy(dancer);
+    }
+
+    /// <summary>He beats time himself, and of the dancers only their echo is left.</summary>
+    void Encore()
+    {
+        azhatot.KeepTime(true);
+        canon.Begin();
+        echo.Begin([(Ghast.Template, 2), (Ghoul.Template, 2), (Ghast.Template, 2)], () => { });
+    }
+
+    /// <summary>Nobody has ever heard it end, so they would like to hear it again.</summary>
+    IEnumerable<Wait> Repeat(int line, bool isInTime = false) => All(Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
+        Pause(1.5f), Do(() => azhatot.Show(false)), Do(Tale.Line(line).Run), LookBack(5));
+
+    /// <summary>So it sounds before he looks.</summary>
+    static IEnumerable<Wait> BeatTime()
+    {
+        for (int i = 0; i < Azhathot.Strokes; i++)
+        {
+            Azhathot.Strike();
+            yield return Wait.Seconds(Azhathot.Beat);
+        }
+    }
+
+    void FallSilent(int count)
+    {
+        silent = count % 5;
+        if (silent == 0)
+        {
+            clock!.Give(azhatot.piperSeconds);
+            Ease();
+        }
+        SoundManager.PlayAt(tune, Position + spawner.piperPlace);
+        if (count == 1) Remark(Texts.MissingBarGoesRound);
+    }
+
+    /// <summary>For the first time he is more than a glow.</summary>
+    void PlayShowAzhatot() =>
+        Interrupt(All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5)), () =>
+    {
+        spawner.StartSpawn();
+        Tale.Line(Texts.HeIsLooking).Run(null);
+        Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks))).Run(this);
+    });
+
+    /// <summary>Everybody who has danced tonight, once more and fainter. The second half of them know him, and stand still; so he looks twice.</summary>
+    void PlayEcho() =>
+        Interrupt(Repeat(Texts.HeHasFoundTheBeat, isInTime: true), () =>
+    {
+        azhatot.KeepTime(true);
+        Tale.Later(4, Tale.Do(() => Remark(Texts.EchoYouCannotStrikeIt))).Run(this);
+        echo.Begin([(ZoogFighter.Template, 4), (Ghoul.Template, 3)], () =>
+        {
+            azhatot.KeepTime(true, looks: 2);
+            echo.Begin([(SerpentMelee.Template, 3), (Ghast.Template, 3)], EndEcho);
+        });
+    });
+
+    void EndEcho()
+    {
+        azhatot.KeepTime(false);
+        Ease();
+        spawner.StartSpawn();
+    }
+
+    void PlayerFail()
+    {
+        Close();
+        Lose(All(Pause(0.5f), LookAt(azathotAnchor), Do(() => azhatot.Show(true)), Pause(3)));
+    }
+
+    /// <summary>It is quite still. What the last of them played on lies there.</summary>
+    void PlayerWin()
+    {
+        Close();
+        Win(All(Pause(2), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Do(Record), Pause(3), LookBack(5)),
+            () => flute.Active = true);
+    }
+
+    void Close()
+    {
+        spawner.Close();
+        echo.Close();
+    }
+
+    public void GoHome() => Turn(playerWin);
+
+    /// <summary>Somebody has to play; the others go home.</summary>
+    public void FlyAway()
+    {
+        var hero = PlayerManager.instancePlayer!;
+        flute.Active = false;
+        GameAchievemntsController.data.SetIntValue(PiperWhoStayed, 1 + (int)hero.heroType);
+        GameAchievemntsController.SaveData();
+        endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
+        SoundManager.PlayAt(tune, hero.Position);
+        Show(All(Do(Tale.Line(20816 + (int)hero.heroType).Run), Pause(3), LookAt(endCameraAnchor, 0.7f), Pause(1.5f)), () => Turn(playerWin));
+    }
+
+    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
+}
+
+/// <summary>Ten seconds of the tune.</summary>
+public sealed class RimLamp : Component
+{
+    public Sprite lit = null!, gone = null!;
+    public Lamp? light;
+
+    public bool isLit
+    {
+        get;
+        set
+        {
+            field = value;
+            Get<SpriteRenderer>()!.Sprite = value ? lit : gone;
+            light?.Enabled = value;
+        }
+    } = true;
+}

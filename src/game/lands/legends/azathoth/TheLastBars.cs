@@ -1,0 +1,163 @@
+using static LanternsBelow.Props;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Azathoth's night: a round floor over a galaxy, and behind its edge he sleeps. The place of the arena is the lower left corner of its room.</summary>
+public static class TheLastBars
+{
+    const string sheet = "lastbars";
+    const int Lamps = 42;
+
+    static readonly Vector2 middle = new(11, 11), bed = new(11, 27);
+
+    public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
+
+    /// <summary>What lies beside the last piper, if he is one of us.</summary>
+    public static readonly Template[] Kept = [.. Enum.GetValues<HeroType>()[..5].Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
+
+    /// <summary>Whatever touches him while he waits for the last bar silences him.</summary>
+    public static readonly Template Piper = new("Legends/Piper", it =>
+    {
+        var body = it.AddPerson("piper", isTarget: true);
+        it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 0.95f, 0.75f), Radius = 4, Height = 1.4f, HasShadows = false });
+        var notes = it.AddChild("Notes", new(0.2f, 1.5f))
+            .Add(new Particles
+            {
+                Rate = 2.5f, Lifetime = (1, 2), Speed = (0.4f, 0.8f), Spread = 50, Scale = (1, 2), Colour = new(1.3f, 1.05f, 0.6f),
+                EndColour = new(1, 0.7f, 1.3f, 0), Glow = 1, SortingLayer = Sorting.Effects
+            });
+        DieNPC piper = new() { animator = body };
+        piper.useEvent = Do(piper.PlayDie);
+        it.Add(piper);
+        PipersTune tune = new() { notes = notes, ring = it.AddRing(width: 0.07f, Sorting.EnemyBodies) };
+        tune.ring.Glow = 1;
+        piper.yields = tune.Touch;
+        it.Add(tune);
+    });
+
+    public static readonly Template Template = new("Legends/LastBars", it =>
+    {
+        var galaxy = AddGalaxy(it);
+        foreach (var (order, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)), (2, new(0.32f, 0.26f, 0.48f)),
+            (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, order, 3, colour);
+        AzhatohtEnemyPortal[] fixedOnes = [.. ((Vector2[])[new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11)]).Select(at => AddPortal(it, at))];
+        AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f)]).Select(at => AddPortal(it, at))];
+        it.AddChild("Piper's place", middle);
+        var azhatot = AddAzathoth(it);
+        (azhatot.white, azhatot.edge) = ([.. AddFloor(it, 0, 4, Colour.Clear)], it.AddChild("Edge", middle).AddRing(width: 0.12f, Sorting.Floor));
+        foreach (var part in azhatot.white) part.IsPlain = true;
+        (azhatot.edge.Enabled, azhatot.edge.Order, azhatot.edge.Glow) = (false, 6, 1);
+
+        var spawner = it.Add(new AzhathotEnemySpawner
+        {
+            spawnPoints = fixedOnes, randomSpawnPoints = [.. fixedOnes, .. others], piperSource = Piper, piperPlace = middle,
+            waves =
+            [
+                new(12, 4, 1.6f, 8, ZoogFighter.Template, Insects.Template), new(12, 3, 2.4f, 8, Ghoul.Template, SerpentMelee.Template),
+                new(12, 3, 2.4f, 0, Ghoul.Template, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
+                new(24, 2, 1.6f, 8, Ghast.Template, Ghast.Template, Ghast.Template, ElderThing.Template),
+                new(12, 3, 2, 0, Ghast.Template, Ghast.Template, Ghast.Template, MiGo.Template, StarSpawn.Template),
+            ],
+        });
+        AzhatotController night = new()
+        {
+            who = LegenderyInfoItemDatabase.BossesType.Azatoth, azhatot = azhatot, spawner = spawner, galaxy = galaxy,
+            canon = it.Add(new PipersCanon { piperSource = Piper, middle = middle }), echo = it.Add(new DancersEcho { places = [.. fixedOnes, .. others] }),
+            lamps = [.. Enumerable.Range(0, Lamps).Select(i => AddRimLamp(it, i))],
+            azathotAnchor = it.AddChild("Before him", bed - new Vector2(0, 1.4f)), endCameraAnchor = it.AddChild("Out there", new(11, 40)), flute = it.AddChild("Flute", middle),
+        };
+        night.flute.BeUsable(sheet + "/warm_pipe", default);
+        night.flute.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
+        night.flute.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(1.3f, 0.95f, 0.55f), Radius = 3.5f, Height = 1, Flicker = 0.1f, HasShadows = false });
+        night.flute.Add(new QuestDialogObject
+        {
+            dialogue = Talk(Texts.FluteStillWarm, "", Texts.NobodyIsPlaying, Answer(Texts.NothingPlease, Feel("Mind+200"), Line(Texts.HeGivesIt)),
+                Answer(Texts.GoHome).Word("GoHome"), Answer(Texts.StayAndPlayForAWhile).Word("FlyAway")),
+            events = [new("GoHome", night.GoHome), new("FlyAway", night.FlyAway)],
+        });
+        night.flute.Active = false;
+        it.AddNight(night);
+    });
+
+    static AzhathotGalaxyHelper AddGalaxy(SceneObject it)
+    {
+        it.AddChild("Nothing", new(-20, -12)).Add(new SpriteRenderer { Sprite = Of("void").FromCorner(), Tiled = new(62, 64), SortingLayer = Sorting.Floor, Order = 0 });
+        var tilted = it.AddChild("Below", bed);
+        tilted.LocalScale = new(1, 0.86f);
+        List<Revolves> discs = [];
+        foreach (var (picture, speed, order) in ((string, float, int)[])[("galaxy", -1.1f, 1), ("galaxy_stars", -2.2f, 2)])
+        {
+            var disc = tilted.AddChild(picture);
+            discs.Add(disc.Add(new Revolves { degreesPerSecond = speed }));
+            for (int i = 0; i < 4; i++) AddQuarter(disc, default, i, Of(picture), order);
+        }
+        return tilted.Add(new AzhathotGalaxyHelper { animators = [.. discs] });
+    }
+
+    static List<SpriteRenderer> AddFloor(SceneObject it, int depth, int order, Colour colour)
+    {
+        List<SpriteRenderer> parts = [.. Enumerable.Range(0, 4).Select(i => AddQuarter(it, middle - new Vector2(0, depth * 0.16f), i, Of("round_floor"), order))];
+        foreach (var part in parts) part.Colour = colour;
+        return parts;
+    }
+
+    static SpriteRenderer AddQuarter(SceneObject it, Vector2 at, int number, Sprite picture, int order)
+    {
+        var quarter = it.AddChild("Quarter", at);
+        quarter.LocalRotation = 90 * number;
+        return quarter.Add(new SpriteRenderer { Sprite = picture.FromCorner(), SortingLayer = Sorting.Floor, Order = order });
+    }
+
+    static AzhatohtEnemyPortal AddPortal(SceneObject it, Vector2 at)
+    {
+        var portal = it.AddChild("Portal", at);
+        portal.Add(new SpriteRenderer { Sprite = Of("star_portal"), SortingLayer = Sorting.Floor, Order = 5 });
+        portal.AddChild("Light", new(0, 0.4f)).Add(new Lamp { Colour = new(0.8f, 0.62f, 1.15f), Radius = 3, Height = 0.8f, HasShadows = false });
+        return portal.Add<AzhatohtEnemyPortal>();
+    }
+
+    static RimLamp AddRimLamp(SceneObject it, int number)
+    {
+        var lamp = it.AddThing("RimLamp", sheet + "/rim_lamp", AngleHelper.GetPos(middle, 90 - (number + 0.5f) * 360 / Lamps, 12.1f), default);
+        var light = number % 3 == 0 ? lamp.AddChild("Light", new(0, 0.4f))
+            .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.42f), Radius = 4.2f, Height = 1.2f, Flicker = 0.08f, HasShadows = false }) : null;
+        return lamp.Add(new RimLamp { lit = Of("rim_lamp"), gone = Of("rim_lamp_out"), light = light });
+    }
+
+    static Azhathot AddAzathoth(SceneObject it)
+    {
+        var body = it.AddChild("Azathoth", bed);
+        for (int ring = 0; ring < 3; ring++)
+            for (int i = 0; i < 9; i++)
+            {
+                var arm = body.AddLimb(sheet, "azathoth_arm" + ring, -60 + 10 * ring + i, glow: 0.35f);
+                arm.LocalRotation = i * 40 + ring * 14;
+                arm.Add(new Sways { degrees = 7 - ring, seconds = 7 + ring * 1.7f, late = i * 0.23f + ring * 0.4f });
+            }
+        var lids = body.AddLimb(sheet, "azathoth_core0", -20, 3, glow: 0.3f)
+            .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("azathoth_core" + i))], speed = 1.4f });
+        var look = body.AddChild("Look", new(0, -8)).Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
+        it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 0, edge: 3);
+        int next = 0;
+        foreach (var (x, y) in ((float, float)[])[(-3.4f, 1.5f), (3.3f, 1.7f), (-2.6f, -2.3f), (2.9f, -2.1f), (0.4f, 3.3f), (-4.6f, -0.6f), (4.7f, -0.3f)])
+        {
+            var eye = body.AddLimb(sheet, "azathoth_eye0", -15, 2, 0.1f * next);
+            eye.LocalPosition = new(x, y);
+            var shut = Enumerable.Repeat(0, 45 + 9 * next++); // no two look up together
+            eye.Add(new AnimationLoop { sprites = [.. shut.Concat([1, 2, 2, 1]).Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });
+        }
+        body.AddChild("Ember", new(0, -0.6f)).Add(new Lamp { Colour = new(1.1f, 0.66f, 0.34f), Radius = 6, Height = 1.4f, Flicker = 0.05f, HasShadows = false });
+        body.AddChild("Sparks")
+            .Add(new Particles
+            {
+                Rate = 9, Lifetime = (3, 6), Speed = (0.3f, 0.9f), Area = new(9, 6), Scale = (1, 2), Colour = new(1.3f, 0.9f, 0.5f),
+                EndColour = new(0.7f, 0.4f, 1.3f, 0), Glow = 1, SortingLayer = Sorting.Effects
+            });
+        var bar = body.Add(new DrawHealthBossHelper { property = new() { name = Texts.Azathoth, color = UIBossHealth.Violet } });
+        return body.Add(new Azhathot { healthViewer = bar, lids = lids, look = look });
+    }
+
+    static Sprite Of(string picture) => Picture($"{sheet}/{picture}");
+}

@@ -1,0 +1,215 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Sleeper's Hall asks whom to wake. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then
+/// the fifth. Three wheels open the great pump, which must not be started while he lies so lightly. So it is all to be put right again, in his dream: those who
+/// knelt are led back to their lamps without waking, and somebody walks his list with him. Every minute he turns over, and after the fifth time he is awake.
+/// </summary>
+public sealed class CthulhuController : SleepersNight, ICloneSceneObject
+{
+    public const string Hash = "TheSleepersHall";
+
+    /// <summary>He sleeps the deeper for each part of the list.</summary>
+    const float PageTime = 20;
+
+    /// <summary>So he does for each sleepwalker who is home, and the less for each whom he takes into his dream.</summary>
+    const float HomeTime = 10, Held = 12;
+
+    /// <summary>They breathe in together, so many seconds before he turns.</summary>
+    const float Gutter = 5;
+
+    /// <summary>The part of his song in which the wheels can be heard.</summary>
+    const int Whistle = 5, Dream = 7;
+
+    /// <summary>What is dreamt is another colour.</summary>
+    static readonly Colour dreamt = new(0.46f, 0.38f, 0.7f);
+
+    static readonly Vector2[] arms = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
+    static readonly AudioClip[] breathIn = AudioClip.LoadTakes("effects/breath_in");
+
+    public Cthulhu cthulhu = null!;
+    public SleepersArm arm = null!;
+
+    /// <summary>The four that are guarded, and the one that nobody kneels to.</summary>
+    public CthulhuCrystal[] crystals = [];
+    public CthulhuCrystal middle = null!;
+    public RedWheel[] wheels = [];
+    public ShogotMachine machine = null!;
+    public Sleepwalkers sleepwalkers = null!;
+    public SleepersList list = null!;
+    public SceneObject cthulhuAnchor = null!, pumpAnchor = null!;
+
+    bool isGuttering, isDreaming;
+
+    public string getTemplateHash => Hash;
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+    }
+
+    protected override SceneObject face => cthulhuAnchor;
+
+    protected override int task => list.isTalking ? 20216 : sleepwalkers.areUp ? 20219 : wheels[0].isFree ? 20213 : middle.isShielded ? 7507 : 20211;
+
+    protected override void Begin()
+    {
+        ZoneManager.instance!.objectsStatus.GetStatus(this, false);
+        clock = new() { limit = () => cthulhu.secondsAlive, bar = cthulhu.healthViewer, over = PlayerStartGameOver, ticked = CheckStep };
+        foreach (var it in crystals.Append(middle)) it.OnDie += DieCrystal;
+        foreach (var it in crystals)
+        {
+            it.OnRing = () => Remark(Texts.LightHeldUpByPeople);
+            it.Object.MetOnce(4, Tale.Do(() => Recall("Field Notebook, Author Unknown", Texts.ThoseWhoKneelHoldUp)));
+        }
+        (sleepwalkers.OnLed, sleepwalkers.OnHome, sleepwalkers.OnDone) = (Miss, Settle, list.Begin);
+        (sleepwalkers.OnWoken, sleepwalkers.OnGone) = (() => Remark(Texts.OneDoesntWakeSleepwalkers), TakeIn);
+        (list.OnPage, list.OnLost, list.OnDone) = (TurnPage, FeelFor, StartPump);
+        foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Feel(it), CheckWheels);
+        Lay("AidKit_Medium", new(3.4f, 11.6f));
+        Lay("Chocolate", new(3.2f, 10.4f));
+        Lay("Chocolate", new(4, 10.2f));
+        Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)),
+            All(LookAt(crystals[0].Object), Do(() => Array.ForEach(crystals, it => it.Kindle())), Pause(2.4f), LookAt(pumpAnchor),
+                Do(ReadSign), Pause(2.4f)));
+    }
+
+    /// <summary>What is written on the pump.</summary>
+    void ReadSign() => GameUIMessages.DisplayUnitText(Texts.GreatPump, new(1, 0.82f, 0.5f), machine.Object);
+
+    /// <summary>It creaks, and his hand comes to see what that is.</summary>
+    void Feel(RedWheel wheel)
+    {
+        Remark(Texts.WheelCreaks);
+        arm.Fall(Vector2.Clamp(wheel.Object.LocalPosition, new(3.4f, 2.2f), new(26.6f, 20)), stays: 2);
+    }
+
+    void CheckStep(float passed)
+    {
+        float left = cthulhu.GetNextStep(passed);
+        bool isSoon = left < Gutter;
+        if (isSoon != isGuttering)
+        {
+            isGuttering = isSoon;
+            foreach (var it in crystals.Append(middle)) it.isGuttering = isSoon;
+            if (isSoon) SoundManager.PlayAt(breathIn, cthulhu.Position);
+        }
+        if (left > 0 || cthulhu.currentStep + 1 == Cthulhu.Steps) return;
+        int turn = cthulhu.currentStep;
+        Interrupt(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor, 4), Do(cthulhu.ShowNextAnim), Pause(2), LookBack(6)), () =>
+        {
+            Tale.Line(20207 + turn).Run(null);
+            arm.Fall(arms[turn]);
+            if (isDreaming) StopSpawnEnemy();
+            if (!wheels[0].isFree) EnterMusic(turn + 1);
+            if (turn == 2) Recall("Galley Proof, Corrected", Texts.InHerHand);
+        });
+    }
+
+    void DieCrystal()
+    {
+        clock!.Give(cthulhu.destroyScrystalSecondsFine);
+        Ease();
+        ClearFloor();
+        LookAround();
+    }
+
+    protected override void HeroIsBack()
+    {
+        base.HeroIsBack();
+        LookAround();
+    }
+
+    /// <summary>What is open now, by what still stands.</summary>
+    void LookAround()
+    {
+        int broken = crystals.Count(it => it.isDie);
+        if (broken == 3) Recall("Castro's Receipt", Texts.FourLightsOutside);
+        if (broken == crystals.Length && middle.isShielded) middle.DisabledShield();
+        if (!middle.isDie || wheels[0].isFree) return;
+        foreach (var it in wheels) it.isFree = true;
+        Lay("AidKit_Medium", new(3.4f, 11.6f)); // whoever has come so far is tired
+        EnterMusic(Whistle);
+        Recall("Agnes's Thermometer", Texts.ScratchedOnTheCase);
+    }
+
+    void CheckWheels()
+    {
+        if (!Array.TrueForAll(wheels, it => it.isDone)) return;
+        KillAllEnemyInRoom();
+        Interrupt(All(LookAt(pumpAnchor, 4), Do(ReadSign), Pause(2.4f), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
+        {
+            StopSpawnEnemy();
+            KillAllEnemyInRoom(); // slugs are survived by others
+            ClearFloor();
+            EnterMusic(Dream);
+        });
+    }
+
+    void FallAsleep()
+    {
+        isDreaming = true;
+        Lamp.Ambient = dreamt;
+        foreach (var it in wheels) it.pipe.Glow = 0.15f; // other threads are to be seen
+    }
+
+    IEnumerable<Wait> LookAtSleepwalker()
+    {
+        sleepwalkers.Begin();
+        foreach (var it in LookAt(sleepwalkers.next!.Object, 4)) yield return it;
+    }
+
+    /// <summary>He misses somebody, and feels for him on his way home.</summary>
+    void Miss(Sleepwalker one) => arm.Fall(Vector2.Clamp(Vector2.Lerp(one.Position, one.place, 0.65f) - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays: 4);
+
+    void Settle()
+    {
+        clock!.Give(HomeTime);
+        Ease();
+        if (sleepwalkers.areUp) Come();
+    }
+
+    /// <summary>Whoever comes to him is held, and he wants more of them.</summary>
+    void TakeIn()
+    {
+        Remark(Texts.HeHasPulledSomebody);
+        clock!.Cost(Held);
+    }
+
+    void StartPump() => Tale.Switch(Hash).Run(this);
+
+    void TurnPage()
+    {
+        clock!.Give(PageTime);
+        Ease();
+        Remark(Texts.HeSmilesAndGoesOn);
+        Come();
+    }
+
+    /// <summary>One out of each gully.</summary>
+    void Come()
+    {
+        ClearFloor();
+        foreach (float x in (float[])[11, 19]) Summon(Slug.Template, Position + new Vector2(x, 19), sight: 24);
+    }
+
+    /// <summary>Somebody in his dream has gone the wrong way.</summary>
+    void FeelFor(Vector2 place)
+    {
+        Remark(Texts.ThatWasNotOnTheList);
+        arm.Fall(Vector2.Clamp(place - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays: 2);
+    }
+
+    /// <summary>The pump runs.</summary>
+    public void Activate() =>
+        Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(Whistle + 1)), Pause(2.4f),
+            Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
+            LookBack(6), Do(Tale.Line(Texts.ItFellIntoHisDream).Run), Pause(2.6f)));
+
+    public void Deactivate() { }
+
+    void PlayerStartGameOver() => Lose(All(Pause(0.5f), LookAt(cthulhuAnchor), Do(cthulhu.ShowNextAnim), Pause(3)));
+}

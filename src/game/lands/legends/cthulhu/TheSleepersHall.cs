@@ -1,0 +1,197 @@
+using static LanternsBelow.Props;
+using static LanternsBelow.StoryThings;
+
+namespace LanternsBelow;
+
+/// <summary>Cthulhu's night: a round hall under water, where he lies on his arms. The place of the arena is the lower left corner of its room.</summary>
+public static class TheSleepersHall
+{
+    const string sheet = "sleepershall";
+
+    static readonly Vector2 bed = new(15, 21.3f);
+
+    static Colour paleLight => new(0.62f, 1.3f, 1.05f);
+
+    public static readonly Template HallSlab = Solid(sheet, "hall_slab", 2, 0.6f, front: 0.25f).Covering();
+
+    static readonly Template Sleepwalker = new("Legends/Sleepwalker", it =>
+    {
+        it.AddPerson("cultistnpc", isTarget: true);
+        it.Add(new Body { Firmness = 0.1f });
+        it.Add(new NavAgent());
+        it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = paleLight, Radius = 3, Height = 1.2f, HasShadows = false });
+        it.Add(new Sleepwalker { enemy = NewCultistMelee.Template, ray = AddRay(it, new(0, 0.62f), default) });
+    });
+
+    public static readonly Template Template = new("Legends/SleepersHall", it =>
+    {
+        AddGround(it);
+        Template melee = NewCultistMelee.Template, rifle = NewCultistRifle.Template, mage = NewCultistMage.Template;
+        CthulhuCrystal[] lamps =
+        [
+            AddLamp(it, new(7, 5.5f), melee, melee, melee, melee), AddLamp(it, new(23, 5.5f), melee, melee, melee, rifle),
+            AddLamp(it, new(6.5f, 15.5f), melee, melee, rifle, rifle, mage),
+            AddLamp(it, new(23.5f, 15.5f), NewCultistFlamethrower.Template, NewCultistShotgun.Template, NewCultistGunner.Template, melee, mage),
+        ];
+        foreach (var at in (Vector2[])[new(11, 19.4f), new(19, 19.4f)])
+        {
+            var gully = it.AddChild("Gully", at);
+            gully.Add(new BossEnemySpawner
+            {
+                spawnAcnhor = gully, atOnce = 2, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                wave = [new(0.25f, 14, NewMiniSlime.Template), new(1, 13, NewSlime.Template, Slug.Template)]
+            });
+        }
+        var (cthulhu, machine) = AddCthulhu(it);
+        it.AddNight(new CthulhuController
+        {
+            who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, new(15, 11)),
+            wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
+            cthulhu = cthulhu, machine = machine, arm = AddArm(it),
+            sleepwalkers = it.Add(new Sleepwalkers { source = Sleepwalker, lamps = lamps, dreamer = bed - new Vector2(0, 2) }),
+            list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }),
+            cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 6.6f)),
+        });
+    });
+
+    static void AddGround(SceneObject it)
+    {
+        it.AddChild("Water", new(-14, -10)).Add(new SpriteRenderer { Sprite = Of("hall_water").FromCorner(), Tiled = new(58, 48), SortingLayer = Sorting.Floor, Order = 1 });
+        foreach (int half in (int[])[0, 180])
+        {
+            var floor = it.AddChild("Floor", new(15, 11));
+            floor.LocalRotation = half;
+            floor.Add(new SpriteRenderer { Sprite = Of("hall_floor") with { Pivot = new(512, 368) }, SortingLayer = Sorting.Floor, Order = 2 });
+        }
+        it.AddChild("Kerb", new(5, -1.4f)).Add(new SpriteRenderer { Sprite = Of("hall_kerb").FromCorner(), Tiled = new(20, 30 / 32f), SortingLayer = Sorting.Floor, Order = 1 });
+        foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
+            ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
+        {
+            var pillar = it.AddChild("Pillar", at);
+            pillar.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
+            pillar.Add<SpriteOrder>();
+            it.AddChild("Ripple", at).Add(new SpriteRenderer { Sprite = Of("hall_ripple") with { Pivot = new(38, 22) }, SortingLayer = Sorting.Floor, Order = 3 });
+        }
+    }
+
+    /// <param name="kneelers">who they were before</param>
+    static CthulhuCrystal AddLamp(SceneObject it, Vector2 at, params Template[] kneelers)
+    {
+        var lamp = it.AddThing("Lamp", sheet + "/kneelers_lamp", at, new(0.9f, 0.6f));
+        lamp.Layer = Layers.Enemy;
+        lamp.AddHitBox();
+        var light = lamp.AddChild("Light", new(0, 1.24f));
+        light.Add(new Lamp { Colour = paleLight, Radius = 6.4f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.1f });
+        var dome = it.AddChild("Dome", at - new Vector2(0, 0.02f));
+        dome.Add(new SpriteRenderer { Sprite = Of("lamp_dome"), SortingLayer = Sorting.Effects, Glow = 0.8f, Colour = new(1, 1, 1, 0.8f) });
+        var picture = lamp.Get<SpriteRenderer>()!;
+        return lamp.Add(new CthulhuCrystal
+        {
+            hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
+            cultistNpc = [.. kneelers.Select((enemy, i) => AddKneeler(it, at, (i + 0.5f) * 2 * MathF.PI / kneelers.Length + at.X, enemy))],
+        });
+    }
+
+    static CultistNpc AddKneeler(SceneObject it, Vector2 lamp, float turn, Template enemy)
+    {
+        var place = lamp + new Vector2(2.1f, 1.6f) * AngleHelper.RadianToVector(turn);
+        var kneeler = it.AddChild("Kneeler", place);
+        kneeler.AddPerson("cultistnpc", isTarget: true);
+        kneeler.Get<SpriteRenderer>()!.FlipX = place.X > lamp.X;
+        return kneeler.Add(new CultistNpc { enemy = enemy, ray = AddRay(it, place + new Vector2(0, 0.62f), lamp + new Vector2(0, 1.24f)) });
+    }
+
+    static SceneObject AddRay(SceneObject it, Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        var ray = it.AddChild("Ray", from);
+        ray.LocalRotation = AngleHelper.Vector2EulerZ(way);
+        ray.Add(new SpriteRenderer { Sprite = Of("kneelers_ray").FromCorner(), Tiled = new(way.Length(), 5 / 32f), SortingLayer = Sorting.Effects, Glow = 1 });
+        return ray;
+    }
+
+    static SpriteRenderer AddDreamtLight(SceneObject it, Vector2 at)
+    {
+        var light = it.AddChild("Dreamt", at - new Vector2(0, 0.02f));
+        light.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(0.9f, 1.4f, 1.3f), Radius = 8, Height = 1.7f, Intensity = 0, HasShadows = false });
+        return light.Add(new SpriteRenderer { Sprite = Of("lamp_dome"), SortingLayer = Sorting.Effects, Glow = 1, Colour = Colour.Clear });
+    }
+
+    static RedWheel AddWheel(SceneObject it, Vector2 at)
+    {
+        var wheel = it.AddThing("Wheel", sheet + "/red_wheel0", at, new(0.9f, 0.4f));
+        var light = wheel.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = new(1.5f, 0.4f, 0.28f), Radius = 3, Flicker = 0.1f, Enabled = false });
+        Vector2 middle = new(15, 11), way = at - middle;
+        var pipe = it.AddChild("Pipe", middle);
+        pipe.LocalRotation = AngleHelper.Vector2EulerZ(way);
+        return wheel.Add(new RedWheel
+        {
+            pipe = pipe.Add(new SpriteRenderer
+            {
+                Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / 32f),
+                SortingLayer = Sorting.Floor, Order = 4
+            }),
+            light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))], isFree = false,
+        });
+    }
+
+    static SleepersArm AddArm(SceneObject it)
+    {
+        var place = it.AddChild("Arm");
+        var shadow = place.AddChild("Shadow")
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Enabled = false });
+        var arm = place.AddChild("Picture");
+        arm.Add(new SpriteRenderer { Sprite = Of("sleepers_arm"), SortingLayer = Sorting.Player, Glow = 0.12f });
+        arm.Add(new SpriteOrder { isStatic = false, referenceSceneObject = place });
+        var wall = place.AddChild("Wall");
+        wall.Layer = Layers.Item;
+        wall.Add(new RoomItem());
+        wall.Add(new BoxCollider { Size = new(5, 0.9f) });
+        wall.AddChild("Cover", new(0, 0.7f)).Layer = Layers.Item;
+        wall.Find("Cover")!.Add(new BoxCollider { Size = new(5, 1.2f), IsTrigger = true });
+        (arm.Active, wall.Active) = (false, false);
+        return place.Add(new SleepersArm { arm = arm, wall = wall, shadow = shadow });
+    }
+
+    static (Cthulhu, ShogotMachine) AddCthulhu(SceneObject it)
+    {
+        Colour wet = new(0.95f, 0.91f, 0.94f), deep = new(0.72f, 0.78f, 0.84f);
+        var body = it.AddChild("Cthulhu", bed);
+        body.AddLimb(sheet, "cthulhu_wing_left", -7, 2, 0.12f, colour: deep);
+        body.AddLimb(sheet, "cthulhu_wing_right", -7, 2, 0.16f, colour: deep);
+        body.AddLimb(sheet, "cthulhu_back", -6, 5, colour: deep);
+        var lids = body.AddLimb(sheet, "cthulhu_head0", -4, 2, 0.2f, colour: wet).Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 5).Select(i => Of("cthulhu_head" + i))] });
+        it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 2.9f);
+        body.AddLimb(sheet, "cthulhu_arms", -5, colour: wet);
+        body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).Stirring(sheet, "cthulhu_hand", 7, 3.4f);
+        body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet).Stirring(sheet, "cthulhu_beard", 5);
+        foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)])
+            body.AddChild("Candles", new(x, y)).Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
+        body.AddChild("Dream", new(0, 1.2f)).Add(new Lamp { Colour = new(0.46f, 0.62f, 0.54f), Radius = 9, Height = 2.6f, HasShadows = false });
+        body.AddChild("Breath", new(0, 0.4f))
+            .Add(new Particles
+            {
+                Rate = 3, Lifetime = (2, 4), Speed = (0.2f, 0.6f), Area = new(3, 0.6f), Spread = 40, Scale = (1, 2), Colour = new(0.6f, 1.2f, 1, 0.6f),
+                EndColour = new(0.4f, 1, 0.9f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects
+            });
+        var elbows = it.AddChild("Elbows", bed);
+        elbows.Layer = Layers.Border;
+        elbows.Add(new BoxCollider { Size = new(9.6f, 2) });
+
+        var pump = it.AddChild("Pump", bed + new Vector2(0, 6.2f));
+        pump.Add(new SpriteRenderer { Sprite = Of("great_pump"), SortingLayer = Sorting.Player });
+        pump.Add(new SpriteOrder { sortingOrderTweak = 1, referenceSceneObject = body });
+        foreach (int side in (int[])[-1, 1])
+            pump.AddChild("Light", new(side * 1.72f, 0.6f)).Add(new Lamp { Colour = new(1.3f, 0.86f, 0.4f), Radius = 4.6f, Height = 1.6f, Flicker = 0.1f, HasShadows = false });
+        var shoggoth = pump.AddChild("Shoggoth", new(0, -0.4f));
+        shoggoth.LocalScale = new(1.5f);
+        shoggoth.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Glow = 0.25f });
+        shoggoth.Add(new SpriteOrder { sortingOrderTweak = 3, referenceSceneObject = body });
+        shoggoth.Add(new Animator(new("creatures/midminishoggoth")) { IsUnscaled = true });
+        shoggoth.Active = false;
+        var bar = body.Add(new DrawHealthBossHelper { property = new() { name = Texts.Cthulhu, color = new(0.3f, 0.62f, 0.56f) } });
+        return (body.Add(new Cthulhu { healthViewer = bar, lids = lids }), pump.Add(new ShogotMachine { shoggoth = shoggoth, landing = new(0, -2.4f) }));
+    }
+
+    static Sprite Of(string picture) => Picture($"{sheet}/{picture}");
+}

@@ -1,0 +1,224 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Long Call. Three lamps shine for Dagon, and each that breaks gives time back. A curate comes with the third. Then the sea holds still, the
+/// wireless can be reached, and somebody out there has forgotten her own name. Whoever has read it is believed; but a boat needs lights, and they are
+/// broken. He does not let go of her willingly: some fall overboard, and before the reef all lights go out at once.
+/// </summary>
+public sealed class DagonController : SleepersNight, ICloneSceneObject
+{
+    public const string Hash = "TheLongCall";
+
+    /// <summary>The part of his song in which the wireless is answered.</summary>
+    const int Answered = 4;
+
+    /// <summary>And that in which somebody is in the water.</summary>
+    const int Adrift = 3;
+
+    /// <summary>How quickly one looks where something is to be done.</summary>
+    const float Hurry = 4;
+
+    /// <summary>What a wrong name costs, and what it gives back when all who fell are ashore.</summary>
+    const float Squall = 30, Ashore = 20;
+
+    /// <summary>How those from the boat speak.</summary>
+    public static readonly Colour Voice = new(1, 0.82f, 0.5f);
+
+    static readonly Colour clearing = new(0.62f, 0.6f, 0.66f), darkness = new(0.2f, 0.27f, 0.36f);
+    static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/breath_in"), horn = AudioClip.LoadTakes("effects/foghorn");
+
+    public Dagon dagon = null!;
+    public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
+
+    /// <summary>What the rain and the wind come from.</summary>
+    public SceneObject storm = null!;
+
+    /// <summary>What the sea has left on the reef, when it holds still.</summary>
+    public SceneObject flotsam = null!;
+
+    /// <summary>Somebody at the other end of the wireless, once she has heard a name.</summary>
+    public SceneObject watch = null!;
+    public LostBoat boat = null!;
+    public Overboard overboard = null!;
+    public LastFlame flame = null!;
+
+    /// <summary>What she asks last.</summary>
+    public GamePlayEvent roll = null!;
+
+    int counterCrystal;
+
+    /// <summary>She knows her name, and wonders who is on board.</summary>
+    public bool isCounting { get; private set; }
+
+    public string getTemplateHash => Hash;
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+    }
+
+    protected override SceneObject face => dagonAcnhor;
+
+    protected override int task => flame.isDark ? 20032 : boat.isUnderWay ? boat.isWaiting ? 20020 : Array.TrueForAll(boat.lights, it => it.isLit) ? 20015 : 20017
+        : isCounting ? 20034 : watch.Active ? 20003 : counterCrystal == 3 ? 7501 : 7503;
+
+    protected override void Begin()
+    {
+        clock = new() { limit = () => dagon.secondsAlive, bar = dagon.healthViewer, over = PlayerStartGameOver };
+        foreach (var crystal in Scene.All<DagonCrystal>()) crystal.OnDie += DieCrystal;
+        firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", Texts.InPencilEachLampYouBreak)));
+        (boat.OnBreath, boat.OnShove, boat.OnHome, overboard.OnLanded) = (Blow, Shove, BlowOut, Land);
+        (flame.OnTaken, flame.OnBright) = (() => Remark(Texts.FlameInTheRain), ComeHome);
+        foreach (var it in boat.lights) it.OnNear = () => Remark(Texts.ThereIsStillAWickInIt);
+        Open(All(Pause(2), LookAt(dagonAcnhor), Pause(2)), All(LookAt(firstCrystal), Pause(1.5f), LookAt(secondCrystal), Pause(1.5f)));
+        ZoneManager.instance!.objectsStatus.GetStatus(this, true);
+        Scene.Find<DagonPriest>()!.HideOriginalCrystal();
+    }
+
+    /// <summary>Somebody has answered on the wireless.</summary>
+    public void Activate()
+    {
+        Say(Texts.WeHearYou);
+        watch.Active = true;
+    }
+
+    public void Deactivate() { }
+
+    public void DieCrystal()
+    {
+        KillAllEnemyInRoom();
+        clock!.Give(dagon.destroyScrystalSecondsFine);
+        Ease();
+        EnterMusic(counterCrystal + 1);
+        switch (counterCrystal++)
+        {
+            case 0: Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Rouse), Pause(2.2f), LookBack())); break;
+            case 1:
+                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Rouse), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
+                Pause(0.5f), LookBack())); break;
+            case 2:
+                StopSpawnEnemy();
+                Scene.Find<DagonRadioController>()!.Unlock();
+                GoOut();
+                break;
+        }
+    }
+
+    /// <summary>Nobody comes, no rain falls, and there are things to read.</summary>
+    void GoOut()
+    {
+        clock!.isPause = flotsam.Active = true;
+        storm.Active = false;
+        Lamp.Ambient = clearing;
+        Remark(Texts.SeaHoldsStill);
+        Tale.Later(5, Tale.Do(() => Recall("Statement of Drawer Nine", Texts.ThereIsAWireless))).Run(this);
+    }
+
+    /// <summary>There are many boats down there, and some answer to anything.</summary>
+    public void CallWrongly()
+    {
+        SoundManager.PlayAt(horn, dagonAcnhor.Position);
+        Say(isCounting ? Texts.NoThatsTheBoatBesideUs : Texts.NoThatOneLiesBesideUs);
+        foreach (float x in (float[])[8, 20]) Summon(CultistDagonTrident.Template, Position + new Vector2(x, 9));
+        clock!.Cost(Squall);
+    }
+
+    /// <summary>First the name, then how many they are.</summary>
+    public void CallRightly()
+    {
+        if (isCounting)
+        {
+            CallByName();
+            return;
+        }
+        isCounting = true;
+        watch.Get<QuestDialogObject>()!.dialogue = roll;
+        Say(Texts.MarigoldAndHowManyAreWe);
+    }
+
+    /// <summary>She knows who she is, and that she cannot see the reef.</summary>
+    public void CallByName()
+    {
+        watch.Active = false;
+        Lamp.Ambient = Room.AmbientLight;
+        foreach (var it in Scene.All<BossEnemySpawner>()) it.Change(new BossEnemySpawner.WaveOfSpawnEnemy(1, 20, NewMiniSlime.Template, CultistDagonTrident.Template));
+        EnterMusic(Answered);
+        Interrupt(All(Do(() => Say(Texts.MarigoldWedComeAtOnce)), Pause(2.5f), Do(() => storm.Active = true), Do(boat.SetOut), LookAt(boat.Object), Pause(2), LookBack()),
+            () => Remark(Texts.BoatSteersByThreeLights));
+    }
+
+    void Blow()
+    {
+        dagon.Screem(0.6f);
+        SoundManager.PlayAt(breath, dagonAcnhor.Position);
+        Remark(Texts.HeBlowsAtALamp);
+    }
+
+    /// <summary>Some who were on board are not any more. The first time one sees why.</summary>
+    void Shove()
+    {
+        overboard.Throw(boat.shoved == 1 ? 1 : 2);
+        EnterMusic(Adrift);
+        dagon.Screem(0.6f);
+        var rail = boat.shoved > 1 ? [] : All(LookAt(boat.Object), Do(() => Say(Texts.ManOverboard, boat.Object)), Pause(2));
+        Interrupt(All([rail, .. overboard.adrift.Select(it => All(LookAt(it.Object, Hurry), Pause(1.2f))), LookBack(Hurry)]), () => Remark(Texts.HeHasForgotten));
+    }
+
+    void Land()
+    {
+        if (overboard.adrift.Any()) return;
+        boat.isWaiting = false;
+        clock!.Give(Ashore);
+        Ease();
+        EnterMusic(Answered);
+        if (boat.shoved != 2) return;
+        Lay("AidKit_Small", new(14, 5.2f)); // from the ship's own chest
+        SeeLights();
+    }
+
+    /// <summary>The tide waits for a boat that knows the way. But whoever holds up a light is seen by everybody.</summary>
+    void SeeLights()
+    {
+        Say(Texts.LightToPortLight);
+        clock!.Give(dagon.destroyScrystalSecondsFine);
+        Summon(StarSpawn.Template, Position + new Vector2(6, 9));
+    }
+
+    /// <summary>She lies before the reef, and he has one breath left.</summary>
+    void BlowOut()
+    {
+        EnterMusic(Adrift);
+        Interrupt(All(LookAt(dagonAcnhor, Hurry), Do(Blow), Pause(1), Do(Darken), Pause(0.5f), LookAt(boat.Object), Do(() => Say(Texts.WhoHasPutOutTheReef, boat.Object)), Pause(2),
+            LookAt(flame.keeper, Hurry), Pause(1), LookBack(Hurry)), () => Remark(Texts.OneCandleStillBurnsBeside));
+    }
+
+    void Darken()
+    {
+        flame.BlowOut();
+        overboard.Cover(flame.keeper);
+        Lamp.Ambient = darkness;
+    }
+
+    void ComeHome()
+    {
+        Lamp.Ambient = Room.AmbientLight;
+        EnterMusic(Answered);
+        Win(All(Do(() => Say(Texts.WeSeeYouPutTheKettleOn, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Do(dagon.Leave), Pause(2.4f), Do(Record), Pause(2)));
+    }
+
+    void Say(int text, SceneObject? from = null) => GameUIMessages.DisplayUnitText(text, Voice, from ?? Scene.Find<DagonRadioController>()!.Object);
+
+    void SpawnPriest() => Scene.Find<DagonPriest>()!.SpawnPriest(this);
+
+    public void PriestSpawned(UnitEnemy enemy)
+    {
+        enemy.OnDie += StopSpawnEnemy;
+        Recall("The Boy's Left Shoe", Texts.NoteInItTheCurateCallsThem);
+        Hear("PriestSpawned");
+    }
+
+    void PlayerStartGameOver() => Lose(All(Pause(0.5f), LookAt(dagonAcnhor), Do(dagon.ComeAshore), Pause(2.4f)));
+}

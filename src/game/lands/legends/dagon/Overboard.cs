@@ -1,0 +1,136 @@
+using static LanternsBelow.StoryThings;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Somebody in the surf who has forgotten what he was swimming for. Something of his own reminds him: then he comes ashore, and is of use there.
+/// </summary>
+public sealed class Castaway : Component
+{
+    const float Drift = 2.2f, Tide = 0.5f, Again = 11, Waist = 0.6f;
+
+    /// <summary>Which of those who once queued for a bus he looks like.</summary>
+    public int coat;
+
+    /// <summary>What is his, of all that lies on the reef.</summary>
+    public string own = "";
+
+    /// <summary>What he calls, and what he says when he knows again who he is.</summary>
+    public int call, thanks;
+
+    /// <summary>Where he stands from then on, and the light before which he holds his coat there.</summary>
+    public Vector2 post;
+    public HarbourLight? light;
+
+    Vector2 place;
+    float time, silence = 1;
+
+    public bool isAdrift { get; private set; }
+
+    /// <summary>Up to his waist in water.</summary>
+    public void Fall()
+    {
+        (isAdrift, Object.Active, place) = (true, true, Object.LocalPosition);
+        var whole = Picture($"innsmouth/queue_{coat}");
+        int waist = (int)(whole.Height * Waist);
+        Get<Townsfolk>()!.standing = whole with { Height = waist, Pivot = new(whole.Pivot.X, waist) };
+        Get<RoomItem>()!.SetQuestObject(true);
+    }
+
+    public void Land()
+    {
+        isAdrift = false;
+        Get<RoomItem>()!.SetQuestObject(false);
+        Say(thanks);
+        var him = Get<Townsfolk>()!;
+        him.standing = null;
+        him.WalkTo(Object.Parent!.Position + post, () => light?.isKept = true);
+    }
+
+    public void Say(int text) => GameUIMessages.DisplayUnitText(text, DagonController.Voice, Object);
+
+    protected override void Frame()
+    {
+        if (!isAdrift) return;
+        time += Time.Delta;
+        if ((silence -= Time.Delta) <= 0)
+        {
+            silence = Again;
+            Say(call);
+        }
+        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(Drift * MathF.Sin(time * Tide), 0.06f * MathF.Sin(time * 2)));
+    }
+}
+
+/// <summary>He has laid a hand on the boat's rail, and some who were on board are in the water. She does not go on without them.</summary>
+public sealed class Overboard : Component
+{
+    const float Reach = 2;
+
+    static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/touch_cloth"), splash = AudioClip.LoadTakes("effects/splash");
+
+    public Castaway[] people = [];
+
+    /// <summary>What is seen of it over the hero's head.</summary>
+    public SpriteRenderer inHands = null!;
+
+    /// <summary>Somebody is ashore.</summary>
+    public Action OnLanded = () => { };
+
+    SceneObject? refused;
+
+    public SceneObject? carried { get; private set; }
+    public IEnumerable<Castaway> adrift => people.Where(it => it.isAdrift);
+
+    /// <summary>The next ones, so many.</summary>
+    public void Throw(int amount)
+    {
+        foreach (var it in people.Where(it => !it.Object.Active).Take(amount).ToArray())
+        {
+            it.Fall();
+            SoundManager.PlayAt(splash, it.Position);
+        }
+    }
+
+    /// <summary>Their candles are out, all but one.</summary>
+    public void Cover(SceneObject keeper)
+    {
+        foreach (var it in people) it.Object.Find("Candle")!.Active = it.Object == keeper;
+    }
+
+    /// <summary>One thing at a time: the one before lies where it lay.</summary>
+    public void Take(SceneObject thing)
+    {
+        if (!adrift.Any()) return;
+        carried?.Active = true;
+        (carried, thing.Active, inHands.Enabled, inHands.Sprite) = (thing, false, true, thing.Get<SpriteRenderer>()!.Sprite);
+        SoundManager.PlayAt(lift, thing.Position);
+    }
+
+    protected override void Frame()
+    {
+        if (carried == null || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        inHands.Position = hero.Position + new Vector2(0, 1.8f);
+        foreach (var it in people)
+            if (it.isAdrift && Vector2.Distance(it.Position, hero.Position) < Reach)
+            {
+                Show(it);
+                return;
+            }
+    }
+
+    void Show(Castaway one)
+    {
+        if (one.own == carried!.Name)
+        {
+            (carried, inHands.Enabled) = (null, false);
+            one.Land();
+            OnLanded();
+        }
+        else if (refused != carried)
+        {
+            refused = carried;
+            one.Say(Texts.VeryNiceItIsntMine);
+        }
+    }
+}

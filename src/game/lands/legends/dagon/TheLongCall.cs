@@ -1,0 +1,260 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A reef, a tide and a wireless: Dagon's own night, behind his door in the Lower Light. The place of the template is the lower left corner of
+/// its room.
+/// </summary>
+public static class TheLongCall
+{
+    const string sheet = "longcall";
+    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 8, Horizon = 17;
+
+    static readonly Vector2 bed = new(14, Shore + 0.9f), left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
+
+    /// <summary>He sings in the surf.</summary>
+    public static readonly Template Curate = new("Enemies/Curate", it =>
+    {
+        NewCultistMage.Template.Extend(it);
+        it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 150, movementSpeed: 2.8f, sight: 16);
+    });
+
+    public static readonly Template Template = new("Legends/TheLongCall", it =>
+    {
+        AddSea(it);
+        var (first, second, third) = (AddLamp(it, "Left lamp", left), AddLamp(it, "Right lamp", right), AddLamp(it, "Third lamp", surf));
+
+        var dagon = AddDagon(it);
+        var priest = it.AddChild("Somebody sings", surf + new Vector2(1.3f, 0.2f));
+        priest.AddPerson("priest");
+        it.Add(new DagonPriest
+        {
+            fakePriest = priest, fakeCrystal = it.AddThing("A lamp out of reach", "reef_lamp", surf, new(0.8f, 0.5f)), originalCrystal = third,
+            anchorSpawn = priest, sourceEnemy = Curate
+        });
+        var boat = it.AddThing("Submarine", "submarine", default, default);
+        boat.AddFlame(new(0, 3), radius: 3.5f);
+        boat.Add(new LostBoat
+        {
+            from = it.AddChild("Out there", new(29, Horizon - 0.8f)), to = it.AddChild("On watch", new(22.4f, Shore + 0.9f)),
+            lights = [.. ((SceneObject[])[first, second, third]).Select(AddHarbourLight)]
+        });
+        boat.Active = false;
+
+        foreach (var place in (Vector2[])[new(2.5f, 9), new(25.5f, 9), new(14, 6)])
+        {
+            var way = it.AddChild("Where they come ashore", place);
+            way.Add(new BossEnemySpawner
+            {
+                spawnAcnhor = way, atOnce = 2, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                wave = [new(0.2f, 9, NewMiniSlime.Template, NewSlime.Template), new(0.66f, 11, CultistDagonTrident.Template), new(1, 25, StarSpawn.Template)],
+            });
+        }
+
+        var lights = boat.Get<LostBoat>()!.lights;
+        var overboard = AddOverboard(it, lights);
+        var night = new DagonController
+        {
+            who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
+            overboard = overboard, flame = AddLastFlame(it, lights, overboard.people[^1].Object), flotsam = AddFlotsam(it, overboard),
+            dagonAcnhor = it.AddChild("Before him", bed + new Vector2(0, 3)), firstCrystal = first, secondCrystal = second, priestAnchor = priest
+        };
+        night.watch = AddWireless(it, night);
+        it.AddNight(night);
+    });
+
+    /// <summary>The waves roll in for ever, and nobody swims.</summary>
+    static void AddSea(SceneObject it)
+    {
+        void AddStrip(string picture, float y, int order, float glow = 0) => it.AddChild(picture, new(-Beyond, y))
+            .Add(new SpriteRenderer
+            {
+                Sprite = Of(picture).FromCorner(), Tiled = new(Width + 2 * Beyond, Of(picture).Height / 32f), SortingLayer = Sorting.Floor, Order = order, Glow = glow
+            });
+        AddStrip("night_sky", Horizon, 6, 0.35f);
+        AddStrip("night_sea", Shore - 0.1f, 6);
+        AddStrip("reef_rim", Shore - 1.1f, 8);
+        foreach (float late in (float[])[0, 0.5f])
+        {
+            var wash = it.AddChild("Wash", new(-Beyond - 7 * late, Shore - 0.2f));
+            wash.Add(new SpriteRenderer { Sprite = Of("wash") with { Pivot = default }, Tiled = new(Width + 3 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 9 });
+            wash.Add(new Wash { late = late });
+        }
+        for (int i = 0; i < 22; i++)
+        {
+            var wave = it.AddChild("Breaker");
+            wave.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+            wave.Add(new SpriteOrder { isStatic = false });
+            wave.Add(new Breaker
+            {
+                pictures = [.. Enumerable.Range(0, 7).Select(age => Of((i % 2 == 0 ? "breaker" : "comber") + age))], late = i * 0.382f, from = Horizon - 0.7f, to = Shore + 0.5f,
+                left = -Beyond, right = Width + Beyond
+            });
+        }
+        foreach (var (picture, at) in ((string, Vector2)[])[("wreck_steamer", new(3, Shore + 3.4f)), ("wreck_ribs", new(-0.6f, Shore + 0.1f)), ("sea_stack0", new(29.8f, Shore + 0.6f)),
+            ("sea_stack1", new(25.6f, Shore + 4.6f)), ("sea_stack2", new(29.6f, 6.4f)), ("sea_stack3", new(-1.6f, 5.6f)), ("sea_stack3", new(30, 1.2f)), ("sea_stack2", new(-1.4f, 0.6f)),
+            ("sea_stack3", new(7, -1.6f)), ("sea_stack2", new(20.4f, -1.7f))])
+        {
+            var thing = it.AddChild(picture, at);
+            thing.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
+            thing.Add<SpriteOrder>();
+            if (at.Y > Shore) AddSpray(thing, 1.6f, 9);
+        }
+        var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));
+        deep.Layer = Layers.Border;
+        deep.Add(new BoxCollider { Size = new(Width, SeaDepth) });
+    }
+
+    static void AddSpray(SceneObject it, float width, float rate) => it.AddChild("Spray", new(0, 0.1f))
+        .Add(new Particles
+        {
+            Rate = rate, Lifetime = (0.4f, 0.9f), Speed = (1, 3.4f), Spread = 60, Pull = new(0, -5), Area = new(2 * width, 0.2f), Scale = (1, 2), Colour = new(0.8f, 1, 1, 0.9f),
+            EndColour = new(0.5f, 0.9f, 0.9f, 0), SortingLayer = Sorting.Effects
+        });
+
+    /// <summary>He has laid his hands on the reef.</summary>
+    static Dagon AddDagon(SceneObject it)
+    {
+        Colour wet = new(0.94f, 0.95f, 0.96f), deep = new(0.7f, 0.76f, 0.84f);
+        var body = it.AddChild("Dagon", bed);
+        body.AddLimb(sheet, "dagon_back", -5, 4, colour: deep);
+        body.AddLimb(sheet, "dagon_arms", -4, colour: wet);
+        var jaws = body.AddLimb(sheet, "dagon_head0", -3, 3, 0.15f, 0.2f, wet)
+            .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("dagon_head" + i))], speed = 1.8f });
+        body.AddLimb(sheet, "dagon_lure0", -2, 3, 0.15f, 0.3f, wet).Stirring(sheet, "dagon_lure", 6);
+        body.AddChild("Lure", new(0.6f, 3.9f)).Add(new Lamp { Colour = new(0.5f, 1.5f, 1.35f), Radius = 8, Height = 2.4f, Flicker = 0.1f, HasShadows = false });
+        body.AddChild("Light", new(0, -2)).Add(new Lamp { Colour = new(0.3f, 0.62f, 0.66f), Radius = 11, Height = 3.4f, HasShadows = false });
+        AddSpray(body, 5, 26);
+        var bar = body.Add(new DrawHealthBossHelper { property = new() { name = Texts.Dagon, color = new(0.3f, 0.62f, 0.56f) } });
+        return body.Add(new Dagon { jaws = jaws, healthViewer = bar });
+    }
+
+    static SceneObject AddLamp(SceneObject it, string name, Vector2 at)
+    {
+        var lamp = it.AddThing(name, "reef_lamp", at, new(0.8f, 0.5f));
+        lamp.Layer = Layers.Enemy;
+        lamp.AddHitBox();
+        var light = lamp.AddChild("Light", new(0, 1.3f));
+        light.Add(new Lamp { Colour = new(0.35f, 1.5f, 1.3f), Radius = 6, Height = 1.3f, Flicker = 0.1f });
+        var picture = lamp.Get<SpriteRenderer>()!;
+        lamp.Add(new DagonCrystal
+        {
+            hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
+            vfx = lamp.Add(new VFXUnitBlink { renderer = picture })
+        });
+        return lamp;
+    }
+
+    /// <summary>Shines for him no more, and for others when somebody stays with it.</summary>
+    static HarbourLight AddHarbourLight(SceneObject lamp)
+    {
+        var ring = lamp.AddChild("Wick", new(0, 0.2f)).AddRing(width: 0.07f, Sorting.EnemyBodies);
+        (ring.Enabled, ring.Glow) = (false, 1);
+        return lamp.Add(new HarbourLight
+        {
+            renderer = lamp.Get<SpriteRenderer>()!, lit = Picture("reef_lamp_kindled"), dark = Picture("reef_lamp_broken"), ring = ring,
+            flame = lamp.AddFlame(new(0, 1.3f), radius: 7, isLit: false)
+        });
+    }
+
+    /// <summary>They wear long coats, and each has lost something.</summary>
+    static Overboard AddOverboard(SceneObject it, HarbourLight[] lights)
+    {
+        (int Coat, string Own, int Call, int Thanks, float X, Vector2 Post, HarbourLight? Light)[] people =
+        [
+            (0, "sailors_cap", Texts.ThisIsntMyHat, Texts.ArthurImArthur, 20.5f, right + new Vector2(1, 0.1f), lights[1]),
+            (3, "wet_shoe", Texts.ICantComeAshoreLikeThis, Texts.ItFitsOneIsADifferentMan, 6, left - new Vector2(1, -0.1f), lights[0]),
+            (2, "tied_mug", Texts.IOnlyWentUpForAMinute, Texts.StillWarm, 22.5f, surf + new Vector2(1, 0.1f), lights[2]),
+            (5, "music_box", Texts.ItStoppedInTheMiddle, Texts.OhThatsAll, 21, hut + new Vector2(2, 0), null),
+            (4, "lifebelt", Texts.GoOnWithoutMe, Texts.ForMeThenIllTakeTheWatch, 7, hut - new Vector2(1.9f, 0), null),
+        ];
+        Overboard overboard = new() { inHands = it.AddChild("In his hands").Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Enabled = false }) };
+        overboard.people = [.. people.Select(one =>
+        {
+            var him = it.AddChild("Somebody in the water", new(one.X, Shore + 0.4f));
+            Townsfolk.AddTo(him, $"queuer{one.Coat}");
+            him.Add(new RoomItem());
+            AddCandle(him, new(0.35f, 0.55f));
+            him.Active = false;
+            return him.Add(new Castaway { coat = one.Coat, own = one.Own, call = one.Call, thanks = one.Thanks, post = one.Post, light = one.Light });
+        })];
+        return it.Add(overboard);
+    }
+
+    static LastFlame AddLastFlame(SceneObject it, HarbourLight[] lights, SceneObject keeper)
+    {
+        var flame = AddCandle(it, default);
+        var glow = flame.GetBelow<Lamp>()!;
+        flame.Active = false;
+        return it.Add(new LastFlame { lights = lights, keeper = keeper, inHands = flame, glow = glow });
+    }
+
+    static SceneObject AddCandle(SceneObject it, Vector2 at)
+    {
+        var candle = it.AddChild("Candle", at);
+        candle.LocalScale = new(0.6f);
+        candle.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Glow = 1 });
+        candle.Add(new AnimationLoop { sprites = Sheet.Load("world/visuals").Clips["Flame"].Frames[0], timeDelay = 0.08f, isRandomStartIndex = true });
+        candle.AddFlame(new(0, 0.3f), radius: 3.5f);
+        return candle;
+    }
+
+    /// <summary>They tell who is out there, and somebody misses each of them.</summary>
+    static SceneObject AddFlotsam(SceneObject it, Overboard overboard)
+    {
+        var flotsam = it.AddChild("Flotsam");
+        (string, Vector2, int)[] things =
+        [
+            ("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014), ("innsmouth/wet_shoe", new(22, 2.8f), 20030),
+            ("music_box", new(2.4f, 7.4f), 20041)
+        ];
+        foreach (var (picture, at, text) in things)
+        {
+            var thing = flotsam.AddChild(picture.Split('/')[^1], at);
+            thing.BeUsable(picture, default);
+            thing.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
+            thing.AddFlame(new(0, 0.3f), radius: 2.4f);
+            thing.Add(new QuestDialogObject { dialogue = All(Line(text), Do(() => overboard.Take(thing))) });
+        }
+        flotsam.Active = false;
+        return flotsam;
+    }
+
+    /// <summary>The current keeps everybody away from it while a lamp shines. Then one says who one is, and who they are.</summary>
+    static SceneObject AddWireless(SceneObject it, DagonController night)
+    {
+        var wireless = it.AddChild("Wireless", hut);
+        wireless.BeUsable("wireless", new(2.2f, 0.7f));
+        wireless.AddFlame(new(0, 0.9f), radius: 4);
+        var current = wireless.AddChild("Current");
+        current.Add(new Particles { Rate = 26, Lifetime = (0.3f, 0.7f), Speed = (0.6f, 1.6f), Colour = new(0.5f, 1.2f, 1.1f), EndColour = new(0.2f, 0.8f, 0.9f, 0), Glow = 1 });
+        current.Layer = Layers.Border;
+        var wall = current.Add(new CircleCollider { Radius = 1.9f });
+        var reach = wireless.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true, Enabled = false });
+        wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
+        wireless.Asks(Talk(Texts.Wireless, "", Texts.ItHasBeenCallingForEleven, Named(Texts.MartinKettle, HeroType.Detective), Named(Texts.GusLowe, HeroType.Detective),
+            Named(Texts.CorneliusTibbetInSmallstories, HeroType.Professor), Named(Texts.PrudenceWickInSmallstories, HeroType.Witch),
+            Named(Texts.DotMalloy, HeroType.Thief), Named(Texts.MrTullInSmallstories, HeroType.Ghoul), Answer(Texts.NotYet)), picture: "wireless_on");
+
+        var watch = it.AddChild("Somebody on watch", hut);
+        watch.BeUsable("wireless_on", default);
+        watch.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true });
+        watch.Add(new QuestDialogObject
+        {
+            dialogue = Talk(Texts.Wireless, "", Texts.WeTookTurnsAtRememberingIt, Answer(Texts.Undaunted).Word("Wrong"), Answer(Texts.Marigold).Word("Right"),
+                Answer(Texts.Providence).Word("Wrong"), Answer(Texts.NotYet)),
+            events = [new("Right", night.CallRightly), new("Wrong", night.CallWrongly)],
+        });
+        watch.Active = false;
+        night.roll = Talk(Texts.Wireless, "", Texts.MarigoldAndHowManyAreWe, Answer(Texts.Forty).Word("Wrong"), Answer(Texts.FortyOne).Word("Right"),
+            Answer(Texts.FortyTwo).Word("Wrong"), Answer(Texts.NotYet));
+        return watch;
+    }
+
+    static AnswerItem Named(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Switch(DagonController.Hash)).By(hero).Ends();
+
+    static Sprite Of(string picture) => Picture($"{sheet}/{picture}");
+}

@@ -1,0 +1,78 @@
+namespace LanternsBelow;
+
+/// <summary>What she and the hero do while her young play.</summary>
+public sealed partial class ShubNigurrathController
+{
+    /// <summary>Nobody hides before others.</summary>
+    const float Watched = 8;
+
+    static readonly AudioClip[] knocking = AudioClip.LoadTakes("effects/knocking");
+
+    void BeginGame() => Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, Rush), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
+        LookBack(Rush)));
+
+    /// <summary>It squeals, and runs back to her.</summary>
+    void Found(LittleOne child)
+    {
+        if (isOver) return;
+        ClearFloor();
+        Ease();
+        if (child.isShadow) Remark(Texts.ItStoodBehindYouAllTheTime);
+        int left = game.missing.Count();
+        if (left == 0)
+        {
+            Interrupt(ShowEmotion(() => shubNiggurath.Laugh(1)), () =>
+            {
+                hearts.MaxBy(it => Vector2.Distance(it.Position, child.Position))!.Offer(Hide);
+                foreach (int side in (int[])[-1, 1]) Call(WhiteMonkey.Template, supper.lap.Position + new Vector2(5 * side, -3));
+            });
+            return;
+        }
+        Remark(left == 1 ? Texts.ThreeAreBack : Texts.FoundItSquealsWithJoy);
+        for (int i = 0; i < left; i++) Call(TheOldestWood.Keepers[3 - left], child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
+    }
+
+    /// <summary>Where a heart was.</summary>
+    void Hide(HeartYew tree)
+    {
+        if (isOver) return;
+        if (Room.enemyList.Exists(it => !it.isDead && Room.IsEnemy(it.monsterRole) && Vector2.Distance(it.Position, tree.Position) < Watched))
+        {
+            Tale.Line(Texts.NotWhileSomebodyIsWatching).Run(null);
+            return;
+        }
+        tree.Close();
+        game.Seek(tree.Position);
+        Interrupt(All(Do(() => PlayerManager.instancePlayer!.mainSprite.Enabled = false), Pause(4), Do(() => SoundManager.PlayAt(knocking, tree.Position)),
+            Say(Texts.SomebodyIsKnockingFromOutside), Pause(2), Do(() =>
+        {
+            ShowHero();
+            game.GoHome();
+            Ease();
+        }), Pause(1), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
+    }
+
+    /// <summary>Others had the same idea.</summary>
+    void LookElsewhere(Vector2 place, int text)
+    {
+        if (isOver) return;
+        Tale.Line(text).Run(null);
+        foreach (int side in (int[])[-1, 1]) Call(WhiteMonkey.Template, place + new Vector2(5 * side, -1));
+    }
+
+    void FindHer()
+    {
+        if (isOver) return;
+        Ease();
+        Interrupt(All(ShowEmotion(() => shubNiggurath.Laugh(2), Texts.ThereSheIs), Pause(3.5f), ShowEmotion(shubNiggurath.Cry, Texts.SheYawnsNowEverybodyComes)),
+            () => isDrowsy = true);
+    }
+
+    static void ShowHero() => PlayerManager.instancePlayer?.mainSprite.Enabled = true;
+
+    protected override void Ended()
+    {
+        base.Ended();
+        ShowHero();
+    }
+}

@@ -1,0 +1,249 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The Oldest Wood asks where it is, and what one leaves alone. Of six hollows three hold one of her hearts. No snow lies on the way there, and
+/// one hears them. A heart stopped gives time; a priest or an altar costs it. The sky is the clock. Then she is hungry, and whoever has left her altars whole
+/// has it quiet on the way to them; then her young play hide-and-seek; and at last she is sleepy, and has visitors.
+/// </summary>
+public sealed partial class ShubNigurrathController : SleepersNight
+{
+    const float Rose = 420, Birds = 540, Rush = 6;
+    const int Lullaby = 6;
+
+    /// <summary>Between two visits; how near they must not come; and how many seconds each one costs if they do.</summary>
+    const float Knock = 5, Earshot = 4, Fuss = 3;
+
+    static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
+    static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
+
+    public float totalTime = 600, killPriestTimeCost = 20, destrAltarTimeCost = 50, heartDestrAddsTime = 50;
+    public int priestDieLaughChance = 30, finalLaughTimes = 3;
+    public ShubNiggurath shubNiggurath = null!;
+    public DrawHealthBossHelper timeBar = null!;
+    public WoodRoots roots = null!;
+    public SceneObject snCamMagnet = null!;
+    public MothersSupper supper = null!;
+    public HideAndSeek game = null!;
+
+    readonly List<HeartYew> hearts = [];
+    readonly List<SceneObject> steps = [];
+    readonly List<Vector2> tables = [];
+    int found, said, visits;
+    float nextBird, nextVisit = Knock;
+
+    /// <summary>Those that still beat.</summary>
+    public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
+
+    /// <summary>Now she has visitors.</summary>
+    public bool isDrowsy { get; private set; }
+
+    protected override SceneObject face => snCamMagnet;
+
+    protected override int task => isDrowsy ? 20424 : game.next != null ? 20433 : game.missing.Any() ? 20425 : !supper.isLaid ? 7523 : supper.bowls.Count > 0 ? 20416 : 20430;
+
+    protected override void Begin()
+    {
+        clock = new() { limit = () => totalTime, bar = timeBar, least = 0, over = MissionFailed, ticked = ShowSky };
+        foreach (var hollow in TheOldestWood.Hollows)
+        {
+            bool isRight = RandomHelper.Coin();
+            var yew = TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object);
+            (yew.OnStruck, yew.OnOpen, yew.OnFled, yew.OnStopped) = (FirstKeepers, MoreKeepers, it => Flee(it, hollow, isRight), HeartDies);
+            hearts.Add(yew);
+            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // a refuge may stand on the other side
+            foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
+            var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
+            game.elsewhere.Add((gift.Position, 20434 + game.elsewhere.Count));
+        }
+        steps[0].MetOnce(1.2f, Tale.Do(() => Remark(Texts.NoSnowHere)));
+        foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>())
+        {
+            it.OnDie += OnPriestDies;
+            it.Object.MetOnce(6, Tale.Do(() => Recall("The Alchemist's Last Bottle", Texts.LabelSpareThoseWhoPray)));
+        }
+        foreach (var it in Object.AllBelow<KeepersAltar>())
+        {
+            tables.Add(it.Position - Position);
+            it.Get<RoomProperty>()!.OnDestroy += OnAltarDestroyed;
+            it.Object.MetOnce(2.2f, Tale.Do(() => Remark(Texts.WarmMilkAndAPlateOfSnow)),
+                Tale.Later(4, Tale.Do(() => Recall("Water from a Fallen Star", Texts.ItShowsHerAltarsWhole))));
+        }
+        (supper.OnLifted, supper.OnSpilt, supper.OnDrunk) = (ComeToTable, () => Remark(Texts.SpiltThereIsMore), Drink);
+        (game.OnFound, game.OnStruck, game.OnLooked, game.OnRude, game.OnOver) = (Found, _ => Remark(Texts.OneDoesNotStrikeChildren), LookElsewhere,
+            () => Remark(Texts.FoundAtOnce), FindHer);
+        foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
+        ZoneManager.instance!.AdjustNavMaps();
+        Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
+        {
+            shubNiggurath.OnFullyAwaken = () => Hear("Awake");
+            shubNiggurath.Awaken();
+        }), Pause(0.6f)), Pause(1.5f));
+    }
+
+    protected override void StartFight()
+    {
+        base.StartFight();
+        Tale.Line(Texts.SnowAndNobodyHasEverWalked).Run(null);
+        Tale.Later(5, Tale.Do(() => Recall("Parish Ledger, 1692", Texts.HerHeartsAreNotWhereSheIs))).Run(this);
+    }
+
+    /// <summary>From seven minutes on the snow turns rose, and a minute before the end somebody is awake.</summary>
+    void ShowSky(float passed)
+    {
+        Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - Rose) / (totalTime - Rose), 0, 1));
+        if (passed > (said == 0 ? Rose : Birds) && said < 2) Tale.Line(20413 + said++).Run(null);
+        EnterMusic(passed > Birds ? 5 : !beating.Any() ? Lullaby : Room.isLiveMonsters ? 2 : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
+            : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
+        if (passed < Birds || (nextBird -= Time.Delta) > 0) return;
+        nextBird = Rng.Real(2, 5);
+        SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + 5 * Rng.InsideCircle());
+    }
+
+    void FirstKeepers(HeartYew yew)
+    {
+        found++;
+        MoreKeepers(yew);
+    }
+
+    /// <summary>Half of them when the bark is struck, half when it opens.</summary>
+    void MoreKeepers(HeartYew yew)
+    {
+        var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
+        int count = found switch { 1 => 4, 2 => 3, _ => 2 };
+        for (int i = 0; i < count; i++)
+        {
+            var way = new Vector2(i % 2 == 0 ? -1 : 1, -0.2f - 0.4f * i);
+            Call(kind, yew.Position + 3.2f * way.Normalized());
+        }
+    }
+
+    /// <summary>No heart waits until it is stopped: it runs to the twin of its hollow. Once another was stopped, it even comes back.</summary>
+    void Flee(HeartYew yew, TheOldestWood.Hollow hollow, bool isRight)
+    {
+        hearts.Remove(yew);
+        var refuge = TheOldestWood.Refuge.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree + new Vector2(2.4f, 0), !isRight), parent: Object);
+        (refuge.isInhabited, refuge.isShy) = (false, !yew.isRefuge && hearts.Exists(it => it.isStopped));
+        (refuge.OnOpen, refuge.OnFled, refuge.OnStopped) = (MoreKeepers, it => Flee(it, hollow, !isRight), HeartDies);
+        hearts.Add(refuge);
+        ZoneManager.instance!.AdjustNavMaps();
+        var heart = HeartUnderSnow.Template.Instantiate<HeartUnderSnow>(yew.Position, parent: Object);
+        heart.way = new([.. hollow.Steps.Reverse().Select(it => TheOldestWood.Side(it, isRight)), .. hollow.Steps.Select(it => TheOldestWood.Side(it, !isRight)),
+            refuge.Object.LocalPosition]);
+        heart.OnThere = () => refuge.isInhabited = true;
+        Remark(Texts.TreeIsEmpty);
+    }
+
+    void HeartDies(HeartYew yew)
+    {
+        if (isOver) return;
+        clock!.Give(heartDestrAddsTime);
+        Ease();
+        LookAround();
+    }
+
+    protected override void HeroIsBack()
+    {
+        base.HeroIsBack();
+        LookAround();
+    }
+
+    /// <summary>What the wood does now, by how many hearts still beat.</summary>
+    void LookAround()
+    {
+        switch (beating.Count())
+        {
+            case 0 when !supper.isLaid: LaySupper(); break;
+            case 1 when steps.Count > 0:
+                foreach (var it in steps) it.Active = false;
+                steps.Clear();
+                Atmosphere.Snowfall.Instantiate(parent: Object);
+                Atmosphere.Snowfall.Instantiate(parent: Object);
+                Glance(ShowEmotion(shubNiggurath.Cry, Texts.ItIsSnowing));
+                break;
+            case 2 when !roots.isAwake:
+                roots.Rouse();
+                Glance(ShowEmotion(shubNiggurath.Cry, Texts.SomethingUnderTheSnow));
+                Tale.Later(9, Tale.Do(() => Recall("A Page That Argues", Texts.VeryWellAHeartStoppedBuys))).Run(this);
+                break;
+        }
+    }
+
+    void LaySupper()
+    {
+        supper.Lay(tables.Select(it => it - new Vector2(0, 1)));
+        KillAllEnemyInRoom();
+        ClearFloor();
+        Interrupt(ShowEmotion(shubNiggurath.Cry));
+    }
+
+    /// <summary>Where their table still stands, they only wonder. Where it was broken, they have been waiting for somebody.</summary>
+    void ComeToTable(Vector2 bowl)
+    {
+        bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);
+        Remark(isWhole ? Texts.MilkStillWarm : Texts.TheirTableIsBroken);
+        foreach (int side in (int[])[-1, 1]) Call(isWhole || side > 0 ? Spider.Template : DarkYoung.Template, bowl + new Vector2(4 * side, -1));
+    }
+
+    void Drink()
+    {
+        if (isOver) return;
+        Ease();
+        if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f)); // nobody leaves her table with empty hands
+        ClearFloor();
+        if (supper.bowls.Count == 0) BeginGame();
+        else Tale.Line(20418 + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
+    }
+
+    static void Call(Template kind, Vector2 at, float sight = 16) =>
+        Summon(kind, NavMapManager.Instance!.allObstaclesMap.Pull(at), sight);
+
+    /// <summary>Those who kept her hearts have come to say good night, and are not quiet about it. Whatever stamps about before her costs sleep.</summary>
+    protected override void Frame()
+    {
+        if (!isDrowsy || isOver || isShown || PlayerManager.instancePlayer is not { isDead: false }) return;
+        var visitors = Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
+        if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < Earshot))
+        {
+            Remark(Texts.TheyStampAbout);
+            clock!.Cost(Fuss * Time.Delta);
+        }
+        if (visitors.Count > 0 || (nextVisit -= Time.Delta) > 0) return;
+        nextVisit = Knock;
+        if (visits == TheOldestWood.Keepers.Length)
+        {
+            MissionComplete();
+            return;
+        }
+        int count = 3 - visits;
+        for (int i = 0; i < count; i++) Call(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0), sight: 20);
+        visits++;
+    }
+
+    void OnPriestDies()
+    {
+        if (isOver) return;
+        Tale.Line(Texts.TwentyBreaths).Run(null);
+        clock!.Cost(killPriestTimeCost);
+        if (RandomHelper.Dice(priestDieLaughChance)) Glance(ShowEmotion(() => shubNiggurath.Laugh(1)));
+    }
+
+    void OnAltarDestroyed()
+    {
+        if (isOver) return;
+        SoundManager.PlayAt(farTree, PlayerManager.instancePlayer!.Position);
+        clock!.Cost(destrAltarTimeCost);
+        Glance(ShowEmotion(() => shubNiggurath.Laugh(1), Texts.FarOffATreeFalls));
+    }
+
+    /// <summary>She laughs on the hero's time.</summary>
+    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) => All(Pause(0.8f), LookAt(snCamMagnet, Rush), Do(emotion), Pause(1.25f), LookBack(Rush), Say(line));
+
+    static IEnumerable<Wait> Say(int line) => Do(() =>
+    {
+        if (line > 0) Tale.Line(line).Run(null);
+    });
+
+    void MissionComplete() => Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(Rush)));
+
+    void MissionFailed() => Lose(All(Pause(0.5f), LookAt(snCamMagnet), Do(() => shubNiggurath.Laugh(finalLaughTimes)), Pause(finalLaughTimes + 0.5f)));
+}

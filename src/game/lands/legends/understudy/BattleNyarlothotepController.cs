@@ -1,0 +1,317 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Understudy asks whether one can not hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his string is whole. It
+/// hangs on an altar, which is only an altar while its player is elsewhere. Between the acts the hero hangs there himself, five times, and has to find who only
+/// pretends. The last altar is his own, and only somebody who does what he does can break it. Then he comes.
+/// </summary>
+public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallback
+{
+    const float Applause = 4, Every = 5;
+
+    /// <summary>So long nobody disturbs the hero before his own altar.</summary>
+    const float Peace = 8;
+
+    /// <summary>Whoever enters for the first time greets the house before anything else; the first of them at length, so that one can look about.</summary>
+    const float Bow = 2.4f, LongBow = 8;
+    const int Truth = 20, OneFinger = 6;
+
+    /// <summary>The part of a double's strength that is only a string.</summary>
+    public const int HeldUp = 24;
+
+    static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
+    static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause"), laughter = AudioClip.LoadTakes("effects/audience_laugh");
+
+    /// <param name="type">whose double he is, and what he is when he is the last</param>
+    /// <param name="line">what he says when he enters</param>
+    /// <param name="set">what stands on the stage meanwhile</param>
+    /// <param name="scenery">and what hangs behind it and lies under it</param>
+    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Scenery scenery)
+    {
+        /// <summary>How he looks, and how he strikes.</summary>
+        public string picture => type == HeroType.Ghoul ? "collaredghoul" : type.ToString().ToLowerInvariant() + "enemy";
+        public string blow => type switch { HeroType.Professor => "RangedAttack", HeroType.Witch => "Cast", _ => "Melee" };
+    }
+
+    public List<HeroEnemy> heroEnemies = [];
+
+    /// <summary>Four of them belong to others; the last is the hero's.</summary>
+    public NyarlothotepAltar[] altars = [];
+    public NyarlothotepAltar middle = null!;
+    public SceneObject spot = null!, gloves = null!, stage = null!;
+    public Trapdoor spawnPoint = null!;
+    public StageCurtain curtain = null!;
+    public ChorusLine chorus = null!;
+
+    /// <summary>Behind the last act: the town, as it hung there when he came in.</summary>
+    public Scenery night = null!;
+    public Puppeteer puppeteer = null!;
+    public DrawHealthBossHelper bar = null!;
+
+    HeroEnemy lastEnemy = null!;
+    SceneObject? set;
+    UnitEnemy? understudy;
+    Counterpart? counterpart;
+    int curentEnemyIndex, encores;
+    bool isEncore, isInterlude;
+    float interval, quiet;
+
+    bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
+
+    /// <summary>Whoever falls while his string is whole comes up again.</summary>
+    bool isHeldUp => !isFinale && !altars[curentEnemyIndex].isDie;
+
+    bool isHisTurn => counterpart != null && !middle.isDie;
+
+    /// <summary>Where the hero must stand, while his own string is played for.</summary>
+    public Vector2? mark => isHisTurn ? counterpart!.mark : null;
+
+    /// <summary>Faces that still look on.</summary>
+    int standing => altars.Append(middle).Sum(it => it.faces.Count);
+
+    protected override SceneObject face => gloves;
+
+    protected override int task => isInterlude && chorus.vacancy != null ? 20627 : isInterlude && chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? 7521
+        : altars[curentEnemyIndex].isDie ? 7515 : 20605;
+
+    protected override void Begin()
+    {
+        CheckCurrentPlayerType();
+        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing, it.OnTurned) = (AltarDies, TellSlack,
+            () => Remark(it == middle ? Texts.MyOwnAltar : Texts.ItOnlyShinesWhileItsPlayer), PullBack);
+        chorus.Dress(lastEnemy.picture);
+        (chorus.OnFound, chorus.OnCutLoose, chorus.OnVacant) = (EndInterlude, CutLoose, () => Remark(Texts.OnePlaceIsEmpty));
+        foreach (var one in heroEnemies)
+        {
+            one.enemy.Foresee();
+            one.set.Foresee();
+        }
+        Lay("AidKit_Medium", new(2.6f, 4));
+        Lay("Chocolate", new(25.2f, 3.4f));
+        Lay("Chocolate", new(26.2f, 3.2f));
+        Open(All(Pause(1), LookAt(gloves), Pause(2)), All(LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f)));
+    }
+
+    /// <summary>His own comes last.</summary>
+    void CheckCurrentPlayerType()
+    {
+        lastEnemy = heroEnemies.Find(it => it.type == PlayerManager.instancePlayer!.heroType) ?? heroEnemies[^1];
+        heroEnemies.Remove(lastEnemy);
+        heroEnemies.Add(lastEnemy);
+    }
+
+    protected override void StartFight()
+    {
+        base.StartFight();
+        bar.StartShowHp(standing, standing);
+        interval = 0.1f;
+    }
+
+    /// <summary>Another canvas, another set, and a trapdoor before the altar of whoever comes.</summary>
+    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f),
+        Do(SpawnEnamies), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
+
+    /// <summary>The same five, for a laugh, before another canvas.</summary>
+    IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
+    {
+        Clear();
+        chorus.Show();
+        EnterMusic(0);
+    }), Pause(0.8f), LookBack(6));
+
+    /// <summary>Nothing that stood or lay there is left when the curtain rises.</summary>
+    void Clear()
+    {
+        set?.Destroy();
+        set = null;
+        ClearFloor();
+        ZoneManager.instance!.AdjustNavMaps();
+    }
+
+    void EndInterlude()
+    {
+        SoundManager.PlayAt(applause, spawnPoint.Position);
+        Ease();
+        isInterlude = false;
+        Lay("AidKit_Small", new(8 + chorus.shown, 2.6f)); // thrown, with a rose
+        interval = Applause;
+    }
+
+    /// <summary>He falls on his feet, and takes it amiss.</summary>
+    void CutLoose(Vector2 place)
+    {
+        SoundManager.PlayAt(laughter, place);
+        Remark(chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind);
+        Loose(place, chorus.Deal);
+    }
+
+    /// <summary>One of those who have played already, without a string.</summary>
+    void Loose(Vector2 place, Action then)
+    {
+        var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
+        loose.unitStatsManager.sightOverrideFromSpawner = 30;
+        loose.SetDamage(new(DamageType.Mental, HeldUp), place);
+        loose.OnDie += () =>
+        {
+            if (!isOver) then();
+        };
+    }
+
+    /// <summary>Before his own canvas the hero plays against himself, and the whole stage is seen.</summary>
+    IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
+    {
+        middle.player = PlayerManager.instancePlayer;
+        counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
+        counterpart.OnStrike = () => Remark(Texts.HeStruckIt);
+        spawnPoint.Object.LocalPosition = new(14, 6.3f);
+        (spot.Position, spot.Active) = (counterpart.mark, true);
+        EnterMusic(1 + (int)lastEnemy.type);
+    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(Texts.LastStringIsMine).Run(null)), Do(() => interval = Peace));
+
+    void SetScene()
+    {
+        Clear();
+        if (!isFinale) set = heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
+        ZoneManager.instance!.AdjustNavMaps();
+        spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
+        if (isFinale) Lamp.Ambient = houseLights;
+        counterpart?.Object.Destroy();
+        EnterMusic(isFinale ? OneFinger : 1 + (int)heroEnemies[curentEnemyIndex].type);
+    }
+
+    void SpawnEnamies()
+    {
+        var next = heroEnemies[curentEnemyIndex];
+        understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
+        understudy.unitStatsManager.sightOverrideFromSpawner = 30;
+        if (!isEncore) understudy.Baffle(curentEnemyIndex == 0 ? LongBow : Bow);
+        understudy.OnDie += EnemyDies;
+        understudy.unitStatsManager.OnGetDamage += Clap;
+        spot.Active = true;
+        puppeteer.Hold(understudy, isFinale || altars[curentEnemyIndex].isDie);
+        if (!isFinale)
+        {
+            if (altars[curentEnemyIndex].isDie) LetHimDown();
+            else altars[curentEnemyIndex].player = understudy;
+            if (!isEncore) Say(next.line);
+            return;
+        }
+        understudy.Object.Add<CopiesHero>();
+        bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
+        understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
+        Recall("Photograph of a Happy Family", Texts.OnTheBack);
+        AskWhy();
+    }
+
+    void EnemyDies()
+    {
+        spot.Active = false;
+        if (isOver) return;
+        SoundManager.PlayAt(applause, spawnPoint.Position);
+        isEncore = isHeldUp;
+        if (isEncore)
+        {
+            if (encores++ == 0)
+            {
+                Tale.Line(Texts.TheyLovedThat).Run(null);
+                Recall("Hotel Silver", Texts.EngravedTheyComeOneAtATime);
+            }
+            else Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
+        }
+        else if (++curentEnemyIndex == heroEnemies.Count)
+        {
+            PlayerWin();
+            return;
+        }
+        else isInterlude = true;
+        interval = Applause;
+    }
+
+    void AltarDies()
+    {
+        Ease();
+        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f)); // somebody in the stalls liked that
+        bar.UpdateHp(standing);
+        if (understudy is { isDead: false }) LetHimDown();
+        if (middle.isDie)
+        {
+            KillAllEnemyInRoom();
+            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
+            interval = Applause;
+        }
+        else if (Array.TrueForAll(altars, it => it.isDie)) Tale.Line(Texts.OneStringLeft).Run(null);
+    }
+
+    /// <summary>Nobody holds him up any more.</summary>
+    void LetHimDown()
+    {
+        puppeteer.Hold(understudy!, isLoose: true);
+        understudy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
+        understudy.SetDamage(new(DamageType.Mental, HeldUp), understudy.Position);
+    }
+
+    /// <summary>The gloves have noticed that nobody held that string.</summary>
+    void PullBack(NyarlothotepAltar altar)
+    {
+        bar.UpdateHp(standing);
+        gloves.Get<StringCross>()!.Jerk();
+        Remark(altar != middle ? Texts.MaskWeepsNow : spot.Active ? Texts.SoThatIsHowAStringFeels : Texts.ItLaughsAgain);
+        if (altar == middle)
+        {
+            counterpart!.HangAnew();
+            spot.Active = false;
+        }
+        if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
+    }
+
+    /// <summary>They like to see somebody hurt, but not all the time.</summary>
+    void Clap()
+    {
+        if (quiet > 0) return;
+        quiet = Every;
+        SoundManager.PlayAt(applause, spawnPoint.Position, 0.4f);
+    }
+
+    void TellSlack()
+    {
+        Remark(Texts.StringIsSlack);
+        Tale.Later(2.5f, Tale.Do(() => Recall("A Voice in a Cylinder", Texts.DontHitWhatHeSends))).Run(this);
+    }
+
+    /// <summary>He knows the tricks. What he lacks is what they are for.</summary>
+    void AskWhy()
+    {
+        var hero = PlayerManager.instancePlayer!.heroType;
+        Tale.Talk(Texts.Yourself, hero.ToString().ToLowerInvariant(), Texts.IHaveYourHandsYourWalk, Tale.Answer(20611 + (int)hero).Word("Reason"),
+            Tale.Answer(Texts.ForTheMoney).Word("Trick"),
+            Tale.Answer(Texts.BecauseImGoodAtIt).Word("Trick")).Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (understudy is not { isDead: false }) return;
+        Say(message == "Reason" ? Texts.ThatIsNotInTheScript : Texts.YesThatsHowISayItToo);
+        if (message == "Reason") understudy.SetDamage(new(DamageType.Mental, Truth), understudy.Position);
+    }
+
+    void PlayerWin() => Win(All(Pause(1), LookAt(gloves), Do(() => gloves.Get<StringCross>()!.LetGo()), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, understudy!.Object);
+
+    protected override void Frame()
+    {
+        if (understudy is { isDead: false }) spot.Position = understudy.Position;
+        quiet -= Time.Delta;
+        if (interval > 0 && !isShown && PlayerManager.instancePlayer is { isDead: false } && (interval -= Time.Delta) <= 0) Raise();
+    }
+
+    void Raise()
+    {
+        if (isEncore || isHisTurn) spawnPoint.Open();
+        if (isEncore) SpawnEnamies();
+        else if (isHisTurn) Loose(spawnPoint.Position, () => interval = Peace);
+        else Interrupt(isInterlude ? Interlude() : isFinale && !middle.isDie ? HisTurn() : NextAct());
+    }
+}

@@ -1,0 +1,189 @@
+using static LanternsBelow.Props;
+using static LanternsBelow.StoryThings;
+
+namespace LanternsBelow;
+
+/// <summary>Nyarlathotep's night: a stage, five altars, and two gloves above it. The place of the arena is the lower left corner of its room.</summary>
+public static class TheUnderstudy
+{
+    const string sheet = "understudy";
+    const float Row = 11.9f, Hands = 15.3f;
+
+    static Colour limelight => new(1.4f, 1.05f, 0.7f);
+
+    public static readonly Template
+        GreatFootlights = Standing(sheet, "great_footlights").Lit(new(0, 0.2f), limelight, 5),
+        RopeRail = Solid(sheet, "rope_rail", 1.8f),
+        PropBasket = Solid(sheet, "prop_basket", 1.2f, 0.5f, front: 0.25f),
+        CostumeRail = Solid(sheet, "costume_rail", 1.7f),
+        ShopWindow = Solid(sheet, "shop_window", 2.1f, 0.4f, front: 0.2f).Lit(new(0, 0.8f), new(1.3f, 0.7f, 0.35f), 3.4f).Breakable(4, "glass"),
+        GlassBell = Bursting(Solid(sheet, "glass_bell", 1.1f, 0.7f, front: 0.35f).Lit(new(0, 0.9f), new(0.6f, 0.9f, 1.4f), 3.6f).Breakable(3, "glass")),
+        StageGallows = Solid(sheet, "stage_gallows", 2.1f, 0.8f, front: 0.4f).Covering(), PaperHeadstone = Solid(sheet, "paper_headstone", 0.8f).Covering(),
+        StageDesk = Solid(sheet, "stage_desk", 1.9f, 0.6f, front: 0.3f).Lit(new(0.6f, 1.1f), new(0.8f, 1.1f, 0.5f), 3).Covering(),
+        StageCabinet = Solid(sheet, "stage_cabinet", 0.9f).Covering();
+
+    /// <summary>His scene for each double: it is the cover.</summary>
+    static readonly Template
+        Office = Set("Office", (StageDesk, new(14, 7)), (StageCabinet, new(9, 5.6f)), (StageCabinet, new(19, 5.6f))),
+        Laboratory = Set("Laboratory", (GlassBell, new(8, 7)), (GlassBell, new(14, 8)), (GlassBell, new(20, 7))),
+        Arcade = Set("Arcade", (ShopWindow, new(9.5f, 7)), (ShopWindow, new(18.5f, 7)), (CostumeRail, new(14, 5))),
+        Hill = new("Legends/SetHill", it =>
+        {
+            Set("Hill", (StageGallows, new(14, 7.6f))).Extend(it);
+            foreach (var at in (Vector2[])[new(8, 5), new(14, 3.6f), new(20, 5)]) Hazards.FireTrap.Instantiate(at, parent: it);
+        }),
+        Churchyard = new("Legends/SetChurchyard", it =>
+        {
+            foreach (var at in (Vector2[])[new(8, 7), new(12, 5), new(16, 5), new(20, 7)]) PaperHeadstone.Instantiate(at, parent: it).Add<StopsLeaps>();
+            it.Add<StageSet>();
+        });
+
+    /// <summary>He plays a gentleman.</summary>
+    static readonly Template Collared = WildGhoul.Template.With(it => it.Dress("collaredghoul"));
+
+    public static readonly Template Template = new("Legends/Understudy", it =>
+    {
+        var curtain = AddStage(it);
+        var gloves = AddNobody(it);
+        NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing(100), Weeping(100)))];
+        var spot = it.AddChild("Spot", new(14, 9));
+        spot.Add(new SpriteRenderer { Sprite = Of("spotlight"), SortingLayer = Sorting.Effects, Glow = 0.5f });
+        spot.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 1.05f, 0.95f), Radius = 3.4f, Height = 2, HasShadows = false });
+        spot.Active = false;
+        var trapdoor = it.AddChild("Trapdoor", new(14, 9));
+        trapdoor.Add(new SpriteRenderer { Sprite = Of("trapdoor_shut"), SortingLayer = Sorting.Floor, Order = 5 });
+        it.AddNight(new BattleNyarlothotepController
+        {
+            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing(75), Weeping(75), Laughing(75)),
+            spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = PaintedFor("night"),
+            stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves, puppeteer = gloves.Get<Puppeteer>()!,
+            chorus = it.Add(new ChorusLine()),
+            bar = it.Add(new DrawHealthBossHelper { property = new() { name = Texts.Nyarlathotep, color = UIBossHealth.Flame } }),
+            heroEnemies =
+            [
+                Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office), Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory, shots: 0.55f),
+                Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
+                Double(HeroType.Witch, WitchEnemy.Template, 26, Hill), Double(HeroType.Ghoul, Collared, 26, Churchyard),
+            ],
+        });
+    });
+
+    /// <param name="shots">by how much they are weaker here: one cannot get away from his rifle</param>
+    static BattleNyarlothotepController.HeroEnemy Double(HeroType hero, Template enemy, int health, Template set, float shots = 1)
+    {
+        Template With(string name, int health) => new($"Legends/{name}{hero}", it =>
+        {
+            enemy.Extend(it);
+            var unit = it.Get<UnitEnemy>()!;
+            unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
+            unit.rangedParameters.Strengthen(shots);
+        });
+        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), 20600 + (int)hero, set, PaintedFor(hero.ToString().ToLowerInvariant()));
+    }
+
+    static Scenery PaintedFor(string scene) => new(Of("backdrop_" + scene).FromCorner(), Of("cloth_" + scene));
+
+    static Template Set(string name, params (Template Thing, Vector2 At)[] things) => new("Legends/Set" + name, it =>
+    {
+        foreach (var (thing, at) in things) thing.Instantiate(at, parent: it);
+        it.Add<StageSet>();
+    });
+
+    static Template Bursting(Template glass) => glass.With(it =>
+    {
+        it.Add(new ExplosiveItem { damage = new(DamageType.Electrical, 6), radius = 1.6f, lightColour = new(1.1f, 1.8f, 2.4f) });
+    });
+
+    static NyarlothotepAltar.Face Laughing(float strength) => new(strength, Of("stage_altar"), Of("stage_altar_dark"));
+    static NyarlothotepAltar.Face Weeping(float strength) => new(strength, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
+
+    static StageCurtain AddStage(SceneObject it)
+    {
+        it.AddChild("Dark", new(-12, -10)).Add(new SpriteRenderer { Sprite = Of("pit").FromCorner(), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
+        it.AddChild("Boards", new(-1.5f, 0)).Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
+        it.AddChild("Lip", new(-1.5f, -1.06f))
+            .Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(31, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
+        var canvas = it.AddChild("Backdrop", new(3, 13));
+        StageCurtain curtain = new()
+        {
+            cloth = it.AddChild("Cloth", new(14, 5.7f)).Add(new SpriteRenderer { Sprite = Of("cloth_night"), SortingLayer = Sorting.Floor, Order = 3 }),
+            backdrop = canvas.Add(new SpriteRenderer { Sprite = Of("backdrop_night").FromCorner(), SortingLayer = Sorting.Walls, Order = 1, Glow = 0.1f }),
+            curtain = canvas.AddChild("Curtain")
+                .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
+        };
+        it.AddChild("Valance", new(-2, 17.9f)).Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(32, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
+        foreach (int side in (int[])[-1, 1])
+        {
+            it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f))
+                .Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 });
+            for (int row = 0; row < 3; row++)
+            {
+                Vector2 at = new(side < 0 ? -1 : 24.4f, 1.9f - row);
+                it.AddChild("Stalls", at)
+                    .Add(new SpriteRenderer { Sprite = Of("stalls").FromCorner(), Tiled = new(4.6f, 40 / 32f), SortingLayer = Sorting.Player, Order = -400 + row });
+                for (int i = 0; i < 4; i++)
+                {
+                    var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
+                    eyes.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Order = -399 + row });
+                    eyes.Add(new LooksOn { open = Of("stall_eyes2") with { Pivot = new(6, 3) }, shut = Of("stall_eyes0") with { Pivot = new(6, 3) }, every = 4.1f + 0.7f * i + 1.3f * row });
+                }
+            }
+        }
+        it.AddChild("Footlight glow", new(14, 0.4f)).Add(new Lamp { Colour = limelight, Radius = 12, Height = 1.2f, HasShadows = false });
+        return canvas.Add(curtain);
+    }
+
+    static SceneObject AddNobody(SceneObject it)
+    {
+        var above = it.AddChild("Nobody", new(14, Hands - 0.2f));
+        above.Add(new Breathes { height = 3, seconds = 5 });
+        List<SceneObject> gloves = [];
+        var (cross, hands) = (above.AddChild("Cross"), above.AddChild("Hands"));
+        cross.Add(new SpriteRenderer { Sprite = Of("string_cross"), SortingLayer = Sorting.Effects, Order = 1 });
+        foreach (int side in (int[])[-1, 1])
+        {
+            var glove = hands.AddChild("Glove", new(side * 3.9f, 0.2f));
+            glove.Add(new SpriteRenderer { Sprite = Of(side < 0 ? "glove_left0" : "glove_right0"), SortingLayer = Sorting.Effects, Order = 2, Glow = 0.15f });
+            glove.Add(new Sways { degrees = 2.5f, seconds = 5, late = side * 0.2f });
+            glove.Stirring(sheet, side < 0 ? "glove_left" : "glove_right", 5);
+            gloves.Add(glove);
+            glove.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(0.9f, 0.82f, 0.75f), Radius = 5, Height = 2.4f, HasShadows = false });
+        }
+        above.Add(new StringCross { cross = cross, hands = hands });
+        var thread = it.AddChild("Leash").Add(new SpriteRenderer { Sprite = Of("string"), SortingLayer = Sorting.Effects, Glow = 0.8f, Enabled = false });
+        above.Add(new Puppeteer { gloves = [.. gloves], thread = thread });
+        return above;
+    }
+
+    static NyarlothotepAltar AddAltar(SceneObject it, Vector2 at, params NyarlothotepAltar.Face[] faces)
+    {
+        var altar = it.AddThing("Altar", sheet + "/stage_altar_dark", at, new(0.9f, 0.5f));
+        altar.Layer = Layers.Enemy;
+        altar.AddHitBox();
+        var light = altar.AddChild("Light", new(0, 1.1f));
+        light.Add(new Lamp { Colour = new(1.4f, 1, 0.45f), Radius = 4.4f, Height = 1.7f, Flicker = 0.12f });
+        light.Active = false;
+        Vector2 from = at + new Vector2(0, 1.6f), way = new Vector2(14 + (at.X - 14) * 0.71f, Hands) - from;
+        var (taut, slack) = (it.AddChild("Held", from), it.AddChild("Slack", from));
+        AddThread(taut, default, way);
+        Vector2 At(float u) => way * u + new Vector2(-1.5f * MathF.Sin(u * MathF.PI) * (1 - 0.5f * u), -0.9f * MathF.Sin(u * MathF.PI));
+        for (int k = 0; k < 14; k++) AddThread(slack, At(k / 14f), At((k + 1) / 14f) - At(k / 14f));
+        slack.Active = false;
+        var picture = altar.Get<SpriteRenderer>()!;
+        return altar.Add(new NyarlothotepAltar
+        {
+            hp = faces[0].Strength, faces = new(faces), renderer = picture, destroySprite = Of("stage_altar_broken"),
+            paritcle = light, taut = taut, slack = slack,
+            vfx = altar.Add(new VFXUnitBlink { renderer = picture }), breakSound = AudioClip.LoadTakes("effects/break_stone"),
+        });
+    }
+
+    static void AddThread(SceneObject it, Vector2 from, Vector2 way)
+    {
+        var thread = it.AddChild("String", from);
+        thread.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
+        thread.Add(new SpriteRenderer { Sprite = Of("string"), Tiled = new(2 / 32f, way.Length()), SortingLayer = Sorting.Effects, Glow = 0.8f });
+    }
+
+    static Sprite Of(string picture) => Picture($"{sheet}/{picture}");
+}

@@ -1,0 +1,257 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What stands in the Lower Light and can be used, in the order in which a new hero is shown it.</summary>
+public static class LowerLight
+{
+    const int FirstStop = 0, RegisterStop = 1, StorageStop = 2, BenchStop = 3, ExitStop = 4;
+
+    static readonly Colour Gold = new(1.35f, 1, 0.6f);
+
+    public static readonly Template
+        Arrival = new("Hub/Arrival", it =>
+        {
+            var talk = it.Add(new DialogueOutTeleportController
+            {
+                legenderyInfo = Talk(Texts.Register, "", Texts.SomebodysWords, Answer(Texts.ReadIt).Word("Open")),
+                endStory = Talk(Texts.RoadIsDark, "ardenvell", Texts.ThereIsNoFurtherDown, Answer(Texts.IllStayAWhile), Answer(Texts.LeaveThisStory).Word("NewStory")),
+            });
+            var door = it.AddChild("Door", at: new(0, -0.3f));
+            door.Add(new SpriteRenderer { Sprite = Picture("shutter"), SortingLayer = Sorting.Effects });
+            door.Active = false;
+            it.Add(new SaveRoomController
+            {
+                lightEffect = it.Add<SaveRoomLightEffect>(),
+                teleportPlayerEffect = it.Add(new TeleportOutPlayerEffect
+                {
+                    door = door, speedMoveDoor = 5, dialogueController = talk,
+                    sound = AudioClip.LoadTakes("effects/passage"), doorSound = AudioClip.LoadTakes("effects/door_open")
+                }),
+            });
+            it.Add(new RoomSongsGameplayAchievement { songs = [new("legenderyPortalState1", "3", AudioClip.Load("music/menu_theme"))] }); // the house breathes more freely
+        }),
+
+        Lever = new("Hub/Lever", it =>
+        {
+            it.BeThing("lever_off", new(0.8f, 0.5f));
+            it.Add<SpriteOutline>();
+            it.AddChild("Glint", at: new(0, 0.9f)).Add(new Lamp { Colour = Gold, Radius = 2.4f, Height = 0.8f, Flicker = 0.2f }); // the one thing that is seen in the dark
+            it.Add(new SaveRoomLever
+            {
+                state1 = Picture("lever_on"), state2 = Picture("lever_blink"), line = Texts.LeverPolishedByOneHand,
+                sound = AudioClip.LoadTakes("effects/lever")
+            });
+        }),
+
+        Register = new("Hub/Register", it =>
+        {
+            it.BeFurniture("register", new(1.1f, 0.5f), RegisterStop, 1, new ShowInfoBoardEvent());
+
+            // pinned to it: Ida Kettle, alone until the Detective has telephoned
+            var ida = it.AddChild("Photograph", at: new(0, -0.1f));
+            ida.Add(new SpriteRenderer { Sprite = Pinned("ida"), SortingLayer = Sorting.Player });
+            ida.Add<SpriteOrder>();
+            it.Add(new SaveRoomStar { elements = [new(Endings.SecondPlate, it.AddHidden(Pinned("ida_second"), new(0, -0.2f), Sorting.Player, 0))] });
+            ida.MetOnce(1.6f, Do(() => Line(Page(Endings.SecondPlate) == 0 ? Texts.IdaKettle1914AndAGapAsWide : Texts.IdaKettle1914AndAMan).Run()));
+        }),
+        LostProperty = new("Hub/LostProperty", it =>
+        {
+            it.Add<SaveStorageHelper>();
+            it.BeFurniture("counter", new(4, 0.7f), StorageStop, 2, new OpenStorageEvent(), Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
+            it.Add(new SaveRoomStar
+            {
+                elements = [.. Sleepers.Select((sleeper, i) =>
+                new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))]
+            });
+        }),
+        CastingBench = new("Hub/CastingBench", it => it.BeFurniture("bench", new(2.3f, 0.6f), BenchStop, 3, new ShowUnlockItemBoard())),
+
+        OddyBell = new("Hub/OddyBell", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Picture("bell"), SortingLayer = Sorting.Player, Order = 100 });
+            it.Add<SpriteOutline>();
+            it.Add(new CircleCollider { Radius = 0.6f, IsTrigger = true });
+            it.Add(new QuestDialogObject
+            {
+                dialogue = Talk(Texts.MrsOddyLostProperty, "mrsoddy", Texts.NameNoDearYourOwn,
+                Answer(Texts.WhoLitTheLamps, Talk(Texts.MrsOddyLostProperty, "mrsoddy", Texts.ThereWasAKeeper, Answer(Texts.ThankYou))), Answer(Texts.ThankYou))
+            });
+        }),
+
+        Star = new("Hub/Star", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Middle("star"), SortingLayer = Sorting.Floor, Order = 6 });
+            it.AddLight(FirstStop, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // day, from the lighthouse far above
+            it.Add(new SaveRoomStar
+            {
+                elements = [.. Sleepers.Select((sleeper, i) =>
+                new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))]
+            });
+            it.Add(new RoomSongsGameplayAchievement // whoever is beaten gives the band one more to play
+            {
+                songs = [.. Sleepers.Select((sleeper, i) =>
+                    new RoomSongsGameplayAchievement.AudioGameplayAchivement(sleeper.Flag, "3", AudioClip.Load($"music/explore_light_with_{Math.Min(i + 1, 4)}"))).Reverse()],
+            });
+        }),
+
+        Road = new("Hub/Road", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Picture("road"), SortingLayer = Sorting.Floor, Order = 3 });
+            var light = it.AddChild("Light", at: new(0, 0.3f));
+            light.Add(new Lamp { Colour = new(0.7f, 0.5f, 0.25f), Radius = 1.8f, Height = 0.3f });
+            light.Active = false;
+            it.Add<SaveRoomLightRoad>();
+        }),
+        Exit = new("Hub/Exit", it =>
+        {
+            PortalExit.Onwards.Extend(it);
+            it.Add(new SaveRoomTourStop(ExitStop));
+        }),
+
+        DryWell = new("Hub/DryWell", it =>
+        {
+            it.BeThing("well", new(1.7f, 1.1f));
+            it.Add(new SaveRoomSecretPortal
+            {
+                zone = "Secret_Nursery", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell", sound = AudioClip.LoadTakes("effects/passage"),
+                enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()], inputController = it.Add<QuestInputHeroControl>(),
+            });
+        }),
+
+        Ardenvell = new("Hub/Ardenvell", it =>
+        {
+            it.AddPerson("ardenvell");
+            var seller = it.Add<SaveRoomArdenvell>();
+            seller.dialog = it.Add(new QuestDialogObject
+            {
+                dialogue = Talk(Texts.Ardenvell, "ardenvell", Texts.YouHaveBeenEverywhereICan, Answer(Texts.ShowMeTheBeginnings).Word("Beginnings"), Answer(Texts.AnotherTime)),
+                events = [new("Beginnings", seller.ShowChangeLevelScreen)]
+            });
+        }),
+
+        Traveller = new("Hub/Traveller", it =>
+        {
+            var figure = it.AddChild("Figure");
+            figure.AddStandingSprite();
+            SaveRoomFakeTraveler traveller = new()
+            {
+                avatars = [Avatar("idakettle"), Avatar("doughboy"), Avatar("tilly")], traveler = figure.Add<AnimationLoop>(), sound = AudioClip.LoadTakes("effects/passage"),
+                startPosition = [it.AddChild("From the left", at: new(-4, 0)), it.AddChild("From the right", at: new(12, 0))], target = it.AddChild("Target", at: new(4, 0)),
+            };
+            it.Add(traveller);
+            QuestWaitAction wait = new() { waitSeconds = 5, addRandomSeconds = 10, isLoop = true };
+            wait.OnWait = () =>
+            {
+                wait.isLoop = false; // once a visit
+                traveller.StartMove();
+            };
+            it.Add(wait);
+        });
+
+    /// <summary>From left to right: the flag of his door, the book about him, his zone and its name, what is felt at the door, and his colour.</summary>
+    static (string Name, string Flag, string Book, int Title, int Warning, Colour Light)[] Sleepers =>
+    [
+        ("Dagon", "legenderyPortalState1", "Blessings of Dagon", Texts.LongCall, Texts.YouHearSurf, new(0.4f, 1.2f, 1.3f)),
+        ("Cthulhu", "legenderyPortalState2", "Revelations of Cthulhu", Texts.SleepersHall, Texts.SomebodyInThereIsBreathing, new(0.4f, 1.5f, 1)),
+        ("ShubNiggurath", "legenderyPortalState4", "The Arcana of Osvaldrine", Texts.OldestWood, Texts.ItSmellsOfEarthAndWarmMilk, new(0.7f, 1.2f, 0.4f)),
+        ("Nyarlathotep", "legenderyPortalState3", "Book of Iod", Texts.Understudy, Texts.FromInsideYourOwnVoiceSays, new(1.5f, 1, 0.4f)),
+        ("Azathoth", "legenderyPortalState5", "The Piper's Score", Texts.LastBars, Texts.MusicItHasNoTitle, new(1, 0.6f, 1.5f)),
+    ];
+
+    public static readonly Template[] Doors = [.. Enumerable.Range(0, 5).Select(Door)];
+    public static readonly Template[] Lamps = [.. Enumerable.Range(0, 7).Select(level => new Template($"Hub/Lamp{level}", it =>
+    {
+        it.BeThing("lamp", new(0.4f, 0.3f));
+        it.AddLight(level, Gold, new(0, 1.3f), 5.5f).sprite = Picture("lamp_lit");
+    }))];
+
+    public static readonly Template[] Hammocks =
+    [
+        Hammock("HatHook", HeroType.Detective, "hat"), Hammock("SlideRule", HeroType.Professor, "slide_rule"), Hammock("Apron", HeroType.Witch, "apron"),
+        Hammock("Cap", HeroType.Thief, "cap"), Hammock("Napkin", HeroType.Ghoul, "napkin"),
+    ];
+
+    static Template Door(int who) => new($"Hub/{Sleepers[who].Name}Door", it =>
+    {
+        var sleeper = Sleepers[who];
+        it.BeThing($"arch_{who}", new(3.4f, 0.5f));
+        it.AddLight(0, sleeper.Light, new(0, 1.2f), 4);
+        if (who == 2) it.Add(new SaveRoomTourStop(FirstStop));
+
+        var open = it.AddChild("Open", at: new(0, -0.9f));
+        var pictures = Sheet.Load("world/doors").Sprites;
+        open.Add(new SpriteRenderer { Sprite = pictures["portal_4"], SortingLayer = Sorting.Floor, Order = 300, Colour = sleeper.Light });
+        open.Add(new AnimationLoop { sprites = [.. Enumerable.Range(4, 4).Select(i => pictures[$"portal_{i}"])], timeDelay = 0.12f });
+        open.AddChild("Light", at: new(0, 0.5f)).Add(new Lamp { Colour = sleeper.Light, Radius = 4, Height = 0.6f });
+        open.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
+        open.Active = false;
+
+        var portal = it.Add(new SaveRoomLegendaryPortal
+        {
+            zone = "Legend_" + sleeper.Name, gameplayAchivementKey = sleeper.Flag, key = Item(sleeper.Book), bossType = (LegenderyInfoItemDatabase.BossesType)who,
+            database = LegenderyInfoItemDatabase.Asset,
+            column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!, columnRaised = Picture("column_4"),
+            columnWithCrystal = Picture("column_crystal"),
+            portalFX = open, moveUpSound = AudioClip.LoadTakes("effects/rise"), sound = AudioClip.LoadTakes("effects/passage"), inputController = it.Add<QuestInputHeroControl>(),
+            dialog = Talk(sleeper.Title, "", sleeper.Warning, Answer(Texts.GoDownInHub).Word("Open"), Answer(Texts.NotYet)),
+        });
+        open.Add(new QuestTriggerHelper { OnEnter = portal.TeleportingHero, timeOut = 1 });
+        it.Add(new SaveRoomStar { elements = [new(sleeper.Flag, it.AddHidden(Picture("paper_lantern"), new(0, 2.3f), Sorting.Player, 0))] });
+
+        var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f)); // whoever brings the book can go again
+        stand.Add<SpriteOutline>();
+        stand.Add(new RoomObjectTrigger
+        {
+            isReusable = true, gamePlayEvents = [Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownInHub, Do(portal.Teleporting)).With(sleeper.Book),
+                Answer(Texts.NotYet))],
+        });
+    });
+
+    static Template Hammock(string name, HeroType hero, string belonging) => new($"Hub/{name}", it =>
+    {
+        it.BeThing("hammock", new(1.9f, 0.3f));
+        it.Add(new CheckUnlockHero { heroType = hero, OnUnlock = () => it.Get<SpriteRenderer>()!.Sprite = Picture("hammock_" + belonging) });
+        it.Add<SpriteOutline>();
+        var lamp = it.AddChild("Light", at: new(0, 1)).Add(new Lamp { Colour = Gold, Radius = 3.5f, Height = 1, Flicker = 0.1f });
+        it.Add(new SaveRoomHammock { owner = hero, line = Texts.ISleptAndNobodyForgotMe, lamp = lamp });
+    });
+
+    static SaveRoomFakeTraveler.Avatar Avatar(string name)
+    {
+        var walk = Sheet.Load("creatures/" + name).Clips["Move"];
+        return new(name, walk.Frames[0], walk.Ground / walk.Frames[0].Length / SaveRoomFakeTraveler.Speed);
+    }
+
+    /// <summary>A piece of furniture that opens a screen, as often as one likes.</summary>
+    static void BeFurniture(this SceneObject it, string picture, Vector2 size, int stop, int level, params GamePlayEvent[] then)
+    {
+        it.BeThing(picture, size);
+        it.Add<SpriteOutline>();
+        it.Add(new SaveRoomTourStop(stop));
+        it.AddLight(level, Gold, new(0, 1.4f), 5.5f);
+        it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = then });
+    }
+
+    static SaveRoomLightItem AddLight(this SceneObject it, int level, Colour colour, Vector2 at, float radius) =>
+        it.Add(new SaveRoomLightItem
+        {
+            level = level,
+            light = it.AddChild("Light", at).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.2f, Flicker = 0.06f, Enabled = false })
+        });
+
+    /// <summary>Seen when a sleeper sleeps again.</summary>
+    static SpriteRenderer AddHidden(this SceneObject it, Sprite sprite, Vector2 at, int layer, int order)
+    {
+        var child = it.AddChild("Seen later", at);
+        if (layer == Sorting.Player) child.Add<SpriteOrder>();
+        return child.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = layer, Order = order, Colour = default });
+    }
+
+    /// <summary>To the upper corner of the Register.</summary>
+    static Sprite Pinned(string name) => Picture(name) with { Pivot = new(27, 51) };
+
+    static Sprite Middle(string name) => Picture(name) is var it ? it with { Pivot = new(it.Width / 2f, it.Height / 2f) } : null!;
+}

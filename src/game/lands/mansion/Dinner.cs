@@ -1,0 +1,112 @@
+using LanternsBelow.UnitMessage;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The dinner at Pellam House: covers for twelve, thirteen chairs. Nobody moves until the hero speaks or shoots. He may sit down and lose
+/// a memory for it, or stand and fight them all. It is placed by the middle of its table.
+/// </summary>
+public static class Dinner
+{
+    public static readonly Template
+        Host = new("Enemies/MrPellam", it =>
+        {
+            NewCultistRifle.Template.Extend(it);
+            it.Dress("pellamrifle");
+            it.Get<UnitMessages>()!.battle = new() { messagesId = [Texts.SitStillWhileICarve], randomChance = 20, messageColor = new(0.95f, 0.72f, 0.55f) };
+        }),
+        Guest = Diner("DinnerGuest"), Lady = Diner("DinnerLady");
+
+    public static readonly Template Template = new("House/Dinner", it =>
+    {
+        var doors = it.Add(new QuestLockDoor { isLock = true });
+        var guests = SetTheTable(it);
+        var pellam = AddHost(it);
+
+        // he sits down
+        var sat = it.Once(() => Leave(false), "DinnerEaten");
+        var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
+        var sit = Answer(Texts.SitDown, sat, Feel("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
+
+        // or he does not, or somebody is hit
+        var fought = it.Once(() => Leave(true), "DinnerFought");
+        var all = it.Add(new EnemySpot { enemies = guests });
+        all.OnAttack = () =>
+        {
+            fought.Run();
+            pellam.Call("Spawn");
+            doors.Unlock(); // the living keep them shut
+        };
+        pellam.OnHurt = all.AttackPlayer;
+        var stand = Answer(Texts.IdRatherStand, Do(all.AttackPlayer));
+
+        pellam.startDialogue = Talk(Texts.MrJosiahPellam, "pellam", Texts.YouAreLateElevenYearsIBelieve,
+            Answer(Texts.WhoseChairIsThat, Talk(Texts.MrJosiahPellam, "pellam", Texts.NobodysHeSatThereAll, sit, stand)), sit, stand);
+
+        void Leave(bool isEmpty)
+        {
+            doors.isLock = pellam.isCanBeUsed = false;
+            if (!isEmpty) return;
+            pellam.Object.Active = false;
+            foreach (var guest in guests) guest.DisableNpc();
+        }
+    });
+
+    static Template Diner(string name) => new("Enemies/" + name, it =>
+    {
+        NewCultistMelee.Template.Extend(it);
+        it.Dress(name.ToLowerInvariant());
+    });
+
+    /// <summary>Guests behind the table, jackets before it, and the one chair that is left.</summary>
+    static EnemyNPC[] SetTheTable(SceneObject it)
+    {
+        var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // it hides the knees of those behind it
+        table.AddFlames("story", "table");
+        foreach (float x in (float[])[-4, 0, 4])
+            table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.1f, 0.75f, 0.45f), Radius = 4.6f, Height = 1.7f, Flicker = 0.12f });
+        for (int i = 0; i < 6; i++)
+        {
+            var jacket = it.AddThing("DinnerJacket", "chair_jacket", new(2 * i - 5, -1.35f), new(0.6f, 0.3f));
+            jacket.Add<SpriteOutline>();
+            jacket.UsedOnce(Line(Texts.DinnerJacketSittingUp));
+        }
+        var chair = it.AddThing("ThirteenthChair", "chair_side", new(-6.5f, -0.6f), new(0.6f, 0.5f));
+        chair.Add<SpriteOutline>();
+        chair.Add(new RoomItem { isQuestObject = true });
+        chair.UsedOnce(Line(Texts.SeatIsWarm), Find(items: "Thirteen Ball"));
+        return [.. Enumerable.Range(0, 6).Select(i => Seat(i % 2 == 0 ? Guest : Lady, 2 * i - 5))];
+
+        EnemyNPC Seat(Template enemy, float x)
+        {
+            it.AddThing("Chair", "chair", new(x, 0.1f), default);
+            var guest = it.AddChild("Guest", at: new(x, 0));
+            guest.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true);
+            guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // knees stay under the table
+            guest.Add<AnimationDelay>(); // nobody breathes in step with his neighbour
+            return guest.Add(new EnemyNPC { enemy = enemy });
+        }
+    }
+
+    static UnitNPC_Old AddHost(SceneObject it)
+    {
+        var host = it.AddChild("MrPellam", at: new(6.6f, -0.5f));
+        var anim = host.AddPerson("pellam", isTarget: true);
+        host.Get<RoomItem>()!.isQuestObject = true;
+        host.Get<SpriteRenderer>()!.FlipX = true;
+        return host.Add(new UnitNPC_Old { spriteRenderer = host.Get<SpriteRenderer>()!, anim = anim, outline = host.Get<SpriteOutline>(), enemyToSpawn = Host });
+    }
+}
+
+/// <summary>It goes by in the dark. Then he has got up again, beside the thirteenth chair.</summary>
+public sealed class Meal : CutScene
+{
+    public void Begin() => Show(InTheDark(SitDown, 1.8f), () => Line(Texts.IToldThemAboutADogIHad).Run(this));
+
+    void SitDown()
+    {
+        PlayerManager.instancePlayer?.Position = Position;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position);
+    }
+}

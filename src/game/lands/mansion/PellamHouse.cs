@@ -1,0 +1,63 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The small scenes of Pellam House, in the order in which the hero comes to them. The dinner has a file of its own.</summary>
+public static class PellamHouse
+{
+    public static readonly Template
+        Letter = new("House/Letter", it => it.EnteredOnce(
+            Talk(Texts.LetterFoldedTwice, "", Texts.MrLoweForElevenYears, Answer(Texts.StartWithTheHouse, Receive(10, "Collar Stud"), Help(0))))),
+
+        PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(1.5f, Help(3)))),
+
+        /// <summary>The first time that somebody meets Ardenvell, he talks a little, mostly to himself. It is placed over his hat.</summary>
+        ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(Texts.ItAllBelongedToSomeone), Later(5, it.Says(Texts.NightLightOneDollar)),
+            Later(10, it.Says(Texts.MindTheStepIWasGoingToSay)))),
+
+        CueCabinet = new("House/CueCabinet", it =>
+        {
+            it.BeUsable("cabinet", new(1.3f, 0.4f), isAtWall: true);
+            it.Add<ItemDropper>();
+            it.Add(new ChestLock
+            {
+                type = ChestType.RareChest, openSprite = StoryThings.Picture("cabinet_open"), additionalItems = [Item("Good Waistcoat")],
+                lockEvent = Ask(Texts.CueCabinet, "cabinet", Texts.LockIsAHoleTheSize, Texts.RollItIn, "Thirteen Ball"),
+            });
+        }),
+
+        /// <summary>The way home, dark until the thing in the cistern has said what it had to say. It lies before the fifth of the lamps, which is lit then.</summary>
+        FifthLamp = new("House/FifthLamp", it =>
+        {
+            PortalExit.Home.Extend(it);
+            it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            var light = it.GetBelow<Lamp>()!;
+            (light.Colour, light.Radius, light.HasShadows) = (new(1.7f, 1.2f, 0.7f), 9, false);
+            var lamp = light.Object.AddChild("Lamp", at: new(0, 0.4f));
+            lamp.Add(new SpriteRenderer { Sprite = Sheet.Load("world/pellam").Sprites["fifth_lamp"], SortingLayer = Sorting.Player });
+            lamp.Add<SpriteOrder>();
+        }),
+
+        LastWords = new("House/LastWords", it =>
+        {
+            var quiet = it.Add<RoomQuietTrigger>();
+            quiet.delay = 3;
+            // Said again to whoever continues here: the way home opens with the answer
+            quiet.gamePlayEvents = [Talk(Texts.ThingInTheCistern, "", Texts.ItComesApartSlowlyLike,
+                Answer(Texts.FollowTheLightDown, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
+        });
+
+    public static readonly Template Abilities = new("Help/Abilities", it => it.EnteredOnce(Help(1)));
+
+    public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.UseItem, Texts.Use), Hint("Roll", ActionDescriptionInputType.Spell2, Texts.Roll),
+        Hint("Map", ActionDescriptionInputType.Map, Texts.Map)];
+
+    /// <summary>Names a key to whoever comes near, until he has pressed it there; and the hero may say what it is for.</summary>
+    public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
+    {
+        it.Add(new BoxCollider { Size = new(3, 3), IsTrigger = true });
+        it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });
+        if (line > 0) it.MetOnce(1.5f, Line(line));
+    });
+}

@@ -1,0 +1,221 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The bedroom that Dot Malloy never had, and somebody in it who smiles. While she smiles, time is slow, for everybody. Three happy photographs hold the smile up. Laid
+/// on their faces, they let the hands under the bed go, and there is nothing left but to tell her who she is not.
+/// </summary>
+public sealed class WrongMother : Unit, IInteractiveItem
+{
+    const float Smile = 0.6f, Pace = 0.95f, Embrace = 0.75f, Doubt = 4, Pause = 2.5f;
+
+    static readonly Colour voice = new(1, 0.9f, 0.78f);
+    static readonly Vector2 bedside = new(-1.5f, 0);
+
+    public static readonly Template Template = new("Nyarlathotep/WrongMother", corner =>
+    {
+        var it = corner.AddChild("Mother");
+        it.Layer = Layers.Enemy;
+        it.AddStandingSprite();
+        it.LocalScale = new(0.72f);
+        it.Add<SpriteOutline>();
+        it.AddHitBox(1.3f);
+        it.Add(new RoomItem());
+        it.Add(new Animator(new("creatures/nyarlathotepavatar")));
+        it.Add(new Body());
+        it.Add(new NavAgent { MaxSpeed = Pace });
+        WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = Smile }) };
+        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(she.Leave), Register("Photograph of a Happy Family", "t4"), Later(0.5f, it.Says(Texts.ThenIShallBeInTheFront)),
+            Later(4, Line(Texts.INeverHadOne)));
+        she.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteInNyarlathotep));
+        it.Add(she);
+        corner.Add(new HerCorner { she = she });
+    });
+
+    public static readonly Template[] Photographs = [.. Enumerable.Range(0, 3).Select(i => new Template($"Nyarlathotep/HappyPhoto{(i == 0 ? "" : i + 1)}", it =>
+    {
+        it.BeUsable(NyarlathotepProps.HappyPhoto);
+        it.UsedOnce(Sound("effects/touch_wood"), Line(18122 + i), Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
+    }))];
+
+    /// <summary>She keeps the shoe, and takes the picture.</summary>
+    public static readonly Template UnderTheBed = new("Nyarlathotep/UnderTheBed", it =>
+    {
+        var shoe = it.AddChild("LeftShoe");
+        shoe.Add(new BoxCollider { Size = new(2, 1.4f), IsTrigger = true });
+        shoe.Add<SpriteOutline>();
+        shoe.Add(new RoomItem { isQuestObject = true });
+        shoe.Asks(Talk(Texts.UnderTheBed, "", Texts.HandsHaveLetGoOfTheBlanket, Answer(Texts.GetUp, shoe.Finish(), Do(() => Find(it)?.Ask()))));
+        it.Add(new BehindHands { thing = shoe });
+    });
+
+    /// <summary>What she asks, once somebody has looked under the bed.</summary>
+    public GamePlayEvent asks = null!;
+    public SlowTime slow = null!;
+
+    Animator anim = null!;
+    NavAgent agent = null!;
+    Vector2? missing;
+    Vector2 home;
+    double doubtsUntil, restsUntil, nextStep;
+    bool isAsking, hasLeft, isLeaving;
+
+    /// <summary>She can be spoken to as soon as there is something to say.</summary>
+    public bool isActivate => !isAsking || hasLeft || isLeaving;
+
+    /// <summary>What the zone keeps in mind of her.</summary>
+    public string mood
+    {
+        get => hasLeft || isLeaving ? "gone" : isAsking ? "asking" : "smiling";
+        set
+        {
+            (hasLeft, isAsking) = (value == "gone", value == "asking");
+            if (hasLeft) Object.Active = false;
+        }
+    }
+
+    static WrongMother? Find(SceneObject beside) => beside.GetAbove<Room>()?.Object.GetBelow<WrongMother>();
+
+    public void Use(UnitPlayer player) => asks.Run(this);
+    public override void SetDamage(Damage damage, Vector2 hitPoint) => Say(Texts.NotInTheHouseDear);
+
+    /// <summary>One of the pictures lies on its face. She goes to see what is missing, and forgets to smile.</summary>
+    public void Miss(Vector2 picture)
+    {
+        if (hasLeft || isLeaving) return;
+        (missing, doubtsUntil) = (picture, Time.Now + Doubt);
+        slow.Stop();
+        Later(0.8f, Do(() => Say(Texts.ThatWasANiceOneLove))).Run(this);
+        if (Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
+            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true }) < Photographs.Length) return;
+        Later(1.2f, HandsWall.Lower()).Run(this);
+    }
+
+    public void Ask()
+    {
+        isAsking = true;
+        this.MarkQuest(true);
+        asks.Run(this);
+    }
+
+    /// <summary>Through a door that is painted.</summary>
+    public void Leave()
+    {
+        isLeaving = true;
+        slow.Stop();
+        this.LoseMark();
+        StartRoutine(Fade());
+    }
+
+    IEnumerator<Wait> Fade()
+    {
+        yield return Wait.Seconds(2);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/vanish"), Position);
+        var picture = Get<SpriteRenderer>()!;
+        for (float t = 0; t < 1; t += Time.Delta)
+        {
+            picture.Dissolve = t;
+            yield return Wait.Frame;
+        }
+        Gone();
+    }
+
+    void Gone()
+    {
+        (hasLeft, isLeaving) = (true, false);
+        Object.Active = false;
+    }
+
+    protected override void Wake()
+    {
+        type = UnitType.NPC;
+        (anim, agent, home) = (Get<Animator>()!, Get<NavAgent>()!, Position);
+        anim.SetBool("Idle", true);
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0 || hasLeft || isLeaving || PlayerManager.instancePlayer is not { isDead: false } hero || GamePlayStateManager.Inst is not { isInitialize: true })
+            return;
+        agent.Map ??= NavMapManager.Instance?.GetMap(EnemyType.Melee);
+        bool isLooking = Time.Now < doubtsUntil;
+        if (!isLooking) missing = null;
+        if (!isLooking && !slow.isActive)
+        {
+            slow.Activate();
+            Say(Texts.LetMeLookAtYou);
+        }
+        if (Time.Now < restsUntil) return;
+        Walk(missing ?? hero.Position);
+        if (!isLooking && Vector2.Distance(hero.Position, Position) < Embrace) Hold(hero);
+    }
+
+    void Walk(Vector2 goal)
+    {
+        if (Time.Now >= nextStep)
+        {
+            nextStep = Time.Now + 0.4f;
+            agent.SetDestination(goal);
+        }
+        bool isWalking = agent.RemainingDistance > 0.3f;
+        anim.SetBool("Move", isWalking);
+        if (MathF.Abs(agent.MovingDirection.X) > 0.1f) Get<SpriteRenderer>()!.FlipX = agent.MovingDirection.X < 0;
+    }
+
+    /// <summary>And you sit on the bed again.</summary>
+    void Hold(UnitPlayer hero)
+    {
+        restsUntil = Time.Now + Pause;
+        agent.Stop();
+        anim.SetBool("Move", false);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), Position);
+        Feel("Mind-5").Run(this);
+        Say(Texts.BackToBedLove);
+        var bed = Object.GetAbove<Room>()!.roomPropsContainer.Find("ChildsBed");
+        if (bed != null) hero.Position = bed.Position + bedside;
+        Blast.Show(Hazards.Dust, hero.Position);
+        Position = home;
+    }
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, Object);
+
+    protected override void SwitchedOff()
+    {
+        slow.Stop();
+        if (isLeaving) (hasLeft, isLeaving) = (true, false);
+    }
+}
+
+/// <summary>Where she stands when the hero comes in. She walks about, but it is found again.</summary>
+public sealed class HerCorner : Component, IKept
+{
+    public WrongMother she = null!;
+
+    public string[] kept
+    {
+        get => [she.mood];
+        set => she.mood = value.FirstOrDefault() ?? "";
+    }
+}
+
+/// <summary>Out of reach while the hands hold it.</summary>
+public sealed class BehindHands : Component
+{
+    public SceneObject thing = null!;
+
+    HandsWall? hands;
+
+    protected override void FirstFrame()
+    {
+        hands = Object.GetAbove<Room>()!.roomPropsContainer.GetBelow<HandsWall>();
+        Frame();
+    }
+
+    protected override void Frame()
+    {
+        bool isFree = hands is not { isNotActive: false };
+        if (thing.Active != isFree) thing.Active = isFree;
+    }
+}

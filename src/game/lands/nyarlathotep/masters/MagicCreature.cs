@@ -1,0 +1,122 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// First Violin: half of him burns, half of him freezes, and he plays with one hand at a time until he has lost half of his health. Each of his
+/// three ways to play can be told by how he holds the bow.
+/// </summary>
+public sealed class MagicCreature : UnitEnemy
+{
+    public override string voice => "elder";
+
+    public static readonly Template Template = new("Enemies/MagicCreature", it =>
+    {
+        it.AddMaster(new MagicCreature
+        {
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.MagicCreatur, baseDamageResists = [new(DamageType.Fire, 60), new(DamageType.Ice, 60)],
+            enemyBaseStats = new(health: 750, movementSpeed: 2.4f, sight: 24),
+            rangedParameters = new() { atkSpeed = 1, minShootRange = 2, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3, gunFireTemplate = null },
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        }, new() { name = Texts.FirstViolin, color = UIBossHealth.Flame }, size: 1.4f);
+        it.AddPhases(new(1.3f, 1, 1.3f), 0.5f);
+    });
+
+    public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;
+
+    /// <summary>What leaves his hands; an arena may have notes of its own.</summary>
+    public Template fireBulletRegular = Bullets.OfEnemies[(int)DamageType.Fire], iceBulletRegular = Bullets.OfEnemies[(int)DamageType.Ice],
+        fireCircleSpawnBullet = Bullets.FireRing,
+        iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
+
+    /// <summary>Fire hurts more, ice stays longer.</summary>
+    public List<Damage> fireDamage = [new(DamageType.Fire, 1.85f)], iceDamage = [new(DamageType.Ice, 1.75f)];
+    public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
+
+    /// <summary>He raises the bow: in which of the three ways, and whether fire will come, or ice, or both.</summary>
+    public event Action<int, bool, bool>? OnRaise;
+
+    public bool playsWithBoth => Get<MasterPhases>()!.phase > 0;
+
+    public void Raise(int way, bool fire, bool ice) => OnRaise?.Invoke(way, fire, ice);
+
+    protected override void InitStates()
+    {
+        var attack1 = new MagicCreatureAttack(this, 1, chanceToAttack1, fireBulletRegular, iceBulletRegular);
+        var attack2 = new MagicCreatureAttack(this, 2, chanceToAttack2, fireCircleSpawnBullet, iceCircleSpawnBullet);
+        var attack3 = new MagicCreatureAttack(this, 3, chanceToAttack3, fireBulletFalling, iceBulletFalling);
+        var special = new CommonMeleeSpecialAnimation(this);
+        var idle = new CommonIdleState(this, -1);
+        var randomWalk = new CommonIdleState(this, chanceOfIdleState);
+        var move = new CultistGunnerChase(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(attack1, attack2, attack3, move, idle);
+        move.AddLinks(attack2, attack3, attack1, idle, move);
+        hit.AddLinks(attack2, attack3, attack1, idle, move);
+        randomWalk.AddLinks(attack1, attack2, attack3, move, idle);
+        attack1.AddLinks(special, randomWalk, attack2, attack3, attack1, move, idle);
+        attack2.AddLinks(special, randomWalk, attack3, attack1, attack2, move, idle);
+        attack3.AddLinks(special, randomWalk, attack1, attack2, attack3, move, idle);
+        special.AddLinks(attack3, attack1, attack2, idle, move);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
+
+/// <summary>One way to play: with the burning hand, the freezing one, or both. A light in the hand says which before anything leaves it.</summary>
+/// <param name="way">1 aims, 2 goes out in all directions, 3 comes down from above</param>
+public sealed class MagicCreatureAttack(MagicCreature creature, int way, float chanceToAttack, Template fireBullet, Template iceBullet) : EnemyState(creature)
+{
+    static readonly Colour Fire = new(1.7f, 0.7f, 0.2f), Ice = new(0.3f, 1.2f, 1.5f), Both = new(1.2f, 0.9f, 1.4f);
+
+    /// <summary>Seconds between two pieces.</summary>
+    const float Rest = 0.8f;
+
+    readonly string clip = $"Attack{way}";
+    bool isAnimActive, hasFire, hasIce;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [(clip, ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"])];
+    public override bool isCanTransition => enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
+
+    public override void Start()
+    {
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
+        isAnimActive = true;
+        hasFire = creature.playsWithBoth || RandomHelper.Coin();
+        hasIce = creature.playsWithBoth || !hasFire;
+        enemy.spriteRenderer.Outline = hasFire && hasIce ? Both : hasFire ? Fire : Ice;
+        enemy.anim.SetBool(clip, true);
+        creature.Raise(way, hasFire, hasIce);
+    }
+
+    public override void Update()
+    {
+        if (!isAnimActive || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "FireAttackTrigger" && hasFire) Shoot("fire", fireBullet, creature.fireDamage, creature.fireEffects);
+        if (eventName == "IceAttackTrigger" && hasIce) Shoot("ice", iceBullet, creature.iceDamage, creature.iceEffects);
+        if (eventName != "OnAttackEnd") return;
+        enemy.anim.SetBool(clip, false);
+        isAnimActive = false;
+        enemy.restsUntil = Time.Now + (enemy.foresight!.isStanding ? 0 : Rest);
+    }
+
+    public override void Finish()
+    {
+        enemy.spriteRenderer.Outline = null;
+        enemy.anim.SetBool(clip, false);
+        enemy.anim.Speed = 1;
+    }
+
+    void Shoot(string hand, Template bullet, List<Damage> damage, List<EffectContainer> effects)
+    {
+        var pars = enemy.rangedParameters;
+        (pars.bulletTemplate, pars.allDamage, pars.specialEffects) = (bullet, damage, effects);
+        pars.shootSound = AudioClip.Load(hand == "fire" ? "effects/fire_bolt_1" : "effects/ice_shard_1");
+        enemy.rangedWeapon.PreciseShot(enemy.GetPoint(hand, enemy.FlipToAttackDirection()));
+        enemy.PlayShootSound();
+    }
+}

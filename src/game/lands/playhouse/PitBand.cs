@@ -1,0 +1,45 @@
+namespace LanternsBelow;
+
+/// <summary>The man with the stick counts, and on four they all come. Hit him, and they lose their place.</summary>
+public sealed class PitBand : Component
+{
+    const float Beat = 0.62f, Confusion = 3;
+
+    static readonly EffectContainer attack = EffectWords.Read("MovementSpeed+2.6~1");
+
+    UnitEnemy? maestro;
+    double lostUntil;
+    float time;
+    int count;
+
+    protected override void Frame()
+    {
+        if (ZoneManager.instance?.actualRoom is not { } room || room != Object.GetAbove<Room>()) return;
+        if (maestro == null)
+        {
+            maestro = room.enemyList.Find(it => it.Object.Name.StartsWith("Maestro", StringComparison.Ordinal));
+            maestro?.unitStatsManager.OnGetDamage += LosePlace;
+        }
+        if (maestro is not { isDead: false } || Time.Now < lostUntil || (time += Time.Delta) < Beat) return;
+        time -= Beat;
+        count = (count + 1) % 4;
+        SoundManager.PlayAt(AudioClip.LoadTakes(count == 0 ? "effects/brass_line" : "effects/metronome"), Position, count == 0 ? 0.7f : 0.4f);
+        if (count != 0) return;
+        foreach (var it in room.enemyList)
+            if (!it.isDead && it != maestro) it.SetEffect(attack.effectFactory.GetEffect()!, Position);
+    }
+
+    void LosePlace()
+    {
+        if (Time.Now < lostUntil + 1) return;
+        (lostUntil, count, time) = (Time.Now + Confusion, 0, 0);
+        bool hasAsked = false;
+        foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
+        {
+            if (it.isDead || it == maestro) continue;
+            it.Baffle(Confusion);
+            if (!hasAsked) GameUIMessages.DisplayUnitText(Texts.WhereWereWeInPrologues, new(0.85f, 0.86f, 0.95f), it.Object);
+            hasAsked = true;
+        }
+    }
+}

@@ -1,0 +1,84 @@
+namespace LanternsBelow;
+
+/// <summary>Cassilda, Third Act. She backs away and has two kinds of weather: which of them comes, her hands show while she holds it.</summary>
+public sealed class Cassilda : Caster
+{
+    static readonly Colour Cold = new(0.5f, 0.9f, 1.6f), Warm = new(1.7f, 0.8f, 0.25f), Voice = new(1, 0.85f, 0.5f);
+
+    public static readonly Template Template = new("Enemies/Cassilda", it =>
+    {
+        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 1.2f); // she plays to the last row
+
+        it.AddMaster(new Cassilda
+        {
+            monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 270, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
+            winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
+            spells = [it.Add(EnemySpells.Hymn()), Loud(EnemySpells.Frost())],
+            spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],
+        }, new() { name = Texts.CassildaThirdAct });
+        it.AddPhases(Warm, 0.5f);
+        var messages = it.Get<UnitMessage.UnitMessages>()!;
+        messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
+        messages.battle = new() { messagesId = [Texts.ThatWasMyLine], randomChance = 15, messageColor = Voice };
+        messages.die = new() { messagesId = [Texts.IsThatAllHeWrote], randomChance = 100, messageColor = Voice };
+    });
+
+    /// <summary>She casts half as fast as others; whoever is warned earlier has more of it.</summary>
+    public float holdsFor = 0.5f;
+
+    /// <summary>Winter, and fire.</summary>
+    public List<NewSpell> spells = [], spellsSecond = [];
+
+    /// <summary>She has raised her arms, a second before she casts; true is winter.</summary>
+    public event Action<bool>? OnWeather;
+
+    SceneObject winterGlow = null!, fireGlow = null!;
+
+    public bool isWinter { get; private set; } = true;
+    public SceneObject Glow => isWinter ? winterGlow : fireGlow;
+
+    /// <summary>From half of her health on the other weather follows at once.</summary>
+    public bool hasEncore => Get<MasterPhases>()!.phase > 0;
+
+    /// <summary>What she has drawn holds until she draws again.</summary>
+    public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
+
+    public void Draw(bool winter)
+    {
+        isWinter = winter;
+        OnWeather?.Invoke(winter);
+    }
+
+    protected override UnitState MakeCast() => new CassildaCast(this);
+}
+
+/// <summary>Draws one of the two, holds it for a second, and casts all of it.</summary>
+public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, cassilda.chanceToCastSpell)
+{
+    bool isEncore;
+
+    protected override SceneObject Glow => cassilda.Glow;
+
+    public override void Start()
+    {
+        isEncore = false;
+        Raise(RandomHelper.Coin());
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        base.SetAnimEvent(eventName);
+        if (eventName != "OnCastEnd" || isEncore || !cassilda.hasEncore) return;
+        isEncore = true;
+        Glow.Active = false;
+        Raise(!cassilda.isWinter);
+    }
+
+    void Raise(bool winter)
+    {
+        cassilda.Draw(winter);
+        base.Start();
+        enemy.anim.Speed = cassilda.holdsFor;
+    }
+}

@@ -1,0 +1,42 @@
+namespace LanternsBelow;
+
+/// <summary>The Sleeper's Hand has dreamt itself a guest. He casts all that he has at once, and has more of it in each part of his fight.</summary>
+public class CthulhuAvatar : Avatar
+{
+    protected static readonly Colour Dream = new(0.6f, 1.4f, 0.8f);
+
+    public static readonly Template Template = new("Enemies/CthulhuAvatar", it =>
+    {
+        var glow = it.AddCastingGlow(Dream, height: 1.5f, radius: 5);
+        it.AddMaster(new CthulhuAvatar
+        {
+            glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 880, movementSpeed: 3.1f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 8.9f)], atkSpeed = 1, atkRange = 1.8f },
+            hitAnimationChance = 5, specialAnimationChance = 2,
+            spells = [it.Add(EnemySpells.Hymn(4)), it.Add(EnemySpells.Frost()), it.Add(EnemySpells.Call(SlugParasite.Template))],
+        }, new() { name = Texts.SleepersHand, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatar"));
+        it.AddPhases(Dream, 2 / 3f, 1 / 3f);
+    });
+
+    public float chanceToCastSpell = 60;
+
+    /// <summary>One more of them in each part.</summary>
+    public List<NewSpell> spells = [];
+
+    protected SceneObject glow = null!;
+    readonly List<NewSpell> known = [];
+
+    /// <summary>What he knows by now.</summary>
+    public override List<NewSpell> GetSpells() => known;
+
+    protected override void PostInitialize() => known.Add(spells[0]);
+
+    protected override void BeginPhase(int phase)
+    {
+        base.BeginPhase(phase);
+        if (phase < spells.Count) known.Add(spells[phase]);
+    }
+
+    protected override UnitState MakeSecond() => new CommonMageCast(this, chanceToCastSpell, glow);
+}

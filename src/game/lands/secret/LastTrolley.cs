@@ -1,0 +1,93 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// One hears its bell everywhere below, and it never arrives. Whoever holds the return half of a ticket from 1918 can make it stop: it
+/// takes him home past the last room, with everything that he carries, if he keeps the fare dodgers off.
+/// </summary>
+public static class LastTrolley
+{
+    const string Ticket = "Return Half", Name = "Catacombs_LastTrolley";
+    const float Width = 11, Length = 13, Sleepers = 4;
+
+    /// <summary>The ticket names it, since the table of things knows no scenes.</summary>
+    public static readonly Asset<GamePlayEvent> Call = new("Events/CallTheTrolley", () => Do(() =>
+    {
+        if (ZoneManager.instance is not { zoneConfig: { landscape: "Catacombs" } zone } || zone.Id == Name)
+        {
+            Line(Texts.NoTrolleyStopsHere).Run();
+            return;
+        }
+        var way = PlayerManager.instancePlayer!.Object.AddChild("Trolley").Add(new QuestTeleportInZone { zoneOut = Name, sound = AudioClip.LoadTakes("effects/passage")[0] });
+        All(Take(Ticket), Sound("effects/trolley"), Line(Texts.ThatBellAgain), Shake(0.4f, 3), Later(3, Do(() =>
+        {
+            if (PlayerManager.instancePlayer is { isDead: false }) way.Teleporting();
+        }))).Run();
+    }));
+
+    public static readonly Asset<ZoneConfig> Zone = new("Zones/" + Name, () => new()
+    {
+        localizationZoneName = Texts.LastTrolley, landscape = "Catacombs", rooms = [RoomConfig.Load("secret/last_trolley")], songs = AudioClip.LoadTakes("music/explore_catacombs"),
+        zonePossibleMonsters = [new("Fare dodgers", LurkerPick.Template, NewCultistRifle.LurkerRifle)],
+    });
+
+    /// <summary>The place of the template is the lower left corner of its room.</summary>
+    public static readonly Template Template = new("Catacombs/LastTrolley", it =>
+    {
+        // the tunnel rushes by, with a lamp for every four sleepers
+        var tunnel = it.AddChild("Tunnel");
+        tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -Sleepers });
+        tunnel.AddChild("Track").Add(new SpriteRenderer { Sprite = Picture("tunnel_track"), Tiled = new(Width, Length + Sleepers), SortingLayer = Sorting.Floor, Order = 6 });
+        for (float y = 0; y < Length + Sleepers; y += Sleepers)
+            foreach (float x in (float[])[0.4f, Width - 0.4f])
+                tunnel.AddChild("Lamp", new(x, y)).Add(new Lamp { Colour = new(0.5f, 1.2f, 0.9f), Radius = 4.5f, Height = 1.5f, HasShadows = false });
+
+        // the car
+        it.AddChild("Windows", new(Width / 2, 0)).Add(new SpriteRenderer { Sprite = Picture("trolley_windows"), Colour = new(1.3f, 0.72f, 0.36f), SortingLayer = Sorting.Floor, Order = 7 });
+        it.AddChild("Floor", new(Width / 2, 0))
+            .Add(new SpriteRenderer { Sprite = Picture("trolley_floor") with { Pivot = new(106, 416) }, SortingLayer = Sorting.Floor, Order = 8 });
+        it.AddChild("Front", new(Width / 2, Length - 1.44f)).Add(new SpriteRenderer { Sprite = Picture("trolley_front"), SortingLayer = Sorting.Walls, Order = 51 });
+        foreach (var at in (Vector2[])[new(3.6f, 3.4f), new(7.4f, 3.4f), new(3.6f, 8.9f), new(7.4f, 8.9f)]) it.AddThing("Pole", "trolley_pole", at, default);
+        foreach (float x in (float[])[1.2f, Width - 1.2f])
+        {
+            var side = it.AddChild("Side", new(x, Length / 2));
+            side.Layer = Layers.Border;
+            side.Add(new BoxCollider { Size = new(2.4f, Length) });
+        }
+        const float Beyond = 6; // nothing of the room itself is seen
+        AddDark(it, new(0, Length), new(Width, Beyond));
+        AddDark(it, new(-Beyond, -Beyond), new(Beyond, Length + 2 * Beyond));
+        AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond));
+        AddDark(it, new(0, -Beyond), new(Width, Beyond));
+        foreach (float y in (float[])[2, 6, 10]) it.AddChild("Light", new(Width / 2, y)).Add(new Lamp { Colour = new(1.2f, 0.9f, 0.58f), Radius = 4.6f, Height = 1.8f, Flicker = 0.08f });
+
+        var conductor = it.AddChild("Conductor", new(4, 8));
+        conductor.AddPerson("conductor");
+        var company = new SpawnEnemiesEvent
+        {
+            delaySpawnTime = 2.5f,
+            enemies = [new(new(1, -2), LurkerPick.Template), new(new(2.5f, 1), LurkerPick.Template), new(new(1.5f, -5), NewCultistRifle.LurkerRifle),
+                new(new(0.5f, 2), LurkerPick.Template)]
+        };
+        var home = it.Add(new SpecialPortalController { portalExit = AddWayOut(it) });
+        conductor.Asks(Talk(Texts.HaroldFinchConductor, "conductor", Texts.ReturnHalfHeReads,
+            Answer(Texts.HomePleaseInSmallstories, Later(2, conductor.Says(Texts.FaresPlease), company, Later(4, Do(home.StartExitControl)),
+                Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
+        conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // whoever left the game meanwhile is not taken round in circles
+    });
+
+    static void AddDark(SceneObject it, Vector2 at, Vector2 size) =>
+        it.AddChild("Dark", at).Add(new SpriteRenderer { Sprite = Picture("darkness"), Tiled = size, SortingLayer = Sorting.Walls, Order = 50 });
+
+    static PortalExit AddWayOut(SceneObject it)
+    {
+        var exit = it.AddChild("Salthouse", new(Width / 2, 11.2f));
+        PortalExit.Home.Extend(exit);
+        var portal = exit.Get<PortalExit>()!;
+        portal.exitType = ExitType.NonVisibleOnStart;
+        return portal;
+    }
+}

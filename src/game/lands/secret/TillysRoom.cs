@@ -1,0 +1,94 @@
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.StorePlatfroms;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The room at the bottom of the dry well. Five paper lanterns want to be lit; after the fifth, the man on the stool asks for a name, and the
+/// one who has read the lanterns knows it.
+/// </summary>
+public static class TillysRoom
+{
+    const int FirstPicture = 21200, Question = 21205, Answered = 21206, Together = 21207;
+
+    static readonly Colour unlit = new(0.55f, 0.5f, 0.6f);
+
+    /// <summary>Where each throws its picture: the ship sails on the seascape.</summary>
+    static readonly Vector2[] thrown = [new(0.9f, 2.15f), new(-0.15f, 2), new(1.75f, -0.9f), new(-1.9f, -0.9f), new(-0.35f, 1.9f)];
+
+    /// <summary>Each has another picture cut into it.</summary>
+    public static readonly Template[] Lanterns = [.. Enumerable.Range(0, 5).Select(i => new Template($"Tilly/Lantern{i + 1}", it =>
+    {
+        it.BeUsable("paper_lantern", new(0.4f, 0.3f));
+        it.Get<SpriteRenderer>()!.Colour = unlit;
+        var light = it.AddFlame(new(0, 0.5f), radius: 4.5f, isLit: false);
+        var cut = it.AddChild("Cut", thrown[i]);
+        cut.Add(new SpriteRenderer
+        {
+            Sprite = StoryThings.Picture($"cut_{i + 1}"), SortingLayer = thrown[i].Y > 0 ? Sorting.Walls : Sorting.Floor, Order = 90, Colour = Colour.Clear,
+        });
+        cut.Add<ThrownPicture>();
+        cut.Active = false;
+        it.UsedOnce(Sound("effects/heal"), Do(() => it.Parent!.GetBelow<ArdenvellSecret>()?.Count()), Line(FirstPicture + i)).OnOpen =
+            () => (light.Enabled, it.Get<SpriteRenderer>()!.Colour, cut.Active) = (true, Colour.White, true);
+    }))];
+
+    public static readonly Template
+        Ardenvell = new("Tilly/Ardenvell", it =>
+        {
+            it.AddPerson("ardenvell");
+            var secret = it.Add<ArdenvellSecret>();
+            secret.asks = Talk(Texts.Ardenvell, "ardenvell", Question,
+                Answer(Texts.Tilly, Talk(Texts.Ardenvell, "ardenvell", Answered,
+                    Answer(Together, new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) }))));
+        }),
+
+        /// <summary>For those who come back.</summary>
+        WayUp = new("Tilly/WayUp", it =>
+        {
+            PortalExit.Home.Extend(it);
+            it.Get<PortalExit>()!.exitType = ExitType.ActivateOnStart;
+        });
+}
+
+/// <summary>It comes slowly, and moves a little with the flame.</summary>
+public sealed class ThrownPicture : Component
+{
+    const float Comes = 1.8f, Full = 0.85f;
+
+    SpriteRenderer picture = null!;
+    Vector2 place;
+    float time;
+
+    protected override void Wake() => (picture, place) = (Get<SpriteRenderer>()!, Object.LocalPosition);
+
+    protected override void Frame()
+    {
+        time += Time.Delta;
+        picture.Colour = Colour.White with { A = Full * Math.Min(1, time / Comes) * (0.94f + 0.06f * MathF.Sin(time * 7)) };
+        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(0.045f * MathF.Sin(time * 0.9f + place.X), 0));
+    }
+}
+
+/// <summary>He has his back to the door, and five lanterns to wait for.</summary>
+public sealed class ArdenvellSecret : Component
+{
+    const int Lanterns = 5;
+    const float Silence = 4;
+
+    public GamePlayEvent asks = null!;
+    int lit;
+
+    public void Count()
+    {
+        if (++lit == Lanterns) Later(Silence, asks).Run(this);
+    }
+
+    /// <summary>He remembers, and the names of all who made this roll by.</summary>
+    public void Activate()
+    {
+        GlobalTime.SetActivePause(false);
+        GameplayUIManager.Inst?.ShowCreditsScreen();
+    }
+}

@@ -1,0 +1,49 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Serves along three lines at once, every other second. What hits a shield comes back.</summary>
+public sealed class BallMachine : Component
+{
+    const float Pause = 2, Speed = 8.5f, Range = 24, Warning = 0.4f;
+
+    static readonly float[] lines = [-2.5f, 0, 2.5f];
+
+    /// <summary>A ball, and it hurts.</summary>
+    public static readonly Template Ball = new("Bullets/TennisBall", it =>
+    {
+        Bullets.OfEnemies[0].Extend(it);
+        it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/tillinghast").Sprites["tennis_ball"];
+        it.Add(new Trail { Width = 0.18f, Lifetime = 0.16f, Colour = new(0.95f, 0.95f, 0.8f, 0.5f), SortingLayer = Sorting.Effects });
+    });
+
+    List<Damage> serve = [new(DamageType.Physical, 2.5f)];
+    float time;
+    bool isWarned, hasRallied;
+
+    protected override void FirstFrame() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += Rally;
+    protected override void Destroyed() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid -= Rally;
+
+    void Rally()
+    {
+        if (hasRallied || !IsRunning) return;
+        hasRallied = true;
+        Line(Texts.ItCameBackOffMyShield).Run();
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false }) return;
+        time += Time.Delta;
+        if (!isWarned && time > Pause - Warning)
+        {
+            isWarned = true;
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/fuse"), Position, 0.5f);
+            Get<SpriteRenderer>()!.Flash = 0.25f;
+        }
+        if (time < Pause) return;
+        (time, isWarned, Get<SpriteRenderer>()!.Flash) = (0, false, 0);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/pop"), Position);
+        foreach (float line in lines) RangedWeapon.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, serve);
+    }
+}

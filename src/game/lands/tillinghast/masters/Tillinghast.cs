@@ -1,0 +1,86 @@
+namespace LanternsBelow;
+
+/// <summary>Mr. Tillinghast, Illuminated: a good shot who has read too much.</summary>
+public sealed class Tillinghast : UnitEnemy
+{
+    static readonly Colour Voice = new(0.85f, 0.78f, 1);
+
+    public static readonly Template Template = new("Enemies/Tillinghast", it =>
+    {
+        it.Add(EnemySpells.Ember());
+        it.Add(EnemySpells.Root());
+        it.AddMaster(new Tillinghast
+        {
+            monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 330, movementSpeed: 2.8f, sight: 24),
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 7.2f)], atkSpeed = 1, minShootRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 2,
+                shootSound = AudioClip.Load("effects/rifle_2"),
+            },
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        }, new() { name = Texts.MrTillinghastIlluminated });
+        it.AddPhases(Voice, 0.5f);
+        var messages = it.Get<UnitMessage.UnitMessages>()!;
+        messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
+        messages.battle = new() { messagesId = [Texts.DoNotLookAtTheBack, Texts.IWasHandsomeInTheDark], randomChance = 25, messageColor = Voice };
+        messages.die = new() { messagesId = [Texts.IsItStillOn], randomChance = 100, messageColor = Voice };
+    });
+
+    public int rangedChance = 80, castChance = 45;
+    public float minCastRange = 3, minTimeBetweenSpells = 4.5f;
+    public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
+    public double lastCastTime;
+
+    /// <summary>No dice are thrown before the time has come.</summary>
+    public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen()
+        && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new TillinghastChase(this, true, CanCast);
+        var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
+        var cast = new TillinghastCast(this);
+        var changeShootingPosition = new TillinghastChase(this, false, CanCast);
+        var specialAnimation = new CultistSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rangedAttack, cast, chasePlayer, idle);
+        chasePlayer.AddLinks(specialAnimation, chasePlayer, changeShootingPosition, rangedAttack, cast, idle);
+        rangedAttack.AddLinks(specialAnimation, changeShootingPosition, rangedAttack, cast, idle);
+        cast.AddLinks(changeShootingPosition, specialAnimation, rangedAttack, cast, idle);
+        changeShootingPosition.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        specialAnimation.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        hit.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}
+
+/// <summary>To a place to shoot from; a spell will do as well.</summary>
+public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
+{
+    protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
+}
+
+/// <summary>All that he knows at once, with a flash for each.</summary>
+public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
+{
+    public override bool isCanTransition => tillinghast.CanCast();
+
+    public override void Start()
+    {
+        base.Start();
+        tillinghast.lastCastTime = Time.Now;
+    }
+
+    protected override void Cast(Vector2 castPosition)
+    {
+        foreach (var spell in enemy.GetSpells())
+        {
+            spell.Execute(castPosition);
+            EnemyTeleportationViewEffect.Show(tillinghast.enemyTeleport, castPosition);
+        }
+    }
+}

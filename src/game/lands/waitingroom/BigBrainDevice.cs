@@ -1,0 +1,66 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody is kept in it. He hears and speaks once he has been given what for.</summary>
+public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCallback
+{
+    const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
+
+    /// <summary>What he is asked now, what when a part is missing, and what when he has both.</summary>
+    public GamePlayEvent startEvent = null!, activeWithoutPartsEvent = null!, activeAllEvent = null!;
+    public BigBrainDevicePart leftPart = null!, rightPart = null!;
+    public Sprite activated = null!;
+    public bool isCanBeUsed;
+
+    public bool isActivate { get; set; }
+
+    public void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        if (isCanBeUsed)
+        {
+            Get<SpriteRenderer>()!.Sprite = activated;
+            startEvent = leftPart.isOpen && rightPart.isOpen ? activeAllEvent : activeWithoutPartsEvent;
+        }
+        startEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message == mainSuccess) isCanBeUsed = true;
+        if (message != disableMachine) return;
+        isActivate = true;
+        this.LoseMark();
+    }
+}
+
+/// <summary>A place on the machine for one part of a person.</summary>
+public sealed class BigBrainDevicePart : Component, IInteractiveItem, ISuccessfulQuestEvent
+{
+    /// <summary>Asks for the part.</summary>
+    public GamePlayEvent startEvent = null!;
+    public Sprite activated = null!;
+    public bool isOpen;
+
+    public bool isActivate => isOpen;
+
+    public void Use(UnitPlayer player)
+    {
+        if (!isOpen) startEvent.Run(this);
+    }
+
+    public void OnSuccessfulQuestEvent()
+    {
+        Fit();
+        Get<QuestStatusHelper>()?.ActivateFlag();
+    }
+
+    /// <summary>It is in its place, now or since before the zone was saved.</summary>
+    public void Fit()
+    {
+        isOpen = true;
+        Get<SpriteRenderer>()!.Sprite = activated;
+        this.LoseMark();
+    }
+}

@@ -1,0 +1,66 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Sits like a man. The doors stay shut until he has shown what he is.</summary>
+public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor, IKept
+{
+    const string finish = "Finish";
+    const float TimeToGetUp = 0.8f;
+
+    public GamePlayEvent gameEvent = null!;
+    public Sprite emptyChair = null!;
+    public Template migoBossTemplate = null!;
+    public Vector2 migoBossSpawnPos;
+    public bool isOpen, canBeInteracted = true;
+    bool isBeaten;
+
+    public bool isActivate => isOpen;
+    public bool isBlocked => canBeInteracted;
+
+    /// <summary>Only his end is saved: whoever got away from him finds him at work again.</summary>
+    public string[] kept
+    {
+        get => isBeaten ? ["beaten"] : [];
+        set
+        {
+            if (value is not ["beaten"]) return;
+            isBeaten = isOpen = true;
+            this.LoseMark();
+            Leave();
+        }
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        if (canBeInteracted && !isOpen) gameEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message != finish || isOpen) return;
+        isOpen = true;
+        this.LoseMark();
+        StartRoutine(GetUp());
+    }
+
+    /// <summary>The hero may have been taken away meanwhile.</summary>
+    protected override void SwitchedOn()
+    {
+        if (isOpen && canBeInteracted) StartRoutine(GetUp());
+    }
+
+    IEnumerator<Wait> GetUp()
+    {
+        CameraManager.Instance?.Shake(1, TimeToGetUp);
+        yield return Wait.Seconds(TimeToGetUp);
+        ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, Position + migoBossSpawnPos).OnDie += () => isBeaten = true; // before the doors are let go
+        Leave();
+    }
+
+    void Leave()
+    {
+        canBeInteracted = false;
+        Get<SpriteRenderer>()!.Sprite = emptyChair;
+    }
+}

@@ -1,0 +1,96 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The dentist's: a door with a brass plate, somebody's little brother in a cylinder, and the doctor himself.</summary>
+public static class WaitingRoom
+{
+    const string Danny = "Danny";
+
+    public static readonly Template
+        Door = new("Props/LaboratoryDoor", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Picture("surgery_door"), SortingLayer = Sorting.Walls, Order = 5 });
+            it.Add<Furniture>();
+            it.Add<SpriteOutline>();
+            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
+            var inside = it.AddChild("Portal", at: new(0, 0.5f));
+            inside.AddChild("Light").Add(new Lamp { Colour = new(0.5f, 1.3f, 1.1f), Radius = 4.5f, Height = 0.8f, Flicker = 0.2f });
+            inside.Active = false;
+            LaboratoryDoor door = new()
+            {
+                openedDoor = Picture("surgery_door_open"), portal = inside, zone = "Annex_WaitingRoom",
+                gameEvent = Talk(Texts.BrassPlate, "", Texts.DentalSurgeon, Answer(Texts.IHaveAnAppointment).Word("Finish"), Answer(Texts.AnotherTimeInWaitingroom)),
+            };
+            inside.Add(new BoxCollider { Size = new(1, 1.2f), Offset = new(0, -0.5f), IsTrigger = true });
+            inside.Add(new CollisionEventTrigger { gamePlayEvents = [Do(door.PlayerEnterInTeleport)] });
+            it.Add(new QuestStatusHelper { questKey = "DentistsDoor", OnActivate = door.Activate });
+            it.Add(door);
+        }),
+
+        /// <summary>For those who would rather keep the tooth. The drawers have been rearranged meanwhile.</summary>
+        WayOut = new("Surgery/WayOut", it =>
+        {
+            DoorZoneExit.Template.Extend(it);
+            it.Get<DoorZoneExit>()!.zoneOut = "Catacombs_Thief";
+        }),
+
+        Machine = new("Surgery/BigBrainDevice", it =>
+        {
+            BeDevice(it, "brain_machine", new(2.3f, 0.8f));
+            BigBrainDeviceMain machine = new()
+            {
+                activated = Picture("brain_machine_on"), leftPart = Part(it, "ear", new(-2.4f, -0.2f), Texts.BracketForAnEar, "Copper Ear"),
+                rightPart = Part(it, "tongue", new(2.4f, -0.2f), Texts.ClampForATongue, "Glass Tongue"),
+                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word("MainSuccess"), Answer(Texts.LeaveItInWaitingroom)),
+                activeWithoutPartsEvent = Talk(Texts.CylinderThatHums, "", Texts.ItHasStoppedToListen, Answer(Texts.LeaveItInWaitingroom)),
+            };
+            var heard = it.Once(() => machine.Call("DesabledMachine"), Danny);
+            machine.activeAllEvent = Talk(Texts.CylinderThatHums, "", Texts.DotIsItMorning,
+                Answer(Texts.GoodNightDanny, heard, Register("A Voice in a Cylinder", "t2")).Word("DesabledMachine"));
+            it.Add(machine);
+        }),
+
+        Doctor = new("Surgery/MiGoInDisguise", it =>
+        {
+            BeDevice(it, "doctor", new(1, 0.8f));
+            it.Add(new MiGoInDisguise
+            {
+                emptyChair = Picture("dentists_chair"), migoBossTemplate = MigoBoss.Template, migoBossSpawnPos = new(0, -1.2f),
+                gameEvent = Talk(Texts.Dentist, "dentist", Texts.TenOclockYouArePunctualDoSit, Answer(Texts.IdRatherStandInWaitingroom).Word("Finish")),
+            });
+        });
+
+    public static readonly Template[] Others =
+    [
+        .. LineSpot.Each("Surgery", ("Magazines", Texts.AllFromNextYear), ("XRay", Texts.OneRibTooMany), ("AppointmentBook", Texts.TenOclockASmudgeWhereTheName)),
+        StoryThings.Gift("Surgery/CopperCase", Chest.Common, 0, [], "Copper Ear"), StoryThings.Gift("Surgery/GlassCase", Chest.Common, 0, [], "Glass Tongue"),
+    ];
+
+    static Sprite Picture(string name) => Sheet.Load("world/surgery").Sprites[name];
+
+    static void BeDevice(SceneObject it, string picture, Vector2 size)
+    {
+        it.Add(new SpriteRenderer { Sprite = Picture(picture), SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add<SpriteOutline>();
+        it.Add(new RoomItem { isQuestObject = true });
+        it.Layer = Layers.Item;
+        it.Add(new BoxCollider { Size = size, Offset = new(0, size.Y / 2 - 0.3f) });
+        it.AddChild("Light", at: new(0, 1)).Add(new Lamp { Colour = new(0.35f, 1.1f, 0.95f), Radius = 4, Height = 1, Flicker = 0.1f });
+    }
+
+    /// <param name="text">what it is, what it wants, and what one does; the numbers follow each other</param>
+    static BigBrainDevicePart Part(SceneObject machine, string kind, Vector2 at, int text, string wanted)
+    {
+        var it = machine.AddChild(kind, at);
+        BeDevice(it, kind + "_stand", new(0.5f, 0.4f));
+        var ask = Ask(text, "frame", text + 1, text + 2, wanted);
+        ask.data.roomItemIco = Picture(kind + "_stand");
+        BigBrainDevicePart part = new() { activated = Picture(kind + "_stand_on"), startEvent = ask };
+        it.Add(new QuestStatusHelper { questKey = Danny + kind, OnActivate = part.Fit });
+        return it.Add(part);
+    }
+}

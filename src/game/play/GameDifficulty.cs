@@ -1,0 +1,39 @@
+namespace LanternsBelow;
+
+/// <summary>What one difficulty changes.</summary>
+/// <param name="resist">percent that the hero does not feel, of every damage</param>
+public sealed class GameDifficultyStats(int resist = 0)
+{
+    public List<DamageResist> baseDamageResists = [.. Enum.GetValues<DamageType>().Select(it => new DamageResist(it, resist))];
+    public int damageBonus, hpBonus, energyBonus;
+
+    /// <summary>Seconds before the monsters of an entered room stir.</summary>
+    public float monsterWakeUpDealy = 0.5f;
+
+    /// <summary>New rooms between two automatic saves.</summary>
+    public int limitNewRoomForSave = 2;
+}
+
+public sealed class GameDifficultyDatabase : DataAsset
+{
+    public static readonly Asset<GameDifficultyDatabase> Asset = new("Data/GameDifficulty", () => new()
+    {
+        easy = new(resist: 45) { hpBonus = 3, energyBonus = 3, monsterWakeUpDealy = 0.8f, limitNewRoomForSave = 1 },
+        normal = new(resist: 10),
+        hard = new() { hpBonus = -2, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
+    });
+
+    /// <summary>What holds in the running story.</summary>
+    public static GameDifficultyStats Current => Asset.Value.GetStatOfType(StoryController.currentStory?.gameDifficultyType ?? GameDifficultyType.Normal);
+
+    public GameDifficultyStats easy = new(), normal = new(), hard = new();
+
+    public GameDifficultyStats GetStatOfType(GameDifficultyType type) => type switch
+    {
+        GameDifficultyType.Normal => normal,
+        GameDifficultyType.Easy => easy,
+        _ => hard,
+    };
+}
+
+public enum GameDifficultyType { Easy, Normal, Hard }

@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum HeroType { Detective, Professor, Thief, Witch, Ghoul, None }

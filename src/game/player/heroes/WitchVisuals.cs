@@ -1,0 +1,107 @@
+namespace LanternsBelow;
+
+/// <summary>The Witch's burst: an explosion and a sphere. It is gone when both are over.</summary>
+public sealed class WitchSpellEffect : Component
+{
+    public SpriteRenderer magicExplSprite = null!, magicSphereSprite = null!;
+
+    bool explEnded, sphereEnded;
+
+    public void OnMagicExplosionAnimationEnded() => (explEnded, magicExplSprite.Enabled) = (true, false);
+    public void OnMagicSphereAnimationEnded() => (sphereEnded, magicSphereSprite.Enabled) = (true, false);
+
+    protected override void Wake()
+    {
+        foreach (var animator in Object.AllBelow<Animator>(inactiveToo: true)) animator.Raised += Hear;
+    }
+
+    protected override void SwitchedOn() => explEnded = sphereEnded = false;
+
+    protected override void Frame()
+    {
+        Get<Lamp>()?.Intensity = 1 - MathF.Pow(magicSphereSprite.Get<Animator>()!.Progress, 2);
+        if (explEnded && sphereEnded) Object.Destroy();
+    }
+
+    void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnMagicExplosionAnimationEnded)) OnMagicExplosionAnimationEnded();
+        else if (animationEvent == nameof(OnMagicSphereAnimationEnded)) OnMagicSphereAnimationEnded();
+    }
+}
+
+/// <summary>The Witch vanishes or arrives; in between, the spell does what it does.</summary>
+public sealed class WitchTeleportEffect : AnimationListener
+{
+    public Action? onTeleport;
+
+    /// <summary>The animation is drawn to last a second.</summary>
+    public void SetAnimationTime(float time) => anim?.Speed = 1 / time;
+
+    public void OnTeleportFrame() => onTeleport?.Invoke();
+
+    public void OnAnimationEnd()
+    {
+        onTeleport = null;
+        Leave();
+    }
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnTeleportFrame)) OnTeleportFrame();
+        else if (animationEvent == nameof(OnAnimationEnd)) OnAnimationEnd();
+    }
+}
+
+/// <summary>A piece of the track that the Witch's teleport leaves. It fades, and harms the first unit that touches it, once.</summary>
+public sealed class WitchTeleportTrackTile : Component
+{
+    public float timeToLive = 2, fadeTime = 2;
+    public EffectContainer[] effects = [];
+    public Layer activateLayer = Layers.Enemy;
+
+    SpriteRenderer sr = null!;
+    bool damageSet;
+    Unit? affectedUnit;
+
+    public bool CheckCollider(Collider collider)
+    {
+        if (!activateLayer.Has(collider.Object.Layer)) return false;
+        affectedUnit = collider.Object.GetAbove<Unit>();
+        return true;
+    }
+
+    public void SetDamage()
+    {
+        if (affectedUnit == null) return;
+        damageSet = true;
+        foreach (var container in effects)
+            if (container.effectFactory.GetEffect(1) is { } effect) affectedUnit.SetEffect(effect, Position);
+    }
+
+    protected override void Wake() => sr = Get<SpriteRenderer>()!;
+
+    protected override void SwitchedOn()
+    {
+        (sr.Colour, damageSet, timeToLive) = (Colour.White, false, Math.Max(timeToLive, fadeTime));
+        After(timeToLive, () => ZoneManager.instance?.pool.ReturnObject(Object));
+        StartRoutine(Fade());
+    }
+
+    protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (!damageSet && CheckCollider(other)) SetDamage();
+    }
+
+    IEnumerator<Wait> Fade()
+    {
+        for (float elapsed = 0; elapsed < fadeTime; elapsed += Time.Delta)
+        {
+            sr.Colour = sr.Colour with { A = 1 - elapsed / fadeTime };
+            yield return Wait.Frame;
+        }
+        sr.Colour = sr.Colour with { A = 0 };
+    }
+}

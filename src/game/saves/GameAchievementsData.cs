@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace LanternsBelow.GameAchievements;
+
+/// <summary>The named memory of global progress: what was unlocked, beaten and seen, over all stories. Nothing is ever removed.</summary>
+public sealed class GameAchievementsData
+{
+    public List<GameAchievementsItem> items = [];
+
+    public int GetIntValue(string key) => Find(key)?.GetIntValue ?? 0;
+    public string GetStringValue(string key) => Find(key)?.Value ?? "";
+    public void SetIntValue(string key, int value) => SetStringValue(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public void SetStringValue(string key, string value)
+    {
+        if (Find(key) is { } item) item.Value = value;
+        else items.Add(new(key, value));
+    }
+
+    public GameAchievementsData Clone() => new() { items = [.. items.Select(it => new GameAchievementsItem(it.Key, it.Value))] };
+
+    GameAchievementsItem? Find(string key)
+    {
+        foreach (var it in items)
+            if (it.Key == key) return it;
+        return null;
+    }
+}
+
+/// <summary>One flag: its name and its value. Whole numbers are kept as text.</summary>
+public sealed class GameAchievementsItem
+{
+    public string Key = "", Value = "";
+
+    public GameAchievementsItem() { }
+
+    public GameAchievementsItem(string key, string value) => (Key, Value) = (key, value);
+
+    public string GetStringValue => Value;
+    public int GetIntValue => int.TryParse(Value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : 0;
+}

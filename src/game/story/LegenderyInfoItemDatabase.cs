@@ -1,0 +1,93 @@
+using LanternsBelow.StorePlatfroms;
+
+namespace LanternsBelow;
+
+/// <summary>What the heroes can find out about the old ones, and how much of each one's hold on the mind it loosens.</summary>
+public sealed class LegenderyInfoItemDatabase : DataAsset
+{
+    public enum BossesType { Dagon, Cthulhu, Shubnigurat, Nyarlothotep, Azatoth }
+
+    /// <summary>A testimony or a book.</summary>
+    /// <param name="hero">in whose story it turns up</param>
+    public sealed record ItemInfo(string item, HeroType hero, params BossInfo[] bossPerecnts)
+    {
+        public ItemData? Item => DataBaseManager.GetItem(item);
+        public bool IsFound => Item is { isFound: true };
+    }
+
+    /// <summary>The share of one old one's pressure that goes.</summary>
+    public readonly record struct BossInfo(BossesType type, int percent);
+
+    const BossesType Dagon = BossesType.Dagon, Cthulhu = BossesType.Cthulhu, Shub = BossesType.Shubnigurat, Nyarl = BossesType.Nyarlothotep, Azathoth = BossesType.Azatoth;
+
+    public static readonly Asset<LegenderyInfoItemDatabase> Asset = new("Data/LegenderyInfo", () => new()
+    {
+        data =
+        [
+            new("Blessings of Dagon", HeroType.Detective, new BossInfo(Dagon, 20)),
+            new("Statement of Drawer Nine", HeroType.Detective, new(Dagon, 20), new(Azathoth, 10)),
+            new("Order of Service", HeroType.Detective, new(Dagon, 20), new(Shub, 10)),
+            new("The Boy's Left Shoe", HeroType.Detective, new(Dagon, 20), new(Cthulhu, 10)),
+            new("Revelations of Cthulhu", HeroType.Professor, new BossInfo(Cthulhu, 20)),
+            new("Field Notebook, Author Unknown", HeroType.Professor, new(Cthulhu, 15), new(Nyarl, 10)),
+            new("Castro's Receipt", HeroType.Professor, new(Cthulhu, 15), new(Dagon, 10)),
+            new("Agnes's Thermometer", HeroType.Professor, new(Cthulhu, 15), new(Azathoth, 10)),
+            new("Galley Proof, Corrected", HeroType.Professor, new(Cthulhu, 15), new(Nyarl, 10)),
+            new("Book of Iod", HeroType.Thief, new BossInfo(Nyarl, 20)),
+            new("Hotel Silver", HeroType.Thief, new(Nyarl, 15), new(Dagon, 10)),
+            new("A Voice in a Cylinder", HeroType.Thief, new(Nyarl, 15), new(Azathoth, 10)),
+            new("The Pharaoh's Visiting Card", HeroType.Thief, new(Nyarl, 15), new(Shub, 10)),
+            new("Photograph of a Happy Family", HeroType.Thief, new(Nyarl, 15), new(Cthulhu, 10)),
+            new("The Arcana of Osvaldrine", HeroType.Witch, new BossInfo(Shub, 20)),
+            new("Parish Ledger, 1692", HeroType.Witch, new(Shub, 15), new(Cthulhu, 10)),
+            new("The Alchemist's Last Bottle", HeroType.Witch, new(Shub, 15), new(Nyarl, 10)),
+            new("Water from a Fallen Star", HeroType.Witch, new(Shub, 15), new(Dagon, 10)),
+            new("A Page That Argues", HeroType.Witch, new(Shub, 15), new(Azathoth, 10)),
+            new("The Piper's Score", HeroType.Ghoul, new BossInfo(Azathoth, 20)),
+            new("His Own Headstone", HeroType.Ghoul, new(Azathoth, 15), new(Shub, 10)),
+            new("The Toad's Good Manners", HeroType.Ghoul, new(Azathoth, 15), new(Nyarl, 10)),
+            new("Seating Plan of the Drowned", HeroType.Ghoul, new(Azathoth, 15), new(Cthulhu, 10)),
+            new("Pickman's Last Model", HeroType.Ghoul, new(Azathoth, 15), new(Dagon, 10)),
+        ],
+    });
+
+    public ItemInfo[] data = [];
+
+    /// <summary>The numbers of the old ones' names.</summary>
+    public int[] bossesNameOfType = [Texts.Dagon, Texts.Cthulhu, Texts.ShubNiggurath, Texts.Nyarlathotep, Texts.Azathoth];
+
+    /// <summary>The picture of his sign.</summary>
+    public static string SignOf(BossesType type) => type switch
+    {
+        Dagon => "effect_dagon",
+        Cthulhu => "effect_cthulhu",
+        Shub => "effect_shubniggurath",
+        Nyarl => "effect_nyarlathotep",
+        _ => "effect_azathoth",
+    };
+
+    /// <summary>What is left of an old one's pressure, from 100 down to 0.</summary>
+    public int GetMindPercent(BossesType type) =>
+        Math.Clamp(100 - data.Where(it => it.IsFound).Sum(it => it.bossPerecnts.Where(boss => boss.type == type).Sum(boss => boss.percent)), 0, 100);
+
+    /// <summary>Where it lies: each hero's book in his last chapter, the testimonies behind it in this list one in each chapter.</summary>
+    public ZoneConfigResources GetPlace(ItemInfo info)
+    {
+        var zones = ZonesManager.GetDatabaseOfHero(info.hero);
+        int place = data.Where(it => it.hero == info.hero).ToList().IndexOf(info);
+        return zones.zonesResources[(place == 0 ? zones.amountZonesInMission - 1 : place) - 1];
+    }
+
+    /// <summary>Whom a thing speaks of.</summary>
+    public int[] GetBossesNamesOfItemUnlock(ItemData itemData) =>
+        Array.FindLast(data, it => it.item == itemData.Id)?.bossPerecnts.Select(it => bossesNameOfType[(int)it.type]).ToArray() ?? [];
+
+    public void CheckUnlockInfoForAchievment()
+    {
+        int complete = Enum.GetValues<BossesType>().Count(it => GetMindPercent(it) == 0);
+        if (complete > 0) StorePlatformManager.UnlockAchievement(AchivementsId.COMPLETE_BOSS_INFO);
+        if (complete < bossesNameOfType.Length) return;
+        StorePlatformManager.UnlockAchievement(AchivementsId.ALL_COMPLETE_BOSS_INFO);
+        StorePlatformManager.UnlockAchievement(AchivementsId.COMPLETE_ALL_SECOND_QUEST);
+    }
+}

@@ -1,0 +1,55 @@
+using LanternsBelow.GameAchievements;
+
+namespace LanternsBelow;
+
+/// <summary>Asks whether a hero is free yet.</summary>
+public sealed class CheckUnlockHero : Component
+{
+    public HeroType heroType;
+    public Action OnUnlock = () => { }, OnLock = () => { };
+
+    protected override void Wake()
+    {
+        if (UserProfileController.profile?.globalHeroProgress is not { } progress) return;
+        if (progress.IsUnlocked(heroType)) OnUnlock();
+        else OnLock();
+    }
+}
+
+/// <summary>Tells of one enemy's death.</summary>
+public sealed class ObserverEnemyDie : Component
+{
+    public UnitEnemy enemy = null!;
+    public Action OnDie = () => { };
+
+    protected override void FirstFrame() => enemy.OnDie += () => OnDie();
+}
+
+public sealed class QuestSetGameplayAchivement : Component
+{
+    public GameAchievementsItem achivement = new();
+
+    public void OnSet() => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
+}
+
+/// <summary>Everything slows down for a moment. A pause stays a pause.</summary>
+public sealed class SlowTime : Component
+{
+    public float timScaleEffect = 0.3f;
+    public bool isActive { get; private set; }
+
+    public void Activate() => isActive = true;
+
+    public void Stop()
+    {
+        if (isActive && Time.Scale != 0) Time.Scale = 1;
+        isActive = false;
+    }
+
+    protected override void SwitchedOff() => Stop();
+
+    protected override void Frame()
+    {
+        if (isActive && Time.Scale != 0) Time.Scale = timScaleEffect;
+    }
+}

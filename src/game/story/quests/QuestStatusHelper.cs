@@ -1,0 +1,74 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Says of the quest object it stands on whether it is done, under a key that the zone saves. All who share a key are restored together.</summary>
+public sealed class QuestStatusHelper : Component
+{
+    public string questKey = "";
+
+    /// <summary>Makes the thing what it was; the room may never have been entered yet.</summary>
+    public Action OnActivate = () => { };
+
+    public bool isActivate { get; private set; }
+
+    /// <summary>It has just been done.</summary>
+    public void ActivateFlag() => isActivate = true;
+
+    /// <summary>It was done before the zone was saved.</summary>
+    public void ActivateQuest()
+    {
+        OnActivate();
+        isActivate = true;
+    }
+
+    /// <summary>Done here, and so in every room where the same thing stands.</summary>
+    public void FinishAll()
+    {
+        ActivateFlag();
+        foreach (var room in ZoneManager.instance?.roomCatalog ?? [])
+            foreach (var it in room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
+                if (it.questKey == questKey && !it.isActivate) it.ActivateQuest();
+    }
+}
+
+/// <summary>The small quest of a room: done when the thing it stands on is. The zone counts it.</summary>
+public sealed class MiniQuestHelper : Component, IKept
+{
+    public string templateName = "";
+    public Action OnOpen = () => { };
+
+    bool isActivate;
+
+    /// <summary>Asked of the thing itself, since a room that was never entered has had no first frame.</summary>
+    public bool IsActivate =>
+        Get<RoomObjectTrigger>() is { } a ? a.isUsed : Get<UseRoomObjectEventTrigger>() is { } b ? b.isUsed :
+        Get<QuestCloseObject>() is { } c ? c.isOpen : Get<QuestDialogObject>() is { } d ? d.isOpen : isActivate;
+
+    public string[] kept
+    {
+        get => IsActivate ? ["done"] : [];
+        set
+        {
+            if (value is ["done"]) ActivateMiniQuest();
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (isActivate || !IsActivate) return;
+        isActivate = true;
+        GameAchievemntsController.SetForGood(templateName, 1);
+        Game.SaveGame();
+    }
+
+    public void ActivateMiniQuest()
+    {
+        OnOpen();
+        if (Get<RoomObjectTrigger>() is { } a) a.Open();
+        else if (Get<UseRoomObjectEventTrigger>() is { } b) b.Open();
+        else if (Get<QuestCloseObject>() is { } c) c.SetOpentStatus();
+        else if (Get<QuestDialogObject>() is { } d) d.Disabled();
+        else isActivate = true;
+    }
+}

@@ -1,0 +1,129 @@
+namespace LanternsBelow;
+
+/// <summary>Where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
+public static class Altars
+{
+    const int Gives = 25100, Takes = 25101, AsksNothing = 25102, OthersGoOut = 25103, AnAmulet = 25110, AWeapon = 25111, AGarment = 25112, FirstPrice = 25120;
+
+    /// <summary>Washes off every curse.</summary>
+    const string CleanSlate = "Clean Slate";
+
+    static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
+
+    /// <summary>What each gives in each landscape: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
+    static readonly (GlobalEffectName God, string Landscape, string Gift)[] Bargains =
+    [
+        (GlobalEffectName.DagonCurse, "Mansion", "amulet"), (GlobalEffectName.AzathothCurse, "Catacombs", "amulet"), (GlobalEffectName.CthulhuCurse, "Catacombs", "weapon"),
+        (GlobalEffectName.ShubNiggurathCurse, "Graveyard", "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "Graveyard", "MovementSpeed+0.6"),
+        (GlobalEffectName.DagonCurse, "Innsmouth", "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Innsmouth", "Lead Chesterfield"),
+        (GlobalEffectName.NyarlathotepCurse, "Desert", "Second Copy"), (GlobalEffectName.AzathothCurse, "Desert", "RangedAtkDamage+0.6"),
+        (GlobalEffectName.ShubNiggurathCurse, "Jungle", "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Jungle", "Limpet"),
+        (GlobalEffectName.AzathothCurse, "IceCity", "Sight+3"), (GlobalEffectName.CthulhuCurse, "IceCity", "EnergyRegeneration+0.6"),
+        (GlobalEffectName.CthulhuCurse, "Nyarlathotep", "weapon"), (GlobalEffectName.DagonCurse, "Nyarlathotep", "clothes"),
+        (GlobalEffectName.NyarlathotepCurse, "Nyarlathotep", "amulet"),
+        (GlobalEffectName.ShubNiggurathCurse, "Nyarlathotep", "HealthLimit+5"), (GlobalEffectName.AzathothCurse, "Nyarlathotep", "Ankh"),
+        (GlobalEffectName.CthulhuCurse, "Rlyeh", "weapon"), (GlobalEffectName.DagonCurse, "Rlyeh", "AcidResist+30"),
+    ];
+
+    public static readonly Template
+        Cthulhu = Greedy("Altars/AltarCthulhu", "cthulhu", GlobalEffectName.CthulhuCurse, name: Texts.Cthulhu),
+        Dagon = Greedy("Altars/AltarDagon", "dagon", GlobalEffectName.DagonCurse, name: Texts.Dagon),
+        Nyarlathotep = Greedy("Altars/AltarNyarlathotep", "nyarlathotep", GlobalEffectName.NyarlathotepCurse, name: Texts.Nyarlathotep),
+        ShubNiggurath = Greedy("Altars/AltarShubNiggurath", "shub", GlobalEffectName.ShubNiggurathCurse, name: Texts.ShubNiggurath),
+        Azathoth = Greedy("Altars/AltarAzathoth", "azathoth", GlobalEffectName.AzathothCurse, name: Texts.Azathoth),
+        Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: Texts.CushionForStrangers),
+        Footprint = Greedy("House/FootprintAltar", "footprint", GlobalEffectName.DagonCurse, name: Texts.WetFootprint),
+        Napkin = Kind("House/NapkinAltar", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.FoldedNapkin),
+        Grace = Kind("Jungle/AltarGrace", "jungle/altar_grace", GlobalEffectName.OldOnesBlessing, name: Texts.GraceForOne),
+        Towel = Kind("Altars/Towel", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.CleanTowel);
+
+    static string GiftOf(GlobalEffectName god) => Array.Find(Bargains, it => it.God == god && it.Landscape == ZoneManager.instance!.zoneConfig.landscape).Gift ?? "amulet";
+
+    static Template Greedy(string path, string picture, GlobalEffectName god, int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
+    {
+        it.gifts = () => Things(GiftOf(god));
+        it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
+        it.offer.lines = () =>
+        [
+            (name, Tone.Chosen), (Line(Gives, Name(GiftOf(god))), Tone.Energy),
+            (Line(Takes, LocalizationManager.GetText(FirstPrice + god - GlobalEffectName.CthulhuCurse)), Tone.Danger),
+            (OthersGoOut, Tone.Second),
+        ];
+    });
+
+    static Template Kind(string path, string picture, GlobalEffectName blessing, int name) => Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
+    {
+        it.gifts = () => IsHeroCursed ? Things(CleanSlate) : [];
+        it.globalEffect = () => GlobalBundles.Get(blessing);
+        it.offer.lines = () =>
+        {
+            (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Gives, Name(CleanSlate)), Tone.Energy)] : [];
+            return [(name, Tone.Chosen), (Line(Gives, LocalizationManager.GetText(FirstPrice + blessing - GlobalEffectName.CthulhuCurse)), Tone.Energy),
+                .. slate, (AsksNothing, Tone.Second)];
+        };
+    });
+
+    static bool IsHeroCursed => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(it => it.isCurse);
+
+    static Template Make(string path, string picture, Colour light, AudioClip[] sounds, Action<Altar> fill) => new(path, it =>
+    {
+        var (sheet, name) = picture.Split('/') is [var land, var own] ? (land, own) : ("traps", "altar_" + picture);
+        var pictures = Sheet.Load("world/" + sheet).Sprites;
+        it.Layer = Layers.Item;
+        it.Add(new SpriteRenderer { Sprite = pictures[name], SortingLayer = Sorting.Player });
+        it.AddFlames(sheet, name);
+        it.Add<SpriteOrder>();
+        it.Add<SpriteOutline>();
+        it.Add(new BoxCollider { Size = new(1.6f, 0.7f), Offset = new(0, 0.1f) });
+        it.Add(new ShadowCaster { Size = new(1.4f, 0.5f), Offset = new(0, 0.1f) });
+        it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
+        it.AddChild("Light", new(0, 1.1f)).Add(new Lamp { Colour = light, Radius = 4, Flicker = 0.15f });
+        Altar altar = new()
+        {
+            spent = pictures[name + "_spent"], activationSounds = sounds, offer = it.Add<Offer>(),
+            lightBeam = Hidden(it, "Beam", new SpriteRenderer { Sprite = Sheet.Load("world/traps").Sprites["beam"], SortingLayer = Sorting.Effects }),
+            glow = Hidden(it, "Glow", new Lamp { Colour = light, Radius = 7, Height = 2 }),
+            particles = Hidden(it, "Particles", new Particles
+            {
+                IsLooping = false, Duration = 1.2f, Rate = 60, Lifetime = (0.5f, 1.3f), Speed = (0.6f, 2.2f), Spread = 25, Area = new(1.3f, 0.4f), Scale = (1, 2), Colour = light,
+                Glow = 1, SortingLayer = Sorting.Effects,
+            }),
+        };
+        fill(altar);
+        it.Add(altar);
+    });
+
+    static SceneObject Hidden(SceneObject it, string name, Component what)
+    {
+        var part = it.AddChild(name, at: new(0, 0.8f));
+        part.Add(what);
+        part.Active = false;
+        return part;
+    }
+
+    static bool IsStat(string gift) => gift.Contains('+');
+
+    static ItemData[] Things(string gift)
+    {
+        if (IsStat(gift)) return [];
+        if (DataBaseManager.isKeyContein(gift)) return [DataBaseManager.GetItem(gift)!];
+        var zone = ZoneManager.instance!;
+        var priceless = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
+        return [.. priceless.Where(it => gift switch
+        {
+            "weapon" => it is WeaponData,
+            "clothes" => it is ClothesData { subItemType: not ClothesType.Amulet },
+            _ => it is ClothesData { subItemType: ClothesType.Amulet },
+        })];
+    }
+
+    static string Name(string gift)
+    {
+        if (!IsStat(gift))
+            return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, "clothes" => AGarment, _ => DataBaseManager.GetItem(gift)!.nameId });
+        string[] words = gift.Split('+');
+        return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
+    }
+
+    static Wording Line(int text, string what) => LocalizationManager.GetText(text).Fill(what);
+}

@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>Plain furniture. It makes way where a door is built.</summary>
+public sealed class Furniture : Component
+{
+    /// <summary>What it takes, in the room: of the floor, or, where it hangs, of the wall.</summary>
+    public Bounds Area
+    {
+        get
+        {
+            if (Get<BoxCollider>() is not { } solid) return Move(Get<SpriteRenderer>()!.Sprite!.Bounds);
+            return Move(new(solid.Offset - solid.Size / 2, solid.Offset + solid.Size / 2));
+        }
+    }
+
+    Bounds Move(Bounds it) => new(it.Min + Object.LocalPosition, it.Max + Object.LocalPosition);
+}
+
+/// <summary>One of several pictures, sometimes mirrored. The room chooses while it is built, so that it looks the same when the hero returns.</summary>
+public sealed class PropRandomSprite : Component
+{
+    public Sprite[] sprites = [];
+
+    public void Choose()
+    {
+        var picture = Get<SpriteRenderer>()!;
+        picture.Sprite = sprites[Rng.Int(0, sprites.Length)];
+        picture.FlipX = RandomHelper.Coin();
+    }
+}
+
+/// <summary>Solid, but not for whoever asks whether there is a way: it bars one on purpose, until somebody finds out how to open it. No door makes it go.</summary>
+public sealed class BarsTheWay : Component
+{
+    public Vector2 size;
+
+    protected override void FirstFrame() => Object.Add(new BoxCollider { Size = size, Offset = new(0, size.Y / 2) });
+}

@@ -1,0 +1,198 @@
+namespace LanternsBelow;
+
+/// <summary>What stands, lies and hangs in rooms and does nothing else. A line makes one; a room names it.</summary>
+public static partial class Props
+{
+    public static Colour candleLight => new(1.35f, 0.92f, 0.55f);
+    internal static Colour ember => new(1, 0.62f, 0.2f);
+
+    public static readonly Template
+        Carpet = Flat("mansion", "carpet", FloorType.Carpet), Painting = Hung("mansion", "painting"),
+        Bookcase = Solid("mansion", "bookcase", 1.6f), Clock = Solid("mansion", "clock", 0.7f), Armchair = Solid("mansion", "armchair", 1).Breakable(3),
+        Candles = Solid("mansion", "candles", 0.4f).Lit(new(0, 1.25f), candleLight),
+        Window = Hung("mansion", "window").Lit(new(0.6f, -1.85f), new(0.5f, 0.72f, 1.15f), 4.7f).Stormy(),
+
+        Brazier = Solid("crypt", "brazier", 0.5f).Lit(new(0, 1), new(0.5f, 1.35f, 1)).Sparking(new(0, 1), new(0.45f, 1, 0.8f)), Pillar = Solid("crypt", "pillar", 0.9f, 0.7f),
+        Drawers = Solid("catacombs", "drawers", 1.9f), DrawersOpen = Solid("catacombs", "drawers_open", 1.9f),
+        Gurney = Solid("catacombs", "gurney", 1.8f),
+        Slab = Solid("catacombs", "slab", 1.9f, 0.6f), SlabCovered = Solid("catacombs", "slab_covered", 1.9f, 0.6f),
+        AnyGurney = Any("AnyGurney", Gurney, "gurney", "gurney_covered"), AnySlab = Any("AnySlab", Slab, "slab", "slab_covered"),
+        Trolley = Solid("catacombs", "trolley", 3.7f, 0.8f).Lit(new(0.5f, 0.2f), new(1.2f, 0.8f, 0.4f), 4.2f),
+        Buffer = Solid("catacombs", "buffer", 0.7f, 0.7f),
+        Rail = Flat("catacombs", "rail", FloorType.Metal),
+        Coffin = Solid("catacombs", "coffin", 1.9f), CoffinOpen = Solid("catacombs", "coffin_open", 1.9f), Sarcophagus = Solid("catacombs", "sarcophagus", 2.3f, 0.8f),
+        Crate = Solid("catacombs", "crate", 0.8f, 0.6f).Breakable(4).Holding("Bandage", "Chocolate", "Cold Coffee"),
+        Crates = Solid("catacombs", "crates", 1.6f, 0.6f).Breakable(4).Holding("Bandage", "Chocolate", "Cold Coffee"),
+        Barrel = Solid("catacombs", "barrel", 0.7f).Breakable(4).Holding("Cold Coffee", "Bandage"),
+        Sacks = Solid("catacombs", "sacks", 1.2f).Breakable(2, of: "cloth").Holding("Chocolate"),
+        Shelf = Solid("catacombs", "shelf", 1.9f),
+        Cabinet = Solid("catacombs", "cabinet", 1.1f),
+        Still = Solid("catacombs", "still", 1.8f).Lit(new(-0.6f, 0.6f), new(1.2f, 0.6f, 0.25f), 3),
+        Desk = Solid("catacombs", "desk", 1.7f, 0.6f).Lit(new(0.5f, 1), new(0.7f, 1.05f, 0.5f), 3.5f),
+        Bench = Solid("catacombs", "bench", 1.8f).Breakable(3),
+        Waiting = Standing("catacombs", "waiting"), Waiting2 = Standing("catacombs", "waiting2"), Waiting3 = Standing("catacombs", "waiting3"),
+        Counter = Solid("catacombs", "counter", 2.5f),
+        Scale = Solid("catacombs", "scale", 0.6f), Stove = Solid("catacombs", "stove", 0.7f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 0.4f), ember),
+        Skulls = Solid("catacombs", "skulls", 1.4f),
+        Bones = Flat("catacombs", "bones"),
+        Arch = Standing("catacombs", "arch"),
+        Angel = Solid("catacombs", "angel", 0.8f, 0.6f),
+        Cage = Solid("catacombs", "cage", 1.3f, 0.7f),
+        Lantern = Standing("catacombs", "lantern").Lit(new(0, 0.4f), new(1.4f, 0.95f, 0.5f), 4), Rubble = Flat("catacombs", "rubble", FloorType.Earth),
+        WallLamp = Hung("catacombs", "wall_lamp").Lit(new(0, 0.2f), new(0.45f, 1.2f, 0.9f), 4.5f), Board = Hung("catacombs", "board"),
+        Plaque = Hung("catacombs", "plaque"), Niche = Hung("catacombs", "niche"),
+        Chains = Hung("catacombs", "chains"),
+        Pipe = Hung("catacombs", "pipe"),
+        Grate = Flat("catacombs", "grate", FloorType.Metal),
+        Puddle = Flat("catacombs", "puddle", FloorType.Water).Mirroring();
+
+    /// <summary>What is no higher can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
+    internal const float KneeHeight = 1.1f;
+
+    /// <summary>On the floor, to walk over.</summary>
+    /// <param name="steps">what steps on it sound like; otherwise like the floor</param>
+    internal static Template Flat(string sheet, string sprite, FloorType steps = FloorType.None) => Make(sheet, sprite, Sorting.Floor, 5, it =>
+    {
+        if (steps == FloorType.None) return;
+        var look = it.Get<SpriteRenderer>()!.Sprite!.Bounds;
+        it.Layer = Layers.SoundSurface;
+        it.Add(new BoxCollider { Size = look.Size, Offset = (look.Min + look.Max) / 2, IsTrigger = true });
+        it.Add(new FloorObjectSoundHelper { floorType = steps });
+    });
+
+    /// <summary>On a wall: the place is the middle of it, above the wall's foot.</summary>
+    internal static Template Hung(string sheet, string sprite) => Make(sheet, sprite, Sorting.Walls, 5, it => it.Add<Furniture>());
+
+    /// <summary>Upright, but nobody bumps into it.</summary>
+    internal static Template Standing(string sheet, string sprite) => Make(sheet, sprite, Sorting.Player, 0, it => it.Add<SpriteOrder>());
+
+    /// <param name="front">how far it reaches down the screen from its place; what stands free in a room has its place in the middle</param>
+    internal static Template Solid(string sheet, string sprite, float width, float depth = 0.4f, float front = 0.1f) => Make(sheet, sprite, Sorting.Player, 0, it =>
+    {
+        it.Add<SpriteOrder>();
+        it.Add<SpriteReflection>();
+        it.Add<Furniture>();
+        it.Layer = Layers.Item;
+        it.Add(new RoomItem { isLower = it.Get<SpriteRenderer>()!.Bounds.Size.Y <= KneeHeight });
+        it.Add(new BoxCollider { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
+        if (width > 0.5f) it.Add(new ShadowCaster { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
+    });
+
+    /// <summary>In the floor: it stops feet alone. Shots, looks and wings pass, and so does a roll that ends beyond.</summary>
+    internal static Template Gap(string sheet, string sprite, float width, float depth) => Make(sheet, sprite, Sorting.Floor, 5, it =>
+    {
+        it.Layer = Layers.Gap;
+        it.Add(new RoomItem { isLower = true, nothingUnderneath = true });
+        it.Add(new BoxCollider { Size = new(width, depth) });
+    });
+
+    /// <summary>A net, or a sheet on a line: it stops feet and hides who is behind it, but shots go through.</summary>
+    internal static Template Veil(string sheet, string sprite, float width) => Make(sheet, sprite, Sorting.Player, 0, it =>
+    {
+        it.Add<SpriteOrder>();
+        it.Add<Furniture>();
+        it.Layer = Layers.Veil;
+        it.Add(new BoxCollider { Size = new(width, 0.3f) });
+    });
+
+    /// <summary>How a room names what has a file or a picture of its own: "slab_covered" is SlabCovered.</summary>
+    internal static string NameOf(string picture) => string.Concat(picture.Split('_').Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
+
+    internal static Template Make(string sheet, string sprite, int sortingLayer, int order, Action<SceneObject>? more = null) =>
+        new("Props/" + NameOf(sprite), it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + sheet).Sprites[sprite], SortingLayer = sortingLayer, Order = order });
+            it.AddFlames(sheet, sprite);
+            more?.Invoke(it);
+        });
+
+    internal static Template Any(string name, Template first, params string[] sprites) => new("Props/" + name, it =>
+    {
+        first.Extend(it);
+        it.Add(new PropRandomSprite { sprites = [.. sprites.Select(sprite => Sheet.Load("world/catacombs").Sprites[sprite])] });
+    });
+
+    /// <summary>One of several pictures of its sheet, each as often as it is named.</summary>
+    internal static Template OneOf(this Template first, params string[] sprites) => first.With(it =>
+    {
+        var pictures = Sheet.Load(it.Get<SpriteRenderer>()!.Sprite!.Sheet).Sprites;
+        it.Add(new PropRandomSprite { sprites = [.. sprites.Select(sprite => pictures[sprite])] });
+    });
+
+    internal static Template Lit(this Template dark, Vector2 flame, Colour colour, float radius = 5.3f) => dark.With(it =>
+    {
+        it.AddChild("Light", flame).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
+    });
+
+    /// <summary>Sparks rise from it.</summary>
+    internal static Template Sparking(this Template fire, Vector2 flame, Colour colour, float width = 0.4f) => fire.With(it =>
+    {
+        it.AddChild("Sparks", flame).Add(new Particles
+        {
+            Rate = 3.5f, Lifetime = (0.7f, 1.6f), Speed = (0.5f, 1.1f), Direction = 90, Spread = 35, Area = new(width, 0.15f), Scale = (1, 1), Colour = colour,
+            EndColour = colour with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects,
+        });
+    });
+
+    /// <summary>Under a low light, or a hard one, its shadow lies beside it: a picture of its own, with "_shadow" behind the name.</summary>
+    internal static Template Shadowed(this Template upright) => upright.With(it =>
+    {
+        string picture = string.Concat(upright.Name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? "_" + letter : letter.ToString())).ToLowerInvariant();
+        it.AddChild("Shadow")
+            .Add(new SpriteRenderer { Sprite = Sheet.Load(it.Get<SpriteRenderer>()!.Sprite!.Sheet).Sprites[picture + "_shadow"], SortingLayer = Sorting.Floor, Order = 92 });
+    });
+
+    /// <summary>Cover: it stops shots, which fly at the height of a chest and pass over the feet of other things.</summary>
+    internal static Template Covering(this Template solid) => solid.With(it =>
+    {
+        var body = it.Get<BoxCollider>()!;
+        float height = Math.Min(1.5f, it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y);
+        var cover = it.AddChild("Cover", new(body.Offset.X, height / 2));
+        cover.Layer = Layers.Item;
+        cover.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
+    });
+
+    /// <summary>The same under another name: a scene is looked for by its own.</summary>
+    internal static Template Named(this Template it, string path) => new(path, it.Extend);
+
+    /// <summary>Higher than a knee, and yet one gets over it.</summary>
+    internal static Template Low(this Template solid) => solid.With(it => it.Get<RoomItem>()!.isLower = true);
+
+    /// <summary>It stands in the way of feet alone, like a gap.</summary>
+    internal static Template ShotOver(this Template solid) => solid.Low().With(it => it.Layer = Layers.Gap);
+
+    /// <summary>Two posts carry it; between them everybody may go.</summary>
+    internal static Template Posts(this Template gate, float from, float width) => gate.With(it =>
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            var post = it.AddChild("Post", new(side * from, 0));
+            post.Layer = Layers.Item;
+            post.Add(new RoomItem());
+            post.Add(new BoxCollider { Size = new(width, 0.7f), Offset = new(0, 0.2f) });
+            post.Add(new ShadowCaster { Size = new(width, 0.6f), Offset = new(0, 0.2f) });
+        }
+    });
+
+    internal static Template Barring(this Template wall, Vector2 size) => wall.With(it =>
+    {
+        it.Layer = Layers.Item;
+        it.Add(new BarsTheWay { size = size });
+    });
+
+    /// <summary>Cloth, and the hero is seen through it when he is right behind it.</summary>
+    internal static Template Sheer(this Template cloth) => cloth.With(it => it.Add<Sheer>());
+
+    internal static Template Mirroring(this Template puddle) => puddle.With(it => it.Add<ReflectionMask>());
+
+    /// <summary>Lightning is seen through it.</summary>
+    internal static Template Stormy(this Template window) => window.With(it =>
+    {
+        it.AddChild("Moonlight", at: new(0.1f, -2.15f))
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["moonlight"], SortingLayer = Sorting.Floor, Order = 85 });
+        it.AddChild("Beam", at: new(0.05f, -0.25f))
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["moonbeam"], SortingLayer = Sorting.Effects, Glow = 0.7f });
+        var flash = it.AddChild("Flash", at: new(0.6f, -1.6f)).Add(new Lamp { Colour = new(1.5f, 1.8f, 2.6f), Radius = 8, Height = 1.6f });
+        it.Add(new WindowLightningHelper { pane = it.Get<SpriteRenderer>()!, flashLight = flash.Object });
+    });
+}

@@ -1,0 +1,25 @@
+namespace LanternsBelow;
+
+/// <summary>Somebody who trades.</summary>
+public class Seller : Component, IInteractiveItem, IKept
+{
+    /// <summary>What he has; put together when the hero first comes, who decides it.</summary>
+    public Func<ShopProperty> goods = () => new();
+    public ShopProperty property => shop ??= goods();
+
+    ShopProperty? shop;
+
+    /// <summary>What he has laid out; nothing before the hero has asked.</summary>
+    public virtual string[] kept
+    {
+        get => [.. (shop?.itemsOnSale ?? []).Select(it => it.Id)];
+        set
+        {
+            if (value.Length > 0) property.Restock(DataBaseManager.GetKnown(value));
+        }
+    }
+
+    public virtual bool isActivate => false;
+
+    public virtual void Use(UnitPlayer player) => Shop.ShowShop(property);
+}

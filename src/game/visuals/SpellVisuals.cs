@@ -1,0 +1,12 @@
+namespace LanternsBelow;
+
+/// <summary>An enemy vanishes or arrives.</summary>
+public sealed class EnemyTeleport : AnimationListener
+{
+    public void OnAnimEnd() => Leave();
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnAnimEnd)) OnAnimEnd();
+    }
+}

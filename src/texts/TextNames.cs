@@ -1,0 +1,31 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.Text;
+
+/// <summary>
+/// Lets code call the texts in content/texts by their names: "16003": { "name": "OneWarmCup", "en": … is Texts.OneWarmCup. So a scene can be read, an editor
+/// shows the words, and the compiler refuses a text that nobody wrote, or two of one name. Nothing of it is kept in a file.
+/// </summary>
+[Generator]
+public sealed class TextNames : IIncrementalGenerator
+{
+    static readonly Regex text = new(@"^\s*""(\d+)"": \{ ""name"": ""(\w+)"", ""en"": ""((?:[^""\\]|\\.)*)""", RegexOptions.Multiline);
+
+    public void Initialize(IncrementalGeneratorInitializationContext context)
+    {
+        var members = context.AdditionalTextsProvider.Where(it => it.Path.EndsWith(".json", StringComparison.Ordinal)).Select((file, stop) =>
+            string.Concat(text.Matches(file.GetText(stop)?.ToString() ?? "").Cast<Match>().Select(it => Member(it.Groups[1].Value, it.Groups[2].Value, it.Groups[3].Value))));
+        context.RegisterSourceOutput(members.Collect(), (made, families) => made.AddSource("Texts.g.cs", SourceText.From($$"""
+            namespace LanternsBelow;
+
+            /// <summary>The numbers of the texts that code says.</summary>
+            public static class Texts
+            {
+            {{string.Concat(families)}}}
+            """, Encoding.UTF8)));
+    }
+
+    static string Member(string id, string name, string words) =>
+        $"    /// <summary>{words.Replace("&", "&amp;").Replace("<", "&lt;")}</summary>\n    public const int {name} = {id};\n";
+}
