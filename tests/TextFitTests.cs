@@ -112,9 +112,8 @@ public sealed class TextFitTests : FreshWorld
         GameplayUIManager.Inst!.ShowUIElement("Pause");
         Steps(60);
         var note = Scene.Find<UIPause>()!.note;
-        foreach (var language in LocalizationDatabaseBase.Codes)
+        foreach (string language in SpeakEachLanguage())
         {
-            LocalizationManager.ChangeLanguage(language.Language);
             note.zoneInfo.Text = string.Join('\n', Enumerable.Range(480, 3).Select(it => LocalizationManager.GetText(it).Fill(50, 2)));
             note.commonHeroMessageView.Text = Enumerable.Range(1106, 3).Concat(Enumerable.Range(1126, 3)).Concat(Enumerable.Range(1146, 3)).Select(LocalizationManager.GetText).MaxBy(it => it.Length)!;
             for (int text = 2000; text < 2065; text += 2)
@@ -122,10 +121,10 @@ public sealed class TextFitTests : FreshWorld
                 Zone.zoneConfig.localizationZoneName = text;
                 note.ShowStory();
                 Steps(1);
-                Check(note.Object.GetAbove<Canvas>()!, $"{text}, {language.Code}");
+                Check(note.Object.GetAbove<Canvas>()!, $"{text}, {language}");
             }
         }
-        Assert.That(faults, Is.Empty);
+        NoFaultInAnyLanguage(faults);
     }
 
     [Test]

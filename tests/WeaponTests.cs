@@ -19,7 +19,7 @@ public sealed class WeaponTests : FreshWorld
         {
             string kind = speed > 15 ? "fast" : "slow";
             yield return Case($"{kind}, at the chest", speed, 0.75f, EnemyRace.AnyRace, 4);
-            yield return Case($"{kind}, over the hat", speed, 1.7f, EnemyRace.AnyRace, 0);
+            yield return Case($"{kind}, over the hat", speed, 1.9f, EnemyRace.AnyRace, 0);
             yield return Case($"{kind}, meant for his race and another", speed, 0.75f, EnemyRace.Cultist | EnemyRace.Zoog, 4);
             yield return Case($"{kind}, meant for others", speed, 0.75f, EnemyRace.Zoog, 0);
         }

@@ -43,7 +43,8 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     void Aim()
     {
         (isCharging, isOver, time) = (false, false, 0);
-        way = (enemy.Anticipate(Warning + enemy.GetDistanceToPlayer() / Speed) - enemy.Position).Normalized();
+        float seconds = Warning + enemy.GetDistanceToPlayer() / Speed;
+        way = ((turned > 0 ? enemy.Foresee(seconds) : enemy.Anticipate(seconds)) - enemy.Position).Normalized(); // whoever was missed has shown how he runs
         from = enemy.Position;
         bool isMet = Physics.CircleCast(from, Body, way, Farthest, mask, met) > 0;
         (length, obstacle) = isMet ? (met[0].Distance, met[0].Object) : (Farthest, null);

@@ -6,8 +6,7 @@ public sealed partial class Room
     /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
     const float ElbowRoom = 1.25f, Broad = 1.1f, Tall = 0.9f, Elbows = 20, Manners = 5;
 
-    /// <summary>Whoever stands further below the hero in the picture does not cover him.</summary>
-    const float Cover = 2;
+    const float HeroHalf = 0.35f;
 
     const float LingerSeconds = 0.4f;
 
@@ -96,8 +95,9 @@ public sealed partial class Room
         foreach (var (body, place, half, push) in crowd)
         {
             var way = place - hero;
-            if (push < Elbows || way.Y is > 0 or < -Cover || MathF.Abs(way.X) >= half.X) continue;
-            float aside = 1 - MathF.Abs(way.X) / half.X;
+            float side = half.X + HeroHalf;
+            if (push < Elbows || way.Y > 0 || way.Y < -half.Y * 2 / Tall || MathF.Abs(way.X) >= side) continue;
+            float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
             body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
         }
     }
