@@ -29,7 +29,7 @@ public static class Voyage
         {
             RlyehProps.DivingSuit.Extend(it);
             it.Add<SpriteOutline>();
-            it.Add(new Seller { goods = Goods.Moss });
+            it.Add(new Seller { goods = () => Goods.Common("Moss", "moss", Texts.CaptainMoss, greeting: Texts.GoldSinks) });
             int[] says = [Texts.WipeYourFeetItsWetOut, Texts.LostIn87TradeHasPickedUp, Texts.GoldSinks, Texts.IfYouSeeMyWife];
             int next = 0;
             bool isOrdered = false, isTold = false;
