@@ -76,7 +76,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         if (picked) return;
         if (Take() is not { } words)
         {
-            GameUIMessages.DisplayBubbleText(LocalizationInterface.inventoryFull, Position);
+            GameUIMessages.DisplayBubbleText(Texts.YourPocketsAreFull, Position);
             return;
         }
         picked = true;
@@ -116,7 +116,7 @@ public sealed class Money : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddMoney(amount);
-        return ColorHelper.ColorText("#f5cb50", $"{amount} {LocalizationManager.GetText(LocalizationInterface.moneyPickup)}");
+        return ColorHelper.ColorText("#f5cb50", $"{amount} {LocalizationManager.GetText(Texts.Dollars)}");
     }
 }
 
@@ -132,7 +132,7 @@ public sealed class Intelligence : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddInvestigate(amount);
-        return ColorHelper.ColorText("#d3b2e2", $"{amount} {LocalizationManager.GetText(LocalizationInterface.infoPickup)}");
+        return ColorHelper.ColorText("#d3b2e2", $"{amount} {LocalizationManager.GetText(Texts.Findings)}");
     }
 }
 
