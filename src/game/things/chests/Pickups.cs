@@ -157,7 +157,7 @@ public sealed class InventoryItem : PickableObject
         if (data is IEquippable && PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item))
             GameUIMessages.DisplayBubbleText(ColorHelper.ColorText("#bfab8e", WornNow.EffectsOf(data)), Position); // it put itself on; its name comes above that
         string name = LocalizationManager.GetText(data.nameId);
-        return UIInventoryItem.RarityOf(data) switch
+        return ItemTable.RarityOf(data) switch
         {
             Rarity.Rare => ColorHelper.ColorText("#66b38e", name),
             Rarity.Epic => ColorHelper.ColorText("#b07ad0", name),
