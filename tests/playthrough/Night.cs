@@ -51,7 +51,7 @@ sealed class Night(Plan plan, Window? window)
                 + $"{Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");
             window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-{frame:00000}.png"), plan.PictureWidth);
         }
-        for (int i = 0; window != null && i < 420; i++) Scene.Step(default); // the last page
+        for (int i = 0; window != null && i < 900; i++) Scene.Step(default); // the last page and its words
         window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-end.png"), plan.PictureWidth);
         if (frame == Longest)
             errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, "
