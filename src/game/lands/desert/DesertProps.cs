@@ -27,6 +27,11 @@ public static class DesertProps
         SunHelmet = Standing(desert, "sun_helmet").Shadowed(),
         SandPlanks = Flat(desert, "sand_planks", FloorType.Wood), SandPrints = Flat(desert, "sand_prints"),
 
+        // beyond the dunes
+        AfarKing = Flat(desert, "afar_king"), AfarSteamer = Flat(desert, "afar_steamer"), AfarHotel = Flat(desert, "afar_hotel"), AfarCity = Flat(desert, "afar_city"),
+        AfarPoles = Flat(desert, "afar_poles"), AfarCamp = Flat(desert, "afar_camp"), AfarRibs = Flat(desert, "afar_ribs"), AfarViaduct = Flat(desert, "afar_viaduct"),
+        AfarHorns = Flat(desert, "afar_horns"), AfarTrail = Flat(desert, "afar_trail"),
+
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f),
         KingStatue = Solid(desert, "king_statue", 0.9f, 0.7f, front: 0.35f),
         EmptyPlinth = Solid(desert, "empty_plinth", 0.9f, 0.6f, front: 0.3f),
