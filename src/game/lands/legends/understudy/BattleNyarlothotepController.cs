@@ -76,8 +76,8 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     protected override SceneObject face => gloves;
 
-    protected override int task => chorus.vacancy != null ? 20627 : chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? 7521
-        : altars[curentEnemyIndex].isDie ? 7515 : 20605;
+    protected override int task => chorus.vacancy != null ? 20627 : chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? Texts.LastPartIsMine
+        : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut : 20605;
 
     protected override void Begin()
     {
