@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>What the hill puts in her way: a lock with its key in a candle, nets, a trial, a stool, rye, and windows that go dark.</summary>
-public static class HillScenes
+public static class GallowsHillScenes
 {
     public static readonly Template
         /// <summary>The lock holds. The candle does not, and the key is in the wax.</summary>
