@@ -198,6 +198,7 @@ public sealed class CameraManager : Component
         }
         if (OffsetPosition != targetOffset) OffsetPosition = OffsetPosition.Towards(targetOffset, offsetSpeed * Time.Delta);
         zoom.Update(mainCamera);
+        if (follow.hasLostTarget) FollowPlayer(); // whoever asked for it cannot give him back any more
         follow.Update(this);
         if (Time.Scale != 0) mainCamera.Offset = shake.Update() + kick.Update() + (PlayerManager.instancePlayer is { } player ? steady.Update(player.Position, Position) : default);
         aberration.Update(mainCamera);
