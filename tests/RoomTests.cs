@@ -69,6 +69,7 @@ public sealed class RoomTests : FreshWorld
     [TestCase("""  "floor": "12x8", "enemies": ["Heroes/Witch 3,2"]  """, "is a hero, and would obey the player")]
     [TestCase("""  "floor": "12x8", "things": ["Slab 4,50"]  """, "Slab at 4,50 is outside")]
     [TestCase("""  "floor": "12x8", "doors": ["left as Props/Slab"]  """, "there is no door Props/Slab for \"left as Props/Slab\"")]
+    [TestCase("""  "floor": "12x8", "doors": ["top 1-6", "top 4-9", "left 1-6"]  """, "the doors \"top 1-6\" and \"top 4-9\" may stand in each other")]
     [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]
     public void AMistakeInARoomIsNamedWithItsFile(string text, string? fault)
     {
@@ -89,6 +90,22 @@ public sealed class RoomTests : FreshWorld
         if (fault != null) Assert.That(log.Single(), Does.Contain("mistake.json").And.EndsWith(fault));
         else Assert.That(log, Is.Empty);
         log.Clear();
+    }
+
+    /// <summary>Lines, levers, people: from some place where he can stand.</summary>
+    internal static IEnumerable<string> OutOfReach(Room room)
+    {
+        Steps(2); // colliders are there
+        Zone.AdjustNavMaps();
+        var map = NavMapManager.Instance!.allObstaclesMap;
+        HashSet<object> offered = [];
+        var (corner, size) = (room.Position, room.conf.rect.Max);
+        for (float y = 0.25f; y < size.Y; y += 0.5f)
+            for (float x = 0.25f; x < size.X; x += 0.5f)
+                if (corner + new Vector2(x, y) is var place && map.IsOnFloor(place)) offered.UnionWith(PlayerTriggerInteractiveObjects.OfferedAt(place));
+        return from it in room.roomPropsContainer.AllBelow<IInteractiveItem>()
+               where !it.isActivate && it is Component { IsRunning: true } && !offered.Contains(it)
+               select $"{((Component)it).Object.Name} at {it.position - corner}";
     }
 
     [Test]

@@ -101,7 +101,7 @@ public abstract class CutScene : Component
         isDark = true;
         UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, UIFade.TransitionTime);
         for (double end = Time.RealNow + LongestFade; !isBlack && Time.RealNow < end;) yield return Wait.Frame;
-        act();
+        if (!isHeroDead) act();
         yield return Wait.Seconds(seconds);
         Brighten();
     }
