@@ -93,23 +93,23 @@ public sealed class RoomTests : FreshWorld
     }
 
     /// <summary>Lines, levers, people: from some place where he can stand.</summary>
-    internal static IEnumerable<string> OutOfReach(Room room)
+    static IEnumerable<string> OutOfReach(Room room)
     {
         Steps(2); // colliders are there
         Zone.AdjustNavMaps();
         var map = NavMapManager.Instance!.allObstaclesMap;
         HashSet<object> offered = [];
         var (corner, size) = (room.Position, room.conf.rect.Max);
-        for (float y = 0.25f; y < size.Y; y += 0.5f)
+        for (float y = 0.1f; y < size.Y; y += 0.2f)
             for (float x = 0.25f; x < size.X; x += 0.5f)
                 if (corner + new Vector2(x, y) is var place && map.IsOnFloor(place)) offered.UnionWith(PlayerTriggerInteractiveObjects.OfferedAt(place));
         return from it in room.roomPropsContainer.AllBelow<IInteractiveItem>()
-               where !it.isActivate && it is Component { IsRunning: true } && !offered.Contains(it)
+               where it is Component { IsRunning: true } and not Chest && !it.isActivate && !offered.Contains(it)
                select $"{((Component)it).Object.Name} at {it.position - corner}";
     }
 
     [Test]
-    public void EveryDoorAndEveryMonsterCanBeReached()
+    public void EveryDoorMonsterAndLineCanBeReached()
     {
         Play();
         foreach (string file in RoomFiles.All)
@@ -122,6 +122,7 @@ public sealed class RoomTests : FreshWorld
                 room.Show();
                 Zone.actualRoom = room;
                 Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
+                if (turn == 0) Assert.That(OutOfReach(room), Is.Empty, file);
                 foreach (var egg in room.roomPropsContainer.AllBelow<EggTrap>())
                     Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), egg.Position)), Is.All.GreaterThan(1.5f), $"{file}: it bursts as he comes in");
                 room.Object.Destroy();
