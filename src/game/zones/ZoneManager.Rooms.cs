@@ -53,7 +53,7 @@ public sealed partial class ZoneManager
         PlayerEnterToNewRoom(next);
         PlayerManager.instancePlayer!.ChangeRoom();
         CameraManager.Instance!.Enabled = false;
-        UIFade.Behind(() => Enter(left, entered));
+        UIFade.Behind(Colour.Black, () => Enter(left, entered));
     }
 
     /// <summary>Behind the black screen.</summary>

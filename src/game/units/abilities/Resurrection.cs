@@ -37,7 +37,7 @@ public sealed class Resurrection : Component
         Picture.Instantiate(player.Center);
         Get<UnitSFX>()?.PlaySound(resurrectSound, PlaybackType.Single, AudioType.SFX);
         player.mainSprite.Enabled = player.shadow.Enabled = false;
-        UIFade.Behind(Return);
+        UIFade.Behind(Colour.Black, Return);
     }
 
     static Room ChoosePlace(ZoneManager zone)

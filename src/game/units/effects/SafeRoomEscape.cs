@@ -48,7 +48,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         isFading = true;
         spriteColor = player.mainSprite.Colour;
         player.mainSprite.Colour = Colour.Clear;
-        UIFade.Behind(Move);
+        UIFade.Behind(Colour.Black, Move);
     }
 
     /// <summary>Behind the black screen. Without a safe room he stays where he is.</summary>

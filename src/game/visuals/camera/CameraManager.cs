@@ -169,10 +169,10 @@ public sealed class CameraManager : Component
 
     public void StopAbberationsEffect() => aberration.Stop(mainCamera);
 
-    public void ShowDeathEffects(Action? callback)
+    public void ShowDeathEffects(Action callback)
     {
         if (!IsInit) return;
-        UIFade.Instance?.FadeIn(new(1, 0, 0, 0.3f), callback, 2);
+        UIFade.Behind(new(1, 0, 0, 0.3f), callback, 2);
         zoom.ZoomIn(mainCamera, null, 2, 1);
         follow.noAdjustmentForBackground = true;
     }
