@@ -140,7 +140,7 @@ public sealed class SaveRoomLightEffect : CutScene
     /// <summary>After the last chapter there is no further down that way.</summary>
     public void OpenPortal()
     {
-        if (StoryController.currentStory == null || SaveRoomController.isLastChapter) return;
+        if (StoryController.currentStory == null || StoryController.isLastChapter) return;
         foreach (var it in Scene.All<SaveRoomLightRoad>()) it.HardLightOn();
         Scene.Find<PortalExit>()?.Open();
     }
