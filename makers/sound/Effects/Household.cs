@@ -43,7 +43,7 @@ public static class Household
         new("trapdoor", Kind.Thing, 4,
             t => (Guns.Latch(t, 520) * 0.6 + t.Strike(Body.Plank, t.Vary(105), 0.25, 0.5).At(0.09) + t.Noise(0.15).Low([1500, 400]).Decay(0.14).Level().At(0.09)
                 + Things.Creak(t, 0.25, [60, 140]).At(0.03) * 0.3).Room(0.8, 0.3, 0.35)),
-        new("front_fall", Kind.Blast, 2, t => // plywood, and a great deal of it
+        new("front_fall", Kind.Blast, 2, t =>
             t.Noise(0.5).Low([400, 2400]).Shape([0, 0.2, 1]).Level() * 0.4
                 + (t.Noise(0.6).Low([1100, 500, 250]).Decay(0.55).Level() * 1.45 + Row(8, _ => t.Strike(Body.Plank, t.Between(180, 1200), 0.08, 0.8).At(t.Between(0, 0.13))) * 0.15)
                     .At(0.5)
@@ -55,10 +55,6 @@ public static class Household
                 .Drive(1.6).Room(1, 0.15, 0.5);
         }),
         new("kettledrum", Kind.Hit, 4, t => Percussion.Timpani(t, new Note(t.Vary(98, 0.01), 1, 1)).Room(1.2, 0.2, 0.4)),
-        // it stops when he reads
-        new("drum_roll", Kind.Spell, 2,
-            t => Row(29, i => (t.Strike(Body.Skin, t.Vary(229, 0.02), 0.09, 0.6) * 0.6 + t.Noise(0.085).Band(t.Vary(1850), 0.4).Decay(0.057, 0.001).Level() * 0.77)
-                .At(i * 0.069 + t.Between(0, 0.004)) * (t.Between(0.7, 1) * (0.3 + 0.024 * i))).Room(0.6, 0.12, 0.5)),
         new("rope_cut", Kind.Thing, 3,
             t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6
                 + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
