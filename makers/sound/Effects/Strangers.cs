@@ -48,7 +48,7 @@ public static class Strangers
             hurt: t => Maw(t) * 0.6 + Lungs(t, 0.4, [1.3, 1.5, 0.9], "ou").Shape([0.3, 1, 0.4, 0]),
             die: t => Maw(t) * 0.4 + (Voices.Cry(t, 1.2, 150, [1.5, 1.8, 1.4, 1], "aoau", 0.7, 1, 1).Low(2200).Shape([0.2, 1, 0.8, 0.5, 0]).Drive(3)).Room(0.4, 0.3, 0.35)
                 + (t.Sine(0.5, [80, 36]).Decay(0.45, 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
-            rage: t => (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 110, [0.9, 1.4, 1.7, 1.3], "oaao", 0.64, 1, 0.4).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(1.6)).Room(0.6, 0.15, 0.35)),
+            rage: t => (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 150, [0.9, 1.5, 1.9, 1.4], "oaao", 0.68, 1, 0.9).Low(2600).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(3)).Room(0.4, 0.3, 0.35)),
 
         .. Kin("zoog", // they flutter with their tongues; others answer, or seem to
             hurt: t => Flutter(t, 5, [1.5, 1.9, 1.2], 0.03),
