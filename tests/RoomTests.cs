@@ -7,7 +7,7 @@ public sealed class RoomTests : FreshWorld
     [Test]
     public void WhatARoomsOwnStyleNamesHoldsBeforeTheLandscapes()
     {
-        var (landscape, own) = (Styles.Tunnel.Value, Styles.Lodgings.Value);
+        var (landscape, own) = (CatacombsStyles.Tunnel.Value, InnsmouthStyles.Lodgings.Value);
         RoomConfig room = new() { baseStyle = landscape, individualStyle = own };
         Assert.That((room.floors, room.walls), Is.EqualTo((landscape.floor, own.walls)));
         Assert.That((room.GetStrewn(Strewn.Small), room.GetStrewn(Strewn.Paintings)), Is.EqualTo((landscape.strewn[Strewn.Small], own.strewn[Strewn.Paintings])));
@@ -37,6 +37,20 @@ public sealed class RoomTests : FreshWorld
             Assert.That(beside.All(it => !it.Get<Furniture>()!.Area.Overlaps(added[0].Get<Furniture>()!.Area)), "what comes later stands beside it");
             Assert.That(beside, Has.Length.EqualTo(added.Length));
         }
+    }
+
+    [Test]
+    public void NoLargeCarpetOrInlayLiesInMoreThanThreeRooms()
+    {
+        string[] sheets = ["world/carpets", "world/centrepieces", "world/inlays", "world/mansion", "world/pellam"];
+        var laid = from file in RoomFiles.All
+                   where !file.StartsWith("test/", StringComparison.Ordinal)
+                   from prop in RoomConfig.Load(file).roomProps.Select(it => it.template).Distinct()
+                   let look = prop.Prototype.Get<SpriteRenderer>()
+                   where look is { SortingLayer: Sorting.Floor, Sprite.Width: >= 4 * 32 } && sheets.Contains(look.Sprite.Sheet)
+                   group file by prop.Path;
+        Assert.That(laid, Is.Not.Empty);
+        Assert.That(laid.Where(it => it.Count() > 3).Select(it => $"{it.Key}: {string.Join(", ", it)}"), Is.Empty);
     }
 
     [Test]
