@@ -28,6 +28,16 @@ public static class Gallery
         });
     }
 
+    public static bool Has(Cast one) => File.Exists($"{Folder}/{one.Name}.json");
+
+    /// Nobody meets them on the title page: the game has them drawn meanwhile, as long as their names stand in a file.
+    public static void Leave(IReadOnlyCollection<Cast> later)
+    {
+        string left = Path.Combine(Folder, "left.txt");
+        if (later.Count > 0) File.WriteAllLines(left, later.Select(it => it.Name));
+        else File.Delete(left);
+    }
+
     /// Names of the sheets that differ from what would be made now.
     public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];
 
