@@ -18,7 +18,11 @@ public static class People
     }
 
     /// <summary>The same kind of enemy in other clothes.</summary>
-    public static void Dress(this SceneObject enemy, string picture) => enemy.Get<Animator>()!.Animations = new AnimationSet("creatures/" + picture).WithActs(1);
+    public static void Dress(this SceneObject enemy, string picture)
+    {
+        var body = enemy.Get<Animator>()!;
+        body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs(1);
+    }
 
     /// <summary>What this one calls out, in place of what his kind says. Without words he is silent.</summary>
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
@@ -29,4 +33,21 @@ public static class People
         messages.delayOfBattleMessageTime = 4;
         (messages.loseSightOfPlayer, messages.playerIsDead) = (new(), new());
     }
+
+    /// <summary>The same kind in other clothes, and with other words.</summary>
+    internal static Template InService(this Template kind, string name, string picture, params (Colour Colour, int[] OnSight, int[] InBattle)[] words) =>
+        new("Enemies/" + name, it =>
+    {
+        kind.Extend(it);
+        it.Dress(picture);
+        if (words is not [var own] || it.Get<UnitMessages>() is not { } messages) return;
+        messages.firstSeenPlayer = new() { messagesId = own.OnSight, randomChance = 60, messageColor = own.Colour };
+        messages.battle = new() { messagesId = own.InBattle, randomChance = 12, messageColor = own.Colour };
+    });
+
+    /// <summary>What he says when he falls.</summary>
+    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => kind.With(it =>
+    {
+        it.Get<UnitMessages>()?.die = new() { messagesId = texts, randomChance = chance, messageColor = colour };
+    });
 }

@@ -21,6 +21,9 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     public string[]? only { get; init; }
     public QuantitativeItemData[]? supplies { get; init; }
 
+    /// <summary>What each altar gives there: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
+    public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
+
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f];
@@ -44,7 +47,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
-            localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
+            localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 0.9f : 1.25f, moreLatecomers = moreLatecomers,

@@ -52,9 +52,8 @@ public static class Voyage
         }),
 
         /// <summary>Two gods want something for theirs. This one is only clean.</summary>
-        AltarTowel = new("Altars/AltarTowel", it =>
+        AltarTowel = Altars.Kind("Altars/AltarTowel", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.CleanTowel).With(it =>
         {
-            Altars.Towel.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites["towel_rail"];
             it.Get<Altar>()!.spent = Sheet.Load("world/rlyeh").Sprites["towel_rail"];
         });
