@@ -28,9 +28,12 @@ public static class Gallery
         });
     }
 
-    public static bool Has(Cast one) => File.Exists($"{Folder}/{one.Name}.json");
+    /// They bow in the credits, which the title page shows. All others can be drawn while one reads there.
+    static readonly string[] First = ["piper", "cassilda", "yellowking", "tilly"];
 
-    /// Nobody meets them on the title page: the game has them drawn meanwhile, as long as their names stand in a file.
+    public static bool CanWait(Cast one) => !First.Contains(one.Name) && !File.Exists($"{Folder}/{one.Name}.json");
+
+    /// The game has them drawn as long as their names stand in a file.
     public static void Leave(IReadOnlyCollection<Cast> later)
     {
         string left = Path.Combine(Folder, "left.txt");
