@@ -222,9 +222,9 @@ public static partial class Centrepieces
     });
 
     /// The moon on shallow water: whoever comes up out of it is black before it.
-    static Sprite MoonRoad() => Sands.Veil(672, 400, (x, y) =>
+    static Sprite MoonRoad() => Sands.Veil(520, 316, (x, y) =>
     {
-        float d = Far(x - 335.5f, y - 199.5f, 335, 199), wave = Surface.Noise(x * .5f, y * 2.2f, 13, 4), far = d + .5f * (Surface.Noise(x, y * 1.6f, 30, 6) - .5f);
+        float d = Far(x - 259.5f, y - 157.5f, 259, 157), wave = Surface.Noise(x * .5f, y * 2.2f, 13, 4), far = d + .5f * (Surface.Noise(x, y * 1.6f, 30, 6) - .5f);
         if (far > .96f) return (default, 0);
         return wave > .70f - .16f * (1 - far) ? (new(Palette.Snow, .60f, 0, .26f), .46f) : (new(Palette.Frost, .34f, 0, .22f), far > .80f ? .20f : far > .55f ? .32f : .44f);
     });

@@ -51,6 +51,8 @@ public static class NyarlathotepProps
         Watchers2 = Flat(realm, "watchers2").Judging(),
         GlovesCarpet = Flat("carpets", "gloves_carpet", FloorType.Carpet),
         FacelessCarpet = Flat("carpets", "faceless_carpet", FloorType.Carpet),
+        TapedBedroom = Flat("centrepieces", "taped_bedroom"),
+        ShedSkin = Flat("centrepieces", "shed_skin"),
         BoysChalk = Flat("centrepieces", "boys_chalk"),
         RedCarpet = Flat(realm, "red_carpet", FloorType.Carpet),
         PaintedPuddle = Flat(realm, "painted_puddle"),
