@@ -7,6 +7,8 @@ public static partial class Centrepieces
     [
         ("whirl", Middle(Whirl())), ("queue_feet", Middle(QueueFeet())), ("waiting_shadows", Middle(WaitingShadows())), ("no_fish", Middle(NoFish())), ("taped_bedroom", Middle(TapedBedroom())),
         ("shed_skin", Middle(ShedSkin())), ("under_ice", Middle(UnderIce())), ("honeycomb", Middle(Honeycomb())), ("thousand_rings", Middle(ThousandRings())),
+        ("counted_sheet", Middle(CountedSheet())), ("tallied_floor", Middle(TalliedFloor())), ("wax_flood", Middle(WaxFlood())), ("wrong_triangle", Middle(WrongTriangle())),
+        ("egg_rug", Middle(EggRug())), ("burnt_shadow", Middle(BurntShadow())),
     ];
 
     /// The water goes somewhere, and takes its time.
@@ -131,5 +133,89 @@ public static partial class Centrepieces
         if (Abs(dy + .1f * dx) < .016f && dx > 0) return new(Palette.Night, .10f); // the crack
         if (Abs(d - .55f) < .014f) return new(Palette.Blood, .44f, 1);
         return new(Palette.Leather, (d * 24 + .4f * Surface.Noise(x, y, 12, 4)) % 1 < .28f ? .24f : .36f - .06f * d, .4f);
+    });
+
+    /// It covered the table in 1915. Thirteen have wiped their hands on it, and the maid has hemmed each.
+    static Sprite CountedSheet() => Surface.Paint(176, 124, Surface.Flat, (x, y) =>
+    {
+        int edge = Math.Min(Math.Min(x, 175 - x), Math.Min(y, 123 - y));
+        float fold = Abs((x + 4 * Sin(y * .07f)) % 44 - 22) < 1 || Abs((y + 3 * Sin(x * .06f)) % 41 - 20) < 1 ? .06f : 0;
+        if (edge < (int)(3 * Surface.Hash((x + y) / 9, 2))) return default;
+        if (edge is 5 or 7) return new(Palette.Blood, (x + y) % 4 < 2 ? .30f : .20f);
+        for (int i = 0; i < 13; i++)
+        {
+            float u = x - 26 - i % 5 * 31 - (i / 5 == 1 ? 4 : 0), v = y - 28 - i / 5 * 34 - 5 * Surface.Hash(i, 4), side = i % 2 * 2 - 1;
+            bool isHand = Far(u, v + 2, 5, 5.5f) < 1 || v is > -14 and < -1 && Abs(u) < 5.6f && (int)(u + 30) % 3 != 0 && v > -14 + Abs(u) * .7f || Bone(u, v, 3 * side, 2, 9 * side, -3) < 1.4f;
+            if (isHand && Surface.Hash(x, y, i) < .88f) return new(Palette.Blood, i == 12 ? .46f : .28f);
+        }
+        return new(Palette.Pale, .35f - fold - .05f * Surface.Noise(x, y, 24, 3), fold > 0 ? 0 : .4f);
+    });
+
+    /// One for each day. He was here for a week.
+    static Sprite TalliedFloor() => Surface.Paint(232, 116, Surface.Flat, (x, y) =>
+    {
+        float d = Far(x - 115.5f, y - 57.5f, 116, 58);
+        int row = y / 12, u = (x + row * 7) % 21, v = y % 12;
+        if (d > 1 - .25f * Surface.Hash((x + row * 7) / 21, row, 3) || v is < 1 or > 9) return default;
+        return u is 2 or 5 or 8 or 11 || Abs(u - 14 + v * 1.4f) < .9f ? new(Palette.Bone, .26f + .16f * Surface.Hash((x + row * 7) / 21, row, 5) * (1 - d)) : default;
+    });
+
+    /// The vat boiled over in March. Some of the wicks were already in it, and some of them are burning.
+    static Sprite WaxFlood() => Surface.Paint(216, 116, Surface.Flat, (x, y) =>
+    {
+        float d = Far(x - 107.5f, y - 57.5f, 106, 56) + .46f * (Surface.Noise(x, y, 24, 3) - .5f) + .10f * (Surface.Noise(x, y, 7, 5) - .5f);
+        if (d > .95f) return default;
+        for (int i = 0; i < 9; i++)
+        {
+            float u = x - 32 - 152 * Surface.Hash(i, 1, 8), v = y - 30 - 56 * Surface.Hash(i, 2, 8);
+            if (i % 3 == 0 && Far(u, v + 5, 2, 4) < 1) return new(Palette.Flame, .74f, 0, 1);
+            if (Abs(u) < 1 && v is > -3 and < 3) return new(Palette.Night, .05f);
+            if (i % 3 == 0 && Far(u, v, 15, 9) < 1) return new(Palette.Straw, .46f, .4f, .12f);
+        }
+        return new(Palette.Straw, d > .88f ? .22f : Surface.Noise(x * .5f, y * 1.6f, 9, 6) > .66f ? .36f : .30f, Min(2, (1 - d) * 14));
+    });
+
+    /// Whoever walks along it comes back on the other side of himself.
+    static Sprite WrongTriangle() => Surface.Paint(256, 200, Surface.Flat, (x, y) =>
+    {
+        int beam = Beam(x, y);
+        if (beam != Beam(x + 1, y) || beam != Beam(x, y + 1)) return new(Palette.Jade, .46f, 0, .4f);
+        return beam == 0 ? default : new(Palette.Jade, .04f + .08f * beam, .5f);
+
+        static int Beam(int x, int y) // each passes over the next, so that none lies on the ground
+        {
+            const float Hole = 18, Wide = 21;
+            Span<float> far = stackalloc float[3];
+            for (int i = 0; i < 3; i++) far[i] = ((x - 128) * .82f * Sin(i * Tau / 3) + (y - 118) * Cos(i * Tau / 3) - Hole) / Wide + 1;
+            for (int i = 0; i < 3; i++)
+            {
+                float before = far[(i + 2) % 3], after = far[(i + 1) % 3];
+                if (far[i] is >= 1 and < 2 && before < 2 && after < 1) return (i + 2) % 3 + 1;
+                if (far[i] is >= 2 and < 3 && before < 2 && (after < 2 || far[i] + after < 5)) return i + 1;
+            }
+            return 0;
+        }
+    });
+
+    /// It follows the toast.
+    static Sprite EggRug() => Surface.Paint(156, 108, Surface.Flat, (x, y) =>
+    {
+        float dx = x - 77.5f, dy = y - 53.5f, turn = Atan2(dy, dx), d = Far(dx, dy, 75, 51) / (1 + .09f * Sin(turn * 3 + 1) + .05f * Sin(turn * 5)), yolk = Far(dx + 6, dy + 3, 29, 21);
+        if (d > .92f) return default;
+        if (yolk < .34f) return new(Palette.Night, .05f);
+        if (yolk < 1) return new(Palette.Gold, yolk > .9f ? .30f : (int)(turn * 14 + 90) % 3 == 0 ? .36f : .44f, 2);
+        return new(Palette.Pale, d > .85f ? .22f : (int)(d * 30) % 4 == 0 ? .32f : .37f, .8f);
+    });
+
+    /// The first lamp was too strong. He had just time to put his arms up.
+    static Sprite BurntShadow() => Sands.Veil(208, 118, (x, y) =>
+    {
+        float v = y - 59, far = Far(x - 178, v, 1, 1) - 12;
+        foreach (var (ax, ay, bx, by, thick) in ((float, float, float, float, float)[])[(164, 0, 104, 0, 13), (154, 12, 182, 34, 5), (182, 34, 202, 26, 4), (154, -12, 184, -32, 5), (184, -32, 200, -20, 4), (104, 7, 20, 24, 7), (104, -7, 26, -18, 7)])
+            far = Min(far, Bone(x, v, ax, ay, bx, by) - thick);
+        far += 3 * (Surface.Noise(x, y, 6, 4) - .5f);
+        if (far < 0) return (new(Palette.Night, .01f), .88f);
+        if (far < 1.6f) return (new(Palette.Violet, .66f, 0, .6f), .8f);
+        return far < 13 ? (new(Palette.Night, .02f), .40f * (1 - far / 13)) : (default, 0);
     });
 }

@@ -10,6 +10,7 @@ public static class NyarlathotepProps
     static readonly Colour lime = new(1.75f, 1.4f, 0.85f), bulb = new(1.5f, 1.05f, 0.5f);
 
     public static readonly Template
+        EggRug = Flat("centrepieces", "egg_rug", FloorType.Carpet),
         NightSky = Make(realm, "night_sky", Sorting.Floor, 3, it => it.Get<SpriteRenderer>()!.Tiled = new(48, 150 / 32f)),
         GroundCloth = Flat(realm, "ground_cloth", FloorType.Carpet),
         GroundCloth2 = Flat(realm, "ground_cloth2", FloorType.Carpet),
