@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>The hero is too tired for what was asked of him. His vial blinks; he says it only once.</summary>
+/// <summary>The hero is too tired for what was asked of him. His vial blinks; he says it only once in a story.</summary>
 public static class LowEnergyMessage
 {
-    static bool isSaid;
+    static StoryData? saidIn;
 
     public static event Action OnTired = () => { };
 
     public static void Send(HeroType hero)
     {
         OnTired();
-        if (isSaid) return;
-        isSaid = true;
+        if (saidIn != null && saidIn == StoryController.currentStory) return;
+        saidIn = StoryController.currentStory;
         GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
     }
 }

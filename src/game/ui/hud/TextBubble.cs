@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>A few words that rise from where something happened, letter by letter, and fade.</summary>
 public sealed class TextBubble : Component
 {
-    const float upshift = 0.5f, textSpeed = 0.02f;
+    /// <summary>How far it rises, in tiles.</summary>
+    public const float upshift = 0.5f;
+
+    const float textSpeed = 0.02f;
 
     public Label label = null!;
 
@@ -34,6 +37,9 @@ public sealed class TextBubble : Component
         size = new(label.PreferredWidth, label.PreferredHeight);
         Follow();
     }
+
+    /// <summary>Something below it is gone.</summary>
+    public void Sink(float way) => worldPosition.Y -= way;
 
     public void SetColor(Colour color) => label.Colour = color;
     public void Vanish() => Object.Active = false;
