@@ -50,7 +50,7 @@ public sealed class ConsoleTests : FreshWorld
         }
         Press(Key.Backquote);
         Assert.That(Quoxle.isOpen, Is.False, "only for developers");
-        Config.debug.debug = true;
+        DebugProps.debug = true;
         Press(Key.Backquote);
         Steps(1, new Hands { Text = "r" });
         Press(Key.Down);
@@ -70,7 +70,7 @@ public sealed class ConsoleTests : FreshWorld
     public void SamplesShowWhatTheConsoleCanDo()
     {
         Play();
-        Config.debug.debug = true;
+        DebugProps.debug = true;
         List<string> told = [];
         Quoxle.OnOutput += told.Add;
         void Press(Key key)

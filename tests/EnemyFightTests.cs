@@ -49,7 +49,7 @@ public sealed class EnemyFightTests : FreshWorld
     public void NobodyIsSafeBesideASlab()
     {
         MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
-        Props.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
+        CatacombsProps.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
         ZoneManager.instance!.AdjustNavMaps();
         float before = Hero.playerStatsManager.health.Value;
         Steps(1200);

@@ -8,7 +8,7 @@ public sealed class HeroTests : FreshWorld
     /// <summary>In an empty room, with the mouse to his right.</summary>
     internal static void PlayAs(HeroType type, string? special = null)
     {
-        (Config.debug._hero, Config.debug.hero) = (true, type);
+        (DebugProps._hero, DebugProps.hero) = (true, type);
         Play();
         RemoveEnemies();
         Hero.Position = Room.center;
@@ -280,7 +280,7 @@ public sealed class HeroTests : FreshWorld
         PlayAs(HeroType.Detective);
         foreach (bool isDebug in (bool[])[false, true])
         {
-            Config.debug.debug = isDebug;
+            DebugProps.debug = isDebug;
             Steps(2, Holding(key));
             Assert.That(Hero.effectsManager.GetAllEffects().Exists(it => it.GetEffectVisualType() == effect), Is.EqualTo(isDebug));
             Steps(2);

@@ -7,7 +7,7 @@ public sealed class PrologueTests : FreshWorld
 
     static void Enter(HeroType hero, string room)
     {
-        (Config.debug._hero, Config.debug.hero, TestZones.room, ZoneManager.isRoomTestScene) = (true, hero, room, true);
+        (DebugProps._hero, DebugProps.hero, TestZones.room, ZoneManager.isRoomTestScene) = (true, hero, room, true);
         Play();
         UnitPlayer.debugInvulnerability = true;
         Steps(2);

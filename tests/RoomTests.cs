@@ -7,7 +7,7 @@ public sealed class RoomTests : FreshWorld
     [Test]
     public void WhatARoomsOwnStyleNamesHoldsBeforeTheLandscapes()
     {
-        var (landscape, own) = (Styles.Tunnel.Value, Styles.Lodgings.Value);
+        var (landscape, own) = (CatacombsStyles.Tunnel.Value, InnsmouthStyles.Lodgings.Value);
         RoomConfig room = new() { baseStyle = landscape, individualStyle = own };
         Assert.That((room.floors, room.walls), Is.EqualTo((landscape.floor, own.walls)));
         Assert.That((room.GetStrewn(Strewn.Small), room.GetStrewn(Strewn.Paintings)), Is.EqualTo((landscape.strewn[Strewn.Small], own.strewn[Strewn.Paintings])));

@@ -24,7 +24,7 @@ public sealed class SellerTests : FreshWorld
     public void SellersHaveEnoughToOfferAndNothingThatAnotherHas()
     {
         Play("Catacombs_Detective");
-        Seller[] sellers = [.. ((Template[])[Sellers.MrsOddy, Sellers.Ardenvell, Sellers.YellowKing])
+        Seller[] sellers = [.. ((Template[])[MrsOddy.Template, Ardenvell.Template, YellowKing.Template])
             .Select(it => it.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer))];
         ItemData[][] stocks = [.. sellers.Select(it => it.property.GenerateItemsForShop())];
         Assert.That(stocks.Select(it => it.Length), Has.All.InRange(7, 8));

@@ -14,7 +14,7 @@ static class Stage
             if (level != LogLevel.Message) errors.Add($"{level}: {text}\n{stack}");
         };
         Rng.Seed(seed);
-        (Config.debug._hero, Config.debug.hero, TutorialController.enable) = (true, hero, false);
+        (DebugProps._hero, DebugProps.hero, TutorialController.enable) = (true, hero, false);
     }
 
     /// <summary>Until he stands in its first room.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Numbers that hold for the whole game, and the debug switches.</summary>
+/// <summary>Numbers that hold for the whole game.</summary>
 public static class Config
 {
     public const int pixelsPerUnit = 32, upperWallHeight = 2, defaultSurroundingTilesWidth = 3, defaultGapBetweenRooms = 3, playerTurnCycleCount = 12;
@@ -9,8 +9,6 @@ public static class Config
     public const string ScheduledMusicKey = "ScheduledMusic";
 
     public static string version => typeof(Config).Assembly.GetName().Version!.ToString(2);
-
-    public static DebugProps debug = new() { header = true };
 
     /// <summary>Sprites answer to light from the side.</summary>
     public static bool isEnebleNormalMap;

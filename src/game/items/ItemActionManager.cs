@@ -15,12 +15,12 @@ public static class ItemActionManager
     /// <summary>What a developer wants to find in his bag.</summary>
     public static void AddDebugItems()
     {
-        foreach (string id in Config.debug.AddItems ?? [])
+        foreach (string id in DebugProps.AddItems ?? [])
             if (!DataBaseManager.isKeyContein(id)) Log.Error($"Debug: item {id} is not found in database");
             else
             {
-                Log.Message($"Adding {Config.debug.numItemsToAdd} item(s) to inventory: {id}");
-                for (int i = 0; i < Config.debug.numItemsToAdd; i++) TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+                Log.Message($"Adding {DebugProps.numItemsToAdd} item(s) to inventory: {id}");
+                for (int i = 0; i < DebugProps.numItemsToAdd; i++) TryAddItem(new() { data = DataBaseManager.GetItem(id) });
             }
     }
 

@@ -22,7 +22,7 @@ public static class GameInitializer
         GraphicsSettingController.Initialize();
         SoundSettingController.Initialize();
         StorePlatformManager.Init();
-        if (Config.debug.MuteAllSound) Mixer.Hearing = 0;
+        if (DebugProps.MuteAllSound) Mixer.Hearing = 0;
         isInitialized = true;
         OnGameInitializationSuccessful();
         AnalyticsStartUp.Init();

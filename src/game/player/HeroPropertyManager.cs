@@ -30,7 +30,7 @@ public static class HeroPropertyManager
 
     public static HeroProperty GetCurrenStorytHero()
     {
-        var forced = Config.debug.Hero;
+        var forced = DebugProps.Hero;
         if (forced != HeroType.None && GetHeroProperty(forced) is { } wanted) return wanted;
         return GetHeroProperty(UserProfileController.profile?.story?.heroType ?? HeroType.Detective) ?? GetHeroProperty(HeroType.Detective)!;
     }

@@ -33,7 +33,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 {
     readonly TraumaContainer trauma = PlayerTraumaHelper.Asset.Value.traumaSettings.Find(it => it.heroType == playerHero.heroType) ?? new();
 
-    bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || Config.debug.DebugInvulnerability;
+    bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
     /// <summary>As on the first day.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;

@@ -83,7 +83,7 @@ public abstract partial class UnitPlayer
     /// <summary>For developers: a key for each thing that can befall him.</summary>
     void DebugEffects()
     {
-        if (!Config.debug.debug || Quoxle.isOpen) return;
+        if (!DebugProps.debug || Quoxle.isOpen) return;
         Damage Lasting(DamageType type, float value, int duration) => new(type, value) { isPeriodic = true, duration = duration };
         void Try(Key key, Func<ISpecialEffect?> make)
         {

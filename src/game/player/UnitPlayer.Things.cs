@@ -77,7 +77,7 @@ public abstract partial class UnitPlayer
         UpdateEffectsManager(); // the limits count what he wears
         playerStatsManager.PushMainValuesToLimits();
         RestoreSaveMind();
-        debugInvulnerability = Config.debug.DebugInvulnerability;
+        debugInvulnerability = DebugProps.DebugInvulnerability;
     }
 
     /// <summary>The authored numbers stay as they are; each hero gets his own.</summary>

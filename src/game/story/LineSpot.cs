@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -10,38 +11,28 @@ public sealed class LineSpot : Component
 {
     public const float Reach = 0.7f;
 
-    public static IEnumerable<Template> Each(string folder, params (string Name, int Text)[] lines) =>
-        from line in lines
-        select new Template($"{folder}/{line.Name}", it =>
-        {
-            it.BeSpot();
-            it.UsedOnce(Sound("effects/" + Touch(line.Name)), Line(line.Text));
-        });
+    const string Wood = "touch_wood";
+
+    /// <summary>On most things his hand is heard on wood.</summary>
+    public static IEnumerable<Template> Each(string folder, params (string Name, int Text)[] lines) => Each(folder, Wood, lines);
+
+    /// <param name="sound">what his hand is heard on: "touch_cloth", "touch_metal", "touch_glass", "page_turn" …</param>
+    public static IEnumerable<Template> Each(string folder, string sound, params (string Name, int Text)[] lines) =>
+        from line in lines select Spot($"{folder}/{line.Name}", sound, () => Line(line.Text));
 
     /// <summary>About which each hero has something else to say, and the others nothing.</summary>
     public static IEnumerable<Template> Each(string folder, params (string Name, (HeroType Hero, int Text)[] Lines)[] lines) =>
-        from line in lines
-        select new Template($"{folder}/{line.Name}", it =>
-        {
-            it.BeSpot();
-            it.UsedOnce(Sound("effects/" + Touch(line.Name)), Line(line.Lines));
-        });
+        from line in lines select Spot($"{folder}/{line.Name}", Wood, () => Line(line.Lines));
 
     /// <summary>Said in passing.</summary>
     public static IEnumerable<Template> EachNear(string folder, params (string Name, int Text)[] lines) =>
         from line in lines select new Template($"{folder}/{line.Name}", it => it.MetOnce(2, Line(line.Text)));
 
-    /// <summary>What his hand is heard on.</summary>
-    static string Touch(string thing) => thing switch
+    static Template Spot(string path, string sound, Func<GamePlayEvent> says) => new(path, it =>
     {
-        "CoatHooks" or "ChildsBed" or "MadeBed" or "ThirteenSheets" or "Bear" or "LostBear" or "KeepersCap" or "FortyUmbrellas" => "touch_cloth",
-        "Covers" or "EmptyArmour" or "SoupPots" or "Roast" or "SixthGun" or "NobodysCart" or "TurningLens" => "touch_metal",
-        "LitWindow" or "Claret" or "ColdLamp" or "TwoCups" or "XRay" => "touch_glass",
-        "CisternRule" or "GameBook" or "Diary" or "Magazines" or "AppointmentBook" => "page_turn",
-        "RockingHorse" => "creak",
-        "BallRack" => "billiard",
-        _ => "touch_wood",
-    };
+        it.BeSpot();
+        it.UsedOnce(Sound("effects/" + sound), says());
+    });
 
     protected override void FirstFrame() => Get<SpriteOutline>()!.source = Nearest();
 

@@ -29,4 +29,21 @@ public static class People
         messages.delayOfBattleMessageTime = 4;
         (messages.loseSightOfPlayer, messages.playerIsDead) = (new(), new());
     }
+
+    /// <summary>The same kind in other clothes, and with other words.</summary>
+    internal static Template InService(this Template kind, string name, string picture, params (Colour Colour, int[] OnSight, int[] InBattle)[] words) =>
+        new("Enemies/" + name, it =>
+    {
+        kind.Extend(it);
+        it.Dress(picture);
+        if (words is not [var own] || it.Get<UnitMessages>() is not { } messages) return;
+        messages.firstSeenPlayer = new() { messagesId = own.OnSight, randomChance = 60, messageColor = own.Colour };
+        messages.battle = new() { messagesId = own.InBattle, randomChance = 12, messageColor = own.Colour };
+    });
+
+    /// <summary>What he says when he falls.</summary>
+    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => kind.With(it =>
+    {
+        it.Get<UnitMessages>()?.die = new() { messagesId = texts, randomChance = chance, messageColor = colour };
+    });
 }

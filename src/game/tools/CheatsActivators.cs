@@ -14,12 +14,12 @@ public sealed class CheatsActivators : Component
 
     protected override void Frame()
     {
-        if (Config.debug.debug || !canvas.Enabled)
+        if (DebugProps.debug || !canvas.Enabled)
         {
             counterCheat = 0;
             return;
         }
         if (Array.TrueForAll(Chord, key => Input.IsHeld(key))) counterCheat += Time.Step;
-        if (counterCheat >= HoldTime) Config.debug.debug = true;
+        if (counterCheat >= HoldTime) DebugProps.debug = true;
     }
 }

@@ -112,7 +112,7 @@ public sealed class Quoxle : Component
     /// <summary>Closing always works.</summary>
     public void SetActiveViewConsole(bool isActive)
     {
-        if (isActive && !Config.debug.debug) return;
+        if (isActive && !DebugProps.debug) return;
         canvas.Enabled = isActive;
         if (isActive) consoleView.EnableConsole();
         else consoleView.DisableConsole();
@@ -143,7 +143,7 @@ public sealed class Quoxle : Component
     protected override void Frame()
     {
         // Whoever switched the debug mode off while the console was open must get out again
-        if (Input.IsPressed(Key.Backquote) && (Config.debug.debug || isOpen)) SetActiveViewConsole(!canvas.Enabled);
+        if (Input.IsPressed(Key.Backquote) && (DebugProps.debug || isOpen)) SetActiveViewConsole(!canvas.Enabled);
     }
 
     protected override void Destroyed() => Log.Written -= HandleEngineLog;

@@ -8,7 +8,7 @@ public sealed class QuoxleSimpleToggle : Component
 
     protected override void Frame()
     {
-        if (Config.debug.debug && toggleCMD != default && Input.IsPressed(toggleCMD)) consoleObject.Active = !consoleObject.Active;
+        if (DebugProps.debug && toggleCMD != default && Input.IsPressed(toggleCMD)) consoleObject.Active = !consoleObject.Active;
     }
 }
 

@@ -21,6 +21,9 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     public string[]? only { get; init; }
     public QuantitativeItemData[]? supplies { get; init; }
 
+    /// <summary>What each altar gives there: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
+    public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
+
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f];
@@ -44,7 +47,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
-            localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
+            localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 0.9f : 1.25f, moreLatecomers = moreLatecomers,
@@ -71,7 +74,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     {
         static (RoomType, bool) Kind(RoomConfig it) => (it.type, it.layer == 0);
         int Wanted(RoomConfig it) => it switch { { type: RoomType.Secret } => secret, { type: RoomType.Common, layer: > 0 } => path, _ => 1 };
-        var look = Assets.Load<RoomStyle>("Styles/" + name) ?? Styles.Catacombs.Value;
+        var look = Assets.Load<RoomStyle>("Styles/" + name) ?? CatacombsStyles.Catacombs.Value;
         return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
             where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it) select it.In(look)];
     }

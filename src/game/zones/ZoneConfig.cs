@@ -16,6 +16,9 @@ public sealed class ZoneConfig : DataAsset
     public int chapter;
     public string landscape = "";
 
+    /// <summary>What each altar gives here.</summary>
+    public (GlobalEffectName God, string Gift)[] bargains = [];
+
     /// <summary>How many rooms at least and at most, both possible.</summary>
     public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange;
 

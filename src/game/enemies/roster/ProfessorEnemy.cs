@@ -30,9 +30,9 @@ public sealed class ProfessorEnemy : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new TillinghastChase(this, true, CanCast);
+        var chasePlayer = new CultistRifleChase(this, true);
         var rangedAttack = new DoubleShot(this, rangedChance, magazine: 6, reloadTime: 1.8f);
-        var changeShootingPosition = new TillinghastChase(this, false, CanCast);
+        var changeShootingPosition = new CultistRifleChase(this, false);
         var superShot = new DoubleSuperShot(this);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 
@@ -46,9 +46,6 @@ public sealed class ProfessorEnemy : UnitEnemy
         Begin(idle);
         this.WhenHurt(coolDown: 10, shield.Raise);
     }
-
-    /// <summary>He never learnt that.</summary>
-    static bool CanCast() => false;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {

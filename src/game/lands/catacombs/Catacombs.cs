@@ -11,14 +11,11 @@ public static class Catacombs
         ("Mourners", ["NewCultistMelee", "NewCultistFlamethrower", "NewCultistGunner", "NewCultistMage", "CultistDagonTrident"]),
         ("Out of the Drains", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),
         ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "Golem"]),
-    ]);
+    ])
+    { bargains = [(GlobalEffectName.AzathothCurse, "amulet"), (GlobalEffectName.CthulhuCurse, "weapon")] };
 
     public static readonly Asset<ZoneConfig>
         Detective = Drawers.Zone(HeroType.Detective, chapter: 1, text: Texts.Drawers, path: (6, 8), extra: (5, 6), secret: (1, 2)),
         Thief = Drawers.Zone(HeroType.Thief, chapter: 2, text: Texts.DentistsEntrance, path: (5, 7), extra: (4, 5), secret: (1, 2)),
         Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: Texts.AlchemistsDebt, path: (6, 7), extra: (5, 6), secret: (1, 2));
-
-    /// <summary>Behind a door in the morgue, and on no floor.</summary>
-    public static readonly Asset<ZoneConfig> WaitingRoom = (Drawers with { folder = "waitingroom", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
-        .Zone(HeroType.Thief, chapter: 2, text: Texts.WaitingRoom, path: (3, 3), extra: (2, 2), secret: (0, 0), "Annex_WaitingRoom");
 }

@@ -12,7 +12,7 @@ public static class LooseThings
         {
             const float Run = 5.5f;
 
-            Props.AnyGurney.Extend(it);
+            CatacombsProps.AnyGurney.Extend(it);
             var wheels = it.Add(new Rolls
             {
                 speed = 9, half = new(1, 0.45f), effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 260")], toHero = [EffectWords.Read("Push 200")],
@@ -26,7 +26,7 @@ public static class LooseThings
         {
             const float Run = 7, Warning = 0.8f;
 
-            it.BeUsable(Props.Trolley, isOnMap: false);
+            it.BeUsable(CatacombsProps.Trolley, isOnMap: false);
             var wheels = it.Add(new Rolls
             {
                 speed = 11, half = new(1.9f, 0.7f), effects = [EffectWords.Read("Physical 18"), EffectWords.Read("Push 400")],
@@ -58,7 +58,7 @@ public static class LooseThings
         {
             const float Hymn = 4, Rest = 16;
 
-            it.BeUsable(Props.BoneOrgan, isOnMap: false);
+            it.BeUsable(CatacombsProps.BoneOrgan, isOnMap: false);
             double free = 0;
             var said = it.FirstTime("HymnStoodFor", Later(1, Line(Texts.EverybodyStandsForTheHymn)));
             it.Add(new RoomObjectTrigger
@@ -82,7 +82,7 @@ public static class LooseThings
         {
             const float Attention = 6;
 
-            it.BeUsable(Props.SlabCovered, isOnMap: false);
+            it.BeUsable(CatacombsProps.SlabCovered, isOnMap: false);
             bool isGiven = false;
             it.Add(new RoomObjectTrigger
             {
@@ -92,7 +92,7 @@ public static class LooseThings
                     var room = it.GetAbove<Room>()!;
                     if (isGiven || !room.isLiveMonsters) return;
                     isGiven = true;
-                    it.Get<SpriteRenderer>()!.Sprite = Props.Slab.Prototype.Get<SpriteRenderer>()!.Sprite;
+                    it.Get<SpriteRenderer>()!.Sprite = CatacombsProps.Slab.Prototype.Get<SpriteRenderer>()!.Sprite;
                     SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), it.Position);
                     room.Heed(_ => true, Attention, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
                     Later(1.2f, Line(Texts.TheySitDown)).Run();
@@ -103,7 +103,7 @@ public static class LooseThings
         /// <summary>Whoever is thrown against its rim falls in, and needs a moment.</summary>
         DeepCistern = new("Catacombs/DeepCistern", it =>
         {
-            Props.DryCistern.Extend(it);
+            CatacombsProps.DryCistern.Extend(it);
             it.Add<OpenGrave>();
         });
 

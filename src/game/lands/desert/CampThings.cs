@@ -105,11 +105,7 @@ public sealed class Collapses : Component
     IEnumerator<Wait> GoDown()
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tent_fall"), Position);
-        for (float t = 0; t < 1; t += Time.Delta / Seconds)
-        {
-            Object.LocalScale = new(1 + 0.06f * t, 1 - 0.8f * t * t);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Seconds, t => Object.LocalScale = new(1 + 0.06f * t, 1 - 0.8f * t * t));
         Lie();
         Blast.Show(Hazards.Dust, Position + new Vector2(-1.2f, 0.3f));
         Blast.Show(Hazards.Dust, Position + new Vector2(1.2f, 0.3f));

@@ -8,7 +8,8 @@ public static class DesertZones
         ("Buried", ["DesertBug", "Worm", "Skeleton", "Golem"]),
         ("Court of Scales", ["SerpentMelee", "SerpentMage", "Salamandra", "Wyvern"]),
         ("The Other Expedition", ["ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage", "one ExpeditionGunner", "one CultistTurret"]),
-    ]);
+    ])
+    { bargains = [(GlobalEffectName.NyarlathotepCurse, "Second Copy"), (GlobalEffectName.AzathothCurse, "RangedAtkDamage+0.6")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 1, text: Texts.BorrowedTomb, path: (6, 7), extra: (3, 3), secret: (1, 2)),

@@ -80,12 +80,11 @@ public sealed class Sandglass : Component
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/sandglass"), Position);
         var glass = Get<SpriteRenderer>()!;
-        for (float t = 0; t < 1; t += Time.Delta / TurnTime)
+        yield return Wait.During(TurnTime, t =>
         {
             Object.LocalScale = new(1, MathF.Abs(MathF.Cos(t * MathF.PI)));
             glass.Flash = 0.3f * MathF.Sin(t * MathF.PI);
-            yield return Wait.Frame;
-        }
+        });
         (Object.LocalScale, glass.Flash) = (Vector2.One, 0);
     }
 

@@ -60,23 +60,17 @@ public sealed class MeteoritController : CutScene
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/star_drift"), meteoritAnchor.Position);
         var (tail, light) = (meteoritAnchor.GetBelow<Particles>()!, meteoritAnchor.GetBelow<Lamp>()!);
         tail.Play();
-        for (float t = 0; t < 1; t += Time.Delta / FallTime)
+        yield return Wait.During(FallTime, t =>
         {
             meteoritAnchor.LocalPosition = place + new Vector2(0.5f, 1) * Height * (1 - t * t);
             light.Radius = Calm + (Blaze - Calm) * t;
-            yield return Wait.Frame;
-        }
-        meteoritAnchor.LocalPosition = place;
+        });
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/stone_fall"), meteoritAnchor.Position);
         Blast.Show(Hazards.Dust, meteoritAnchor.Position);
         Blast.Show(Explosions.View, meteoritAnchor.Position);
         tail.Stop();
         CameraManager.Instance?.Shake(2, 0.6f);
-        for (float t = 0; t < 1; t += Time.Delta / ShowTime) // the night comes back
-        {
-            light.Radius = Blaze + (Calm - Blaze) * MathF.Sqrt(t);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(ShowTime, t => light.Radius = Blaze + (Calm - Blaze) * MathF.Sqrt(t)); // the night comes back
         CameraManager.Instance?.FollowPlayer();
         yield return Wait.Seconds(BackTime);
         SpawnEnemy();
@@ -104,12 +98,11 @@ public sealed class MeteoritController : CutScene
         foreach (var it in LookAt(poolAnchor)) yield return it;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), poolAnchor.Position);
         bucket.Active = true;
-        for (float t = 0; t < 1; t += Time.Delta / DrainTime)
+        yield return Wait.During(DrainTime, t =>
         {
             pool.Object.LocalScale = new(1 - 0.85f * t);
             pool.Colour = new(1, 1, 1, 1 - t * t);
-            yield return Wait.Frame;
-        }
+        });
         ShowDry();
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }

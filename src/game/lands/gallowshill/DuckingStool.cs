@@ -30,14 +30,13 @@ public sealed class DuckingStool : Component, IInteractiveItem
         struck.Add(user); // who lets it go has ducked
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
         beam.Enabled = true;
-        for (float t = 0; t < 1; t += Time.Delta / Turn)
+        yield return Wait.During(Turn, t =>
         {
             var way = AngleHelper.DegreeToVector(360 * t * t);
             beam.Points.Clear();
             beam.Points.AddRange([default, way * Arm]);
             for (float far = 1; far <= Arm; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
-            yield return Wait.Frame;
-        }
+        });
         beam.Enabled = false;
     }
 

@@ -51,11 +51,7 @@ public sealed class BurningYew : Unit, IKept
         crown.Object.Add(new Lamp { Colour = new(1.9f, 0.95f, 0.3f), Radius = 7, Height = 1.6f, Flicker = 0.3f });
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/fire_bolt"), Position);
         var picture = Get<SpriteRenderer>()!;
-        for (float t = 0; t < 1; t += Time.Delta / Seconds)
-        {
-            picture.Colour = Colour.Mix(Colour.White, new(0.3f, 0.2f, 0.2f), t);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Seconds, t => picture.Colour = Colour.Mix(Colour.White, new(0.3f, 0.2f, 0.2f), t));
         fire.Destroy();
         Blast.Show(Hazards.Dust, Position);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_wood"), Position);

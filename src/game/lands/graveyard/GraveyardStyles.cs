@@ -1,3 +1,4 @@
+using static LanternsBelow.MansionStyles;
 using static LanternsBelow.Props;
 using static LanternsBelow.Styles;
 
@@ -23,7 +24,7 @@ public static class GraveyardStyles
             () => Hut.Value.With(it =>
                 (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("colony", "wall_gaol")], new(0.38f, 0.32f, 0.38f)))),
         Chapel = new("Styles/Chapel",
-            () => Styles.Catacombs.Value.With(it =>
+            () => CatacombsStyles.Catacombs.Value.With(it =>
                 (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("crypt", "wall_ashlar")], new(0.40f, 0.44f, 0.56f))));
 
     static Asset<RoomStyle> Outdoors(string name, DoorLooks doors, Func<OpenLand> land, string sheet, string ground, string edges, Colour light, string[] small, string[] large) =>

@@ -8,7 +8,8 @@ public static class GraveyardZones
         ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Spider"]),
         ("Mourners", ["NewCultistMelee", "one NewCultistShotgun", "NewCultistFlamethrower", "NewCultistMage"]),
         ("Guests", ["Ghoul", "WildGhoul", "Insects", "LurkerRifle"]),
-    ]);
+    ])
+    { bargains = [(GlobalEffectName.ShubNiggurathCurse, "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "MovementSpeed+0.6")] };
 
     public static readonly Asset<ZoneConfig>
         Detective = Land.Zone(HeroType.Detective, chapter: 2, text: Texts.NobodysChurchyard, path: (7, 8), extra: (2, 3), secret: (1, 2)),

@@ -48,11 +48,7 @@ public sealed class PegsThatSink : Component
     IEnumerator<Wait> GoUnder(SceneObject peg)
     {
         var picture = peg.Get<SpriteRenderer>()!;
-        for (float t = 0; t < 1; t += Time.Delta / Sinking)
-        {
-            picture.Dissolve = t;
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Sinking, t => picture.Dissolve = t);
         picture.Enabled = false;
         foreach (var shadow in peg.Children) shadow.Active = shadow.Name == "Mound";
     }

@@ -59,19 +59,10 @@ public sealed class Icicle : Component
     IEnumerator<Wait> Fall()
     {
         var (shadow, ice) = (Get<SpriteRenderer>()!, Object.Find("Ice")!);
-        for (float t = 0; t < 1; t += Time.Delta / Warning)
-        {
-            (shadow.Colour, Object.LocalScale) = (new(0, 0, 0, 0.4f + 0.5f * t), new(0.6f + 1.1f * t));
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Warning, t => (shadow.Colour, Object.LocalScale) = (new(0, 0, 0, 0.4f + 0.5f * t), new(0.6f + 1.1f * t)));
         Object.LocalScale = Vector2.One;
         ice.Get<SpriteRenderer>()!.Enabled = true;
-        for (float t = 0; t < 1; t += Time.Delta / Drop)
-        {
-            ice.LocalPosition = new(0, Height * (1 - t));
-            yield return Wait.Frame;
-        }
-        ice.LocalPosition = default;
+        yield return Wait.During(Drop, t => ice.LocalPosition = new(0, Height * (1 - t)));
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position, 0.7f);
         Blast.Show(Bullets.IceBurst, Position);
         foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3), Position);

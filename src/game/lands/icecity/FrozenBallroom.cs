@@ -111,11 +111,10 @@ public sealed class FrozenBallroom : Component
         isOver = true;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/music_box"), Position);
         var pairs = dancers.enemies.Where(it => it.Get<SpriteRenderer>() != null).ToArray();
-        for (float t = 0; t < 1; t += Time.Delta / Figure)
+        yield return Wait.During(Figure, t =>
         {
-            foreach (var it in pairs) it.Get<SpriteRenderer>()!.FlipX = (int)(t * 8) % 2 == 0;
-            yield return Wait.Frame;
-        }
+            foreach (var it in pairs) it.Get<SpriteRenderer>()!.FlipX = (int)(t * 7) % 2 == 0;
+        });
         foreach (var it in pairs) it.Object.LocalScale = new(1, 0.92f);
         yield return Wait.Seconds(0.8f);
         foreach (var it in pairs) it.Object.LocalScale = Vector2.One;

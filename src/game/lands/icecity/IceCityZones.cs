@@ -8,7 +8,8 @@ public static class IceCityZones
         ("Old Tenants", ["ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "ShoggothGenerator"]),
         ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedWatch", "ConstructMiddle"]),
         ("Cold Sleepers", ["Ghast", "GoogNormal", "Wyvern", "MiGo"]),
-    ]);
+    ])
+    { bargains = [(GlobalEffectName.AzathothCurse, "Sight+3"), (GlobalEffectName.CthulhuCurse, "EnergyRegeneration+0.6")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 3, text: Texts.LastCamp, path: (6, 7), extra: (3, 4), secret: (1, 1)),

@@ -42,5 +42,11 @@ public static class InnsmouthStyles
 
         // the own styles of single rooms
         SmokeBricks = new("Styles/SmokeBricks", () => new() { walls = [Picture("catacombs", "wall_brick")] }),
-        PictureWalls = new("Styles/PictureWalls", () => new() { walls = [Picture("mansion", "wall")] });
+        PictureWalls = new("Styles/PictureWalls", () => new() { walls = [Picture("mansion", "wall")] }),
+        Lodgings = new("Styles/Lodgings",
+            () => new()
+            {
+                walls = [Picture("mansion", "wall_cream")],
+                strewn = new() { [Strewn.Paintings] = Pictures("hangings", "seapiece", "lady", "barometer", "mirror", "stopped_clock") }
+            });
 }

@@ -8,7 +8,8 @@ public static class InnsmouthZones
         ("Choir", ["CultistDagonTrident", "NewCultistRifle", "NewCultistMage", "SlugParasite"]),
         ("Catch of the Day", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "SlimeTurret", "CultistDagonTrident", "CultistDagonTrident"]),
         ("Harbour Watch", ["NewCultistGunner", "one NewCultistShotgun", "NewCultistRifle", "CultistDagonTrident"]),
-    ]);
+    ])
+    { bargains = [(GlobalEffectName.DagonCurse, "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Lead Chesterfield")] };
 
     public static readonly Asset<ZoneConfig>
         Detective = Land.Zone(HeroType.Detective, chapter: 3, text: Texts.Innsmouth, path: (8, 9), extra: (2, 3), secret: (1, 2)),

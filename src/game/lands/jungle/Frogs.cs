@@ -37,12 +37,7 @@ public sealed class Frogs : Component
 
     static IEnumerator<Wait> LieDown(SceneObject plant)
     {
-        for (float t = 0; t < 1; t += Time.Delta / Lies)
-        {
-            plant.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI)));
-            yield return Wait.Frame;
-        }
-        plant.LocalScale = new(1);
+        yield return Wait.During(Lies, t => plant.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI))));
     }
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;

@@ -79,11 +79,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
         var from = Object.LocalPosition;
-        for (float t = 0; t < 1; t += Time.Delta / 1.6f)
-        {
-            Object.LocalPosition = PixelHelper.SnapToPixel(from + t * gap);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(1.6f, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + t * gap));
         Object.LocalPosition = from + gap;
         ZoneManager.instance?.AdjustNavMaps();
     }

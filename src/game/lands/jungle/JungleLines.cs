@@ -3,22 +3,30 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read in the jungle, and what is said about it. Each stands where the thing stands that it is about, and is called after its first number.</summary>
+/// <summary>What there is to read in the jungle, and what is said about it. Each stands where the thing stands that it is about.</summary>
 public static class JungleLines
 {
     const string Land = "Jungle";
 
     public static readonly Template[] All =
     [
-        .. LineSpot.Each(Land, ("L15020", Texts.NoStanding), ("L15023", Texts.OnePairOfFootprintsGoes), ("L15040", Texts.HushTheyAreNearlyDone),
-            ("L15062", Texts.RootedTrunkStoppedIt), ("L15063", Texts.ThroneOfSpectacles), ("L15100", Texts.InTheWater),
-            ("L15120", Texts.WaterDaily), ("L15123", Texts.ThisTreeHasKnees), ("L15162", Texts.HeSleepsInHisHat), ("L15183", Texts.RoofHasElevenHoles),
-            ("L15221", Texts.Mothballs), ("L15240", Texts.CastInOrderOfDisappearance), ("L15241", Texts.IntervalSince1897), ("L15302", Texts.WingsStopAtTheNet),
-            ("L15322", Texts.PlanksAreScratched), ("L15323", Texts.TuesdayTrees), ("L15282", Texts.NineCradlesAllRocking), ("L15141", Texts.LeftHandedShears)),
-        .. LineSpot.Each(Land, Both(Texts.EndOfTheRailway), Both(Texts.IronedTheCreases), Both(Texts.FourHeightsFourDates), Both(Texts.OneGloveReturned), Both(Texts.ItKnocksBack),
-            Both(Texts.ThatIsMyUmbrella), Both(Texts.TheyTurnToTheLight), Both(Texts.TheobromaFoodOfTheGods), Both(Texts.PewsAreStumps), Both(Texts.NormalNormalNormalGone)),
-        .. LineSpot.EachNear(Land, ("L15280", Texts.OneCandleAtTheBack), ("L15345", Texts.FirstVisitFree)),
-        Passing(Texts.TheyThrowFromAfar), Passing(Texts.YellowFlameSoundWood, Texts.YellowFlameSoundWood),
+        .. LineSpot.Each(Land, ("NoStanding", Texts.NoStanding), ("OnePairOfFootprintsGoes", Texts.OnePairOfFootprintsGoes),
+            ("HushTheyAreNearlyDone", Texts.HushTheyAreNearlyDone),
+            ("RootedTrunkStoppedIt", Texts.RootedTrunkStoppedIt), ("ThroneOfSpectacles", Texts.ThroneOfSpectacles), ("InTheWater", Texts.InTheWater),
+            ("WaterDaily", Texts.WaterDaily), ("ThisTreeHasKnees", Texts.ThisTreeHasKnees), ("HeSleepsInHisHat", Texts.HeSleepsInHisHat),
+            ("RoofHasElevenHoles", Texts.RoofHasElevenHoles),
+            ("Mothballs", Texts.Mothballs), ("CastInOrderOfDisappearance", Texts.CastInOrderOfDisappearance), ("IntervalSince1897", Texts.IntervalSince1897),
+            ("WingsStopAtTheNet", Texts.WingsStopAtTheNet),
+            ("PlanksAreScratched", Texts.PlanksAreScratched), ("TuesdayTrees", Texts.TuesdayTrees), ("NineCradlesAllRocking", Texts.NineCradlesAllRocking),
+            ("LeftHandedShears", Texts.LeftHandedShears)),
+        .. LineSpot.Each(Land, Both("EndOfTheRailway", Texts.EndOfTheRailway), Both("IronedTheCreases", Texts.IronedTheCreases),
+            Both("FourHeightsFourDates", Texts.FourHeightsFourDates), Both("OneGloveReturned", Texts.OneGloveReturned),
+            Both("ItKnocksBack", Texts.ItKnocksBack),
+            Both("ThatIsMyUmbrella", Texts.ThatIsMyUmbrella), Both("TheyTurnToTheLight", Texts.TheyTurnToTheLight),
+            Both("TheobromaFoodOfTheGods", Texts.TheobromaFoodOfTheGods), Both("PewsAreStumps", Texts.PewsAreStumps),
+            Both("NormalNormalNormalGone", Texts.NormalNormalNormalGone)),
+        .. LineSpot.EachNear(Land, ("OneCandleAtTheBack", Texts.OneCandleAtTheBack), ("FirstVisitFree", Texts.FirstVisitFree)),
+        Passing("TheyThrowFromAfar", Texts.TheyThrowFromAfar), Passing("YellowFlameSoundWood", Texts.YellowFlameSoundWood, Texts.YellowFlameSoundWood),
     ];
 
     /// <summary>The Professor's words, and in the next line the Witch's.</summary>
@@ -27,8 +35,8 @@ public static class JungleLines
     /// <summary>What a wrong answer costs.</summary>
     internal static GamePlayEvent BeWrong() => Feel("Mind-10");
 
-    static (string, (HeroType, int)[]) Both(int text) => ($"L{text}", ByHero(text));
+    static (string, (HeroType, int)[]) Both(string name, int text) => (name, ByHero(text));
 
-    static Template Passing(int professor, int? witch = null) =>
-        new($"{Land}/L{professor}", it => it.MetOnce(2, Line((HeroType.Professor, professor), (HeroType.Witch, witch ?? professor + 1))));
+    static Template Passing(string name, int professor, int? witch = null) =>
+        new($"{Land}/{name}", it => it.MetOnce(2, Line((HeroType.Professor, professor), (HeroType.Witch, witch ?? professor + 1))));
 }

@@ -101,6 +101,8 @@ public static class JungleProps
         TreeLantern = Standing(jungle, "tree_lantern").Lit(new(0.05f, 0.8f), candleLight, 4.5f),
         Shears = Flat(jungle, "shears");
 
+    public static readonly Template Grace = Altars.Kind("Jungle/AltarGrace", "jungle/altar_grace", GlobalEffectName.OldOnesBlessing, name: Texts.GraceForOne);
+
     /// <summary>Something goes by below it, now and then.</summary>
     static Template Rippling(this Template water, params (float X, float Y)[] places) => water.With(it =>
     {

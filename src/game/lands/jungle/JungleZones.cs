@@ -8,7 +8,8 @@ public static class JungleZones
         ("Hatching", ["Insects", "Spider", "WhiteMonkey", "SlugParasite"]),
         ("Canopy", ["WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogMage", "Wyvern", "GoogNormal"]),
         ("Her Children", ["DarkYoung", "KinMage", "KinMelee", "Wyvern", "Salamandra"]),
-    ]);
+    ])
+    { bargains = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 2, text: Texts.OldCastrosBayou, path: (6, 7), extra: (2, 3), secret: (1, 2)),

@@ -61,13 +61,12 @@ public sealed class Striding : Component
         picture.Sprite = Sheet.Load("world/jungle").Sprites["cypress_leg"];
         for (int i = 0; i < Steps; i++)
         {
-            for (float t = 0; t < 1; t += Time.Delta / Step)
+            yield return Wait.During(Step, t =>
             {
                 float on = t * t * (3 - 2 * t);
                 Position = PixelHelper.SnapToPixel(from + onward * on + new Vector2(0, Height * MathF.Sin(MathF.PI * on)));
                 if (i == Steps - 1) picture.Colour = Colour.White with { A = 1 - t };
-                yield return Wait.Frame;
-            }
+            });
             from += onward;
             Tread(from);
             yield return Wait.Seconds(Rest);

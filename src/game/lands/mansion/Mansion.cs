@@ -2,23 +2,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The first hour: the house where the Detective begins, and the lighthouse below it, to which everybody comes home.</summary>
+/// <summary>The first hour: the house where the Detective begins.</summary>
 public static class Mansion
 {
-    static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])]);
+    static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])])
+    { bargains = [(GlobalEffectName.DagonCurse, "amulet")] };
 
-    public static readonly Asset<ZoneConfig>
-        Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog"),
-        LowerLight = new("Zones/Save_LowerLight", () => new()
-        {
-            localizationZoneName = Texts.LowerLight, isSaveZone = true, rooms = [RoomConfig.Load("lowerlight/lower_light")], songs = [AudioClip.Load("music/explore_light")],
-        }),
-        SmallRoom = new("Zones/Secret_Nursery",
-            () => new()
-            {
-                localizationZoneName = Texts.SmallRoom, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")],
-                songs = [AudioClip.Load("music/explore_mansion_4")]
-            });
+    public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog");
 
     /// <summary>Chests of which one knows what is in them.</summary>
     public static readonly Template[] Chests =

@@ -64,6 +64,10 @@ public static class MansionProps
         PalletBed = Solid(pellam, "pallet_bed", 1.8f), Stub = Standing(pellam, "stub").Lit(new(0, 0.25f), candleLight, 4),
         Pier = Solid(pellam, "pier", 1.5f, 0.8f, front: 0.4f), DeadLamp = Solid(pellam, "dead_lamp", 0.8f);
 
+    public static readonly Template
+        Footprint = Altars.Greedy("House/FootprintAltar", "footprint", GlobalEffectName.DagonCurse, name: Texts.WetFootprint),
+        Napkin = Altars.Kind("House/NapkinAltar", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.FoldedNapkin);
+
     static Template Rocking(this Template still) => still.With(it => it.Add<RocksByItself>());
 }
 

@@ -50,14 +50,6 @@ public static class PellamHouse
 
     public static readonly Template Abilities = new("Help/Abilities", it => it.EnteredOnce(Help(1)));
 
-    public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.UseItem, Texts.Use), Hint("Roll", ActionDescriptionInputType.Spell2, Texts.Roll),
-        Hint("Map", ActionDescriptionInputType.Map, Texts.Map)];
-
-    /// <summary>Names a key to whoever comes near, until he has pressed it there; and the hero may say what it is for.</summary>
-    public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
-    {
-        it.Add(new BoxCollider { Size = new(3, 3), IsTrigger = true });
-        it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });
-        if (line > 0) it.MetOnce(1.5f, Line(line));
-    });
+    public static readonly Template[] Hints = [KeyHints.Hint("Use", ActionDescriptionInputType.UseItem, Texts.Use), KeyHints.Hint("Roll", ActionDescriptionInputType.Spell2, Texts.Roll),
+        KeyHints.Hint("Map", ActionDescriptionInputType.Map, Texts.Map)];
 }

@@ -68,11 +68,11 @@ public static class NorthEndScenes
     public static readonly Template[]
         Hints =
         [
-            PellamHouse.Hint("Slide", ActionDescriptionInputType.Spell2, Texts.Roll, line: Texts.FloorIsBeefDripping),
-            PellamHouse.Hint("PowerStrike", ActionDescriptionInputType.Spell1, Texts.HeavyBlows),
-                PellamHouse.Hint("RoarAtIt", ActionDescriptionInputType.Spell3, Texts.Roar),
-            PellamHouse.Hint("Greet", ActionDescriptionInputType.Spell3, Texts.Roar, line: Texts.WhenHeFillsHisLungsWeSay),
-            PellamHouse.Hint("Cling", ActionDescriptionInputType.Spell3, Texts.Roar, line: Texts.ThatBowlerIsNotOurs),
+            KeyHints.Hint("Slide", ActionDescriptionInputType.Spell2, Texts.Roll, line: Texts.FloorIsBeefDripping),
+            KeyHints.Hint("PowerStrike", ActionDescriptionInputType.Spell1, Texts.HeavyBlows),
+                KeyHints.Hint("RoarAtIt", ActionDescriptionInputType.Spell3, Texts.Roar),
+            KeyHints.Hint("Greet", ActionDescriptionInputType.Spell3, Texts.Roar, line: Texts.WhenHeFillsHisLungsWeSay),
+            KeyHints.Hint("Cling", ActionDescriptionInputType.Spell3, Texts.Roar, line: Texts.ThatBowlerIsNotOurs),
         ],
         Lines =
         [

@@ -1,4 +1,5 @@
 using static LanternsBelow.Props;
+using static LanternsBelow.MansionStyles;
 using static LanternsBelow.Styles;
 
 namespace LanternsBelow;

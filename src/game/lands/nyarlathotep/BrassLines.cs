@@ -49,11 +49,7 @@ public sealed class BrassLines : Component
     IEnumerator<Wait> Run(Brass it, int line, bool isFromLeft, Colour colour)
     {
         it.isPlaying = true;
-        for (float t = 0; t < 1; t += Time.Delta / Warning)
-        {
-            Shine(it, 0.3f + 0.7f * t, colour);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Warning, t => Shine(it, 0.3f + 0.7f * t, colour));
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/brass_line"), new(isFromLeft ? it.left : it.right, it.y));
         var head = Object.AddChild("Note");
         head.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["shot_fire"], Colour = colour, SortingLayer = Sorting.Effects, Glow = 1, FlipX = !isFromLeft });

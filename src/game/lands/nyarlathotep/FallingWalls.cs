@@ -81,11 +81,7 @@ public sealed class FallingWalls : Component
         light.Add(new SpriteRenderer { Sprite = Sheet.Load("world/nyarlathotep").Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 98, Glow = 1, Colour = warm });
         light.LocalScale = new(1.45f, 1.5f);
         light.AddChild("Lamp", new(0, -0.7f)).Add(new Lamp { Colour = warm, Radius = 3, Height = 0.8f, HasShadows = false });
-        for (float t = 0; t < 1; t += Time.Delta / Leaning)
-        {
-            shade.Colour = new(0, 0, 0, 0.15f + 0.6f * t);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Leaning, t => shade.Colour = new(0, 0, 0, 0.15f + 0.6f * t));
         shade.Object.Destroy();
         Strike(wall);
         Lie(wall);

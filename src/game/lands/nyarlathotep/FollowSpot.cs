@@ -96,11 +96,7 @@ public sealed class ThrownOnStage : Component
     IEnumerator<Wait> Fly()
     {
         var thing = Object.Find("Thing")!;
-        for (float t = 0; t < 1; t += Time.Delta / Air)
-        {
-            (thing.LocalPosition, thing.LocalRotation) = (from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t)), 540 * t);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Air, t => (thing.LocalPosition, thing.LocalRotation) = (from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t)), 540 * t));
         SoundManager.PlayAt(AudioClip.LoadTakes(isFlower ? "effects/touch_cloth" : "effects/bottle_break"), Position);
         if (!isFlower) Blast.Show(Bullets.FireBurst, Position);
         foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)),

@@ -152,12 +152,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     {
         if (!isNotActive) HandOver();
         float from = isNotActive ? 1 : Laps, to = isNotActive ? Laps : 1;
-        for (float t = 0; t < 1; t += Time.Delta / Folding)
-        {
-            Show(from + (to - from) * t);
-            yield return Wait.Frame;
-        }
-        Show(to);
+        yield return Wait.During(Folding, t => Show(from + (to - from) * t));
         ZoneManager.instance?.AdjustNavMaps();
     }
 

@@ -8,7 +8,14 @@ public static class NyarlathotepZones
         ("Understudies", ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
         ("Night Country", ["TwistedMount", "Ghast", "ZoogMage", "FlyingHead"]),
         ("Court in Waiting", ["DarkYoung", "StarSpawn", "MiGo", "MiGo", "NewCultistMage", "NewCultistMage"]),
-    ]);
+    ])
+    {
+        bargains =
+        [
+            (GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "clothes"), (GlobalEffectName.NyarlathotepCurse, "amulet"),
+            (GlobalEffectName.ShubNiggurathCurse, "HealthLimit+5"), (GlobalEffectName.AzathothCurse, "Ankh"),
+        ],
+    };
 
     public static readonly Asset<ZoneConfig>
         Thief = Land.Zone(HeroType.Thief, chapter: 4, text: Texts.NicerChildhood, path: (7, 8), extra: (3, 3), secret: (1, 1)),

@@ -66,11 +66,7 @@ public sealed class SceneChange : Component
         bool isRising = !it.isUp;
         if (isRising) Set(it, isUp: true, isSeen: true);
         it.set.Active = true;
-        for (float t = 0; t < 1; t += Time.Delta / Flying)
-        {
-            it.set.LocalPosition = it.place + new Vector2(0, Height * (isRising ? t * t : (1 - t) * (1 - t)));
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Flying, t => it.set.LocalPosition = it.place + new Vector2(0, Height * (isRising ? t * t : (1 - t) * (1 - t))));
         Set(it, isRising);
         ZoneManager.instance!.AdjustNavMaps();
     }

@@ -57,23 +57,18 @@ public sealed class StageHand : Component
         });
         glove = shadow.Object;
         var hand = glove.AddChild("Glove").Add(new SpriteRenderer { Sprite = pictures["stage_hand"], SortingLayer = Sorting.Effects, Order = 1 });
-        for (float t = 0; t < 1; t += Time.Delta / Falls)
-        {
-            (hand.Object.LocalPosition, shadow.Colour) = (new(0, Height * (1 - t) * (1 - t) + 0.1f), new(0, 0, 0, 0.5f * t));
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Falls, t => (hand.Object.LocalPosition, shadow.Colour) = (new(0, Height * (1 - t) * (1 - t) + 0.1f), new(0, 0, 0, 0.5f * t)));
         hand.Sprite = pictures["stage_hand_shut"];
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), lay);
         yield return Wait.Seconds(Holds);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/ropes_run"), lay, 0.6f);
         taken.shadow?.Enabled = false;
         taken.spriteRenderer.SortingLayer = Sorting.Effects;
-        for (float t = 0; t < 1; t += Time.Delta / Lifts)
+        yield return Wait.During(Lifts, t =>
         {
             float up = Height * t * t;
             (hand.Object.LocalPosition, taken.Position, shadow.Colour) = (new(0, up + 0.1f), PixelHelper.SnapToPixel(lay + new Vector2(0, up)), new(0, 0, 0, 0.5f * (1 - t)));
-            yield return Wait.Frame;
-        }
+        });
         PutAway();
         remark.Run(this);
     }

@@ -114,11 +114,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         yield return Wait.Seconds(2);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/vanish"), Position);
         var picture = Get<SpriteRenderer>()!;
-        for (float t = 0; t < 1; t += Time.Delta)
-        {
-            picture.Dissolve = t;
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(1, t => picture.Dissolve = t);
         Gone();
     }
 

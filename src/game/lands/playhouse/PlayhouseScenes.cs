@@ -103,9 +103,9 @@ public static class PlayhouseScenes
     public static readonly Template[]
         Hints =
         [
-            PellamHouse.Hint("RollOver", ActionDescriptionInputType.Spell2, Texts.Roll, line: Texts.TheyWalkRound),
-            PellamHouse.Hint("Smoke", ActionDescriptionInputType.Spell3, Texts.Smoke, line: Texts.FiveTorchesAndOneOfMe),
-            PellamHouse.Hint("Knife", ActionDescriptionInputType.Spell1, Texts.Knife, line: Texts.TheyAllWaitForTheMan),
+            KeyHints.Hint("RollOver", ActionDescriptionInputType.Spell2, Texts.Roll, line: Texts.TheyWalkRound),
+            KeyHints.Hint("Smoke", ActionDescriptionInputType.Spell3, Texts.Smoke, line: Texts.FiveTorchesAndOneOfMe),
+            KeyHints.Hint("Knife", ActionDescriptionInputType.Spell1, Texts.Knife, line: Texts.TheyAllWaitForTheMan),
         ],
         Lines =
         [

@@ -72,11 +72,7 @@ public sealed class FromAbove : Component
 
     IEnumerator<Wait> Fall()
     {
-        for (float t = 0; t < 1; t += Time.Delta / DropTime)
-        {
-            (load.LocalPosition, picture.Colour) = (new(0, Height * (1 - t * t)), Colour.White);
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(DropTime, t => (load.LocalPosition, picture.Colour) = (new(0, Height * (1 - t * t)), Colour.White));
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Hazards.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.2f);
@@ -87,12 +83,7 @@ public sealed class FromAbove : Component
 
     IEnumerator<Wait> Rise()
     {
-        for (float t = 0; t < 1; t += Time.Delta / RiseTime)
-        {
-            (load.LocalPosition, picture.Colour) = (new(0, Height * t * t), Colour.White with { A = 1 - t });
-            yield return Wait.Frame;
-        }
-        picture.Colour = Colour.Clear;
+        yield return Wait.During(RiseTime, t => (load.LocalPosition, picture.Colour) = (new(0, Height * t * t), Colour.White with { A = 1 - t }));
     }
 
     /// <summary>Cover, and in everybody's way; or neither.</summary>

@@ -97,11 +97,7 @@ public sealed class HeadOfTheTable : Component
     static IEnumerator<Wait> Shine(Lamp lamp, Colour colour)
     {
         var (before, power) = (lamp.Colour, lamp.Intensity);
-        for (float t = 0; t < 1; t += Time.Delta / 1.3f)
-        {
-            (lamp.Colour, lamp.Intensity) = (colour, Math.Max(power, 1.6f * MathF.Sin(t * MathF.PI)));
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(1.3f, t => (lamp.Colour, lamp.Intensity) = (colour, Math.Max(power, 1.6f * MathF.Sin(t * MathF.PI))));
         (lamp.Colour, lamp.Intensity) = (before, power);
     }
 
@@ -128,11 +124,7 @@ public sealed class HeadOfTheTable : Component
     IEnumerator<Wait> PullTheCloth()
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/sail"), Position);
-        for (float t = 0; t < 1; t += Time.Delta / 0.5f)
-        {
-            whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0)); // all glasses ring
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(0.5f, t => whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0))); // all glasses ring
         Break();
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position);
         CameraManager.Instance?.Shake(2, 0.5f);
@@ -208,11 +200,7 @@ public sealed class DishCover : Component, IInteractiveItem
     IEnumerator<Wait> Lift()
     {
         var picture = Get<SpriteRenderer>()!;
-        for (float t = 0; t < 1; t += Time.Delta / 0.4f)
-        {
-            picture.Colour = Colour.White with { A = 1 - t };
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(0.4f, t => picture.Colour = Colour.White with { A = 1 - t });
         Object.Active = false;
         ZoneManager.instance?.AdjustNavMaps();
     }

@@ -8,7 +8,8 @@ public static class RlyehZones
         ("Spawn", ["one StarSpawn", "one Slug", "NewSlime", "NewSlime", "FlyingPolyp"]),
         ("Pilgrims", ["PassengerTrident", "PassengerMage", "PassengerGunner", "Parasite"]),
         ("Wrong Sky", ["Meteorite", "Meteorite", "FlyingPolyp", "one MiGo", "one ElderThing"]),
-    ]);
+    ])
+    { bargains = [(GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "AcidResist+30")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 4, text: Texts.Rlyeh, path: (6, 7), extra: (3, 4), secret: (1, 2)),

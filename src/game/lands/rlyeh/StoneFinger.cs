@@ -91,13 +91,12 @@ public sealed class StoneFinger : Component
     {
         upright.Active = false;
         lying.Active = true;
-        for (float t = 0; t < 1; t += Time.Delta / FoldTime)
+        yield return Wait.During(FoldTime, t =>
         {
             float part = 0.25f + 0.75f * t * t;
             lying.LocalScale = way.X != 0 ? new(part, 1) : new(1, part);
             lying.LocalPosition = way * (Length / 2 * part + 0.3f) + new Vector2(0, 1.6f * (1 - t));
-            yield return Wait.Frame;
-        }
+        });
         Lie();
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/finger_fall"), strip);
         CameraManager.Instance?.Shake(1.4f, 0.3f);
@@ -112,12 +111,7 @@ public sealed class StoneFinger : Component
 
     IEnumerator<Wait> Stretch(float seconds)
     {
-        for (float t = 0; t < 1; t += Time.Delta / seconds)
-        {
-            upright.LocalScale = new(1, 0.2f + 0.8f * t);
-            yield return Wait.Frame;
-        }
-        upright.LocalScale = Vector2.One;
+        yield return Wait.During(seconds, t => upright.LocalScale = new(1, 0.2f + 0.8f * t));
     }
 
     protected override void SwitchedOff()

@@ -66,15 +66,14 @@ public sealed class TheHand : Component
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position + new Vector2(0, 8));
         CameraManager.Instance?.Shake(1, ComingTime);
         palm.Active = true;
-        for (float t = 0; t < 1; t += Time.Delta / ComingTime)
+        yield return Wait.During(ComingTime, t =>
         {
             float way = 1 - (1 - t) * (1 - t);
             palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, Far * (1 - way)));
             palm.LocalScale = new(Narrow + (1 - Narrow) * way * way, 1);
             he.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, way); // and the camera with him
             if (Rng.Int(0, 5) == 0) Blast.Show(Hazards.Dust, palm.Position + new Vector2(Rng.Real(-4, 4) * palm.LocalScale.X, -6));
-            yield return Wait.Frame;
-        }
+        });
         Lie();
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/arm_fall"), Position);
         CameraManager.Instance?.Shake(2, 0.5f);
@@ -86,12 +85,7 @@ public sealed class TheHand : Component
         }
         he.anim.SetTrigger("Rage");
         he.sfx?.PlaySound(Sounds.SoundClipType.Special);
-        for (float t = 0; t < 1; t += Time.Delta / 0.5f)
-        {
-            he.spriteRenderer.Colour = Colour.White with { A = t };
-            yield return Wait.Frame;
-        }
-        he.spriteRenderer.Colour = Colour.White;
+        yield return Wait.During(0.5f, t => he.spriteRenderer.Colour = Colour.White with { A = t });
     }
 
     void Lie()

@@ -29,7 +29,7 @@ public static class Voyage
         {
             RlyehProps.DivingSuit.Extend(it);
             it.Add<SpriteOutline>();
-            it.Add(new Seller { goods = Goods.Moss });
+            it.Add(new Seller { goods = () => Goods.Common("Moss", "moss", Texts.CaptainMoss, greeting: Texts.GoldSinks) });
             int[] says = [Texts.WipeYourFeetItsWetOut, Texts.LostIn87TradeHasPickedUp, Texts.GoldSinks, Texts.IfYouSeeMyWife];
             int next = 0;
             bool isOrdered = false, isTold = false;
@@ -52,9 +52,8 @@ public static class Voyage
         }),
 
         /// <summary>Two gods want something for theirs. This one is only clean.</summary>
-        AltarTowel = new("Altars/AltarTowel", it =>
+        AltarTowel = Altars.Kind("Altars/AltarTowel", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.CleanTowel).With(it =>
         {
-            Altars.Towel.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites["towel_rail"];
             it.Get<Altar>()!.spent = Sheet.Load("world/rlyeh").Sprites["towel_rail"];
         });

@@ -92,9 +92,9 @@ public static class TillinghastScenes
     public static readonly Template[]
         Hints =
         [
-            PellamHouse.Hint("Mine", ActionDescriptionInputType.Spell1, Texts.Mine),
-            PellamHouse.Hint("GreatShot", ActionDescriptionInputType.Spell2, Texts.GreatShot, line: Texts.ThisGlassStopsBullets),
-            PellamHouse.Hint("Shield", ActionDescriptionInputType.Spell3, Texts.Shield),
+            KeyHints.Hint("Mine", ActionDescriptionInputType.Spell1, Texts.Mine),
+            KeyHints.Hint("GreatShot", ActionDescriptionInputType.Spell2, Texts.GreatShot, line: Texts.ThisGlassStopsBullets),
+            KeyHints.Hint("Shield", ActionDescriptionInputType.Spell3, Texts.Shield),
         ],
         Lines =
         [

@@ -65,7 +65,8 @@ public static class WaitingRoom
 
     public static readonly Template[] Others =
     [
-        .. LineSpot.Each("Surgery", ("Magazines", Texts.AllFromNextYear), ("XRay", Texts.OneRibTooMany), ("AppointmentBook", Texts.TenOclockASmudgeWhereTheName)),
+        .. LineSpot.Each("Surgery", "page_turn", ("Magazines", Texts.AllFromNextYear), ("AppointmentBook", Texts.TenOclockASmudgeWhereTheName)),
+        .. LineSpot.Each("Surgery", "touch_glass", ("XRay", Texts.OneRibTooMany)),
         StoryThings.Gift("Surgery/CopperCase", Chest.Common, 0, [], "Copper Ear"), StoryThings.Gift("Surgery/GlassCase", Chest.Common, 0, [], "Glass Tongue"),
     ];
 

@@ -10,36 +10,17 @@ public static class Altars
 
     static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
 
-    /// <summary>What each gives in each landscape: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
-    static readonly (GlobalEffectName God, string Landscape, string Gift)[] Bargains =
-    [
-        (GlobalEffectName.DagonCurse, "Mansion", "amulet"), (GlobalEffectName.AzathothCurse, "Catacombs", "amulet"), (GlobalEffectName.CthulhuCurse, "Catacombs", "weapon"),
-        (GlobalEffectName.ShubNiggurathCurse, "Graveyard", "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "Graveyard", "MovementSpeed+0.6"),
-        (GlobalEffectName.DagonCurse, "Innsmouth", "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Innsmouth", "Lead Chesterfield"),
-        (GlobalEffectName.NyarlathotepCurse, "Desert", "Second Copy"), (GlobalEffectName.AzathothCurse, "Desert", "RangedAtkDamage+0.6"),
-        (GlobalEffectName.ShubNiggurathCurse, "Jungle", "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Jungle", "Limpet"),
-        (GlobalEffectName.AzathothCurse, "IceCity", "Sight+3"), (GlobalEffectName.CthulhuCurse, "IceCity", "EnergyRegeneration+0.6"),
-        (GlobalEffectName.CthulhuCurse, "Nyarlathotep", "weapon"), (GlobalEffectName.DagonCurse, "Nyarlathotep", "clothes"),
-        (GlobalEffectName.NyarlathotepCurse, "Nyarlathotep", "amulet"),
-        (GlobalEffectName.ShubNiggurathCurse, "Nyarlathotep", "HealthLimit+5"), (GlobalEffectName.AzathothCurse, "Nyarlathotep", "Ankh"),
-        (GlobalEffectName.CthulhuCurse, "Rlyeh", "weapon"), (GlobalEffectName.DagonCurse, "Rlyeh", "AcidResist+30"),
-    ];
-
     public static readonly Template
         Cthulhu = Greedy("Altars/AltarCthulhu", "cthulhu", GlobalEffectName.CthulhuCurse, name: Texts.Cthulhu),
         Dagon = Greedy("Altars/AltarDagon", "dagon", GlobalEffectName.DagonCurse, name: Texts.Dagon),
         Nyarlathotep = Greedy("Altars/AltarNyarlathotep", "nyarlathotep", GlobalEffectName.NyarlathotepCurse, name: Texts.Nyarlathotep),
         ShubNiggurath = Greedy("Altars/AltarShubNiggurath", "shub", GlobalEffectName.ShubNiggurathCurse, name: Texts.ShubNiggurath),
         Azathoth = Greedy("Altars/AltarAzathoth", "azathoth", GlobalEffectName.AzathothCurse, name: Texts.Azathoth),
-        Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: Texts.CushionForStrangers),
-        Footprint = Greedy("House/FootprintAltar", "footprint", GlobalEffectName.DagonCurse, name: Texts.WetFootprint),
-        Napkin = Kind("House/NapkinAltar", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.FoldedNapkin),
-        Grace = Kind("Jungle/AltarGrace", "jungle/altar_grace", GlobalEffectName.OldOnesBlessing, name: Texts.GraceForOne),
-        Towel = Kind("Altars/Towel", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.CleanTowel);
+        Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: Texts.CushionForStrangers);
 
-    static string GiftOf(GlobalEffectName god) => Array.Find(Bargains, it => it.God == god && it.Landscape == ZoneManager.instance!.zoneConfig.landscape).Gift ?? "amulet";
+    static string GiftOf(GlobalEffectName god) => Array.Find(ZoneManager.instance!.zoneConfig.bargains, it => it.God == god).Gift ?? "amulet";
 
-    static Template Greedy(string path, string picture, GlobalEffectName god, int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
+    internal static Template Greedy(string path, string picture, GlobalEffectName god, int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
     {
         it.gifts = () => Things(GiftOf(god));
         it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
@@ -51,7 +32,7 @@ public static class Altars
         ];
     });
 
-    static Template Kind(string path, string picture, GlobalEffectName blessing, int name) => Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
+    internal static Template Kind(string path, string picture, GlobalEffectName blessing, int name) => Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
     {
         it.gifts = () => IsHeroCursed ? Things(CleanSlate) : [];
         it.globalEffect = () => GlobalBundles.Get(blessing);

@@ -20,13 +20,12 @@ public abstract class DroppableObject : Component
 
         IEnumerator<Wait> Fly()
         {
-            for (float t = 0; t < 1; t += Time.Delta / (isThere ? BounceTime : DropTime))
+            yield return Wait.During(isThere ? BounceTime : DropTime, t =>
             {
                 Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t))
                     : AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
                 if (!isThere) Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
-                yield return Wait.Frame;
-            }
+            });
             Land();
         }
 

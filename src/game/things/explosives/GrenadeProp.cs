@@ -64,11 +64,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         {
             rotation *= -0.5f;
             (start, end) = (Position, new Vector2(Position.X + Rng.Real(-MaxXAfterBounce, MaxXAfterBounce), wallHitPoint.Y) + HalfHeight);
-            for (float part = 0; part < 1; part += Time.Delta / BounceTime)
-            {
-                Position = Vector2.Lerp(start, end, part);
-                yield return Wait.Frame;
-            }
+            yield return Wait.During(BounceTime, part => Position = Vector2.Lerp(start, end, part));
         }
         while (side is Direction4.Left or Direction4.Right && Physics.OverlapCircle(end, 0, Walls, touched) > 0)
         {

@@ -78,20 +78,18 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         var shadow = Object.AddChild("Below", at: area.Centre);
         var dark = shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["great_shadow"], SortingLayer = Sorting.Floor, Order = 100 });
         var full = area.Size / dark.Sprite!.Bounds.Size;
-        for (float t = 0; t < 1; t += Time.Delta / warning)
+        yield return Wait.During(warning, t =>
         {
             (shadow.LocalScale, dark.Colour) = (full * (0.4f + 0.6f * t), new(0, 0, 0, 0.25f + 0.5f * t));
             if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
-            yield return Wait.Frame;
-        }
+        });
         Let();
-        for (float t = 0; t < 1; t += Time.Delta / DropTime)
+        yield return Wait.During(DropTime, t =>
         {
             if (height > 0) load!.LocalPosition = new(0, height * (1 - t * t));
             else if (becomes != null) Object.LocalScale = new(1, 1 - 1.7f * t * t);
             else Object.LocalRotation = -90 * t * t;
-            yield return Wait.Frame;
-        }
+        });
         shadow.Destroy();
         Strike();
         Lie();

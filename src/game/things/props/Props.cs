@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>What stands, lies and hangs in rooms and does nothing else. A line makes one; a room names it.</summary>
 public static partial class Props
 {
+    const string landmarks = "landmarks";
+
     public static Colour candleLight => new(1.35f, 0.92f, 0.55f);
     internal static Colour ember => new(1, 0.62f, 0.2f);
 
@@ -13,13 +15,6 @@ public static partial class Props
         Window = Hung("mansion", "window").Lit(new(0.6f, -1.85f), new(0.5f, 0.72f, 1.15f), 4.7f).Stormy(),
 
         Brazier = Solid("crypt", "brazier", 0.5f).Lit(new(0, 1), new(0.5f, 1.35f, 1)).Sparking(new(0, 1), new(0.45f, 1, 0.8f)), Pillar = Solid("crypt", "pillar", 0.9f, 0.7f),
-        Drawers = Solid("catacombs", "drawers", 1.9f), DrawersOpen = Solid("catacombs", "drawers_open", 1.9f),
-        Gurney = Solid("catacombs", "gurney", 1.8f),
-        Slab = Solid("catacombs", "slab", 1.9f, 0.6f), SlabCovered = Solid("catacombs", "slab_covered", 1.9f, 0.6f),
-        AnyGurney = Any("AnyGurney", Gurney, "gurney", "gurney_covered"), AnySlab = Any("AnySlab", Slab, "slab", "slab_covered"),
-        Trolley = Solid("catacombs", "trolley", 3.7f, 0.8f).Lit(new(0.5f, 0.2f), new(1.2f, 0.8f, 0.4f), 4.2f),
-        Buffer = Solid("catacombs", "buffer", 0.7f, 0.7f),
-        Rail = Flat("catacombs", "rail", FloorType.Metal),
         Coffin = Solid("catacombs", "coffin", 1.9f), CoffinOpen = Solid("catacombs", "coffin_open", 1.9f), Sarcophagus = Solid("catacombs", "sarcophagus", 2.3f, 0.8f),
         Crate = Solid("catacombs", "crate", 0.8f, 0.6f).Breakable(4).Holding("Bandage", "Chocolate", "Cold Coffee"),
         Crates = Solid("catacombs", "crates", 1.6f, 0.6f).Breakable(4).Holding("Bandage", "Chocolate", "Cold Coffee"),
@@ -27,24 +22,43 @@ public static partial class Props
         Sacks = Solid("catacombs", "sacks", 1.2f).Breakable(2, of: "cloth").Holding("Chocolate"),
         Shelf = Solid("catacombs", "shelf", 1.9f),
         Cabinet = Solid("catacombs", "cabinet", 1.1f),
-        Still = Solid("catacombs", "still", 1.8f).Lit(new(-0.6f, 0.6f), new(1.2f, 0.6f, 0.25f), 3),
         Desk = Solid("catacombs", "desk", 1.7f, 0.6f).Lit(new(0.5f, 1), new(0.7f, 1.05f, 0.5f), 3.5f),
         Bench = Solid("catacombs", "bench", 1.8f).Breakable(3),
-        Waiting = Standing("catacombs", "waiting"), Waiting2 = Standing("catacombs", "waiting2"), Waiting3 = Standing("catacombs", "waiting3"),
         Counter = Solid("catacombs", "counter", 2.5f),
         Scale = Solid("catacombs", "scale", 0.6f), Stove = Solid("catacombs", "stove", 0.7f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 0.4f), ember),
         Skulls = Solid("catacombs", "skulls", 1.4f),
         Bones = Flat("catacombs", "bones"),
-        Arch = Standing("catacombs", "arch"),
-        Angel = Solid("catacombs", "angel", 0.8f, 0.6f),
         Cage = Solid("catacombs", "cage", 1.3f, 0.7f),
-        Lantern = Standing("catacombs", "lantern").Lit(new(0, 0.4f), new(1.4f, 0.95f, 0.5f), 4), Rubble = Flat("catacombs", "rubble", FloorType.Earth),
+        Lantern = Standing("catacombs", "lantern").Lit(new(0, 0.4f), new(1.4f, 0.95f, 0.5f), 4),
         WallLamp = Hung("catacombs", "wall_lamp").Lit(new(0, 0.2f), new(0.45f, 1.2f, 0.9f), 4.5f), Board = Hung("catacombs", "board"),
         Plaque = Hung("catacombs", "plaque"), Niche = Hung("catacombs", "niche"),
         Chains = Hung("catacombs", "chains"),
         Pipe = Hung("catacombs", "pipe"),
-        Grate = Flat("catacombs", "grate", FloorType.Metal),
-        Puddle = Flat("catacombs", "puddle", FloorType.Water).Mirroring();
+        Puddle = Flat("catacombs", "puddle", FloorType.Water).Mirroring(),
+        CoveredStatue = Solid(landmarks, "covered_statue", 0.9f, 0.6f, front: 0.3f),
+        CoveredStatue2 = Solid(landmarks, "covered_statue2", 0.9f, 0.6f, front: 0.3f),
+        Votives = Standing(landmarks, "votives").Lit(new(0, 0.4f), candleLight, 4.5f),
+
+        Fireplace = Solid(landmarks, "fireplace", 2.6f, 0.7f, front: 0.4f).Lit(new(0, 0.4f), new(1.5f, 0.8f, 0.35f), 6.5f).Sparking(new(0, 0.5f), ember, 1),
+        DustSheet = Solid(landmarks, "dust_sheet", 1.9f, 0.6f, front: 0.3f),
+        DustSheetChair = Solid(landmarks, "dust_sheet_chair", 0.7f, 0.5f, front: 0.25f),
+        DisplayCase = Solid(landmarks, "display_case", 1.7f, 0.5f, front: 0.25f).Breakable(5, of: "glass"),
+        Gramophone = Solid(landmarks, "gramophone", 0.8f).Breakable(4),
+
+        StreetLight = new("Props/StreetLight", it => // there is a grating in the pavement, and a lamp, and rain
+        {
+            Flat("effects", "street_light").Extend(it);
+            it.AddChild("Light").Add(new Lamp { Colour = new(0.6f, 0.78f, 1.05f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
+        }),
+
+        ChalkNames = Hung(landmarks, "chalk_names"),
+        Pump = new("Props/Pump", it =>
+        {
+            Solid(landmarks, "pump", 3, 1, front: 0.5f).Extend(it);
+            it.AddChild("Wheel", at: new(1.1f, 0.95f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + landmarks).Sprites["pump_wheel"], SortingLayer = Sorting.Player });
+            it.Find("Wheel")!.Add(new SpriteOrder { sortingOrderTweak = 20 });
+            it.Find("Wheel")!.Add(new Revolves { degreesPerSecond = -40 }); // nobody has wound it up since 1915
+        });
 
     /// <summary>What is no higher can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
     internal const float KneeHeight = 1.1f;
@@ -105,12 +119,6 @@ public static partial class Props
             it.AddFlames(sheet, sprite);
             more?.Invoke(it);
         });
-
-    internal static Template Any(string name, Template first, params string[] sprites) => new("Props/" + name, it =>
-    {
-        first.Extend(it);
-        it.Add(new PropRandomSprite { sprites = [.. sprites.Select(sprite => Sheet.Load("world/catacombs").Sprites[sprite])] });
-    });
 
     /// <summary>One of several pictures of its sheet, each as often as it is named.</summary>
     internal static Template OneOf(this Template first, params string[] sprites) => first.With(it =>

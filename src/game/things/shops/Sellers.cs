@@ -1,20 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Those who trade. A line makes one; a room names it.</summary>
+/// <summary>Makes those who trade. Each stands in a file of his own: here who wanders, the others in their lands.</summary>
 public static class Sellers
 {
-    public static readonly Template
-        MrsOddy = Make("MrsOddy", "mrsoddy", Goods.Oddy, () => new Seller()),
-        WidowPike = Make("WidowPike", "mourner", Goods.Pike, () => new Seller()),
-        SisterImmaculata = Make("SisterImmaculata", "immaculata", Goods.Immaculata, () => new Seller()),
-        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })
-            .BehindStall("catacombs/stall_covered", "catacombs/stall", height: 0.85f),
-        Haddad = Make("HaddadSeller", "haddad", Goods.Haddad, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })
-            .BehindStall("desert/lamp_stall_shut", "desert/lamp_stall", height: 0.8f),
-        YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" })
-            .BehindStall("catacombs/counter", "catacombs/counter", height: 1);
-
-    static Template Make(string name, string picture, Func<ShopProperty> goods, Func<Seller> make) => new("Sellers/" + name, it =>
+    public static Template Make(string name, string picture, Func<ShopProperty> goods, Func<Seller> make) => new("Sellers/" + name, it =>
     {
         it.Layer = Layers.Item;
         it.AddStandingSprite();
@@ -26,7 +15,7 @@ public static class Sellers
         seller.goods = goods;
     });
 
-    static Template BehindStall(this Template seller, string closed, string open, float height) => seller.With(it =>
+    public static Template BehindStall(this Template seller, string closed, string open, float height) => seller.With(it =>
     {
         var stall = it.AddChild("Stall", at: new(0, 0.2f - height)); // it hides his feet, or he would stand on it
         stall.Layer = Layers.Item;

@@ -59,23 +59,13 @@ public sealed class StoneTrap : Trap
 
     protected override IEnumerator<Wait> Strike()
     {
-        for (float t = 0; t < 1; t += Time.Delta / dropTime)
-        {
-            MoveStone(1 - t);
-            yield return Wait.Frame;
-        }
-        MoveStone(0);
+        yield return Wait.During(dropTime, t => MoveStone(1 - t));
         SetDamageToUnit();
         PlaySound(sounds);
         Blast.Show(Hazards.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.2f);
         height = startY * heightExcessCoef;
-        for (float t = 0; t < 1; t += Time.Delta / dropTime)
-        {
-            MoveStone(t);
-            yield return Wait.Frame;
-        }
-        MoveStone(1);
+        yield return Wait.During(dropTime, MoveStone);
     }
 
     /// <param name="up">how much of its height it has</param>
@@ -88,12 +78,7 @@ public sealed class StoneTrap : Trap
     IEnumerator<Wait> Fade(float from, float to)
     {
         stone.Active = shadow.Active = true;
-        for (float t = 0; t < 1; t += Time.Delta / stoneFadeInOutTime)
-        {
-            picture.Colour = Colour.White with { A = from + (to - from) * t };
-            yield return Wait.Frame;
-        }
-        picture.Colour = Colour.White with { A = to };
+        yield return Wait.During(stoneFadeInOutTime, t => picture.Colour = Colour.White with { A = from + (to - from) * t });
         if (to == 0) Hide();
     }
 

@@ -48,7 +48,7 @@ public sealed class GameCommands : Component
 
     protected override void Frame()
     {
-        if (Config.debug.debug && Input.IsPressed(Key.F6)) Reload();
+        if (DebugProps.debug && Input.IsPressed(Key.F6)) Reload();
     }
 
     static string ChangeVolume(string words)

@@ -24,7 +24,7 @@ public sealed class InterfaceCommands : Component
 
     protected override void Frame()
     {
-        if (!Config.debug.debug) return;
+        if (!DebugProps.debug) return;
         if (Input.IsPressed(Key.F5)) ToggleHealthBars();
         else if (Input.IsPressed(Key.Insert)) MiniMap.instance?.ToggleShowAll(debugMode: true);
     }

@@ -36,7 +36,7 @@ public sealed class PlayerCommands : Component
 
     protected override void Frame()
     {
-        if (!Config.debug.debug || Quoxle.isOpen || ZoneManager.instance is not { } zone) return;
+        if (!DebugProps.debug || Quoxle.isOpen || ZoneManager.instance is not { } zone) return;
         if (Input.IsPressed(Key.F10)) GameUIMessages.DisplayText("Invisibility is: " + (zone.ToggleDebugInvisibility() ? "On" : "Off"), Colour.White);
         else if (Input.IsPressed(Key.F11)) GameUIMessages.DisplayText(ToggleGodMode(), Colour.White);
         else if (Input.IsPressed(Key.F12)) PlayerManager.instancePlayer?.Die();

@@ -51,7 +51,7 @@ public sealed class RoomCommands : Component
 
     protected override void Frame()
     {
-        if (!Config.debug.debug || Quoxle.isOpen || ZoneManager.instance?.actualRoom is not { } room) return;
+        if (!DebugProps.debug || Quoxle.isOpen || ZoneManager.instance?.actualRoom is not { } room) return;
         if (Input.IsPressed(Key.F4)) Room.JumpToBossRoom();
         else if (Input.IsPressed(Key.F6)) Room.JumpToSecretRoom();
         else if (Input.IsPressed(Key.Z)) room.KillAllEnemies();

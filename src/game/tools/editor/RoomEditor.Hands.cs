@@ -90,7 +90,7 @@ public sealed partial class RoomEditor
         for (int i = 0; i < Heroes.Length; i++)
             if (Input.IsPressed(Key.Digit1 + i))
             {
-                (Config.debug._hero, Config.debug.hero) = (true, Heroes[i]);
+                (DebugProps._hero, DebugProps.hero) = (true, Heroes[i]);
                 Enter(isPlaying: true);
             }
     }

@@ -190,7 +190,7 @@ public sealed class CameraManager : Component
             screenHeight = Display.Size.Y;
         }
         if (!IsInit) return;
-        if (Config.debug.debug && MiniMap.instance is not { IsShowing: true }) ZoomByKeys();
+        if (DebugProps.debug && MiniMap.instance is not { IsShowing: true }) ZoomByKeys();
         if (isChangingSize)
         {
             mainCamera.Size += Math.Clamp(targetOrthoSize - mainCamera.Size, -speedChangeSize * Time.Delta, speedChangeSize * Time.Delta);

@@ -21,12 +21,7 @@ public sealed class DoorBossSign : Component
 
         IEnumerator<Wait> Appear()
         {
-            for (float t = 0; t < 1; t += Time.Delta / TimeFade)
-            {
-                sign.Colour = new(1, 1, 1, t);
-                yield return Wait.Frame;
-            }
-            sign.Colour = Colour.White;
+            yield return Wait.During(TimeFade, t => sign.Colour = new(1, 1, 1, t));
         }
     }
 }

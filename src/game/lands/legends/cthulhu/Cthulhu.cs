@@ -78,18 +78,9 @@ public sealed class SleepersArm : Component
     IEnumerator<Wait> ComeDown(float stays)
     {
         (shadow.Enabled, shadow.Object.LocalPosition) = (true, default);
-        for (float t = 0; t < 1; t += Time.Delta / Warning)
-        {
-            (shadow.Object.LocalScale, shadow.Colour) = (2 * Half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t), new(0, 0, 0, 0.3f + 0.45f * t));
-            yield return Wait.Frame;
-        }
+        yield return Wait.During(Warning, t => (shadow.Object.LocalScale, shadow.Colour) = (2 * Half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t), new(0, 0, 0, 0.3f + 0.45f * t)));
         arm.Active = true;
-        for (float t = 0; t < 1; t += Time.Delta / DropTime)
-        {
-            arm.LocalPosition = new(0, Height * (1 - t * t));
-            yield return Wait.Frame;
-        }
-        arm.LocalPosition = default;
+        yield return Wait.During(DropTime, t => arm.LocalPosition = new(0, Height * (1 - t * t)));
         (shadow.Object.LocalPosition, shadow.Object.LocalScale) = (new(0, 0.3f), shadow.Object.LocalScale * new Vector2(0.95f, 0.5f)); // it lies on it now
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Hazards.Dust, Position);

@@ -196,12 +196,11 @@ public sealed class StringCross : Component
 
         IEnumerator<Wait> Up()
         {
-            for (float t = 0; t < 1; t += Time.Delta / 0.5f)
+            yield return Wait.During(0.5f, t =>
             {
                 (cross.LocalRotation, cross.LocalPosition) = (9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t), new(0, 0.8f * MathF.Sin(t * MathF.PI)));
                 hands.LocalPosition = cross.LocalPosition;
-                yield return Wait.Frame;
-            }
+            });
             (cross.LocalRotation, cross.LocalPosition, hands.LocalPosition) = (0, default, default);
         }
     }

@@ -67,7 +67,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         versionView.Text = LocalizationManager.GetText(Texts.Version).Fill(Config.version);
         SetActiveContinueButton(StoryController.isCanContinue);
-        developers.Active = Config.debug.debug;
+        developers.Active = DebugProps.debug;
         inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
         inputGroup.OnSelectItem -= ChangeButton;
         inputGroup.OnSelectItem += ChangeButton;

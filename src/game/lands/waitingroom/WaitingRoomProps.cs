@@ -3,9 +3,11 @@ using static LanternsBelow.Props;
 namespace LanternsBelow;
 
 /// <summary>At the dentist's.</summary>
-public static class SurgeryProps
+public static class WaitingRoomProps
 {
-    const string surgery = "surgery";
+    const string surgery = "surgery", centrepieces = "centrepieces";
+
+    static readonly Colour jar = new(0.3f, 1.1f, 0.9f);
 
     public static readonly Template
         Xray = Hung(surgery, "xray").Lit(new(0.5f, -0.8f), jar, 3.5f),
@@ -16,5 +18,8 @@ public static class SurgeryProps
         Anatomy = Solid(surgery, "anatomy", 0.5f),
         WaitingChairs = Solid(surgery, "waiting_chairs", 2),
         MagazineTable = Solid(surgery, "magazine_table", 1, 0.5f, front: 0.25f),
-        ToothSign = Hung(surgery, "tooth_sign");
+        ToothSign = Hung(surgery, "tooth_sign"),
+        OpenMouth = Flat(centrepieces, "open_mouth"),
+        Drill = Solid(centrepieces, "drill", 0.9f, 0.7f),
+        GreatEar = Flat(centrepieces, "great_ear");
 }

@@ -1,0 +1,64 @@
+using static LanternsBelow.Props;
+
+namespace LanternsBelow;
+
+/// <summary>What stands, lies and hangs in the drawers under the city.</summary>
+public static class CatacombsProps
+{
+    const string catacombs = "catacombs", landmarks = "landmarks", centrepieces = "centrepieces";
+
+    public static readonly Template
+        Drawers = Solid(catacombs, "drawers", 1.9f),
+        DrawersOpen = Solid(catacombs, "drawers_open", 1.9f),
+        Gurney = Solid(catacombs, "gurney", 1.8f),
+        Slab = Solid(catacombs, "slab", 1.9f, 0.6f),
+        SlabCovered = Solid(catacombs, "slab_covered", 1.9f, 0.6f),
+        AnyGurney = Any("AnyGurney", Gurney, "gurney", "gurney_covered"),
+        AnySlab = Any("AnySlab", Slab, "slab", "slab_covered"),
+        Trolley = Solid(catacombs, "trolley", 3.7f, 0.8f).Lit(new(0.5f, 0.2f), new(1.2f, 0.8f, 0.4f), 4.2f),
+        Buffer = Solid(catacombs, "buffer", 0.7f, 0.7f),
+        Rail = Flat(catacombs, "rail", FloorType.Metal),
+        Still = Solid(catacombs, "still", 1.8f).Lit(new(-0.6f, 0.6f), new(1.2f, 0.6f, 0.25f), 3),
+        Waiting = Standing(catacombs, "waiting"),
+        Waiting2 = Standing(catacombs, "waiting2"),
+        Waiting3 = Standing(catacombs, "waiting3"),
+        Arch = Standing(catacombs, "arch"),
+        Angel = Solid(catacombs, "angel", 0.8f, 0.6f),
+        Rubble = Flat(catacombs, "rubble", FloorType.Earth),
+        Grate = Flat(catacombs, "grate", FloorType.Metal);
+
+    /// <summary>What single rooms are remembered by.</summary>
+    public static readonly Template
+        BoneOrgan = Solid(landmarks, "bone_organ", 2.9f, 0.7f, front: 0.35f),
+        DryCistern = Solid(landmarks, "dry_cistern", 2.4f, 1.7f, front: 0.9f),
+        CoalHeap = Solid(landmarks, "coal_heap", 2.3f, 0.9f, front: 0.45f),
+        CoalDoor = Hung(landmarks, "coal_door").Lit(new(0, 0.7f), new(0.75f, 0.9f, 1.15f), 6),
+        DepositBoxes = Solid(landmarks, "deposit_boxes", 2.3f),
+        SignalPost = Solid(landmarks, "signal_post", 0.5f).Lit(new(0, 1.6f), new(1.5f, 0.25f, 0.2f), 4),
+        NumberMachine = Solid(landmarks, "number_machine", 0.6f).Lit(new(0, 1), candleLight, 2.5f),
+        SupperCoffin = Solid(landmarks, "supper_coffin", 2.3f, 0.7f, front: 0.3f).Lit(new(0, 0.9f), candleLight, 4.5f),
+        Pulpit = Solid(landmarks, "pulpit", 1.2f, 0.8f, front: 0.4f),
+        BrickedDoor = new("Props/BrickedDoor", it =>
+        {
+            var picture = Sheet.Load("world/hangings").Sprites["bricked_door"];
+            it.Add(new SpriteRenderer { Sprite = picture with { Pivot = new(picture.Width / 2, picture.Height) }, SortingLayer = Sorting.Walls, Order = 2 });
+            it.Add<Furniture>();
+        }),
+        GreatDial = Flat(centrepieces, "great_dial"),
+        ClockGate = Standing(centrepieces, "clock_gate").Lit(new(0, 2.2f), new(1.2f, 1, 0.7f), 4.5f),
+        TicketColumn = Solid(centrepieces, "ticket_column", 0.9f, 0.7f),
+        GlobeLamp = Solid(centrepieces, "globe_lamp", 0.5f).Lit(new(0, 1.3f), new(0.45f, 1.15f, 1)),
+        PumpShaft = Flat(centrepieces, "pump_shaft", FloorType.Metal).With(it => it.AddChild("Water").Add(new Lamp { Colour = new(0.2f, 0.85f, 0.8f), Radius = 6, Height = 0.6f, HasShadows = false })),
+        GreatKeys = Flat(centrepieces, "great_keys"),
+        Labyrinth = Flat(centrepieces, "labyrinth"),
+        VaultKey = Flat(centrepieces, "vault_key"),
+        HeartAndFeather = Flat(centrepieces, "heart_and_feather"),
+        GreatCoin = Flat(centrepieces, "great_coin"),
+        AbsentSitter = Hung(centrepieces, "absent_sitter").Lit(new(0, -0.9f), new(0.5f, 0.75f, 1), 5);
+
+    static Template Any(string name, Template first, params string[] sprites) => new("Props/" + name, it =>
+    {
+        first.Extend(it);
+        it.Add(new PropRandomSprite { sprites = [.. sprites.Select(sprite => Sheet.Load("world/catacombs").Sprites[sprite])] });
+    });
+}

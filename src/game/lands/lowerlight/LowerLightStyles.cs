@@ -1,0 +1,15 @@
+using static LanternsBelow.MansionStyles;
+using static LanternsBelow.Styles;
+
+namespace LanternsBelow;
+
+/// <summary>The lighthouse that was built downwards.</summary>
+public static class LowerLightStyles
+{
+    public static readonly Asset<RoomStyle>
+        LowerLight = InHouse("LowerLight", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)], [Picture("lowerlight", "wall")], new(0.25f, 0.3f, 0.38f));
+            (it.doors, it.edges, it.rim) = (StoneDoors, "crypt", "kerb");
+        });
+}

@@ -1,0 +1,50 @@
+using static LanternsBelow.Styles;
+
+namespace LanternsBelow;
+
+/// <summary>Rooms of a great house: panelled, papered and carpeted.</summary>
+public static class MansionStyles
+{
+    public static readonly Asset<RoomStyle>
+        Mansion = new("Styles/Mansion", () => new()
+        {
+            floor = [new(Picture("mansion", "floor"), FloorType.Wood)], walls = [Picture("mansion", "wall")], rim = "boards",
+            doors = WoodenDoors,
+            strewn = new()
+            {
+                [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
+                [Strewn.Paintings] = [.. Pictures("mansion", "painting"),
+                    .. Pictures("hangings", "mirror", "seapiece", "lady", "moths", "barometer", "claws", "torn_paper", "antlers", "pale_patch")],
+                [Strewn.Soot] = Pictures("catacombs", "soot"),
+                [Strewn.Small] = [.. Pictures("catacombs", "papers", "bottle"), .. Pictures("inlays", "broken_glass", "books", "leaves")],
+                [Strewn.Large] = Pictures("inlays", "plaster", "leaves"),
+                [Strewn.BloodWall] = OnWalls.Blood, [Strewn.SootWall] = OnWalls.Soot, [Strewn.GraffityWall] = OnWalls.Chalk,
+            },
+        }),
+        GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
+        DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
+        LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
+        Kitchen = InHouse("Kitchen", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)],
+                [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f));
+            (it.rim, it.cupboards, it.strewn) = (null, ["cupboard"], Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"));
+        }),
+        Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.33f, 0.31f, 0.49f))),
+        SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.28f, 0.31f, 0.36f))),
+        WineCellar = InHouse("WineCellar", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f));
+            (it.edges, it.rim, it.cupboards, it.strewn) = ("crypt", "kerb", ["wardrobe_trunk", "cupboard"], Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"));
+        }),
+        Cistern = InHouse("Cistern", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)],
+                [Picture("pellam", "wall_cistern")], new(0.43f, 0.51f, 0.59f));
+            (it.doors, it.edges, it.rim) = (StoneDoors, "crypt", null);
+            it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
+        });
+
+    /// <summary>A room of a mansion that was papered or paved another way.</summary>
+    internal static Asset<RoomStyle> InHouse(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Mansion.Value.With(change));
+}

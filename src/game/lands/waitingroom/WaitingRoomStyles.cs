@@ -1,0 +1,22 @@
+using static LanternsBelow.MansionStyles;
+using static LanternsBelow.Styles;
+
+namespace LanternsBelow;
+
+/// <summary>The dentist's: lino, and clocks that have stopped.</summary>
+public static class WaitingRoomStyles
+{
+    public static readonly Asset<RoomStyle>
+        Surgery = InHouse("Surgery", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)],
+                [Picture("surgery", "wall_surgery")], new(0.38f, 0.45f, 0.48f));
+            (it.rim, it.cupboards) = (null, ["medicine", "washstand", "bureau"]);
+            it.strewn = new(it.strewn)
+            {
+                [Strewn.Paintings] = Pictures("hangings", "chart", "stopped_clock", "mirror", "moths", "barometer"),
+                [Strewn.Small] = Pictures("catacombs", "papers", "label")
+            };
+        }),
+        Clocks = new("Styles/Clocks", () => new() { strewn = new() { [Strewn.Paintings] = Pictures("hangings", "stopped_clock") } });
+}

@@ -1,0 +1,16 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Teaches the keys, where they are first needed.</summary>
+public static class KeyHints
+{
+    /// <summary>Names a key to whoever comes near, until he has pressed it there; and the hero may say what it is for.</summary>
+    public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
+    {
+        it.Add(new BoxCollider { Size = new(3, 3), IsTrigger = true });
+        it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });
+        if (line > 0) it.MetOnce(1.5f, Line(line));
+    });
+}

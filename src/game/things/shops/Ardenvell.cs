@@ -1,0 +1,20 @@
+using static LanternsBelow.Goods;
+
+namespace LanternsBelow;
+
+/// <summary>He has his stall in every land.</summary>
+public static class Ardenvell
+{
+    public static readonly Template Template = Sellers.Make("ArdenvellSeller", "ardenvell", Stock, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })
+        .BehindStall("catacombs/stall_covered", "catacombs/stall", height: 0.85f);
+
+    static ShopProperty Stock()
+    {
+        var shop = Common("Ardenvell", "ardenvell", Texts.Ardenvell, greeting: Texts.HaveALook);
+        shop.keySlot = Only("Night-light"); // he cannot seem to give it away
+        if (Chapter > 0) return shop;
+        (shop.megicSlot, shop.specialSlot) = (Only("Chocolate"), Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot);
+        (shop.allArtefactSlot, shop.anyArtefactSlot, shop.lockedArtefactSlot) = (new(), new(), new()); // his first shop is a small one
+        return shop;
+    }
+}

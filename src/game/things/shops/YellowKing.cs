@@ -1,0 +1,20 @@
+using static LanternsBelow.Goods;
+
+namespace LanternsBelow;
+
+/// <summary>He has his counter wherever something is to be known.</summary>
+public static class YellowKing
+{
+    public static readonly Template Template = Sellers.Make("YellowKing", "yellowking", Stock, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" })
+        .BehindStall("catacombs/counter", "catacombs/counter", height: 1);
+
+    /// <summary>He is paid in what the hero has found out.</summary>
+    static ShopProperty Stock() => new()
+    {
+        currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = Texts.YellowKing, greetingId = Texts.MoneyIsNoUseHere,
+        portret = Tale.Photograph("yellowking"),
+        medicSlot = Only("Ankh"), megicSlot = Any(Of<UsableItemData>("King").Where(it => it.Id.StartsWith("Bottled", StringComparison.Ordinal))), keySlot = Only("Chocolate"),
+        specialSlot = Any(Found<SpecialItemData>("rare")), artefactForPlayerSlot = Any(Found<WeaponData>("epic")), allArtefactSlot = Any(Found<ClothesData>("epic").Where(IsWorn)),
+        anyArtefactSlot = Any(Found<ClothesData>("epic").Where(IsAmulet)), lockedArtefactSlot = new() { itemList = Books("King") },
+    };
+}
