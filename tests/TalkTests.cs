@@ -117,6 +117,7 @@ public sealed class TalkTests : FreshWorld
     public void WordsOverAnEmptiedChestLieAboveEachOther()
     {
         Play();
+        Steps(60); // until the camera stands
         for (int i = 0; i < 12; i++)
         {
             GameUIMessages.DisplayBubbleText($"Thing {i}", Hero.Position);

@@ -3,16 +3,14 @@ namespace LanternsBelow;
 /// <summary>The hero is too tired for what was asked of him. His vial blinks; he says it only once in a story.</summary>
 public static class LowEnergyMessage
 {
-    static StoryData? saidIn;
+    static OnceInStory said = new();
 
     public static event Action OnTired = () => { };
 
     public static void Send(HeroType hero)
     {
         OnTired();
-        if (saidIn != null && saidIn == StoryController.currentStory) return;
-        saidIn = StoryController.currentStory;
-        GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
+        if (said.IsFirst()) GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
     }
 }
 

@@ -29,9 +29,9 @@ public sealed class UILoadingScreen : Component
         var felt = it.AddElement("Felt", Panels.Pixels(8, 8, 464, 199));
         felt.Add<Viewport>();
         var screen = new UILoadingScreen { light = felt.AddImage("Light", pictures["board_light"], Panels.Pixels(0, 0, 300, 238)) };
+        screen.evidenceThread = it.AddElement("Thread", Rect.Fill()).Add(new UIPinConnections { colour = Colour.FromHex(0x9c2738) });
         var photographs = it.AddElement("Photographs", Rect.Fill());
         screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
-        screen.evidenceThread = it.AddElement("Thread", Rect.Fill()).Add(new UIPinConnections { colour = Colour.FromHex(0x9c2738) });
         var evidence = it.AddElement("Evidence", Rect.Fill()); // no thread runs over what is written
         var heads = it.AddElement("Pins", Rect.Fill());
         screen.pins = [.. Places[^1].Select(_ => UIPin.Build(photographs, evidence, heads))];
