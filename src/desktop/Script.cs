@@ -27,7 +27,8 @@ using LanternsBelow.Localization;
 /// give Ice Picks     puts a thing into the hero's pockets
 /// suffer Fire 0.5*5  lays an effect on everybody in the room and on what can burn, in the words of the tables; or a curse or wound on the hero, by its name
 /// wait 30
-/// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
+/// window 1280        from here on, the window is so many pixels wide, and not 1920
+/// shot room.png      saves what is seen; with a number, so many pixels wide
 /// whole room.png     saves all of the present room
 /// film walk 30 D     saves each of the next 30 frames around the hero into the folder walk, with keys held
 /// film rat 30 Rat    the same around the nearest Rat
@@ -41,6 +42,7 @@ sealed class Script(Window window)
 {
     const int Width = 1920;
 
+    int seen = Width;
     Vector2 pointer = Camera.Picture / 2;
     SoundFile? sound;
     bool hasPad;
@@ -101,7 +103,8 @@ sealed class Script(Window window)
             case "give": Give(string.Join(' ', words)); break;
             case "suffer": Suffer(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
-            case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
+            case "window": Window.Pretend(seen = int.Parse(words[0])); break;
+            case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : seen); break;
             case "whole":
                 window.ShootWorld(words[0], Room.Whole);
                 CameraManager.Instance!.SetBaseSize();

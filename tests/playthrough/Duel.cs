@@ -52,7 +52,7 @@ sealed class Duel(Plan plan, Window? window)
     /// <summary>The hero and his master stand in the arena, with what they bring.</summary>
     UnitEnemy Prepare(HeroType type, int seed)
     {
-        Stage.Prepare(type, seed, errors);
+        Stage.Prepare(type, seed, errors, plan.Width);
         (TestZones.room, ZoneManager.isRoomTestScene) = (plan.Room ?? "test/arena", plan.Room != null);
         Stage.Enter("_EditorRoomTest");
         Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // at the chapter's end, with what whole stories bring there
@@ -87,7 +87,7 @@ sealed class Duel(Plan plan, Window? window)
             if (master.unitStatsManager.health.Value < master.unitStatsManager.healthLimit.Value) habit ??= plan.Manner == null ? null : new(plan.Manner); // since the first wound
             var hands = Time.Scale == 0 ? Answering(frame) : habit?.Fight(Hero, Room) ?? fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
-            if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Duel}-{type}-{frame:00000}.png"), 960);
+            if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Duel}-{type}-{frame:00000}.png"), plan.PictureWidth);
         }
         lull = Math.Max(lull, frame - hurtAt);
         if (frame == longest)

@@ -1,3 +1,4 @@
+using Engine.Desktop;
 using LanternsBelow;
 
 /// <summary>One hero in one place, without the story that leads there.</summary>
@@ -5,9 +6,10 @@ static class Stage
 {
     /// <summary>As if the program had just been started.</summary>
     /// <param name="errors">what the log complains about from now on</param>
-    public static void Prepare(HeroType hero, int seed, List<string> errors)
+    public static void Prepare(HeroType hero, int seed, List<string> errors, int? width = null)
     {
         Statics.Reset(typeof(Scenes).Assembly);
+        if (width is { } it) Window.Pretend(it);
         Assets.Register(typeof(Scenes).Assembly);
         Log.Written += (level, text, stack) =>
         {

@@ -66,6 +66,7 @@ sealed class Telling
     {
         Files.Finish();
         Statics.Reset(typeof(Scenes).Assembly);
+        if (plan.Width is { } width) Window.Pretend(width);
         Assets.Register(typeof(Scenes).Assembly);
         (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn || plan.Saves != null);
         Rng.Seed(plan.Seed);

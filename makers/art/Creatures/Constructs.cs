@@ -31,12 +31,23 @@ public sealed class ConstructFast : Humanoid
         Hips = new(0, -.04f, -.12f), Nod = -.05f
     };
 
-    protected override Pose? Own(string motion, float t) => motion == "run" ? Motions.Of(Rest, Stance, motion, t) with
+    protected override Pose? Own(string motion, float t) => motion switch
     {
-        HandR = new(.30f, -.34f, -.02f),
-        HandL = new(-.30f, -.34f, -.02f),
-        Lean = .34f
-    } : null;
+        "run" => Motions.Of(Rest, Stance, motion, t) with { HandR = new(.30f, -.34f, -.02f), HandL = new(-.30f, -.34f, -.02f), Lean = .34f },
+        // a header, into the patient
+        "leap" => Motions.Vault(t, Rest, Rest with
+        {
+            HandR = new(.07f, .30f, .56f),
+            HandL = new(-.07f, .34f, .54f),
+            Aim = new(0, .5f, 1),
+            Lean = 1.05f,
+            Nod = -.7f,
+            Hips = new(0, .06f, .40f),
+            FootR = new(.10f, -.80f, .62f),
+            FootL = new(-.10f, -.70f, .70f)
+        }, Rest with { HandR = new(.20f, .50f, -.30f), HandL = new(-.20f, .50f, -.30f), Aim = new(0, 1, -.5f), Lean = .60f, Hips = new(0, .12f, -.28f) }),
+        _ => null,
+    };
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -220,6 +231,22 @@ public sealed class Golem : Humanoid
     public override float Size => 1.35f;
     public override int Canvas => 190;
     protected override Stance Stance => Stance.Claws;
+
+    // he holds a lintel up, as he was made to; there is no house on it
+    protected override Pose Rest => new(new(.30f, .10f, .52f), new(-.30f, .10f, .52f), new(0, 1, 0))
+    {
+        FootR = new(.17f, -.10f, 0), FootL = new(-.17f, .10f, 0), Hips = new(0, 0, -.03f),
+        Nod = .10f
+    };
+
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var back = rest with { HandR = new(.28f, -.24f, .44f), HandL = new(-.28f, -.24f, .44f), Lean = -.26f, Hips = new(0, -.12f, -.02f), Nod = -.2f };
+        // the whole lintel, on whoever is there
+        var down = rest with { HandR = new(.24f, .56f, -.26f), HandL = new(-.24f, .56f, -.26f), Lean = .50f, Hips = new(0, .14f, -.14f), FootR = new(.17f, .22f, 0) };
+        return motion == "melee" ? Motions.Strike(t, rest, back, down) : null;
+    }
     protected override bool Walks => true;
     protected override string Falls => "topple";
     protected override bool Rakes => false;
@@ -241,6 +268,9 @@ public sealed class Golem : Humanoid
                 .Part().Box(new(0, -.02f, .125f), new(.05f, .14f, .02f), Rune);
         }
         m.At(b.HandR).Anchor("tip", default);
+        var lintel = b.Loose(Frame.Look((b.HandR.O + b.HandL.O) / 2 + b.Chest.Z * .14f, b.Chest.Y, b.Chest.Z), new(.10f, .86f, .10f), yaw: .3f);
+        m.Part().At(lintel).Box(default, new(.34f, 1.16f, .20f), Stone, .03f);
+        foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .175f, 0, 0), new(.02f, .70f, .045f), Rune);
         m.Part(.02f).At(b.Head).Box(new(0, .04f, -.04f), new(.26f, .24f, .26f), Stone, .05f)
             .Part().Box(new(0, .165f, -.02f), new(.18f, .02f, .05f), new Material(Palette.Night, Lift: -.6f));
         m.Mark(new(.05f, .19f, -.02f), Palette.Eerie[4], 2, 1, 1).Mark(new(-.05f, .19f, -.02f), Palette.Eerie[4], 2, 1, 1);

@@ -107,6 +107,18 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         {
             "idle" => Motions.Of(rest, Stance, motion, t) with { Glow = t is > .1f and < .3f or > .45f and < .65f ? .8f : 0 }, // he chews
             "run" => Motions.Of(stand, Stance, motion, t),
+            // head over heels
+            "leap" => Motions.Vault(t, rest, rest with
+            {
+                HandR = new(.16f, .30f, -.30f),
+                HandL = new(-.16f, .30f, -.30f),
+                Lean = 1.1f,
+                Nod = .6f,
+                Hips = new(0, -.08f, -.30f),
+                FootR = new(.12f, .14f, .12f),
+                FootL = new(-.12f, .08f, .12f),
+                Sink = -.62f
+            }, rake) with { Tumble = t is > .32f and < .72f ? 2 * PI * (t - .32f) / .40f : 0 },
             "melee" => Motions.Strike(t, rest, up, rake),
             _ => null,
         };
@@ -160,7 +172,14 @@ public sealed class Ghast : GhoulKind
         // on its tail
         var rear = rest with { Lean = -.62f, Nod = -.1f, Hips = new(0, -.16f, .04f), FootR = new(.13f, .36f, .34f), HandR = new(.30f, .20f, .0f), Glow = .8f };
         var kick = rest with { Lean = -.40f, Hips = new(0, .16f, -.04f), FootR = new(.10f, .74f, .30f), FootL = new(-.13f, -.10f, 0), Glow = 0 };
-        return motion is "melee" ? Motions.Strike(t, rest, rear, kick) : null;
+        return motion switch
+        {
+            "melee" => Motions.Strike(t, rest, rear, kick),
+            // both feet first
+            "leap" => Motions.Vault(t, rest, rest with { Lean = -.50f, Hips = new(0, .06f, .52f), FootR = new(.11f, .50f, .62f), FootL = new(-.11f, .56f, .66f), Glow = .8f },
+                rest with { Lean = .10f, Hips = new(0, -.10f, -.26f), FootR = new(.13f, .30f, 0), FootL = new(-.13f, .34f, 0) }),
+            _ => null,
+        };
     }
 
     protected override void Dress(Model m, Body b)
@@ -241,6 +260,18 @@ public sealed class WildGhoul : GhoulKind
                 HandL = new(-.13f, .50f + .10f * swing, .10f - .26f * swing),
             } : null,
             "melee" => Motions.Strike(t, rest, up, bite),
+            // as long as he is
+            "leap" => Motions.Vault(t, rest, rest with
+            {
+                HandR = new(.14f, .40f, .52f),
+                HandL = new(-.14f, .36f, .56f),
+                Lean = .10f,
+                Nod = -.5f,
+                Hips = new(0, .14f, .40f),
+                FootR = new(.12f, -.66f, .52f),
+                FootL = new(-.12f, -.58f, .44f),
+                Glow = 1
+            }, bite),
             "roar" or "rage" => Motions.Strike(t, rest, rest with { Lean = .1f, Nod = .2f, Hips = new(0, -.1f, -.14f) },
                 rest with { Lean = -.40f, Nod = -.75f, Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
             _ => null,

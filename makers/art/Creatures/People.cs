@@ -94,7 +94,12 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Bone, Lift: -.10f));
             foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
             m.DrumGun(b);
-        }, 1.08f, stance: Stance.Rifle)),
+            // one hand for the gun, one for the view
+        }, 1.08f, stance: Stance.Rifle, rest: new(new(.30f, .10f, -.36f), new(-.10f, .34f, .32f), new(0, .55f, -.85f))
+        {
+            FootR = new(.15f, -.12f, 0), FootL = new(-.15f, .16f, 0), Lean = -.10f,
+            Nod = -.08f
+        })),
         ExpeditionDigger = Acts("B Melee Rage", new("ExpeditionDigger", new Material(Palette.Canvas, Lift: -.06f), new Material(Palette.Wood, Lift: -.04f), (m, b) =>
         {
             SunHelmet(m, b);
@@ -219,17 +224,25 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         Buckled = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Sunday(m, b);
-            m.Part().At(b.HandR).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
+            m.Part().At(b.Held).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
             foreach (float s in (float[])[-.07f, 0, .07f])
-                m.Part().At(b.HandR).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
-        })),
-        Goodman = Talks(new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday)),
+                m.Part().At(b.Held).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
+            // as if somebody were painting him
+        }, rest: new(new(.14f, .46f, -.16f), new(-.18f, -.22f, -.34f), new(0, .06f, 1)) { FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f })),
+        Goodman = Talks(new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday,
+            // that one
+            rest: new(new(.10f, .20f, -.12f), new(-.06f, .58f, .06f), new(0, 1, 0)) { FootR = new(.10f, -.14f, 0), FootL = new(-.10f, .14f, 0), Lean = .08f, Twist = -.15f })),
         Musket = Acts("B IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f),
             (m, b) =>
         {
             Sunday(m, b);
             m.Rifle(b);
-        }, stance: Stance.Rifle)),
+            // it is a long sermon, and a long gun
+        }, stance: Stance.Rifle, rest: new(new(.08f, .44f, -.10f), new(-.06f, .46f, -.04f), new(0, .16f, -1))
+        {
+            FootR = new(.11f, -.16f, 0), FootL = new(-.11f, .04f, 0), Lean = .20f,
+            Nod = .22f
+        })),
         Goodwife = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Goodwife", new Material(Palette.Leather, Lift: -.10f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Apron(m, b, White);
@@ -240,7 +253,10 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.04f).At(b.Chest).Limb(new(-.06f, .24f, -.16f), new(.10f, .24f, -.20f), .08f, .07f, new Material(Palette.Blood, Lift: -.02f))
                 .Part().Limb(new(-.10f, .26f, -.06f), new(.06f, .32f, -.20f), .012f, .012f, Palette.Bone)
                 .Part().Limb(new(.12f, .26f, -.06f), new(-.02f, .32f, -.20f), .012f, .012f, Palette.Bone);
-        }, .98f, true)),
+            // all of it, as far as the floor
+            Vector3 end = b.Pose.Lost > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
+            m.Part(.02f).At(b.Chest).Limb(new(.04f, .34f, -.20f), end, .055f, .065f, new Material(Palette.Blood, Lift: .04f, Grain: p => Sin(p.Z * 60) > 0 ? .10f : -.06f));
+        }, .98f, true, rest: new(new(.14f, .32f, -.14f), new(-.14f, .32f, -.14f), new(0, 1, .2f)) { Nod = .24f, Lean = .04f })),
         Conductor = Talks(new("Conductor", new Material(Palette.Night, Lift: .08f), Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Night, Lift: .02f));

@@ -1,16 +1,20 @@
 namespace Art.Creatures;
 
-/// The court's guard: two gold collars and a curved sword.
+/// The court's guard: two gold collars, a curved sword, and the fan of somebody who has not been warm for four thousand years.
 public sealed class SerpentGuard : Naga
 {
     public static readonly Cast Cast = new("serpentmelee", "B Melee Rage", new SerpentGuard());
     static readonly Material Scale = new(Palette.Moss, .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f),
-        Gold = new(Palette.Gold, .4f);
+        Gold = new(Palette.Gold, .4f), Feather = new(Palette.Blood, Lift: .08f), Quill = new(Palette.Bone, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
 
+    // the fan stays over the place where she would sit; the sword is behind him, and ready
+    protected override Pose Rest => new(new(.30f, -.34f, -.06f), new(-.14f, .42f, .10f), new(0, -.55f, .8f)) { Hips = new(0, -.06f, .06f), Lean = -.10f, Nod = .12f };
+
     protected override void Dress(Model m, Body b)
     {
+        Fan(m, b);
         Tail(m, b, Scale, Belly);
         m.Torso(b, Scale, .19f);
         m.Part(.02f).At(b.Chest).Blob(new(0, .07f, -.10f), new(.13f, .09f, .15f), Belly).Part().Cone(new(0, 0, -.02f), new(0, 0, .05f), .25f, .17f, Gold, .75f, .02f);
@@ -18,6 +22,19 @@ public sealed class SerpentGuard : Naga
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .45f), Lerp(el, ha, .7f), .082f, .08f, Gold);
         m.Sickle(b);
         Cobra(m, b, Scale, Belly, Palette.Flame[4]);
+    }
+
+    /// Seven feathers on a pole, broad to the viewer from every side.
+    static void Fan(Model m, Body b)
+    {
+        float sway = .10f * Sin(b.Pose.Time * 2 * PI);
+        var at = b.Loose(new Frame(b.HandL.O, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turn(roll: sway + .10f), new(-.60f, .20f, .05f), pitch: -1.5f, yaw: -.5f);
+        m.Part().At(at).Limb(new(0, 0, -.46f), new(0, 0, .52f), .022f, .022f, Gold).Part().Ball(new(0, 0, .52f), .06f, Gold);
+        for (int i = -3; i <= 3; i++)
+        {
+            float a = i * .40f;
+            m.Part(.01f).Limb(new(.06f * Sin(a), 0, .54f + .06f * Cos(a)), new(.33f * Sin(a), 0, .54f + .34f * Cos(a)), .040f, .068f, i % 2 == 0 ? Feather : Quill);
+        }
     }
 }
 
@@ -30,6 +47,9 @@ public sealed class SerpentMage : Naga
 
     protected override Stance Stance => Stance.Staff;
 
+    // reared up as high as he goes; the staff is planted an arm's length away, and the other hand is behind his back
+    protected override Pose Rest => new(new(.16f, .56f, -.26f), new(-.16f, -.26f, -.24f), new(0, .34f, 1)) { Hips = new(0, -.10f, .26f), Lean = -.12f, Nod = .20f };
+
     protected override void Dress(Model m, Body b)
     {
         Tail(m, b, Scale, Belly, .14f);
@@ -40,7 +60,9 @@ public sealed class SerpentMage : Naga
         m.Staff(b, Palette.Gold, Orb);
         m.HandGlow(b, Palette.Moss);
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .54f, 0));
-        Cobra(m, b, Scale, Belly, Palette.Moss[5], 1.15f);
+        Cobra(m, b, Scale, Belly, Palette.Moss[5], 1.2f);
+        // from the side it is a sail
+        m.Part(.03f).At(b.Head).Limb(new(0, -.12f, .06f), new(0, -.26f, -.10f), .05f, .07f, Scale).Limb(new(0, -.26f, -.10f), new(0, -.14f, -.30f), .07f, .05f, Scale);
         m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(0, 0, .16f), .13f, .13f, Gold).Limb(new(0, .10f, .14f), new(0, .13f, .27f), .03f, .012f, Gold);
     }
 }
@@ -56,6 +78,9 @@ public sealed class SerpentQueen : Naga
     protected override Stance Stance => Stance.Heavy;
     protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f, Arm: .56f);
 
+    // the axe lies on her shoulder; the open hand wants the key back
+    protected override Pose Rest => new(new(.24f, .04f, .10f), new(-.16f, .58f, -.10f), new(0, -.70f, .72f)) { Lean = -.06f, Nod = .14f, Hips = new(0, -.04f, .04f) };
+
     protected override void Dress(Model m, Body b)
     {
         Tail(m, b, Scale, Belly, .17f, 1.5f);
@@ -63,7 +88,7 @@ public sealed class SerpentQueen : Naga
         for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Cone(new(0, 0, -.20f + i * .07f), new(0, 0, -.17f + i * .07f), .215f, .22f, Linen, .72f);
         m.Part().Cone(new(0, 0, .0f), new(0, 0, .07f), .27f, .16f, Gold, .75f, .02f).Part().Ball(new(0, .19f, .02f), .04f, new Material(Palette.Eerie, .3f, .8f));
         m.Arms(b, Scale, Scale, .07f, .07f);
-        m.Part().At(b.HandR).Limb(new(0, -.42f, 0), new(0, .62f, 0), .03f, .03f, Palette.Wood);
+        m.Part().At(b.Held).Limb(new(0, -.42f, 0), new(0, .62f, 0), .03f, .03f, Palette.Wood);
         var blade = new Material(Palette.Steel, .4f, Lift: .05f);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).Cone(new(0, .50f, s * .05f), new(0, .50f, s * .26f), .05f, .20f, blade, .25f, .01f);
         m.Anchor("tip", new(0, .55f, .2f));

@@ -29,7 +29,8 @@ public sealed class Spider : Arachnid
 public sealed class SpiderQueen : Arachnid
 {
     public static readonly Cast Cast = new("spiderboss", "B Jump(JumpStart,AT,OnJumpEnd) Ranged Melee Roar Spell1 Explosion", new SpiderQueen());
-    static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f);
+    static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f),
+        Hoop = new(Palette.Wood, .2f, Lift: .12f), Thread = new(Palette.Bone, 0, .3f, .2f);
 
     public override float Size => 2.1f;
     protected override Material Legs => Shell;
@@ -49,6 +50,16 @@ public sealed class SpiderQueen : Arachnid
         {
             var hand = new Vector3(s * (.20f + .1f * act.Bite), .42f + .05f * Sin(act.Phase + s), .26f + .25f * act.Glow);
             m.Part(.02f).Limb(new(s * .09f, .20f, .37f), new(s * .24f, .26f, .28f), .032f, .028f, Shell).Limb(new(s * .24f, .26f, .28f), hand, .028f, .02f, Shell);
+        }
+        // an embroidery hoop, so far out that her eyes can all see it; she never finishes anything
+        Vector3 hoop = new(0, .62f + .05f * act.Bite, .50f + .16f * act.Glow);
+        for (int i = 0; i < 12; i++)
+        {
+            float a = i * PI / 6, next = a + PI / 6;
+            Vector3 At(float angle, float r) => hoop + new Vector3(.10f * Sin(angle), r * Sin(angle), r * Cos(angle));
+            m.Part().Limb(At(a, .21f), At(next, .21f), .020f, .020f, Hoop);
+            if (i % 2 == 0) m.Part().Limb(hoop, At(a, .20f), .007f, .007f, Thread);
+            m.Part().Limb(At(a, .11f), At(next, .11f), .007f, .007f, Thread);
         }
         // hair done up
         m.Part(.03f).Blob(new(0, .22f, .50f), new(.085f, .09f, .10f), Shell).Part(.03f).Blob(new(0, .17f, .54f), new(.115f, .09f, .10f), new Material(Palette.Night, Lift: -.1f))

@@ -18,7 +18,11 @@ public static class People
     }
 
     /// <summary>The same kind of enemy in other clothes.</summary>
-    public static void Dress(this SceneObject enemy, string picture) => enemy.Get<Animator>()!.Animations = new AnimationSet("creatures/" + picture).WithActs(1);
+    public static void Dress(this SceneObject enemy, string picture)
+    {
+        var body = enemy.Get<Animator>()!;
+        body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs(1);
+    }
 
     /// <summary>What this one calls out, in place of what his kind says. Without words he is silent.</summary>
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)

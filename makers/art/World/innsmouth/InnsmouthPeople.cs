@@ -27,6 +27,19 @@ public static partial class Innsmouth
         protected override Stance Stance => spoon ? Stance.Blade : Stance.Unarmed;
         protected override Measures Measures { get; } = new(Shoulders: .20f + .012f * (who % 3), Hunch: .06f + .03f * (who % 2));
 
+        /// Eleven years in a queue, and each has found his own way to stand in it; indoors one waits for the soup.
+        protected override Pose Rest => spoon
+            ? new(IsLady ? new(.12f, .38f, .16f) : new(.26f, .16f, .46f), IsLady ? new(-.20f, -.20f, -.30f) : new(-.08f, .30f, -.10f), new(0, .25f, 1))
+            {
+                FootR = new(.11f, -.06f, 0), FootL = new(-.11f, .08f, 0), Lean = IsLady ? -.10f : .08f, Nod = IsLady ? -.10f : 0
+            }
+            : indoors ? base.Rest : base.Rest with
+            {
+                HandR = ((Vector3[])[new(.30f, .10f, -.46f), new(.16f, -.24f, -.30f), new(.08f, .27f, -.20f), new(.14f, .30f, .34f), new(.22f, -.16f, -.26f), new(.16f, .46f, -.10f)])[who],
+                HandL = ((Vector3[])[new(-.20f, .06f, -.30f), new(-.08f, .34f, -.04f), new(-.08f, .28f, -.14f), new(-.26f, .04f, -.42f), new(-.10f, .48f, -.24f), new(-.16f, .40f, -.22f)])[who],
+                Tilt = who == 0 ? -.10f : 0, Nod = who == 1 ? .34f : who == 4 ? .12f : 0, Lean = who switch { 1 => .08f, 4 => .14f, 5 => -.12f, _ => 0 }
+            };
+
         protected override Pose Animate(string clip, float t) => base.Animate(clip, t) is var pose ? pose with { Nod = pose.Nod + nod, Look = pose.Look + look } : default;
 
         protected override void Dress(Model m, Body b)

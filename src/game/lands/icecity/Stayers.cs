@@ -14,6 +14,7 @@ public static class Stayers
     static Template Stay(string name, Template who) => new("Enemies/" + name, it =>
     {
         who.Extend(it);
+        it.Dress(name.ToLowerInvariant());
         it.Get<SpriteRenderer>()!.Colour = Frost;
         it.Speaks(Frost, onSight: [Texts.YoureLateForYourWatch, Texts.WhoHadTheStove, Texts.ShutTheDoor, Texts.TheresTea, Texts.AreYouTheRelief, Texts.WipeYourFeetTheresSnowOut],
             inBattle: [Texts.NothingPersonal, Texts.KeepMoving, Texts.TwelveYearsAndNeverLate, Texts.ThisGoesInTheLog],

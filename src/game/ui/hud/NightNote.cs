@@ -5,8 +5,10 @@ public sealed class NightNote : SpeechPlate
 {
     const float Width = 560, Fresh = 3;
 
-    /// <summary>What is left of it while the hero stands behind it.</summary>
-    const float Thin = 0.25f;
+    /// <summary>What is left of it while somebody who fights stands behind it, and how fast it fades.</summary>
+    const float Thin = 0.2f, Fade = 5;
+
+    static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
 
     static NightNote? shown;
 
@@ -26,9 +28,20 @@ public sealed class NightNote : SpeechPlate
     protected override void Frame()
     {
         if (--wait < 0) Ask();
-        group.Alpha = textView.Text == "" ? 0 : PlayerManager.instancePlayer is { } hero && plate.Area.Contains(Canvas.FromWorld(hero.Center)) ? Thin : 1;
+        if (textView.Text == "") group.Alpha = 0;
+        else group.Alpha += Math.Clamp((CoversFight() ? Thin : 1) - group.Alpha, -Fade * Time.Step, Fade * Time.Step);
         if (Time.Now - since > Fresh) textView.Colour = Tone.Second;
     }
+
+    bool CoversFight()
+    {
+        if (PlayerManager.instancePlayer is { } hero && Covers(hero)) return true;
+        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList)
+            if (!enemy.isDead && Covers(enemy)) return true;
+        return false;
+    }
+
+    bool Covers(Unit who) => plate.Area.Overlaps(new(Canvas.FromWorld(who.Position - width), Canvas.FromWorld(who.Position + width + height)));
 
     /// <summary>PERF: four times a second is soon enough.</summary>
     void Ask()

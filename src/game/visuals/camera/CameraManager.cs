@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Keeps the hero, or whoever a story wants to be seen, in the picture, and the picture within the room. World pixels are drawn as whole
-/// squares of the screen's, so the camera knows levels of size, not sizes.
+/// squares of the screen's wherever it is fine enough, so the camera knows levels of size, not sizes.
 /// </summary>
 public sealed class CameraManager : Component
 {
@@ -11,9 +11,9 @@ public sealed class CameraManager : Component
     /// <summary>So much of the world should about fit on the screen; and so much, if the hero shares it with somebody as large as a house.</summary>
     public const float Usual = 8, Shared = 15;
 
-    /// <summary>The most of the way from the middle of the picture to its edge that the hero is moved for others; what is left of it when they are too far away in any case;
-    /// and how soon he comes back.</summary>
-    const float Aside = 0.72f, Rest = 0.4f, Return = 0.8f;
+    /// <summary>The most of the way from the middle of the picture to its side that the hero is moved for others, and to its lower edge, where his own things are shown; what is left
+    /// of it when they are too far away in any case; and how soon he comes back.</summary>
+    const float Aside = 0.72f, Below = 0.66f, Rest = 0.4f, Return = 0.8f;
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
@@ -57,11 +57,13 @@ public sealed class CameraManager : Component
         FollowPlayer();
     }
 
-    /// <summary>Into how many pixels of the screen, in each direction, a pixel of the world is made.</summary>
-    public int GetSizeCoef(int levelSize)
+    /// <summary>Into how many pixels of the screen, in each direction, a pixel of the world is made. Below two, a half more or less is much: a small window would lose a third of
+    /// what others see.</summary>
+    public float GetSizeCoef(int levelSize)
     {
-        int coef = (int)MathF.Round(Display.Size.Y / (desiredUnitHeight * Config.pixelsPerUnit)) + levelSize;
-        if (coef > 0) return coef;
+        float coef = Display.Size.Y / (desiredUnitHeight * Config.pixelsPerUnit);
+        coef = (coef < 2 ? MathF.Round(2 * coef) / 2 : MathF.Round(coef)) + levelSize;
+        if (coef >= 1) return coef;
         Log.Message("Minimum picture size reached");
         return 1;
     }
@@ -120,9 +122,10 @@ public sealed class CameraManager : Component
     {
         if (!partner.Exists()) return default;
         var way = (partner.Position - hero) / 2;
-        return new(Lean(way.X, mainCamera.Size * aspect), Lean(way.Y, mainCamera.Size));
+        return new(Lean(way.X, mainCamera.Size * aspect, Aside), Lean(way.Y, mainCamera.Size, way.Y > 0 ? Below : Aside));
 
-        static float Lean(float way, float half) => MathF.CopySign(Math.Min(MathF.Abs(way), Math.Max(Rest * half, Aside * half - Return * (MathF.Abs(way) - Aside * half))), way);
+        static float Lean(float way, float half, float most) =>
+            MathF.CopySign(Math.Min(MathF.Abs(way), Math.Max(Rest * half, most * half - Return * (MathF.Abs(way) - most * half))), way);
     }
 
     /// <summary>Within the room; near its upper end it looks up the tall wall there.</summary>

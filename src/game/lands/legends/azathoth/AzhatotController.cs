@@ -29,7 +29,7 @@ public sealed class AzhatotController : SleepersNight
     protected override SceneObject face => azathotAnchor;
 
     protected override int task => azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? 20807 : canon.isPlaying ? 20824 : echo.isHeard ? 20828
-        : spawner.lastPiper is { isDead: false } ? 20821 : 7531;
+        : spawner.lastPiper is { isDead: false } ? 20821 : Texts.TheyDanceUntilTheyDrop;
 
     protected override void Begin()
     {

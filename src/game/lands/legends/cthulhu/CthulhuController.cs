@@ -53,7 +53,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     protected override SceneObject face => cthulhuAnchor;
 
-    protected override int task => list.isTalking ? 20216 : sleepwalkers.areUp ? 20219 : wheels[0].isFree ? 20213 : middle.isShielded ? 7507 : 20211;
+    protected override int task => list.isTalking ? 20216 : sleepwalkers.areUp ? 20219 : wheels[0].isFree ? 20213 : middle.isShielded ? Texts.FourLampsStandRoundHisBed : 20211;
 
     protected override void Begin()
     {

@@ -63,7 +63,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     protected override SceneObject face => dagonAcnhor;
 
     protected override int task => flame.isDark ? 20032 : boat.isUnderWay ? boat.isWaiting ? 20020 : Array.TrueForAll(boat.lights, it => it.isLit) ? 20015 : 20017
-        : isCounting ? 20034 : watch.Active ? 20003 : counterCrystal == 3 ? 7501 : 7503;
+        : isCounting ? 20034 : watch.Active ? 20003 : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark : Texts.ThreeLampsShowHimTheWayIn;
 
     protected override void Begin()
     {

@@ -39,7 +39,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
 
     protected override SceneObject face => snCamMagnet;
 
-    protected override int task => isDrowsy ? 20424 : game.next != null ? 20433 : game.missing.Any() ? 20425 : !supper.isLaid ? 7523 : supper.bowls.Count > 0 ? 20416 : 20430;
+    protected override int task => isDrowsy ? 20424 : game.next != null ? 20433 : game.missing.Any() ? 20425 : !supper.isLaid ? Texts.SomewhereInThisWoodHearts : supper.bowls.Count > 0 ? 20416 : 20430;
 
     protected override void Begin()
     {

@@ -73,8 +73,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 
     protected override SceneObject face => gloves;
 
-    protected override int task => isInterlude && chorus.vacancy != null ? 20627 : isInterlude && chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? 7521
-        : altars[curentEnemyIndex].isDie ? 7515 : 20605;
+    protected override int task => isInterlude && chorus.vacancy != null ? 20627 : isInterlude && chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? Texts.LastPartIsMine
+        : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut : 20605;
 
     protected override void Begin()
     {
