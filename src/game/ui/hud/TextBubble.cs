@@ -62,6 +62,6 @@ public sealed class TextBubble : Component
     {
         var place = Canvas.FromWorld(Place);
         var (left, right) = FreeScreen.Sides(size.X, place.Y + size.Y);
-        label.Rect.Offset = place with { X = Math.Clamp(place.X, left, right) };
+        label.Rect.Offset = new(Math.Clamp(place.X, left, right), Math.Min(place.Y, Canvas.Screen.Max.Y - size.Y));
     }
 }
