@@ -40,6 +40,20 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
+    public void NoLargeCarpetOrInlayLiesInMoreThanThreeRooms()
+    {
+        string[] sheets = ["world/carpets", "world/centrepieces", "world/inlays", "world/mansion", "world/pellam"];
+        var laid = from file in RoomFiles.All
+                   where !file.StartsWith("test/", StringComparison.Ordinal)
+                   from prop in RoomConfig.Load(file).roomProps.Select(it => it.template).Distinct()
+                   let look = prop.Prototype.Get<SpriteRenderer>()
+                   where look is { SortingLayer: Sorting.Floor, Sprite.Width: >= 4 * 32 } && sheets.Contains(look.Sprite.Sheet)
+                   group file by prop.Path;
+        Assert.That(laid, Is.Not.Empty);
+        Assert.That(laid.Where(it => it.Count() > 3).Select(it => $"{it.Key}: {string.Join(", ", it)}"), Is.Empty);
+    }
+
+    [Test]
     public void ARoomCanBeFoundInEveryLand()
     {
         Play();

@@ -3,7 +3,7 @@ namespace Art.World;
 /// The desert at noon: rippled ground, dunes around it and a white sky beyond. All of it repeats only after sixteen tiles.
 public static class Sands
 {
-    public static readonly Sheet Sheet = new("desert", () => [.. All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All(), .. DesertFinds.All()]);
+    public static readonly Sheet Sheet = new("desert", () => [.. All(), .. Afar.All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All(), .. DesertFinds.All()]);
     static readonly Material Pole = new(Palette.Leather, Lift: .08f), Cloth = new(Palette.Canvas, Lift: .06f), Ochre = new(Palette.Ochre, Lift: .04f);
 
     /// Two poles and a line of pennants. When somebody wants to be alone, he hangs a sheet between them.
@@ -59,6 +59,7 @@ public static class Sands
     [
         .. Doors.Theme("sands", Gate, Gap),
         ("floor_sand", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Ground(Round(x), Round(y)))),
+        ("floor_beyond", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Beyond(Round(x), Round(y)))),
         ("wall_dunes", Surface.Paint(Size, Workshop.WallHeight, Surface.Upright, (x, y) => Dunes(Round(x), y))),
         ("sands_foot", Surface.Paint(Size, Foot, Surface.Flat, (x, y) => Dunes(Round(x), y + Workshop.WallHeight))),
         ("sky", Surface.Paint(Size, 96, Surface.Flat, (x, y) => Sky(Round(x), y))),
@@ -100,6 +101,13 @@ public static class Sands
         if (calm > .52f && part is > .34f and < .92f && ripple < (calm > .64f ? .30f : .16f)) shade -= .08f;
         if (Surface.Hash(x / 2, y, 9) > .9993f) return new(Palette.Sand, .48f);
         return new(Palette.Sand, shade);
+    }
+
+    /// Where nobody goes: the same waves with no sun on them, and stones that the wind has laid bare. So one sees from afar where a hollow ends.
+    static Texel Beyond(int x, int y)
+    {
+        float lit = Ground(x, y).Shade, stones = Surface.Drift(x, y, 64, 21, Size) + .3f * Surface.Drift(x, y, 16, 22, Size);
+        return stones > .70f && Surface.Hash(x / 3, y / 2, 7) > .82f ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .58f : lit < .66f ? .46f : .52f);
     }
 
     /// How far their feet come forward, in pixels.

@@ -19,7 +19,7 @@ public static partial class Churchyard
             ("yew3", () => Column(2), true), ("yew4", () => Column(5), true), ("ribbon_yew", () => Yew(7, true), true), ("yew_stump", Stump, true),
             .. Graves,
             .. Feast,
-            ("standing_stone", StandingStone, true), ("gallows_frame", Gallows, true), ("witch_altar", Altar, false), ("yew_throne", Throne, true), .. Parish,
+            ("standing_stone", StandingStone, true), ("gallows_frame", Gallows, true), ("witch_altar", Altar, false), ("yew_throne", Throne, true), .. Parish, .. Giants,
         ]
         let picture = it.Draw()
         from one in it.IsTall ? (IEnumerable<(string, Sprite)>)[(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Snow[0], 140))] : [(it.Name, picture)]

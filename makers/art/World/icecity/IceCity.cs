@@ -52,9 +52,9 @@ public static partial class IceCity
     {
         var (rim, isAbove, slab) = Five(x + .5f, y + .5f, 64);
         float own = Surface.Hash(slab, 4);
-        if (rim < 1) return new(Palette.Frost, own > .5f ? .2f : .1f);
-        if (own > .80f) return new(Glacier, rim < 2.2f && isAbove ? .4f : (x + y + slab * 9) % 31 is > 3 and < 6 && rim > 4 ? .35f : .25f); // glazed
-        return new(Stone, .28f + .08f * Surface.Hash(slab, 7) + (rim < 2.2f && isAbove ? .08f : 0));
+        if (rim < 1) return new(Palette.Frost, own > .5f ? .12f : .08f); // large and quiet, for large and loud guests
+        if (own > .86f) return new(Glacier, rim < 2.2f && isAbove ? .33f : .25f); // glazed
+        return new(Stone, .27f + .06f * Surface.Hash(slab, 7) + (rim < 2.2f && isAbove ? .06f : 0));
     }
 
     /// Under the open sky: the wind has combed it.

@@ -74,8 +74,8 @@ public static partial class Jungle
         for (int i = 0; i < 90; i++)
         {
             float a = 6.3f * Surface.Hash(i, 1, 5), r = Sqrt(Surface.Hash(i, 2, 5));
-            s.Leaf(48 + 41 * r * Cos(a), 26 + 20 * r * Sin(a), 6.3f * Surface.Hash(i, 3, 5), 6, 3.4f, i % 6 == 0 ? Palette.Gold : i % 3 == 0 ? Palette.Khaki : Palette.Bark,
-                .28f + .14f * Surface.Hash(i, 4, 5));
+            s.Leaf(48 + 41 * r * Cos(a), 26 + 20 * r * Sin(a), 6.3f * Surface.Hash(i, 3, 5), 6, 3.4f, i % 6 == 0 ? Palette.Khaki : Thicket.Mould,
+                .26f + .10f * Surface.Hash(i, 4, 5));
         }
         return s;
     }
@@ -89,12 +89,12 @@ public static partial class Jungle
                 d = Abs(x - middle) / half;
             if (d > 1) return default;
             float worn = Surface.Noise(x, (y + 128) % 128, 11, 6);
-            return new(Palette.Bark, (d > .8f ? .25f : .29f) + (worn > .62f ? .03f : worn < .3f ? -.02f : 0), .5f * (1 - d));
+            return new(Thicket.Mould, (d > .8f ? .25f : .30f) + (worn > .62f ? .03f : worn < .3f ? -.02f : 0), .5f * (1 - d));
         });
         for (int i = 0; i < 26; i++) // grass leans over it from both sides
         {
             float y = 128 * Surface.Hash(i, 1, 4), side = i % 2 * 2 - 1, x = 48 + 11 * Sin(y * 2 * PI / 128) + side * 24;
-            s.Leaf(x, y, PI / 2 + side * (.5f + .6f * Surface.Hash(i, 2, 4)), 6 + 4 * Surface.Hash(i, 3, 4), 2, Palette.Leaf, .28f + .08f * Surface.Hash(i, 5, 4), 1);
+            s.Leaf(x, y, PI / 2 + side * (.5f + .6f * Surface.Hash(i, 2, 4)), 6 + 4 * Surface.Hash(i, 3, 4), 2, Thicket.Shade, .26f + .06f * Surface.Hash(i, 5, 4), 1);
         }
         return Centred(s);
     }
@@ -146,7 +146,7 @@ public static partial class Jungle
         for (int i = 0; i < 230; i++)
         {
             float a = 2.4f * i, r = Sqrt(Surface.Hash(i, 2, 9)) * (.8f + .2f * Sin(3 * a)), y = 38 + 26 * r * Sin(a);
-            s.Leaf(60 + 54 * r * Cos(a), y, PI / 2 + (Surface.Hash(i, 3, 9) - .5f) * 1.3f, 4 + 4 * Surface.Hash(i, 4, 9), 1.8f, Palette.Leaf,
+            s.Leaf(60 + 54 * r * Cos(a), y, PI / 2 + (Surface.Hash(i, 3, 9) - .5f) * 1.3f, 4 + 4 * Surface.Hash(i, 4, 9), 1.8f, Thicket.Shade,
                 .20f + .13f * (1 - r) + .07f * Surface.Hash(i, 5, 9));
         }
         return s;

@@ -66,6 +66,9 @@ public static class Thicket
             for (int dx = -Tiles; dx <= Tiles; dx += Tiles) draw(dx, dy);
     }
 
+    /// Where no sun comes, green and brown are both nearly blue: who lives there is not.
+    internal static readonly Ramp Shade = Palette.Leaf.Under(Palette.Midnight, .30f), Mould = Palette.Bark.Under(Palette.Midnight, .42f);
+
     /// Black earth with moss on it, and last year's leaves.
     static Sprite Earth()
     {
@@ -75,12 +78,11 @@ public static class Thicket
             x = (x + Wide) % Wide; y = (y + Wide) % Wide;
             float Drift(int size, int seed) => Surface.Drift(x, y, size, seed, Wide);
             float moss = .30f * Drift(64, 30) + .36f * Drift(32, 31) + .22f * Drift(8, 32) + .12f * Drift(4, 33), fine = Drift(4, 36), soft = .7f * Drift(16, 35) + .3f * fine;
-            if (moss > .53f) return new(Palette.Leaf, soft > .58f ? .26f : .22f, .25f); // half a tone between what lies side by side
-            return soft > .60f ? new(Palette.Leaf, .18f) : new(Palette.Bark, soft < .36f ? .19f : .23f, .2f * fine);
+            if (moss > .53f) return new(Shade, soft > .58f ? .24f : .20f, .2f); // half a tone between what lies side by side
+            return soft > .60f ? new(Shade, .18f) : new(Mould, soft < .36f ? .17f : .20f, .15f * fine);
         });
-        for (int i = 0; i < 200; i++)
-            s.Leaf(6 + (Wide - 12) * Surface.Hash(i, 1, 41), 6 + (Wide - 12) * Surface.Hash(i, 2, 41), 6.3f * Surface.Hash(i, 3, 41), 4.5f, 2.4f,
-                i % 3 == 0 ? Palette.Khaki : Palette.Bark, i % 3 == 0 ? .22f : .30f);
+        for (int i = 0; i < 90; i++)
+            s.Leaf(6 + (Wide - 12) * Surface.Hash(i, 1, 41), 6 + (Wide - 12) * Surface.Hash(i, 2, 41), 6.3f * Surface.Hash(i, 3, 41), 4.5f, 2.4f, Mould, .26f);
         return s;
     }
 

@@ -24,15 +24,18 @@ public static class NorthEnd
         return (p.Z + p.Y * .3f + 9) * 9 % 1 < .18f || (p.X + 9 + row % 2 * .12f) % .24f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .12f) / .24f), row, 3);
     }
 
+    /// Blue bricks, as the railway had them.
+    static readonly Ramp Engineering = Palette.Steel.Under(Palette.Midnight, .5f);
+
     /// Bricks on edge, two and two, scrubbed every evening.
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16, half = (u + v) % 2 == 0 ? iv / 8 : iu / 8, inner = (u + v) % 2 == 0 ? iv % 8 : iu % 8,
             along = (u + v) % 2 == 0 ? iu : iv;
-        if (inner == 0 || along == 0) return new(Palette.Felt, .22f);
+        if (inner == 0 || along == 0) return new(Palette.Midnight, .12f);
         float damp = Surface.Drift(x, y, 64, 31) + .25f * Surface.Drift(x, y, 16, 32);
-        return new(Palette.Leather, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp > .80f ? .03f : damp < .38f ? -.03f : 0), .35f);
+        return new(Engineering, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp > .80f ? .03f : damp < .38f ? -.03f : 0), .35f);
     });
 
     /// Slate, scrubbed every night, and never dry.
@@ -109,9 +112,9 @@ public static class NorthEnd
         }
         float damp = Surface.Noise(x, y, 23, 4);
         bool bare = damp > .74f || Surface.Hash(u / 12 % 11, row, 8) > .95f;
-        if (iu == 0 || iv == 0) return new(bare ? Palette.Night : Palette.Felt, bare ? .10f : .36f);
-        return bare ? new(Palette.Leather, .30f + .06f * Surface.Hash(u / 12 % 11, row, 5), .6f)
-            : new(Palette.Bone, .34f + .04f * Surface.Hash(u / 12 % 11, row, 5) - .06f * damp, .5f);
+        if (iu == 0 || iv == 0) return new(bare ? Palette.Night : Palette.Snow, bare ? .10f : .30f);
+        return bare ? new(Engineering, .34f + .06f * Surface.Hash(u / 12 % 11, row, 5), .6f)
+            : new(Palette.Snow, .40f + .04f * Surface.Hash(u / 12 % 11, row, 5) - .06f * damp, .5f);
     });
 
     /// Every nine minutes it goes by overhead, lit, and full of people who do not look down.

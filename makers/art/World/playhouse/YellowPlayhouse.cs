@@ -13,8 +13,8 @@ public static partial class YellowPlayhouse
 
     public static (string, Sprite)[] All() =>
     [
-        .. Doors.Theme("gilt", Gilt, new(Palette.Blood, Lift: -.06f), new(Palette.Gold, .3f), Door), .. Edges.Tops("gilt", Palette.Gold, 32, .03f),
-        ("floor_stage", Stage()), ("wall_plush", Drapes()), ("backcloth", Backcloth()), ("act_curtain", ActCurtain()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()),
+        .. Doors.Theme("gilt", Gilt, new(Palette.Blood, Lift: -.06f), new(Palette.Gold, .3f), Door), .. Edges.Tops("gilt", Palette.Straw, 32, .03f),
+        ("floor_stage", Stage()), ("floor_ebony", Ebony()), ("wall_silk", Drapes()), ("wall_scenery", Brick()), ("backcloth", Backcloth()), ("act_curtain", ActCurtain()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()),
         ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
         .. Sets(),
         .. PlayhouseThings.All(),
@@ -44,19 +44,40 @@ public static partial class YellowPlayhouse
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
         int board = x / 16, iu = x % 16, along = (y + board * 47) % 128, piece = along / 64;
-        if (iu == 0 || along % 64 == 0) return new(Palette.Wood, .21f);
-        if (along % 64 is 3 or 61 && iu is 4 or 12) return new(Palette.Wood, .24f);
+        if (iu == 0 || along % 64 == 0) return new(Palette.Night, .13f);
+        if (along % 64 is 3 or 61 && iu is 4 or 12) return new(Palette.Night, .16f);
         float vein = Surface.Drift(x * 8 % 128, y, 32, 30 + board);
-        return new(Palette.Leather, .29f + .04f * Surface.Hash(board, piece, 6) + (vein > .82f ? -.02f : 0), .2f);
+        return new(Blackened, .29f + .04f * Surface.Hash(board, piece, 6) + (vein > .82f ? -.02f : 0), .2f);
     });
 
-    /// Plush in heavy folds, as high as anybody cares to look.
+    /// Stained until nothing of its own colour was left, so that the house is the only yellow thing.
+    static readonly Ramp Blackened = Palette.Felt.Under(Palette.Night, .7f);
+
+    /// Ebony, laid by somebody who was paid by the piece.
+    static Sprite Ebony() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        x = (x + 128) % 128; y = (y + 128) % 128;
+        var (seam, board) = Mansion.Herringbone(x, y, 8, 4);
+        return new(Blackened, (seam ? .21f : .28f + .06f * board) - (Surface.Stain(x, y, 11) > .58f ? .03f : 0), seam ? .15f : .25f);
+    });
+
+    /// Behind the scenes brick is painted black, so that it does not act; and a line, so that nobody leans where paint is wet.
+    static Sprite Brick() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
+    {
+        if (y < 5) return new(Palette.Straw, y == 4 ? .1f : .36f - .05f * y, 1);
+        int row = (y - 5) / 6, u = x + 1600 + row % 2 * 8, iu = u % 16, iv = (y - 5) % 6;
+        if (iu == 0 || iv == 0) return new(Palette.Night, .06f);
+        float worn = Surface.Noise(x, y, 19, 2);
+        return row == 7 ? new(Palette.Straw, .34f - .10f * worn, .7f) : new(Palette.Night, (row > 7 ? .20f : .27f) + .05f * Surface.Hash(u / 16 % 8, row, 5) - .05f * worn, .7f);
+    });
+
+    /// Yellow silk in heavy folds, as high as anybody cares to look.
     static Sprite Drapes() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Gold, y == 4 ? .14f : .44f - .06f * y, 1);
         int fold = (x + 1600) / 16 % 8, iu = (x + 1600) % 16;
         float wide = 11 + 4 * Surface.Hash(fold, 3, 8), bulge = iu < wide ? Sin(iu / wide * PI) : 0;
-        return new(Palette.Blood, .13f + .17f * bulge, 3.2f * bulge);
+        return new(Palette.Straw, .10f + .21f * bulge, 3.2f * bulge);
     });
 
     /// The whole of the third act: a city by a lake that is not on any map, silk on both sides of it, and a shadow with nobody before it.

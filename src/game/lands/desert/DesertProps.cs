@@ -27,6 +27,11 @@ public static class DesertProps
         SunHelmet = Standing(desert, "sun_helmet").Shadowed(),
         SandPlanks = Flat(desert, "sand_planks", FloorType.Wood), SandPrints = Flat(desert, "sand_prints"),
 
+        // beyond the dunes
+        AfarKing = Flat(desert, "afar_king"), AfarSteamer = Flat(desert, "afar_steamer"), AfarHotel = Flat(desert, "afar_hotel"), AfarCity = Flat(desert, "afar_city"),
+        AfarPoles = Flat(desert, "afar_poles"), AfarCamp = Flat(desert, "afar_camp"), AfarRibs = Flat(desert, "afar_ribs"), AfarViaduct = Flat(desert, "afar_viaduct"),
+        AfarHorns = Flat(desert, "afar_horns"), AfarTrail = Flat(desert, "afar_trail"),
+
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f),
         KingStatue = Solid(desert, "king_statue", 0.9f, 0.7f, front: 0.35f),
         EmptyPlinth = Solid(desert, "empty_plinth", 0.9f, 0.6f, front: 0.3f),
@@ -54,6 +59,7 @@ public static class DesertProps
         CraterRing = Flat(desert, "crater_ring", FloorType.Stone),
         StarPool = Flat(desert, "star_pool", FloorType.Water).Mirroring().Lit(new(0, 0.2f), new(0.4f, 0.7f, 1.4f), 4.5f),
         Trench = Flat(desert, "trench", FloorType.Earth),
+        LampCarpet = Flat("carpets", "lamp_carpet", FloorType.Carpet),
         SweptCarpet = Flat(desert, "swept_carpet", FloorType.Carpet),
         CarpetRunner = Flat(desert, "carpet_runner", FloorType.Carpet),
         LongRunner = Flat(desert, "long_runner", FloorType.Carpet),

@@ -24,7 +24,7 @@ public static class DesertStyles
         Sands = new("Styles/Sands", () => new()
         {
             floor = [new(Picture("desert", "floor_sand"), FloorType.Sand)], walls = [Picture("desert", "wall_dunes")],
-            ground = Picture("desert", "floor_sand"), groundLight = Colour.White,
+            ground = Picture("desert", "floor_beyond"), groundLight = Colour.White,
             doors = CampGates, edges = "desert/sands", cupboards = ["wardrobe_trunk"], ambientLight = new(0.79f, 0.785f, 0.785f), isOpenAir = true, hasSkyline = true,
             isNoon = true, land = WindAndSky,
             strewn = new() { [Strewn.Large] = Pictures("desert", "sand_prints"), [Strewn.Small] = Pictures("desert", "ox_skull", "sun_helmet", "shards") },
@@ -43,5 +43,8 @@ public static class DesertStyles
         for (int x = -sky.Width / 32; x < width + 4; x += sky.Width / 32)
             room.Object.AddChild("Sky", new(x, height + 1.2f))
                 .Add(new SpriteRenderer { Sprite = sky with { Pivot = new(0, sky.Height) }, SortingLayer = Sorting.Floor, Order = 4 });
+        var haze = Picture("desert", "haze");
+        room.Object.AddChild("Haze", new(-sky.Width / 32, height + 1.2f - haze.Height / 32f))
+            .Add(new SpriteRenderer { Sprite = haze with { Pivot = default }, Tiled = new(width + 2 * sky.Width / 32, haze.Height / 32f), SortingLayer = Sorting.Floor, Order = 4 });
     }
 }

@@ -36,6 +36,11 @@ public static partial class GraveyardProps
         ColdCandelabra = Solid(churchyard, "cold_candelabra", 0.4f, 0.3f),
         StoneCandle = Standing(churchyard, "stone_candle").Lit(new(0, 0.35f), new(1.6f, 1, 0.45f), 4.5f),
         LacePillow = Solid(churchyard, "lace_pillow", 1, 0.5f, front: 0.2f),
+        FallenAngel = Solid(churchyard, "fallen_angel", 3.6f, 0.8f, front: 0.4f).Covering(), RamSkull = Solid(churchyard, "ram_skull", 2.6f, 0.8f, front: 0.4f).Covering(),
+        HalfAFace = Solid(churchyard, "half_a_face", 2.4f, 1, front: 0.4f).Shadowed().Covering(), FallenBell = Solid(churchyard, "fallen_bell", 2.8f, 0.9f, front: 0.4f).Covering(),
+        Hearse = Solid(churchyard, "hearse", 3.4f, 0.9f, front: 0.4f).Shadowed().Covering().Lit(new(-1.36f, 0.9f), new(1.45f, 0.86f, 0.36f), 5),
+        HoledStone = Solid(churchyard, "holed_stone", 1.5f, 0.6f, front: 0.3f).Shadowed().Covering().Lit(new(0, 0.4f), new(0.55f, 0.8f, 1.3f), 5),
+        VeiledWidow = Solid(churchyard, "veiled_widow", 1.8f, 0.9f, front: 0.4f).Shadowed().Covering().Lit(new(0, 0.6f), new(1.45f, 0.86f, 0.36f), 5),
         SawOnHook = Hung(churchyard, "saw_on_hook");
 
     static Template Scrubbed(string picture) => Solid(churchyard, picture, 0.8f, 0.3f, front: 0.2f).Shadowed();

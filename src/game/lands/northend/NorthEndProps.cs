@@ -38,6 +38,8 @@ public static class NorthEndProps
         RindsStove = Solid(northend, "rinds_stove", 4.3f, 1, front: 0.5f).Lit(new(0, 0.3f), new(1.5f, 0.7f, 0.3f), 9).Sparking(new(0, 0.4f), ember, 2.4f),
         TrolleyTrack = Flat(northend, "trolley_track", FloorType.Metal),
         PlaceCards = Flat(northend, "place_cards"),
+        FishCarpet = Flat("carpets", "fish_carpet", FloorType.Carpet),
+        HandshakeRunner = Flat("carpets", "handshake_runner", FloorType.Carpet),
         RingOfNotes = Flat("centrepieces", "ring_of_notes"),
         Gloves = Standing(northend, "frosts_gloves").Lit(new(0, 0.4f), new(0.9f, 0.6f, 1.3f), 2);
 }

@@ -49,6 +49,9 @@ public static class NyarlathotepProps
         CallBell = Solid(realm, "call_bell", 0.4f),
         Watchers = Flat(realm, "watchers").Judging(),
         Watchers2 = Flat(realm, "watchers2").Judging(),
+        GlovesCarpet = Flat("carpets", "gloves_carpet", FloorType.Carpet),
+        FacelessCarpet = Flat("carpets", "faceless_carpet", FloorType.Carpet),
+        BoysChalk = Flat("centrepieces", "boys_chalk"),
         RedCarpet = Flat(realm, "red_carpet", FloorType.Carpet),
         PaintedPuddle = Flat(realm, "painted_puddle"),
 

@@ -19,6 +19,9 @@ public static class WaitingRoomProps
         WaitingChairs = Solid(surgery, "waiting_chairs", 2),
         MagazineTable = Solid(surgery, "magazine_table", 1, 0.5f, front: 0.25f),
         ToothSign = Hung(surgery, "tooth_sign"),
+        GrinningRug = Flat("carpets", "grinning_rug", FloorType.Carpet),
+        PacedRug = Flat("carpets", "paced_rug", FloorType.Carpet),
+        LitChest = Flat(centrepieces, "lit_chest").Glowing(new(0.4f, 0.7f, 1.1f)),
         OpenMouth = Flat(centrepieces, "open_mouth"),
         Drill = Solid(centrepieces, "drill", 0.9f, 0.7f),
         GreatEar = Flat(centrepieces, "great_ear");

@@ -128,7 +128,8 @@ public partial class Room
         if (conf.invisibleFrame) conf.baseStyle.fence?.Invoke(conf.area, piece, x, y);
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
-        bool isBehindWall = IsFloor(0, -2) || conf.baseStyle.hasSkyline && (IsFloor(0, -3) || IsFloor(0, -4));
+        int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / 32 : PieceHeight;
+        bool isBehindWall = Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up));
         if (IsFloor(0, 1) && !IsGround(x, y + 1))
         {
             AddEdge(piece, "near", new(0, 1 - EdgeWidth));

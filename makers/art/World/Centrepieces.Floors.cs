@@ -1,0 +1,240 @@
+namespace Art.World;
+
+/// What was laid, drawn or spilled on one floor alone.
+public static partial class Centrepieces
+{
+    static (string, Sprite)[] Floors() =>
+    [
+        ("measured_man", Middle(MeasuredMan())), ("opened_man", Middle(OpenedMan())), ("number_nine", Middle(NumberNine())), ("long_spine", Middle(LongSpine())),
+        ("spilled_hand", Middle(SpilledHand())), ("rat_king", Middle(RatKing())), ("eaten_floor", Middle(EatenFloor())), ("humming_plate", Middle(HummingPlate())),
+        ("lit_chest", Middle(LitChest())), ("great_gauge", Middle(GreatGauge())), ("revolve", Middle(Revolve())), ("boys_chalk", Middle(BoysChalk())),
+        ("star_map", Middle(StarMap())), ("glove_spiral", Middle(GloveSpiral())), ("rose_light", Middle(RoseLight())), ("moon_road", Middle(MoonRoad())),
+    ];
+
+    static float Bone(float x, float y, float ax, float ay, float bx, float by)
+    {
+        float t = Math.Clamp(((x - ax) * (bx - ax) + (y - ay) * (by - ay)) / Max(.01f, (bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
+        return Sqrt((x - ax - t * (bx - ax)) * (x - ax - t * (bx - ax)) + (y - ay - t * (by - ay)) * (y - ay - t * (by - ay)));
+    }
+
+    /// Somebody who lies on his back, his head to the left: how far outside of him it is.
+    static float Lying(float x, float y)
+    {
+        float far = Far(x - 30, y, 1, 1) - 15;
+        foreach (var (ax, ay, bx, by, thick) in ((float, float, float, float, float)[])
+            [(44, 0, 62, 0, 7), (66, 0, 118, 0, 20), (62, 17, 132, 32, 7), (62, -17, 132, -32, 7), (132, 10, 244, 15, 10), (132, -10, 244, -15, 10), (246, 18, 250, 26, 6), (246, -18, 250, -26, 6)])
+            far = Min(far, Bone(x, y, ax, ay, bx, by) - thick);
+        return far;
+    }
+
+    /// The largest order they ever had. He came himself to be measured, and the chalk gave out at his feet.
+    static Sprite MeasuredMan() => Surface.Paint(300, 128, Surface.Flat, (x, y) =>
+    {
+        float far = Lying((x - 10) * .92f, (y - 52) * .92f), old = Surface.Noise(x, y, 7, 4);
+        bool isRule = y is 108 or 109 && x > 4 || y is > 96 and < 108 && x % 10 == 4 && (x % 50 == 4 || y > 102), isMark = (x is 8 or 290) && y is > 8 and < 108 && y % 6 < 3;
+        return (Abs(far) < 1.3f || isRule || isMark) && old < .74f ? new(Palette.Bone, .44f - .10f * old) : default;
+    });
+
+    /// So that the pupils need not open anybody while guests are there.
+    static Sprite OpenedMan() => Surface.Paint(320, 150, Surface.Flat, (x, y) =>
+    {
+        float d = Far(x - 159.5f, y - 74.5f, 159, 74), u = x - 26, v = y - 74.5f, far = Lying(u, v);
+        if (d > 1) return default;
+        if (d > .975f) return Line;
+        if (d > .95f) return new(Palette.Gold, .32f, 1);
+        if (far > 1.2f) return (x + y) % 16 == 0 || (x - y + 320) % 16 == 0 ? new(Palette.Midnight, .12f) : new(Palette.Midnight, .21f);
+        if (far > -.8f) return new(Palette.Gold, .34f, 1);
+        if (Far(u - 88, v + 5, 8, 7) < 1) return new(Palette.Blood, .50f, 2); // the heart, on the side where most have it
+        if (u is > 62 and < 106 && Abs(v) < 18) return Abs(v) < 2 ? new(Palette.Bone, .42f, 2) : (u + Abs(v) * .3f) % 8 < 3 ? new(Palette.Bone, .40f, 2) : new(Palette.Blood, .20f);
+        if (u is >= 106 and < 138 && Abs(v) < 17) return new(Palette.Violet, Abs((u * .5f + 5 * Sin(v * .5f)) % 6 - 3) < 1 ? .16f : .36f, 1);
+        if (Far(u - 28, v, 10, 9) < 1) return new(Palette.Pale, (int)(u + 3 * Sin(v)) % 4 == 0 ? .22f : .40f, 1);
+        return Abs(Abs(v) - 12.5f) < 1.4f && u > 138 ? new(Palette.Bone, .42f, 1) : new(Palette.Blood, .24f + .04f * Sin(u * .5f + v), .5f);
+    });
+
+    /// Larger than it need be. There are some who cannot see it.
+    static Sprite NumberNine() => Surface.Paint(128, 180, Surface.Flat, (x, y) =>
+    {
+        float ring = Far(x - 62, y - 56, 56, 52), hole = Far(x - 60, y - 54, 25, 23), tail = x - 92 + (y - 56) * (y - 56) * .0042f;
+        bool isNine = ring < 1 && hole > 1 || y is > 56 and < 176 && Abs(tail) < 23 - (y - 56) * .07f;
+        if (!isNine) return default;
+        bool isSeam = x % 8 == 0 || y % 8 == 0, isGone = Surface.Hash(x / 8, y / 8, 4) > .91f;
+        return isGone ? default : isSeam ? new(Palette.Night, .10f) : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), 1);
+    });
+
+    /// One for each drawer, and a few over.
+    static Sprite LongSpine() => Surface.Paint(576, 58, Surface.Flat, (x, y) =>
+    {
+        float u = x % 32 - 15.5f, v = y - 28.5f;
+        if (Abs(v) > 26) return new(Palette.Steel, .34f, 1);
+        if (Abs(v) > 24) return Line;
+        float body = Far(u, v, 12, 9), wing = Far(u + 4, Abs(v) - 12, 5, 10);
+        if (Far(u, v, 4, 4) < 1) return new(Palette.Night, .10f);
+        return body < 1 || wing < 1 ? new(Palette.Bone, (Min(body, wing) > .8f ? .24f : .38f) - .05f * Surface.Noise(x, y, 12, 3), 2 - Min(body, wing)) : new(Palette.Midnight, .16f);
+    });
+
+    /// It ran out of the still one night, and towards the door.
+    static Sprite SpilledHand() => Surface.Paint(224, 132, Surface.Flat, (x, y) =>
+    {
+        float far = Far(x - 142, y - 64, 1.2f, 1) - 30, ragged = 5 * (Surface.Noise(x, y, 9, 3) - .5f);
+        foreach (var (ax, ay, bx, by, thick) in ((float, float, float, float, float)[])
+            [(124, 44, 58, 16, 8), (118, 56, 26, 42, 9), (118, 70, 14, 74, 9), (124, 84, 34, 108, 8), (156, 88, 138, 122, 9), (160, 62, 216, 56, 13)])
+            far = Min(far, Bone(x, y, ax, ay, bx, by) - thick);
+        far += ragged;
+        if (far > 0) return default;
+        if (far > -1.6f) return new(Palette.Eerie, .10f, 0, .2f);
+        return new(Palette.Eerie, far > -4 ? .30f : Surface.Noise(x, y * 2, 12, 6) > .66f ? .32f : .21f, .4f, far > -4 ? .45f : .25f);
+    });
+
+    /// The government. Nothing has been decided since the knot was tied.
+    static Sprite RatKing() => Surface.Paint(208, 150, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 103.5f) / 103, dy = (y - 74.5f) / 74, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, part = turn * 12 % 1 - .5f, side = part * Tau / 12 * d;
+        if (d > 1) return default;
+        if (d > .975f) return new(Palette.Bone, .30f, 1);
+        int rat = (int)(turn * 12) % 12;
+        if (Far(d - .91f, Abs(side) - .035f, .022f, .024f) < 1) return new(Palette.Fur, .44f, 1); // ears
+        if (Far(d - .86f, side, .10f, .062f) < 1) return d > .93f ? new(Palette.Pale, .40f, 1) : new(Palette.Fur, .50f, 2);
+        if (Far(d - .70f, side, .17f, .10f) is var body && body < 1) return new(Palette.Fur, (body > .84f ? .20f : .42f) + .06f * Surface.Hash(rat, 3), 2 * (1 - body));
+        if (d < .13f) return new(Palette.Pale, Sin(dx * 60) * Sin(dy * 46 + dx * 20) > 0 ? .40f : .24f, 2);
+        return d < .56f && Abs(side - .045f * Sin(d * 15 + rat)) < .014f ? new(Palette.Pale, .36f, 1) : new(Palette.Night, .14f + .03f * Surface.Noise(x, y, 11, 3));
+    });
+
+    /// Where the first carboy stood.
+    static Sprite EatenFloor() => Surface.Paint(216, 140, Surface.Flat, (x, y) =>
+    {
+        float deep = 1 - Far(x - 108, y - 70, 106, 68) + .5f * (Surface.Noise(x, y, 26, 3) - .5f) + .16f * (Surface.Noise(x, y, 8, 5) - .5f);
+        if (deep < 0) return default;
+        int step = (int)(deep * 7);
+        bool isEdge = deep * 7 % 1 < .12f;
+        if (step > 3) return new(Palette.Moss, isEdge && step == 4 ? .52f : Surface.Noise(x, y * 2, 14, 6) > .64f ? .46f : .36f, 0, .45f);
+        return new(Palette.Stone, isEdge ? .48f : .26f - .04f * step, isEdge ? 1 : 0);
+    });
+
+    /// He hums, and the sand on it lies down in another order. It was flat when they locked him in.
+    static Sprite HummingPlate() => Surface.Paint(288, 200, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 143.5f) / 143, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy);
+        if (d > 1) return default;
+        if (d > .97f) return new(Palette.Gold, .30f, 2);
+        if (d > .955f) return Line;
+        if (d < .04f) return new(Palette.Gold, .44f, 2);
+        float still = Abs(Cos(3 * PI * dx) * Cos(5 * PI * dy) - Cos(5 * PI * dx) * Cos(3 * PI * dy)), loose = .10f * Surface.Hash(x, y, 3);
+        return still < .13f + loose && Surface.Hash(x, y, 5) > still * 2 ? new(Palette.Straw, .50f - still * .8f, 1) : new(Palette.Steel, .19f + .03f * Surface.Noise(x * .3f, y * 3, 12, 6), .3f);
+    });
+
+    /// A plate with somebody on it, lit from below. Where others have a heart he has a keyhole.
+    static Sprite LitChest() => Surface.Paint(288, 124, Surface.Flat, (x, y) =>
+    {
+        int edge = Math.Min(Math.Min(x, 287 - x), Math.Min(y, 123 - y));
+        if (edge < 4) return new(Palette.Steel, edge == 0 ? .12f : edge == 3 ? .20f : .38f, 2);
+        float u = x - 144, v = y - 61.5f, reach = 50 * Sqrt(Max(0, 1 - u * u / 14400)), bent = u + v * v * .012f;
+        if (Far(u + 26, v + 17, 5, 5) < 1 || Abs(u + 26 - 0) < 2 + (v + 17) * .14f && v is > -17 and < -4) return new(Palette.Night, .02f);
+        if (Far(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .52f, 0, .8f);
+        if (Abs(v) < 5 && Abs(u) < 126) return new(Palette.Frost, (int)(u + 300) % 12 < 2 ? .22f : .46f, 0, .7f);
+        return Abs(v) < reach && (bent + 300) % 20 < 6.5f ? new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .28f : .42f, 0, .6f) : new(Palette.Frost, .12f + .04f * Surface.Noise(x, y, 30, 2), 0, .3f);
+    });
+
+    /// The needle passed the last figure in 1911, and went on.
+    static Sprite GreatGauge() => Surface.Paint(240, 172, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 119.5f) / 119, dy = (y - 85.5f) / 85, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / Tau + 1.65f) % 1 / .8f; // 0 at the lower left, 1 at the lower right
+        if (d > 1) return default;
+        if (d > .96f) return new(Palette.Gold, .34f, 2);
+        if (d > .94f) return Line;
+        float needle = (Atan2(dy, dx) - .95f) * d;
+        if (d < .09f) return new(Palette.Gold, .42f, 2);
+        if (Abs(needle) < .03f * (1 - d) + .008f && d < .84f && dx > 0) return new(Palette.Blood, .50f, 1);
+        if (turn < 1 && d is > .70f and < .90f)
+        {
+            float tick = (turn * 40 + .5f) % 1 - .5f;
+            bool isLong = (int)(turn * 40 + .5f) % 5 == 0;
+            if (Abs(tick) < .10f && (isLong || d > .80f)) return new(Palette.Night, .10f);
+            if (turn > .74f && d is > .76f and < .82f) return new(Palette.Blood, .38f);
+        }
+        return new(Palette.Bone, .27f - .06f * Surface.Noise(x, y, 27, 3) - .03f * d, .3f);
+    });
+
+    /// It turns the second act into the third. Nobody has ever seen who pushes.
+    static Sprite Revolve() => Surface.Paint(272, 190, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 135.5f) / 135, dy = (y - 94.5f) / 94, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1;
+        if (d > (turn * 48 % 1 < .5f ? 1 : .955f)) return default;
+        if (d > .92f) return new(Palette.Steel, d > .95f ? .36f : .24f, 2);
+        if (d is > .90f or > .52f and < .545f or > .16f and < .19f) return new(Palette.Straw, .34f, 1);
+        if (d < .16f) return new(Palette.Steel, .28f, 1);
+        float spoke = Abs(turn * 8 % 1 - .5f) * d;
+        if (spoke < .010f) return Line;
+        if (d is > .60f and < .84f && Abs(Abs(turn * 8 % 1 - .5f) * 3 - (d - .60f) * 2.2f - .15f) < .09f) return new(Palette.Straw, .30f); // this way round
+        return new(Palette.Wood, ((int)(turn * 8) + (d > .53f ? 1 : 0)) % 2 == 0 ? .27f : .33f, (int)(d * 42) % 5 == 0 ? 0 : .5f);
+    });
+
+    /// Mother, himself, the house, and who lives next door.
+    static Sprite BoysChalk() => Surface.Paint(196, 88, Surface.Flat, (x, y) =>
+    {
+        if (Surface.Hash(x, y, 3) > .86f) return default;
+        foreach (var (ax, ay, bx, by) in ((int, int, int, int)[])
+            [(6, 76, 6, 36), (6, 36, 26, 18), (26, 18, 46, 36), (46, 36, 46, 76), (6, 76, 46, 76), (20, 76, 20, 58), (20, 58, 32, 58), (32, 58, 32, 76), // the house
+             (66, 36, 66, 56), (66, 56, 56, 76), (66, 56, 76, 76), (56, 76, 76, 76), (66, 42, 54, 50), (66, 42, 82, 56), // Mother
+             (90, 54, 90, 66), (90, 66, 85, 76), (90, 66, 95, 76), (82, 56, 98, 58)])
+            if (Bone(x, y, ax, ay, bx, by) < 1) return new(Palette.Bone, .46f);
+        if (Abs(Far(x - 66, y - 29, 7, 7) - 1) < .16f || Abs(Far(x - 90, y - 48, 5.5f, 5.5f) - 1) < .2f) return new(Palette.Bone, .46f);
+        if (x < 108) return default;
+        float eye = Far(x - 152, y - 36, 32, 17);
+        if (Far(x - 152, y - 36, 8, 14) < 1) return new(Palette.Jade, .44f);
+        if (Abs(eye - 1) < .06f || eye is > 1.15f and < 1.5f && y < 34 && (Atan2(y - 36, x - 152) * 5 + 30) % 1 < .16f) return new(Palette.Jade, .40f);
+        return y > 58 && Abs((y + 2.5f * Sin(x * .24f)) % 9 - 4) < 1 ? new(Palette.Frost, .40f) : default;
+    });
+
+    /// Every star that had somebody on it. Most have been ticked off.
+    static Sprite StarMap() => Surface.Paint(336, 160, Surface.Flat, (x, y) =>
+    {
+        float d = Far(x - 167.5f, y - 79.5f, 167, 79);
+        if (d > 1) return default;
+        if (d > .98f) return Line;
+        if (d > .95f) return new(Palette.Jade, .26f, 1);
+        float u = x - 168, v = (y - 80) * 1.2f, far = Sqrt(u * u + v * v), arm = Abs((Atan2(v, u) / Tau * 5 + 5.25f) % 1 - .5f);
+        if (far < 30 * (1 - 1.5f * arm) + 5) return new(Palette.Jade, .40f, 1, .2f);
+        var last = (X: 40f, Y: 80f);
+        for (int i = 0; i < 22; i++)
+        {
+            var next = (X: 168 + 140 * Cos(i * 1.9f) * (.45f + .5f * Surface.Hash(i, 1, 4)), Y: 80 + 62 * Sin(i * 1.9f) * (.5f + .45f * Surface.Hash(i, 2, 4)));
+            float star = Abs(x - next.X) + Abs(y - next.Y);
+            if (star < 3.4f) return new(i % 3 == 0 ? Palette.Gold : Palette.Jade, .56f, 1, .4f);
+            if (i % 4 != 0 && Bone(x, y, last.X, last.Y, next.X, next.Y) < .7f && far > 38) return new(Palette.Jade, .24f);
+            last = next;
+        }
+        return Abs(d % .24f - .12f) < .004f ? new(Palette.Midnight, .30f) : new(Palette.Midnight, .17f + .05f * Surface.Noise(x, y, 22, 4));
+    });
+
+    /// All left ones. He has been laying them out since the store was opened, from the middle.
+    static Sprite GloveSpiral() => Surface.Paint(232, 164, Surface.Flat, (x, y) =>
+    {
+        for (int i = 0; i < 40; i++)
+        {
+            float t = Sqrt(i * 6.2f + 2), far = 15 + t * 5.6f, cx = 116 + far * Cos(t * 1.62f), cy = 82 + far * .68f * Sin(t * 1.62f), a = t * 1.62f + .5f * PI,
+                u = (x - cx) * Cos(a) + (y - cy) * Sin(a), v = (y - cy) * Cos(a) - (x - cx) * Sin(a);
+            if (Abs(u) > 11 || Abs(v) > 8) continue;
+            var leather = ((Ramp[])[Palette.Leather, Palette.Pale, Palette.Night, Palette.Blood, Palette.Teal, Palette.Khaki])[(int)(6 * Surface.Hash(i, 5))];
+            if (Far(u + 3, v, 5.4f, 4.6f) < 1 || u is > -11 and < -6 && Abs(v) < 3.6f) return new(leather, u < -7 ? .26f : .42f, 1);
+            if (u is > 0 and < 9.5f && Abs(v) < 4.6f && (v + 20) % 2.4f < 1.6f || Far(u, v - 6, 3.6f, 1.6f) < 1) return new(leather, .38f, 1);
+        }
+        return default;
+    });
+
+    /// The moon on shallow water: whoever comes up out of it is black before it.
+    static Sprite MoonRoad() => Sands.Veil(672, 400, (x, y) =>
+    {
+        float d = Far(x - 335.5f, y - 199.5f, 335, 199), wave = Surface.Noise(x * .5f, y * 2.2f, 13, 4), far = d + .5f * (Surface.Noise(x, y * 1.6f, 30, 6) - .5f);
+        if (far > .96f) return (default, 0);
+        return wave > .70f - .16f * (1 - far) ? (new(Palette.Snow, .60f, 0, .26f), .46f) : (new(Palette.Frost, .34f, 0, .22f), far > .80f ? .20f : far > .55f ? .32f : .44f);
+    });
+
+    /// The light of a great round window. There is none.
+    static Sprite RoseLight() => Sands.Veil(224, 160, (x, y) =>
+    {
+        float dx = (x - 111.5f) / 111, dy = (y - 79.5f) / 79, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, petal = Abs(turn * 12 % 1 - .5f);
+        if (d > 1 || d is > .93f and < .96f || d is > .30f and < .34f || d > .34f && petal > .46f || d is > .64f and < .67f) return (default, 0);
+        var glass = d > .96f || d < .12f ? Palette.Gold : d < .30f ? Palette.Blood : d < .64f ? (int)(turn * 12) % 2 == 0 ? Palette.Frost : Palette.Violet : (int)(turn * 12) % 3 == 0 ? Palette.Blood : (int)(turn * 12) % 3 == 1 ? Palette.Gold : Palette.Teal;
+        return (new(glass, .56f, 0, .5f), .46f - .10f * Surface.Noise(x, y, 20, 3));
+    });
+}

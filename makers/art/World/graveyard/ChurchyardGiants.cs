@@ -1,0 +1,119 @@
+namespace Art.World;
+
+/// One in each part of the churchyard, larger than any grave: by these people find their way back, or do not.
+public static partial class Churchyard
+{
+    static (string, Func<Sprite>, bool)[] Giants =>
+    [
+        ("fallen_angel", FallenAngel, false), ("hearse", Hearse, true), ("ram_skull", RamSkull, false), ("half_a_face", HalfAFace, true), ("fallen_bell", FallenBell, false),
+        ("holed_stone", HoledStone, true), ("veiled_widow", VeiledWidow, true),
+    ];
+
+    /// He came down in the night of the first snow, from where there had been no angel.
+    static Sprite FallenAngel() => Prop(m =>
+    {
+        m.At(Frame.World.Turn(roll: -.16f));
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector3 Arm(float t) => new(side * (.34f + 2.1f * t), .30f, 1.30f + 1.9f * Sin(t * 2.3f) - .35f * t);
+            for (int i = 0; i < 10; i++) // the longest feathers are the outer ones
+            {
+                var from = Arm(i / 9f);
+                bool isBroken = side > 0 && i > 6;
+                m.Part(.02f).Limb(from, from + new Vector3(side * (.10f + .05f * i), 0, isBroken ? -.4f : -.70f - .10f * i), .17f, .08f, i % 2 == 0 ? Pale : Stone);
+            }
+            m.Part(.05f).Tube([Arm(0), Arm(.25f), Arm(.5f), Arm(.75f), Arm(1)], .20f, .12f, Pale);
+            m.Part(.05f).Limb(new(side * .46f, -.06f, 1.32f), new(side * .50f, -.40f, .74f), .17f, .14f, Pale).Limb(new(side * .50f, -.40f, .74f), new(side * .06f, -.62f, 1.06f), .14f, .10f, Pale);
+        }
+        m.Part(.12f).Limb(new(0, 0, 0), new(0, 0, 1.22f), .54f, .42f, Pale).Part(.04f).Ball(new(0, -.10f, 1.86f), .34f, Pale).Part(.04f).Blob(new(0, .06f, 1.98f), new(.38f, .34f, .32f), Stone);
+        m.Mark(new(-.13f, -.44f, 1.88f), Palette.Ink, 3, 1).Mark(new(.13f, -.44f, 1.88f), Palette.Ink, 3, 1).Mark(new(0, -.44f, 1.70f), Palette.Ink, 2, 1);
+        m.Part(.05f).Blob(new(0, .06f, 2.28f), new(.28f, .24f, .07f), Snow).At(Frame.World);
+        m.Part(.10f).Blob(new(-.2f, -.30f, .04f), new(1.5f, .60f, .22f), OldSnow).Blob(new(.7f, -.44f, .02f), new(1.1f, .40f, .14f), OldSnow);
+    }, 240);
+
+    /// For nobody in particular. The horses were let go in time.
+    static Sprite Hearse() => Prop(m =>
+    {
+        Material lacquer = new(Palette.Night, .45f, Lift: -.12f), plume = new(Palette.Night, Lift: -.24f, Grain: p => .08f * Sin(p.Z * 50 + p.X * 20));
+        foreach (float x in (float[])[-1.25f, 1.2f])
+        {
+            float r = x < 0 ? .42f : .52f;
+            m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(x + r * Sin(i * PI / 8), -.60f, r + r * Cos(i * PI / 8)))], .055f, .055f, lacquer);
+            for (int i = 0; i < 4; i++) m.Part().Limb(new(x + r * Sin(i * PI / 4), -.60f, r + r * Cos(i * PI / 4)), new(x - r * Sin(i * PI / 4), -.60f, r - r * Cos(i * PI / 4)), .025f, .025f, Brass);
+        }
+        m.Part().Box(new(0, 0, .82f), new(3.0f, 1.0f, .30f), lacquer, .05f).Part().Box(new(0, -.52f, .92f), new(2.9f, .04f, .05f), Brass, 0);
+        m.Part().Box(new(.1f, .1f, 1.36f), new(2.3f, .72f, .86f), new Material(Palette.Frost, Glow: .25f, Lift: -.30f), .02f).Part().Box(new(.1f, -.28f, 1.18f), new(1.7f, .10f, .34f), Oak, .06f)
+            .Part().Box(new(.1f, -.34f, 1.28f), new(.5f, .05f, .05f), Brass, 0); // the coffin, behind glass
+        foreach (float x in (float[])[-1.1f, -.3f, .5f, 1.3f]) m.Part().Limb(new(x, -.34f, .95f), new(x, -.34f, 1.84f), .05f, .05f, lacquer);
+        m.Part(.03f).Box(new(.1f, 0, 1.88f), new(2.7f, 1.0f, .14f), lacquer, .04f).Part(.05f).Blob(new(.1f, .1f, 1.98f), new(1.25f, .40f, .07f), Snow);
+        foreach (float x in (float[])[-1.1f, .1f, 1.3f])
+            m.Part(.05f).Limb(new(x, -.2f, 1.95f), new(x, -.2f, 2.34f), .07f, .13f, plume).Limb(new(x, -.2f, 2.34f), new(x + .16f, -.2f, 2.62f), .14f, .05f, plume).Limb(new(x, -.2f, 2.34f), new(x - .18f, -.2f, 2.56f), .12f, .05f, plume);
+        m.Part().Box(new(-1.72f, 0, 1.12f), new(.50f, .80f, .12f), new(Palette.Blood, Lift: -.12f), .04f).Part().Limb(new(-1.9f, -.3f, .7f), new(-2.6f, -.5f, .08f), .05f, .05f, lacquer);
+        m.Part().Box(new(-1.36f, -.56f, 1.44f), new(.17f, .14f, .26f), Amber, .02f).Part().Cone(new(-1.36f, -.56f, 1.58f), new(-1.36f, -.56f, 1.72f), .12f, .02f, Brass);
+    }, 220);
+
+    /// Of the parish ram, says the sexton. He does not say how large the parish was.
+    static Sprite RamSkull() => Prop(m =>
+    {
+        Material bone = new(Palette.Bone, Lift: -.10f, Grain: p => Surface.Noise(p.X * 24 + 200, p.Z * 20 + 200, 7, 3) > .66f ? -.10f : 0), horn = new(Palette.Felt, .1f, Lift: .04f,
+            Grain: p => Sin(Sqrt((Abs(p.X) - 1.35f) * (Abs(p.X) - 1.35f) + (p.Z - 1) * (p.Z - 1)) * 3 + Atan2(p.Z - 1, Abs(p.X) - 1.35f) * 13) > .4f ? -.12f : 0);
+        m.Part(.16f).Blob(new(0, .1f, 1.12f), new(.74f, .56f, .62f), bone).Limb(new(0, -.1f, .90f), new(0, -.66f, .16f), .50f, .28f, bone);
+        m.Part(.05f).Limb(new(-.56f, -.24f, 1.24f), new(-.20f, -.46f, 1.20f), .10f, .08f, bone).Limb(new(.56f, -.24f, 1.24f), new(.20f, -.46f, 1.20f), .10f, .08f, bone);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.02f).Blob(new(side * .42f, -.44f, .96f), new(.20f, .16f, .17f), Dark).Part(.02f).Blob(new(side * .12f, -.92f, .26f), new(.07f, .08f, .14f), Dark);
+            m.Part(.04f).Tube([.. Enumerable.Range(0, 12).Select(i => new Vector3(side * (1.30f - (.74f - .036f * i) * Cos(i * .56f)), -.02f - .05f * i, 1.12f + (.74f - .036f * i) * Sin(i * .56f)))], .32f, .06f, horn);
+        }
+        m.Part(.05f).Blob(new(0, .16f, 1.72f), new(.50f, .34f, .08f), Snow).Part(.06f).Blob(new(0, -.5f, .03f), new(1.7f, .50f, .10f), OldSnow);
+    }, 220);
+
+    /// It was to have been the founder. They stopped when it began to look like somebody.
+    static Sprite HalfAFace() => Prop(m =>
+    {
+        Material raw = new(Palette.Stone, Lift: -.08f, Grain: p => Sin(p.X * 31 + p.Z * 44) > .5f ? -.10f : .02f);
+        m.Part(.05f).Box(new(.35f, .3f, 1.35f), new(2.5f, 1.1f, 2.7f), raw, .14f);
+        m.Part(.12f).Blob(new(-.25f, -.25f, 1.40f), new(.95f, .52f, 1.22f), Pale).Limb(new(-.25f, -.72f, 1.80f), new(-.25f, -.98f, 1.26f), .10f, .17f, Pale)
+            .Limb(new(-.92f, -.56f, 1.92f), new(-.30f, -.80f, 1.96f), .11f, .10f, Pale).Limb(new(-.56f, -.78f, .82f), new(.02f, -.80f, .82f), .09f, .08f, Pale).Blob(new(-.25f, -.62f, .42f), new(.30f, .2f, .2f), Pale);
+        m.Part(.02f).Blob(new(-.62f, -.72f, 1.66f), new(.20f, .07f, .08f), Dark).Part(.01f).Blob(new(-.60f, -.78f, 1.65f), new(.07f, .04f, .06f), new Material(Palette.Bone, Glow: .3f));
+        foreach (float x in (float[])[.72f, 1.12f]) m.Part().Limb(new(x, -.95f, 0), new(x - .12f, -.36f, 3.0f), .05f, .045f, Oak); // the ladder
+        for (int i = 1; i < 9; i++) m.Part().Limb(new(.72f - .013f * i, -.95f + .066f * i, .33f * i), new(1.12f - .013f * i, -.95f + .066f * i, .33f * i), .035f, .035f, Oak);
+        m.Part(.06f).Blob(new(.3f, .2f, 2.76f), new(1.2f, .5f, .12f), Snow);
+        for (int i = 0; i < 9; i++) m.Part(.01f).Blob(new(-1.3f + .33f * i, -1.0f - .12f * (i % 3), .06f), new(.14f, .10f, .09f), raw);
+    }, 220);
+
+    /// It rang by itself, and then it rang down here.
+    static Sprite FallenBell() => Prop(m =>
+    {
+        Material bronze = new(Palette.Corpse, .35f, Lift: -.06f, Grain: p => Surface.Noise(p.X * 20 + 200, p.Z * 20 + 200, 9, 3) > .62f ? -.09f : 0), rim = new(Palette.Khaki, .4f, Lift: -.04f);
+        Vector3 mouth = new(-.62f, -.30f, .86f), crown = new(1.15f, .30f, 1.18f), way = Vector3.Normalize(crown - mouth);
+        m.Part(.06f).Cone(mouth, mouth + way * .5f, 1.22f, .96f, bronze).Cone(mouth + way * .5f, mouth + way * 1.5f, .96f, .74f, bronze).Limb(mouth + way * 1.4f, mouth + way * 1.72f, .70f, .46f, bronze);
+        foreach (float at in (float[])[.06f, .62f, 1.42f]) m.Part().Cone(mouth + way * at, mouth + way * (at + .07f), at < .1f ? 1.26f : at < 1 ? .97f : .80f, at < .1f ? 1.24f : at < 1 ? .96f : .78f, rim);
+        m.Part().Cone(mouth - way * .03f, mouth + way * .02f, 1.08f, 1.08f, Dark).Part(.03f).Limb(mouth + new Vector3(.1f, -.1f, -.1f), mouth + new Vector3(-.62f, -.44f, -.56f), .07f, .09f, Iron)
+            .Ball(mouth + new Vector3(-.68f, -.48f, -.62f), .20f, Iron);
+        m.Part().Limb(crown + new Vector3(.1f, 0, -.1f), crown + new Vector3(.42f, .1f, .06f), .14f, .14f, Iron).Part().Limb(crown + new Vector3(.5f, -.9f, -.9f), crown + new Vector3(.5f, .5f, .4f), .15f, .15f, Oak); // and the beam it hung from
+        m.Part(.06f).Blob(new(.3f, .2f, 2.02f), new(.7f, .3f, .08f), Snow).Part(.08f).Blob(new(0, -.6f, .03f), new(1.9f, .55f, .13f), OldSnow);
+    }, 220);
+
+    /// Whoever looks through it sees the moon, also by day.
+    static Sprite HoledStone() => Prop(m =>
+    {
+        m.Part().Cone(new(0, .20f, 2.26f), new(0, .24f, 2.26f), .66f, .66f, new Material(Palette.Frost, Glow: 1, Lift: .40f));
+        m.Part(.08f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(.80f * Sin(i * PI / 8), 0, 2.26f + .82f * Cos(i * PI / 8)))], .25f, .25f, Stone);
+        m.Part(.08f).Box(new(0, 0, .62f), new(1.7f, .52f, 1.3f), Stone, .16f).Limb(new(-.1f, 0, 3.12f), new(.26f, 0, 3.36f), .24f, .12f, Stone);
+        m.Part(.04f).Blob(new(.05f, 0, 3.36f), new(.34f, .2f, .09f), Snow).Part(.05f).Blob(new(0, -.14f, .03f), new(1.1f, .42f, .10f), OldSnow);
+        for (int i = 0; i < 5; i++) m.Part().Limb(new(-.45f + .2f * i, -.46f, .62f + .05f * (i % 2)), new(-.38f + .2f * i, -.46f, .90f), .022f, .022f, Dark);
+    }, 180);
+
+    /// Her husband had ordered her in stone, before he knew which of them would need it.
+    static Sprite VeiledWidow() => Prop(m =>
+    {
+        m.Part().Box(new(0, .1f, .20f), new(1.9f, 1.2f, .40f), Stone, .05f).Part().Box(new(0, .2f, .58f), new(1.3f, .8f, .40f), Stone, .04f);
+        m.Part(.14f).Limb(new(0, .14f, 1.0f), new(0, .10f, 1.90f), .44f, .34f, Pale).Limb(new(-.30f, -.05f, 1.02f), new(-.28f, -.50f, .96f), .25f, .22f, Pale).Limb(new(.30f, -.05f, 1.02f), new(.28f, -.50f, .96f), .25f, .22f, Pale)
+            .Limb(new(-.28f, -.52f, .92f), new(-.34f, -.56f, .44f), .23f, .30f, Pale).Limb(new(.28f, -.52f, .92f), new(.34f, -.56f, .44f), .23f, .30f, Pale);
+        m.Part(.10f).Ball(new(0, -.02f, 2.30f), .30f, Pale).Limb(new(0, .06f, 2.44f), new(-.46f, .02f, 1.34f), .28f, .12f, Pale).Limb(new(0, .06f, 2.44f), new(.46f, .02f, 1.34f), .28f, .12f, Pale).Limb(new(0, -.18f, 2.42f), new(0, -.30f, 1.66f), .20f, .16f, Pale);
+        for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-.16f + .08f * i, -.34f, 2.42f), new(-.26f + .13f * i, -.44f, 1.60f), .025f, .03f, Stone);
+        m.Part(.04f).Limb(new(-.42f, -.1f, 1.62f), new(-.10f, -.56f, 1.22f), .11f, .09f, Pale).Limb(new(.42f, -.1f, 1.62f), new(.10f, -.56f, 1.22f), .11f, .09f, Pale);
+        m.Part().Box(new(0, -.66f, 1.30f), new(.26f, .20f, .30f), Amber, .03f).Part().Cone(new(0, -.66f, 1.46f), new(0, -.66f, 1.60f), .18f, .04f, Iron); // the lamp in her lap is not of stone
+        m.Part(.05f).Blob(new(0, .04f, 2.66f), new(.24f, .2f, .06f), Snow).Blob(new(0, -.36f, .42f), new(.84f, .2f, .05f), Snow);
+    }, 190);
+}
