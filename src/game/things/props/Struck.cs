@@ -54,7 +54,10 @@ public sealed class StrikeHint : Component
         near.Add(new StrikeHint { outline = near.Add(new SpriteOutline { color = gold, source = it.Get<SpriteRenderer>() }) });
     }
 
+    public static void Remove(SceneObject it) => it.GetBelow<StrikeHint>()?.Object.Active = false;
+
     protected override void Frame() => outline.SetActive(PlayerManager.IsHeroWithin(Position, Near));
+    protected override void SwitchedOff() => outline.SetActive(false);
 }
 
 /// <summary>Stands in the way on purpose, and shuts the doors with it, until so many blows have fallen.</summary>

@@ -25,6 +25,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
         screen.returnToSaveRoom = Add(BackToLight, screen.ReturnToSaveRoom);
         screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu));
+        it.AddWords(Texts.YouGoOnFromTheLastFoghorn, Rect.At(new(0.5f, 0), new(0, 108), new(1700, Font.Text.Capitals)), Tone.Second);
         screen.windowAnswer = Question.Build(it);
         it.Add(screen);
     }

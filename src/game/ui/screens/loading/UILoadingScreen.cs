@@ -38,8 +38,8 @@ public sealed class UILoadingScreen : Component
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
         screen.zoneInfo = it.Add(new UIZoneInfo
         {
-            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 130, Words.TwoTitles)),
-            zoneDicriptionView = it.AddWords("", Panels.Pixels(160, 218, 216, 7), Tone.Second),
+            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 152, Words.TwoTitles)),
+            zoneDicriptionView = it.AddWords("", Panels.Pixels(180, 218, 208, 7), Tone.Second),
         });
         screen.statusPanel = UILoadingStatusPanel.Build(it);
         screen.fade = it.AddImage("Fade", null, Rect.Fill());
