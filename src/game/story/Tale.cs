@@ -154,7 +154,7 @@ public static class Tale
     {
         GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
         DisposableStorage.SaySaved();
-        GameUIMessages.DisplayText(LocalizationInterface.checkPoint, Colour.White);
+        GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
     });
 
     /// <summary>All that wait for the key: see <see cref="WhenSwitched"/>.</summary>
