@@ -30,6 +30,7 @@ public sealed class InputTests : FreshWorld
         TestCase(Key.KeypadPlus, "Num +"), TestCase(Key.F5, "F5")]
     public void KeysAreCalledByTheWordOfTheLanguage(Key key, string german)
     {
+        GameInitializer.InitGame();
         LocalizationManager.ChangeLanguage(GameLanguage.German);
         var reload = GlobalInputManager.playerActions.reload;
         reload.Bindings.Clear();
