@@ -107,7 +107,12 @@ public sealed class RoomText
     public void Remove(PlacedThing thing)
     {
         int index = words.FindIndex(it => it.Thing == thing);
-        if (index < 0 || !Lists.Contains(thing.List)) return;
+        if (index < 0) return;
+        if (!Lists.Contains(thing.List))
+        {
+            this[thing.List] = "";
+            return;
+        }
         var word = words[index];
         bool IsBeside(int other) => other >= 0 && other < words.Count && words[other].Thing.List == thing.List && words[other].Line == word.Line;
         var line = Find(thing.List)!.Texts[word.Line];

@@ -119,7 +119,7 @@ public partial class Room
         foreach (var tile in door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) piece.Destroy();
-        MakeWay(Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(2, 3.4f) : new(3.4f, 2)), area.lineDir);
+        MakeWay(Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2)), area.lineDir);
         allDoors.Add(door);
         conf.baseStyle.path?.Invoke(this, door.position - Position);
         return door;
