@@ -26,6 +26,8 @@ public sealed class AchievementTests : FreshWorld
         UntilPlayBegins();
     }
 
+    static void NotYet(string name) => Assert.That(StorePlatformEditor.Unlocked, Does.Not.Contain(name));
+
     static void Earned(params string[] names) => Assert.That(StorePlatformEditor.Unlocked, Is.SupersetOf(names));
 
     /// <summary>What the scenes of the game give, all of them together.</summary>
@@ -73,6 +75,9 @@ public sealed class AchievementTests : FreshWorld
     [Test]
     public void FiveHardStoriesFiveSleepersAndFiveMindsLost()
     {
+        Begin(HeroType.Detective, "Catacombs_Detective");
+        new StoryComplete().Run(null);
+        NotYet("COMPLETE_HARD_HERO_STORY");
         foreach (var hero in heroes)
         {
             string night = ZonesManager.GetDatabaseOfHero(hero).zonesResources[^1].name;
@@ -107,7 +112,11 @@ public sealed class AchievementTests : FreshWorld
         Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret()).Open();
         Earned("FIND_SECRET_ROOM_ANY_HERO");
 
-        for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++) Hero.GetEffectManager().SetEffect(GlobalBundles.Get(curse).GetCopy());
+        for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++)
+        {
+            NotYet("CURSED_PRO");
+            Hero.GetEffectManager().SetEffect(GlobalBundles.Get(curse).GetCopy());
+        }
         Earned("CURSED_PRO");
 
         foreach (var currency in Enum.GetValues<ShopCurrency>())

@@ -67,6 +67,16 @@ public sealed class PickupTests : FreshWorld
         }
     }
 
+    [Test]
+    public void NothingFallsIntoATrap()
+    {
+        PlayAlone();
+        SceneObject[] traps = [.. new[] { -1, 1 }.Select(side => RoomContentTests.Put("Traps/NeedleTrap", new(side, 0)))];
+        ItemDroperHelper.DropItem([.. Enumerable.Range(0, 8).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, Room.center);
+        Steps(60);
+        Assert.That(Lying.Min(it => traps.Min(trap => Vector2.Distance(it.Position, trap.Position))), Is.GreaterThan(0.6f));
+    }
+
     /// <summary>Or it would come before whatever lies at his feet.</summary>
     [Test]
     public void WhatNoticesTheHeroFromAfarIsNotInHisReach()

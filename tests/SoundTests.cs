@@ -307,7 +307,11 @@ public sealed class SoundTests : FreshWorld
         TypeMixerContainer.Instance!.SetMixerSettings(new SoundSettingData { volume = slider, music = slider });
         Assert.That(Mixer.MasterDecibels, Is.EqualTo(master).Within(0.01));
         Assert.That(TypeMixerContainer.Instance.musicGroup.Decibels, Is.EqualTo(music).Within(0.01));
+        Assert.That(Mixer.Gain(new AudioSource()) > 0.001f, Is.EqualTo(slider > 0), "at 0 nothing is heard");
     }
+
+    [Test]
+    public void NoSongComesAgainBeforeAllHavePlayed() => Assert.That(Enumerable.Range(0, 5).Select(_ => ScheduledMusic.Next(5)).ToArray(), Is.Unique);
 
     [Test]
     public void FeetFeelTheRugOnTheFloor()

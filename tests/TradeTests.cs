@@ -69,6 +69,14 @@ public sealed class TradeTests : FreshWorld
         Assert.That((Pockets.money, Where("Snub Revolver")), Is.EqualTo((DataBaseManager.GetItem("Snub Revolver")!.moneySellValue / 2, "")));
     }
 
+    [Test]
+    public void NoSellerHasTheSameThingTwice()
+    {
+        Play();
+        ShopSlotProperty any = new() { itemList = [.. new[] { "Chocolate", "Ankh", "Grenade", "Night-light" }.Select(it => DataBaseManager.GetItem(it)!)] };
+        Assert.That(new ShopProperty { medicSlot = any, megicSlot = any, keySlot = any, specialSlot = any }.GenerateItemsForShop(), Is.Unique.And.Length.EqualTo(4));
+    }
+
     [TestCase("Chocolate, Night-light", true, TestName = "all that was asked for")]
     [TestCase("Chocolate", false, TestName = "too little")]
     public void AThingThatAsksIsGiven(string given, bool isEnough)

@@ -140,6 +140,26 @@ public sealed class TrapTests : FreshWorld
     }
 
     [Test]
+    public void ABlastHurtsTheHeroLessTheFurtherOffHeIs()
+    {
+        PlayAlone();
+        List<float> lost = [];
+        foreach (float far in (float[])[0.7f, 1.3f])
+        {
+            var keg = Put("Traps/ExplosiveBarrel");
+            keg.Get<ExplosiveItem>()!.damage = new(DamageType.Fire, 8);
+            Hero.Position = keg.Position + new Vector2(far, 0);
+            float before = Health;
+            keg.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), keg.Position);
+            Steps(2);
+            lost.Add(before - Health);
+            Steps(120);
+        }
+        Assert.That(lost[0], Is.GreaterThan(lost[1] + 1));
+        Assert.That(lost[1], Is.Positive);
+    }
+
+    [Test]
     public void ABlastHurtsAllWhomItReachesOnceAndSetsOffTheNextKeg()
     {
         PlayAlone();

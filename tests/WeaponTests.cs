@@ -85,11 +85,31 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(Hero.rangedWeapon!.parameters.allDamage[0].value, Is.EqualTo(12));
     }
 
+    [TestCase(Device.Gamepad, 4), TestCase(Device.Keyboard, 0)]
+    public void WhoAimsWithAThumbIsHelpedToHitWhoRuns(Device device, float lost)
+    {
+        Play();
+        var runner = Dummy.InTheWay(7);
+        if (device == Device.Gamepad) Steps(2, new Hands { Pad = PadHands.Holding(Pad.Action4) });
+        Hero.rangedWeapon!.parameters = new()
+        {
+            allDamage = [new(DamageType.Physical, 4)], projectileAmount = 1, projectileSpeed = 10, shotRange = 9, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2, bulletTemplate = Bullets.Revolver,
+        };
+        for (int i = 0; i < 60; i++)
+        {
+            runner.body!.Velocity = new(0, 1.5f);
+            if (i == 0) Hero.rangedWeapon.Shoot(UnitParts.Chest, Vector2.UnitX);
+            Steps(1);
+        }
+        Assert.That(Lost(runner), Is.EqualTo(lost));
+    }
+
     /// <summary>Fires all, and loads again while something else happens.</summary>
     [TestCase("pockets", ExpectedResult = 6, TestName = "whoever looks into his pockets goes on loading")]
     [TestCase("door", ExpectedResult = 6, TestName = "so does he who walks through a door")]
     [TestCase("press", ExpectedResult = -1, TestName = "a shot ends it, as soon as there is a cartridge")]
     [TestCase("hold", ExpectedResult = 5, TestName = "but who never let go of the trigger fires from a full gun")]
+    [TestCase("early", ExpectedResult = 4, TestName = "what is still in the gun stays there")]
     [TestCase("punch", ExpectedResult = 6, TestName = "and who strikes right after the last shot loads as soon as he stands")]
     public int Loading(string meanwhile)
     {
@@ -97,6 +117,13 @@ public sealed class WeaponTests : FreshWorld
         RemoveEnemies();
         var gun = Hero.rangedWeapon!;
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
+        if (meanwhile == "early")
+        {
+            gun.parameters.currentAmmoCount = 4;
+            gun.StartReload();
+            Steps(10);
+            return gun.parameters.currentAmmoCount;
+        }
         if (meanwhile == "punch")
         {
             while (gun.parameters.currentAmmoCount > 0) Steps(1, fire);
