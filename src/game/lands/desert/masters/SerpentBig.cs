@@ -56,10 +56,12 @@ public sealed class SerpentBig : UnitEnemy
 /// <summary>A blow that reaches further and does more than others, all around. A ring on the floor says how far, and when.</summary>
 public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, float reach) : CommonMeleeAttack(enemy, 100, animName)
 {
+    StrikeMark mark = null!;
+
     public override void Start()
     {
         base.Start();
-        StrikeMark.Show(enemy, reach);
+        mark = StrikeMark.Show(enemy, reach);
     }
 
     protected override void Act()
@@ -67,7 +69,7 @@ public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, flo
         enemy.agent!.Stop();
         enemy.PlayAttackSound();
         CameraManager.Instance?.Shake(1, 0.2f);
-        if (!enemy.IsPlayerSeen() || enemy.GetDistanceToPlayer() > reach) return;
+        if (!mark.hasHero) return;
         foreach (var damage in enemy.meleeParams.allDamage) Player!.SetDamage(damage.With(DamageMethod.Melee, damage.value * times, enemy.monsterRace), Player.Position);
     }
 }
