@@ -47,11 +47,8 @@ public sealed class AchievementTests : FreshWorld
             ("Galley Proof, Corrected", "p4"), ("Hotel Silver", "t1"), ("Photograph of a Happy Family", "t4"), ("His Own Headstone", "g1"), ("The Toad's Good Manners", "g2"),
             ("Seating Plan of the Drowned", "g3"),
         ];
-        foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay.Select(it => Tale.Register(it.Item1, it.Item2))))
-        {
-            found.Run(null);
-            found.info.nextEvent?.Run();
-        }
+        foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay.Select(it => Tale.Register(it.Item1, it.Item2)))) found.Run();
+        foreach (var closed in InScenes<ChangeGameplayAchievementEvent>().Where(it => it.achivement.Key is [_, >= '1' and <= '4'])) closed.Run();
         Assert.That(LegenderyInfoItemDatabase.Asset.Value.data.Where(it => !it.IsFound).Select(it => it.item), Is.Empty);
         Steps(60);
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);

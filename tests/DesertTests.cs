@@ -7,31 +7,6 @@ public sealed class DesertTests() : LandTests("desert")
 {
     static InputCharacterState Input => GamePlayStateManager.Inst!.getInputState;
 
-    static void LeaveAndComeBack()
-    {
-        Room.Object.Active = false;
-        Steps(3);
-        Room.Object.Active = true;
-        Steps(3);
-    }
-
-    /// <summary>In a new zone, which knows only the keys.</summary>
-    void Resume(string room)
-    {
-        string[] done = [.. Room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Where(it => it.isActivate).Select(it => it.questKey)];
-        var kept = KeptThings.Write(Room);
-        var heroes = UserProfileController.profile!.globalHeroProgress;
-        StartAgain();
-        Enter(room);
-        UserProfileController.profile!.globalHeroProgress = heroes;
-        Room.Object.Active = false;
-        KeptThings.Read(Room, kept);
-        foreach (var it in Room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
-            if (done.Contains(it.questKey)) it.ActivateQuest();
-        Room.Object.Active = true;
-        Steps(3);
-    }
-
     [TestCase("Desert_Professor"), TestCase("Desert_Witch")]
     public void TheHammerIsFoundWithoutPassingTheWallThatWantsIt(string name)
     {

@@ -72,6 +72,19 @@ public sealed class RoomEditorTests : FreshWorld
     }
 
     [Test]
+    public void TheHeroAndThePortalGetAPlaceAndLoseItAgain()
+    {
+        RoomText room = new("{ \"name\": \"A\" }");
+        PlacedThing hero = new("player", "player", new(4, 5.5f)), portal = new("portal", "portal", new(2, 2));
+        room.Add(hero);
+        room.Add(portal);
+        room.Move(hero, new(3, 3));
+        Assert.That(room.Things, Is.EqualTo((PlacedThing[])[hero with { Place = new(3, 3) }, portal]));
+        room.Remove(portal);
+        Assert.That((room.Things.Count(), room["player"], room["portal"]), Is.EqualTo((1, "3,3", "")));
+    }
+
+    [Test]
     public void TilesGetAnotherPictureAndTheirOwnAgain()
     {
         RoomText room = new("""{ "floor": "9x9", "floorTiles": ["crypt/a 0,0-2,2 5,5-6,6"] }""");

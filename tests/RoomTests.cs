@@ -83,6 +83,7 @@ public sealed class RoomTests : FreshWorld
     [TestCase("""  "floor": "12x8", "enemies": ["Heroes/Witch 3,2"]  """, "is a hero, and would obey the player")]
     [TestCase("""  "floor": "12x8", "things": ["Slab 4,50"]  """, "Slab at 4,50 is outside")]
     [TestCase("""  "floor": "12x8", "doors": ["left as Props/Slab"]  """, "there is no door Props/Slab for \"left as Props/Slab\"")]
+    [TestCase("""  "floor": "12x8", "doors": ["top 1-6", "top 4-9", "left 1-6"]  """, "the doors \"top 1-6\" and \"top 4-9\" may stand in each other")]
     [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]
     public void AMistakeInARoomIsNamedWithItsFile(string text, string? fault)
     {
@@ -105,8 +106,24 @@ public sealed class RoomTests : FreshWorld
         log.Clear();
     }
 
+    /// <summary>Lines, levers, people: from some place where he can stand.</summary>
+    static IEnumerable<string> OutOfReach(Room room)
+    {
+        Steps(2); // colliders are there
+        Zone.AdjustNavMaps();
+        var map = NavMapManager.Instance!.allObstaclesMap;
+        HashSet<object> offered = [];
+        var (corner, size) = (room.Position, room.conf.rect.Max);
+        for (float y = 0.1f; y < size.Y; y += 0.2f)
+            for (float x = 0.25f; x < size.X; x += 0.5f)
+                if (corner + new Vector2(x, y) is var place && map.IsOnFloor(place)) offered.UnionWith(PlayerTriggerInteractiveObjects.OfferedAt(place));
+        return from it in room.roomPropsContainer.AllBelow<IInteractiveItem>()
+               where it is Component { IsRunning: true } and not Chest && !it.isActivate && !offered.Contains(it)
+               select $"{((Component)it).Object.Name} at {it.position - corner}";
+    }
+
     [Test]
-    public void EveryDoorAndEveryMonsterCanBeReached()
+    public void EveryDoorMonsterAndLineCanBeReached()
     {
         Play();
         foreach (string file in RoomFiles.All)
@@ -119,6 +136,7 @@ public sealed class RoomTests : FreshWorld
                 room.Show();
                 Zone.actualRoom = room;
                 Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
+                if (turn == 0) Assert.That(OutOfReach(room), Is.Empty, file);
                 foreach (var egg in room.roomPropsContainer.AllBelow<EggTrap>())
                     Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), egg.Position)), Is.All.GreaterThan(1.5f), $"{file}: it bursts as he comes in");
                 room.Object.Destroy();

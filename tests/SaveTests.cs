@@ -94,6 +94,18 @@ public sealed class SaveTests : FreshWorld
     }
 
     [Test]
+    public void WhatAnOlderGameWasToldToForgetIsNotOfferedAgain()
+    {
+        Restart();
+        (Profile.story, Profile.globalHeroProgress!.timePlayed) = (Wandering(), 500);
+        for (int i = 0; i < 2; i++) Game.SaveGame();
+        Files.Save(Progress, "{\"timePlayed\":0}");
+        Files.Save(Story, "");
+        Restart();
+        Assert.That((Profile.story, Profile.globalHeroProgress!.timePlayed), Is.EqualTo(((StoryData?)null, 0L)));
+    }
+
+    [Test]
     public void AnotherMachineIsOfferedTheLongestPlayed()
     {
         Start(seconds: 500);

@@ -42,8 +42,6 @@ public sealed class TextTests : FreshWorld
     /// <summary>Numbers that code gives to GetText, or to a label that translates itself. The highest byte of a number is 0; without it, it was part of something else.</summary>
     static IEnumerable<(int Id, string Where)> UsedByCode()
     {
-        foreach (var constant in typeof(LocalizationInterface).GetFields(BindingFlags.Static | BindingFlags.Public))
-            yield return ((int)constant.GetRawConstantValue()!, constant.Name);
         byte[] call = [0x28, .. BitConverter.GetBytes(typeof(LocalizationManager).GetMethod("GetText")!.MetadataToken)];
         byte[] store = [0x7D, .. BitConverter.GetBytes(typeof(UILocalizationText).GetField("id")!.MetadataToken)];
         const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

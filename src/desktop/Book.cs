@@ -27,7 +27,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
                 foreach (var (i, item) in page.Index())
                 {
                     var corner = new Vector2(i % Columns, -(i / Columns)) * cell;
-                    var rarity = UIInventoryItem.RarityOf(item);
+                    var rarity = ItemTable.RarityOf(item);
                     it.AddSlot(Rect.At(new(0, 1), corner + new Vector2((cell.X - SlotFace.Size) / 2, -8), new(SlotFace.Size))).Show(item.icon, rarity);
                     Name(it, $"{LocalizationManager.GetText(item.nameId)}\n{rarity}", corner + new Vector2(8, -126), cell.X - 16);
                 }

@@ -2,6 +2,9 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
+/// <summary>How rare a thing is: shown by colour, and by pips for those who see no colours.</summary>
+public enum Rarity { Common, Rare, Epic, Unique }
+
 /// <summary>Reads content/tables/items.tsv: one item a row, its texts by number, its effects and its weapon in the words of NUMBERS.md.</summary>
 public static class ItemTable
 {
@@ -27,6 +30,8 @@ public static class ItemTable
 
     /// <summary>"common", "rare" or "epic"; small things are "furniture", and what belongs to a story has none.</summary>
     public static string TierOf(ItemData item) => Array.Find(Rows, it => it.id == item.Id)?.tier ?? "";
+
+    public static Rarity RarityOf(ItemData item) => Enum.TryParse(TierOf(item), ignoreCase: true, out Rarity rarity) ? rarity : Rarity.Common;
 
     /// <summary>The game does without a row that is damaged, or without the whole table if it is missing.</summary>
     public static Row[] ReadRows(string file)

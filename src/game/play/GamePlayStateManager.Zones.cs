@@ -97,6 +97,7 @@ public sealed partial class GamePlayStateManager
         if (Story is not { } story) return;
         StoreRun(story);
         StoreInventories();
+        if (story.caseData.zoneSaveData != null) story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData(); // or what he has just picked up lies there still
         Game.SaveGame();
     }
 

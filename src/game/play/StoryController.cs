@@ -52,10 +52,10 @@ public static class StoryController
         if (ZonesManager.GetZoneOfChapter(zones.currentChapter) is { } chapter)
         {
             (zones.cacheCurrentZone, zones.isConrete) = (chapter.name, false);
-            UIErrorWindow.ShowError(LocalizationInterface.chapterAgain);
+            UIErrorWindow.ShowError(Texts.ChapterBeginsAgain);
             return true;
         }
-        UIErrorWindow.ShowError(LocalizationInterface.failLoadZone);
+        UIErrorWindow.ShowError(Texts.StoryBeginsAgain);
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(currentStory.heroType) is not { } progress) return false;
         progress.firstChapterZone = -1;
         CreateNewStory(progress, GameDifficultyType.Normal);

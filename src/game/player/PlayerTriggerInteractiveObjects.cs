@@ -8,6 +8,9 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     /// <summary>He bends further for what lies on the floor: else a thing beside a chest could not be taken.</summary>
     const float Reach = 0.9f, FloorReach = 1.1f;
 
+    /// <summary>What he stands on.</summary>
+    const float Underfoot = 0.4f;
+
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
 
     public static IInteractiveItem? currentSelectItem { get; private set; }
@@ -31,11 +34,14 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
     }
 
-    /// <summary>Whoever stands here is offered something that belongs to the room, and cannot take what lies at his feet.</summary>
-    public static bool IsTakenUp(Vector2 place)
+    /// <summary>Whoever stands here is offered something that belongs to the room, and does not see at once what lies at his feet.</summary>
+    public static bool IsTakenUp(Vector2 place) => OfferedAt(place).Any(it => it is not PickableObject);
+
+    /// <summary>All that could be used from here.</summary>
+    public static IEnumerable<IInteractiveItem> OfferedAt(Vector2 place)
     {
         int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, around);
-        return Array.Exists(around[..count], it => Offer(it) is not (null or PickableObject));
+        return around[..count].Select(Offer).OfType<IInteractiveItem>();
     }
 
     protected override void Wake()
@@ -78,15 +84,19 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         if (currentSelectItem is not Component { IsDestroyed: true }) currentSelectItem?.ShowOutline(isMarked);
     }
 
-    /// <summary>What belongs to the room comes before what lies on the floor, money and findings before things, and bones and trinkets last. Then the nearest.</summary>
+    /// <summary>
+    /// What he stands on and has room for comes first, so that nothing is ever out of reach. Then what belongs to the room before what lies on the floor, money and findings
+    /// before things, and bones and trinkets last. Then the nearest.
+    /// </summary>
     bool IsBetter(IInteractiveItem item, IInteractiveItem than)
     {
         int rank = Rank(item), other = Rank(than);
         return rank != other ? rank < other : rank != 1 && Vector2.Distance(item.position, Position) < Vector2.Distance(than.position, Position);
     }
 
-    static int Rank(IInteractiveItem item) => item switch
+    int Rank(IInteractiveItem item) => item switch
     {
+        PickableObject it when Vector2.Distance(it.Position, player.Position) < Underfoot && (it is not InventoryItem || player.inventory.bagItems.Exists(slot => slot.isFree)) => -1,
         not PickableObject => 0,
         Money or Intelligence => 1,
         InventoryItem { item.data: SellableItemData } => 3,

@@ -75,7 +75,7 @@ public static class SaveSystem
         const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, StoryFile = FileSaveSystem.USER_STORY_FILE_NAME;
         SavedGame last = new(saveSystem.GetUserProgressTextData(), saveSystem.GetUserStoryTextData()),
             former = new(saveSystem.GetFormerTextData(ProgressFile), saveSystem.GetFormerTextData(StoryFile));
-        bool isFirstStart = (last, former) is (("", ""), ("", "")), hasStory = last.story != "" || former.story != "" || last.isWhole == false;
+        bool isFirstStart = (last, former) is (("", ""), ("", "")), hasStory = last.story != "" || former.story != "" && !IsBegunAnew(last, former) || last.isWhole == false;
         var (progress, found) = isFirstStart ? default : Read(last, hasStory);
         if (progress == null && !isFirstStart)
         {
@@ -92,6 +92,10 @@ public static class SaveSystem
         progress?.BringUpToDate();
         return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
     }
+
+    /// <summary>An older game has forgotten everything, as the player wished: his time began again.</summary>
+    static bool IsBegunAnew(SavedGame last, SavedGame former) => last.isWhole == null
+        && Parse<GlobalPlayerProgress>(last.progress) is { } now && Parse<GlobalPlayerProgress>(former.progress) is { } before && now.timePlayed < before.timePlayed;
 
     /// <summary>Nothing if it is not whole.</summary>
     /// <param name="hasStory">without a seal, an empty story is none only if nothing speaks of one</param>

@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Something that the player can only watch. The input comes back when it is over, and also when it is broken off: by a fault in it, or
-/// because its place is left. A newer one takes over at once, and hands back for both.
+/// because its place is left. A newer one takes over at once, and hands back for both. Who can only watch cannot be hurt.
 /// </summary>
 public abstract class CutScene : Component
 {
@@ -10,9 +10,12 @@ public abstract class CutScene : Component
 
     readonly DesciptionKey skip;
     Action? then;
+    bool isDark;
 
     protected CutScene() => skip = new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = Leave };
 
+    /// <summary>From its first step to its last. It is shown only while the hero lives.</summary>
+    protected bool isGoing { get; private set; }
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
 
@@ -26,6 +29,7 @@ public abstract class CutScene : Component
     {
         this.then += then;
         StopRoutines();
+        isGoing = true;
         if (!isHeroDead) Take();
         StartRoutine(Run(steps.GetEnumerator()));
     }
@@ -36,6 +40,7 @@ public abstract class CutScene : Component
         GamePlayStateManager.Inst?.DisableInput();
         if (isShown) return;
         isShown = true;
+        PlayerManager.instancePlayer?.unhurtBy.Set(this, true);
         if (!IsSkippable) return;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(skip);
         GlobalInputManager.interfaceActions.OnBack += Leave;
@@ -89,14 +94,22 @@ public abstract class CutScene : Component
     }
 
     /// <summary>It grows dark, something happens, and so many seconds later one sees again.</summary>
-    protected static IEnumerable<Wait> InTheDark(Action act, float seconds)
+    protected IEnumerable<Wait> InTheDark(Action act, float seconds)
     {
+        while (isHeroDead) yield return Wait.Frame; // nobody is led anywhere who is about to stand up elsewhere
         bool isBlack = false;
+        isDark = true;
         UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, UIFade.TransitionTime);
         for (double end = Time.RealNow + LongestFade; !isBlack && Time.RealNow < end;) yield return Wait.Frame;
-        act();
+        if (!isHeroDead) act();
         yield return Wait.Seconds(seconds);
-        UIFade.Instance!.FadeOut(null);
+        Brighten();
+    }
+
+    void Brighten()
+    {
+        if (isDark) UIFade.Instance?.FadeOut(null);
+        isDark = false;
     }
 
     /// <summary>Time stands still for everybody but the camera, until the scene ends.</summary>
@@ -109,16 +122,24 @@ public abstract class CutScene : Component
     {
         var next = then;
         then = null;
-        if (!isShown) return;
+        if (!isGoing) return;
+        isGoing = false;
+        Ended();
+        if (isShown) HandBack();
+        if (!isLeft) next?.Invoke();
+    }
+
+    void HandBack()
+    {
         isShown = false;
+        PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
         if (isFrozen) (isFrozen, Time.Scale) = (false, 1);
+        Brighten();
         UIDescriptionInputPanel.instance?.HideDescriptions(skip);
         GlobalInputManager.interfaceActions.OnBack -= Leave;
-        Ended();
         CameraManager.Instance?.FollowPlayer();
         if (!isHeroDead) GamePlayStateManager.Inst?.EnableInput();
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
-        if (!isLeft) next?.Invoke();
     }
 
     /// <summary>A screen that closes meanwhile gives the input back; and there is nothing to aim at, except in a dialog that belongs to it.</summary>

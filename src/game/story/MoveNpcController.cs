@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody walks his way, and the camera with him. Meanwhile the player can only watch, and nothing hurts the hero; then he has both back.</summary>
+/// <summary>Somebody walks his way, and the camera with him. Meanwhile the player can only watch.</summary>
 public sealed class MoveNpcController : CutScene
 {
     const float LongestWay = 30, Apart = 1.1f;
@@ -34,7 +34,6 @@ public sealed class MoveNpcController : CutScene
 
     IEnumerable<Wait> Lead()
     {
-        PlayerManager.instancePlayer!.unhurtBy.Set(this, true);
         yield return Wait.Frame; // they have to stand there first
         CameraManager.Instance?.FollowToObject(leader.Object, true, speedMoveCamera, null, isHideUI: true);
         CheckFinishPoint();
@@ -57,7 +56,6 @@ public sealed class MoveNpcController : CutScene
 
     protected override void Ended()
     {
-        PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
         foreach (var it in company)
             if (it.Exists()) it.Object.Active = false;
     }

@@ -37,7 +37,6 @@ public class Ride : CutScene
         hero.ChangeRoom();
         hero.effectsManager.SetPause(true); // no wound kills him any more
         hero.body.Enabled = false;
-        hero.unhurtBy.Set(this, true);
         hero.Object.SetParent(Object);
         hero.Object.LocalPosition = seat;
         hero.mainSprite.ShowsThrough = 0;
@@ -90,7 +89,6 @@ public class Ride : CutScene
         if (player.Living() is not { } hero) return;
         hero.effectsManager.SetPause(false);
         hero.body.Enabled = true;
-        hero.unhurtBy.Set(this, false);
         hero.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
         (hero.spriteOrder.referenceSceneObject, hero.spriteOrder.sortingOrderTweak) = (null, 0);
         hero.Object.SetParent(home is { IsDestroyed: true } ? null : home);

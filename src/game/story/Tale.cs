@@ -87,6 +87,7 @@ public static class Tale
     /// <summary>The same to each hero in other words. Who is not named has nothing to do with it.</summary>
     public static GamePlayEvent ForHero(params (HeroType Hero, GamePlayEvent Then)[] parts) => new CallEvent
     {
+        parts = [.. parts.Select(it => it.Then)],
         act = sender => Array.Find(parts, it => it.Hero == HeroPropertyManager.GetCurrenStorytHero().heroType).Then?.Run(sender),
     };
 
@@ -111,13 +112,13 @@ public static class Tale
     public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
 
     /// <summary>One of them, by chance.</summary>
-    public static GamePlayEvent Any(params GamePlayEvent[] events) => new CallEvent { act = sender => events[Rng.Int(0, events.Length)].Run(sender) };
+    public static GamePlayEvent Any(params GamePlayEvent[] events) => new CallEvent { parts = events, act = sender => events[Rng.Int(0, events.Length)].Run(sender) };
 
-    public static GamePlayEvent All(params GamePlayEvent[] events) => new CallEvent { act = sender => Array.ForEach(events, it => it.Run(sender)) };
+    public static GamePlayEvent All(params GamePlayEvent[] events) => new CallEvent { parts = events, act = sender => Array.ForEach(events, it => it.Run(sender)) };
 
     /// <summary>One thing in the middle of a fight, another in peace.</summary>
     public static GamePlayEvent InAFight(GamePlayEvent then, GamePlayEvent otherwise) =>
-        new CallEvent { act = sender => (ZoneManager.instance?.actualRoom is { isLiveMonsters: true } ? then : otherwise).Run(sender) };
+        new CallEvent { parts = [then, otherwise], act = sender => (ZoneManager.instance?.actualRoom is { isLiveMonsters: true } ? then : otherwise).Run(sender) };
 
     /// <summary>From now on others come, by the name of their list, for as long as the zone lasts.</summary>
     public static GamePlayEvent Company(string list) => Do(() =>
@@ -145,22 +146,25 @@ public static class Tale
     /// <summary>A hero is free, and his photograph says so.</summary>
     public static UnlockHeroEvent Joins(HeroType hero, int text) => new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
-    /// <summary>A testimony goes into the Register. The flag says that its case is closed.</summary>
-    public static UnlockInfoEvent Register(string testimony, string flag) =>
-        new() { info = new() { item = Item(testimony), messageUnlock = UnlockInfoEvent.EnteredInRegister, nextEvent = Remember(flag, "1") } };
+    /// <summary>A testimony goes into the Register, and the flag says that its case is closed.</summary>
+    /// <param name="after">so many seconds until the page is shown. It is written down at once</param>
+    public static GamePlayEvent Register(string testimony, string flag, float after = 0) =>
+        All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = UnlockInfoEvent.EnteredInRegister }, delay = after });
 
     /// <summary>The zone can be resumed from here, and a hero who sat down by a light is told so in words.</summary>
     public static GamePlayEvent Save() => Do(() =>
     {
         GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
         DisposableStorage.SaySaved();
-        GameUIMessages.DisplayText(LocalizationInterface.checkPoint, Colour.White);
+        GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
     });
 
     /// <summary>All that wait for the key: see <see cref="WhenSwitched"/>.</summary>
     public static GamePlayEvent Switch(string key) => new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(key)] };
 
     public static GamePlayEvent Remember(string key, string value) => new ChangeGameplayAchievementEvent { achivement = new(key, value) };
+
+    /// <summary>What is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsKept"/>.</summary>
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
     /// <summary>Anything else that a thing of the scene can do.</summary>
@@ -267,6 +271,7 @@ public static class Tale
             var happens = All([it.Once(() => isOver = true, name), .. then]);
             return new CallEvent
             {
+                parts = then,
                 act = sender =>
                 {
                     if (isOver) return;
@@ -281,6 +286,10 @@ public static class Tale
     {
         public required Action<object?> act;
 
+        /// <summary>What it may run.</summary>
+        public GamePlayEvent[] parts = [];
+
+        public override bool IsKept => Array.Exists(parts, it => it.IsKept);
         public override void Run(object? sender) => act(sender);
     }
 }

@@ -1,15 +1,8 @@
 namespace LanternsBelow.Localization;
 
-/// <summary>Texts that code calls by name, and those that belong to values of the game.</summary>
+/// <summary>The texts that belong to values of the game.</summary>
 public static class LocalizationInterface
 {
-    public const int back = 7, moneyPickup = 59, infoPickup = 60, inventoryFull = 63, noMoney = 80, fundsSpent = 81, receivedFunds = 82, chapter = 96, dieInZone = 100,
-        fullHealth = 115, noSafeRooms = 116, specialSlotEmpty = 118, mindDeath = 148, storageSlotName = 218, storageSlotDescription = 219, prolog = 222, choose = 339,
-        failLoadZone = 358, lostFile = 537, chapterAgain = 538, noWayThere = 359, checkPoint = 430, nothingHappened = 465, questSlotName = 471, questSlotDescription = 472,
-        sorting = 473, findedRooms = 480, findedSecretRooms = 481,
-        findedMiniQuest = 482, continueDetailsInfo = 500, notFindItem = 503, canFindInfoIntStory = 504, canFindInfoIntLocation = 505, cantFindInfo = 506,
-        loadSaveFileRequest = 524, threeDots = 30039;
-
     const int unknown = 1, firstAction = 302, legend = 444;
 
     public static int GetDeathReasonTextId(DeathReasons reason) => reason switch

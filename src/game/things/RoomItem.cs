@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>What things placed in rooms have in common: the room they belong to, and how others deal with them.</summary>
-public sealed class RoomItem : Component
+public sealed class RoomItem : Component, IPlaced
 {
     /// <summary>The room that placed it.</summary>
     public Room? room;
@@ -16,6 +16,8 @@ public sealed class RoomItem : Component
     public bool isQuestObject;
 
     public bool isComplex;
+
+    public void PlaceIn(Room room) => this.room = room;
 
     public void SetQuestObject(bool value)
     {

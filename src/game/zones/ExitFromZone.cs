@@ -119,7 +119,7 @@ public sealed class PortalExit : ExitFromZone
         player.ChangeRoom();
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
         light.animationTrigger = () => player.mainSprite.Enabled = false;
-        light.animationEnd = () => UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType), UIFade.TransitionTime);
+        light.animationEnd = () => UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType));
     }
 }
 
@@ -160,7 +160,6 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         player.GetEffectManager().SetPause(true);
         player.faceDirection = Direction4.Up;
         player.ChangeRoom();
-        UIFade.Instance!.FadeIn(Colour.Black,
-            () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut.Length <= 1 ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);
+        UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut.Length <= 1 ? NextZoneType.Random : NextZoneType.Concrete, zoneOut));
     }
 }

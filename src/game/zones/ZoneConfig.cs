@@ -3,11 +3,13 @@ namespace LanternsBelow;
 /// <summary>What a zone is made of: its rooms and how many of them, its monsters, its treasure, its music and its way out.</summary>
 public sealed class ZoneConfig : DataAsset
 {
-    /// <summary>The number of its name.</summary>
-    public int localizationZoneName = 2;
+    const int SomewhereBelow = 2;
 
-    /// <summary>Why anybody goes there, in a sentence or two.</summary>
-    public string Purpose => LocalizationManager.GetText(localizationZoneName + 1);
+    /// <summary>The number of its name.</summary>
+    public int localizationZoneName = SomewhereBelow;
+
+    /// <summary>Why anybody goes there, in a sentence or two. Nobody has a reason to be in a room that is only tried out.</summary>
+    public string Purpose => localizationZoneName == SomewhereBelow ? "" : LocalizationManager.GetText(localizationZoneName + 1);
 
     /// <summary>The hub.</summary>
     public bool isSaveZone;

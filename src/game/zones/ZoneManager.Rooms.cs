@@ -9,7 +9,7 @@ public sealed partial class ZoneManager
     bool debugInvisibility;
     double changeEnds;
 
-    /// <summary>Told by the clock, since another fade, as that of death, may take the place of this one.</summary>
+    /// <summary>Told by the clock, since another fade, as that of death, may cut this one short.</summary>
     bool isChanging => Time.RealNow < changeEnds;
 
     protected override void Destroyed() => Lamp.Strength = 1;
@@ -53,7 +53,7 @@ public sealed partial class ZoneManager
         PlayerEnterToNewRoom(next);
         PlayerManager.instancePlayer!.ChangeRoom();
         CameraManager.Instance!.Enabled = false;
-        UIFade.Instance!.FadeIn(Colour.Black, () => Enter(left, entered), UIFade.TransitionTime);
+        UIFade.Behind(Colour.Black, () => Enter(left, entered));
     }
 
     /// <summary>Behind the black screen.</summary>

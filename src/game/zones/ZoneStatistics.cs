@@ -20,9 +20,9 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     /// <summary>One line for each thing that can be found here.</summary>
     public string GetZonePlayStatistic()
     {
-        string text = LocalizationManager.GetText(LocalizationInterface.findedRooms).Fill(FindedRoomsPercent());
-        if (secretRooms.Length > 0) text += "\n" + LocalizationManager.GetText(LocalizationInterface.findedSecretRooms).Fill(FindedSecretRoomsAmount(), secretRooms.Length);
-        if (miniQuests.Length > 0) text += "\n" + LocalizationManager.GetText(LocalizationInterface.findedMiniQuest).Fill(FindedMiniQuestPercent());
+        string text = LocalizationManager.GetText(Texts.RoomsFound).Fill(FindedRoomsPercent());
+        if (secretRooms.Length > 0) text += "\n" + LocalizationManager.GetText(Texts.HiddenRooms).Fill(FindedSecretRoomsAmount(), secretRooms.Length);
+        if (miniQuests.Length > 0) text += "\n" + LocalizationManager.GetText(Texts.SideStories).Fill(FindedMiniQuestPercent());
         return text;
     }
 

@@ -3,6 +3,9 @@ namespace LanternsBelow;
 /// <summary>The dead who lie under the floor until somebody comes near, and then go for him. They differ in how they strike.</summary>
 public abstract class BuriedUndead : UnitEnemy
 {
+    /// <summary>It does not go back into the ground.</summary>
+    public override string? restClip => "Idle";
+
     /// <summary>How many ways it has to strike and to fall.</summary>
     public int attackAnimCount = 2, deathAnimCount = 2;
 

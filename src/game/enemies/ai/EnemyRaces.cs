@@ -20,7 +20,7 @@ public static class EnemyRaces
     public static UnitSFX Voice(this UnitEnemy enemy, float size)
     {
         var voice = Voice(enemy.voice, Math.Clamp(1 / MathF.Sqrt(size), 0.75f, 1.2f));
-        if (enemy.monsterType == EnemyType.Flying && enemy.voice != "swarm") voice.stepSounds = voice.chaseSounds = AudioClip.LoadTakes("effects/star_drift");
+        if (enemy.monsterType == EnemyType.Flying) voice.stepSounds = voice.chaseSounds = AudioClip.LoadTakes("effects/" + enemy.flight);
         return voice;
     }
 

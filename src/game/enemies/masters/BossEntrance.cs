@@ -39,7 +39,6 @@ public abstract class BossEntrance : CutScene
         room = Object.GetAbove<Room>()!;
         if (FindBoss() is not { isDead: false } found) return;
         master = found;
-        PlayerManager.instancePlayer!.unhurtBy.Set(this, true); // who cannot move cannot be hurt
         Show(Introduce(), BeginFight);
     }
 
@@ -75,14 +74,9 @@ public abstract class BossEntrance : CutScene
     /// <summary>Whoever is taken out of the room in the middle of it sees it again from the beginning.</summary>
     protected override void SwitchedOff()
     {
-        started &= !isShown;
+        started &= !isGoing;
         base.SwitchedOff();
     }
 
-    protected override void Ended()
-    {
-        if (PlayerManager.instancePlayer is not { } hero) return;
-        hero.unhurtBy.Set(this, false);
-        hero.hiddenBy.Set(this, false);
-    }
+    protected override void Ended() => PlayerManager.instancePlayer?.hiddenBy.Set(this, false);
 }

@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class DesertBug : UnitEnemy
 {
     public override string voice => "bug";
+    public override string? restClip => "Idle";
 
     public static readonly Template Template = new("Enemies/DesertBug", it => it.AddEnemy(new DesertBug
     {

@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class Insects : UnitEnemy
 {
     public override string voice => "swarm";
+    public override string flight => "swarm_flight";
 
     public static readonly Template Template = new("Enemies/Insects", it => it.AddEnemy(new Insects
     {

@@ -12,7 +12,7 @@ public static class PlayerInventoryManager
     static StoryData? currentStoryPlayerInventory, currentStoryStorageInventory;
 
     public static InventorySlotsSettings getStorageSetting =>
-        new() { bagSlotCount = 30, openBagSlots = 30, bagSlotNameId = LocalizationInterface.storageSlotName, bagSlotDescriptionId = LocalizationInterface.storageSlotDescription };
+        new() { bagSlotCount = 30, openBagSlots = 30, bagSlotNameId = Texts.Shelf, bagSlotDescriptionId = Texts.EmptyShelf };
 
     static UserProfileData? Profile => UserProfileController.profile;
     static StoryData? Story => Profile?.story;

@@ -1,10 +1,13 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.StoryThings;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Three signal lamps in a dead end. When all of them burn, somebody is relieved who has waited for it since 1918.</summary>
-public static class LastPost
+/// <summary>
+/// Three signal lamps in a dead end. When all of them burn, somebody is relieved who has waited for it since 1918. Whoever leaves meanwhile finds him there still.
+/// </summary>
+public sealed class LastPost : CutScene
 {
     const int FirstWords = 22900;
 
@@ -15,23 +18,26 @@ public static class LastPost
         it.Add(new RoomItem { isComplex = true });
         var soldier = it.AddChild("Doughboy", at: new(0, -0.6f));
         soldier.AddPerson("doughboy");
-        var spirit = soldier.Add<Spirit>();
+        var words = it.Add(new QuestMessageHelper { messages = [FirstWords, FirstWords + 1], messageAnchor = soldier });
+        LastPost post = new()
+        {
+            soldier = soldier.Add<Spirit>(), words = words, quake = it.Add(new QuestShakeCameraEffect { force = 0.5f, time = 0.4f }), rumble = it.Add<QuestVibration>(),
+            eye = it.Add(new QuestCameraFocusHelper { target = soldier, OnFocusTarget = () => words.PlayMessages(0) }),
+        };
         soldier.Active = false;
 
-        var input = it.Add<QuestInputHeroControl>();
-        var quake = it.Add(new QuestShakeCameraEffect { force = 0.5f, time = 0.4f });
-        var rumble = it.Add<QuestVibration>();
-        var words = it.Add(new QuestMessageHelper { messages = [FirstWords, FirstWords + 1], messageAnchor = soldier });
-        var eye = it.Add(new QuestCameraFocusHelper { target = soldier, OnFocusTarget = () => words.PlayMessages(0) });
-        QuestObserverCloseObjects watch = new() { items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f };
-        watch.activateEvent =
-        [
-            it.Once(() => watch.isActivate = true, "LastPost"), Sound("effects/magic_shot"), Do(input.DisableInput), Do(quake.Shake), Do(rumble.OnVibration),
-                Do(spirit.Appear), Do(eye.FocusOnTarget),
-            Later(5, Do(() => words.PlayMessages(1))), Later(8, Do(spirit.Disappear), Do(eye.ReturnToPlayerFocus), Do(input.EnableInput), Find(money: 20, items: "Return Half")),
-        ];
+        QuestObserverCloseObjects watch = new() { items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f, OnActivate = post.Begin };
+        post.relieved = All(it.Once(() => watch.isActivate = true, "LastPost"), Find(money: 20, items: "Return Half"));
         it.Add(watch);
+        it.Add(post);
     });
+
+    Spirit soldier = null!;
+    QuestMessageHelper words = null!;
+    QuestShakeCameraEffect quake = null!;
+    QuestVibration rumble = null!;
+    QuestCameraFocusHelper eye = null!;
+    GamePlayEvent relieved = null!;
 
     static SceneObject AddLamp(SceneObject it, int index, Vector2 place)
     {
@@ -41,5 +47,30 @@ public static class LastPost
         var trigger = lamp.UsedOnce(Sound("effects/heal"));
         (trigger.sprite, trigger.OnOpen) = (Picture("lamp_lit"), () => light.Enabled = true);
         return lamp;
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (soldier is { appeared: true, disappeared: false }) Begin();
+    }
+
+    void Begin() => Show(Salute(), Go);
+
+    IEnumerable<Wait> Salute()
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/magic_shot"), Position);
+        quake.Shake();
+        rumble.OnVibration();
+        soldier.Appear();
+        eye.FocusOnTarget();
+        yield return Wait.Seconds(5);
+        words.PlayMessages(1);
+        yield return Wait.Seconds(3);
+    }
+
+    void Go()
+    {
+        soldier.Disappear();
+        relieved.Run(this);
     }
 }

@@ -17,7 +17,7 @@ public static class CampThings
             {
                 cloth.Lie();
                 Switch(Peg).Run();
-            }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Later(0.9f, Line(Texts.ItWasHoldingUpTheMess), Find(items: "Tent Peg")));
+            }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Find(items: "Tent Peg"), Later(0.9f, Line(Texts.ItWasHoldingUpTheMess)));
         }),
 
         /// <summary>The same camp from the other side: it lies down there, too.</summary>

@@ -46,7 +46,11 @@ public static class GallowsAltar
                 runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
             };
             it.Add(witch);
-            (witch.Died, witch.Left) = (it.Once(witch.Await, "HunterDied"), it.Once(() => it.Active = false, "WitchLeft"));
+            (witch.Died, witch.Left) = (it.Once(witch.Await, "HunterDied"), it.Once(() =>
+            {
+                it.Active = false;
+                it.Parent!.Find(EmptyAltar!.Name)?.Active = false; // she has only just left
+            }, "WitchLeft"));
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
         }),
 

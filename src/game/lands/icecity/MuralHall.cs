@@ -135,8 +135,7 @@ public sealed class WallThatTells : Component
             inTheWall.Active = false;
             var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
             var done = it.Once(Restore, "TileIsBack");
-            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(Texts.Corrected),
-                Later(0.8f, Switch(IceCityDoors.TileIsBack)));
+            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(Texts.Corrected), Switch(IceCityDoors.TileIsBack));
 
             void Restore()
             {

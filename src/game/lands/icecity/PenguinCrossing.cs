@@ -8,38 +8,41 @@ public sealed class StackPenguine : Component
 {
     public Vector2 poitnSpawn;
 
-    /// <summary>The camera goes with him, if he has anywhere to go.</summary>
-    public void PenguinOut()
-    {
-        GamePlayStateManager.Inst!.HoldInput();
-        Object.GetAbove<Room>()!.Object.GetBelow<Cave>()?.SpawnAndRunPenguin(Position + poitnSpawn);
-    }
+    /// <summary>If he has a home.</summary>
+    public void PenguinOut() => Object.GetAbove<Room>()!.Object.GetBelow<Cave>()?.SpawnAndRunPenguin(Position + poitnSpawn);
 }
 
-/// <summary>Where he lives.</summary>
-public sealed class Cave : Component
+/// <summary>Where he lives. The player watches him walk there; whoever does not finds him at home.</summary>
+public sealed class Cave : CutScene
 {
     public Template penguin = null!;
 
     /// <summary>In the room, from where he was to his door.</summary>
     public Vector2[] penguinPoints = [];
     public float speedMoveCamera = 3;
-    public Action OnPenguinFinish = () => { };
+    public Action OnPenguinOut = () => { }, OnPenguinFinish = () => { };
 
     /// <summary>By then he is at home, whatever stood in his way.</summary>
     const float LongestWalk = 14;
 
     MovingNPC? movingNPC;
     int indexPoint;
-    float walked;
 
     public void SpawnAndRunPenguin(Vector2 positionSpawn)
     {
-        var room = Object.GetAbove<Room>()!;
-        movingNPC = penguin.Instantiate<MovingNPC>(positionSpawn, parent: room.enemiesContainer);
+        OnPenguinOut();
+        movingNPC = penguin.Instantiate<MovingNPC>(positionSpawn, parent: Object.GetAbove<Room>()!.enemiesContainer);
         movingNPC.damageReciever.Enabled = false; // shots pass him by
+        Show(GoHome());
+    }
+
+    IEnumerable<Wait> GoHome()
+    {
+        CameraManager.Instance!.FollowToObject(movingNPC!.Object, isUnlim: true, speedMoveCamera, null, isHideUI: true);
         CheckFinishPoint();
-        if (movingNPC.Object.Active) CameraManager.Instance!.FollowToObject(movingNPC.Object, isUnlim: true, speedMoveCamera, null, isHideUI: true);
+        for (float walked = 0; movingNPC != null && walked < LongestWalk; walked += Time.Delta) yield return Wait.Frame;
+        CaveEat();
+        yield return Wait.Seconds(1);
     }
 
     public void CheckFinishPoint()
@@ -48,22 +51,16 @@ public sealed class Cave : Component
         else movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + penguinPoints[indexPoint++], CheckFinishPoint);
     }
 
-    protected override void Frame()
-    {
-        if (movingNPC is { Object.Active: true } && (walked += Time.Delta) > LongestWalk) CaveEat();
-    }
-
     public void CaveEat()
     {
-        movingNPC!.Object.Active = false;
+        if (movingNPC == null) return;
+        if (isShown) CameraManager.Instance!.FollowToObject(Object, isUnlim: true, speedMoveCamera, null, isHideUI: true);
+        movingNPC.Object.Active = false;
+        movingNPC = null;
         OnPenguinFinish();
     }
 
-    public void Finish()
-    {
-        CameraManager.Instance!.FollowPlayer();
-        GamePlayStateManager.Inst!.EnableInput();
-    }
+    protected override void Ended() => CaveEat();
 }
 
 /// <summary>Every few seconds six penguins cross the room in single file. No shot gets past them, and none does them any harm.</summary>
@@ -171,16 +168,15 @@ public static class Penguins
             owner.Active = false;
             Cave cave = new() { penguin = Penguin, penguinPoints = WayHome };
             var isHome = it.Once(() => owner.Active = true, "PenguinHome");
+            cave.OnPenguinOut = () => isHome.Run(); // nobody stops him
             cave.OnPenguinFinish = () =>
             {
                 owner.Active = true;
-                isHome.Run();
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), it.Position);
-                Later(1, Do(cave.Finish)).Run(cave);
             };
             it.Add(cave);
             var told = it.Once(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
-            GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined), Later(1.2f, Register("Agnes's Thermometer", "p3")),
+            GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined), Register("Agnes's Thermometer", "p3", after: 1.2f),
                 Later(4, Line(Texts.HeMayKeepTheHat)));
             it.Add(new RoomObjectTrigger
             {

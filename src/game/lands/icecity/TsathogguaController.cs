@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// Tea with a toad who cannot be fought, only thanked. Each numbered answer is one of his four gestures, and the fourth is dinner. Three polite answers lead
 /// to the back stairs; one slip has a page of its own, whose apology does the work of two, so it is forgiven. The second is not.
 /// </summary>
-public sealed class TsathogguaController : Component, IAnswerCallback
+public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
     const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
     const float LastFade = 1.5f, Home = 1.6f;
@@ -24,7 +24,9 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     /// <summary>Between the two, so that both are seen above what is said.</summary>
     public SceneObject view = null!;
 
+    GamePlayEvent done = null!;
     int stepBoss;
+    bool isOver, isEaten;
     Action? specialEndAnim;
 
     public static readonly Template Template = new("IceCity/Tsathoggua", it =>
@@ -43,7 +45,8 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
 
         // whoever slips says so himself, and goes on from there
-        GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome), done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
+        GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome);
+        toad.done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, leaves, over).Word(FadeWord);
         AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3"), family = Answer(Texts.AndHowIsYourFamily).Word("2"), plenty = Answer(Texts.JustASmallPiece).Word("4");
         // nobody ends a chapter by pressing on
@@ -62,7 +65,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         // whom he has had already hears him before he sees him
         GamePlayEvent welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry),
         again = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.WeHaveMet, thanks, hungry).OnBlack();
-        toad.startDialog = All(done, Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad)));
+        toad.startDialog = Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad));
         it.Add(toad);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
     });
@@ -86,19 +89,21 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     {
         if (isActivate) return;
         isActivate = true;
-        GamePlayStateManager.Inst!.HoldInput();
-        UIFade.Instance!.FadeIn(Colour.Black, () => After(1, () =>
-        {
-            ShowHeroDoll();
-            UIFade.Instance!.FadeOut(() =>
-            {
-                Line((HeroType.Ghoul, Texts.ButlerInHereSays)).Run(this);
-                StartDialog();
-            });
-        }), UIFade.TransitionTime);
+        Show(HaveTea());
     }
 
-    public void ShowHeroDoll()
+    /// <summary>When the butler has been heard, by whoever has one. What is said then leads on.</summary>
+    IEnumerable<Wait> HaveTea()
+    {
+        foreach (var it in InTheDark(ShowHeroDoll, 1)) yield return it;
+        yield return Wait.Seconds(UIFade.TransitionTime);
+        Line((HeroType.Ghoul, Texts.ButlerInHereSays)).Run(this);
+        yield return Wait.Seconds(HasButler ? 3.5f : 2);
+        startDialog.Run(this);
+        while (!isOver && PlayerManager.instancePlayer is { isDead: false }) yield return Wait.Frame;
+    }
+
+    void ShowHeroDoll()
     {
         doll.Active = true;
         SeeHero(false);
@@ -107,14 +112,10 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
     }
 
-    /// <summary>When the butler has been heard, by whoever has one.</summary>
-    public void StartDialog() => After(HasButler ? 3.5f : 2, () => startDialog.Run(this));
-
     public void Call(string message)
     {
         if (int.TryParse(message, out int dialogue)) PlayStepForDie(dialogue);
         else if (message == FadeWord) UIFade.Instance!.FadeIn(Colour.Black, null, LastFade);
-        if (doll.Active) GamePlayStateManager.Inst!.HoldInput();
     }
 
     public void PlayStepForDie(int indexDialogue)
@@ -142,6 +143,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
 
     public void PlayerDie()
     {
+        isEaten = true;
         GameAchievemntsController.SetForGood(Eaten, 1);
         PlayerManager.instancePlayer!.HardDieWithReason(DeathReasons.Wounds);
     }
@@ -154,16 +156,25 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     /// <summary>Something was left in the other room. He is asleep when one comes back.</summary>
     void GoBack()
     {
+        isOver = true;
+        done.Run(this);
+        PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
+    }
+
+    /// <summary>Whoever is taken away from the table is asked in again.</summary>
+    protected override void Ended()
+    {
+        if (isEaten) return;
         doll.Active = false;
         SeeHero(true);
-        CameraManager.Instance!.FollowPlayer();
-        PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
-        After(0.2f, GamePlayStateManager.Inst!.EnableInput); // after the screen that closes
+        if (isOver) return;
+        (isActivate, stepBoss) = (false, 0);
+        Get<EnterToRoomEventTrigger>()!.isStarted = false;
     }
 
     static void SeeHero(bool isSeen)
     {
-        var hero = PlayerManager.instancePlayer!;
+        if (PlayerManager.instancePlayer is not { } hero) return;
         hero.mainSprite.Enabled = isSeen;
         hero.shadow.Enabled = isSeen;
         if (hero is Professor) hero.Object.GetBelow<Shield>(inactiveToo: true)?.Object.Active = isSeen;

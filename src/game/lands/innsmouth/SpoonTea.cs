@@ -107,7 +107,8 @@ public sealed class SpoonTea : Component
         Line(13500 + taken++).Run(this);
         if (!hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false }) Miss(spoon.Position);
         if (taken < Spoons) return;
-        Later(2.5f, hasLeft ? Register("Hotel Silver", "t1") : All(Line(Texts.TheyRaiseTheirCupsToMe), Find(findings: 40), Later(2, Register("Hotel Silver", "t1")))).Run(this);
+        Register("Hotel Silver", "t1", after: hasLeft ? 2.5f : 4.5f).Run(this);
+        if (!hasLeft) All(Find(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
     }
 
     /// <summary>Somebody is counting.</summary>

@@ -113,7 +113,6 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         isTraped = true;
         energyShield.Position = PlayerManager.instancePlayer!.Position;
         energyShield.Active = true;
-        PlayerManager.instancePlayer.unhurtBy.Set(this, true);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/shield_up"), energyShield.Position);
         Show(Receive(), SpawnCastro);
     }
@@ -187,8 +186,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     public void SpawnCastro()
     {
         if (castro != null || !Object.IsActiveInScene) return;
-        Release();
-        castroBody.Active = false;
+        energyShield.Active = castroBody.Active = false;
         castro = room.AddEnemy(CastroSourceTemplate, Position + castroSpawnPoint);
         castro.alwaysSeePlayer = true;
         castro.OnDie += Fall;
@@ -202,15 +200,9 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     {
         base.SwitchedOff();
         if (castro != null || !isTraped) return;
-        Release();
+        energyShield.Active = false;
         (isTraped, answer, isSetDamegeToCastro) = (false, "", false);
         castroBody.Active = true;
-    }
-
-    void Release()
-    {
-        energyShield.Active = false;
-        PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
     }
 
     /// <summary>Two jars go out with each third of him; walking past lights one again. Two paces away he has nothing to say, and complains of it.</summary>

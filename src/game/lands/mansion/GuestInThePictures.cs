@@ -92,7 +92,7 @@ public sealed class GuestInThePictures : Component, IKept
         isCaught = true;
         Show(at, "caught");
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/cough"), candle.Position);
-        All(Later(0.6f, Line(Texts.PutYourHandsDownSir), Feel("Mind+10"), Find(findings: 40)), Later(HandsUp, Do(() => Show(at)))).Run();
+        All(Feel("Mind+10"), Find(findings: 40), Later(0.6f, Line(Texts.PutYourHandsDownSir)), Later(HandsUp, Do(() => Show(at)))).Run();
     }
 
     void Show(int picture, string how = "guest")

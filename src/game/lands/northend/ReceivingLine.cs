@@ -89,7 +89,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
         next = Time.Now + Pause;
         if (isFriend) cousin.room.RemoveEnemy(cousin);
         else cousin.room.CheckComplete();
-        if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), Later(1.5f, supper)).Run();
+        if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), supper).Run();
     }
 
     void LightUp(int arch, float radius)

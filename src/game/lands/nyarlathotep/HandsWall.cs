@@ -184,9 +184,9 @@ public sealed class GateOfHands : Component
     public static readonly Template Template = new("Nyarlathotep/GateOfHands", it =>
     {
         var last = it.Add<LastToFall>();
-        var fold = All(HandsWall.Lower(), Later(0.6f, Line(Texts.TheyLieInTheirLaps)));
-        last.OnQuiet = _ => fold.Run(it.Get<GateOfHands>());
-        AnswerItem shake = Answer(Texts.ShakeIt, Feel("Mind-10"), Line(Texts.WarmDryHand), Later(0.8f, fold)),
+        var inTheirLaps = Line(Texts.TheyLieInTheirLaps);
+        last.OnQuiet = _ => All(HandsWall.Lower(), Later(0.6f, inTheirLaps)).Run(it.Get<GateOfHands>());
+        AnswerItem shake = Answer(Texts.ShakeIt, Feel("Mind-10"), Line(Texts.WarmDryHand), HandsWall.Lower(), Later(1.6f, inTheirLaps)),
             bow = Answer(Texts.TakeABow, Do(() => it.Get<GateOfHands>()!.Encore(last))), notYet = Answer(Texts.NotYetInNyarlathotep);
         it.Add(new GateOfHands
         {

@@ -38,7 +38,7 @@ public static class StreetAndStore
         RealDoor = new("Nyarlathotep/RealDoor", it =>
         {
             it.BeUsable(NyarlathotepProps.RealDoor);
-            it.UsedOnce(Sound("effects/door_open"), Line(Texts.ThisOneHasAShadow), Later(0.7f, it.AddGift(new(0, -0.7f), ChestType.CommonChest)));
+            it.UsedOnce(Sound("effects/door_open"), Line(Texts.ThisOneHasAShadow), it.AddGift(new(0, -0.7f), ChestType.CommonChest));
         }),
 
         RollingRack = new("Nyarlathotep/RollingRack", it =>

@@ -22,7 +22,7 @@ public static class TheOtherYou
         it.Add(new BoxCollider { Size = new(1.3f, 4), Offset = new(0, -1), IsTrigger = true });
         it.Add(new RoomItem { isQuestObject = true });
         var turn = life == Lives - 1
-            ? Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), Line(Texts.ThatDoorWasPaintedAMinute), Later(0.6f, Sound("effects/door_open"), Switch(Key)))
+            ? Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), Line(Texts.ThatDoorWasPaintedAMinute), Switch(Key))
             : Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), it.Says(Texts.HowRudeIWasHappy), Later(1.1f, Do(() => StepDown(it))));
         if (life == Lives - 1) it.Add(new MiniQuestHelper { templateName = Key });
         it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", 18101 + life, turn.Ends(), Answer(Texts.LeaveItInNyarlathotep)), picture: "nyarlathotep/other_you_back");

@@ -90,7 +90,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         Later(0.8f, Do(() => Say(Texts.ThatWasANiceOneLove))).Run(this);
         if (Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
             it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true }) < Photographs.Length) return;
-        Later(1.2f, HandsWall.Lower()).Run(this);
+        HandsWall.Lower().Run(this);
     }
 
     public void Ask()

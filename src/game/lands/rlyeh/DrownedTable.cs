@@ -79,7 +79,7 @@ public static class DrownedTable
         spot.Add(new SpriteOutline { source = table.Get<SpriteRenderer>() });
         spot.Add(new RoomItem { isQuestObject = true });
         var seated = spot.Once(() => guest.Active = true, Key(chair.Seat));
-        GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Later(3, Do(() => CountSeats(table)))];
+        GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Do(() => CountSeats(table))];
         GamePlayEvent[] wrong = [spot.Says(Wrong), Do(all.AttackPlayer)];
         AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);
         var question = Talk(Thing, "", chair.Question, Name(Texts.Lionel), Name(Texts.AuntDess), Name(Texts.MrTapley), Answer(Stranger));
@@ -89,6 +89,6 @@ public static class DrownedTable
     static void CountSeats(SceneObject table)
     {
         if (Named < empty.Count(it => it.Name > 0)) return;
-        All(Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating), Later(2, Register("Seating Plan of the Drowned", "g3"))).Run(table.Get<EnemySpot>());
+        All(Register("Seating Plan of the Drowned", "g3", after: 5), Later(3, Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating))).Run(table.Get<EnemySpot>());
     }
 }

@@ -24,7 +24,7 @@ public static class ThreeLecterns
         it.BeUsable(Props.Solid("rlyeh", "lectern", 0.8f).Lit(new(0.2f, -0.4f), new(1.35f, 0.92f, 0.55f), 3.4f));
         var lamp = it.AddFlame(new(0, 1.3f), isLit: false);
         lamp.Radius = 6;
-        var know = new GamePlayEvent[] { Sound("effects/page_turn"), Do(() => lamp.Enabled = true), Feel("Mind+5"), Line(right), Later(2.5f, Do(() => Finish(it))) };
+        var know = new GamePlayEvent[] { Sound("effects/page_turn"), Do(() => lamp.Enabled = true), Feel("Mind+5"), Line(right), Do(() => Finish(it)) };
         var tear = new GamePlayEvent[] { Sound("effects/page_tear"), it.Says(Erratum), Come(PaperSwarm, new(-1, -1.3f), new(1, -1.3f)) };
         var asked = it.Asks(Talk(text, "", text + 1, Choice(His, isHis), Choice(Hers, !isHis)));
         it.Get<QuestStatusHelper>()!.OnActivate += () => lamp.Enabled = true;
@@ -32,12 +32,12 @@ public static class ThreeLecterns
         AnswerItem Choice(int answer, bool isRight) => isRight ? Answer(answer, know).Ends() : Answer(answer, tear);
     });
 
-    /// <summary>The last lamp, whichever it is.</summary>
+    /// <summary>If all others are lit, this was the last lamp.</summary>
     static void Finish(SceneObject it)
     {
         var room = it.GetAbove<Room>()!;
         if (room.roomPropsContainer.Children.Count(one =>
-            one.Name.EndsWith("Lectern", StringComparison.Ordinal) && one.Get<QuestCloseObject>() is { isOpen: true }) == Lecterns.Length)
-            Register("Galley Proof, Corrected", "p4").Run(it.Get<QuestCloseObject>());
+            one != it && one.Name.EndsWith("Lectern", StringComparison.Ordinal) && one.Get<QuestCloseObject>() is { isOpen: true }) == Lecterns.Length - 1)
+            Register("Galley Proof, Corrected", "p4", after: 2.5f).Run(it.Get<QuestCloseObject>());
     }
 }

@@ -34,7 +34,7 @@ public static class Voyage
             int next = 0;
             bool isOrdered = false, isTold = false;
             it.WhenSwitched(WellOfVoices.Coal, () => isOrdered = true);
-            var told = All(it.Once(() => isTold = true, "MossTold"), Later(1.6f, it.Says(Texts.TwoSacksThenSheIsKeeping), Find(items: "Chocolate")));
+            var told = All(it.Once(() => isTold = true, "MossTold"), Find(items: "Chocolate"), Later(1.6f, it.Says(Texts.TwoSacksThenSheIsKeeping)));
             var near = it.AddChild("Near", new(0, -1.3f));
             near.Add(new CircleCollider { Radius = 2, IsTrigger = true });
             near.Add(new QuestTriggerHelper

@@ -22,9 +22,11 @@ public static class LastTrolley
             return;
         }
         var way = PlayerManager.instancePlayer!.Object.AddChild("Trolley").Add(new QuestTeleportInZone { zoneOut = Name, sound = AudioClip.LoadTakes("effects/passage")[0] });
-        All(Take(Ticket), Sound("effects/trolley"), Line(Texts.ThatBellAgain), Shake(0.4f, 3), Later(3, Do(() =>
+        All(Sound("effects/trolley"), Line(Texts.ThatBellAgain), Shake(0.4f, 3), Later(3, Do(() =>
         {
-            if (PlayerManager.instancePlayer is { isDead: false }) way.Teleporting();
+            if (PlayerManager.instancePlayer is not { isDead: false }) return;
+            Take(Ticket).Run(); // not before it takes him along
+            way.Teleporting();
         }))).Run();
     }));
 

@@ -124,7 +124,7 @@ public sealed class Retriever : Component, IKept
         seenUntil = Time.Now + glimpses[Math.Min(throws, Throws)];
         if (throws < Throws || isOver) return;
         isOver = true;
-        Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou), Feel("Mind+10"), Find(findings: 40)).Run();
+        All(Feel("Mind+10"), Find(findings: 40), Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou))).Run();
     }
 
     /// <summary>It stands behind its ball.</summary>

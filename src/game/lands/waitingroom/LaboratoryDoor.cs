@@ -49,6 +49,6 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
         GamePlayStateManager.Inst!.DisableInput();
         player.GetEffectManager().SetPause(true); // no wound kills him any more
         player.ChangeRoom();
-        UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Concrete, zone), UIFade.TransitionTime);
+        UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Concrete, zone));
     }
 }

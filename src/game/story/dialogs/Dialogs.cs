@@ -81,7 +81,7 @@ public static class EventDialogManager
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.battleScreen);
         if (answer.price?.Pay(PlayerManager.instancePlayer!) == false)
         {
-            GameUIMessages.DisplayText(LocalizationInterface.noMoney, ColorHelper.Red);
+            GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
             return;
         }
         foreach (var it in answer.gameEvents) it?.Run(currentSender);

@@ -29,8 +29,8 @@ public static class QuestInventory
             int count = questData?.GetAmountSlots() ?? 0;
             return new()
             {
-                bagSlotCount = count, openBagSlots = count, bagSlotNameId = LocalizationInterface.questSlotName,
-                bagSlotDescriptionId = LocalizationInterface.questSlotDescription
+                bagSlotCount = count, openBagSlots = count, bagSlotNameId = Texts.EmptyPlace,
+                bagSlotDescriptionId = Texts.PutHereWhatIsAskedFor
             };
         }
     }

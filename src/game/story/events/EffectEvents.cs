@@ -28,6 +28,8 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
     public EffectContainer[] effects = [];
     public GlobalEffectsContainer? globalEffect;
 
+    public override bool IsKept => true;
+
     public override void Run(object? sender)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
@@ -42,7 +44,8 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
             if (it.effectFactory.GetEffect() is not { } effect) continue;
             if (effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss) // nobody dies of an answer or a bargain
                 loss.value = Math.Max(loss.value, Math.Min(0, LastMind - player.playerStatsManager.mind.Value));
-            player.SetEffect(effect, place);
+            if (effect is Damage) player.SetEffect(effect, place);
+            else player.effectsManager.SetEffect(effect); // also while nobody can hurt him: a bargain is kept by both
         }
         if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
         if (sound != null) SoundManager.PlayAt(sound, place);
@@ -66,6 +69,8 @@ public sealed class PlayerDieEvent : GamePlayEvent
 public sealed class DeleteInventoryItemEvent : GamePlayEvent
 {
     public DialogInventoryData data = new();
+
+    public override bool IsKept => true;
 
     public override void Run(object? sender)
     {

@@ -8,6 +8,7 @@ public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
 {
     public GameAchievementsItem achivement = new();
 
+    public override bool IsKept => true;
     public override void Run(object? sender) => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
 }
 
@@ -24,6 +25,8 @@ public sealed class UnlockHeroEvent : GamePlayEvent
     public static Sprite? HeroPortret { get; private set; }
     public static int messageUnlock { get; private set; }
     public static HeroType heroType { get; private set; }
+
+    public override bool IsKept => true;
 
     public override void Run(object? sender)
     {
@@ -52,8 +55,13 @@ public sealed class UnlockInfoEvent : GamePlayEvent
 
     public UnlockInfo info = new();
 
+    /// <summary>So many seconds until the window tells of it, if somebody is still speaking. It is found out at once.</summary>
+    public float delay;
+
     /// <summary>What was found out last, for the window. It runs what follows when it closes.</summary>
     public static UnlockInfo? currentInfo { get; private set; }
+
+    public override bool IsKept => true;
 
     public override void Run(object? sender)
     {
@@ -63,9 +71,15 @@ public sealed class UnlockInfoEvent : GamePlayEvent
             info.nextEvent?.Run();
             return;
         }
-        currentInfo = info;
         item.isFound = true;
         GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
+        if (delay > 0) Tale.Later(delay, Tale.Do(Tell)).Run();
+        else Tell();
+    }
+
+    void Tell()
+    {
+        currentInfo = info;
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockInfo);
     }
 }

@@ -111,6 +111,8 @@ public sealed class ItemsDropEvent : GamePlayEvent
     public bool isDropLockedItem;
     public bool isRandomOneItem;
 
+    public override bool IsKept => true;
+
     public override void Run(object? sender)
     {
         if (RoomOf(sender) is not { } room) return;
@@ -162,6 +164,8 @@ public sealed class SeterStatusCloneObjectEvent : GamePlayEvent
     public Template?[] sourceTemplates = [];
     public bool isActivate;
     public StatusIdObject?[] outRefTemplates = [];
+
+    public override bool IsKept => true;
 
     public override void Run(object? sender)
     {

@@ -4,8 +4,13 @@ namespace LanternsBelow.GamePlayEvents;
 public sealed class EventTimeDelay : GamePlayEvent
 {
     public float timeDelay;
-    public GamePlayEvent[] events = [];
     public AudioClip? sound;
+
+    public GamePlayEvent[] events
+    {
+        get;
+        set => field = Array.Find(value, it => it.IsKept) is { } kept ? throw new ArgumentException($"{kept.GetType().Name} cannot wait: do it at once, and say so later") : value;
+    } = [];
 
     public override void Run(object? sender)
     {

@@ -55,7 +55,7 @@ public static class Endings
             thing.Active = false;
             GamePlayEvent[] told =
             [
-                Do(() =>
+                thing.Finish(), Do(() =>
                 {
                     isTold = true;
                     doors.Unlock();
@@ -67,7 +67,10 @@ public static class Endings
             return thing;
 
             AnswerItem Say(int words, params GamePlayEvent[] also) =>
-                Answer(words, Talk(text, "", words + Reply, Answer(words + LastWord, [.. also, Later(Silence, told)]).Ends()).OnBlack());
+                Answer(words, Talk(text, "", words + Reply, Answer(words + LastWord, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(Silence, Tell(also)))).OnBlack());
+
+            // all in one moment: whoever leaves the game before is asked again
+            GamePlayEvent Tell(GamePlayEvent[] also) => Do(() => All([.. also, .. told]).Run(thing.Get<QuestCloseObject>()));
         }
     });
 

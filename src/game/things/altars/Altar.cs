@@ -53,6 +53,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
         After(AltarUseDelay, KeepPromise);
         StartRoutine(Shine());
         SoundManager.PlayAt(activationSounds, Position);
+        foreach (var other in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Altar>(inactiveToo: true)) other.Disable();
         OnActivation(this);
         MiniMap.instance?.RemoveObject(Object);
     }

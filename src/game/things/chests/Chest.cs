@@ -9,7 +9,7 @@ public sealed class ChestItemSlot : ListPoint
 }
 
 /// <summary>Something to open, once, and what falls out of it. What that is was decided when the zone was built.</summary>
-public class Chest : Component, IInteractiveItem, IKept
+public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
 {
     /// <summary>A place for one more thing of a kind, which not every chest has.</summary>
     public sealed record ChestSlot(float chance, ChestType type);
@@ -61,8 +61,13 @@ public class Chest : Component, IInteractiveItem, IKept
         if (type == ChestType.Furniture) chest.openSounds = AudioClip.LoadTakes("effects/drawer_open");
     });
 
-    /// <summary>The same with another picture.</summary>
-    public void LookLike(string picture)
+    /// <summary>Cupboards look as they do in that land, each kind in its turn.</summary>
+    public void PlaceIn(Room room)
+    {
+        if (type == ChestType.Furniture) LookLike(room.NextCupboard());
+    }
+
+    void LookLike(string picture)
     {
         string[] path = picture.Split('/'); // a land may have its own: "churchyard/tool_box"
         var pictures = Sheet.Load("world/" + (path.Length > 1 ? path[0] : "treasure")).Sprites;

@@ -76,7 +76,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         if (picked) return;
         if (Take() is not { } words)
         {
-            GameUIMessages.DisplayBubbleText(LocalizationInterface.inventoryFull, Position);
+            GameUIMessages.DisplayBubbleText(Texts.YourPocketsAreFull, Position);
             return;
         }
         picked = true;
@@ -116,7 +116,7 @@ public sealed class Money : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddMoney(amount);
-        return ColorHelper.ColorText("#f5cb50", $"{amount} {LocalizationManager.GetText(LocalizationInterface.moneyPickup)}");
+        return ColorHelper.ColorText("#f5cb50", $"{amount} {LocalizationManager.GetText(Texts.Dollars)}");
     }
 }
 
@@ -132,7 +132,7 @@ public sealed class Intelligence : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddInvestigate(amount);
-        return ColorHelper.ColorText("#d3b2e2", $"{amount} {LocalizationManager.GetText(LocalizationInterface.infoPickup)}");
+        return ColorHelper.ColorText("#d3b2e2", $"{amount} {LocalizationManager.GetText(Texts.Findings)}");
     }
 }
 
@@ -157,7 +157,7 @@ public sealed class InventoryItem : PickableObject
         if (data is IEquippable && PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item))
             GameUIMessages.DisplayBubbleText(ColorHelper.ColorText("#bfab8e", WornNow.EffectsOf(data)), Position); // it put itself on; its name comes above that
         string name = LocalizationManager.GetText(data.nameId);
-        return UIInventoryItem.RarityOf(data) switch
+        return ItemTable.RarityOf(data) switch
         {
             Rarity.Rare => ColorHelper.ColorText("#66b38e", name),
             Rarity.Epic => ColorHelper.ColorText("#b07ad0", name),

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A place for a chest. Which kind stands here is drawn when the zone has been built.</summary>
-public sealed class RandomChest : Component
+public sealed class RandomChest : Component, IMakesWay
 {
     public static readonly Template Template = new("Chests/RandomChest", it => it.Add<RandomChest>());
 

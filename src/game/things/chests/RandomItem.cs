@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>A place for one of several things. The room chooses while it is built.</summary>
-public sealed class RandomItem : Component
+public sealed class RandomItem : Component, IPlaced
 {
     public Template?[] itemList = [];
 
-    public void Initialize()
+    public void PlaceIn(Room room)
     {
         int index = Rng.Int(0, itemList.Length);
         if (itemList[index] is { } template) Replace(Object, template);

@@ -42,11 +42,17 @@ public static class HangingLamps
 }
 
 /// <summary>As what hangs on a long flex does: a little, slowly, and each at its own time.</summary>
-public sealed class Swaying : Component
+public sealed class Swaying : Component, IPlaced
 {
     public float way = 0.16f, seconds = 3.4f;
 
     Vector2 middle;
+
+    /// <summary>Nothing hangs from the sky.</summary>
+    public void PlaceIn(Room room)
+    {
+        if (room.conf.baseStyle.isOpenAir) Object.Destroy();
+    }
 
     protected override void FirstFrame() => middle = Object.LocalPosition;
     protected override void Frame() => Object.LocalPosition = middle + new Vector2(way * MathF.Sin(((float)Time.Now + middle.X) * MathF.Tau / seconds), 0);

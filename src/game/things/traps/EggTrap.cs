@@ -1,7 +1,9 @@
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
-/// <summary>An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg.</summary>
-public sealed class EggTrap : UnitEnemy, IKept
+/// <summary>An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg. All copies of a template share one switch.</summary>
+public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
 {
     const float Nearness = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
 
@@ -13,7 +15,10 @@ public sealed class EggTrap : UnitEnemy, IKept
     public AudioClip[] idleSounds = [];
     public RangedFloat idleSoundTiming = new(4, 10);
 
+    public string sourceTemplateHash = "";
+
     float time, nextSoundTime;
+    bool isOff;
     public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
 
     /// <summary>Nothing hatches twice.</summary>
@@ -24,6 +29,23 @@ public sealed class EggTrap : UnitEnemy, IKept
         {
             if (value is ["broken"]) Object.Active = false;
         }
+    }
+
+    public string getTemplateHash => sourceTemplateHash;
+
+    public void Activate() => isOff = false;
+    public void Deactivate() => isOff = true;
+
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        isOff = ZoneManager.instance?.objectsStatus.GetStatus(this, true) == false;
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     }
 
     protected override void InitStates()
@@ -41,6 +63,7 @@ public sealed class EggTrap : UnitEnemy, IKept
 
     public void WatchForHero()
     {
+        if (isOff) return;
         if ((time += Time.Delta) >= nextSoundTime)
         {
             (time, nextSoundTime) = (0, idleSoundTiming.random);

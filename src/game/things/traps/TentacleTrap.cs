@@ -1,15 +1,18 @@
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
 /// <summary>
 /// Four arms under a patch of floor, one for each side. They rise for a hero who is near and lash at him where he stands. They cannot be
-/// killed: whoever beats them has some seconds of peace.
+/// killed: whoever beats them has some seconds of peace. All copies of a template share one switch.
 /// </summary>
-public sealed class TentacleTrap : UnitEnemy
+public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 {
     public const float Reach = 1.9f;
 
     public float damagePeriod = 1, deactivationTime = 3, timeLiveRecovery = 8;
     public EffectContainer[] effects = [];
+    public string sourceTemplateHash = "";
 
     /// <summary>They take whoever is nearest, not heroes alone, but nobody who is under the floor himself, and have their hands full with an enemy for so many seconds.</summary>
     public float holds;
@@ -20,9 +23,12 @@ public sealed class TentacleTrap : UnitEnemy
     UnitState hidden = null!, show = null!, attack = null!, hide = null!;
     double timerAlive, heldUntil;
     UnitEnemy? held;
+    bool isOff;
+
+    public string getTemplateHash => sourceTemplateHash;
 
     /// <summary>Whom they lash at now.</summary>
-    public Unit? victim => Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
+    public Unit? victim => isOff ? null : Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
 
     Unit? FindNearest()
     {
@@ -64,6 +70,26 @@ public sealed class TentacleTrap : UnitEnemy
     }
 
     public void Hide() => ChangeState(hide);
+
+    public void Activate() => isOff = false;
+
+    public void Deactivate()
+    {
+        isOff = true;
+        if (isUp) Hide();
+    }
+
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        if (ZoneManager.instance?.objectsStatus.GetStatus(this, true) == false) Deactivate();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+    }
 
     public override void ChangeState(UnitState? state)
     {
@@ -181,6 +207,7 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 {
     public override bool isCanTransition => true;
 
+    readonly AudioClip[] lashing = AudioClip.LoadTakes("effects/slime_crawl");
     double lastSeen, lastDamage;
 
     public override void Start()
@@ -198,13 +225,19 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
         if (trap.victim is { } victim)
         {
             lastSeen = Time.Now;
+            StartLoop(lashing);
             trap.tentacles[(int)(AngleHelper.Vector2Angle(victim.Position - trap.Position) / 90) % 4].Hit();
         }
-        else if (Time.Now > lastSeen + trap.deactivationTime) trap.Hide();
+        else
+        {
+            StopLoop();
+            if (Time.Now > lastSeen + trap.deactivationTime) trap.Hide();
+        }
     }
 
     public override void Finish()
     {
+        StopLoop();
         foreach (var it in trap.tentacles) it.Raised -= Hear;
     }
 

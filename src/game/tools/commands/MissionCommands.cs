@@ -41,12 +41,13 @@ public sealed class MissionCommands : Component
         }));
     }
 
+    /// <summary>But for the sleepers: a story that began there would have nothing to open his door with.</summary>
     public static void UnlockAllZone()
     {
         foreach (var hero in ZonesDatabases.All)
         {
             if (hero.Value.prologResources is { } prologue) ZonesDatabase.UnlockZone(prologue);
-            foreach (var zone in hero.Value.zonesResources) ZonesDatabase.UnlockZone(zone);
+            foreach (var zone in hero.Value.zonesResources[..(hero.Value.amountZonesInMission - 1)]) ZonesDatabase.UnlockZone(zone);
         }
     }
 

@@ -79,6 +79,8 @@ public sealed partial class RoomEditor
         else if (Input.IsPressed(Key.M)) ChangeChosen(it => it with { IsMirrored = !it.IsMirrored });
         else if (Input.IsPressed(Key.R)) ChangeChosen(it => it with { Turn = (it.Turn + 90) % 360 });
         else if (Input.IsPressed(Key.N) && FindWall() is var wall && wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
+        else if (Input.IsPressed(Key.H)) PutAlone("player");
+        else if (Input.IsPressed(Key.O)) PutAlone("portal");
         else if (Input.IsPressed(Key.Delete)) Delete();
         else if (Input.IsPressed(Key.Space) || Input.IsPressed(Key.D))
         {
@@ -131,6 +133,13 @@ public sealed partial class RoomEditor
         }
         Choose();
         framed = pointed;
+    }
+
+    /// <summary>Of these a room has one. Without it, a door and the middle do.</summary>
+    void PutAlone(string name)
+    {
+        PlacedThing made = new(name, name, Snap(pointed));
+        if (Change(it => it.Add(made))) Choose(made);
     }
 
     void DragThings()

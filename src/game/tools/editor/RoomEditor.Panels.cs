@@ -8,6 +8,7 @@ public sealed partial class RoomEditor
         Left button: choose and move · Shift: coarsely, or one more · Alt: a copy
         M mirror · R turn · Ctrl and wheel: size · Delete
         Corners, walls and doors can be drawn · double click on a wall: a niche, N: a door
+        H: the hero begins here · O: the portal opens here
         T and a frame: its tiles get the picture on the paper, or their own again
         D with doors or without · Space strews anew · Ctrl+Z back · Ctrl+Y forth
         P plays here, 1 to 5 as another hero, Escape comes back

@@ -80,10 +80,13 @@ public sealed partial class RoomEditor
         var inside = (from + to) / 2 + (isLevel ? new Vector2(0, 0.5f) : new(0.5f, 0));
         bool isNear = LineHelper.PolyContainsPoint(config.floorVerts, inside);
         int first = (int)MathF.Round((isLevel ? pointed.X : pointed.Y) - 1.5f);
+        var side = isLevel ? isNear ? DoorOrientation.Bottom : DoorOrientation.Top : isNear ? DoorOrientation.Left : DoorOrientation.Right;
         Change(it =>
         {
+            if (IsTaken(config.doorAreas, new() { orientation = side, points = [new((int)from.X, (int)from.Y), default] }, first, first + 3))
+                throw new FormatException("there may be a door already; draw at its ends to make room for another");
             WriteDoors(it);
-            it.AddLine("doors", $"{(isLevel ? isNear ? "bottom" : "top" : isNear ? "left" : "right")} {first}-{first + 3}");
+            it.AddLine("doors", $"{side.ToString().ToLowerInvariant()} {first}-{first + 3}");
         });
     }
 

@@ -115,7 +115,7 @@ public abstract class EquipSlotView : Component
         if (itemSlot == null) return;
         var item = itemSlot.item;
         bool isActive = item?.data != null;
-        if (isActive) face.Show(item!.data!.icon, UIInventoryItem.RarityOf(item.data), item.count);
+        if (isActive) face.Show(item!.data!.icon, ItemTable.RarityOf(item.data), item.count);
         else face.Show(null);
         SetActiveSlot(isActive);
     }

@@ -23,8 +23,6 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
 
     Rect Rect => field ??= Get<Rect>()!;
 
-    public static Rarity RarityOf(ItemData item) => Enum.TryParse(ItemTable.TierOf(item), ignoreCase: true, out Rarity rarity) ? rarity : Rarity.Common;
-
     public static UIInventoryItem Build(UIInventoryItemSlot slot, ItemData data)
     {
         var it = slot.Object.AddImage("Item", null, Rect.Fill());

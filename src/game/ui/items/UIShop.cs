@@ -65,7 +65,7 @@ public sealed class UIShop : PocketsScreen
 
     public static void CallNoMoney()
     {
-        GameUIMessages.DisplayText(LocalizationInterface.noMoney, ColorHelper.Red);
+        GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
         UISoundsManager.Instance?.PlayRefusal();
     }
 

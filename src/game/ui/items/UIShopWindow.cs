@@ -143,7 +143,7 @@ public sealed class UIItemPrice : Component, ISelect
     public static string Name(int price, ShopCurrency currency)
     {
         string number = price.ToString(CultureInfo.InvariantCulture);
-        return currency == ShopCurrency.Money ? "$" + number : $"{number} {LocalizationManager.GetText(LocalizationInterface.infoPickup)}";
+        return currency == ShopCurrency.Money ? "$" + number : $"{number} {LocalizationManager.GetText(Texts.Findings)}";
     }
 
     public void SetPrice(UIInventoryItem? icon)

@@ -36,13 +36,13 @@ public sealed class HeroNote : Component
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
-            chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? LocalizationManager.GetText(LocalizationInterface.chapter).Fill(chapter + 1)
-                : LocalizationManager.GetText(LocalizationInterface.prolog);
+            chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? LocalizationManager.GetText(Texts.Chapter).Fill(chapter + 1)
+                : LocalizationManager.GetText(Texts.Prologue);
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);
         heroPortret.Sprite = UIMindView.PictureNow;
         var zone = ZoneManager.instance!.zoneConfig;
-        zoneName.Text = LocalizationManager.GetText(LocalizationInterface.dieInZone).Fill(LocalizationManager.GetText(zone.localizationZoneName));
+        zoneName.Text = LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(zone.localizationZoneName));
         if (purpose == null) return;
         purpose.Text = zone.Purpose;
         commonHeroMessageView.Rect.Offset = new(64, -UnderTheRule - purpose.PreferredHeight - 28);

@@ -8,7 +8,7 @@ public sealed class Question : Component
 {
     const int Yes = 17, No = 18, AllRight = 653;
 
-    readonly DesciptionKey yes = new(ActionDescriptionInputType.Use, LocalizationInterface.choose), no = new(ActionDescriptionInputType.Back, No);
+    readonly DesciptionKey yes = new(ActionDescriptionInputType.Use, Texts.Choose), no = new(ActionDescriptionInputType.Back, No);
     Label message = null!;
     Button accept = null!, refuse = null!;
     UISelectionInputGroup group = null!;

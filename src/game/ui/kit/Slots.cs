@@ -1,8 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>How rare a thing is: shown by colour, and by pips for those who see no colours.</summary>
-public enum Rarity { Common, Rare, Epic, Unique }
-
 /// <summary>The look of a place for one thing. What it does is up to the component beside it.</summary>
 public sealed class SlotFace : Component
 {

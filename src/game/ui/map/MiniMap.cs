@@ -19,7 +19,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, Texts.ZoomIn), zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, Texts.ZoomOut),
         legendButtonDescription = new(ActionDescriptionInputType.Legend, Texts.Legend), jumpButtonDescription = new(ActionDescriptionInputType.Jump, Texts.WhereTo),
         pointButtonDescription = new(ActionDescriptionInputType.FireLeft, Texts.WhereTo),
-        selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, LocalizationInterface.choose);
+        selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, Texts.Choose);
 
     public MapState? state { get; private set; }
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;

@@ -13,7 +13,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public Action? Clicked;
 
     /// <summary>Fingers touch what it is about, and need no button for it.</summary>
-    public bool IsForKeysOnly => description == LocalizationInterface.choose;
+    public bool IsForKeysOnly => description == Texts.Choose;
 
     public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
 

@@ -14,7 +14,7 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Lines one below the other: up from the first leads to the last, and back.</summary>
     public bool isList;
 
-    public DesciptionKey choose = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
+    public DesciptionKey choose = new(ActionDescriptionInputType.Use, Texts.Choose);
 
     public NavigationList navigationList = new(30, 60);
 

@@ -37,7 +37,7 @@ public sealed class Resurrection : Component
         Picture.Instantiate(player.Center);
         Get<UnitSFX>()?.PlaySound(resurrectSound, PlaybackType.Single, AudioType.SFX);
         player.mainSprite.Enabled = player.shadow.Enabled = false;
-        UIFade.Instance!.FadeIn(Colour.Black, Return, UIFade.TransitionTime);
+        UIFade.Behind(Colour.Black, Return);
     }
 
     static Room ChoosePlace(ZoneManager zone)
@@ -63,13 +63,11 @@ public sealed class Resurrection : Component
         camera.HardFocusOnPoint(player.Position);
         camera.FollowPlayer();
         player.ResurrectFinish();
-        UIFade.Instance!.FadeOut(() =>
-        {
-            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-            GamePlayStateManager.Inst!.EnableInput();
-            room.CheckComplete();
-            zone.CallChangeRoom();
-            if (isElsewhere) GameUIMessages.DisplayBubbleText(bubbleTextID, player.Position + UnitParts.OverHead);
-        });
+        UIFade.Instance!.FadeOut(null);
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+        GamePlayStateManager.Inst!.EnableInput();
+        room.CheckComplete();
+        zone.CallChangeRoom();
+        if (isElsewhere) GameUIMessages.DisplayBubbleText(bubbleTextID, player.Position + UnitParts.OverHead);
     }
 }

@@ -48,13 +48,13 @@ public sealed class SafeRoomEscape : SpecialEffect
         isFading = true;
         spriteColor = player.mainSprite.Colour;
         player.mainSprite.Colour = Colour.Clear;
-        UIFade.Instance!.FadeIn(Colour.Black, Move, UIFade.TransitionTime);
+        UIFade.Behind(Colour.Black, Move);
     }
 
     /// <summary>Behind the black screen. Without a safe room he stays where he is.</summary>
     void Move()
     {
-        if (!player.Exists() || !isActive)
+        if (!player.Exists() || player.isDead || !isActive)
         {
             UIFade.Instance?.FadeOut(null);
             return;

@@ -129,7 +129,10 @@ sealed class FollowToObjectEffect
         (isPlayerFollow, isFollow, noAdjustmentForBackground) = (false, true, true);
     }
 
-    public void Stop() => isFollow = false;
+    public void Stop() => (isFollow, target) = (false, null);
+
+    /// <summary>What it looks at is gone, or its room was left.</summary>
+    public bool hasLostTarget => target is { IsActiveInScene: false };
 
     public void Update(CameraManager camera)
     {
@@ -141,10 +144,10 @@ sealed class FollowToObjectEffect
             camera.Position = camera.Position.Towards(goal, distance * Time.Step * followSpeed);
             if (distance < NearlyThere) Finish();
         }
-        else if (target.Exists())
+        else
         {
             // back to the hero means to where he will be seen from then on
-            var goal = PixelHelper.SnapToPixel(camera.partner.Exists() && target.Tag == "Player" ? camera.GetCenterOnPlayer(false) : target.Position);
+            var goal = PixelHelper.SnapToPixel(camera.partner.Exists() && target!.Tag == "Player" ? camera.GetCenterOnPlayer(false) : target!.Position);
             if (!isUnlimited && Vector2.Distance(camera.Position, goal) <= 0.00001f)
             {
                 isFollow = false;

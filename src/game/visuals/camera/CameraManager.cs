@@ -169,10 +169,10 @@ public sealed class CameraManager : Component
 
     public void StopAbberationsEffect() => aberration.Stop(mainCamera);
 
-    public void ShowDeathEffects(Action? callback)
+    public void ShowDeathEffects(Action callback)
     {
         if (!IsInit) return;
-        UIFade.Instance?.FadeIn(new(1, 0, 0, 0.3f), callback, 2);
+        UIFade.Behind(new(1, 0, 0, 0.3f), callback, 2);
         zoom.ZoomIn(mainCamera, null, 2, 1);
         follow.noAdjustmentForBackground = true;
     }
@@ -201,6 +201,7 @@ public sealed class CameraManager : Component
         }
         if (OffsetPosition != targetOffset) OffsetPosition = OffsetPosition.Towards(targetOffset, offsetSpeed * Time.Delta);
         zoom.Update(mainCamera);
+        if (follow.hasLostTarget) FollowPlayer(); // whoever asked for it cannot give him back any more
         follow.Update(this);
         if (Time.Scale != 0) mainCamera.Offset = shake.Update() + kick.Update() + (PlayerManager.instancePlayer is { } player ? steady.Update(player.Position, Position) : default);
         aberration.Update(mainCamera);

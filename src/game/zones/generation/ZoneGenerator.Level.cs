@@ -13,7 +13,8 @@ public sealed partial class ZoneGenerator
         GenerateZoneMonsterList();
         GenerateChests(FillFurnitureLoot());
         GenerateZoneMoney();
-        SmallStory.Deal(Rooms, isAnew: !ZoneManager.instance!.isResumed);
+        foreach (var first in Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<IDealtOut>(inactiveToo: true)).DistinctBy(it => it.GetType()).ToArray())
+            first.Deal(Rooms, isAnew: !ZoneManager.instance!.isResumed);
     });
 
     public void GenerateZoneMonsterList()

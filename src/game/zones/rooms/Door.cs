@@ -77,6 +77,9 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual Vector2 GetPlayerPosition() => position + Inwards * 0.9f + (Inwards.Y > 0 ? new(0, 0.2f) : default);
     public virtual Direction4 GetPlayerDirection() => AngleHelper.Vector2Direction4(Inwards);
 
+    /// <summary>Of a door in an upper or lower wall: some have a frame that reaches further than the way through.</summary>
+    public float pictureWidth => Math.Max(props.width, closed.GetBelow<SpriteRenderer>(inactiveToo: true)?.Sprite?.Bounds.Size.X ?? 0);
+
     /// <summary>The tiles of wall, in the room, that the door takes the place of.</summary>
     public virtual IEnumerable<RoomCoord> GetFullTileset()
     {

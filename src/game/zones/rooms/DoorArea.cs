@@ -51,6 +51,11 @@ public sealed class DoorArea
         return area;
     }
 
+    /// <summary>On the same wall, and some of it is the same.</summary>
+    public bool Overlaps(DoorArea other) => orientation == other.orientation && (lineDir == LineDir.Horizontal
+        ? points[0].y == other.points[0].y && points[0].x < other.points[1].x && other.points[0].x < points[1].x
+        : points[0].x == other.points[0].x && points[0].y < other.points[1].y && other.points[0].y < points[1].y);
+
     /// <summary>On the opposite wall.</summary>
     public bool IsPair(DoorArea other) => orientation == Opposite(other.orientation);
 

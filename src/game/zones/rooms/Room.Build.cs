@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>How a room grows out of its floor polygon and its style.</summary>
 public partial class Room
 {
+    int cupboards;
+
     public void Build(RoomConfig config, int number)
     {
         (conf, this.number) = (config, number);
@@ -17,19 +19,6 @@ public partial class Room
         BuildExit();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
         AddRoomObjects([.. conf.enemies.Select(MonsterSpawnPoint.Await)], enemiesContainer);
-        PrepareAltars();
-    }
-
-    /// <summary>Whoever takes one offer has refused the others.</summary>
-    void PrepareAltars()
-    {
-        var altars = roomPropsContainer.AllBelow<Altar>(inactiveToo: true);
-        foreach (var altar in altars)
-            altar.OnActivation += used =>
-            {
-                foreach (var other in altars)
-                    if (other != used) other.Disable();
-            };
     }
 
     void GenerateContainers()
@@ -46,9 +35,11 @@ public partial class Room
         exitInstance = template.Instantiate(PixelHelper.SnapToPixel(GetPortalCoord()), parent: doorContainer).Get<ExitFromZone>();
     }
 
+    /// <summary>How the next cupboard of this room looks: neighbouring rooms begin with different ones.</summary>
+    public string NextCupboard() => conf.baseStyle.cupboards[(number + cupboards++) % conf.baseStyle.cupboards.Length];
+
     void AddRoomObjects(RoomObject[] list, SceneObject container)
     {
-        int cupboards = number;
         foreach (var it in list) Log.Guard(() => Add(it)); // a room may lack something
 
         void Add(RoomObject it)
@@ -57,12 +48,8 @@ public partial class Room
             placed.LocalPosition += PixelHelper.SnapToPixel(it.pos);
             placed.LocalRotation += it.rotation;
             placed.LocalScale *= it.localScale;
-            placed.Get<PropRandomSprite>()?.Choose();
-            if (placed.Get<Chest>() is { type: ChestType.Furniture } cupboard) cupboard.LookLike(conf.baseStyle.cupboards[cupboards++ % conf.baseStyle.cupboards.Length]);
-            if (placed.Get<RoomItem>() is { } item) item.room = this;
-            placed.Get<RandomItem>()?.Initialize();
-            if (container == roomPropsContainer) AddShadow(placed);
-            if (conf.baseStyle.isOpenAir && placed.Get<Swaying>() != null) placed.Destroy(); // nothing hangs from the sky
+            foreach (var part in placed.Components.OfType<IPlaced>().ToArray()) part.PlaceIn(this);
+            if (container == roomPropsContainer && !placed.IsDestroyed) AddShadow(placed);
         }
     }
 
@@ -132,13 +119,13 @@ public partial class Room
         foreach (var tile in door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) piece.Destroy();
-        MakeWay(Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(2, 3.4f) : new(3.4f, 2)), area.lineDir);
+        MakeWay(Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2)), area.lineDir);
         allDoors.Add(door);
         conf.baseStyle.path?.Invoke(this, door.position - Position);
         return door;
     }
 
-    /// <summary>Furniture before a door is gone; a chest or a story is too dear and moves aside, towards the middle of the room.</summary>
+    /// <summary>Furniture before a door is gone; what is too dear moves aside.</summary>
     void MakeWay(Bounds way, LineDir wall)
     {
         foreach (var it in roomPropsContainer.Children)
@@ -151,7 +138,7 @@ public partial class Room
             {
                 if (Around(it.LocalPosition, new(2)).Overlaps(way)) it.Destroy(); // what bursts or lashes there would do so before he has seen the room
             }
-            else if ((it.Get<Chest>() != null || it.Get<RandomChest>() != null || it.Get<SmallStory>() != null) && Around(it.LocalPosition, Vector2.One).Overlaps(way))
+            else if (it.Get<IMakesWay>() != null && Around(it.LocalPosition, Vector2.One).Overlaps(way))
             {
                 var side = way.Size / 2 + new Vector2(0.6f);
                 if (wall == LineDir.Horizontal) it.LocalPosition = it.LocalPosition with { X = way.Centre.X + (way.Centre.X < localCenter.X ? side.X : -side.X) };

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// A place where a small story may happen. Each time that a zone is entered anew, some are dealt out: those that go on from run to run, and
 /// the next few of the others, so that two runs in a row never tell the same.
 /// </summary>
-public sealed class SmallStory : Component
+public sealed class SmallStory : Component, IMakesWay, IDealtOut
 {
     const string Turn = "SmallStoriesTold";
     const int InTurn = 3;
@@ -18,8 +18,7 @@ public sealed class SmallStory : Component
         VisitorsBook.Template, Rota.Template,
     ];
 
-    /// <param name="isAnew">the zone was never seen; a saved one tells what it told before</param>
-    public static void Deal(IEnumerable<Room> rooms, bool isAnew)
+    public void Deal(IEnumerable<Room> rooms, bool isAnew)
     {
         SmallStory[] places = [.. rooms.SelectMany(it => it.roomPropsContainer.AllBelow<SmallStory>(inactiveToo: true))];
         if (places.Length == 0) return;

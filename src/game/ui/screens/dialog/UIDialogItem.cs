@@ -33,7 +33,7 @@ public sealed class UIDialogItem : Component
         StopRoutines();
         SetColor(0);
         this.answer = answer;
-        text.Text = LocalizationManager.GetText(answer?.answerId ?? LocalizationInterface.threeDots);
+        text.Text = LocalizationManager.GetText(answer?.answerId ?? Texts.Silence);
         isClick = button.IsInteractable = false;
         button.Get<Rect>()!.Size = new(0, Buttons.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
     }

@@ -65,8 +65,8 @@ public sealed class UILoadingScreen : Component
         light.Rect.Offset = (places[Math.Clamp(present, 0, places.Length - 1)] + new Vector2(36 - 8 - 150, 29 - 8 - 119)) * new Vector2(1, -1) * Canvas.Pixel;
         zoneInfo.SetInfo(currentMission.currentZone);
         int chapter = currentMission.currentChapter;
-        chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog)
-            : LocalizationManager.GetText(LocalizationInterface.chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
+        chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
+            : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
     }
 
     public void Activeted(Action? fadeCallback)

@@ -76,7 +76,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         isPlaysound = true;
         CheckNeedSave();
         if (SaveSystem.lostFile is not { } lost) return;
-        UIErrorWindow.ShowError(LocalizationManager.GetText(LocalizationInterface.lostFile).Fill(lost), seconds: 20);
+        UIErrorWindow.ShowError(LocalizationManager.GetText(Texts.CouldNotBeRead).Fill(lost), seconds: 20);
         SaveSystem.lostFile = null;
     }
 
@@ -103,7 +103,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         waitCloudWindow.Active = false;
         if (!CloudSaveManager.isHaveSave) yield break;
         inputGroup.DisableGroup(true);
-        UIICloudChecker.TryLoadFile(LocalizationInterface.loadSaveFileRequest, (words, answered) => loadSaveRequest.Ask(words, isYes =>
+        UIICloudChecker.TryLoadFile(Texts.StoryKeptElsewhere, (words, answered) => loadSaveRequest.Ask(words, isYes =>
         {
             inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
             answered(isYes);
@@ -120,10 +120,10 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     {
         var zones = story.caseData.zoneList;
         ZonesManager.InitZoneDatabase(story.heroType);
-        continueDetailsInfo.Text = LocalizationManager.GetText(LocalizationInterface.continueDetailsInfo)
+        continueDetailsInfo.Text = LocalizationManager.GetText(Texts.StoryInProgress)
             .Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
-            zones.currentChapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
+            zones.currentChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
             ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
         timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedInMenus).Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }

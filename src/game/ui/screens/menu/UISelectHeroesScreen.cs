@@ -14,7 +14,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public SceneObject arrows = null!;
     public UITouchSwipeSelectHero swipeController = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back),
-        goButtonDescription = new(ActionDescriptionInputType.Use, Localization.LocalizationInterface.choose);
+        goButtonDescription = new(ActionDescriptionInputType.Use, Texts.Choose);
     public float timeMoved = 0.25f;
 
     readonly List<UIPortretHero> portrets = [];

@@ -5,7 +5,7 @@ public sealed class Foresight : Component
 {
     const float Interval = 0.3f, Step = 0.1f, MostTurn = 2.5f, Learning = 0.4f, Steps = 1, Patience = 1.5f, InVain = 5, Detour = 2;
 
-    UnitEnemy master = null!;
+    UnitEnemy enemy = null!;
     Vector2 place, way;
     float time, turn, stood, unhurt, health;
 
@@ -26,13 +26,13 @@ public sealed class Foresight : Component
             velocity = Vector2.Transform(velocity, Matrix3x2.CreateRotation(turn * step));
             there += velocity * step;
         }
-        return master.room.IsPointWithinRoom(there) ? there : hero.Position;
+        return enemy.room.IsPointWithinRoom(there) ? there : hero.Position;
     }
 
     protected override void Wake()
     {
-        master = Get<UnitEnemy>()!;
-        master.foresight = this;
+        enemy = Get<UnitEnemy>()!;
+        enemy.foresight = this;
     }
 
     protected override void Frame()

@@ -1,0 +1,104 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>Whatever the hero is made to watch, and however it is cut short: he has his hands, his eyes and the screen back, and so has whoever comes again.</summary>
+public sealed class InterruptionTests() : LandTests("")
+{
+    const int Parts = 8, Patience = 900;
+
+    static readonly int[] moments = [2, 70, 200];
+
+    static bool IsWatching => GamePlayStateManager.Inst is { isInitialize: true } && Time.Scale > 0 && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen
+        && !Hero.isDead && !(CanAct && GameplayUIView.Inst!.isActive);
+
+    static bool IsFree => CanAct && !Hero.isDead && GameplayUIView.Inst!.isActive && Time.Scale == 1 && Hero.mainSprite.Enabled && !Hero.isInvulnerable
+        && Vector2.Distance(CameraManager.Instance!.Position, CameraManager.Instance.GetCenterOnPlayer(false)) < 2;
+
+    static string[] Rooms() => [.. from file in Directory.EnumerateFiles(Assets.FullPath("rooms"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+                                   select Path.GetRelativePath(Assets.FullPath("rooms"), file)[..^5].Replace('\\', '/')];
+
+    /// <summary>One frame, in which the hero answers whoever speaks, and reads what he is shown.</summary>
+    static void Step(int frame)
+    {
+        if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
+        Steps(1, frame % 20 == 19 && GameplayUIManager.Inst?.currentActiveelement is not (null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow) ? Hands.Holding(default, Key.Enter) : default);
+    }
+
+    /// <summary>What may begin a scene: that he is there, that all are beaten, and each thing that can be used.</summary>
+    static IEnumerable<Action> Beginnings()
+    {
+        yield return () => { };
+        yield return () => { foreach (var it in Room.enemyList.ToArray()) it.Die(); };
+        foreach (var it in Room.Object.AllBelow<IInteractiveItem>().Where(it => it is not (Door or PickableObject or Chest or Seller or Altar)))
+            yield return () =>
+            {
+                if (it.isActivate || it is not Component { IsRunning: true }) return;
+                Hero.Position = it.position - new Vector2(0, 0.8f);
+                it.Use(Hero);
+            };
+    }
+
+    void Interrupt(string how, string room)
+    {
+        switch (how)
+        {
+            case "leaves":
+                Hero.Object.SetParent(null);
+                Room.Object.Active = false;
+                Zone.CallChangeRoom();
+                Steps(90);
+                Assert.That(IsFree, $"{room}: whoever {how} is free. {State()}");
+                Room.Object.Active = true;
+                Hero.Object.SetParent(Room.Object);
+                Zone.CallChangeRoom();
+                break;
+            case "dies and stands up again":
+                Hero.inventory.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+                Hero.Die();
+                break;
+            case "quits and goes on": Resume(room); break;
+        }
+    }
+
+    static string State() => $"The input is {GamePlayStateManager.Inst!.getInputState}, the screen {GameplayUIManager.Inst!.currentActiveelement}, seen {GameplayUIView.Inst!.isActive}, "
+        + $"the pace {Time.Scale}, the hero {Hero.currentState.GetType().Name}, invulnerable {Hero.isInvulnerable}, camera {CameraManager.Instance!.Position - Hero.Position}";
+
+    [Test]
+    public void WhoeverIsTakenOutOfASceneHasHisHandsAndEyesBack([Range(0, Parts - 1)] int part)
+    {
+        Play();
+        string[] rooms = [.. Rooms().Where((_, i) => i % Parts == part)
+            .Where(id => !id.StartsWith("test/", StringComparison.Ordinal) && !id.StartsWith("legends/", StringComparison.Ordinal)
+                && RoomConfig.Load(id).roomProps.Any(it => it.template.Prototype.GetBelow<CutScene>(inactiveToo: true) != null))];
+        int cuts = 0;
+        foreach (string room in rooms)
+            foreach (string how in (string[])["leaves", "dies and stands up again", "quits and goes on"])
+            {
+                Forgive();
+                StartAgain();
+                Enter(room);
+                UnitPlayer.debugInvulnerability = true;
+                int moment = 0;
+                foreach (var begin in Beginnings().ToArray())
+                {
+                    if (GamePlayStateManager.Inst is not { isInitialize: true }) break; // it leads out of the zone
+                    begin();
+                    for (int i = 0; i < Patience / 3 && !IsWatching; i++) Step(i);
+                    if (!IsWatching) continue;
+                    Forgive();
+                    for (int i = 0; i < moments[moment % moments.Length]; i++) Step(i);
+                    Interrupt(how, room);
+                    cuts++;
+                    for (int i = 0; i < 4 * Patience && !IsFree && GamePlayStateManager.Inst is { isInitialize: true }; i++) Step(i);
+                    if (GamePlayStateManager.Inst is not { isInitialize: true }) break;
+                    Assert.That(IsFree, $"{room}: whoever {how} in the middle of a scene gets on. {State()}");
+                    if (++moment == moments.Length || how == "quits and goes on") break;
+                }
+            }
+        TestContext.Out.WriteLine($"{rooms.Length} rooms, {cuts} cuts: {string.Join(' ', rooms)}");
+        Forgive();
+    }
+
+    /// <summary>There is no story that could be saved, nor a zone to go on to.</summary>
+    void Forgive() => log.RemoveAll(it => it.StartsWith("Current Story is empty", StringComparison.Ordinal) || it.StartsWith("We're in the test zone", StringComparison.Ordinal));
+}
