@@ -38,7 +38,7 @@ static class ThrownThings
         var explosive = make(it);
         (explosive.damage, explosive.radius) = (ItemWeapons.DamageOf(words), ItemWeapons.Number(words, "r"));
         explosive.specialEffects = ItemEffects.OnTarget(effects);
-        (explosive.explosionTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
+        (explosive.explosionViewTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
         explosive.explosionSound = Explosions.SoundOf(explosive.damage.type);
         it.Add(explosive);
     });

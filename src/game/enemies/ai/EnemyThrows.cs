@@ -47,7 +47,7 @@ public static class EnemyThrows
         it.Add(new GrenadeProp
         {
             sprite = sprite, fuse = fuse, burnTime = burnTime, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
-            explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
+            explosionViewTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
             specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
         });
     });

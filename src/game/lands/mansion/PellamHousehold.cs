@@ -38,7 +38,7 @@ public static class PellamHousehold
         it.Add(new GrenadeProp
         {
             sprite = sprite, fuse = fuse, burnTime = 0.4f, radius = 1.3f, damage = new(DamageType.Fire, 3.5f), hitMask = Layers.Player | Layers.Item,
-            explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"),
+            explosionViewTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"),
         });
     });
 }

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A blast that something else sets off, as often as it likes.</summary>
-public sealed class ExplosionComponent : Component
+public class ExplosionComponent : Component
 {
     public float radius = 1.5f;
     public Layer hitMask = Layers.Player | Layers.Enemy | Layers.Item;
@@ -11,39 +11,43 @@ public sealed class ExplosionComponent : Component
     public Template? explosionViewTemplate = Explosions.View;
     public AudioClip[] explosionSound = AudioClip.LoadTakes("effects/explosion");
 
-    public void Explode()
+    public virtual void Explode()
     {
         SoundManager.PlayAt(explosionSound, Position);
         Blast.Show(explosionViewTemplate, Position);
         foreach (var unit in Blast.FindUnits(Position, radius, hitMask))
-        {
-            foreach (var damage in allDamage)
-                unit.SetDamage(unit is UnitPlayer player && !damage.isPeriodic ? Blast.Weaken(damage, player, Position, radius) : damage, Position);
-            foreach (var slot in specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
-        }
+            if (IsHit(unit)) Hit(unit);
         if (vibrationSetting is { lifeTimeSc: > 0 } rumble) GlobalInputManager.Vibration(rumble.intensity, rumble.lifeTimeSc);
+    }
+
+    protected virtual bool IsHit(Unit unit) => true;
+
+    /// <summary>Blood flies where somebody stands; but the hero is thrown back from the middle, and hurt less the further off he is.</summary>
+    void Hit(Unit unit)
+    {
+        var hero = unit as UnitPlayer;
+        foreach (var damage in allDamage)
+            unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, hero != null ? Position : unit.Position);
+        foreach (var slot in specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
     }
 }
 
 /// <summary>Something that explodes and is gone: a barrel, a grenade, a mine.</summary>
-public class ExplosiveItem : Component
+public class ExplosiveItem : ExplosionComponent
 {
     const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f;
     const int maxRemainsCount = 5;
 
     public Template[] resultItems = [];
-    public Template? explosionTemplate = Explosions.View, explosionSoot = Explosions.Soot;
-    public AudioClip[] explosionSound = AudioClip.LoadTakes("effects/explosion");
-    public List<EffectContainer> specialEffects = [];
-    public VibrationSetting? vibrationSetting;
-    public Damage damage = new(DamageType.Physical, 8);
-    public float radius = 1.5f, ttlAfterExplosion = 0.25f;
+    public Template? explosionSoot = Explosions.Soot;
+    public float ttlAfterExplosion = 0.25f;
     public DamageMethod damageMethodOverride;
     public Colour lightColour = Explosions.Fire;
-    public Layer hitMask = Layers.Player | Layers.Enemy | Layers.Item;
 
     /// <summary>How hard it throws people about.</summary>
     public float force = 40;
+
+    public Damage damage { get => allDamage[0]; set => allDamage = [value]; }
 
     AreaForce? effector;
     Lamp? explosionLight;
@@ -58,17 +62,13 @@ public class ExplosiveItem : Component
         SetSeen(true);
     }
 
-    public void Explode()
+    public override void Explode()
     {
         hasExploded = true;
         CameraManager.Instance?.Shake(1, 0.2f);
-        SoundManager.PlayAt(explosionSound, Position);
-        Blast.Show(explosionTemplate, Position);
         LeaveRemains();
         if (damageMethodOverride != DamageMethod.Unspecified) damage = damage.With(damageMethodOverride, damage.value);
-        foreach (var unit in Blast.FindUnits(Position, radius, hitMask))
-            if (unit.Object != Object) Hit(unit);
-        if (vibrationSetting is { lifeTimeSc: > 0 } rumble) GlobalInputManager.Vibration(rumble.intensity, rumble.lifeTimeSc);
+        base.Explode();
         SetSeen(false);
         StartRoutine(BurnOut());
     }
@@ -81,16 +81,8 @@ public class ExplosiveItem : Component
         if (hasExploded) Object.Active = false;
     }
 
-    void Hit(Unit unit)
-    {
-        if (unit is UnitPlayer player)
-        {
-            if (damageMethodOverride != DamageMethod.Unspecified && !player.IsVulnerableToDamageMethod(damageMethodOverride)) return;
-            player.SetDamage(Blast.Weaken(damage, player, Position, radius), Position);
-        }
-        else unit.SetDamage(damage, unit.Position);
-        foreach (var slot in specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
-    }
+    /// <summary>Whoever is safe from his own mines feels nothing of them.</summary>
+    protected override bool IsHit(Unit unit) => unit.Object != Object && (unit is not UnitPlayer hero || hero.IsVulnerableToDamageMethod(damage.method));
 
     void LeaveRemains()
     {

@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Text;
+using System.Text.Json;
 
 namespace LanternsBelow;
 
@@ -204,27 +206,30 @@ public sealed class RoomText
 
     Property? Find(string name) => properties.Find(it => it.Name == name);
 
-    // Reading: only what was read as a room before, so it is whole
-
+    /// <summary>Only what was read as a room before, so it is whole.</summary>
     void Parse()
     {
         properties.Clear();
         words.Clear();
-        int at = Skip(0) + 1;
-        while ((at = Skip(at)) < Text.Length && Text[at] != '}')
+        byte[] bytes = Encoding.UTF8.GetBytes(Text);
+        Utf8JsonReader reader = new(bytes, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        reader.Read();
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
-            int name = at + 1;
-            at = EndOfText(at);
-            string called = Text[name..(at - 1)];
-            int from = Skip(at);
+            string name = reader.GetString()!;
+            reader.Read();
+            var (from, depth) = (At(reader.TokenStartIndex), reader.CurrentDepth);
             List<(int, int)> texts = [];
-            at = end = EndOfValue(from, texts);
-            properties.Add(new(called, from, at, texts));
+            while (reader.TokenType is JsonTokenType.StartArray or JsonTokenType.StartObject || reader.CurrentDepth > depth)
+                if (reader.Read() && reader.TokenType == JsonTokenType.String) texts.Add((At(reader.TokenStartIndex) + 1, At(reader.BytesConsumed) - 1));
+            properties.Add(new(name, from, end = At(reader.BytesConsumed), texts));
         }
         foreach (string list in Lists)
             for (int i = 0; i < (Find(list)?.Texts.Count ?? 0); i++) ReadLine(list, i);
         foreach (string alone in (string[])["player", "portal"])
             if (Find(alone) is { } it && ReadPlace(this[alone]) is { } place) words.Add(new(new(alone, alone, place), 0, it.From + 1, it.To - 1));
+
+        int At(long place) => Encoding.UTF8.GetCharCount(bytes, 0, (int)place);
     }
 
     void ReadLine(string list, int line)
@@ -251,45 +256,4 @@ public sealed class RoomText
     static Vector2? ReadPlace(string word) =>
         word.Split(',') is [var x, var y] && float.TryParse(x, NumberStyles.Float, CultureInfo.InvariantCulture, out float right)
             && float.TryParse(y, NumberStyles.Float, CultureInfo.InvariantCulture, out float up) ? new(right, up) : null;
-
-    /// <summary>To the next thing that says something.</summary>
-    int Skip(int at)
-    {
-        for (; at < Text.Length; at++)
-            if (Text[at] == '/' && Text[at + 1] == '/') at = Text.IndexOf('\n', at) is >= 0 and var line ? line : Text.Length;
-            else if (Text[at] == '/') at = Text.IndexOf("*/", at, StringComparison.Ordinal) + 1;
-            else if (!char.IsWhiteSpace(Text[at]) && Text[at] is not (',' or ':')) break;
-        return at;
-    }
-
-    int EndOfText(int at)
-    {
-        for (at++; Text[at] != '"'; at++)
-            if (Text[at] == '\\') at++;
-        return at + 1;
-    }
-
-    int EndOfValue(int at, List<(int, int)> texts)
-    {
-        if (Text[at] is not ('[' or '{'))
-        {
-            if (Text[at] == '"') return EndOfText(at);
-            while (!char.IsWhiteSpace(Text[at]) && Text[at] is not (',' or '}' or ']')) at++;
-            return at;
-        }
-        for (int depth = 0; ;)
-        {
-            at = Skip(at);
-            if (Text[at] == '"')
-            {
-                int from = at + 1;
-                at = EndOfText(at);
-                texts.Add((from, at - 1));
-                continue;
-            }
-            depth += Text[at] switch { '[' or '{' => 1, ']' or '}' => -1, _ => 0 };
-            at++;
-            if (depth == 0) return at;
-        }
-    }
 }

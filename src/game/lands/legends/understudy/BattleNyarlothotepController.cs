@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// hangs on an altar, which is only an altar while its player is elsewhere. Between the acts the hero hangs there himself, five times, and has to find who only
 /// pretends. The last altar is his own, and only somebody who does what he does can break it. Then he comes.
 /// </summary>
-public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallback
+public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
     const float Applause = 4, Every = 5;
 
@@ -54,8 +54,11 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     SceneObject? set;
     UnitEnemy? understudy;
     Counterpart? counterpart;
+
+    /// <summary>What is still to be played, in order; and what begins when the interval is over.</summary>
+    readonly Queue<Func<IEnumerable<Wait>>> acts = [];
+    Action next = null!;
     int curentEnemyIndex, encores;
-    bool isEncore, isInterlude;
     float interval, quiet;
 
     bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
@@ -73,7 +76,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 
     protected override SceneObject face => gloves;
 
-    protected override int task => isInterlude && chorus.vacancy != null ? 20627 : isInterlude && chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? Texts.LastPartIsMine
+    protected override int task => chorus.vacancy != null ? 20627 : chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? Texts.LastPartIsMine
         : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut : 20605;
 
     protected override void Begin()
@@ -102,117 +105,14 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         heroEnemies.Add(lastEnemy);
     }
 
-    protected override void StartFight()
-    {
-        base.StartFight();
-        bar.StartShowHp(standing, standing);
-        interval = 0.1f;
-    }
-
-    /// <summary>Another canvas, another set, and a trapdoor before the altar of whoever comes.</summary>
-    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f),
-        Do(SpawnEnamies), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
-
-    /// <summary>The same five, for a laugh, before another canvas.</summary>
-    IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
-    {
-        Clear();
-        chorus.Show();
-        EnterMusic(0);
-    }), Pause(0.8f), LookBack(6));
-
-    /// <summary>Nothing that stood or lay there is left when the curtain rises.</summary>
-    void Clear()
-    {
-        set?.Destroy();
-        set = null;
-        ClearFloor();
-        ZoneManager.instance!.AdjustNavMaps();
-    }
-
-    void EndInterlude()
-    {
-        SoundManager.PlayAt(applause, spawnPoint.Position);
-        Ease();
-        isInterlude = false;
-        Lay("AidKit_Small", new(8 + chorus.shown, 2.6f)); // thrown, with a rose
-        interval = Applause;
-    }
-
-    /// <summary>He falls on his feet, and takes it amiss.</summary>
-    void CutLoose(Vector2 place)
-    {
-        SoundManager.PlayAt(laughter, place);
-        Remark(chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind);
-        Loose(place, chorus.Deal);
-    }
-
-    /// <summary>One of those who have played already, without a string.</summary>
-    void Loose(Vector2 place, Action then)
-    {
-        var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
-        loose.unitStatsManager.sightOverrideFromSpawner = 30;
-        loose.SetDamage(new(DamageType.Mental, HeldUp), place);
-        loose.OnDie += () =>
-        {
-            if (!isOver) then();
-        };
-    }
-
-    /// <summary>Before his own canvas the hero plays against himself, and the whole stage is seen.</summary>
-    IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
-    {
-        middle.player = PlayerManager.instancePlayer;
-        counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
-        counterpart.OnStrike = () => Remark(Texts.HeStruckIt);
-        spawnPoint.Object.LocalPosition = new(14, 6.3f);
-        (spot.Position, spot.Active) = (counterpart.mark, true);
-        EnterMusic(1 + (int)lastEnemy.type);
-    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(Texts.LastStringIsMine).Run(null)), Do(() => interval = Peace));
-
-    void SetScene()
-    {
-        Clear();
-        if (!isFinale) set = heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
-        ZoneManager.instance!.AdjustNavMaps();
-        spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
-        if (isFinale) Lamp.Ambient = houseLights;
-        counterpart?.Object.Destroy();
-        EnterMusic(isFinale ? OneFinger : 1 + (int)heroEnemies[curentEnemyIndex].type);
-    }
-
-    void SpawnEnamies()
-    {
-        var next = heroEnemies[curentEnemyIndex];
-        understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
-        understudy.unitStatsManager.sightOverrideFromSpawner = 30;
-        if (!isEncore) understudy.Baffle(curentEnemyIndex == 0 ? LongBow : Bow);
-        understudy.OnDie += EnemyDies;
-        understudy.unitStatsManager.OnGetDamage += Clap;
-        spot.Active = true;
-        puppeteer.Hold(understudy, isFinale || altars[curentEnemyIndex].isDie);
-        if (!isFinale)
-        {
-            if (altars[curentEnemyIndex].isDie) LetHimDown();
-            else altars[curentEnemyIndex].player = understudy;
-            if (!isEncore) Say(next.line);
-            return;
-        }
-        understudy.Object.Add<CopiesHero>();
-        bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
-        understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
-        Recall("Photograph of a Happy Family", Texts.OnTheBack);
-        AskWhy();
-    }
-
     void EnemyDies()
     {
         spot.Active = false;
         if (isOver) return;
         SoundManager.PlayAt(applause, spawnPoint.Position);
-        isEncore = isHeldUp;
-        if (isEncore)
+        if (isHeldUp)
         {
+            Await(Applause, Encore);
             if (encores++ == 0)
             {
                 Tale.Line(Texts.TheyLovedThat).Run(null);
@@ -220,13 +120,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
             }
             else Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
         }
-        else if (++curentEnemyIndex == heroEnemies.Count)
-        {
-            PlayerWin();
-            return;
-        }
-        else isInterlude = true;
-        interval = Applause;
+        else if (++curentEnemyIndex == heroEnemies.Count) PlayerWin();
+        else Await(Applause, RaiseCurtain);
     }
 
     void AltarDies()
@@ -239,7 +134,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         {
             KillAllEnemyInRoom();
             CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
-            interval = Applause;
+            Await(Applause, RaiseCurtain);
         }
         else if (Array.TrueForAll(altars, it => it.isDie)) Tale.Line(Texts.OneStringLeft).Run(null);
     }
@@ -304,14 +199,6 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         if (understudy is { isDead: false }) spot.Position = understudy.Position;
         quiet -= Time.Delta;
-        if (interval > 0 && !isShown && PlayerManager.instancePlayer is { isDead: false } && (interval -= Time.Delta) <= 0) Raise();
-    }
-
-    void Raise()
-    {
-        if (isEncore || isHisTurn) spawnPoint.Open();
-        if (isEncore) SpawnEnamies();
-        else if (isHisTurn) Loose(spawnPoint.Position, () => interval = Peace);
-        else Interrupt(isInterlude ? Interlude() : isFinale && !middle.isDie ? HisTurn() : NextAct());
+        if (interval > 0 && !isShown && PlayerManager.instancePlayer is { isDead: false } && (interval -= Time.Delta) <= 0) next();
     }
 }

@@ -1,0 +1,139 @@
+namespace LanternsBelow;
+
+/// <summary>What is played on that stage, and in which order.</summary>
+public sealed partial class BattleNyarlothotepController
+{
+    /// <summary>Each of the others, and a laugh after him; then the hero against himself, and at last his own double.</summary>
+    protected override void StartFight()
+    {
+        base.StartFight();
+        bar.StartShowHp(standing, standing);
+        for (int i = 0; i < altars.Length; i++)
+        {
+            acts.Enqueue(NextAct);
+            acts.Enqueue(Interlude);
+        }
+        acts.Enqueue(HisTurn);
+        acts.Enqueue(NextAct);
+        Await(0.1f, RaiseCurtain);
+    }
+
+    void Await(float seconds, Action what) => (interval, next) = (seconds, what);
+
+    void RaiseCurtain() => Interrupt(acts.Dequeue()());
+
+    /// <summary>Another canvas, another set, and a trapdoor before the altar of whoever comes.</summary>
+    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f),
+        Do(() => SpawnEnamies()), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
+
+    /// <summary>The same five, for a laugh, before another canvas.</summary>
+    IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
+    {
+        Clear();
+        chorus.Show();
+        EnterMusic(0);
+    }), Pause(0.8f), LookBack(6));
+
+    /// <summary>Nothing that stood or lay there is left when the curtain rises.</summary>
+    void Clear()
+    {
+        set?.Destroy();
+        set = null;
+        ClearFloor();
+        ZoneManager.instance!.AdjustNavMaps();
+    }
+
+    void EndInterlude()
+    {
+        SoundManager.PlayAt(applause, spawnPoint.Position);
+        Ease();
+        Lay("AidKit_Small", new(8 + chorus.shown, 2.6f)); // thrown, with a rose
+        Await(Applause, RaiseCurtain);
+    }
+
+    /// <summary>He falls on his feet, and takes it amiss.</summary>
+    void CutLoose(Vector2 place)
+    {
+        SoundManager.PlayAt(laughter, place);
+        Remark(chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind);
+        Loose(place, chorus.Deal);
+    }
+
+    /// <summary>One of those who have played already, without a string.</summary>
+    void Loose(Vector2 place, Action then)
+    {
+        var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
+        loose.unitStatsManager.sightOverrideFromSpawner = 30;
+        loose.SetDamage(new(DamageType.Mental, HeldUp), place);
+        loose.OnDie += () =>
+        {
+            if (!isOver) then();
+        };
+    }
+
+    /// <summary>Before his own canvas the hero plays against himself, and the whole stage is seen.</summary>
+    IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
+    {
+        middle.player = PlayerManager.instancePlayer;
+        counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
+        counterpart.OnStrike = () => Remark(Texts.HeStruckIt);
+        spawnPoint.Object.LocalPosition = new(14, 6.3f);
+        (spot.Position, spot.Active) = (counterpart.mark, true);
+        EnterMusic(1 + (int)lastEnemy.type);
+    }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(Texts.LastStringIsMine).Run(null)), Do(() =>
+    {
+        if (isHisTurn) Await(Peace, Disturb);
+    }));
+
+    /// <summary>Nobody is left alone for long, as long as his string holds.</summary>
+    void Disturb()
+    {
+        spawnPoint.Open();
+        Loose(spawnPoint.Position, () =>
+        {
+            if (isHisTurn) Await(Peace, Disturb);
+        });
+    }
+
+    void SetScene()
+    {
+        Clear();
+        if (!isFinale) set = heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
+        ZoneManager.instance!.AdjustNavMaps();
+        spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
+        if (isFinale) Lamp.Ambient = houseLights;
+        counterpart?.Object.Destroy();
+        EnterMusic(isFinale ? OneFinger : 1 + (int)heroEnemies[curentEnemyIndex].type);
+    }
+
+    /// <param name="isEncore">he has greeted the house before</param>
+    void SpawnEnamies(bool isEncore = false)
+    {
+        var next = heroEnemies[curentEnemyIndex];
+        understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
+        understudy.unitStatsManager.sightOverrideFromSpawner = 30;
+        if (!isEncore) understudy.Baffle(curentEnemyIndex == 0 ? LongBow : Bow);
+        understudy.OnDie += EnemyDies;
+        understudy.unitStatsManager.OnGetDamage += Clap;
+        spot.Active = true;
+        puppeteer.Hold(understudy, isFinale || altars[curentEnemyIndex].isDie);
+        if (!isFinale)
+        {
+            if (altars[curentEnemyIndex].isDie) LetHimDown();
+            else altars[curentEnemyIndex].player = understudy;
+            if (!isEncore) Say(next.line);
+            return;
+        }
+        understudy.Object.Add<CopiesHero>();
+        bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
+        understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
+        Recall("Photograph of a Happy Family", Texts.OnTheBack);
+        AskWhy();
+    }
+
+    void Encore()
+    {
+        spawnPoint.Open();
+        SpawnEnamies(isEncore: true);
+    }
+}
