@@ -49,6 +49,15 @@ public sealed class HubTests : FreshWorld
         Assert.That(lever.isActivate);
     }
 
+    [TestCase(0, null)]
+    [TestCase(1, "music/explore_light_with_1")]
+    [TestCase(5, "music/explore_light_with_4")]
+    public void TheBandGrowsWithEverySleeperWhoWasBeaten(int beaten, string? song)
+    {
+        ComeHome((SleepersNight.Beaten, beaten));
+        Assert.That(Scene.All<RoomSongs>().Select(it => it.getMusicClip?.Path), Is.EqualTo(new[] { song }));
+    }
+
     [TestCase(true)]
     [TestCase(false)]
     public void TheNightLightAtTheWellOpensItOrCallsWhatItAlwaysCalls(bool isDone)

@@ -70,7 +70,7 @@ public sealed class LongCallTests : FreshWorld
         Steps(2);
         Assert.That((third.isLit, night.flame.isCarried), Is.EqualTo((true, false)), "one flame lights one lamp");
         PlayOn(() => Scene.All<UIWinScreen>().Count > 0, "all burn");
-        Assert.That(GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), Is.EqualTo(3));
+        Assert.That((GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten)), Is.EqualTo((3, 1)));
 
         void PlayOn(Func<bool> isSo, string what)
         {

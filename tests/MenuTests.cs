@@ -40,6 +40,19 @@ public sealed class MenuTests : FreshWorld
         Assert.That((GamePlayStateManager.Inst?.isInitialize, StoryController.currentStory?.caseData.zoneList.currentChapter), Is.EqualTo(((bool?)true, (int?)-1)));
     }
 
+    /// <summary>In a new checkout, they are drawn while one reads the menu. However hard one presses all keys meanwhile, one arrives once.</summary>
+    [Test]
+    public void TheFirstZoneWaitsUntilItsCreaturesAreDrawn()
+    {
+        Scene.IsNextReady = false;
+        Scene.Load("MainMenu");
+        for (int i = 0; i < 3000; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : i % 40 == 20 ? Hands.Holding(default, Key.Escape) : default);
+        Assert.That(Scene.Name, Is.EqualTo("MainMenu"));
+        Scene.IsNextReady = true;
+        UntilPlayBegins();
+        Assert.That(StoryController.currentStory?.caseData.zoneList.currentChapter, Is.EqualTo(-1));
+    }
+
     /// <summary>What was found since the last save is forgotten, also by the shelves that the next hero finds.</summary>
     [Test]
     public void WhoeverLeavesForTheMenuTakesNothingAlong()

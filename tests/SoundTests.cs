@@ -9,6 +9,17 @@ public sealed class SoundTests : FreshWorld
 
     static int FramesOf(AudioClip clip, float pitch = 1) => (int)Math.Ceiling(clip.Length / pitch / Time.Step);
 
+    /// <summary>In a new checkout, most music is made while one plays.</summary>
+    static AudioClip Music(string piece)
+    {
+        string folder = Assets.Folder;
+        RoomFiles.UseSource();
+        string left = Assets.FullPath("sounds/left.txt");
+        Assets.Folder = folder;
+        if (File.Exists(left) && File.ReadLines(left).Contains("music/" + piece)) Skip($"The piece {piece} is not made yet: `dotnet run --project makers/sound -c Release` makes all.");
+        return AudioClip.Load("music/" + piece);
+    }
+
     [TestCase(1, false), TestCase(2, false), TestCase(1, true)]
     public void ASoundLastsAsLongAsItsFileAlsoWithoutSpeakers(float pitch, bool isPaused)
     {
@@ -78,7 +89,7 @@ public sealed class SoundTests : FreshWorld
         Assert.That(whole.Max(it => Math.Abs((int)it)), Is.GreaterThan(500));
         Assert.That(interrupted[..^frame], Is.EqualTo(whole[frame..]).Within(2)); // it fell silent for one frame before it rested
 
-        AudioClip all = AudioClip.Load("music/night_bars_4"), flute = AudioClip.Load("music/night_bars_5"); // the same tune, with fewer players
+        AudioClip all = Music("night_bars_4"), flute = Music("night_bars_5"); // the same tune, with fewer players
         short[] passedOn = Record(all, (music, listen) =>
         {
             music.PassTo(flute);
@@ -197,7 +208,7 @@ public sealed class SoundTests : FreshWorld
     {
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
-        var piece = AudioClip.Load("music/fight_desert");
+        var piece = Music("fight_desert");
         sounds.AwaitFight(piece);
         double Fight(double seconds)
         {
@@ -217,7 +228,7 @@ public sealed class SoundTests : FreshWorld
     {
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
-        var piece = AudioClip.Load("music/master_desert_thief");
+        var piece = Music("master_desert_thief");
         sounds.OverrideMusic(piece);
         Steps(60);
         sounds.EnterMusicPart(2);
@@ -231,13 +242,13 @@ public sealed class SoundTests : FreshWorld
     {
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
-        sounds.StartMusic(AudioClip.Load("music/night_wood_1"));
+        sounds.StartMusic(Music("night_wood_1"));
         Steps(120);
         sounds.EnterMusicPart(1);
         Steps(60);
         sounds.EnterMusicPart(1); // it is heard already
         Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Loop, sounds.musicSource.Offset), Is.EqualTo(("night_wood_2", true, 3.0)).Within(0.05));
-        sounds.StartMusic(AudioClip.Load("music/night_hall_1"));
+        sounds.StartMusic(Music("night_hall_1"));
         Steps(120);
         sounds.EnterMusicPart(1); // another tempo: it has to begin
         Steps(60);

@@ -6,7 +6,7 @@ public record Cast(string Name, string Notes, Creature Figure)
     /// Everybody who moves, heroes first.
     public static IReadOnlyList<Cast> All => field ??= [.. from it in Declared.All<Cast>() orderby !it.It.IsHero, it.It.Name select it.It];
 
-    public IReadOnlyList<Clip> Clips => field ??= [.. ClipNotes.Read(Notes).Select(Fit)];
+    public IReadOnlyList<Clip> Clips => LazyInitializer.EnsureInitialized(ref field, () => [.. ClipNotes.Read(Notes).Select(Fit)]); // the same ones for all who ask at once
 
     Clip Fit(Clip it) => Figure.Going(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size }
         : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings never rest

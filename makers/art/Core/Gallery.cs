@@ -28,6 +28,19 @@ public static class Gallery
         });
     }
 
+    /// They bow in the credits, which the title page shows. All others can be drawn while one reads there.
+    static readonly string[] First = ["piper", "cassilda", "yellowking", "tilly"];
+
+    public static bool CanWait(Cast one) => !First.Contains(one.Name) && !File.Exists($"{Folder}/{one.Name}.json");
+
+    /// The game has them drawn as long as their names stand in a file.
+    public static void Leave(IReadOnlyCollection<Cast> later)
+    {
+        string left = Path.Combine(Folder, "left.txt");
+        if (later.Count > 0) File.WriteAllLines(left, later.Select(it => it.Name));
+        else File.Delete(left);
+    }
+
     /// Names of the sheets that differ from what would be made now.
     public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];
 

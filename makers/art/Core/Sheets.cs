@@ -1,11 +1,12 @@
 namespace Art;
 
 /// A sheet of still pictures in the game's content folder. Who draws it declares it as a public static field.
-public sealed record Sheet(string Name, Action<string> Write)
+/// <param name="Last">the file that is written last, in the content folder</param>
+public sealed record Sheet(string Name, string Last, Action<string> Write)
 {
     /// <param name="folder">"world" for what lamps shine on</param>
     public Sheet(string name, Func<IEnumerable<(string, Sprite)>> draw, string folder = "world")
-        : this(name, content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world")) { }
+        : this(name, Path.Combine("pictures", folder, name + ".json"), content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world")) { }
 }
 
 /// All of them, and which are to be drawn anew.
@@ -15,12 +16,18 @@ public static class Sheets
 
     public static void Write(Func<string, bool> isWanted) => Parallel.ForEach(all.Where(it => isWanted(it.Sheet.Name)), it => it.Sheet.Write(Content));
 
-    /// Draws those whose sources differ from those of the last time.
+    /// Draws those that are missing, and those whose sources differ from those of the last time.
     public static void WriteChanged()
     {
         string notes = Path.Combine(Content, "pictures", "made.txt");
         string[] drawn = File.Exists(notes) ? File.ReadAllLines(notes) : [], now = [.. all.Select(it => $"{it.Sheet.Name} {Sources.Print(it.Recipe)}")];
-        Write(name => !drawn.Contains(now.First(it => it.StartsWith(name + " "))));
+        Sheet[] wanted = [.. all.Where((it, i) => !drawn.Contains(now[i]) || !File.Exists(Path.Combine(Content, it.Sheet.Last))).Select(it => it.Sheet)];
+        using (var progress = new Makers.Progress("pictures", wanted.Length))
+            Parallel.ForEach(wanted, it =>
+            {
+                it.Write(Content);
+                progress.Step();
+            });
         File.WriteAllLines(notes, now);
     }
 

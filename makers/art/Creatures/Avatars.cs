@@ -5,8 +5,8 @@ public sealed class DagonAvatar : Humanoid
 {
     const string Clips = "Idle~ Move~ Hit Death Melee Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise Rage Spell1";
     public static readonly Cast Cast = new("dagonavatar", Clips, new DagonAvatar());
-    static readonly Material Scale = new(Palette.Teal, .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Bone, .2f, Lift: -.02f),
-        Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f), Coat = new(Palette.Night, Lift: -.06f);
+    static readonly Material Scale = new(Palette.Teal, .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Teal, .3f, Lift: .14f),
+        Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f), Coat = new(Palette.Bone, Lift: -.10f);
 
     public override float Size => 1.8f;
     public override int Canvas => 290;

@@ -38,7 +38,7 @@ public sealed class AcidSlime(bool small) : Blob
     }
 }
 
-/// Black slime that grows eyes and mouths as it needs them.
+/// Black slime that grows eyes and mouths as it needs them, and arms for the washing-up. It was made for that, and nobody has told it to stop.
 public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
     public static readonly Cast[] Cast =
@@ -80,8 +80,31 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         }
         for (int i = 0; i < eyes.Count; i++) m.Eye(eyes[i], Eyes[i].R, eye, lid, (1 - act.Fall) * (act.Phase * 3 + i * 1.9f) % 6.28f < .5f ? .2f : 1 - act.Fall);
         for (int i = 0; i < mouths.Count; i++) m.Maw(mouths[i], Mouths[i].W, Mouths[i].W * (.42f + .2f * Sin(act.Phase + i * 2) + .35f * act.Bite) * Max(.4f, flat));
+        WashUp(m, root, act, flat);
         m.At(root).Anchor("muzzle", new(0, .5f, .7f));
     }
+
+    /// The mop behind, the plates in front and as high as they go: all of them, or the last one.
+    void WashUp(Model m, Frame root, Act act, float flat)
+    {
+        float sway = .05f * Sin(act.Phase), up = 1.12f * flat;
+        Vector3 tray = new(.06f, .74f + sway + .2f * act.Bite, up + .52f), grip = new(-.05f, -.78f - sway, up + .30f);
+        void Arm(params Vector3[] joints) => m.At(root).Part(.05f).Tube([.. joints.Select(root.Point)], .13f, .06f, slime);
+        Arm(new(.05f, .16f, .8f * flat), new(.06f, .52f, .98f * flat), new(.06f, .80f, up + .14f), tray);
+        Arm(new(-.05f, -.16f, .8f * flat), new(-.05f, -.52f, .92f * flat), new(-.05f, -.84f, up), grip);
+        int plates = size > 1 ? 7 : 1;
+        for (int i = 0; i < plates; i++)
+        {
+            var at = tray + new Vector3(0, (sway * .6f + .012f * (i * 3 % 5 - 2)) * i, .055f + .062f * i);
+            m.Part(.002f).Cone(at, at + new Vector3(0, 0, .028f), .13f, .235f, China).Part(.002f).Cone(at + new Vector3(0, 0, .028f), at + new Vector3(0, 0, .042f), .235f, .235f, i % 3 == 1 ? Rim : China);
+        }
+        var end = grip + new Vector3(0, -.10f - sway, .52f);
+        m.Part().Limb(grip - new Vector3(0, -.04f, .20f), end, .026f, .026f, Palette.Wood);
+        for (int i = 0; i < 6; i++)
+            m.Part(.02f).Limb(end, end + new Vector3(.13f * Sin(i * PI / 3), .13f * Cos(i * PI / 3) - sway, -.10f + .05f * (i % 2)), .055f, .045f, China);
+    }
+
+    static readonly Material China = new(Palette.Bone, .3f, Lift: .10f), Rim = new(Palette.Teal, .3f, Lift: .04f);
 }
 
 /// A violet slug on a broad foot, with eyes on stalks; it spits.

@@ -24,27 +24,25 @@ public static class Audience
         new("hum_boy", Kind.Thing, 1, t => // four bars, the third wrong
             Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) =>
                 (t.Throat(seconds, t.Vibrato(hz, seconds, 16, 5), 0.012).Mouth("mu", 0.76).Low(1570).Level() + t.Pink(seconds).Mouth("mu", 0.76).Level() * 0.04).Ends(0.05, 0.07)).Room(0.6, 0.36, 0.4)),
-        new("carol", Kind.Thing, 2, t => // six round a fire: we sang as high as we could go, and each slides up to the note
-            Row(6, singer =>
-            {
-                var (octave, size, last) = (singer < 3 ? 0.5 : 1, singer < 3 ? 1.02 : 1.18, 330.0);
-                return Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
-                {
-                    var slide = new Curve([last * octave, hz * octave, hz * octave * t.Between(0.99, 1.01), hz * octave, hz * octave * t.Between(0.985, 1.01)]);
-                    last = hz;
-                    return (t.Throat(seconds, slide, 0.05).Mouth(new[] { "iaao", "eaaa", "uooa" }[singer % 3], size).Level()
-                        + t.Pink(seconds).Mouth("ao", size).Level() * 0.1).Shape([0.25, 1, 0.9, 0.8, 0.25]);
-                }).At(t.Between(0, 0.08)) * t.Between(0.6, 1);
-            }).Room(0.9, 0.12, 0.5)),
+        new("carol", Kind.Thing, 2, t => // six round a fire, and none is quite on the note
+            Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
+                Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "iaao", "eaaa", "uooa" }[singer % 3], singer < 3 ? 1.02 : 1.18)).At(t.Between(0, 0.08)) * t.Between(0.6, 1))
+                .Room(0.9, 0.2, 0.5)),
         // for what we are about to receive
         new("grace", Kind.Thing, 2, t => Row(9, _ => Mumble(t, 9, t.Between(85, 150)).At(t.Between(0, 0.12)) * t.Between(0.4, 1)).Room(0.9, 0.2, 0.35)),
         new("knees", Kind.Impact, 4,
             t => Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
                 + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
-        .. new[] { ("left", "ie", 1), ("middle", "ieo", 2), ("right", "ai", 1) }.Select(cue => new Effect($"cue_{cue.Item1}", Kind.Spell, 2, t => // Miss Quill, who is never seen
-            Row(cue.Item3, i => (t.Noise(0.24).Mouth(cue.Item2, 1.15).Shape([0, 1, 0.7, 0]).Level() + t.Noise(0.1).Band(t.Vary(5200), 1.5).Shape([0, 1, 0]).Level().At(0.2) * 0.5)
-                .At(0.24 * i)).Room(0.7, 0.15, 0.6))),
+        // Miss Quill, who is never seen
+        new("cue_left", Kind.Spell, 2, t => (t.Noise(0.1).Mouth("u", 1.1).Shape([0, 1, 0.6]).Level() * 0.5 + t.Noise(0.22).Mouth("e", 1.15).Shape([0, 1, 0.7, 0]).Level().At(0.08)
+            + t.Noise(0.13).Band(t.Vary(5200), 1.5).Shape([0, 1, 0.5, 0]).Level().At(0.28) * 0.5 + t.Noise(0.05).Band(4000, 1).Decay(0.04).Level().At(0.43) * 0.5).Room(0.7, 0.15, 0.6)),
+        new("cue_middle", Kind.Spell, 2, t => Whispered(t, "ieo", 2)),
+        new("cue_right", Kind.Spell, 2, t => Whispered(t, "ai", 1)),
     ];
+
+    static Wave Whispered(Take t, string mouth, int syllables) =>
+        Row(syllables, i => (t.Noise(0.24).Mouth(mouth, 1.15).Shape([0, 1, 0.7, 0]).Level() + t.Noise(0.1).Band(t.Vary(5200), 1.5).Shape([0, 1, 0]).Level().At(0.2) * 0.5)
+            .At(0.24 * i)).Room(0.7, 0.15, 0.6);
 
     internal static Wave Cough(Take t, double hz) =>
         (t.Noise(0.03).Band(1500, 0.5).Decay(0.03) * 1.4

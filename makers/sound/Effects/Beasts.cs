@@ -33,13 +33,13 @@ public static class Beasts
         new("blackbird", Kind.Thing, 4, t => // from the top of the highest tree, to nobody
         {
             double at = 0;
-            return Row(7, i =>
+            return Row(9, i => // each note slides by a third or more: held, they are somebody who whistles
             {
-                double hz = new[] { 1760, 1976, 2093, 2349, 2637 }[(int)(t.Next() * 5)], length = t.Between(0.12, 0.32);
-                var note = Whistle(t, length, [hz * t.Between(0.9, 1), hz, hz * t.Between(0.96, 1.08)]).At(at);
-                at += length + t.Between(0.02, 0.09);
+                double hz = new[] { 1760, 1976, 2349, 2793, 3136 }[(int)(t.Next() * 5)], length = t.Between(0.06, 0.16);
+                var note = Whistle(t, length, [hz * t.Between(0.7, 1.3), hz, hz * t.Between(0.75, 1.3)]).At(at);
+                at += length + t.Between(0.01, 0.05);
                 return note;
-            }) + Row(9, i => Whistle(t, 0.035, [t.Between(4200, 6800), t.Between(3500, 6000)]).At(at + i * 0.045) * 0.4);
+            }) + Row(12, i => Whistle(t, 0.03, [t.Between(4200, 7800), t.Between(3000, 6000)]).At(at + i * 0.04) * 0.6);
         }),
 
         // a head as large as a door

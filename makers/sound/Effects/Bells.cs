@@ -32,7 +32,7 @@ public static class Bells
                 .Aggregate((a, b) => a + b).Room(1.1, 0.25, 0.5)),
 
         new("crossing_bell", Kind.Spell, 1, t => // two rings: stand back
-            Enumerable.Range(0, 8).Select(i => Ring(t, i % 2 == 0 ? 760 : 748, 0.6, 0.95).At(0.25 * i)).Aggregate((a, b) => a + b).Room(1.4, 0.3, 0.4)),
+            Enumerable.Range(0, 8).Select(i => Ring(t, 1180, 1.3, 0.9).At(0.25 * i)).Aggregate((a, b) => a + b).Room(1.2, 0.25, 0.5)),
 
         new("gong", Kind.Spell, 2, t => (Swell(t, t.Vary(178, 0.03)) + t.Noise(0.05).Low(900).Decay(0.05) * 0.25)),
 

@@ -25,9 +25,7 @@ public static class Breaking
             + t.Scatter(0.5, [30, 10], () => t.Strike(Body.Plank, t.Between(300, 1300), 0.04, 0.8) * t.Between(0.1, 0.5)).At(0.12) * 0.63),
 
         new("break_glass", Kind.Hit, 4, t => // the first crack, the sheet that comes down, and the last splinter that finds the floor
-            t.Noise(0.014).High(2400).Decay(0.014) * 1.2 + t.Strike(Body.Glass, t.Vary(1250, 0.15), 0.12, 0.95) * 0.8
-            + t.Scatter(0.75, [170, 90, 34, 9], () => t.Strike(Body.Glass, t.Between(1500, 7500), t.Between(0.04, 0.22), 0.95) * Math.Pow(t.Between(0.25, 0.7), 2)).At(0.008)
-            + t.Noise(0.3).High([5200, 3200]).Shape([1, 0.35, 0.1, 0]).Level() * 0.25 + Thump(t, 0.05) * 0.4),
+            t.Noise(0.02).High(1800).Decay(0.02) * 1.4 + Splinters(t, 0.8, [220, 110, 40, 10]) + Thump(t, 0.05) * 0.3),
 
         new("break_metal", Kind.Hit, 3, t =>
             Enumerable.Range(0, 8)
@@ -64,6 +62,11 @@ public static class Breaking
 
         new("steam", Kind.Crawl, 3, t => t.Noise(0.8).Band([t.Vary(5200), t.Vary(3800), 3000], 0.8).Shape([0, 1, 0.7, 0.3, 0])),
     ];
+
+    /// <summary>Half of each is noise, and none rings for long: with tones alone it is a toy.</summary>
+    internal static Wave Splinters(Take t, double seconds, Curve perSecond) => t.Scatter(seconds, perSecond, () =>
+        (t.Noise(0.02).Band(t.Between(3000, 9000), 3).Decay(0.02).Level() + t.Strike(Body.Glass, t.Between(2300, 7500), t.Between(0.03, 0.12), 0.95) * 0.6)
+            * Math.Pow(t.Between(0.25, 0.8), 2)).At(0.008);
 
     static Wave Thump(Take t, double seconds) => t.Pink(seconds).Low([t.Vary(700), 220]).Decay(seconds).Level() + t.Sine(seconds, [t.Vary(140), 70]).Decay(seconds, 0.002) * 0.7;
 

@@ -22,7 +22,7 @@ public static class Breaths
         Idle("swarm", t => Strangers.Buzz(t, 1.7, [0.8, 0.9, 0.8]).Shape([0, 0.8, 1, 0.8, 0])),
         Idle("goog", t => Heavy(t, 0.6)),
         Idle("zoog", t => Strangers.Flutter(t, 4, [1.1, 1.3], 0.05) + Strangers.Flutter(t, 3, [1.3, 1], 0.05).At(t.Between(0.7, 0.9)) * 0.6),
-        Idle("ghost", t => Strangers.Wail(t, 1.5, [1.2, 1.5, 1.25], breath: 0.9).Shape([0, 0.7, 1, 0])),
+        Idle("ghost", t => Strangers.Wail(t, 1.6, [1.6, 1.3, 1, 0.7], breath: 0.6).Shape([0.1, 1, 0.7, 0.2, 0]).Room(1.6, 0.6, 0.6)),
         Idle("hulk", t => Heavy(t, 0.69)),
         Idle("bug", t => Beasts.Row(3, i => t.Ticks(0.5, [t.Vary(336), t.Vary(95)], 0.02).Band(t.Vary(5170), 6).Shape([0, 1, 0.7, 0]).Level().At(i * 0.6))),
         Idle("star", t => (t.Throat(1.6, [t.Vary(88), 96, 84], 0.15).Mouth("uiu", 0.7).Level() + t.Throat(1.6, [t.Vary(131), 127, 133], 0.15).Mouth("iui", 0.7).Level() * 0.5)

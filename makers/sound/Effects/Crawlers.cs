@@ -16,9 +16,9 @@ public static class Crawlers
         new("dead_shuffle", Kind.Crawl, 4, t => Steps(t, 4, [0, 0.9, 2, 2.85], () => // one foot is put down, the other comes after it
             Feet.Pace(t, 0.19, Feet.Land(t, 434, 547, 5, 0.008), Feet.Land(t, 434, 547, 5, 0.01) * 0.15, roll: 0.05, grit: 0.08)), Loop: 4),
 
-        // no two steps alike, and then it listens
-        new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 18).Where(i => i % 9 < 7).Select(i => i / 9.0 + t.Between(0, 0.06))], () =>
-            (Nails(t, 3, 0.02) + t.Strike(Body.Plank, t.Vary(700, 0.25), 0.03, 0.7) * 0.7) * t.Between(0.35, 1)), Loop: 2),
+        new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 10).Where(i => i % 5 < 4).Select(i => i * 0.2 + t.Between(0, 0.03))], () => // and then it listens
+            Beasts.Row(2, paw => (t.Noise(0.012).Band(t.Vary(4600, 0.3), 1.4).Decay(0.008).Level() + t.Strike(Body.Plank, t.Vary(700, 0.2), 0.02, 0.7) * 0.2)
+                .At(paw * 0.04) * t.Between(0.3, 1))), Loop: 2),
 
         // somebody who walks as if he were expected
         new("boots", Kind.Crawl, 5, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4),
@@ -50,10 +50,6 @@ public static class Crawlers
             Steps(t, 4, [.. Enumerable.Range(0, 10).Select(i => i * 0.4)], () => t.Pink(0.34).Band([300, t.Vary(820), 360], 1.8).Shape([0, 1, 0.4, 0]).Level() * t.Between(0.6, 1))
             + t.Scatter(3.6, 5, () => t.Strike(Body.Glass, t.Between(900, 2400), 0.2, 0.5) * t.Between(0.03, 0.12)), Loop: 4),
     ];
-
-    /// <summary>Small claws that come down one after the other.</summary>
-    static Wave Nails(Take t, int claws, double within) =>
-        Beasts.Row(claws, _ => t.Noise(0.006).Band(t.Between(2600, 6500), 1.6).Decay(0.005).Level(t.Between(0.3, 1)).At(t.Between(0, within)));
 
     static Wave Tread(Take t, double hz, double bright) =>
         t.Strike(Body.Plank, t.Vary(hz * 2.2, 0.1), 0.1, 0.75) + t.Sine(0.08, [t.Vary(hz * 1.3), hz * 0.8]).Decay(0.08, 0.003) * 0.3

@@ -43,7 +43,7 @@ public static class Household
         new("trapdoor", Kind.Thing, 4,
             t => (Guns.Latch(t, 520) * 0.6 + t.Strike(Body.Plank, t.Vary(105), 0.25, 0.5).At(0.09) + t.Noise(0.15).Low([1500, 400]).Decay(0.14).Level().At(0.09)
                 + Things.Creak(t, 0.25, [60, 140]).At(0.03) * 0.3).Room(0.8, 0.3, 0.35)),
-        new("front_fall", Kind.Blast, 2, t => // plywood, and a great deal of it
+        new("front_fall", Kind.Blast, 2, t =>
             t.Noise(0.5).Low([400, 2400]).Shape([0, 0.2, 1]).Level() * 0.4
                 + (t.Noise(0.6).Low([1100, 500, 250]).Decay(0.55).Level() * 1.45 + Row(8, _ => t.Strike(Body.Plank, t.Between(180, 1200), 0.08, 0.8).At(t.Between(0, 0.13))) * 0.15)
                     .At(0.5)
@@ -55,10 +55,6 @@ public static class Household
                 .Drive(1.6).Room(1, 0.15, 0.5);
         }),
         new("kettledrum", Kind.Hit, 4, t => Percussion.Timpani(t, new Note(t.Vary(98, 0.01), 1, 1)).Room(1.2, 0.2, 0.4)),
-        // it stops when he reads
-        new("drum_roll", Kind.Spell, 2,
-            t => Row(29, i => (t.Strike(Body.Skin, t.Vary(229, 0.02), 0.09, 0.6) * 0.6 + t.Noise(0.085).Band(t.Vary(1850), 0.4).Decay(0.057, 0.001).Level() * 0.77)
-                .At(i * 0.069 + t.Between(0, 0.004)) * (t.Between(0.7, 1) * (0.3 + 0.024 * i))).Room(0.6, 0.12, 0.5)),
         new("rope_cut", Kind.Thing, 3,
             t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6
                 + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
@@ -79,8 +75,8 @@ public static class Household
             (t.Noise(2.4).Low(110).Low(110).Shape(t.Drift(0.3, 25)).Level() + t.Crush(2.4, 260, 3.5).Band(900, 0.4).Level() * 0.14
                 + Row(11, i => t.Noise(0.12).Low(400).Decay(0.1, 0.004).Level().At(0.2 * i + t.Between(0, 0.03)) * t.Between(0.2, 1)) * 0.2).Shape([0.1, 0.6, 1, 0.9, 0])),
         new("great_step", Kind.Hit, 4, t => // a leg as tall as a house comes down on a landing stage
-            t.Pink(0.6).Low([260, 90]).Drive(2).Decay(0.55, 0.004).Level() * 0.6 + t.Noise(0.3).Low([2400, 500]).Decay(0.25, 0.002).Level() + t.Strike(Body.Plank, t.Vary(150), 0.2, 0.7) * 0.6
-                + t.Ticks(0.5, [90, 25], 1).Resonate(Body.Plank, t.Vary(640), 0.03).Level().At(0.05) * 0.5),
+            (t.Noise(0.7).Low([900, 230]).Decay(0.6).Level() * 1.3 + t.Pink(0.6).Low([200, 80]).Decay(0.6).Level()).Drive(2).Room(1, 0.15, 0.3)
+                + t.Crush(0.6, 90, 2.6).Band([900, 500], 0.4).Decay(0.6).Level().At(0.02) * 0.3),
         // 90 of them, and a hat box
         new("trunk_fall", Kind.Hit, 4,
             t => t.Noise(0.2).Low([1900, 450]).Decay(0.18).Level() * 1.2 + t.Strike(Body.Plank, t.Vary(88), 0.25, 0.55)
@@ -124,7 +120,8 @@ public static class Household
             t => Row(4, i => (t.Noise(0.6).Low([250, 500, 150]).Shape([0.3, 1, 0.3, 0]).Level() + t.Noise(0.2).Low(250).Decay(0.12, 0.003).Level()
                 + t.Noise(0.5).High(2500).Shape([0, 1, 0.5, 0]).Level().At(0.3) * 0.16).At(new[] { 0, 1.0, 1.75, 2.3 }[i]) * (0.5 + 0.16 * i)).Room(1.2, 0.14, 0.3)),
         // felt more than heard
-        new("pulse", Kind.Madness, 2, t => (t.Sine(0.9, [52, 38, 34]).Decay(0.9, 0.06) + t.Pink(0.9).Band([150, 95], 1.2).Decay(0.8, 0.08).Level() * 0.8).Room(2, 0.3, 0.2)),
+        new("pulse", Kind.Madness, 2, t => (t.Sine(0.9, [52, 38, 34]).Decay(0.6, 0.05) * 0.5 + t.Noise(0.3).Low(120).Low(120).Decay(0.3, 0.02).Level()
+            + t.Noise(0.3).Low(100).Low(100).Decay(0.3, 0.02).Level().At(0.326) * 0.6).Room(1.4, 0.12, 0.2)), // half a beat later
     ];
 
     /// <summary>Wind in a few pipes: it takes a moment to speak.</summary>

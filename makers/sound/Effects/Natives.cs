@@ -34,7 +34,12 @@ public static class Natives
             hurt: t => Screech(t, 0.3, [1.2, 1.5, 1]),
             die: t => Screech(t, 1, [1.3, 1.6, 1, 0.5]) + t.Pink(0.5).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.8) * 0.4,
             rage: t => Screech(t, 0.9, [0.8, 1.5, 1.9, 1.2]) + Outdoors.Flap(t, 0.3).At(0.5) * 0.5,
-            idle: t => Outdoors.Flap(t, 0.35) * 0.7 + Outdoors.Flap(t, 0.35).At(0.7) * 0.6),
+            idle: t => Row(2, i => // it croaks under its breath
+            {
+                double hz = t.Vary(430);
+                return (t.Throat(0.3, [hz, hz * 1.2, hz * 0.85], 0.5).Mouth("ea", 2).Bell(2300, 18, 0.8).Shape([0, 1, 0.9, 0]).Level()
+                    + t.Noise(0.3).Band(2300, 0.9).Shape([0, 1, 0.8, 0]).Level() * 0.4).Drive(0.9).At(i * 0.55) * (1 - 0.3 * i);
+            })),
 
         .. Kin("tree", // wood, and somewhere in it a goat
             hurt: t => Splinter(t, 0.25) * 0.5 + Bleat(t, 0.4, 185),
@@ -46,13 +51,14 @@ public static class Natives
             hurt: t => Bristle(t, 0.25, [182, 87]) + t.Noise(0.25).Band(t.Vary(5200), 1.4).Shape([0, 1, 0.3, 0]).Level() * 0.5,
             die: t => Bristle(t, 0.8, [190, 110, 40]) + t.Noise(0.9).Band([5800, 3000], 1.2).Shape([0, 1, 0.5, 0]).Level() * 0.7 + Hits.Squish(t, 0.2).At(0.6) * 0.5,
             rage: t => Row(3, i => Bristle(t, 0.2, [182, 87]).At(i * 0.24)) + t.Noise(0.7).Band([4200, 6400], 1.4).Shape([0, 0.7, 1, 0]).Level() * 0.6,
-            idle: t => Row(2, i => Bristle(t, 0.22, [50, 80]).At(i * 0.9) * 0.7)),
+            idle: t => Row(2, i => (t.Ticks(0.4, [t.Vary(120), 240, 100], 0.85).Band(t.Vary(5200), 1).Shape([0.2, 1, 0.6, 0]).Level()
+                + t.Noise(0.4).Band(5600, 1.2).Shape([0, 1, 0]).Level() * 0.12).At(i * 0.9))),
 
         .. Kin("mount", // half of it is a horse
             hurt: t => Whinny(t, 0.45, [1, 1.3, 0.9]),
             die: t => Whinny(t, 1.3, [1.3, 1.1, 0.7, 0.45]),
             rage: t => Whinny(t, 1.2, [0.9, 1.7, 1.4, 0.9]),
-            idle: t => t.Pink(0.5).Mouth("eu", 0.75).Shape([0, 1, 0.5, 0]).Shape(t.Drift(0.8, 22)).Level()),
+            idle: t => Whinny(t, 0.6, [0.5, 0.7, 0.55]).Low(2600)),
     ];
 
     static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage, Func<Take, Wave> idle) =>

@@ -16,11 +16,9 @@ public static class Rooms
             + t.Strike(Body.Plank, t.Vary(250), 0.12, 0.7).At(0.014) * 0.5 + t.Ticks(0.12, [90, 30], 0.6).Resonate(Body.Plate, t.Vary(880), 0.04).Level().At(0.03) * 0.15
             + Guns.Latch(t, t.Vary(620)).At(0.13) * 0.5).Room(0.9, 0.3, 0.35)),
 
-        new("needles", Kind.Hit, 3, t => // a plate gives, and after the time of one breath twelve points come up at once
-            Guns.Latch(t, 1100) * 0.4
-            + (Enumerable.Range(0, 12)
-                .Aggregate(Wave.Silence(0), (all, i) => all + t.Strike(Body.Plate, t.Between(1700, 3600), t.Between(0.06, 0.2), 0.95).At(t.Between(0, 0.014)) * 0.35)
-                + t.Noise(0.12).Band([2200, t.Vary(6200)], 1.4).Shape([1, 0.6, 0.2, 0]).Level() * 0.45 + t.Strike(Body.Stone, t.Vary(330), 0.05, 0.7) * 0.6).At(0.375)),
+        new("needles", Kind.Hit, 3, t => // a plate gives, and after the time of one breath twelve points come up, nearly at once
+            Guns.Latch(t, 1100) * 0.4 + (Beasts.Row(12, _ => Struck.Sheet(t, t.Between(2300, 4600), t.Between(0.1, 0.25), 0.28, 0.05).At(t.Between(0, 0.07)) * 0.35)
+                + t.Noise(0.1).High(3000).Decay(0.08).Level() * 0.5).At(0.375)),
 
         new("stone_fall", Kind.Blast, 3, t => // a boulder on flagstones, and its grit
             (t.Sine(0.3, [t.Vary(95), 50]).Decay(0.2, 0.002) * 0.35 + t.Strike(Body.Stone, t.Vary(210), 0.12, 0.6) * 0.5

@@ -23,9 +23,8 @@ public static class Strangers
             rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
 
         .. Kin("stone", // it has one word in its mouth, and it is made of it
-            hurt: t => (t.Strike(Body.Stone, t.Vary(420), 0.05, 0.9) + t.Noise(0.1).Band(t.Vary(1500), 0.5).Decay(0.08).Level()).Drive(2.4)
-                + t.Scatter(0.35, [70, 20], () => t.Strike(Body.Stone, t.Between(600, 3000), 0.03, 0.9) * t.Between(0.1, 0.5)).At(0.03)
-                + t.Pink(0.3).Low([500, 150]).Decay(0.25).Level() * 0.6,
+            hurt: t => t.Ticks(0.4, [900, 500, 200], 0.9).Resonate(Body.Stone, t.Vary(190), 0.02).Shape([1, 0.8, 0.3, 0]).Level()
+                + t.Crush(0.4, 110, 3).Band([1500, 700], 0.4).Shape([1, 0.7, 0.4, 0]).Level() * 0.8 + t.Pink(0.3).Low([500, 150]).Decay(0.25).Level() * 0.6,
             die: t => t.Crush(0.7, 90, 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
                 + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
             rage: t => (t.Ticks(1, [900, 1470, 200], 0.9).Resonate(Body.Stone, t.Vary(177), 0.02).Shape([0.3, 1, 0.7, 0]).Level()
@@ -47,9 +46,9 @@ public static class Strangers
 
         .. Kin("goog", // a mouth that opens from side to side, and has never been used for talking
             hurt: t => Maw(t) * 0.6 + Lungs(t, 0.4, [1.3, 1.5, 0.9], "ou").Shape([0.3, 1, 0.4, 0]),
-            die: t => Maw(t) * 0.5 + Lungs(t, 1.3, [1.5, 1.2, 0.8, 0.5], "aouu").Shape([0.3, 1, 0.7, 0.4, 0])
+            die: t => Maw(t) * 0.4 + (Voices.Cry(t, 1.2, 150, [1.5, 1.8, 1.4, 1], "aoau", 0.7, 1, 1).Low(2200).Shape([0.2, 1, 0.8, 0.5, 0]).Drive(3)).Room(0.4, 0.3, 0.35)
                 + (t.Sine(0.5, [80, 36]).Decay(0.45, 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
-            rage: t => (Maw(t) * 0.7 + Lungs(t, 1.4, [0.8, 1.3, 1.7, 1.2], "uoaao").Shape([0.1, 0.6, 1, 0.9, 0.3, 0]).At(0.06)).Room(1.2, 0.3, 0.3)),
+            rage: t => (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 150, [0.9, 1.5, 1.9, 1.4], "oaao", 0.68, 1, 0.9).Low(2600).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(3)).Room(0.4, 0.3, 0.35)),
 
         .. Kin("zoog", // they flutter with their tongues; others answer, or seem to
             hurt: t => Flutter(t, 5, [1.5, 1.9, 1.2], 0.03),

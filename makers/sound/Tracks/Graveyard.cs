@@ -13,7 +13,7 @@ public static class Graveyard
         Under = "F | F | Gm | C7 | Dm | A7 | Gm A7 | Dm";
 
     const string
-        Answer = "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #1 _ _ 3 5 _ _ _ | 3 _ _ _ #1 _ . .",
+        Answer = "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #5, _ _ 7, 2 _ _ _ | 3 _ _ _ #5, _ . .",
         Below = "Bb | Bb | F/A | F/A | Gm | Em7b5 | A7 | A7", Lost = "Dm | Bbm/Db | F#m/C# | A7";
 
     public static Func<Score>[] All => [Railings, Procession, Snow, Fight, Colossus, Lacemaker, Ewe];
@@ -51,7 +51,7 @@ public static class Graveyard
             .Sing("a", 4, "3 _ _ _ 5 _ _ _ | 3 _ _ _ _ _ . . | 4 _ _ _ 2 _ _ _ | 7, _ _ _ _ _ . .", 0.5);
         s.Add("tuba", Band.Tuba, loud: -3, pan: 0.1, far: 0.75).Play("Aa", "0 _ . . 0 _ . .", force: 0.6).Play("B", "0 _ _ . . . 0 _", force: 0.55).Hold("C", "0", force: 0.5);
         s.Add("slack drum", Instruments.Taiko, loud: -7, pan: -0.2, far: 0.85).Beat("Aa", "x . . . o . . .").Beat("B", "o . . . . . . .");
-        s.Add("cello", Soloists.Cello, loud: -6, pan: 0.35, far: 0.35).Sing("B", 2, "4 _ 6 _ | 1' _ _ _ | 3 _ 5 _ | 1' _ _ . | 2 _ 4 _ | 7, _ _ _ | #1 _ 3 _ | 5 _ _ .", 0.55)
+        s.Add("cello", Soloists.Cello, loud: -6, pan: 0.35, far: 0.35).Sing("B", 2, "4 _ 6 _ | 1' _ _ _ | 3 _ 5 _ | 1' _ _ . | 2 _ 4 _ | 7, _ _ _ | #5, _ 7, _ | 2 _ _ .", 0.55)
             .Sing("C", 3, "6, _ _ _ | 4, _ _ #5, | #1 _ _ _ | 3 _ _ .", 0.6).Sing("a", 3, ". . . . | . . . . | . . . . | . . 5 4 | 3 _ _ _ | 3 _ 2 _ | 1 _ 7, _ | 6, _ _ .", 0.5);
         s.Add("saw", Salon.MusicalSaw, loud: -12, pan: 0.5, far: 0.9).Sing("C", 5, "3 _ _ _ | b2 _ _ _ | #1 _ _ _ | _ _ _ .", 0.5);
         s.Add("bell", Instruments.Bell, loud: -10, pan: 0.4, far: 0.9).Play("BC", "0 _ _ _ | . . . . | . . . . | . . . .", octaves: 1, force: 0.5);
@@ -69,7 +69,7 @@ public static class Graveyard
         s.Add("music box", Instruments.MusicBox, loud: 6, pan: 0.25, far: 0.4).Sing("A", 5, box, 0.5)
             .Sing("a", 5, "1 _ 1 | 3 _ _ | . . . | . . . | 2 _ 2 | 4 _ . | . . . | . . . | 6, _ 6, | 1 _ _ | 3 _ . | . . . | 6, 1 . | . . . | 6, _ _ | . . .", 0.45);
         s.Add("cello", Soloists.Cello, loud: -5, pan: -0.3, far: 0.4)
-            .Sing("B", 3, "b6, _ 1 | 4 _ _ | 3 _ 1 | 5, _ _ | b6, _ 1 | 4 _ 3 | 2 _ _ | 7, _ . | #1 _ 3 | #4 _ _ | 4 _ 3 | 1 _ _ | 2 _ 4 | 6 _ 4 | 3 _ _ | #1 _ .", 0.6)
+            .Sing("B", 3, "b6, _ 1 | 4 _ _ | 3 _ 1 | 5, _ _ | b6, _ 1 | 4 _ 3 | 2 _ _ | 7, _ . | #1 _ 3 | #4 _ _ | 4 _ 3 | 1 _ _ | 2 _ 4 | 6 _ 4 | 3 _ _ | #5, _ .", 0.6)
             .Sing("a", 3, ". . . | . . . | 5 _ 3 | 1 _ _ | . . . | . . 3 | 2 _ _ | 4 3 2 | . . . | . . . | . . 2 | 1 _ 7, | . . 7, | #5, _ _ | 6, _ _ | . . .", 0.55);
         s.Add("strings", Instruments.Tremolo, loud: -11, pan: -0.1, far: 0.85).Hold("Ba", "234", force: 0.5).Arc(('B', -3), ('a', -5));
         s.Add("pluck", Instruments.Pizzicato, loud: -5, pan: 0.05, far: 0.4).Play("A", "0 . .", force: 0.4).Play("a", "0 . 2", force: 0.45);
@@ -85,7 +85,7 @@ public static class Graveyard
         var s = new Form("fight_graveyard", 104, 4, "F major", 1.6, "AbCDBac",
             ["A " + Under, "B " + Below, "C Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "D " + Under]);
         s.Add("cornet", Band.Cornet, loud: 1, pan: -0.2, far: 0.3).Sing("AD", 4, March, 0.8).Sing("a", 5, March, 0.75).Sing("b", 4, Answer, 0.75)
-            .Sing("Cc", 4, "6 _ _ 6 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ _ 4 b6 _ 4 _ | b2 _ _ _ . . . . | #1 _ _ #1 3 _ #1 _ | #4 _ _ _ . . . . | 3 _ 3 _ 5 _ 5 _ | #1' _ 1' _ 7 _ #5 _", 0.8);
+            .Sing("Cc", 4, "6 _ _ 6 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ _ 4 b6 _ 4 _ | b2 _ _ _ . . . . | #1 _ _ #1 3 _ #1 _ | #4 _ _ _ . . . . | 3 _ 3 _ #5 _ #5 _ | 7 _ 2' _ 7 _ #5 _", 0.8);
         s.Add("horns", Band.FrenchHorn, loud: 0, pan: -0.4, far: 0.4).Play("Aa", ". . 1+3 . . . 1+3 .", force: 0.8).Sing("B", 4, Answer, 0.85)
             .Play("CcD", "1+3 _ . 1+3 . . 2+4 .", force: 0.8).Hold("b", "23", force: 0.65);
         s.Add("tuba", Band.Tuba, loud: 1, pan: 0.15, far: 0.3).Play("AbDBa", "0 . 0 . 0 . 0 0", force: 0.8).Play("Cc", "0 0 . 0 0 . 0 0", force: 0.85);
@@ -111,7 +111,7 @@ public static class Graveyard
         s.Add("near drum", Instruments.Taiko, loud: 0, pan: -0.3, far: 0.35).Beat("Aac", "X . . . x . . .").Beat("Bb", "X . . X . . X .").Beat("C", "o . . . . . . .");
         s.Add("far drum", Percussion.FieldDrum, loud: 0, pan: 0.35, far: 0.4).Beat("Aac", ". . X . . . X o").Beat("Bb", ". x . . x . . X");
         s.Add("all of them", Instruments.Choir, loud: -1, far: 0.8)
-            .Sing("C", 3, "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #1 _ _ 3 5 _ _ _ | 3 _ _ _ #1 _ . .", 0.7)
+            .Sing("C", 3, "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #5, _ _ 7, 2 _ _ _ | 3 _ _ _ #5, _ . .", 0.7)
             .Hold("Bb", "234", force: 0.7);
         s.Add("low bows", Instruments.Spiccato, loud: 2, pan: 0.1, far: 0.3).Play("Babc", "0 . 0 0 . 0 0 .", force: 0.75);
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.3).Hold("ABCacb", "0", force: 0.6);
@@ -142,20 +142,26 @@ public static class Graveyard
     static Score Ewe()
     {
         const string call = "1 _ _ 5 _ _ 1' _ | _ _ 5 _ 3 _ 1 _ | 1 _ _ 5 _ _ b2' _ | _ _ 1' _ 5 _ _ _",
-            charge = "1 1 1 5 _ 1 1 1 | 6 _ 5 _ 3 _ 5 _ | 1 1 1 6 _ 1 1 1 | b2' _ 1' _ 5 _ 1 _";
+            charge = "1 1 1 5 _ 1 1 1 | 6 _ 5 _ 3 _ 5 _ | 1 1 1 6 _ 1 1 1 | b2' _ 1' _ 5 _ 1 _",
+            leaps = "1 _ 1' _ 1 1 5 _ | 6 _ 1' _ 6 6 4 _ | 1 _ 1' _ 5 5 3 _ | b2' _ 6 _ 4 _ b2 _",
+            lands = "5 5 5 1' _ 5 3 5 | 6 _ 4 _ 1' _ 6 _ | 4 4 4 6 _ 1 4 6 | 5 _ #7 _ 3' _ _ .";
         var s = new Form("master_graveyard_ghoul", 110, 4, "D minor", 2, "ABCabcD",
             ["A Dm | Dm | Dm | Dm | Dm | Dm | Dm | Dm", "B Dm | Bb/D | Dm | Eb/D | Dm | Bb/D | Gm/D | A7", "C Dm | Bbm/Db | F#m/C# | Dm | Dm | Bbm/Db | Eb | A7",
                 "D Dm | Bb/D | Dm | Eb/D | Dm | Bb/D | Gm/D | A7"]);
         s.Add("drone", Band.Bagpipe, loud: -8, pan: 0.2, far: 0.4).Sing("ABCabcD", 2, "1+5 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 0.7);
-        s.Add("first horn", Band.FrenchHorn, loud: 3, pan: -0.3, far: 0.4).Sing("Aa", 3, call, 0.8).Sing("Aa", 3, call, 0.85, late: 4).Sing("BbD", 4, charge, 0.85)
-            .Sing("BbD", 4, charge, 0.9, late: 4)
+        s.Add("first horn", Band.FrenchHorn, loud: 3, pan: -0.3, far: 0.4).Sing("Aa", 3, call, 0.8)
+            .Sing("A", 3, "1 _ _ 3 _ _ 5 _ | _ _ 6 _ 5 _ 3 _ | 4 _ _ 5 _ _ b2' _ | _ _ 1' _ 5 _ _ _", 0.85, late: 4)
+            .Sing("a", 4, call, 0.75, late: 4).Sing("B", 4, charge, 0.85).Sing("b", 4, leaps, 0.85).Sing("Bb", 4, lands, 0.9, late: 4).Sing("D", 4, charge, 0.9)
+            .Sing("D", 4, lands, 0.9, late: 4)
             .Sing("Cc", 4, "1 _ _ _ 3 _ _ _ | b2 _ _ _ #7, _ _ _ | #3 _ _ _ #7, _ _ _ | 1 _ _ _ 5 _ _ _ | 1 _ _ _ 3 _ _ _ | b2 _ _ _ #7, _ _ _ | b2 _ _ 4 6 _ _ _ | #7 _ _ 5 #3 _ _ _", 0.85);
-        s.Add("second horn", Band.FrenchHorn, loud: 2, pan: 0.3, far: 0.45).Sing("aD", 3, call, 0.75, late: 1).Play("BbcD", "1+3 _ . 1+3 _ . 1+3 _", force: 0.75)
-            .Play("C", "2+4 _ _ _ . . . .", force: 0.7);
-        s.Add("hooves", Instruments.Taiko, loud: 1, far: 0.35).Beat("Aa", "x . . . . . . . | x . . . x . . . | x . x . x . . . | x . x . x x x X").Beat("BbcD", "X . x X . x X x")
-            .Beat("C", "X . . . x . . .");
-        s.Add("stones", Percussion.Barrel, loud: -2, pan: -0.15, far: 0.35).Beat("BbcD", ". x . . x . . x").Beat("Cc", ". . . . . . x .");
-        s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.3).Play("BbcD", "0 0 . 0 0 . 0 0", force: 0.8);
+        s.Add("second horn", Band.FrenchHorn, loud: 2, pan: 0.3, far: 0.45).Sing("aD", 3, call, 0.75, late: 1).Play("B", "1+3 _ . 1+3 _ . 1+3 _", force: 0.75)
+            .Play("bD", "2+4 _ _ 1+3 _ _ 2+3 _", force: 0.75)
+            .Play("C", "2+4 _ _ _ . . . .", force: 0.7).Play("c", "1+3 _ 2+4 _ . . 1+3 _", force: 0.75);
+        s.Add("hooves", Instruments.Taiko, loud: 1, far: 0.35).Beat("A", "x . . . . . . . | x . . . x . . . | x . x . x . . . | x . x . x x x X")
+            .Beat("a", "X . . x . . . . | x . x . . . x . | x x . . X . x . | X . x x X x x X")
+            .Beat("Bc", "X . x X . x X x").Beat("bD", "X x . X . x X X | X . x X . x x X").Beat("C", "X . . . x . . .");
+        s.Add("stones", Percussion.Barrel, loud: -2, pan: -0.15, far: 0.35).Beat("B", ". x . . x . . x").Beat("bD", ". . x . . x x .").Beat("Cc", ". . . . . . x .");
+        s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.3).Play("Bc", "0 0 . 0 0 . 0 0", force: 0.8).Play("bD", "0 . 0 0 0 . 0 .", force: 0.8);
         s.Add("yews", Instruments.Tremolo, loud: -7, pan: -0.1, far: 0.65).Hold("CcD", "234", force: 0.65);
         s.Add("freed", Instruments.Choir, loud: -4, far: 0.9).Hold("cD", "234", force: 0.6);
         return s;

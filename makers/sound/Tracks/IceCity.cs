@@ -80,19 +80,32 @@ public static class IceCity
     static Score Fight()
     {
         const string four = "1 _ 3 _ 2 _ _ _ | #4 _ _ _ _ _ . . | 3 _ 2 _ 1 _ _ _ | 2 _ _ _ _ _ . .",
-            run = "1 3 2 #4 3 1 2 _ | #4 _ 3 _ 1 _ . . | 3 2 1 #4, 1 2 3 _ | 2 _ _ _ #4 _ . .";
-        var s = new Form("fight_icecity", 100, 4, "C minor", 2.2, "ABaCbDc", ["A " + Cold, "B " + Crack, "C Cm | Ebm | F#m | Am | Cm | Ebm | F#m | Am", "D " + Cold]);
-        s.Add("mittens", Percussion.Barrel, loud: 6, far: 0.25).Beat("AaD", "X . x . . x X . | X . x . x x X x").Beat("Bb", "X . X . X . X x").Beat("Cc", "X . . X . . X .");
-        s.Add("glass", Band.Glass, loud: 1, pan: -0.3, far: 0.3).Sing("Aa", 5, four, 0.7).Sing("Aa", 5, four, 0.75, late: 4).Sing("D", 5, run, 0.7).Sing("D", 5, run, 0.75, late: 4)
+            run = "1 3 2 #4 3 1 2 _ | #4 _ 3 _ 1 _ . . | 3 2 1 #4, 1 2 3 _ | 2 _ _ _ #4 _ . .",
+            back = "#4 2 3 1 2 3 #4 _ | 1' _ #4 _ 3 _ . . | 2 3 #4 1' #4 3 2 _ | 1 _ _ _ 3 _ . .",
+            slow = "3 _ _ _ 1 _ 2 _ | 1' _ _ _ _ _ . . | #4 _ 3 _ 2 _ _ _ | 1 _ _ _ _ _ . .";
+        var s = new Form("fight_icecity", 100, 4, "C minor", 2.2, "ABaCbDc", ["A " + Cold, "B " + Crack, "C Cm | Ebm | F#m | Am | Cm | Ebm | F#m | Am", "D " + Cold,
+            "b Ebm | Ebm | F#dim | F#dim | Cm | Cm | F#dim | F#dim", "c Am | F#m | Ebm | Cm | F#m | Ebm | Cm | F#dim"]);
+        s.Add("mittens", Percussion.Barrel, loud: 6, far: 0.25).Beat("AD", "X . x . . x X . | X . x . x x X x").Beat("a", "X x . x X . . x | X . . x . x X .")
+            .Beat("B", "X . X . X . X x")
+            .Beat("b", "X . . x X . X . | X x . X . X . x").Beat("C", "X . . X . . X .").Beat("c", "X . X . . X . x");
+        s.Add("glass", Band.Glass, loud: 1, pan: -0.3, far: 0.3).Sing("A", 5, four, 0.7).Sing("A", 5, slow, 0.75, late: 4).Sing("a", 5, slow, 0.7)
+            .Sing("a", 5, four, 0.75, late: 4)
+            .Sing("D", 5, run, 0.7).Sing("D", 5, back, 0.75, late: 4)
             .Hold("b", "4", octaves: 1, force: 0.55);
-        s.Add("saw", Salon.MusicalSaw, loud: 0, pan: 0.45, far: 0.5).Sing("BbD", 4, "#4 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ _ _ | #4' _ _ _ | _ _ _ .", 0.65);
-        s.Add("low bows", Instruments.Spiccato, loud: 6, pan: 0.2, far: 0.3).Play("AaD", "0 . 0 0 . 0 0 .", force: 0.8).Play("BbCc", "0 0 . 0 0 . 0 0", force: 0.8);
-        s.Add("violin", Salon.Violin, loud: 0, pan: -0.15, far: 0.35).Sing("B", 4, run, 0.7).Sing("B", 4, run, 0.75, late: 4).Sing("aD", 4, run, 0.7)
-            .Sing("Cc", 4, "1 _ 3 _ 1 _ _ _ | 3 _ b5 _ 3 _ _ _ | #4 _ #6 _ #4 _ _ _ | #6 _ 1' _ #6 _ _ _ | 1' _ 3' _ 1' _ #6 _ | b5 _ 3 _ 1 _ _ _ | #4 _ #6 _ 2' _ _ _ | 1' _ #6 _ #4 _ _ _", 0.75);
-        s.Add("brass", Instruments.Brass, loud: -4, pan: 0.3, far: 0.45).Sing("bD", 3, "1 _ _ _ | _ _ . . | #4 _ _ _ | _ _ . . | 3 _ _ _ | 2 _ _ . | 1 _ _ _ | _ _ . .", 0.75)
+        s.Add("saw", Salon.MusicalSaw, loud: 0, pan: 0.45, far: 0.5).Sing("BD", 4, "#4 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ _ _ | #4' _ _ _ | _ _ _ .", 0.65);
+        s.Add("low bows", Instruments.Spiccato, loud: 6, pan: 0.2, far: 0.3).Play("AD", "0 . 0 0 . 0 0 .", force: 0.8).Play("a", "0 0 . 0 . 0 . 0", force: 0.8)
+            .Play("BC", "0 0 . 0 0 . 0 0", force: 0.8)
+            .Play("bc", "0 . 0 0 0 . 0 .", force: 0.8);
+        s.Add("violin", Salon.Violin, loud: 0, pan: -0.15, far: 0.35).Sing("Ba", 4, run, 0.7).Sing("Ba", 4, back, 0.75, late: 4).Sing("D", 4, slow, 0.7)
+            .Sing("D", 4, run, 0.75, late: 4)
+            .Play("b", "4 . 3 . 2 . 3 . | 5 _ _ _ 4 _ . .", force: 0.7).Play("c", "3 _ 5 _ 4 _ _ _ | 2 _ 4 _ 3 _ _ _", force: 0.75)
+            .Sing("C", 4, "1 _ 3 _ 1 _ _ _ | 3 _ b5 _ 3 _ _ _ | #4 _ #6 _ #4 _ _ _ | #6 _ 1' _ #6 _ _ _ | 1' _ 3' _ 1' _ #6 _ | b5 _ 3 _ 1 _ _ _ | #4 _ #6 _ 2' _ _ _ | 1' _ #6 _ #4 _ _ _", 0.75);
+        s.Add("brass", Instruments.Brass, loud: -4, pan: 0.3, far: 0.45).Hold("b", "0", force: 0.7)
+            .Sing("D", 3, "1 _ _ _ | _ _ . . | #4 _ _ _ | _ _ . . | 3 _ _ _ | 2 _ _ . | 1 _ _ _ | _ _ . .", 0.75)
             .Play("Cc", "0+1 _ _ . . . . .", force: 0.75);
         s.Add("drums", Instruments.Taiko, loud: 0, far: 0.4).Beat("BbCcD", "X . . . x . x .");
-        s.Add("pipe", Salon.Pipe, loud: -5, pan: 0.05, far: 0.8).Sing("Cc", 5, "1 _ _ _ | 3 _ _ _ | #4 _ _ _ | #6 _ _ _ | 1' _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ . .", 0.6);
+        s.Add("pipe", Salon.Pipe, loud: -5, pan: 0.05, far: 0.8).Hold("c", "4", octaves: 1, force: 0.55)
+            .Sing("C", 5, "1 _ _ _ | 3 _ _ _ | #4 _ _ _ | #6 _ _ _ | 1' _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ . .", 0.6);
         s.Add("choir", Instruments.Choir, loud: -3, far: 0.9).Hold("CbcD", "234", force: 0.6);
         s.Add("wind", Instruments.Draught, loud: -16, pan: -0.5, far: 0.3).Fill('A', 'c');
         return s;
@@ -102,17 +115,30 @@ public static class IceCity
     static Score Master()
     {
         const string hunt = "1 _ _ _ #4, _ _ | _ _ _ _ _ _ . | 1 _ _ _ #4 _ _ | _ _ _ 3 _ 1 _ | 2 _ _ _ #4, _ _ | _ _ _ _ _ _ . | 3 _ 2 _ 1 _ _ | #4 _ _ _ _ _ .",
-            back = "2 _ _ _ 1 _ _ | 2 _ 3 _ _ _ _ | #4 _ _ _ _ _ _ | 2 _ _ _ 3 _ 1";
-        var s = new Form("master_icecity", 184, 7, "C minor", 3, "ABCabDcd", ["A " + Cold, "B " + Crack, "C " + Cold, "D Cm | Ebm | F#m | Am | Cm | Ebm | F#m | Am"]);
-        s.Add("low brass", Instruments.Brass, loud: 0, pan: 0.25, far: 0.4).Sing("Aa", 2, hunt, 0.8).Sing("Bb", 3, hunt, 0.8).Play("Dd", "0+1 _ _ _ 0+1 _ .", force: 0.8);
-        s.Add("tuba", Band.Tuba, loud: 2, pan: -0.2, far: 0.35).Play("ABab", "0 . . . 0 . .", force: 0.8).Play("Dd", "0 . 0 . 0 . 0", force: 0.8);
-        s.Add("glass", Band.Glass, loud: 0, pan: -0.3, far: 0.4).Sing("ABabDd", 5, back, 0.6).Sing("ABabDd", 5, back, 0.65, late: 4)
-            .Sing("Cc", 5, "#4 _ _ _ _ _ _ | _ _ _ _ _ _ _ | 2 _ _ _ _ _ _ | _ _ _ 3 _ _ _ | 1 _ _ _ _ _ _ | _ _ _ _ _ _ _ | 2 _ _ _ _ _ _ | _ _ _ _ _ _ .", 0.5);
-        s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("Aa", "X . . . x . .").Beat("Bb", "X . x . X . x").Beat("Dd", "X o x . X x x | X . x o X x X");
-        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.2, far: 0.3).Play("aBb", "0 . 0 0 . 0 .", force: 0.8).Play("Dd", "0 0 0 0 0 0 0", force: 0.8);
+            snow = "#4 _ _ _ 1 _ _ | 3 _ _ _ _ _ . | 1 _ 2 _ 3 _ _ | #4 _ _ _ _ _ . | 1' _ _ _ #4 _ _ | 3 _ 2 _ _ _ . | 1 _ _ _ #4, _ 1 | 2 _ _ _ _ _ .",
+            back = "2 _ _ _ 1 _ _ | 2 _ 3 _ _ _ _ | #4 _ _ _ _ _ _ | 2 _ _ _ 3 _ 1", other = "3 _ _ _ 2 _ _ | 1 _ 2 _ _ _ _ | 1' _ _ _ _ _ _ | #4 _ _ _ 2 _ 3",
+            third = "1' _ _ _ #4 _ _ | 3 _ 1 _ _ _ _ | 2 _ _ _ _ _ _ | 3 _ #4 _ 2 _ _";
+        var s = new Form("master_icecity", 184, 7, "C minor", 3, "ABCabDcd", ["A " + Cold, "B " + Crack, "C " + Cold, "D Cm | Ebm | F#m | Am | Cm | Ebm | F#m | Am",
+            "d Am | F#m | Ebm | Cm | F#m | Ebm | Cm | F#dim"]);
+        s.Add("low brass", Instruments.Brass, loud: 0, pan: 0.25, far: 0.4).Sing("A", 2, hunt, 0.8).Sing("a", 2, snow, 0.8).Sing("B", 3, hunt, 0.8).Sing("b", 3, snow, 0.8)
+            .Play("D", "0+1 _ _ _ 0+1 _ .", force: 0.8).Play("d", "0+1 _ _ 0+1 _ _ .", force: 0.85);
+        s.Add("tuba", Band.Tuba, loud: 2, pan: -0.2, far: 0.35).Play("AB", "0 . . . 0 . .", force: 0.8).Play("ab", "0 . . 0 . . 0", force: 0.8)
+            .Play("D", "0 . 0 . 0 . 0", force: 0.8).Play("d", "0 . 0 0 . 0 .", force: 0.8);
+        s.Add("glass", Band.Glass, loud: 0, pan: -0.3, far: 0.4).Sing("Ab", 5, back, 0.6).Sing("Ab", 5, third, 0.65, late: 4).Sing("BD", 5, other, 0.6)
+            .Sing("BD", 5, back, 0.65, late: 4)
+            .Sing("ad", 5, third, 0.6).Sing("ad", 5, other, 0.65, late: 4)
+            .Sing("c", 5, "1' _ _ _ _ _ _ | _ _ _ _ #4 _ _ | 3 _ _ _ _ _ _ | _ _ _ _ _ _ _ | 2 _ _ _ _ _ _ | #4 _ _ _ _ _ _ | 1 _ _ _ _ _ _ | _ _ _ _ _ _ .", 0.5)
+            .Sing("C", 5, "#4 _ _ _ _ _ _ | _ _ _ _ _ _ _ | 2 _ _ _ _ _ _ | _ _ _ 3 _ _ _ | 1 _ _ _ _ _ _ | _ _ _ _ _ _ _ | 2 _ _ _ _ _ _ | _ _ _ _ _ _ .", 0.5);
+        s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("A", "X . . . x . .").Beat("a", "X . . x . . x").Beat("B", "X . x . X . x").Beat("b", "X . . X . x X")
+            .Beat("D", "X o x . X x x | X . x o X x X")
+            .Beat("d", "X . x X . X x | X x . X x . X");
+        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.2, far: 0.3).Play("aB", "0 . 0 0 . 0 .", force: 0.8).Play("b", "0 0 . 0 . 0 0", force: 0.8)
+            .Play("D", "0 0 0 0 0 0 0", force: 0.8)
+            .Play("d", "0 0 . 0 0 0 0", force: 0.8);
         s.Add("violin", Salon.Violin, loud: 0, pan: -0.1, far: 0.35)
             .Sing("b", 4, "1 _ 3 _ #4 _ 3 | #4 _ _ _ 1' _ _ | 3 _ 1 _ #4, _ 1 | 3 _ _ _ _ _ . | 3 _ b5 _ #6 _ b5 | 1' _ _ _ b5 _ _ | #4 _ 1' _ #6 _ #4 | 3 _ _ _ _ _ .", 0.75)
-            .Sing("Dd", 5, "1 _ _ _ 3 _ _ | 3 _ _ _ b5 _ _ | #4 _ _ _ #6 _ _ | #6 _ _ _ 1' _ _ | 1' _ _ _ 3' _ _ | b5 _ _ _ 3 _ _ | #4 _ _ _ 2' _ _ | 1' _ _ _ #6 _ _", 0.75);
+            .Play("d", "5 _ _ _ 4 _ _ | 3 _ 4 _ 5 _ _", force: 0.75)
+            .Sing("D", 5, "1 _ _ _ 3 _ _ | 3 _ _ _ b5 _ _ | #4 _ _ _ #6 _ _ | #6 _ _ _ 1' _ _ | 1' _ _ _ 3' _ _ | b5 _ _ _ 3 _ _ | #4 _ _ _ 2' _ _ | 1' _ _ _ #6 _ _", 0.75);
         s.Add("storm", Instruments.Tremolo, loud: -5, pan: 0.1, far: 0.6).Hold("BbDd", "234", force: 0.65);
         s.Add("old tenants", Instruments.Choir, loud: -1, far: 0.9).Hold("bDd", "234", force: 0.65);
         s.Add("contrabass", Instruments.Contrabass, loud: -7, far: 0.35).Hold("ABabDd", "0", force: 0.6);

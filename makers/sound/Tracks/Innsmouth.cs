@@ -112,7 +112,7 @@ public static class Innsmouth
         s.Add("pedal", Salon.Harmonium, loud: -5, pan: -0.1, far: 0.6).Hold("ABaDb", "023", force: 0.65).Hold("C", "0234", force: 0.55);
         s.Add("brass", Instruments.Brass, loud: -4, pan: 0.3, far: 0.45).Sing("A", 3, tide, 0.75).Sing("a", 4, tide, 0.75)
             .Sing("Bb", 3, "1 _ _ _ | 5 _ 3 _ | b6 _ _ _ | 3 _ 1 _ | #3 _ _ _ | #6 _ #3 _ | 5 _ _ _ | #7 _ _ .", 0.8);
-        s.Add("choir", Instruments.Choir, loud: 1, pan: -0.3, far: 0.75).Sing("C", 4, "3 _ 5 7 | 1' _ 6 _ | 7 _ 5 3 | 4 _ _ . | 5 _ 3 1 | 4 _ 6 1' | 7 _ 6 4 | 3 _ _ .", 0.7)
+        s.Add("choir", Instruments.Choir, loud: 1, pan: -0.3, far: 0.75).Sing("C", 4, "3 _ 5 7 | 1' _ 6 _ | 7 _ 5 3 | 4 _ _ . | 5 _ 3 1 | 4 _ 6 1' | #7 _ 6 4 | 3 _ _ .", 0.7)
             .Hold("BDb", "234", force: 0.7).Sing("a", 4, tide, 0.65, late: 1);
         s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("Aa", "X . . . . . x . | X . . . x . x .").Beat("BDb", "X . . x . . x . | X . . x . x X x")
             .Beat("C", "x . . . . . . .");
@@ -139,7 +139,7 @@ public static class Innsmouth
         s.Add("violin", Salon.Violin, loud: 1, pan: 0.15, far: 0.3).Sing("A", 4, waltz, 0.7).Sing("a", 5, waltz, 0.7).Sing("D", 5, waltz, 0.8)
             .Sing("Bb", 4, "3 _ 6 | 1' _ 6 | #5 _ 7 | 2' _ 7 | 6 _ 3 | 1 _ 3 | 4 _ _ | 6 _ . | 5 _ 3 | 1 _ 3 | 6, _ 2 | 4 _ 6 | 4 _ 2 | 7, _ 2 | 1 _ _ | . . .", 0.75);
         s.Add("trumpet", Salon.MutedTrumpet, loud: -3, pan: 0.35, far: 0.35).Sing("aD", 4, waltz, 0.65)
-            .Sing("b", 4, ". . . | . . . | . . 5 | 7 _ . | . . . | . . . | . . 4 | 6 _ . | . . . | . . . | . . 2 | 4 _ . | 2' _ 7 | 5 _ 4 | 3 _ _ | . . .", 0.65);
+            .Sing("b", 4, ". . . | . . . | . . #5 | 7 _ . | . . . | . . . | . . 4 | 6 _ . | . . . | . . . | . . 2 | 4 _ . | 2' _ 7 | 5 _ 4 | 3 _ _ | . . .", 0.65);
         s.Add("bass", Instruments.Pizzicato, loud: 1, pan: 0.05, far: 0.2).Play("ABabD", "0 . .", force: 0.8).Play("C", "0 . .", force: 0.6);
         s.Add("saw", Salon.MusicalSaw, loud: -3, pan: -0.5, far: 0.75)
             .Sing("C", 4, "6 _ _ | 3 _ _ | 4 _ _ | b6 _ _ | b2 _ _ | #5 _ _ | 6 _ _ | _ _ _ | 4' _ _ | b2' _ _ | #5 _ _ | b2 _ _ | 5 _ _ | 4 _ _ | 2 _ _ | 7, _ .", 0.6);

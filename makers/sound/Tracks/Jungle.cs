@@ -121,7 +121,7 @@ public static class Jungle
     {
         const string four = "1 5 1' 5 3 5 | 7 _ _ 4 _ _ | 1 5 1' 2' 1' 5 | #6 _ _ 5 _ _", dark = "1 5 1' 5 3 5 | 7 _ _ 4 _ _ | 1 5 1' 2' 1' 5 | 6 _ _ _ _ .";
         var s = new Form("master_jungle_witch", 176, 6, "D minor", 2.8, "ABaCDbcd",
-            ["A " + Under, "B Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "C " + Still, "D Gm | Dm | Ebm/Bb | Bb | Gm | Dm | A7 | A7"]);
+            ["A " + Under, "B Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "C " + Still, "c " + Still.Replace("Ebm", "Eb"), "D Gm | Dm | Eb/Bb | Bb | Gm | Dm | A7 | A7"]);
         s.Add("she hums", Salon.Voice, loud: 2, pan: -0.15, far: 0.5).Sing("Aab", 4, four, 0.65).Sing("d", 4, dark, 0.65).Sing("D", 4, four, 0.65, up: 5).Sing("c", 4, dark, 0.65, up: 5);
         s.Add("drum", Instruments.Taiko, loud: 4, far: 0.3).Beat("A", "x . . o . .").Beat("aBbDd", "X . . x . o | X . x . x x").Beat("Cc", "X . X . X .");
         s.Add("roots", Percussion.Barrel, loud: 2, pan: 0.2, far: 0.35).Beat("BDbd", ". x . . x .").Beat("Cc", "X . . X . .");

@@ -25,7 +25,7 @@ public static class NightWood
         const string cradle = "3 _ 4 5 _ 3 | 4 _ _ 1 _ _ | 2 _ 3 4 _ 2 | 3 _ _ _ _ _ | 5 _ 4 3 _ 1 | b2 _ _ 4 _ _ | 3 _ 2 #7, _ 2 | #7, _ _ _ _ .",
             below = "C | F | Dm | Am | Am/C | Bb | E7 | E7";
         const string reel = "1 3 5 1' _ 5 | 6 5 4 3 _ 1 | 4 6 4 2 _ 4 | #7, 2 4 #7 _ . | 1 3 5 1' _ 2' | 3' 2' 1' 5 _ 3 | 4 2 #7, 2 _ 4 | 1 _ 3 1 _ .";
-        const string chase = "5 _ 3 1 3 5 | 4 _ 1 4 6 1' | 6 _ 4 2 4 6 | 5 _ 3 1 _ . | 1' _ 5 3 5 1' | b2' _ 6 4 6 b2' | 2' 1' #7 2 4 #7 | #5 _ 7 3 _ .";
+        const string chase = "5 _ 3 1 3 5 | 4 _ 1 4 6 1' | 6 _ 4 2 4 6 | 5 _ 3 1 _ . | 1' _ 5 3 5 1' | b2' _ 6 4 6 b2' | 2' 1' #7 2 4 #7 | 5 _ #7 2' _ .";
         var s = new Form("night_wood", 174, 6, "A minor", 3.6, "ABab", ["A " + under, "B " + below]);
         s.Add("she hums", Salon.Voice, loud: 7, pan: -0.15, far: 0.45).Sing("Aa", 4, hum, 0.6).Sing("Bb", 4, cradle, 0.58);
         s.Add("a low voice", Instruments.Choir, loud: 2, pan: -0.3, far: 0.95).Hold("Aa", "1", force: 0.5).Hold("Bb", "2", force: 0.5);

@@ -74,10 +74,10 @@ public static class Realm
                 "D F# D#m | B F# | G#m D#m | G7 C7 | F Dm | Bb Bbm | F C7 | F"]);
         s.Add("violins", Salon.Violin, loud: 0, pan: -0.3, far: 0.35).Sing("A", 4, march, 0.65).Sing("A", 4, after, 0.65, late: 4).Sing("a", 5, march, 0.6)
             .Sing("a", 5, after, 0.6, late: 4)
-            .Sing("Bb", 4, "6 _ _ 1' 3' _ 1' _ | 5 _ _ 3 1 _ . . | 4 _ _ 6 1' _ 6 _ | 5 _ _ _ 3 _ . . | 2 _ _ 4 6 _ 4 _ | 3 _ _ 1 6, _ . . | 7, _ 2 _ 4 _ 7 _ | 5 _ _ _ _ _ . .",
+            .Sing("Bb", 4, "6 _ _ 1' 3' _ 1' _ | 5 _ _ 3 1 _ . . | 4 _ _ 6 1' _ 6 _ | 5 _ _ _ 3 _ . . | 2 _ _ 4 6 _ 4 _ | 3 _ _ 1 6, _ . . | 7, _ 2 _ #4 _ 7 _ | 5 _ _ _ _ _ . .",
                 0.65);
         s.Add("cornet", Band.Cornet, loud: -2, pan: 0.3, far: 0.4).Sing("D", 4, march, 0.65, up: 1).Sing("D", 4, after, 0.65, late: 4).Sing("a", 4, march, 0.6)
-            .Sing("b", 4, ". . . . . . . . | . . . . 3 _ 5 _ | 6 _ _ _ _ _ . . | . . . . 1 _ 3 _ | 4 _ _ _ _ _ . . | . . . . 6 _ 3 _ | 7 _ _ _ 4 _ _ _ | 2 _ _ _ _ _ . .", 0.6);
+            .Sing("b", 4, ". . . . . . . . | . . . . 3 _ 5 _ | 6 _ _ _ _ _ . . | . . . . 1 _ 3 _ | 4 _ _ _ _ _ . . | . . . . 6 _ 3 _ | 7 _ _ _ #4 _ _ _ | 2 _ _ _ _ _ . .", 0.6);
         s.Add("bassoon", Band.Bassoon, loud: -3, pan: 0.1, far: 0.35).Play("ABDab", "0 . 0 . 0 . 0 .", octaves: 1, force: 0.6);
         s.Add("music box", Instruments.MusicBox, loud: -3, pan: 0.45, far: 0.45).Play("Cc", "1 2 3 4 3 2 1 .", octaves: 1, force: 0.4).Sing("b", 6, march, 0.35);
         s.Add("piano", Salon.Piano, loud: -1, pan: -0.1, far: 0.25).Play("ABDab", ". 2+3 . 2+3", force: 0.55);
@@ -92,19 +92,33 @@ public static class Realm
     static Score Gallop()
     {
         const string seven = "1 _ 5 _ 6 _ 5 4 | 3 _ 5 _ 4 _ . . | 2 _ 4 _ 6 _ 5 4 | 6 #4 2 #4 5 _ . . | 1 _ 5 _ 6 _ 1' _ | 1' 7 6 5 4 _ 2 _ | 5 _ 3 _ 2 _ #7, _",
+            tumbles = "1' 5 3 5 6 5 4 5 | 4 6 1' 6 4 _ . . | 4 2 4 6 1' 6 4 2 | 5 #7 2' #7 5 _ . . | 3' 1' 5 1' 3' _ 5 _ | 6 4 1' 6 4 _ 1 _ | 2' _ #7 _ 5 _ 4 _",
+            // for a moment they have it in major
+            sunny = "3 _ 7 _ 1' _ 7 5 | 6 _ 1' _ 3' _ . . | 4 _ 6 _ 1' _ 6 4 | 7 4 2 4 7 _ . . | 3 _ 7 _ 1' _ 3' _ | 3' 1' 6 1' 3' _ 6 _ | 5 _ #7 _ 2' _ 4' _",
             under = "Fm | Bbm | Gm7b5 | C7 | Fm | Bbm | C7", other = "Db | Ab | Bbm | Fm | Db | Gm7b5 | C7", wrong = "Fm | Fm | Bm/F# | Bm/F# | G#m | G#m | C7";
-        var s = new Form("fight_nyarlathotep", 139, 4, "F minor", 1.1, "ABaCbDcdEe", ["A " + under, "B " + other, "C " + wrong, "D " + under, "E " + under]);
-        s.Add("xylophone", Band.Xylophone, loud: 2, pan: 0.25, far: 0.2).Sing("AaE", 5, seven, 0.75).Sing("De", 5, seven, 0.75)
-            .Play("Bb", "2 3 4 3 2 3 4 3", octaves: 1, force: 0.65).Play("Cc", "4 . 3 . 4 . 2 .", octaves: 1, force: 0.65);
-        s.Add("clarinet", Instruments.Clarinet, loud: 1, pan: -0.25, far: 0.3).Sing("aDe", 4, seven, 0.75)
-            .Sing("Bb", 4, "6 _ _ 4 1' _ 6 _ | 5 _ _ 3 1 _ . . | 4 _ _ 6 1' _ 4 _ | 3 _ _ 1 5, _ . . | 6 _ _ 4 1' _ 6 _ | 4 _ 2 _ b5 _ 4 _ | 5 _ #7 _ 2' _ #7 _", 0.75);
-        s.Add("cornet", Band.Cornet, loud: 0, pan: 0.1, far: 0.3).Sing("dE", 4, seven, 0.75)
-            .Sing("Cc", 4, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | #4 _ _ _ b2' _ _ _ | #6 _ _ _ #4 _ . . | #2 _ _ _ #6 _ _ _ | #4 _ _ _ #2 _ . . | 5 _ #7 _ 2' _ 4' _", 0.8);
-        s.Add("snare", Percussion.Snare, loud: 1, pan: 0.15, far: 0.2).Beat("ABabDdEe", "x o x x x o x x").Beat("Cc", "X . o X . o X o");
-        s.Add("tuba", Band.Tuba, loud: 2, pan: -0.1, far: 0.25).Play("ABabDdEe", "0 . 0 .", force: 0.8).Play("Cc", "0 0 0 0", force: 0.8);
-        s.Add("piano", Salon.Piano, loud: 0, pan: -0.15, far: 0.2).Play("ABabDdEe", ". 2+3+4 . 2+3+4", force: 0.7);
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.3, far: 0.3).Play("BCbcDdEe", "0 . 0 0 0 . 0 0", force: 0.75);
-        s.Add("drum", Instruments.Taiko, loud: 0, far: 0.35).Beat("ABabDdEe", "X . . . X . . .").Beat("Cc", "X . . X . . X .");
+        var s = new Form("fight_nyarlathotep", 139, 4, "F minor", 1.1, "ABaCbDcdEe", ["A " + under, "B " + other, "C " + wrong, "D " + under, "E " + under,
+            "b Bbm | Fm | Db | Ab | Gm7b5 | Db | C7", "c G#m | G#m | Fm | Bm/F# | Bm/F# | Db | C7", "d Ab | Db | Bbm | Eb7 | Ab | Db | C7"]);
+        s.Add("xylophone", Band.Xylophone, loud: 2, pan: 0.25, far: 0.2).Sing("A", 5, seven, 0.75).Sing("a", 5, tumbles, 0.7).Sing("D", 5, seven, 0.75).Sing("d", 5, sunny, 0.7)
+            .Sing("E", 4, tumbles, 0.75).Sing("e", 5, seven, 0.8).Play("B", "2 3 4 3 2 3 4 3", octaves: 1, force: 0.65).Play("b", "5 . 4 3 . 2 3 4", octaves: 1, force: 0.65)
+            .Play("C", "4 . 3 . 4 . 2 .", octaves: 1, force: 0.65).Play("c", "2 . . 4 . . 3 .", octaves: 1, force: 0.65);
+        s.Add("clarinet", Instruments.Clarinet, loud: 1, pan: -0.25, far: 0.3).Sing("a", 4, seven, 0.75).Play("D", "4 _ _ 3 5 _ 4 _ | 3 _ 2 _ 3 _ . .", force: 0.7)
+            .Sing("e", 4, tumbles, 0.75)
+            .Play("b", "5 _ 4 _ 3 _ 4 _ | 2 _ _ 3 4 _ . .", force: 0.7)
+            .Sing("B", 4, "6 _ _ 4 1' _ 6 _ | 5 _ _ 3 1 _ . . | 4 _ _ 6 1' _ 4 _ | 3 _ _ 1 5, _ . . | 6 _ _ 4 1' _ 6 _ | 4 _ 2 _ 6 _ 4 _ | 5 _ #7 _ 2' _ #7 _", 0.75);
+        s.Add("cornet", Band.Cornet, loud: 0, pan: 0.1, far: 0.3).Sing("d", 4, sunny, 0.75).Sing("E", 4, seven, 0.75).Play("c", "4 _ _ _ 3 _ _ _ | 5 _ 4 _ 2 _ . .", force: 0.75)
+            .Sing("C", 4, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | #4 _ _ _ b2' _ _ _ | #6 _ _ _ #4 _ . . | #2 _ _ _ #6 _ _ _ | #4 _ _ _ #2 _ . . | 5 _ #7 _ 2' _ 4' _", 0.8);
+        s.Add("snare", Percussion.Snare, loud: 1, pan: 0.15, far: 0.2).Beat("AB", "x o x x x o x x").Beat("aE", "X o o x o o X x").Beat("bD", "x x o x X . o x")
+            .Beat("de", "X o x o x x o x | x o X o x o X x")
+            .Beat("Cc", "X . o X . o X o");
+        s.Add("tuba", Band.Tuba, loud: 2, pan: -0.1, far: 0.25).Play("ABD", "0 . 0 .", force: 0.8).Play("ae", "0 . 1 .", force: 0.8).Play("bdE", "0 . . 0 . 0 1 .", force: 0.8)
+            .Play("C", "0 0 0 0", force: 0.8)
+            .Play("c", "0 . 0 0", force: 0.8);
+        s.Add("piano", Salon.Piano, loud: 0, pan: -0.15, far: 0.2).Play("ABD", ". 2+3+4 . 2+3+4", force: 0.7).Play("abe", ". . 2+3+4 . . 2+3+4 . 3+4", force: 0.7)
+            .Play("dE", "2+3 4 . 3+4 2 . 2+3 .", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.3, far: 0.3).Play("BDd", "0 . 0 0 0 . 0 0", force: 0.75).Play("bE", "0 0 . 0 0 . 0 .", force: 0.75)
+            .Play("CcEe", "0 0 0 . 0 0 . 0", force: 0.75);
+        s.Add("drum", Instruments.Taiko, loud: 0, far: 0.35).Beat("ABD", "X . . . X . . .").Beat("ade", "X . . X . . x .").Beat("bE", "X . x . X . . .")
+            .Beat("Cc", "X . . X . . X .");
         s.Add("cymbal", Percussion.Cymbal, loud: -13, pan: -0.3, far: 0.3)
             .Beat("ACDcEe", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
         s.Add("the house", Instruments.Choir, loud: -3, far: 0.85).Hold("CcEe", "234", force: 0.65);
@@ -139,15 +153,26 @@ public static class Realm
     {
         var s = new Form("master_nyarlathotep_ghoul", 168, 3, "F major", 2, "ABCabcFGDdEefg",
             ["F " + Under, "G " + UnderClose, "A " + Under, "B " + UnderClose, "C " + Beside, "D F# | D#m | B | F#/C# | G#m | D#m/F# | G7 | C7",
-                "E " + Beside + " | Dm | Dm | G#m/D# | G#m/D# | Bbm | Bbm | C7 | C7", "e Dm | Bbm/Db | F#m/C# | Dm | Bb | Bbm | C7 | C7"]);
-        const string after = ". 2+3 2+3";
-        s.Add("second violins", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Play("ABabFGDdfg", after, force: 0.7).Play("CcEe", "3 4 3", force: 0.65);
-        s.Add("violas", Soloists.Viola, loud: -2, pan: 0.1, far: 0.35).Play("ABabFGDdfg", ". 1 1", force: 0.65).Hold("CcEe", "2", force: 0.6);
-        s.Add("celli", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("ABabFGDdfg", "0 . .", force: 0.85).Play("CcEe", "0 0 . 0 0 .", force: 0.8);
-        s.Add("horns", Band.FrenchHorn, loud: 0, pan: 0.35, far: 0.45).Play("abFGDdfg", ". 3+4 3+4", force: 0.65)
+                "a Bb | Gm | Dm | F/C | Bb | Gm | G7 | C7",
+                "b Dm | Am | Bb | F | Gm | Dm | C7 | F", "c Dm | Bbm/Db | G#m/D# | F#m/C# | Dm | Bbm/Db | Gm | C7", "d F | Gm | C7 | Am | Dm | Bb | G7 | C7",
+                "f F | Am | C7 | Dm | Gm | Dm | G7 | C7",
+                "g F | Dm | Bb | Bbm | F/C | C7 | Dm | C7", "E " + Beside + " | Dm | Dm | G#m/D# | G#m/D# | Bbm | Bbm | C7 | C7",
+                "e Dm | Bbm/Db | F#m/C# | Dm | Bb | Bbm | C7 | C7"]);
+        const string after = ". 2+3 2+3", turned = ". 3+4 . | . 2+3 3+4", runs = "2 3 4 5 4 3 | 4 3 2 3 2 1";
+        s.Add("second violins", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Play("ABF", after, force: 0.7).Play("abD", turned, force: 0.7).Play("Gdfg", runs, force: 0.6)
+            .Play("CE", "3 4 3", force: 0.65)
+            .Play("ce", "4 3 2 | 3 4 5", force: 0.65);
+        s.Add("violas", Soloists.Viola, loud: -2, pan: 0.1, far: 0.35).Play("ABFG", ". 1 1", force: 0.65).Play("abDdfg", "1 . 2", force: 0.65).Hold("CcEe", "2", force: 0.6);
+        s.Add("celli", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("ABF", "0 . .", force: 0.85).Play("abD", "0 . 0", force: 0.85)
+            .Play("Gdfg", "0 . . | 0 0 0", force: 0.85)
+            .Play("CE", "0 0 . 0 0 .", force: 0.8).Play("ce", "0 . 0 0 0 0", force: 0.8);
+        s.Add("horns", Band.FrenchHorn, loud: 0, pan: 0.35, far: 0.45).Play("FG", ". 3+4 3+4", force: 0.65).Play("abD", "3 _ _ | 4 _ .", force: 0.65)
+            .Play("dfg", "3+4 _ . | . 2+3 _", force: 0.65)
             .Sing("CE", 3, "6 _ _ | 3 _ _ | #4 _ _ | #2 _ _ | 4 _ _ | b6 _ _ | 7 _ _ | 5 _ .", 0.8);
-        s.Add("timpani", Percussion.Timpani, loud: 2, pan: -0.05, far: 0.4).Play("ABabFGDdfg", "0 . .", force: 0.7).Play("CcEe", "0 0 0", force: 0.75);
-        s.Add("drums", Instruments.Taiko, loud: 0, far: 0.35).Beat("abFGDdfg", "X . . x . x").Beat("CcEe", "X . x X . x");
+        s.Add("timpani", Percussion.Timpani, loud: 2, pan: -0.05, far: 0.4).Play("ABFG", "0 . .", force: 0.7).Play("abDdfg", "0 . . | . . 0", force: 0.7)
+            .Play("CcEe", "0 0 0", force: 0.75);
+        s.Add("drums", Instruments.Taiko, loud: 0, far: 0.35).Beat("abFG", "X . . x . x").Beat("Dd", "X . x . . x").Beat("fg", "X . . x X x | X . x . X .")
+            .Beat("CcEe", "X . x X . x");
         s.Add("oboe looks for the A", Band.Bagpipe, loud: -8, pan: 0.2, far: 0.5).Sing("CcE", 4, "3 _ _ | _ _ _ | _ _ _ | _ _ . | 3 _ _ | _ _ _ | _ _ _ | _ _ .", 0.55);
         s.Add("what he plays", Instruments.Brass, loud: -3, pan: -0.15, far: 0.35).Sing("cFDdEef", 4, "1 . . | . . . | . . 5 | . . . | . . . | 1' . . | . . . | 5 . 1", 0.85);
         s.Add("strings", Instruments.Tremolo, loud: -4, far: 0.6).Hold("CcEe", "34", octaves: 1, force: 0.65);

@@ -101,17 +101,29 @@ public static class Rlyeh
 
     static Score Fight()
     {
-        var s = new Form("fight_rlyeh", Quick, 4, "G minor", 1.4, "ABaCbDcd", ["A " + UnderFour, "B Bb | F7 | Gm | D7 | Eb | Cm | D7 | D7", "C " + Leans, "D " + UnderFour]);
-        s.Add("trumpet", Band.Cornet, loud: 2, pan: 0.2, far: 0.2).Sing("A", 4, Four, 0.8).Sing("D", 5, Four, 0.75)
-            .Sing("Bb", 4, "3 _ _ 5 7 _ 5 _ | 7 _ _ 2' 5 _ . . | 5 _ _ 3 1' _ 5 _ | #7 _ _ 5 4 _ . . | 6 _ _ 1' 3' _ 1' _ | 6 _ _ 4 1 _ . . | 2 _ #7, _ 2 _ 4 _ | #7 _ 5 _ 4 _ 2 _", 0.8);
-        s.Add("violin", Salon.Violin, loud: -1, pan: -0.2, far: 0.3).Sing("a", 5, Four, 0.75).Sing("Dd", 4, Four, 0.75)
-            .Sing("Cc", 4, "1 _ 3 _ 5 _ 3 _ | b2 _ 3 _ b5 _ 3 _ | #6, _ 1 _ #3 _ 1 _ | 5, _ 1 _ 3 _ 5 _ | b6 _ 3 _ 1 _ 3 _ | #3 _ #7, _ #6 _ #3 _ | 5 _ #7 _ 2' _ #7 _ | 4' _ 3' _ 1' _ #7 _", 0.75);
-        s.Add("piano", Salon.Piano, loud: 2, pan: -0.1, far: 0.2).Play("AaDd", "0 2+3+4 0 2+3+4", force: 0.75).Play("Bb", "0 . 2+3 . 0 . 2+3 4", force: 0.75)
-            .Play("Cc", "0+2 . . 0+3 . . 0+4 .", force: 0.75);
-        s.Add("bass", Instruments.Pizzicato, loud: 2, pan: 0.1, far: 0.2).Play("ABabDd", "0 . 0 . 2 . 0 .", force: 0.8);
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.25, far: 0.3).Play("BaDbd", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 . 0 0 . 0 0", force: 0.8);
-        s.Add("snare", Percussion.Snare, loud: -3, pan: 0.15, far: 0.25).Beat("ABabDd", ". . x . . . x o").Beat("Cc", "o o x o o x o x");
-        s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("ABabDd", "X . . . x . x .").Beat("Cc", "X . . X . . X .");
+        const string
+            turned = "1' _ _ 5 3 _ 5 _ | 6 _ _ 3 1 _ _ _ | 4 _ _ 6 1' _ 6 _ | #7 _ 5 _ 2 _ . . | 5 _ 5 1' 3' _ 1' _ | 6 _ 3' _ 1' _ _ _ | 1' _ 6 _ 4 _ 6 _ | 5 _ 2 _ #7, _ . .",
+            runs = "1 3 5 3 1' _ 5 _ | 6 3 1 3 6 _ _ _ | 4 6 1' 6 4' _ 1' _ | #7 5 4 2 #7, _ . . | 3' 1' 5 1' 3 _ 5 _ | 1' 6 3 6 1' _ _ _ | 6 4 1 4 6 _ 1' _ | 2' #7 5 4 2 _ . .";
+        var s = new Form("fight_rlyeh", Quick, 4, "G minor", 1.4, "ABaCbDcd", ["A " + UnderFour, "B Bb | F7 | Gm | D7 | Eb | Cm | D7 | D7",
+            "C " + Leans, "b Gm | Bb | Eb | F7 | Gm | Cm | Eb | D7",
+            "D " + UnderFour, "c Ebm/Bb | Bm | Gm | Bbm/Db | Em | Gm/D | D7 | D7b9"]);
+        s.Add("trumpet", Band.Cornet, loud: 2, pan: 0.2, far: 0.2).Sing("A", 4, Four, 0.8).Sing("D", 4, turned, 0.75).Sing("d", 5, Four, 0.75)
+            .Play("b", "3 _ _ 4 5 _ 4 _ | 4 _ 3 _ 2 _ . .", force: 0.75)
+            .Sing("B", 4, "3 _ _ 5 7 _ 5 _ | 7 _ _ 2' 5 _ . . | 5 _ _ 3 1' _ 5 _ | #7 _ _ 5 4 _ . . | 6 _ _ 1' 3' _ 1' _ | 6 _ _ 4 1 _ . . | 2 _ #7, _ 2 _ 4 _ | #7 _ 5 _ 4 _ 2 _", 0.8);
+        s.Add("violin", Salon.Violin, loud: -1, pan: -0.2, far: 0.3).Sing("a", 4, turned, 0.75).Sing("D", 4, Four, 0.75).Sing("d", 4, runs, 0.75)
+            .Play("c", "5 _ 4 _ 3 _ 4 _ | 2 _ 3 _ 4 _ 5 _", force: 0.75)
+            .Sing("C", 4, "1 _ 3 _ 5 _ 3 _ | b2 _ 3 _ b5 _ 3 _ | #6, _ 1 _ #3 _ 1 _ | 5, _ 1 _ 3 _ 5 _ | b6 _ 3 _ 1 _ 3 _ | #3 _ #7, _ #6 _ #3 _ | 5 _ #7 _ 2' _ #7 _ | 4' _ 3' _ 1' _ #7 _", 0.75);
+        s.Add("piano", Salon.Piano, loud: 2, pan: -0.1, far: 0.2).Play("AD", "0 2+3+4 0 2+3+4", force: 0.75).Play("a", "0 . 2+3 4 . 2+3 . 4", force: 0.75)
+            .Play("d", "0+2 . 3+4 . 0+3 . 2+4 3", force: 0.75)
+            .Play("B", "0 . 2+3 . 0 . 2+3 4", force: 0.75).Play("b", "0 2 3 4 3 2 3+4 .", force: 0.7).Play("C", "0+2 . . 0+3 . . 0+4 .", force: 0.75)
+            .Play("c", "0+4 . 0+3 . . 0+2 . .", force: 0.75);
+        s.Add("bass", Instruments.Pizzicato, loud: 2, pan: 0.1, far: 0.2).Play("ABD", "0 . 0 . 2 . 0 .", force: 0.8).Play("abd", "0 . . 0 . 2 1 .", force: 0.8);
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.25, far: 0.3).Play("BD", "0 . 0 0 . 0 0 .", force: 0.75).Play("abd", "0 0 . 0 . 0 0 0", force: 0.75)
+            .Play("Cc", "0 0 . 0 0 . 0 0", force: 0.8);
+        s.Add("snare", Percussion.Snare, loud: -3, pan: 0.15, far: 0.25).Beat("AB", ". . x . . . x o").Beat("abD", ". o x . o . x x").Beat("d", "o . x o . x x o")
+            .Beat("Cc", "o o x o o x o x");
+        s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("ABD", "X . . . x . x .").Beat("abd", "X . . x . . X .").Beat("C", "X . . X . . X .")
+            .Beat("c", "X . x . . X . x");
         s.Add("cymbal", Percussion.Cymbal, loud: -14, pan: -0.3, far: 0.35).Beat("ACDc", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
         s.Add("choir", Instruments.Choir, loud: -2, far: 0.85).Hold("CcDd", "234", force: 0.65);
         s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.3).Hold("BCbcDd", "0", force: 0.6);
@@ -146,13 +158,14 @@ public static class Rlyeh
             ["A " + under, "B Em | Bm | C | G | Am | Em | D7 | D7", "C " + wrong, "D Gm | Gm | Eb | Eb | Cm | Cm | D7 | D7", "E " + wrong]);
         s.Add("spoons on glasses", Band.Celesta, loud: 1, pan: 0.35, far: 0.25).Sing("Aa", 5, menuet, 0.55).Play("Bb", "2 3 4", octaves: 1, force: 0.45)
             .Play("DdEe", "2 3 4", octaves: 1, force: 0.5);
-        s.Add("violin", Salon.Violin, loud: 0, pan: -0.2, far: 0.3).Sing("a", 4, menuet, 0.7).Sing("Bb", 4, "6 _ 3 | 7 _ 5 | 1' _ 6 | 5 _ 3 | 2 _ 6 | 5 _ 3 | 4 _ 2 | 7, _ .", 0.7)
+        s.Add("violin", Salon.Violin, loud: 0, pan: -0.2, far: 0.3).Sing("a", 4, menuet, 0.7)
+            .Sing("Bb", 4, "6 _ 3 | 7 _ 5 | 1' _ 6 | 5 _ 3 | 2 _ 6 | 5 _ 3 | 4 _ 2 | 7, _ .", 0.7)
             .Sing("Dd", 5, "1 b3 5 | 1' 5 b3 | b6 1' b3' | 1' b6 b3 | 4 b6 1' | b6 4 1 | 2 4 6 | 1' 6 4", 0.8)
-            .Sing("Ee", 5, "5 _ b3 | b6 _ 3 | #1 _ 3 | 5 _ _ | 4 _ 1' | b5 _ b3 | 2 4 6 | 1' 6 4", 0.8);
+            .Sing("Ee", 5, "5 _ b3 | b6 _ 3 | 7, _ 3 | 5 _ _ | 4 _ 1' | b5 _ b3 | 2 4 6 | 1' 6 4", 0.8);
         s.Add("viola", Soloists.Viola, loud: -5, pan: 0.1, far: 0.35).Play("ABab", ". 3 3", force: 0.5).Play("CcEe", "2 3 4", force: 0.6);
         s.Add("bass", Instruments.Pizzicato, loud: 1, pan: 0.05, far: 0.25).Play("ABab", "0 . .", force: 0.6).Play("CcDdEe", "0 . 0", force: 0.8);
-        s.Add("trumpet", Band.Cornet, loud: 1, pan: 0.3, far: 0.3).Sing("Cc", 4, "1 _ b3 | 5 _ _ | b6 _ 3 | 1' _ _ | #1 _ 3 | 5 _ b3 | 4 _ 1' | 2' _ .", 0.8)
-            .Sing("Ee", 4, "1 _ b3 | 5 _ _ | b6 _ 3 | 1' _ _ | #1 _ 3 | 5 _ b3 | 4 _ 1' | 2' _ .", 0.85);
+        s.Add("trumpet", Band.Cornet, loud: 1, pan: 0.3, far: 0.3).Sing("Cc", 4, "1 _ b3 | 5 _ _ | 5 _ 7 | 1' _ _ | #1 _ 3 | 5 _ b3 | 4 _ 1' | 2' _ .", 0.8)
+            .Sing("Ee", 4, "1 _ b3 | 5 _ _ | 5 _ 7 | 1' _ _ | #1 _ 3 | 5 _ b3 | 4 _ 1' | 2' _ .", 0.85);
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("CcDdEe", "0 0 0 0 0 0", force: 0.75);
         s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("CcDdEe", "X . x . x . | X . x . X x");
         s.Add("snare", Percussion.Snare, loud: -4, pan: -0.15, far: 0.25).Beat("DdEe", ". . x . x o");

@@ -40,7 +40,7 @@ public sealed class AudioClip
     public double Left { get; set; } = -1;
 
     /// <summary>In seconds, exact to the sample.</summary>
-    public double Length { get; }
+    public double Length { get; private set; }
 
     /// <summary>
     /// In seconds, as the sound maker writes them beside it: where the second and the third part of a master's music begin; of a common fight's, all its sections,
@@ -70,6 +70,14 @@ public sealed class AudioClip
         int count = 0;
         while (Exists($"{path}_{count + 1}")) count++;
         return count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
+    }
+
+    /// <summary>Its file may have changed since it was heard last: in a new checkout, another piece stands in for music that is still being made.</summary>
+    internal void Renew()
+    {
+        if (File == null) return;
+        try { Length = OggLength.Read(File); }
+        catch (Exception e) when (e is IOException or FormatException) { } // gone meanwhile: the speakers name it
     }
 
     double[] ReadParts()

@@ -98,6 +98,7 @@ public sealed class AudioSource : Component
     void Play(double from, bool isAnew)
     {
         if (Clip == null || !IsRunning) return;
+        if (isAnew && !IsPlaced) Clip.Renew();
         if (isAnew) (Start, offset, PlayNumber, IsPassedOn) = (from, from, PlayNumber + 1, false);
         (isStarted, IsPaused, since) = (true, false, Time.RealNow);
         playing.RemoveAll(it => it == this || !it.IsPlaying);

@@ -19,8 +19,7 @@ public sealed class BookDesk : Component
     {
         DesertProps.FieldDesk.Extend(it);
         var man = it.AddChild("TheMan", new(0, 1.1f));
-        var picture = man.AddStandingSprite();
-        picture.Object.LocalScale = new(1.5f);
+        man.AddStandingSprite();
         man.Add(new Animator(new("creatures/nyarlathotepavatarboss"))).SetBool("Idle", true);
         man.Layer = Layers.Enemy;
         man.AddHitBox(1.2f);

@@ -32,10 +32,10 @@ public sealed class PegsThatSink : Component
         if (room.enemiesContainer.GetBelow<ConstructBig>() is not { isDead: false } colossus) return;
         List<SceneObject> pegs = [.. room.Things("GravePeg")];
         pegs.Sort((a, b) => Vector2.Distance(b.Position, colossus.Position).CompareTo(Vector2.Distance(a.Position, colossus.Position)));
-        StartRoutine(Sink(pegs));
+        StartRoutine(Sink(pegs, colossus.Position));
     }
 
-    IEnumerator<Wait> Sink(List<SceneObject> pegs)
+    IEnumerator<Wait> Sink(List<SceneObject> pegs, Vector2 last)
     {
         foreach (var peg in pegs)
         {
@@ -43,6 +43,7 @@ public sealed class PegsThatSink : Component
             yield return Wait.Seconds(Apart);
         }
         CameraManager.Instance?.Shake(1, 0.4f);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rise"), last);
     }
 
     IEnumerator<Wait> GoUnder(SceneObject peg)

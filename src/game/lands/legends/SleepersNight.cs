@@ -33,6 +33,9 @@ public abstract class SleepersNight : BossProgress
     /// <summary>What is to be done now: the number of a text.</summary>
     protected abstract int task { get; }
 
+    /// <summary>The flag that counts the sleepers who have been beaten.</summary>
+    public const string Beaten = "SleepersBeaten";
+
     /// <summary>The one that goes on.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
 
@@ -55,7 +58,7 @@ public abstract class SleepersNight : BossProgress
     public void Init()
     {
         if (isActive) return;
-        (isActive, Present) = (true, this);
+        (isActive, Present, NightNote.Wish) = (true, this, () => Present?.wish ?? 0);
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();
@@ -121,7 +124,9 @@ public abstract class SleepersNight : BossProgress
     {
         if (!isWon) return;
         isWon = false;
-        GameAchievemntsController.data.SetIntValue(Door(who), 3);
+        var flags = GameAchievemntsController.data;
+        flags.SetIntValue(Door(who), 3);
+        flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == 3));
         QuestBossMindResolver.PlayerWin();
         GameAchievemntsController.SaveData();
     }

@@ -63,6 +63,9 @@ public static partial class Props
     /// <summary>What is no higher can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
     internal const float KneeHeight = 1.1f;
 
+    /// <summary>Whoever stands behind what is higher would not be seen at all.</summary>
+    const float HeadHeight = 2.2f;
+
     /// <summary>On the floor, to walk over.</summary>
     /// <param name="steps">what steps on it sound like; otherwise like the floor</param>
     internal static Template Flat(string sheet, string sprite, FloorType steps = FloorType.None) => Make(sheet, sprite, Sorting.Floor, 5, it =>
@@ -90,6 +93,7 @@ public static partial class Props
         it.Add(new RoomItem { isLower = it.Get<SpriteRenderer>()!.Bounds.Size.Y <= KneeHeight });
         it.Add(new BoxCollider { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
         if (width > 0.5f) it.Add(new ShadowCaster { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
+        if (it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y > HeadHeight) it.Add<Sheer>();
     });
 
     /// <summary>In the floor: it stops feet alone. Shots, looks and wings pass, and so does a roll that ends beyond.</summary>
@@ -192,8 +196,8 @@ public static partial class Props
         it.Add(new BarsTheWay { size = size });
     });
 
-    /// <summary>Cloth, and the hero is seen through it when he is right behind it.</summary>
-    internal static Template Sheer(this Template cloth) => cloth.With(it => it.Add<Sheer>());
+    /// <summary>Cloth, and whoever fights is seen through it when he is right behind it; as with all that is higher than a head.</summary>
+    internal static Template Sheer(this Template cloth) => cloth.With(it => _ = it.Get<Sheer>() ?? it.Add<Sheer>());
 
     internal static Template Mirroring(this Template puddle) => puddle.With(it => it.Add<ReflectionMask>());
 

@@ -1,23 +1,36 @@
 namespace LanternsBelow;
 
-/// <summary>One sees through it while the hero is right behind it.</summary>
+/// <summary>One sees through it while somebody who fights is right behind it.</summary>
 public sealed class Sheer : Component
 {
-    const float Near = 2, Clear = 0.42f, Pace = 4;
+    const float Clear = 0.42f, Pace = 4, Head = 1;
 
     SpriteRenderer picture = null!;
-    float half;
+    Room? room;
+    float whole, half, near;
 
     protected override void Wake()
     {
         picture = Get<SpriteRenderer>()!;
-        half = picture.Sprite!.Bounds.Size.X / 2;
+        room = Object.GetAbove<Room>();
+        whole = picture.Colour.A;
+        (half, near) = (picture.Sprite!.Bounds.Size.X / 2, Math.Max(2, picture.Sprite.Bounds.Max.Y - Head));
     }
 
     protected override void Frame()
     {
-        bool isBehind = PlayerManager.instancePlayer is { } hero && hero.Position.Y - Position.Y is > 0 and < Near && MathF.Abs(hero.Position.X - Position.X) < half;
         float now = picture.Colour.A, step = Pace * Time.Delta;
-        picture.Colour = picture.Colour with { A = isBehind ? Math.Max(Clear, now - step) : Math.Min(1, now + step) };
+        picture.Colour = picture.Colour with { A = IsBeforeFight() ? Math.Max(Clear * whole, now - step) : Math.Min(whole, now + step) };
     }
+
+    bool IsBeforeFight()
+    {
+        if (PlayerManager.instancePlayer is { } hero && IsBefore(hero)) return true;
+        if (room == null) return false;
+        foreach (var enemy in room.enemyList)
+            if (!enemy.isDead && IsBefore(enemy)) return true;
+        return false;
+    }
+
+    bool IsBefore(Unit who) => who.Position.Y - Position.Y is > 0 and var behind && behind < near && MathF.Abs(who.Position.X - Position.X) < half;
 }

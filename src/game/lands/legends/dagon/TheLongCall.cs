@@ -11,7 +11,7 @@ namespace LanternsBelow;
 public static class TheLongCall
 {
     const string sheet = "longcall";
-    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 8, Horizon = 17;
+    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 20, Horizon = 17;
 
     static readonly Vector2 bed = new(14, Shore + 0.9f), left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 
@@ -91,7 +91,7 @@ public static class TheLongCall
             wave.Add(new Breaker
             {
                 pictures = [.. Enumerable.Range(0, 7).Select(age => Of((i % 2 == 0 ? "breaker" : "comber") + age))], late = i * 0.382f, from = Horizon - 0.7f, to = Shore + 0.5f,
-                left = -Beyond, right = Width + Beyond
+                left = -Beyond / 2, right = Width + Beyond / 2
             });
         }
         foreach (var (picture, at) in ((string, Vector2)[])[("wreck_steamer", new(3, Shore + 3.4f)), ("wreck_ribs", new(-0.6f, Shore + 0.1f)), ("sea_stack0", new(29.8f, Shore + 0.6f)),
@@ -208,8 +208,8 @@ public static class TheLongCall
         var flotsam = it.AddChild("Flotsam");
         (string, Vector2, int)[] things =
         [
-            ("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014), ("innsmouth/wet_shoe", new(22, 2.8f), 20030),
-            ("music_box", new(2.4f, 7.4f), 20041)
+            ("lifebelt", new(20.4f, 8.6f), Texts.Lifebelt), ("sailors_cap", new(7.6f, 8.2f), Texts.SailorsCap), ("tied_mug", new(5.6f, 2.4f), Texts.MugTiedToAPlank), ("innsmouth/wet_shoe", new(22, 2.8f), Texts.OneShoeFreshlyPolished),
+            ("music_box", new(2.4f, 7.4f), Texts.MusicBox)
         ];
         foreach (var (picture, at, text) in things)
         {

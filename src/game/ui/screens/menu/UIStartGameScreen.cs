@@ -1,3 +1,5 @@
+using LanternsBelow.Sounds;
+
 namespace LanternsBelow;
 
 /// <summary>What is shown before anything else, card after card. Any key goes on to the next.</summary>
@@ -5,13 +7,18 @@ public sealed class UIStartGameScreen : Component, IScreenShow, IScreenDisable
 {
     public SceneObject[] logos = [];
     public float timeWait = 2.6f;
+    public AudioClip music = null!;
 
     int currentIndex;
+    AudioSourceObject? heard;
 
     public static void Build(SceneObject it)
     {
         it.AddDark(1);
-        it.Add(new UIStartGameScreen { logos = [AddCard(it, "headphones", Texts.LightsLow), AddCard(it, "foghorn", Texts.WhenAFoghornSoundsTheLamp)] });
+        it.Add(new UIStartGameScreen
+        {
+            logos = [AddCard(it, "headphones", Texts.LightsLow), AddCard(it, "foghorn", Texts.WhenAFoghornSoundsTheLamp)], music = AudioClip.Load("effects/night_sea_1"),
+        });
     }
 
     static SceneObject AddCard(SceneObject it, string sign, int text)
@@ -30,9 +37,14 @@ public sealed class UIStartGameScreen : Component, IScreenShow, IScreenDisable
         currentIndex = 0;
         StopRoutines();
         UIFade.Instance!.FadeIn(Colour.Black, () => StartRoutine(ShowLogo()), 0);
+        heard = SoundManager.Instance?.GetAudioSource()?.SetClip(music).SetType(AudioType.UI).SetPosition(Camera.Main?.Position ?? default).Play();
     }
 
-    public void Disable() => StopRoutines();
+    public void Disable()
+    {
+        StopRoutines();
+        heard?.FadeOutAndStop(1);
+    }
 
     IEnumerator<Wait> ShowLogo()
     {

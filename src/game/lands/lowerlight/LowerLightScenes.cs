@@ -5,7 +5,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>What stands in the Lower Light and can be used, in the order in which a new hero is shown it.</summary>
-public static class LowerLight
+public static class LowerLightScenes
 {
     const int FirstStop = 0, RegisterStop = 1, StorageStop = 2, BenchStop = 3, ExitStop = 4;
 
@@ -31,7 +31,6 @@ public static class LowerLight
                     sound = AudioClip.LoadTakes("effects/passage"), doorSound = AudioClip.LoadTakes("effects/door_open")
                 }),
             });
-            it.Add(new RoomSongsGameplayAchievement { songs = [new("legenderyPortalState1", "3", AudioClip.Load("music/menu_theme"))] }); // the house breathes more freely
         }),
 
         Lever = new("Hub/Lever", it =>
@@ -92,8 +91,8 @@ public static class LowerLight
             });
             it.Add(new RoomSongsGameplayAchievement // whoever is beaten gives the band one more to play
             {
-                songs = [.. Sleepers.Select((sleeper, i) =>
-                    new RoomSongsGameplayAchievement.AudioGameplayAchivement(sleeper.Flag, "3", AudioClip.Load($"music/explore_light_with_{Math.Min(i + 1, 4)}"))).Reverse()],
+                songs = [.. Enumerable.Range(1, Sleepers.Length).Select(beaten =>
+                    new RoomSongsGameplayAchievement.AudioGameplayAchivement(SleepersNight.Beaten, $"{beaten}", AudioClip.Load($"music/explore_light_with_{Math.Min(beaten, 4)}")))],
             });
         }),
 
