@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 public sealed class InputTests : FreshWorld
 {
@@ -23,6 +24,18 @@ public sealed class InputTests : FreshWorld
         var keys = GlobalInputManager.playerActions;
         Assert.That(((InputAction[])[keys.use, keys.reload, keys.map]).Select(InputActionKeyName.GetKeyboardKeyName), Is.EqualTo(new[] { "У", "R", "Tab" }),
             "a letter that no font has is called as usual");
+    }
+
+    [TestCase(Key.LeftShift, "Umschalt links"), TestCase(Key.Delete, "Entf"), TestCase(Key.MouseForward, "Maus: vor"), TestCase(Key.Keypad7, "Num 7"),
+        TestCase(Key.KeypadPlus, "Num +"), TestCase(Key.F5, "F5")]
+    public void KeysAreCalledByTheWordOfTheLanguage(Key key, string german)
+    {
+        GameInitializer.InitGame();
+        LocalizationManager.ChangeLanguage(GameLanguage.German);
+        var reload = GlobalInputManager.playerActions.reload;
+        reload.Bindings.Clear();
+        reload.Bindings.Add(key);
+        Assert.That(InputActionKeyName.GetCap(InputDeviceType.Keyboard, reload), Is.EqualTo(german));
     }
 
     [Test]

@@ -113,6 +113,24 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
+    [Test]
+    public void WordsOverAnEmptiedChestLieAboveEachOther()
+    {
+        Play();
+        Steps(60); // until the camera stands
+        for (int i = 0; i < 12; i++)
+        {
+            GameUIMessages.DisplayBubbleText($"Thing {i}", Hero.Position);
+            for (int frame = 0; frame < 8; frame++)
+            {
+                Steps(1);
+                Bounds[] read = [.. Scene.All<TextBubble>().Where(it => it.Object.Active).Select(it => it.Area).OrderBy(it => it.Min.Y)];
+                for (int line = 1; line < read.Length; line++) Assert.That(read[line].Min.Y, Is.GreaterThanOrEqualTo(read[line - 1].Max.Y - Canvas.Pixel * 2), $"thing {i}, line {line}");
+                Assert.That(read[^1].Max.Y, Is.LessThanOrEqualTo(Canvas.Screen.Max.Y + Canvas.Pixel), $"thing {i} is read");
+            }
+        }
+    }
+
     /// <summary>Two speak, two wait for them, the rest is silent; and one word tells what all suffer.</summary>
     [Test]
     public void ACrowdIsNotRead()

@@ -35,7 +35,7 @@ public sealed class ZonePlanTests : FreshWorld
     /// <summary>The Detective's Catacombs with other doors in one room.</summary>
     static ZoneConfig With(string room, params (DoorOrientation Side, Action<DoorArea> Change)[] doors)
     {
-        ZoneConfig zone = Catacombs.Detective;
+        ZoneConfig zone = CatacombsZones.Detective;
         var changed = RoomConfig.Load(room).WithDoors([.. doors.Select(door =>
         {
             var like = RoomConfig.Load(room).doorAreas.First(it => it.orientation == door.Side);
@@ -238,7 +238,7 @@ public sealed class ZonePlanTests : FreshWorld
         int unlucky = 0;
         for (int seed = 0; seed < 6; seed++)
         {
-            ZoneConfig zone = Catacombs.Detective;
+            ZoneConfig zone = CatacombsZones.Detective;
             (zone.rooms, zone.pathRoomsRange, zone.extraRoomsRange, zone.secretRoomsRange, zone.zeroLayerRooms) =
                 ([RoomConfig.Load("secret/small_room"), .. zone.rooms.Where(it => it.type is RoomType.First or RoomType.Final)], (0, 0), (0, 0), (0, 0), 0);
             ZoneGenerator.useSeed = seed;
@@ -249,7 +249,7 @@ public sealed class ZonePlanTests : FreshWorld
         }
         Assert.That(unlucky, Is.InRange(1, 5));
 
-        Catacombs.Detective.Value.rooms = [.. Catacombs.Detective.Value.rooms.Where(it => it.type != RoomType.First)];
+        CatacombsZones.Detective.Value.rooms = [.. CatacombsZones.Detective.Value.rooms.Where(it => it.type != RoomType.First)];
         Scene.Load("Gameplay");
         for (int i = 0; i < 600 && Scene.Find<MainMenuManager>() == null; i++) Steps(1);
         Assert.That(Scene.Find<MainMenuManager>(), Is.Not.Null);

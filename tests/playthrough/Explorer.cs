@@ -99,7 +99,7 @@ sealed class Explorer(Journal journal)
 
     /// <summary>Whoever has his own before him does not go back to one who was beaten; but whoever has beaten his own too early does.</summary>
     static bool IsAnotherSleepers(Component it) =>
-        it.Object.Name == "ReadingStand" && (SaveRoomController.isLastChapter ? LastDoor != null : Chronicle.SleepersBeaten > 0);
+        it.Object.Name == "ReadingStand" && (StoryController.isLastChapter ? LastDoor != null : Chronicle.SleepersBeaten > 0);
 
     static SaveRoomLegendaryPortal? LastDoor => Sight.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name);
 
@@ -156,7 +156,7 @@ sealed class Explorer(Journal journal)
     }
 
     static Component? Exit(Room room) =>
-        (SaveRoomController.isLastChapter ? LastDoor : null)
+        (StoryController.isLastChapter ? LastDoor : null)
         ?? Sight.All<PortalExit>().Find(it => room.IsPointWithinRoom(it.Position))
         ?? Sight.All<DoorZoneExit>().FirstOrDefault()
         ?? Sight.All<QuestItemWall>().Find(it => !it.isActivate) // a gate

@@ -24,7 +24,7 @@ sealed class Player(Plan plan, Journal journal)
 
     /// <summary>In the hub, and nothing is left but the last door. Whoever plays a whole story goes through it, and reads the credits.</summary>
     public bool IsAtTheEnd =>
-        plan.IsStory ? reader.HasSeenCredits : IsInPlay && SaveRoomController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
+        plan.IsStory ? reader.HasSeenCredits : IsInPlay && StoryController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
     public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume

@@ -48,7 +48,7 @@ sealed class Pockets
     }
 
     /// <summary>Whoever has read of a sleeper lasts longer in his night.</summary>
-    static bool IsNews(ItemData good) => SaveRoomController.isLastChapter && Array.Exists(LegenderyInfoItemDatabase.Asset.Value.data, it => it.item == good.Id && !it.IsFound);
+    static bool IsNews(ItemData good) => StoryController.isLastChapter && Array.Exists(LegenderyInfoItemDatabase.Asset.Value.data, it => it.item == good.Id && !it.IsFound);
 
     static bool IsNeeded(ItemData good, Inventory own)
     {

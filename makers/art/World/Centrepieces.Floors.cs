@@ -222,9 +222,9 @@ public static partial class Centrepieces
     });
 
     /// The moon on shallow water: whoever comes up out of it is black before it.
-    static Sprite MoonRoad() => Sands.Veil(672, 400, (x, y) =>
+    static Sprite MoonRoad() => Sands.Veil(520, 316, (x, y) =>
     {
-        float d = Far(x - 335.5f, y - 199.5f, 335, 199), wave = Surface.Noise(x * .5f, y * 2.2f, 13, 4), far = d + .5f * (Surface.Noise(x, y * 1.6f, 30, 6) - .5f);
+        float d = Far(x - 259.5f, y - 157.5f, 259, 157), wave = Surface.Noise(x * .5f, y * 2.2f, 13, 4), far = d + .5f * (Surface.Noise(x, y * 1.6f, 30, 6) - .5f);
         if (far > .96f) return (default, 0);
         return wave > .70f - .16f * (1 - far) ? (new(Palette.Snow, .60f, 0, .26f), .46f) : (new(Palette.Frost, .34f, 0, .22f), far > .80f ? .20f : far > .55f ? .32f : .44f);
     });
@@ -235,6 +235,6 @@ public static partial class Centrepieces
         float dx = (x - 111.5f) / 111, dy = (y - 79.5f) / 79, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, petal = Abs(turn * 12 % 1 - .5f);
         if (d > 1 || d is > .93f and < .96f || d is > .30f and < .34f || d > .34f && petal > .46f || d is > .64f and < .67f) return (default, 0);
         var glass = d > .96f || d < .12f ? Palette.Gold : d < .30f ? Palette.Blood : d < .64f ? (int)(turn * 12) % 2 == 0 ? Palette.Frost : Palette.Violet : (int)(turn * 12) % 3 == 0 ? Palette.Blood : (int)(turn * 12) % 3 == 1 ? Palette.Gold : Palette.Teal;
-        return (new(glass, .56f, 0, .5f), .46f - .10f * Surface.Noise(x, y, 20, 3));
+        return (new(glass, .56f, 0, .5f), .34f - .10f * Surface.Noise(x, y, 20, 3));
     });
 }

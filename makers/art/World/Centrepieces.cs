@@ -10,7 +10,7 @@ public static partial class Centrepieces
     public static (string, Sprite)[] All() =>
     [
         ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()), ("globe_lamp", GlobeLamp()),
-        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), .. Inlaid(), .. Floors(),
+        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(),
     ];
 
     static Sprite Middle(Sprite s)
@@ -46,6 +46,20 @@ public static partial class Centrepieces
     });
 
     internal static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
+
+    /// Two thousand gallons, and a door in it. The light was on when the house was bought.
+    static Sprite GreatTun() => Prop(m =>
+    {
+        Material stave = new(Palette.Wood, Lift: .02f, Grain: p => (p.X + 9) * 4.4f % 1 < .10f ? -.16f : .04f * Surface.Hash((int)((p.X + 9) * 4.4f), 3)), dark = new(Palette.Wood, Lift: -.14f);
+        m.Part().Cone(new(0, .9f, 1.62f), new(0, -.1f, 1.62f), 1.42f, 1.54f, dark).Part().Cone(new(0, -.1f, 1.62f), new(0, -.16f, 1.62f), 1.40f, 1.40f, stave);
+        foreach (float r in (float[])[1.50f])
+            m.Part().Tube([.. Enumerable.Range(0, 33).Select(i => new Vector3(r * Sin(i * PI / 16), -.14f, 1.62f + r * Cos(i * PI / 16)))], .075f, .075f, Iron);
+        m.Part().Box(new(0, -.22f, 2.30f), new(2.5f, .10f, .20f), dark, .02f).Part().Box(new(0, -.22f, 1.04f), new(2.5f, .10f, .20f), dark, .02f);
+        m.Part().Box(new(0, -.24f, 1.02f), new(.84f, .06f, 1.30f), new Material(Palette.Gold, Glow: .8f, Lift: -.08f), .02f).Part().Box(new(-.50f, -.42f, 1.02f), new(.08f, .46f, 1.28f), Oak, .02f); // ajar
+        m.Part(.03f).Blob(new(0, -.26f, 2.66f), new(.26f, .08f, .22f), Brass).Mark(new(-.09f, -.36f, 2.70f), Palette.Ink, 2, 2).Mark(new(.09f, -.36f, 2.70f), Palette.Ink, 2, 2).Mark(new(0, -.36f, 2.58f), Palette.Ink, 3, 1);
+        foreach (float x in (float[])[-1.0f, 1.0f]) m.Part().Box(new(x, .2f, .18f), new(.40f, 1.2f, .36f), Oak, .03f);
+        m.Part().Limb(new(.92f, -.2f, .62f), new(.92f, -.44f, .58f), .06f, .05f, Brass);
+    }, 200);
 
     /// Driven by a treadle, with a wheel as large as a cart's. It is never quite still.
     static Sprite Drill() => Prop(m =>

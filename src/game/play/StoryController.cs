@@ -8,6 +8,9 @@ public static class StoryController
     /// <summary>The one in the profile, once it was begun or continued; a single zone that is tried out has none.</summary>
     public static StoryData? currentStory => isRunning ? UserProfileController.profile?.story : null;
 
+    /// <summary>Nothing is left but the last door.</summary>
+    public static bool isLastChapter => currentStory?.caseData.zoneList.isPreCompleted == true;
+
     public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
 
     /// <summary>What the running story remembers of a zone; null when it enters it afresh. The zone asks besides whether it grew from the same seed.</summary>

@@ -74,9 +74,9 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     {
         static (RoomType, bool) Kind(RoomConfig it) => (it.type, it.layer == 0);
         int Wanted(RoomConfig it) => it switch { { type: RoomType.Secret } => secret, { type: RoomType.Common, layer: > 0 } => path, _ => 1 };
-        var look = Assets.Load<RoomStyle>("Styles/" + name) ?? CatacombsStyles.Catacombs.Value;
+        var look = Assets.Load<RoomStyle>("Styles/" + name);
         return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
-            where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it) select it.In(look)];
+            where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it) select look == null ? it : it.In(look)];
     }
 
     /// <summary>The first that has been composed.</summary>

@@ -219,7 +219,9 @@ public static partial class Colony
         foreach (float z in (float[])[.12f, .46f]) m.Part().Cone(new(0, 0, z), new(0, 0, z + .05f), .33f, .33f, Iron);
         m.Part(.02f).Cone(new(0, 0, .60f), new(0, 0, 1.06f), .15f, .13f, Tallow).Limb(new(-.12f, -.08f, 1.0f), new(-.15f, -.12f, .66f), .05f, .03f, Tallow)
             .Limb(new(.10f, -.1f, .98f), new(.14f, -.16f, .76f), .045f, .03f, Tallow).Flame(new(0, 0, 1.12f), 1.5f);
-        m.Part(.005f).Limb(new(.02f, -.15f, .74f), new(.02f, -.15f, .88f), .022f, .022f, Iron).Limb(new(.02f, -.15f, .74f), new(.08f, -.15f, .74f), .02f, .02f, Iron);
+        foreach (var (x, z, width, height) in ((float, float, int, int)[])[(-.05f, 1.0f, 3, 3), (-.02f, .92f, 1, 6), (.01f, .79f, 2, 1), (.01f, .73f, 2, 1)])
+            m.Mark(new(x, -.2f, z), Palette.Wood[0], width, height); // the key
+        m.Mark(new(-.02f, -.2f, .97f), Palette.Bone[4], 1, 1);
     }, 96);
 
     static Sprite BarredWindow() => Prop(m =>

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class LastPost : CutScene
 {
-    const int FirstWords = 22900;
+    const int FirstWords = Texts.IsItElevenYet;
 
     static readonly Vector2[] posts = [new(-3, 0), new(0, 1.6f), new(3, 0)];
 

@@ -8,6 +8,8 @@ public static partial class GallowsHillProps
     static Colour tallowLight => new(1.5f, 0.98f, 0.46f);
 
     public static readonly Template
+        WaxFlood = Flat("centrepieces", "wax_flood"),
+        TalliedFloor = Flat("centrepieces", "tallied_floor"),
         DuckPond = Gap(colony, "duck_pond", 6.2f, 3.1f).Mirroring(),
         DuckingStool = Field("ducking_stool", 0.8f, 0.5f),
         GibbetFrame = Standing(colony, "gibbet_frame").Shadowed().Posts(2.7f, 0.7f),

@@ -13,6 +13,7 @@ public static class IceCityProps
     public static readonly Template
         StarColumn = Solid(icecity, "star_column", 0.9f, 0.7f, front: 0.35f),
         GlowStone = Hung(icecity, "glow_stone").Lit(new(0, -0.2f), starlight, 5),
+        UnderIce = Flat("centrepieces", "under_ice"),
         StarMap = Flat("centrepieces", "star_map"),
         StarMosaic = Flat(icecity, "star_mosaic"),
         FiveDoorOne = Hung(icecity, "five_door_one"),

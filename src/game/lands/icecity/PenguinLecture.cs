@@ -64,7 +64,7 @@ public sealed class PenguinLecture : Component
         {
             yield return Wait.Frame;
             if (!PlayerManager.IsHeroWithin(Position + desk, AtTheDesk)) continue;
-            Line(16102 + said++).Run();
+            Line(Texts.GoodEvening + said++).Run();
             yield return Wait.Seconds(Sentence);
             left = Patience;
         }

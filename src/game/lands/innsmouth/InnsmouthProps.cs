@@ -56,6 +56,7 @@ public static class InnsmouthProps
     public static readonly Template
         HandPump = Solid(innsmouth, "hand_pump", 0.9f, 0.6f, front: 0.3f),
         TentacleCarpet = Flat("carpets", "tentacle_carpet", FloorType.Carpet),
+        NoFish = Flat("centrepieces", "no_fish"),
         MoonRoad = Flat("centrepieces", "moon_road"),
         Leviathan = Flat("centrepieces", "leviathan"),
         WellRing = Flat(innsmouth, "well_ring", FloorType.Stone).Lit(new(0, 0.2f), new(2.3f, 2.6f, 2.7f), 6.5f),

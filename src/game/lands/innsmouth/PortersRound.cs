@@ -114,7 +114,7 @@ public sealed class PortersRound : CutScene
     void Find(UnitPlayer hero)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), porter.Position);
-        porter.Object.Says(13366 + found++).Run(this);
+        porter.Object.Says(Texts.YourRoomIsThisWay + found++).Run(this);
         if (found == 3) cocoa.Run(this);
         else Show(BringBack(hero), WakeGuests);
     }

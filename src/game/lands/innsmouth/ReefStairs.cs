@@ -175,7 +175,7 @@ public sealed class ReefStairs : Component
         if ((sinceTalk += Time.Delta) > Talk * (1 + remark / 2))
         {
             sinceTalk = 0;
-            Say(13301 + remark++ % 2);
+            Say(Texts.MooringIsChargedBy + remark++ % 2);
         }
         if (phase == 0) return;
         time += Time.Delta;

@@ -104,7 +104,7 @@ public sealed class SpoonTea : Component
     void Take(SceneObject spoon)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), spoon.Position);
-        Line(13500 + taken++).Run(this);
+        Line(Texts.OneItHasAName + taken++).Run(this);
         if (!hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false }) Miss(spoon.Position);
         if (taken < Spoons) return;
         Register("Hotel Silver", "t1", after: hasLeft ? 2.5f : 4.5f).Run(this);

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CandleWalk : Component
 {
-    const int Speaker = 2519;
+    const int Speaker = Texts.Midwife;
     const float Holds = 2, Bursts = 0.3f, Blown = 2.2f, TossEvery = 14;
 
     static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);

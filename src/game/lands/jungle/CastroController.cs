@@ -10,7 +10,7 @@ namespace LanternsBelow;
 public sealed class CastroController : CutScene, IAnswerCallback, IKept
 {
     const float Boards = 2.8f, Closes = 5, Return = 2, Relights = 1.3f, Near = 2, Far = 6, Pause = 8;
-    const int Speaker = 15260;
+    const int Speaker = Texts.OldCastroAgain;
 
     static readonly Colour voice = new(0.95f, 0.86f, 0.6f), darkGlass = new(0.4f, 0.45f, 0.45f);
 

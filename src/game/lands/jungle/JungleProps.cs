@@ -21,6 +21,7 @@ public static class JungleProps
         Roots = Flat(jungle, "roots"),
         GreatRoots = Flat(jungle, "great_roots"),
         LeafDrift = Flat(jungle, "leaf_drift", FloorType.Earth),
+        Honeycomb = Flat("centrepieces", "honeycomb"),
         MossBank = Flat(jungle, "moss_bank", FloorType.Earth),
         Track = Flat(jungle, "track", FloorType.Metal),
         SunkTrack = Flat(jungle, "sunk_track"),

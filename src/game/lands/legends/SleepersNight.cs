@@ -58,7 +58,7 @@ public abstract class SleepersNight : BossProgress
     public void Init()
     {
         if (isActive) return;
-        (isActive, Present) = (true, this);
+        (isActive, Present, NightNote.Wish) = (true, this, () => Present?.wish ?? 0);
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();

@@ -22,7 +22,7 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 
     public void CheckEndStory()
     {
-        if (SaveRoomController.isLastChapter) endStory.Run(this);
+        if (StoryController.isLastChapter) endStory.Run(this);
     }
 
     public void Call(string message)

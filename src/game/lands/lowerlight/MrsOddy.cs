@@ -10,7 +10,7 @@ public static class MrsOddy
     /// <summary>She has all that was lost, late in a story even lives; and it costs the same in every year.</summary>
     static ShopProperty Stock()
     {
-        var shop = Common("Oddy", "mrsoddy", Texts.MrsOddyLostProperty, greeting: Texts.UnclaimedAfterAYearAndADay);
+        var shop = Common("Oddy", "mrsoddy", Texts.MrsOddy, greeting: Texts.UnclaimedAfterAYearAndADay);
         (shop.sellRatio, shop.buyRatio) = (1, 0.2f);
         shop.lockedArtefactSlot = new() { itemList = Books("Oddy") };
         if (Chapter > 2) shop.megicSlot = Only("Ankh");

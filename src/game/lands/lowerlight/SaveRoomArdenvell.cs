@@ -17,7 +17,7 @@ public sealed class SaveRoomArdenvell : Component
 
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
 
-    public void StartEnterHeroInRoom() => Object.Active = SaveRoomController.isLastChapter;
+    public void StartEnterHeroInRoom() => Object.Active = StoryController.isLastChapter;
 
     public void ShowChangeLevelScreen()
     {

@@ -16,9 +16,6 @@ public sealed class SaveRoomController : Component
     /// <summary>Somebody has lit the hub, in this story or before.</summary>
     public static bool isLit => GameAchievemntsController.data.GetIntValue(FirstEnterKey) != 0;
 
-    /// <summary>Nothing is left but the last door.</summary>
-    public static bool isLastChapter => StoryController.currentStory?.caseData.zoneList.isPreCompleted == true;
-
     protected override void SwitchedOn()
     {
         GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;

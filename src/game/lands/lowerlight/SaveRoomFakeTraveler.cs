@@ -28,7 +28,7 @@ public sealed class SaveRoomFakeTraveler : Component
 
     public void StartEnterHeroInRoom()
     {
-        bool isHidden = SaveRoomController.isLastChapter || !SaveRoomController.isLit;
+        bool isHidden = StoryController.isLastChapter || !SaveRoomController.isLit;
         Object.Active = Rng.Int(0, Visits) == ThisOne && !isHidden; // the die is thrown in every case
     }
 

@@ -46,7 +46,7 @@ public sealed class SaveRoomLightRoad : Component
 public sealed class SaveRoomLightEffect : CutScene
 {
     const float DarkPart = 0.22f;
-    const int HelpPage = 4, Welcome = 3009;
+    const int HelpPage = 4, Welcome = Texts.ForgottenThingsWashUpHere;
 
     /// <summary>Doors, Register, Lost Property, Casting Bench, exit.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];
@@ -140,7 +140,7 @@ public sealed class SaveRoomLightEffect : CutScene
     /// <summary>After the last chapter there is no further down that way.</summary>
     public void OpenPortal()
     {
-        if (StoryController.currentStory == null || SaveRoomController.isLastChapter) return;
+        if (StoryController.currentStory == null || StoryController.isLastChapter) return;
         foreach (var it in Scene.All<SaveRoomLightRoad>()) it.HardLightOn();
         Scene.Find<PortalExit>()?.Open();
     }

@@ -10,6 +10,8 @@ public static class MansionProps
     static readonly Colour lampGreen = new(0.75f, 1.2f, 0.6f);
 
     public static readonly Template
+        CountedSheet = Flat("centrepieces", "counted_sheet", FloorType.Carpet),
+        GreatTun = Solid("centrepieces", "great_tun", 3, 1).Lit(new(0, 0.6f), candleLight, 5),
         Runner = Flat(pellam, "runner", FloorType.Carpet),
         GreatCarpet = Flat(pellam, "great_carpet", FloorType.Carpet),
         Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet),

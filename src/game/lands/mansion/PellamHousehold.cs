@@ -46,7 +46,7 @@ public static class PellamHousehold
 /// <summary>Who keeps away is served from afar. Half done, he has what lives in the drain come up; and he has kept the cellar's book.</summary>
 public sealed class ButlerOfTheCellar : Component
 {
-    const int Slimes = 4, BookLine = 10065, BookFindings = 40;
+    const int Slimes = 4, BookLine = Texts.FedItTheClaret, BookFindings = 40;
 
     const float ServingTime = 3.2f, Near = 3;
 

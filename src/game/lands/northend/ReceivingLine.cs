@@ -73,7 +73,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
 
     void Greet()
     {
-        GameUIMessages.DisplayUnitText(19892 + bows, new(0.85f, 0.92f, 0.75f), present!.Object);
+        GameUIMessages.DisplayUnitText(Texts.EveningCousin + bows, new(0.85f, 0.92f, 0.75f), present!.Object);
         if (++bows < Bows) return;
         hasBowed[received] = true;
         HoldTheDoor(received);

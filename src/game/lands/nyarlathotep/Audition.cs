@@ -71,7 +71,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     void Call()
     {
         var caller = room.roomPropsContainer.Find("CallersBox")!;
-        GameUIMessages.DisplayUnitText(18781 + calls % 3, Voice, caller);
+        GameUIMessages.DisplayUnitText(Texts.Next + calls % 3, Voice, caller);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), caller.Position, 0.7f);
         star = room.AddEnemy(Doubles.OfHero(company[calls % company.Length]), Position);
         star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);

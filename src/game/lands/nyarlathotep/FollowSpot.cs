@@ -58,7 +58,7 @@ public sealed class FollowSpot : Component
         if (beat != 0) return;
         ThrownOnStage.Throw(room, spot, isLoved);
         if (remark++ % 3 == 0)
-            GameUIMessages.DisplayVFXText(18061 + remark / 3 % 3, isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
+            GameUIMessages.DisplayVFXText(Texts.More + remark / 3 % 3, isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
     }
 
     /// <summary>They reach for something.</summary>

@@ -10,6 +10,7 @@ public static class NyarlathotepProps
     static readonly Colour lime = new(1.75f, 1.4f, 0.85f), bulb = new(1.5f, 1.05f, 0.5f);
 
     public static readonly Template
+        EggRug = Flat("centrepieces", "egg_rug", FloorType.Carpet),
         NightSky = Make(realm, "night_sky", Sorting.Floor, 3, it => it.Get<SpriteRenderer>()!.Tiled = new(48, 150 / 32f)),
         GroundCloth = Flat(realm, "ground_cloth", FloorType.Carpet),
         GroundCloth2 = Flat(realm, "ground_cloth2", FloorType.Carpet),
@@ -51,6 +52,8 @@ public static class NyarlathotepProps
         Watchers2 = Flat(realm, "watchers2").Judging(),
         GlovesCarpet = Flat("carpets", "gloves_carpet", FloorType.Carpet),
         FacelessCarpet = Flat("carpets", "faceless_carpet", FloorType.Carpet),
+        TapedBedroom = Flat("centrepieces", "taped_bedroom"),
+        ShedSkin = Flat("centrepieces", "shed_skin"),
         BoysChalk = Flat("centrepieces", "boys_chalk"),
         RedCarpet = Flat(realm, "red_carpet", FloorType.Carpet),
         PaintedPuddle = Flat(realm, "painted_puddle"),

@@ -37,7 +37,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public static readonly Template[] Photographs = [.. Enumerable.Range(0, 3).Select(i => new Template($"Nyarlathotep/HappyPhoto{(i == 0 ? "" : i + 1)}", it =>
     {
         it.BeUsable(NyarlathotepProps.HappyPhoto);
-        it.UsedOnce(Sound("effects/touch_wood"), Line(18122 + i), Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
+        it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MeOnAPony + i), Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
     }))];
 
     /// <summary>She keeps the shoe, and takes the picture.</summary>

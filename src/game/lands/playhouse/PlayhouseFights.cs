@@ -50,6 +50,6 @@ public static class PlayhouseFights
     {
         int cue = where.X < middle.Position.X - 3 ? 0 : where.X < middle.Position.X + 3 ? 1 : 2;
         SoundManager.PlayAt(AudioClip.LoadTakes(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }), where);
-        GameUIMessages.DisplayVFXText(19241 + cue, whisper, where + new Vector2(0, 1));
+        GameUIMessages.DisplayVFXText(Texts.Left + cue, whisper, where + new Vector2(0, 1));
     }
 }

@@ -9,14 +9,14 @@ namespace LanternsBelow;
 /// </summary>
 public static class DrownedTable
 {
-    const int Thing = 17503, Stranger = 17512, Wrong = 17516;
+    const int Thing = Texts.EmptyChair, Stranger = Texts.PardonUs, Wrong = Texts.ThatIsNotTheName;
     const float Behind = 0.72f, Before = -0.72f;
 
     static readonly int[] present = [0, 2, 3, 5, 6, 8, 11];
 
     /// <summary>Which chair, what lies there, who it was and what he says. Two were nobody's we know.</summary>
-    static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, Texts.NapkinIsABoat, 17509, Texts.PresentIsThereGravy),
-        (4, Texts.OnTheSeatLiesAThickBlack, 17510, Texts.SpeakUpDear), (7, Texts.NineteenPeasRoundTheRim, 17511, Texts.TwentyIHadTwenty),
+    static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, Texts.NapkinIsABoat, Texts.Lionel, Texts.PresentIsThereGravy),
+        (4, Texts.OnTheSeatLiesAThickBlack, Texts.AuntDess, Texts.SpeakUpDear), (7, Texts.NineteenPeasRoundTheRim, Texts.MrTapley, Texts.TwentyIHadTwenty),
         (9, Texts.KnifeAndForkHaveChanged, 0, 0), (10, Texts.PlaceCardHasBeenEaten, 0, 0)];
 
     static readonly Colour drowned = new(0.62f, 1.05f, 0.95f);

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {
-    const int OnSight = 17270, FirstForks = 17271, Cloth = 17276;
+    const int OnSight = Texts.OurHost, FirstForks = Texts.WhereAPlateIsLaid, Cloth = Texts.TrickWithTheTablecloth;
     const float ForkReach = 3, Half = 4.9f, ClothReach = 1.5f;
 
     static readonly int[] friends = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty];

@@ -10,6 +10,7 @@ public static class RlyehProps
     static readonly Colour deepLight = new(0.3f, 1.1f, 0.85f), bubbleLight = new(1.5f, 0.92f, 0.48f), dawnLight = new(1.1f, 0.72f, 0.84f);
 
     public static readonly Template
+        WrongTriangle = Flat("centrepieces", "wrong_triangle"),
         DeckChair = Solid(rlyeh, "deck_chair", 0.9f, 0.7f, front: 0.5f).OneOf("deck_chair", "deck_chair2", "deck_chair3").Breakable(2),
         BubbleLamp = Solid(rlyeh, "bubble_lamp", 0.4f).Lit(new(0, 1.2f), bubbleLight, 6.2f).Bubbling(new(0, 1.4f)),
         LeaningSlab = Solid(rlyeh, "leaning_slab", 1.6f, 0.7f, front: 0.3f).OneOf("leaning_slab", "leaning_slab2").Lit(new(0.1f, 0.5f), deepLight, 3.4f),

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TheHand : Component
 {
-    const int OnSight = 17261, Counts = 17262, OneHand = 17263;
+    const int OnSight = Texts.HeHasNeverSeen, Counts = Texts.HeCountsOnHisFingers, OneHand = Texts.SoThatIsTheSound;
     const float Far = 13.5f, ComingTime = 1.9f, Narrow = 0.42f, Between = 0.22f, Shows = 4.4f;
 
     static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);

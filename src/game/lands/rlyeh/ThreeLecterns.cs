@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// <summary>A manuscript by two authors. Each lectern asks whose a line is; the style tells. Pages do not like to be given to the wrong one.</summary>
 public static class ThreeLecterns
 {
-    const int His = 17406, Hers = 17407, Erratum = 17411;
+    const int His = Texts.IDid, Hers = Texts.SheDid, Erratum = Texts.Erratum;
 
     /// <summary>What is left of a page that has torn itself up.</summary>
     public static readonly Template PaperSwarm = new("Enemies/PaperSwarm", it =>

@@ -36,7 +36,7 @@ public static class TideMark
 /// </summary>
 public sealed class BeefTea : Component
 {
-    const int Offers = 17002, Nobody = 17003, Swears = 17004;
+    const int Offers = Texts.BeefTeaSir, Nobody = Texts.NobodyHere, Swears = Texts.ICouldHaveSwornAgain;
     const float Within = 2.3f, BowTime = 0.5f;
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);

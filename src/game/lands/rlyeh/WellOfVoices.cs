@@ -49,7 +49,7 @@ public static class WellOfVoices
 /// <summary>Counts the breaths on which the hero is still.</summary>
 public sealed class SpeakingWell : Component, IKept
 {
-    const int Presents = 3, Give = 17104, Shout = 17105;
+    const int Presents = 3, Give = Texts.TakeItICantSpendItHere, Shout = Texts.WhoIsShouting;
     const float Hears = 4;
 
     static readonly int[] murmurs = [Texts.DidILeaveTheGasOn, Texts.TwoLumpsNoThree, Texts.TellHerItWasNotTheFish];

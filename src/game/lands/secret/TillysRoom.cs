@@ -10,7 +10,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class TillysRoom
 {
-    const int FirstPicture = 21200, Question = 21205, Answered = 21206, Together = 21207;
+    const int FirstPicture = Texts.Ship, Question = Texts.ThatIsAllFive, Answered = Texts.TillyYes, Together = Texts.IllCarryTheLadder;
 
     static readonly Colour unlit = new(0.55f, 0.5f, 0.6f);
 

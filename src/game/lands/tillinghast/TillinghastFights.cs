@@ -33,7 +33,7 @@ public static class TillinghastFights
             {
                 var door = it.Position + call.places[0];
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), door);
-                GameUIMessages.DisplayVFXText(19048 + Array.IndexOf(calls.coming, call), new(1, 0.85f, 0.5f), door + new Vector2(0.4f, 2.2f));
+                GameUIMessages.DisplayVFXText(Texts.Pantry + Array.IndexOf(calls.coming, call), new(1, 0.85f, 0.5f), door + new Vector2(0.4f, 2.2f));
             };
 
             static Latecomers.Arrival Call(float when, float x, float y) => new(when, FadedServant.Template, new(x - 0.5f, y), new(x + 0.5f, y), new(x, y - 0.9f));

@@ -12,6 +12,7 @@ public static class TillinghastProps
     static readonly Colour filament = new(1.35f, 0.98f, 0.6f);
 
     public static readonly Template
+        BurntShadow = Flat("centrepieces", "burnt_shadow"),
         VioletCircle = new("Props/VioletCircle", it =>
         {
             Flat(tillinghast, "violet_circle").Extend(it);

@@ -23,6 +23,7 @@ public static class TillinghastScenes
             Struck gong = null!;
             var rung = it.Once(Leave);
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
+            StrikeHint.Add(it);
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Sound("effects/touch_metal"), Line(Texts.IRangPolitely)] });
 
             void Ring()
@@ -37,6 +38,7 @@ public static class TillinghastScenes
             void Leave()
             {
                 gong.isWanted = false;
+                StrikeHint.Remove(it);
                 it.Get<RoomObjectTrigger>()!.Open();
             }
         }),

@@ -3,6 +3,6 @@ namespace LanternsBelow;
 /// <summary>Behind a door in the morgue, and on no floor.</summary>
 public static class WaitingRoomZone
 {
-    public static readonly Asset<ZoneConfig> Thief = (Catacombs.Drawers with { folder = "waitingroom", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
+    public static readonly Asset<ZoneConfig> Thief = (CatacombsZones.Drawers with { folder = "waitingroom", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
         .Zone(HeroType.Thief, chapter: 2, text: Texts.WaitingRoom, path: (3, 3), extra: (2, 2), secret: (0, 0), "Annex_WaitingRoom");
 }

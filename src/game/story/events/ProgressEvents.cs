@@ -51,7 +51,7 @@ public sealed class UnlockInfoEvent : GamePlayEvent
     }
 
     /// <summary>What the window says as a rule.</summary>
-    public const int EnteredInRegister = 2640;
+    public const int EnteredInRegister = Texts.EnteredInTheRegister;
 
     public UnlockInfo info = new();
 

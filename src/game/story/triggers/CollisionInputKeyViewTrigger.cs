@@ -18,7 +18,8 @@ public sealed class CollisionInputKeyViewTrigger : Component
     protected override void Frame()
     {
         if (isShown && GlobalInputManager.GetPlayerActionOfType(key.key) is { IsPressed: true }) PlyerUse();
-        else if (!isAlive || !isNear || GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable }) Hide();
+        else if (!isAlive || !isNear || GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable } || PlayerManager.instancePlayer is { isDead: true }
+            || GameplayUIManager.Inst is { currentActiveelement: not (null or GamePlayUI.battleScreen) }) Hide();
         else if (!isShown)
         {
             UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
 public static class Altars
 {
-    const int Gives = 25100, Takes = 25101, AsksNothing = 25102, OthersGoOut = 25103, AnAmulet = 25110, AWeapon = 25111, AGarment = 25112, FirstPrice = 25120;
+    const int Gives = Texts.Gives, Takes = Texts.Takes, AsksNothing = Texts.AsksForNothing, OthersGoOut = Texts.OtherCandlesWillGoOut, AnAmulet = Texts.PricelessAmulet, AWeapon = Texts.PricelessWeapon, AGarment = Texts.PricelessGarment, FirstPrice = Texts.LittleOfYourMindEvery;
 
     /// <summary>Washes off every curse.</summary>
     const string CleanSlate = "Clean Slate";

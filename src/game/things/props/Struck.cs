@@ -1,3 +1,5 @@
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
 /// <summary>Feels blows and shots, and breaks only if its scene says so.</summary>
@@ -35,6 +37,29 @@ public sealed class Struck : Unit
     }
 }
 
+/// <summary>Whoever comes near sees that a thing wants a blow, and which button strikes.</summary>
+public sealed class StrikeHint : Component
+{
+    const float Near = 2.5f;
+
+    static readonly Colour gold = new(1, 0.8f, 0.35f);
+
+    SpriteOutline outline = null!;
+
+    public static void Add(SceneObject it)
+    {
+        var near = it.AddChild("Near");
+        near.Add(new BoxCollider { Size = new(2 * Near), IsTrigger = true });
+        near.Add(new CollisionInputKeyViewTrigger { key = new(ActionDescriptionInputType.FireLeft, Texts.AimAndAttack) });
+        near.Add(new StrikeHint { outline = near.Add(new SpriteOutline { color = gold, source = it.Get<SpriteRenderer>() }) });
+    }
+
+    public static void Remove(SceneObject it) => it.GetBelow<StrikeHint>()?.Object.Active = false;
+
+    protected override void Frame() => outline.SetActive(PlayerManager.IsHeroWithin(Position, Near));
+    protected override void SwitchedOff() => outline.SetActive(false);
+}
+
 /// <summary>Stands in the way on purpose, and shuts the doors with it, until so many blows have fallen.</summary>
 public sealed class Barrier : DoorBlocker
 {
@@ -45,7 +70,11 @@ public sealed class Barrier : DoorBlocker
 
     public Barrier() => isBlocked = true; // not when it wakes: a saved zone may know better by then
 
-    protected override void Wake() => Get<Struck>()!.OnStruck = Strike;
+    protected override void Wake()
+    {
+        Get<Struck>()!.OnStruck = Strike;
+        StrikeHint.Add(Object);
+    }
 
     /// <summary>Broken before the zone was saved.</summary>
     protected override void FirstFrame()

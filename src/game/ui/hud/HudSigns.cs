@@ -1,18 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>The hero is too tired for what was asked of him. His vial blinks; he says it only once.</summary>
+/// <summary>The hero is too tired for what was asked of him. His vial blinks; he says it only once in a story.</summary>
 public static class LowEnergyMessage
 {
-    static bool isSaid;
+    static OnceInStory said = new();
 
     public static event Action OnTired = () => { };
 
     public static void Send(HeroType hero)
     {
         OnTired();
-        if (isSaid) return;
-        isSaid = true;
-        GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
+        if (said.IsFirst()) GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
     }
 }
 

@@ -15,6 +15,9 @@ public sealed class NightNote : SpeechPlate
     double since;
     int wait;
 
+    /// <summary>The number of the text; 0 without one. Whoever directs the night sets it.</summary>
+    public static Func<int> Wish { get; set; } = () => 0;
+
     /// <summary>What it covers on the screen.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
@@ -47,7 +50,7 @@ public sealed class NightNote : SpeechPlate
     void Ask()
     {
         wait = 15;
-        string text = SleepersNight.Present?.wish is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
+        string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         since = Time.Now;
         Write(text, Tone.Chosen, Width);

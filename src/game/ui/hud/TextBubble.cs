@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>A few words that rise from where something happened, letter by letter, and fade.</summary>
 public sealed class TextBubble : Component
 {
-    const float upshift = 0.5f, textSpeed = 0.02f;
+    /// <summary>How far it rises, in tiles.</summary>
+    public const float upshift = 0.5f;
+
+    const float textSpeed = 0.02f;
 
     public Label label = null!;
 
@@ -35,6 +38,9 @@ public sealed class TextBubble : Component
         Follow();
     }
 
+    /// <summary>Something below it is gone.</summary>
+    public void Sink(float way) => worldPosition.Y -= way;
+
     public void SetColor(Colour color) => label.Colour = color;
     public void Vanish() => Object.Active = false;
 
@@ -56,6 +62,6 @@ public sealed class TextBubble : Component
     {
         var place = Canvas.FromWorld(Place);
         var (left, right) = FreeScreen.Sides(size.X, place.Y + size.Y);
-        label.Rect.Offset = place with { X = Math.Clamp(place.X, left, right) };
+        label.Rect.Offset = new(Math.Clamp(place.X, left, right), Math.Min(place.Y, Canvas.Screen.Max.Y - size.Y));
     }
 }

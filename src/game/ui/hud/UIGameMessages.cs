@@ -98,16 +98,32 @@ public sealed class UIGameMessages : Component
         if (!bubbles.Exists(it => it.Object.Active && it.label.Text == text)) DisplayBubbleText(text, worldPos, color);
     }
 
+    /// <summary>Above all that is said there by now. Where the screen ends, what was said first makes room.</summary>
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
         if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < Near, Y: < OverHat }) worldPos = hero.Position + new Vector2(0, OverHat);
-        float height = worldPos.Y;
-        foreach (var other in bubbles)
-            if (other.Object.Active && Vector2.Abs(other.Place - worldPos) is var way && way.X < pile.X && way.Y < pile.Y)
-                height = Math.Max(height, other.Place.Y + BubbleHeightAddition * other.Lines);
+        float top = worldPos.Y;
+        List<TextBubble> heap = [];
+        foreach (var other in bubbles.Where(it => it.Object.Active && MathF.Abs(it.Place.X - worldPos.X) < pile.X).OrderBy(it => it.Place.Y))
+            if (other.Place.Y > worldPos.Y - pile.Y && other.Place.Y < top + pile.Y)
+            {
+                heap.Add(other);
+                top = Math.Max(top, other.Place.Y + HeightOf(other));
+            }
         bubble.Object.Active = true;
-        bubble.Init(text, new(worldPos.X, height), color);
+        bubble.Init(text, new(worldPos.X, top), color);
+        while (heap.Count > 0 && Canvas.FromWorld(new(0, top + HeightOf(bubble) + TextBubble.upshift)).Y > Canvas.Screen.Size.Y)
+        {
+            float lost = HeightOf(heap[0]);
+            heap[0].Vanish();
+            heap.RemoveAt(0);
+            foreach (var other in heap) other.Sink(lost);
+            bubble.Sink(lost);
+            top -= lost;
+        }
+
+        static float HeightOf(TextBubble it) => BubbleHeightAddition * it.Lines;
     }
 
     /// <summary>What its lines cover: nobody's words shall stand there.</summary>

@@ -78,6 +78,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         (item.OnDrop, item.OnKlick, item.OnUse) = (DropItem, SelectSlot, UseItem);
         slot.item = item;
         ChangeStackable(toSlot);
+        ShowOwnWeapon();
         if (currentSelectSlot == slot && infoWindow.Object.Active) ShowInfoItemSlot(toSlot);
     }
 
@@ -86,7 +87,14 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         if (allItemSlots[fromSlot].item is not { } item) return;
         item.Object.Destroy();
         allItemSlots[fromSlot].item = null;
+        ShowOwnWeapon();
         if (currentSelectSlot?.id == fromSlot) ShowInfoItemSlot(fromSlot);
+    }
+
+    /// <summary>While he holds another, the hero has his own weapon on his back.</summary>
+    void ShowOwnWeapon()
+    {
+        if (allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon) is [{ slot: { ownThing: { } own } hand }, var back, ..]) back.ShowOwn(hand.isOccupied ? own : null);
     }
 
     void ChangeStackable(int slot) => allItemSlots[slot].item?.SetCount(inventory.allItems[slot].item?.count ?? 0);

@@ -47,6 +47,9 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         if (slot.ownThing is { } own) face.ShowOwn(own);
     }
 
+    /// <summary>What is there while nothing lies in it.</summary>
+    public void ShowOwn(Sprite? thing) => face.ShowOwn(thing);
+
     public void SetSelectSlot(bool isActive)
     {
         isChosen = isActive;

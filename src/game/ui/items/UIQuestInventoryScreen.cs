@@ -27,7 +27,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
         {
             gridCommonSlot = slots, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIQuestItemInfo>(panel, new(48, -656), 792),
             roomItemPortret = frame, roomItemIco = picture,
-            roomItemName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -56), new(560, 48))),
+            roomItemName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -48), new(560, Words.TwoTitles * Canvas.Pixel))),
             description = panel.AddWords("", Rect.At(new(0, 1), new(272, -132), new(560, 240)), Tone.Second),
         };
         window.buttonAtivate = panel.AddButton(Texts.HandOver, Rect.At(new(0, 1), new(56, -540), default), window.Activate, ActionDescriptionInputType.Apply);
@@ -76,6 +76,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
     {
         (this.data, senderData) = (data, sender);
         (roomItemName.Text, description.Text) = (LocalizationManager.GetText(data.roomItemName), LocalizationManager.GetText(data.description));
+        description.StandBelow(roomItemName);
         roomItemIco.Sprite = data.roomItemIco;
         roomItemPortret.Active = data.roomItemIco != null;
         ((Wording)data.activateButtonName).Show(buttonAtivate.Object.Children[^1].Get<Label>()!);

@@ -22,17 +22,17 @@ public sealed class UIShop : PocketsScreen
         var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 224), otherwise: Texts.ChooseAThingOfYoursToSee);
         var photo = panel.AddImage("Seller", null, Rect.At(new(0, 1), new(48, -48), new(184, 184)));
         photo.KeepsShape = true;
-        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -248), new(792, 368)));
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -272), new(792, 344)));
         scroll.Content!.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
         var goods = scroll.Content.Object.AddElement("Goods", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
-        goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 72), Columns = 4, Padding = new(0, 0, 0, 72) });
+        goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 60), Columns = 4, Padding = new(0, 0, 0, 60) });
         var ownInfo = UIItemInfoWindow.Build<UIShopPlayerInventoryInfo>(panel, new(48, -628), 792);
         var goodsInfo = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -628), 792);
         ownInfo.priceView = goodsInfo.wornNow = offer;
         it.Add(new UIShop
         {
             pockets = pockets, sellerPortret = photo, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(pockets.panel, new(0, 1), new(656, -696)),
-            sellerName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -56), new(560, 48))),
+            sellerName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -48), new(560, Words.TwoTitles * Canvas.Pixel))),
             greeting = panel.AddWords("", Rect.At(new(0, 1), new(272, -132), new(576, 128)), Tone.Second),
             shopWindow = goods.Add(new UIShopWindow { gridCommonSlot = goods, paranetCanvas = it.Get<Canvas>()!, infoWindow = goodsInfo }),
             playerInventory = pockets.panel.Add(new UIShopPlayerInvetory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = ownInfo }),
@@ -57,6 +57,7 @@ public sealed class UIShop : PocketsScreen
         shopWindow.FillUp();
         (sellerPortret.Sprite, sellerName.Text) = (shop.portret, LocalizationManager.GetText(shop.nameId));
         greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
+        greeting.StandBelow(sellerName);
         Open();
         StoryController.currentStory?.achivementData.isUseStore = true;
     }

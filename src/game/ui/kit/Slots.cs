@@ -8,6 +8,7 @@ public sealed class SlotFace : Component
     static readonly Colour[] PipColours = [Colour.Clear, Colour.FromHex(0x66b38e), Colour.FromHex(0x9a72bb), Colour.FromHex(0xffe46c)];
 
     Image back = null!, kind = null!, icon = null!;
+    Sprite sign = null!;
     Label count = null!;
     Image[] pips = [];
     Rarity? held;
@@ -22,7 +23,7 @@ public sealed class SlotFace : Component
     {
         var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }) };
         face.kind = it.AddPiece(kind == null ? "kind_belt" : "kind_" + kind, new(0.5f), default);
-        face.hasKind = kind != null;
+        (face.sign, face.hasKind) = (face.kind.Sprite!, kind != null);
         face.icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
         (face.icon.KeepsShape, face.icon.TakesPointer) = (true, false);
         face.pips = [.. Enumerable.Range(0, 3).Select(i => it.AddImage("Pip", null, Rect.At(Vector2.Zero, new(12 + 16 * i, 16), new(8, 8))))];
@@ -34,10 +35,10 @@ public sealed class SlotFace : Component
         return face;
     }
 
-    /// <summary>In place of the sign: what is there while nothing lies in it.</summary>
-    public void ShowOwn(Sprite thing)
+    /// <summary>In place of the sign, or none: what is there while nothing lies in it.</summary>
+    public void ShowOwn(Sprite? thing)
     {
-        (kind.Sprite, kind.Rect.Size, kind.KeepsShape) = (thing, icon.Rect.Size, true);
+        (kind.Sprite, kind.Rect.Size, kind.KeepsShape) = thing == null ? (sign, Canvas.SizeOf(sign), false) : (thing, icon.Rect.Size, true);
         hasKind = true;
         Hold(held);
     }

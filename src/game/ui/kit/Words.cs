@@ -23,6 +23,9 @@ public readonly record struct Wording(string Text, int Id)
 /// <summary>Texts on screens. They keep to the side by which their rectangle is tied.</summary>
 public static class Words
 {
+    /// <summary>Two lines of a title, in pixels: room for a name of two words.</summary>
+    public const float TwoTitles = 30;
+
     public static Label AddWords(this SceneObject it, Wording words, Rect at, Colour? colour = null, Font? font = null)
     {
         var element = it.AddElement("Words", at);
@@ -38,6 +41,10 @@ public static class Words
         label.ShrinksToFit = true;
         return label;
     }
+
+    /// <summary>Below a name of one line, or of two.</summary>
+    public static void StandBelow(this Label words, Label name) =>
+        words.Rect.Offset = words.Rect.Offset with { Y = name.Rect.Offset.Y - Math.Min(name.InkHeight, name.Rect.Height) - 20 };
 
     /// <summary>Over the world itself: edged, to be read on any floor, and never in the way of the pointer.</summary>
     public static Label AddFloatingWords(this SceneObject it, Rect at)

@@ -71,7 +71,7 @@ public sealed partial class MiniMap
     void MapHome(Room room)
     {
         if (room.Object.GetBelow<SaveStorageHelper>() is { } counter) AddObj(MapObjType.Checkpoint, room, counter.Object);
-        if (!SaveRoomController.isLastChapter && room.Object.GetBelow<PortalExit>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
+        if (!StoryController.isLastChapter && room.Object.GetBelow<PortalExit>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
     }
 
     static bool IsToBeFound(Chest chest) => chest is { type: not ChestType.Furniture, isOpenFake: false };

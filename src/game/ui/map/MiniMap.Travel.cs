@@ -75,7 +75,11 @@ public sealed partial class MiniMap
 
     void Jump()
     {
-        if (joystSelectedRoom?.room is not { IsAvailForMapJump: true } room) return;
+        if (joystSelectedRoom?.room is not { IsAvailForMapJump: true } room)
+        {
+            UISoundsManager.Instance?.PlayRefusal();
+            return;
+        }
         SetState(stateMicro);
         Close();
         Zone.JumpToRoom(room);

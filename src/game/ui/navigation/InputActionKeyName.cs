@@ -23,6 +23,16 @@ public static partial class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) => GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
+    /// <summary>Keys that bear a word, in the order of the texts from <see cref="FirstWord"/>; after them, what stands before the signs of the keypad.</summary>
+    static readonly string[] worded =
+    [
+        "Left Shift", "Right Shift", "Left Control", "Right Control", "Left Alt", "Right Alt", "Caps Lock", "Backspace", "Page Up", "Page Down", "Home", "End", "Insert", "Delete",
+        "Pause", "Print Screen", "Num Lock", "Scroll Lock", "Mouse Middle", "Mouse Back", "Mouse Forward",
+    ];
+
+    const int FirstWord = 800;
+    const string Keypad = "Keypad";
+
     /// <summary>As it is written on the key itself. The cross of a gamepad has arrows, and help takes two of its buttons.</summary>
     public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
@@ -36,6 +46,16 @@ public static partial class InputActionKeyName
         "DPad Left" => "◀",
         var name when device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help =>
             $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}",
+        var name when name.StartsWith(Keypad, StringComparison.Ordinal) => LocalizationManager.GetText(FirstWord + worded.Length).Fill(name[Keypad.Length..].Trim() switch
+        {
+            "Plus" => "+",
+            "Minus" => "-",
+            "Multiply" => "*",
+            "Divide" => "/",
+            "Period" => ".",
+            var digit => digit,
+        }),
+        var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstWord + word),
         var name => name,
     };
 

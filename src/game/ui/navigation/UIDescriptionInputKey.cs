@@ -83,7 +83,7 @@ public sealed class UIDescriptionInputKey : Component
         }
         else
         {
-            bool isMouse = descritionKeyType == ActionDescriptionInputType.SelectRoom || name == "None"; // its key does something else by now
+            bool isMouse = descritionKeyType is ActionDescriptionInputType.SelectRoom or ActionDescriptionInputType.FireLeft || name == "None"; // its key does something else by now
             (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
             ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
             nameKeyKeyboard.Text = isMouse ? "" : name;

@@ -6,6 +6,8 @@ public sealed class DoorCloseEffect : Component
     const float TimeFade = 0.5f, AttackPause = 1;
     const int CountActivePentagrams = 3;
 
+    static OnceInStory explained = new();
+
     public Damage damage = new(DamageType.Mental, 1);
 
     SpriteRenderer sign = null!;
@@ -85,5 +87,12 @@ public sealed class DoorCloseEffect : Component
         if (other.Object.Tag != "Player" || other.IsTrigger || fade < 1 || Time.Now < nextAttack) return;
         nextAttack = (float)Time.Now + AttackPause;
         other.Object.GetAbove<UnitPlayer>()?.SetDamage(damage, Position);
+        Explain();
+    }
+
+    /// <summary>Whoever is bitten wants to know why.</summary>
+    public static void Explain()
+    {
+        if (explained.IsFirst()) Tale.Line(Texts.ItBites).Run();
     }
 }

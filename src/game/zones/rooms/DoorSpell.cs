@@ -102,7 +102,9 @@ public sealed class DoorTentacle : Component
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (other.Object.Tag == "Player" && !other.IsTrigger && CollisionDamageTimer.IsCanAttack()) PlayerManager.instancePlayer?.SetDamage(damage, Position);
+        if (other.Object.Tag != "Player" || other.IsTrigger || !CollisionDamageTimer.IsCanAttack()) return;
+        PlayerManager.instancePlayer?.SetDamage(damage, Position);
+        DoorCloseEffect.Explain();
     }
 }
 

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 public static class GameOfChess
 {
     const string Moves = "ChessMoves";
-    const int Name = 11920, Position = 11921, Move = 11926, Thanks = 11931, Packed = 11932;
+    const int Name = Texts.GameOfChess, Position = Texts.WhiteToMove, Move = Texts.MoveThePawn, Thanks = Texts.DrawerShutsToThink, Packed = Texts.PiecesAreInTheirBox;
 
     public static readonly Template Template = new("SmallStories/GameOfChess", it =>
     {

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class PartyLine
 {
     const string Calls = "IdaKettleCalls";
-    const int Telephone = 11720, FirstCall = 11721;
+    const int Telephone = Texts.TelephoneInADrawer, FirstCall = Texts.IsThatTheExchange;
 
     public static readonly Template Template = new("SmallStories/PartyLine", it =>
     {

@@ -16,7 +16,7 @@ public static class Photograph
         var behindYou = it.Releases(LurkerPick.Template, new(0, -2.4f), Line(Texts.NowThereAreTwoOfUsInIt), Find(money: 20, findings: 12));
         it.Asks(Do(() =>
         {
-            Line(11740 + looks).Run();
+            Line(Texts.PhotographOfThisRoom + looks).Run();
             look.ChangeSprite(looks);
             if (++looks < 3) return;
             slow.Activate();

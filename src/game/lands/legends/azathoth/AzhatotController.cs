@@ -28,8 +28,8 @@ public sealed class AzhatotController : SleepersNight
 
     protected override SceneObject face => azathotAnchor;
 
-    protected override int task => azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? 20807 : canon.isPlaying ? 20824 : echo.isHeard ? 20828
-        : spawner.lastPiper is { isDead: false } ? 20821 : Texts.TheyDanceUntilTheyDrop;
+    protected override int task => azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? Texts.HeIsLooking : canon.isPlaying ? Texts.MissingBarGoesRound : echo.isHeard ? Texts.EchoYouCannotStrikeIt
+        : spawner.lastPiper is { isDead: false } ? Texts.HeHoldsHisBreath : Texts.TheyDanceUntilTheyDrop;
 
     protected override void Begin()
     {
@@ -75,7 +75,7 @@ public sealed class AzhatotController : SleepersNight
                 lamps[i].isLit ^= true;
                 if (!lamps[i].isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
             }
-        if (left < (isSaid == 0 ? LastPage : isSaid == 1 ? LastBar : 0)) Tale.Line(20809 + isSaid++).Run(null);
+        if (left < (isSaid == 0 ? LastPage : isSaid == 1 ? LastBar : 0)) Tale.Line(Texts.LastPage + isSaid++).Run(null);
     }
 
     void CheckDead()
@@ -90,7 +90,7 @@ public sealed class AzhatotController : SleepersNight
         var tune = piper.Get<PipersTune>()!;
         (tune.pace, tune.OnLost, tune.OnBreath) = (Pace, () => Say(Texts.OhFromTheTopThen, piper), () => Remark(Texts.HeHoldsHisBreath));
         bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
-        Say(isLast ? Texts.YouCameThisIsTheGoodPart : 20800 + Math.Min(count, 5), piper);
+        Say(isLast ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
         if (isLast)
             TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
@@ -224,7 +224,7 @@ public sealed class AzhatotController : SleepersNight
         GameAchievemntsController.SaveData();
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
         SoundManager.PlayAt(tune, hero.Position);
-        Show(All(Do(Tale.Line(20816 + (int)hero.heroType).Run), Pause(3), LookAt(endCameraAnchor, 0.7f), Pause(1.5f)), () => Turn(playerWin));
+        Show(All(Do(Tale.Line(Texts.TellMrsKettle + (int)hero.heroType).Run), Pause(3), LookAt(endCameraAnchor, 0.7f), Pause(1.5f)), () => Turn(playerWin));
     }
 
     static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);

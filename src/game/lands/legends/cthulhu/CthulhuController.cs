@@ -53,7 +53,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     protected override SceneObject face => cthulhuAnchor;
 
-    protected override int task => list.isTalking ? 20216 : sleepwalkers.areUp ? 20219 : wheels[0].isFree ? 20213 : middle.isShielded ? Texts.FourLampsStandRoundHisBed : 20211;
+    protected override int task => list.isTalking ? Texts.EverybodyIsBack : sleepwalkers.areUp ? Texts.PumpIsReadyBut : wheels[0].isFree ? Texts.RedWheelStiff : middle.isShielded ? Texts.FourLampsStandRoundHisBed : Texts.FifthLampInTheMiddle;
 
     protected override void Begin()
     {
@@ -101,7 +101,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         int turn = cthulhu.currentStep;
         Interrupt(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor, 4), Do(cthulhu.ShowNextAnim), Pause(2), LookBack(6)), () =>
         {
-            Tale.Line(20207 + turn).Run(null);
+            Tale.Line(Texts.HeTurnedOver + turn).Run(null);
             arm.Fall(arms[turn]);
             if (isDreaming) StopSpawnEnemy();
             if (!wheels[0].isFree) EnterMusic(turn + 1);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Kneels, and holds up a light. Whoever is touched stands up, and remembers what else he can do.</summary>
 public class CultistNpc : EnemyNPC
 {
-    const int Praying = 20200, Rising = 20203, Lines = 3;
+    const int Praying = Texts.HushHeIsDreaming, Rising = Texts.MyKnees, Lines = 3;
     const float Near = 4, Patience = 14;
 
     /// <summary>Of so many who stand up, one remarks on it.</summary>

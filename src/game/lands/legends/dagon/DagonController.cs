@@ -62,8 +62,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     protected override SceneObject face => dagonAcnhor;
 
-    protected override int task => flame.isDark ? 20032 : boat.isUnderWay ? boat.isWaiting ? 20020 : Array.TrueForAll(boat.lights, it => it.isLit) ? 20015 : 20017
-        : isCounting ? 20034 : watch.Active ? 20003 : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark : Texts.ThreeLampsShowHimTheWayIn;
+    protected override int task => flame.isDark ? Texts.OneCandleStillBurnsBeside : boat.isUnderWay ? boat.isWaiting ? Texts.HeHasForgotten : Array.TrueForAll(boat.lights, it => it.isLit) ? Texts.HeBlowsAtALamp : Texts.BoatSteersByThreeLights
+        : isCounting ? Texts.MarigoldAndHowManyAreWe : watch.Active ? Texts.WeHearYou : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark : Texts.ThreeLampsShowHimTheWayIn;
 
     protected override void Begin()
     {

@@ -208,8 +208,8 @@ public static class TheLongCall
         var flotsam = it.AddChild("Flotsam");
         (string, Vector2, int)[] things =
         [
-            ("lifebelt", new(20.4f, 8.6f), 20005), ("sailors_cap", new(7.6f, 8.2f), 20006), ("tied_mug", new(5.6f, 2.4f), 20014), ("innsmouth/wet_shoe", new(22, 2.8f), 20030),
-            ("music_box", new(2.4f, 7.4f), 20041)
+            ("lifebelt", new(20.4f, 8.6f), Texts.Lifebelt), ("sailors_cap", new(7.6f, 8.2f), Texts.SailorsCap), ("tied_mug", new(5.6f, 2.4f), Texts.MugTiedToAPlank), ("innsmouth/wet_shoe", new(22, 2.8f), Texts.OneShoeFreshlyPolished),
+            ("music_box", new(2.4f, 7.4f), Texts.MusicBox)
         ];
         foreach (var (picture, at, text) in things)
         {

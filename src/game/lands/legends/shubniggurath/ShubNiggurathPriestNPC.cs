@@ -45,7 +45,7 @@ public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest,
 /// <summary>The first time that somebody is near, he says aloud what he prays for.</summary>
 public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(priest, "Cast", "OnCastEnd")
 {
-    const int Prayers = 20403, Count = 3;
+    const int Prayers = Texts.GrantUsThePatience, Count = 3;
     const float Near = 6;
 
     bool isHeard;

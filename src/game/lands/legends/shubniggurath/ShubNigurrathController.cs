@@ -39,7 +39,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
 
     protected override SceneObject face => snCamMagnet;
 
-    protected override int task => isDrowsy ? 20424 : game.next != null ? 20433 : game.missing.Any() ? 20425 : !supper.isLaid ? Texts.SomewhereInThisWoodHearts : supper.bowls.Count > 0 ? 20416 : 20430;
+    protected override int task => isDrowsy ? Texts.TheyStampAbout : game.next != null ? Texts.HerTurn : game.missing.Any() ? Texts.OneMoreGameThenBed : !supper.isLaid ? Texts.SomewhereInThisWoodHearts : supper.bowls.Count > 0 ? Texts.NothingKnocksAnyMore : Texts.NowTheyCountAndYou;
 
     protected override void Begin()
     {
@@ -53,7 +53,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
             if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // a refuge may stand on the other side
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
-            game.elsewhere.Add((gift.Position, 20434 + game.elsewhere.Count));
+            game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count));
         }
         steps[0].MetOnce(1.2f, Tale.Do(() => Remark(Texts.NoSnowHere)));
         foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>())
@@ -91,7 +91,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     void ShowSky(float passed)
     {
         Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - Rose) / (totalTime - Rose), 0, 1));
-        if (passed > (said == 0 ? Rose : Birds) && said < 2) Tale.Line(20413 + said++).Run(null);
+        if (passed > (said == 0 ? Rose : Birds) && said < 2) Tale.Line(Texts.SkyIsTheColour + said++).Run(null);
         EnterMusic(passed > Birds ? 5 : !beating.Any() ? Lullaby : Room.isLiveMonsters ? 2 : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
             : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
         if (passed < Birds || (nextBird -= Time.Delta) > 0) return;
@@ -191,7 +191,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f)); // nobody leaves her table with empty hands
         ClearFloor();
         if (supper.bowls.Count == 0) BeginGame();
-        else Tale.Line(20418 + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
+        else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
     }
 
     static void Call(Template kind, Vector2 at, float sight = 16) =>

@@ -76,8 +76,8 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     protected override SceneObject face => gloves;
 
-    protected override int task => chorus.vacancy != null ? 20627 : chorus.pretender != null ? 20621 + chorus.shown : isHisTurn ? 20630 : isFinale ? Texts.LastPartIsMine
-        : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut : 20605;
+    protected override int task => chorus.vacancy != null ? Texts.OnePlaceIsEmpty : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown : isHisTurn ? Texts.MyOwnAltar : isFinale ? Texts.LastPartIsMine
+        : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut : Texts.ItOnlyShinesWhileItsPlayer;
 
     protected override void Begin()
     {
@@ -179,7 +179,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     void AskWhy()
     {
         var hero = PlayerManager.instancePlayer!.heroType;
-        Tale.Talk(Texts.Yourself, hero.ToString().ToLowerInvariant(), Texts.IHaveYourHandsYourWalk, Tale.Answer(20611 + (int)hero).Word("Reason"),
+        Tale.Talk(Texts.Yourself, hero.ToString().ToLowerInvariant(), Texts.IHaveYourHandsYourWalk, Tale.Answer(Texts.SomebodyLaysTwoPlates + (int)hero).Word("Reason"),
             Tale.Answer(Texts.ForTheMoney).Word("Trick"),
             Tale.Answer(Texts.BecauseImGoodAtIt).Word("Trick")).Run(this);
     }

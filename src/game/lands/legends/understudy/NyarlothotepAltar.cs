@@ -96,7 +96,7 @@ public sealed class NyarlothotepAltar : BossLamp
 public sealed class CopiesHero : Component
 {
     const float Late = 0.5f, Open = 1.1f, Rest = 2.6f, HatOff = 20;
-    const int HatOffLine = 20620;
+    const int HatOffLine = Texts.WhatIsItLike;
 
     UnitPlayer? hero;
     UnitEnemy self = null!;

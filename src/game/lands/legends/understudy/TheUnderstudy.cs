@@ -78,7 +78,7 @@ public static class TheUnderstudy
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
             unit.rangedParameters.Strengthen(shots);
         });
-        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), 20600 + (int)hero, set, PaintedFor(hero.ToString().ToLowerInvariant()));
+        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), Texts.IChargeByTheDay + (int)hero, set, PaintedFor(hero.ToString().ToLowerInvariant()));
     }
 
     static Scenery PaintedFor(string scene) => new(Of("backdrop_" + scene).FromCorner(), Of("cloth_" + scene));

@@ -19,12 +19,13 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
             (band.Colour, band.TakesPointer) = (Colour.FromHex(0x1c0a1a) with { A = 0.16f * i }, false);
         }
         var screen = new UIDieScreen { note = HeroNote.Build(it, new(0.5f, 1), new(0, -56), hasCause: true), buttonsGroup = it.Add(new UISelectionInputGroup { isEnter = true }) };
-        var row = it.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 156), new(1392, Buttons.ButtonHeight)));
+        var row = it.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 176), new(1392, Buttons.ButtonHeight)));
         row.Add(new Row { Spacing = 24, IsEven = true, Align = new(0.5f) });
         Button Add(int text, Action clicked) => row.AddButton(text, new() { Size = new(448, Buttons.ButtonHeight) }, clicked);
         var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
         screen.returnToSaveRoom = Add(BackToLight, screen.ReturnToSaveRoom);
         screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu));
+        it.AddWords(Texts.YouGoOnFromTheLastFoghorn, Rect.At(new(0.5f, 0), new(0, 108), new(1700, Font.Text.Capitals)), Tone.Second);
         screen.windowAnswer = Question.Build(it);
         it.Add(screen);
     }

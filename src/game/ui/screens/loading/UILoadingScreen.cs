@@ -30,16 +30,16 @@ public sealed class UILoadingScreen : Component
         felt.Add<Viewport>();
         var screen = new UILoadingScreen { light = felt.AddImage("Light", pictures["board_light"], Panels.Pixels(0, 0, 300, 238)) };
         screen.evidenceThread = it.AddElement("Thread", Rect.Fill()).Add(new UIPinConnections { colour = Colour.FromHex(0x9c2738) });
-        var evidence = it.AddElement("Evidence", Rect.Fill());
         var photographs = it.AddElement("Photographs", Rect.Fill());
         screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
+        var evidence = it.AddElement("Evidence", Rect.Fill()); // no thread runs over what is written
         var heads = it.AddElement("Pins", Rect.Fill());
         screen.pins = [.. Places[^1].Select(_ => UIPin.Build(photographs, evidence, heads))];
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
         screen.zoneInfo = it.Add(new UIZoneInfo
         {
-            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 130, 12)),
-            zoneDicriptionView = it.AddWords("", Panels.Pixels(160, 218, 216, 7), Tone.Second),
+            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 152, Words.TwoTitles)),
+            zoneDicriptionView = it.AddWords("", Panels.Pixels(180, 218, 208, 7), Tone.Second),
         });
         screen.statusPanel = UILoadingStatusPanel.Build(it);
         screen.fade = it.AddImage("Fade", null, Rect.Fill());

@@ -41,7 +41,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.descriptionPanel = panel.Add(new UIDescriptionHeroes
         {
             specialization = panel.AddWords("", Panels.Pixels(14, 10, 120, 7), Tone.Lit),
-            heroName = panel.AddTitle("", Panels.Pixels(14, 23, 120, 12)),
+            heroName = panel.AddTitle("", Panels.Pixels(14, 23, 120, Words.TwoTitles)),
             descriptionHero = panel.AddWords("", Panels.Pixels(138, 11, 212, 7)),
         });
         screen.goButton = panel.AddButton(Texts.GoDown, Rect.At(Vector2.One, new(-48, -48), new(304, Buttons.ButtonHeight)), screen.Play);

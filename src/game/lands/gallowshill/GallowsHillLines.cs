@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>What Prudence Wick thinks of her last evening.</summary>
-public static class HillLines
+public static class GallowsHillLines
 {
     public static readonly Template[]
         Things = [.. LineSpot.Each("GallowsHill", ("BoltedDoor", Texts.LockIsMyBrotherInLaws), ("Prices", Texts.OwedOnePoundOfTallowSince),

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>What the hero says about the things of Pellam House, each once.</summary>
-public static class HouseLines
+public static class MansionLines
 {
     public static readonly Template[] All =
     [

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>The drawers under the city, where the unclaimed are kept.</summary>
-public static class Catacombs
+public static class CatacombsZones
 {
     public static readonly Landscape Drawers = new("Catacombs", commonChests: 55, rareChests: 32,
     [

@@ -5,7 +5,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>What stands in the Lower Light and can be used, in the order in which a new hero is shown it.</summary>
-public static class LowerLight
+public static class LowerLightScenes
 {
     const int FirstStop = 0, RegisterStop = 1, StorageStop = 2, BenchStop = 3, ExitStop = 4;
 

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>What the hill puts in her way: a lock with its key in a candle, nets, a trial, a stool, rye, and windows that go dark.</summary>
-public static class HillScenes
+public static class GallowsHillScenes
 {
     public static readonly Template
         /// <summary>The lock holds. The candle does not, and the key is in the wax.</summary>
@@ -17,6 +17,7 @@ public static class HillScenes
                 blows = 3, hitSound = AudioClip.LoadTakes("effects/candle"), breakSound = AudioClip.LoadTakes("effects/keys"),
                 remains = Sheet.Load("world/shots").Sprites["debris_cloth"], OnBroken = () => Line(Texts.ISoldTheGaolItsCandles).Run(),
             });
+            it.MetOnce(2.5f, Line(Texts.MyOwnMakeTheKeyIsInTheWax));
         }),
 
         HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.55f, 0.6f), new(1.2f, 1.2f), () => new()

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>The dentist's: a door with a brass plate, somebody's little brother in a cylinder, and the doctor himself.</summary>
-public static class WaitingRoom
+public static class WaitingRoomScenes
 {
     const string Danny = "Danny";
 

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>The first hour: the house where the Detective begins.</summary>
-public static class Mansion
+public static class MansionZone
 {
     static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])])
     { bargains = [(GlobalEffectName.DagonCurse, "amulet")] };

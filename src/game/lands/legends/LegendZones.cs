@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>The doors of the five sleepers. Each leads into one room.</summary>
-public static class Nights
+public static class LegendZones
 {
     /// <summary>How hard those who come strike: the Detective, Professor, Thief, Witch, Ghoul. Whoever fights from afar has it easy in the wood, whoever must come close where
     /// dozens dance, and each night shall be as hard on one as on the others.</summary>

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>The small scenes of Pellam House, in the order in which the hero comes to them. The dinner has a file of its own.</summary>
-public static class PellamHouse
+public static class MansionScenes
 {
     public static readonly Template
         Letter = new("House/Letter", it => it.EnteredOnce(

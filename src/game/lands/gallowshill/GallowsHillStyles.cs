@@ -1,0 +1,23 @@
+using static LanternsBelow.MansionStyles;
+using static LanternsBelow.Styles;
+
+namespace LanternsBelow;
+
+/// <summary>Gallows Hill: stubble and rails outdoors, scrubbed boards within.</summary>
+public static class GallowsHillStyles
+{
+    static readonly DoorLooks FieldGates = new("colony/rails");
+
+    public static readonly Template[] Doors = FieldGates.All;
+
+    public static readonly Asset<RoomStyle>
+        Colony = GraveyardStyles.Outdoors("Colony", FieldGates, () => GallowsHill.Land, "colony", "stubble", "rails", new(1.05f, 0.78f, 0.56f), small: ["leaves", "leaves2"], large: ["cart_ruts"]),
+        Hut = InHouse("Hut", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("colony", "floor_scrubbed"), FloorType.Wood)], [Picture("colony", "wall_limewash")], new(0.42f, 0.36f, 0.36f));
+            (it.rim, it.cupboards, it.strewn) = (null, ["colony/blanket_chest"], Hung(it, "crack", "candle_shelf"));
+        }),
+        Gaol = new("Styles/Gaol",
+            () => Hut.Value.With(it =>
+                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("colony", "wall_gaol")], new(0.38f, 0.32f, 0.38f))));
+}

@@ -1,0 +1,15 @@
+namespace LanternsBelow;
+
+/// <summary>What the player is told the first time, and again only in another story.</summary>
+public sealed class OnceInStory
+{
+    StoryData? story;
+    bool isTold;
+
+    public bool IsFirst()
+    {
+        if (isTold && story == StoryController.currentStory) return false;
+        (isTold, story) = (true, StoryController.currentStory);
+        return true;
+    }
+}
