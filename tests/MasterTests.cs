@@ -186,7 +186,7 @@ public sealed class MasterTests : FreshWorld
         Steps(30);
         var way = Vector2.Normalize(Hero.Position - master.Position);
         Hero.Position += beside * new Vector2(-way.Y, way.X);
-        bool isOnIt = strip.DistanceTo(Hero.Position) <= ChargeMark.HalfWidth;
+        bool isOnIt = strip.Holds(Hero.Position);
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         for (int i = 0; i < 90 && master.currentState is AvatarRunningAttack && Scene.All<ChargeMark>().TrueForAll(it => it == strip); i++) Steps(1);

@@ -64,6 +64,8 @@ public partial class Bullet
     protected virtual void OnCollision(Collider other)
     {
         isAlive = false;
+        if (!enemy.Has(other.Object.Layer)) // whoever leans on a wall is hit before it is
+            other = Array.Find(found[..Physics.OverlapCircle(Position, ProximityRadius, enemy, found)], CanMeet) ?? other;
         if (other.Object.GetAbove<Unit>() is { } unit) Hit(unit, other, Position);
         else Sound(wallSounds);
         ShowHitVisuals(Position, false);
