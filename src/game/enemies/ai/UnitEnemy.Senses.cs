@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>What an enemy sees, what it reaches, and where it looks.</summary>
 public partial class UnitEnemy
 {
-    const float AtTheMuzzle = 0.05f, Shot = 0.1f, Behind = 1, Touch = 0.8f; // as thick as what they shoot
+    const float AtTheMuzzle = 0.05f, Shot = 0.1f, Behind = 1; // as thick as what they shoot
+
+    /// <summary>So near that nothing stands between.</summary>
+    const float Touch = 0.8f;
 
     /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
     const float Rest = 1, RestOfMasters = 0.7f;
