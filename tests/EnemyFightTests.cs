@@ -231,6 +231,53 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(CountHurts(30, enough: 3), Is.GreaterThan(2));
     }
 
+    /// <summary>From any place, in rooms full of things. Some only help others, or never leave their place.</summary>
+    [TestCase("graveyard/maggot_lane"), TestCase("catacombs/waiting_corridor"), TestCase("tillinghast/tennis_gallery"), TestCase("innsmouth/net_lofts"), TestCase("jungle/monkey_stair"), TestCase("icecity/skylight")]
+    public void WhoeverStandsStillIsHurtByEveryKind(string place)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = (place, true);
+        PlayAlone();
+        var (map, hero, dice) = (NavMapManager.Instance!.allObstaclesMap, Hero, new Random(7));
+        int hurts = 0;
+        hero.playerStatsManager.OnGetDamage += () => hurts++;
+        List<string> harmless = [];
+        foreach (var kind in Roster())
+        {
+            RemoveEnemies();
+            var (here, there) = (Anywhere(), Anywhere());
+            hero.Position = here;
+            Steps(60); // what flew at him still
+            hurts = 0;
+            hero.playerStatsManager.ChangeMindValue(100);
+            float mind = hero.playerStatsManager.mind.Value;
+            Room.AddEnemy(kind, there).alwaysSeePlayer = true;
+            for (int i = 0; i < 2400 && !IsHurt(); i++) Steps(1);
+            if (!IsHurt()) harmless.Add($"{kind.Path} from {there - Room.Position} to {here - Room.Position}");
+            hero.playerStatsManager.ChangeHealthValue(100);
+
+            bool IsHurt() => hurts > 0 || hero.playerStatsManager.mind.Value < mind - 0.5f;
+        }
+        Assert.That(harmless, Is.Empty);
+
+        Vector2 Anywhere()
+        {
+            List<Vector2> way = [];
+            while (true)
+            {
+                var spot = Room.center + new Vector2(dice.NextSingle() - 0.5f, dice.NextSingle() - 0.5f) * 24;
+                if (!map.IsOnFloor(spot)) continue;
+                map.FindWay(hero.Position, spot, way);
+                if (way.Count > 0) return spot;
+            }
+        }
+    }
+
+    static IEnumerable<Template> Roster() =>
+        from template in Assets.LoadAll<Template>("Enemies")
+        let enemy = template.Prototype.Get<UnitEnemy>()
+        where enemy is { monsterRole: EnemyRole.Common, enemyBaseStats.movementSpeed: > 0 } and not (DeadLight or ZoogMage or Meteorite)
+        select template;
+
     [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "whoever walks into a bullet is a step further back for it")]
     [TestCase("GoogNormal", ExpectedResult = false, TestName = "but not who is heavy")]
     [TestCase("Tillinghast", ExpectedResult = false, TestName = "nor a master")]

@@ -186,7 +186,7 @@ public sealed class MasterTests : FreshWorld
         Steps(30);
         var way = Vector2.Normalize(Hero.Position - master.Position);
         Hero.Position += beside * new Vector2(-way.Y, way.X);
-        bool isOnIt = strip.DistanceTo(Hero.Position) <= ChargeMark.HalfWidth;
+        bool isOnIt = strip.Holds(Hero.Position);
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         for (int i = 0; i < 90 && master.currentState is AvatarRunningAttack && Scene.All<ChargeMark>().TrueForAll(it => it == strip); i++) Steps(1);
@@ -202,17 +202,17 @@ public sealed class MasterTests : FreshWorld
         yield return Case("a wound that bleeds", () => Hero.SetEffect(new Bleeding { value = 4, duration = 1 }, Hero.Position));
     }
 
-    /// <summary>Whoever or whatever does it: a new master has nothing to do for it.</summary>
+    /// <summary>Whoever or whatever does it, and whoever is there: a new master has nothing to do for it.</summary>
     [TestCaseSource(nameof(Harms))]
-    public void WhoeverHasFallenOftenIsStruckHalfAsHardWhileAMasterLives(Action harm)
+    public void WhoeverHasFallenOftenIsStruckHalfAsHardInAFight(Action harm)
     {
-        float Lost(int falls, bool isMasterThere)
+        float Lost(int falls, Template? enemy)
         {
             TestZones.room = "test/arena";
             Play();
             RemoveEnemies();
             UserProfileController.profile!.story = new() { falls = falls };
-            if (isMasterThere) Room.AddEnemy(Tillinghast.Template, Room.center + new Vector2(6, 0)).isFrozen = true;
+            if (enemy != null) Room.AddEnemy(enemy, Room.center + new Vector2(6, 0)).isFrozen = true;
             Hero.playerStatsManager.SetStatValue(UnitStat.Health, 15);
             float before = Sum();
             harm();
@@ -221,8 +221,9 @@ public sealed class MasterTests : FreshWorld
             StartAgain();
             return lost;
         }
-        float whole = Lost(0, true);
-        Assert.That((Lost(2, true), Lost(4, true), Lost(20, true), Lost(20, false)), Is.EqualTo((whole, 0.8f * whole, whole / 2, whole)).Using<float>((a, b) => MathF.Abs(a - b) < 0.01f));
+        float whole = Lost(0, Rat.Template);
+        Assert.That((Lost(2, Tillinghast.Template), Lost(4, Tillinghast.Template), Lost(20, Tillinghast.Template), Lost(20, Rat.Template), Lost(20, null)),
+            Is.EqualTo((whole, 0.8f * whole, whole / 2, whole / 2, whole)).Using<float>((a, b) => MathF.Abs(a - b) < 0.01f));
 
         static float Sum() => Hero.playerStatsManager.health.Value + Hero.playerStatsManager.mind.Value;
     }

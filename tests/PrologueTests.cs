@@ -92,6 +92,18 @@ public sealed class PrologueTests : FreshWorld
         Assert.That((enemy.unitStatsManager.health.Value < whole, Hero.playerStatsManager.health.Value, thing.GoOff()), Is.EqualTo((true, health, false)));
     }
 
+    /// <summary>Right below it the shot begins where the candle stands.</summary>
+    [TestCase(0, -1.9f)]
+    [TestCase(2.2f, 0)]
+    public void TheCandleOfTheGaolBreaksFromWhereverSheShoots(float x, float y)
+    {
+        Enter(HeroType.Witch, "gallowshill/gaol");
+        var candle = Room.Object.GetBelow<LanternsBelow.Barrier>()!;
+        Hero.Position = candle.Position + new Vector2(x, y);
+        for (int i = 0; i < 5 * 60 && candle.isBlocked; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(candle.Position + new Vector2(0, 0.8f)), Key.MouseLeft));
+        Assert.That(candle.isBlocked, Is.False);
+    }
+
     [Test]
     public void TheGuestInThePicturesRunsUntilHeIsCaughtAndStaysThen()
     {

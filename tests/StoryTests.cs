@@ -227,7 +227,7 @@ public sealed class StoryTests : FreshWorld
         Steps(600);
         Assert.That((Hero.isDead, Story.isFallen), Is.EqualTo((false, false)));
         Room.AddEnemy(EldrichHorror.Template, Hero.Position);
-        Assert.That(Masters.Mercy, Is.EqualTo(0.8f).Within(0.001f), "and masters who grow tired");
+        Assert.That(PlayerStatsManager.Mercy, Is.EqualTo(0.8f).Within(0.001f), "and enemies who grow tired");
     }
 
     [Test]

@@ -168,8 +168,11 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             Screen.ShowUIElement(GamePlayUI.SelectChapter);
             Scene.Find<UISelectChapterStory>()!.FillData(null, ZonesManager.GetDatabaseOfHero(HeroType.Detective));
         });
-        Show("mansion/linen_room", "Win", () => Screen.ShowWinScreen(LegenderyInfoItemDatabase.BossesType.Dagon), 620);
-        Show("mansion/linen_room", "Lose", () => Screen.ShowLoseScreen(LegenderyInfoItemDatabase.BossesType.Cthulhu), 480);
+        foreach (var sleeper in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>())
+        {
+            Show("mansion/linen_room", $"Win-{sleeper}", () => Screen.ShowWinScreen(sleeper), 620);
+            Show("mansion/linen_room", $"Lose-{sleeper}", () => Screen.ShowLoseScreen(sleeper), 480);
+        }
         Show("mansion/linen_room", "Credits", () => Screen.ShowCreditsScreen(), 480);
         Show("mansion/porch_hall", GamePlayUI.dialogWindow, () => { }); // the letter opens by itself, and stops the time
 

@@ -214,7 +214,7 @@ sealed class Fighter(Random dice, bool isHuman)
             foreach (var area in areas)
                 if (area.Get<Collider>()?.Bounds.Contains(place) == true) danger += 3;
             foreach (var thorn in thorns)
-                if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.4f - Vector2.Distance(thorn.Position, place));
+                if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.1f - Vector2.Distance(thorn.Position, place));
             foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));
             foreach (var bomb in bombs)
                 if (bomb.isAboutToExplode) danger += 9 * Math.Max(0, bomb.radius + 0.3f - Vector2.Distance(bomb.Position, place));

@@ -58,7 +58,7 @@ public static class Natives
             hurt: t => Whinny(t, 0.45, [1, 1.3, 0.9]),
             die: t => Whinny(t, 1.3, [1.3, 1.1, 0.7, 0.45]),
             rage: t => Whinny(t, 1.2, [0.9, 1.7, 1.4, 0.9]),
-            idle: t => Whinny(t, 0.6, [0.5, 0.7, 0.55]).Low(2600)),
+            idle: t => Whinny(t, 0.7, [0.6, 0.9, 0.65]).Low(3500)),
     ];
 
     static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage, Func<Take, Wave> idle) =>

@@ -35,6 +35,11 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
+    /// <summary>
+    /// Times what hurts the hero in a fight, whoever or whatever does it: from the third fall in a chapter on a tenth less each time, down to half. Nobody shall fall in one place for ever.
+    /// </summary>
+    public static float Mercy => ZoneManager.instance?.actualRoom is not { enemyList.Count: > 0 } ? 1 : Math.Clamp(1.2f - 0.1f * (UserProfileController.profile?.story?.falls ?? 0), 0.5f, 1);
+
     /// <summary>As on the first day.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
 
@@ -46,7 +51,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
             return;
         }
         if (value == 0) return; // PERF: so it is in most frames of a lasting wound
-        float felt = Masters.Mercy * GetDamageValueUsingResists(type, method, value);
+        float felt = Mercy * GetDamageValueUsingResists(type, method, value);
         if (felt == 0 || playerHero.isDead) return; // nor does the reason change
         reasonDeath = new(type);
         if (type == DamageType.Mental) ChangeMindValue(felt);
@@ -65,7 +70,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         {
             if (IsUnhurt) return;
             if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds);
-            delta *= Masters.Mercy;
+            delta *= Mercy;
         }
         base.ChangeHealthValue(delta);
     }

@@ -60,7 +60,8 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     /// <summary>What can be used now. A trigger that notices the hero from afar is not the thing itself.</summary>
     static IInteractiveItem? Offer(Collider touched) =>
-        touched.Object.Get<CollisionEventTrigger>() == null && touched.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
+        touched.Object.Get<CollisionEventTrigger>() == null && touched.Object.Get<CollisionInputKeyViewTrigger>() == null
+        && touched.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
 
     /// <summary>Chooses among those that were touched in the last step.</summary>
     protected override void PhysicsStep()

@@ -16,7 +16,6 @@ public sealed class SpriteReflection : Component
 
     readonly Queue<Sprite?> seen = [];
     ZoneManager? zone;
-    bool isDisabled;
 
     public void InitSpriteReflection(Room? actualRoom)
     {
@@ -27,31 +26,21 @@ public sealed class SpriteReflection : Component
 
     public void RoomChangeRoom() => InitSpriteReflection(null);
 
-    /// <summary>For whoever leaves the ground.</summary>
-    public void Disable()
-    {
-        isDisabled = true;
-        Show();
-    }
-
-    public void Enable()
-    {
-        isDisabled = false;
-        Show();
-    }
-
     protected override void Wake() => target ??= Get<SpriteRenderer>();
 
     protected override void SwitchedOn()
     {
         zone = ZoneManager.instance;
         zone?.RoomChangeEnd += RoomChangeRoom;
+        RoomChangeRoom();
     }
 
     protected override void FirstFrame() => RoomChangeRoom();
 
+    /// <summary>Also whoever leaves the ground or falls: the picture in the floor goes with it.</summary>
     protected override void SwitchedOff()
     {
+        target?.Reflection = 0;
         zone?.RoomChangeEnd -= RoomChangeRoom;
         seen.Clear();
     }
@@ -71,7 +60,7 @@ public sealed class SpriteReflection : Component
     void Show()
     {
         bool isOnlyInPuddles = globalReflection == 0 && ReflectionMask.isAny;
-        target?.Reflection = isDisabled ? 0 : isOnlyInPuddles ? ReflectionMask.shininess : globalReflection;
+        target?.Reflection = isOnlyInPuddles ? ReflectionMask.shininess : globalReflection;
         target?.IsReflectionMasked = isOnlyInPuddles;
     }
 }

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Drifts to a good distance, shoots once, and is elsewhere before the next shot.</summary>
 public abstract class Drifter : UnitEnemy
 {
+    const float MouthAt = 0.4f;
+
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
@@ -18,6 +20,13 @@ public abstract class Drifter : UnitEnemy
         hit.AddLinks(chase, rangedAttack, idle);
         endGame.AddLinks(idle);
         Begin(MakeFirst(rangedAttack, chase, idle));
+    }
+
+    /// <summary>It has a mouth on each side, and shoots with the one that looks at the hero.</summary>
+    public override Vector2 GetShootPosition()
+    {
+        var body = damageReciever.Bounds;
+        return Player == null ? body.Centre : body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(AngleHelper.Vector2Direction4(Player.Center - Center));
     }
 
     /// <summary>How it is found. Those given are what it goes on with.</summary>
@@ -37,5 +46,11 @@ public sealed class DriftingShot(UnitEnemy enemy) : AimedShot(enemy, "Ranged")
     {
         base.Finish();
         StopLoop();
+    }
+
+    protected override void Act()
+    {
+        enemy.rangedWeapon.PreciseShot(enemy.GetShootPosition());
+        enemy.PlayShootSound();
     }
 }

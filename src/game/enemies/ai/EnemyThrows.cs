@@ -32,7 +32,7 @@ public static class EnemyThrows
         thrown.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
-    static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, float burnTime = 0.1f, params string[] effects) =>
+    public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, float burnTime = 0.1f, params string[] effects) =>
         new("Thrown/" + name, it =>
     {
         it.Layer = Layers.Bullet;

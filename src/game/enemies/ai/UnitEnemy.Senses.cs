@@ -5,6 +5,9 @@ public partial class UnitEnemy
 {
     const float AtTheMuzzle = 0.05f, Shot = 0.1f, Behind = 1; // as thick as what they shoot
 
+    /// <summary>So near that nothing stands between.</summary>
+    const float Touch = 0.8f;
+
     /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
     const float Rest = 1, RestOfMasters = 0.7f;
 
@@ -84,15 +87,19 @@ public partial class UnitEnemy
         if (Player == null || foresight is { isSafe: true }) return false;
         if (hasNoPlace && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
         if (!IsWithinShootRange()) return false;
+        if (isTouching) return true;
         float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition()), allowed = rangedParameters.shootingAngle;
         return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
     }
+
+    /// <summary>From here it could shoot at him, or, if it has only spells, cast at him.</summary>
+    public bool CanReachPlayer() => rangedParameters.allDamage.Count > 0 ? IsPlayerInShootArea() : CanHitPlayer();
 
     /// <summary>
     /// Nothing stands between the muzzle and the hero. A muzzle that reaches into a wall shoots out of it; one in a thing shoots past it, but
     /// not upwards, where the thing would be before it.
     /// </summary>
-    public bool CanHitPlayer() => CanHitPlayerFrom(GetShootPosition());
+    public bool CanHitPlayer() => isTouching || CanHitPlayerFrom(GetShootPosition());
 
     bool CanHitPlayerFrom(Vector2 origin)
     {
@@ -150,7 +157,12 @@ public partial class UnitEnemy
     }
 
     /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>
-    public virtual Vector2 GetShootPosition() => GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y };
+    public virtual Vector2 GetShootPosition() => HoldBack(GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y });
+
+    /// <summary>Nobody shoots past a hero whom he touches: then the muzzle is not where it is drawn, but at him.</summary>
+    public Vector2 HoldBack(Vector2 muzzle) => isTouching ? muzzle with { X = Player!.Position.X } : muzzle;
+
+    bool isTouching => Player != null && GetDistanceToPlayer() < Touch;
 
     /// <summary>Where a named point of the picture is, as it stands now or if it looked that way; without such a point, its chest.</summary>
     public Vector2 GetPoint(string anchor, bool isLeft)

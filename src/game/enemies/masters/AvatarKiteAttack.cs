@@ -5,6 +5,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float Reaches = 3.5f, ClosingSpeed = 0.75f;
 
+    StrikeMark? mark;
     float kitingTime, timeToKite;
     bool isFollowing, isOver;
 
@@ -38,7 +39,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
                 break;
             case "AttackTrigger":
                 enemy.PlayAttackSound();
-                if (enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen()) enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+                if (mark!.hasHero) enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
                 break;
             case "PhaseTwoEnd":
                 isOver = true;
@@ -64,7 +65,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.anim.Speed = ClosingSpeed * enemy.meleeParams.AtkSpeed;
         Change("Move", "Attack1End");
         enemy.agent.SetDestination(enemy.Anticipate(enemy.anim.TimeToStrike));
-        StrikeMark.Show(enemy, enemy.meleeParams.AtkRange);
+        mark = StrikeMark.Show(enemy, enemy.meleeParams.AtkRange);
     }
 
     void Change(string from, string to)

@@ -25,10 +25,10 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     ChargeMark? mark;
     SceneObject? obstacle;
-    Vector2 from, way;
+    Vector2 way;
     float time, length;
     int turned;
-    bool isCharging, isOver;
+    bool isCharging, isOver, hasMissed;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(blow, ["OnAttackEnd"])];
     public override bool isCanTransition => IsTime && enemy.GetDistanceToPlayer() > enemy.rangedParameters.minShootRange;
@@ -44,14 +44,14 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     {
         (isCharging, isOver, time) = (false, false, 0);
         float seconds = Warning + enemy.GetDistanceToPlayer() / Speed;
-        way = ((turned > 0 ? enemy.Foresee(seconds) : enemy.Anticipate(seconds)) - enemy.Position).Normalized(); // whoever was missed has shown how he runs
-        from = enemy.Position;
-        bool isMet = Physics.CircleCast(from, Body, way, Farthest, mask, met) > 0;
+        way = ((hasMissed ? enemy.Foresee(seconds) : enemy.Anticipate(seconds)) - enemy.Position).Normalized(); // whoever was missed has shown how he runs
+        hasMissed = true;
+        bool isMet = Physics.CircleCast(enemy.Position, Body, way, Farthest, mask, met) > 0;
         (length, obstacle) = isMet ? (met[0].Distance, met[0].Object) : (Farthest, null);
         enemy.FlipSprite(way.X < 0);
         enemy.anim.SetBool(run, true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
-        mark = ChargeMark.Show(enemy, way * length, Warning);
+        mark = ChargeMark.Show(enemy, way * (length + Body), Warning);
         OnAim?.Invoke(way * length);
         Glint.Show(enemy);
     }
@@ -61,19 +61,14 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         time += Time.Delta;
         if (isOver) ChangeStateIfPossible();
         else if (isCharging) Run();
-        else if (time >= Warning && mark != null)
-        {
-            mark.Object.Destroy();
-            (mark, isCharging, time) = (null, true, 0);
-        }
+        else if (time >= Warning) (isCharging, time) = (true, 0);
     }
 
     public override void SetAnimEvent(string eventName) => isOver |= eventName == "OnAttackEnd";
 
     public override void Finish()
     {
-        if (mark.Exists()) mark.Object.Destroy();
-        (mark, isCharging) = (null, false);
+        isCharging = false;
         Halt();
         enemy.anim.SetBool(blow, false);
         enemy.anim.Speed = 1;
@@ -82,9 +77,9 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     void Run()
     {
         enemy.body!.Velocity = way * Speed;
-        if (enemy.GetDistanceToPlayer() < Contact && ChargeMark.DistanceTo(Player!.Position, from, way * Farthest) <= ChargeMark.HalfWidth && !Player.isDead)
+        if (enemy.GetDistanceToPlayer() < Contact && mark!.Holds(Player!.Position) && !Player.isDead)
         {
-            isCharging = false;
+            isCharging = hasMissed = false;
             Halt();
             Strike();
             Player.SetEffect(new Push { value = Shove, vector = way, useVector = true }, enemy.Position);
@@ -109,15 +104,15 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     void Halt()
     {
+        if (mark.Exists()) mark.Object.Destroy();
         enemy.body!.Velocity = default;
         enemy.anim.SetBool(run, false);
     }
 }
 
-/// <summary>The way that somebody is about to come, drawn on the floor from him on.</summary>
+/// <summary>The way that somebody is about to come, drawn on the floor from him on. He strikes whom it holds.</summary>
 public sealed class ChargeMark : Component
 {
-    /// <summary>Whoever stands on it is struck, and nobody else.</summary>
     public const float HalfWidth = 0.9f;
 
     const int UnderFeet = 10000;
@@ -140,6 +135,12 @@ public sealed class ChargeMark : Component
         var mark = template.Instantiate<ChargeMark>(from ?? enemy.Position, parent: enemy.room.Object);
         (mark.way, mark.seconds) = (way, seconds);
         return mark;
+    }
+
+    public bool Holds(Vector2 feet)
+    {
+        var (to, along) = (feet - Position, way.Normalized());
+        return Vector2.Dot(to, along) is var far && far >= 0 && far <= way.Length() && Vector2.Distance(to, far * along) <= HalfWidth;
     }
 
     /// <summary>How far somebody stands from its middle.</summary>

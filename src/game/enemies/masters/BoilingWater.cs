@@ -8,25 +8,23 @@ public sealed class BoilingWater : Component
     static readonly Colour glowing = new(0.4f, 1.5f, 1.3f, 0.9f);
 
     public static readonly Template
-        Arm = Make("ReachingArm", radius: 0.5f, it =>
+        Arm = Make("ReachingArm", radius: 0.8f, it =>
         {
             it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
             it.Add<SpriteOrder>();
             it.Add(new Animator(new("creatures/tentacle")));
             it.Add(new GroundThorn { lifeTime = ArmStays });
         }),
-        Body = Make("RisingBody", radius: 2.4f, it => it.Add(new GroundThorn { push = 500 }));
+        Body = Make("RisingBody", radius: 2.6f, it => it.Add(new GroundThorn { push = 500 }));
 
     GroundThorn thorn = null!;
     SceneObject glow = null!;
 
     static Template Make(string name, float radius, Action<SceneObject> more) => new("Effects/" + name, it =>
     {
-        it.Layer = Layers.Bullet;
-        it.Add(new CircleCollider { Radius = radius, IsTrigger = true });
-        it.AddChild("Glow", at: new(0, 0.2f)).Add(new Lamp { Colour = new(0.3f, 1.4f, 1.2f), Radius = 1.7f + radius, Height = 0.4f, HasShadows = false });
+        it.AddChild("Glow", at: new(0, 0.2f)).Add(new Lamp { Colour = new(0.3f, 1.4f, 1.2f), Radius = 1.4f + radius, Height = 0.4f, HasShadows = false });
+        it.Add(new DangerRing { radius = radius, colour = glowing });
         more(it);
-        it.Add(new ThornMark { colour = glowing });
         it.Add<BoilingWater>();
     });
 

@@ -3,13 +3,6 @@ namespace LanternsBelow;
 /// <summary>What the masters of last rooms have in common.</summary>
 public static class Masters
 {
-    /// <summary>
-    /// Times what hurts the hero while a master lives in his room, whoever or whatever does it: from the third fall in a chapter on a tenth less each time, down to half. Nobody shall
-    /// fall before one for ever.
-    /// </summary>
-    public static float Mercy => ZoneManager.instance?.actualRoom?.enemyList.Exists(it => it.monsterRole == EnemyRole.BigBoss) != true ? 1
-        : Math.Clamp(1.2f - 0.1f * (UserProfileController.profile?.story?.falls ?? 0), 0.5f, 1);
-
     /// <summary>Nobody dazes or freezes him, everybody sees his health, and he sees where the hero is running.</summary>
     public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
     {

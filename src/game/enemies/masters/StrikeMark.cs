@@ -1,34 +1,34 @@
 namespace LanternsBelow;
 
-/// <summary>A ring around a master that says how far his blow will reach; another grows in it, and when they meet, he strikes.</summary>
+/// <summary>A ring around a master that says how far his blow will reach, and when. He strikes whom it holds.</summary>
 public sealed class StrikeMark : Component
 {
-    const int UnderFeet = 10000;
-
-    static readonly Colour Edge = new(1.7f, 0.4f, 0.2f, 0.9f);
-
-    static readonly Template template = new("Effects/StrikeMark", it => it.Add<StrikeMark>());
-
-    public float radius;
+    static readonly Template template = new("Effects/StrikeMark", it =>
+    {
+        it.Add<DangerRing>();
+        it.Add<StrikeMark>();
+    });
 
     UnitEnemy enemy = null!;
     UnitState? state;
-    Line edge = null!, ring = null!;
+    DangerRing ring = null!;
     float wait;
 
-    public static void Show(UnitEnemy enemy, float radius)
+    public float radius => ring.radius;
+
+    /// <summary>He is seen, and stands on it.</summary>
+    public bool hasHero => enemy.IsPlayerSeen() && Vector2.Distance(PlayerManager.instancePlayer!.Position, enemy.Position) <= radius;
+
+    public static StrikeMark Show(UnitEnemy enemy, float radius)
     {
         var mark = template.Instantiate<StrikeMark>(enemy.Position, parent: enemy.room.Object);
-        (mark.enemy, mark.state, mark.radius, mark.wait) = (enemy, enemy.currentState, radius, enemy.anim.TimeToStrike);
+        (mark.enemy, mark.state, mark.wait) = (enemy, enemy.currentState, enemy.anim.TimeToStrike);
+        mark.ring.radius = radius;
         mark.Follow();
+        return mark;
     }
 
-    protected override void Wake()
-    {
-        (edge, ring) = (Object.AddRing(width: 0.09f, Sorting.EnemyBodies), Object.AddRing(width: 0.06f, Sorting.EnemyBodies));
-        (edge.Glow, ring.Glow) = (1, 1); // also where it is dark
-        (edge.Order, ring.Order, edge.Colour, ring.Colour) = (UnderFeet, UnderFeet, Edge, Edge with { A = 0.6f });
-    }
+    protected override void Wake() => ring = Get<DangerRing>()!;
 
     protected override void LateFrame()
     {
@@ -39,7 +39,6 @@ public sealed class StrikeMark : Component
     void Follow()
     {
         Position = enemy.Position;
-        edge.Object.LocalScale = new(radius);
-        ring.Object.LocalScale = new(radius * Math.Clamp(1 - enemy.anim.TimeToStrike / wait, 0, 1));
+        ring.ripeness = 1 - enemy.anim.TimeToStrike / wait;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>He is full to bursting: every other blow that he begins is his own end.</summary>
+/// <summary>He is full to bursting: every other blow that he begins is his own end, and whoever stands beside him then has it all over himself. So do his friends.</summary>
 public sealed class FatZombie : BuriedUndead
 {
     public override string voice => "hulk";
@@ -12,6 +12,26 @@ public sealed class FatZombie : BuriedUndead
         meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.7f, atkRange = 1.2f },
         hitAnimationChance = 10, specialAnimationChance = 5,
     }, size: 1.2f));
+
+    const float Swells = 0.1f, Share = 0.6f;
+
+    static readonly Template splash = new("Effects/FatSplash", it =>
+    {
+        it.Add(new DangerRing { radius = 1.5f });
+        it.Add(new GroundThorn { isWild = true });
+    });
+
+    protected override void BeforeDeathActions()
+    {
+        base.BeforeDeathActions();
+        After(Swells, Burst); // not if he is only taken away
+    }
+
+    void Burst()
+    {
+        List<Damage> damage = [.. meleeParams.allDamage.Select(it => it.With(DamageMethod.Magic, Share * it.value))];
+        splash.Instantiate<GroundThorn>(Position, parent: room.Object).Inititalize(damage, 1);
+    }
 
     protected override UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle)
     {

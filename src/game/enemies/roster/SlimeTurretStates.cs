@@ -62,7 +62,7 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 }
 
 /// <summary>
-/// Orders one lump to shoot, unless the hero is too near for what comes from above. Each leaving makes it ready for the next; as long as it stays, it waits between two orders.
+/// Orders one lump to shoot: over whatever stands between, for it comes down from above. Each leaving makes it ready for the next; as long as it stays, it waits between two orders.
 /// </summary>
 /// <param name="atkSpeed">orders a second</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
@@ -72,7 +72,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
     float currentTime;
     bool isCanAttack = true;
 
-    public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
+    public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.IsWithinShootRange();
 
     public override void Start()
     {

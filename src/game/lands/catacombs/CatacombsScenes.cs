@@ -56,9 +56,9 @@ public static class CatacombsScenes
             it.BeUsable("still", new(1.9f, 0.6f), isAtWall: true);
             ReagentFillMachine still = new()
             {
-                syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"), dropFilledSyringe = Find(items: "Filled Syringe"),
+                syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"), dropFilledSyringe = All(Take("Empty Syringe"), Find(items: "Filled Syringe")),
                 gameEvent = Talk(Texts.ReagentStill, "", Texts.TapAClampTheSizeOfASyringe,
-                    Answer(Texts.FillIt, Take("Empty Syringe"), Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(Texts.LeaveItAlone)),
+                    Answer(Texts.FillIt, Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(Texts.LeaveItAlone)),
             };
             it.Add(new QuestStatusHelper { questKey = "ReagentStill", OnActivate = still.Activated });
             it.Add(still);

@@ -28,7 +28,7 @@ public static class CryptToLet
             GamePlayEvent shut = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody), known = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
 
             var opened = it.Once(crypt.Open, "EmptyPlot");
-            var empty = Answer(Texts.PardonUsWeBelieve, opened, Do(() => LetOut(it))).Word("Finish");
+            var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, opened))).Word("Finish");
             GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));
 
@@ -58,12 +58,12 @@ public static class CryptToLet
 
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>It had ordered the funeral. His headstone is what it leaves.</summary>
-    static void LetOut(SceneObject it)
+    /// <summary>It had ordered the funeral. His headstone is what it leaves; whoever leaves the game before finds the crypt shut again.</summary>
+    static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
         lodger.alwaysSeePlayer = true;
-        lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), Register("His Own Headstone", "g1")).Run(it.Get<CryptEntrance>());
+        lodger.OnDie += () => All(opened, Line(Texts.ItHadOnlyEatenThePaper), Register("His Own Headstone", "g1")).Run(it.Get<CryptEntrance>());
     }
 }
 

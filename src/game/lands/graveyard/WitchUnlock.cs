@@ -71,10 +71,16 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         GamePlayStateManager.OnGamePlayIsInitialize -= CameraShowWitch;
         Init();
         if (isUnlocked) StandAtTheSteps();
-        if (isShowWitch) return;
-        isShowWitch = true;
-        Show(CameraShowNightHunterLeaving(), then: () => shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider));
+        if (isShowWitch || isUnlocked) return;
+        Show(CameraShowNightHunterLeaving(), then: () =>
+        {
+            isShowWitch = true;
+            shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider);
+        });
     }
+
+    /// <summary>Whoever is taken away while she gets up finds her at the steps.</summary>
+    protected override void Ended() => isUnlocked |= nightHunter is { isDead: true };
 
     IEnumerable<Wait> CameraShowNightHunterLeaving()
     {

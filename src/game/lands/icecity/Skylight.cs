@@ -85,9 +85,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
     void Mirror(bool isOn)
     {
         if (isOn == isMirrored || PlayerManager.instancePlayer?.Get<SpriteReflection>() is not { } floor) return;
-        isMirrored = isOn;
-        if (isOn) floor.Enable();
-        else floor.Disable();
+        floor.Enabled = isMirrored = isOn;
     }
 
     protected override void SwitchedOff() => Mirror(true);

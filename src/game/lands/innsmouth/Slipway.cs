@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Slipway : Component
 {
-    const float EveryTrolley = 7, Falls = 1, LampGoesOut = 2.5f, Talk = 16, Waits = 0.5f, Darkness = 0.55f;
+    const float EveryTrolley = 7, Falls = 1, LampGoesOut = 2.5f, Talk = 16, Waits = 0.5f, Darkness = 0.55f, Foot = 0.3f;
 
     static readonly Vector2 shed = new(5.4f, 12.6f);
 
@@ -99,8 +99,9 @@ public sealed class Slipway : Component
         if (!isWarned || since >= Falls * 2) return;
         isWarned = false;
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
-        luggage.Get<Rolls>()!.OnStop = () => luggage.DestroyAfter(1);
-        luggage.Get<Rolls>()!.Roll(lanes[lane], 9.5f);
+        var wheels = luggage.Get<Rolls>()!;
+        (wheels.half, wheels.OnStop) = (new(ChargeMark.HalfWidth - Foot, 0.3f), () => luggage.DestroyAfter(1)); // no further than its lane was drawn
+        wheels.Roll(lanes[lane], 9.5f);
     }
 
     /// <summary>One lamp after the other, and the evening with them.</summary>

@@ -6,7 +6,7 @@ public static class LegendZones
     /// <summary>How hard those who come strike: the Detective, Professor, Thief, Witch, Ghoul. Whoever fights from afar has it easy in the wood, whoever must come close where
     /// dozens dance, and each night shall be as hard on one as on the others.</summary>
     static readonly float[]
-        reef = [0.85f, 1.32f, 1.02f, 1.58f, 1.35f],
+        reef = [0.8f, 1.32f, 1.02f, 1.58f, 1.35f],
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
         wood = [1.15f, 1.6f, 0.65f, 1.5f, 0.82f],
         stage = [1.21f, 1.5f, 1.18f, 1.38f, 1.25f],

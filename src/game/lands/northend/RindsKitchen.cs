@@ -20,7 +20,7 @@ public sealed class MotherRind : Ghoul
             enemyBaseStats = new(health: 480, movementSpeed: 3.5f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.8f)], atkSpeed = 0.98f, atkRange = 1.6f },
             hitAnimationChance = 0, specialAnimationChance = 6, jumpChance = 45, jumpRange = 3.4f,
-        }, new() { name = Texts.OldMotherRind }, size: 1.25f);
+        }, new() { name = Texts.OldMotherRind }, size: 1.25f, new("creatures/motherrind") { { "Grenade", "Melee" } });
         it.AddPhases(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f);
         it.Add(new UnitMessages
         {
@@ -29,9 +29,16 @@ public sealed class MotherRind : Ghoul
         });
     });
 
-    public DrawsBreath breath { get; private set; } = null!;
+    /// <summary>Whoever keeps away from her table has it brought to him, hot.</summary>
+    static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 4, radius: 1.4f, "effects/break_metal", burnTime: 0.6f);
 
-    protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bow = 2 }];
+    public DrawsBreath breath { get; private set; } = null!;
+    public ThrowUniversalState.ThrowProps throwProps = new()
+    {
+        grenades = [helping], grenadeChance = 100, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.1f, minTimeBetweenThrows = 4, lead = 1.1f,
+    };
+
+    protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bow = 2 }, new ThrowUniversalState(this, throwProps)];
 
     /// <summary>She says it once. After that a look will do.</summary>
     protected override void PostInitialize() => breath.OnGreeted = () =>

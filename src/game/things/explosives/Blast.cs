@@ -7,14 +7,17 @@ public static class Blast
 
     static Collider[] found = new Collider[MaxHitCollisions];
 
-    /// <summary>Each unit once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things.</summary>
+    /// <summary>
+    /// Each unit once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things. The hero counts where he stands: rings on the floor say how
+    /// far a blast reaches.
+    /// </summary>
     public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
     {
         if (layers.Has(Layers.Item)) layers |= Layers.Gap;
         List<Unit> units = [];
         int count = Physics.OverlapCircle(centre, radius, layers, found);
         for (int i = 0; i < count; i++)
-            if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit)) units.Add(unit);
+            if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit) && (unit is not UnitPlayer || Vector2.Distance(unit.Position, centre) <= radius)) units.Add(unit);
         return units;
     }
 

@@ -27,22 +27,20 @@ public sealed class CastGroundNeedle : NewSpell
     }
 }
 
-/// <summary>First a mark on the floor, then a spike that strikes once whoever stands on it.</summary>
+/// <summary>First a ring on the floor, then a spike that strikes whoever stands in it.</summary>
 public sealed class GroundThorn : Component
 {
-    /// <summary>Seconds from the mark on the floor to the strike, at speed 1.</summary>
+    /// <summary>Seconds from the ring on the floor to the strike, at speed 1.</summary>
     public const float AttackTime = 0.6f;
     const float StrikingTime = 0.25f;
 
     public static readonly Template Roots = new("Effects/Thorn", it =>
     {
-        it.Layer = Layers.Bullet;
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
-        it.Add(new CircleCollider { Radius = 0.3f, IsTrigger = true });
         it.Add<ClipPlayer>();
+        it.Add(new DangerRing { radius = 0.6f });
         it.Add<GroundThorn>();
-        it.Add(new ThornMark { colour = ThornMark.Danger, margin = 0.25f }); // who stands there has feet
     });
 
     /// <summary>How long it is there, in all.</summary>
@@ -57,16 +55,22 @@ public sealed class GroundThorn : Component
     /// <summary>It has met somebody.</summary>
     public Action? OnStrike;
 
+    readonly List<Unit> struck = [];
     List<Damage> allDamage = [];
+    DangerRing ring = null!;
     float time, speed = 1;
-    bool isCanAttack = true;
 
     /// <summary>Whoever stands on it will be struck, or is being struck.</summary>
-    public bool isDangerous => isCanAttack && time <= AttackTime + StrikingTime;
+    public bool isDangerous => time <= AttackTime + StrikingTime;
 
-    /// <summary>How near the strike is, from 0 to 1.</summary>
-    public float ripeness => Math.Min(1, time / AttackTime);
-    public float radius => Get<CircleCollider>()!.Radius;
+    public float radius => ring.radius;
+
+    protected override void Wake()
+    {
+        ring = Get<DangerRing>()!;
+        Object.Layer = Layers.Bullet;
+        Object.Add(new CircleCollider { Radius = radius, IsTrigger = true });
+    }
 
     public void Inititalize(List<Damage> damage, float animSpeed)
     {
@@ -77,51 +81,20 @@ public sealed class GroundThorn : Component
     protected override void Frame()
     {
         time += Time.Delta * speed;
+        ring.ripeness = time / AttackTime;
         if (time >= lifeTime) Object.Destroy();
     }
 
     protected override void ContactBegan(Collider mine, Collider other) => Strike(other);
     protected override void ContactStayed(Collider mine, Collider other) => Strike(other);
 
-    /// <summary>The feet count, not what is seen above them.</summary>
     void Strike(Collider other)
     {
-        if (!isCanAttack || time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { } unit) return;
-        if (unit is not UnitPlayer && !isWild) return;
-        isCanAttack = false;
+        if (time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit) return;
+        if (unit is not UnitPlayer && !isWild || !ring.Holds(unit.Position) || struck.Contains(unit)) return;
+        struck.Add(unit);
         foreach (var damage in allDamage) unit.SetDamage(damage, Position);
         if (push > 0) unit.SetEffect(new Push { value = push }, Position);
         OnStrike?.Invoke();
-    }
-}
-
-/// <summary>Where something is about to come up: within the ring nobody should be when the other one, which grows, has reached it.</summary>
-public sealed class ThornMark : Component
-{
-    const int UnderFeet = 10000;
-
-    public static readonly Colour Danger = new(1.7f, 0.4f, 0.2f, 0.9f);
-
-    public Colour colour;
-
-    /// <summary>How much wider it is than the thorn.</summary>
-    public float margin;
-
-    GroundThorn thorn = null!;
-    Line edge = null!, ring = null!;
-
-    protected override void Wake()
-    {
-        thorn = Get<GroundThorn>()!;
-        (edge, ring) = (Object.AddRing(width: 0.07f, Sorting.EnemyBodies), Object.AddRing(width: 0.07f, Sorting.EnemyBodies));
-        (edge.Glow, ring.Glow) = (1, 1); // also where it is dark
-        (edge.Order, ring.Order, edge.Colour, ring.Colour) = (UnderFeet, UnderFeet, colour, colour with { A = 0.45f * colour.A });
-        edge.Object.LocalScale = new(thorn.radius + margin);
-    }
-
-    protected override void Frame()
-    {
-        ring.Object.LocalScale = new((thorn.radius + margin) * thorn.ripeness);
-        edge.Enabled = ring.Enabled = thorn.ripeness < 1;
     }
 }

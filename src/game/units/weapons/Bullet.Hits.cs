@@ -64,10 +64,20 @@ public partial class Bullet
     protected virtual void OnCollision(Collider other)
     {
         isAlive = false;
+        if (!enemy.Has(other.Object.Layer)) other = WhoLeansOn(other);
         if (other.Object.GetAbove<Unit>() is { } unit) Hit(unit, other, Position);
         else Sound(wallSounds);
         ShowHitVisuals(Position, false);
         Return();
+    }
+
+    /// <summary>Whoever stands right at a wall is hit before it is.</summary>
+    Collider WhoLeansOn(Collider wall)
+    {
+        int count = Physics.OverlapCircle(Position, ProximityRadius, enemy, found);
+        for (int i = 0; i < count; i++)
+            if (CanMeet(found[i])) return found[i];
+        return wall;
     }
 
     /// <summary>Where a fast one will end, if nobody moves; null for those that can be seen coming.</summary>

@@ -114,14 +114,14 @@ public partial class Bullet : Component
         ZoneManager.instance?.pool.ReturnObject(Object);
     }
 
-    /// <summary>What it is born in does not stop it: people shoot over their own cover.</summary>
+    /// <summary>What it is born in does not stop it: people shoot over their own cover, unless it is what has to be hit.</summary>
     void GetIgnoredObjects()
     {
         ignored.Clear();
         float radius = isRaycasting ? ProximityRadius : trigger switch { CircleCollider circle => circle.Radius, { } other => HalfAlongWay(other.Bounds.Size), _ => 0 };
         int count = Physics.OverlapCircle(Position, radius, ignoreInObject, found);
         for (int i = 0; i < count; i++)
-            if (!ignored.Contains(found[i].Object)) ignored.Add(found[i].Object);
+            if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Struck>() is not { isWanted: true }) ignored.Add(found[i].Object);
     }
 
     float HalfAlongWay(Vector2 size) => (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;

@@ -149,6 +149,7 @@ public sealed class FallingBullet : Bullet
 
     Vector2 launch, landing;
     float time;
+    bool isInRoom;
 
     public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
     {
@@ -157,6 +158,7 @@ public sealed class FallingBullet : Bullet
         launch = Position;
         var target = PlayerManager.instancePlayer is { } hero ? hero.Center + Rng.Real(0, timeToFall) * hero.body.Velocity : Position; // somewhere on his way
         landing = target + Rng.InsideCircle() * radiusMultiplier;
+        isInRoom = ZoneManager.instance!.actualRoom!.IsPointWithinRoom(landing);
         (isAlive, isInstant, time, Object.LocalRotation, Position) = (true, true, 0, 0, landing);
         Show();
     }
@@ -170,7 +172,7 @@ public sealed class FallingBullet : Bullet
         if (time < timeToFall) return;
         CameraManager.Instance?.Shake(1, 0.2f);
         Get<ExplosionComponent>()!.Explode();
-        if (ZoneManager.instance!.actualRoom!.IsPointWithinRoom(landing)) remains?.Instantiate(landing, parent: ZoneManager.instance.actualRoom.Object).DestroyAfter(remainsTime);
+        if (isInRoom) remains?.Instantiate(landing, parent: ZoneManager.instance!.actualRoom!.Object).DestroyAfter(remainsTime);
         Return();
     }
 
@@ -181,5 +183,6 @@ public sealed class FallingBullet : Bullet
         rising.Object.Position = launch + new Vector2(0, VerticalOffset * up);
         falling.Object.Position = landing + new Vector2(0, VerticalOffset * (1 - down));
         shadow.Object.LocalScale = new(down);
+        Get<DangerRing>()!.ripeness = isInRoom ? down : 1;
     }
 }

@@ -6,6 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public static class Bullets
 {
+    const float ShellReach = 1.2f;
+
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
 
     static readonly Colour Powder = new(0.9f, 0.6f, 0.3f), Fire = new(1.6f, 0.8f, 0.25f), Acid = new(0.7f, 1, 0.2f), Poison = new(0.25f, 0.9f, 0.5f), Ice = new(0.5f, 0.9f, 1.5f),
@@ -114,9 +116,10 @@ public static class Bullets
         var (rising, falling) = (Shell(90), Shell(-90));
         var shadow = it.AddChild("Shadow")
             .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
+        it.Add(new DangerRing { radius = ShellReach, colour = new(1.7f, 0.4f, 0.2f, 0.45f) }); // there are many
         it.Add(new ExplosionComponent
         {
-            radius = 1, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = burst,
+            radius = ShellReach, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = burst,
             explosionSound = AudioClip.LoadTakes("effects/" + sound)
         });
         it.Add(new FallingBullet { rising = rising, falling = falling, shadow = shadow, remains = remains });

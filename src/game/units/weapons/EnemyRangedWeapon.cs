@@ -37,6 +37,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     public void PreciseShot(Vector2 barrelEndPos)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
+        barrelEndPos = enemy.HoldBack(barrelEndPos);
         var way = player.Center + UnitParts.Chest - barrelEndPos;
         if (way.Length() > (enemy.foresight != null ? Near : Far) && RandomHelper.Coin())
             way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
@@ -54,6 +55,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     /// <summary>Straight ahead, whether he is there or not, and down to the height of a chest by the time it has come as far as he is.</summary>
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {
+        barrelEndPos = enemy.HoldBack(barrelEndPos);
         float distance = PlayerManager.instancePlayer is { } player ? Math.Max(1, MathF.Abs(player.Position.X - barrelEndPos.X)) : enemy.rangedParameters.AtkRange;
         directionAngle = AngleHelper.Vector2EulerZ(AngleHelper.Direction2Vector(shotDirection) * distance + enemy.Position with { X = 0 }
             + UnitParts.Chest - barrelEndPos with { X = 0 });

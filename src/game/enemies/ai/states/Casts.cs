@@ -97,10 +97,10 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
     }
 }
 
-/// <summary>Runs off towards something to stand behind, for two seconds at most.</summary>
+/// <summary>Runs off towards something to stand behind, for two seconds at most. Whoever stands there so well that he cannot reach the hero either comes out next.</summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2;
+    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, Apart = 4;
 
     float runAwayTime;
     bool isMoving, wasNearPlayer;
@@ -111,8 +111,14 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     {
         wasNearPlayer = enemy.IsPlayerInMeleeRange();
         enemy.anim.SetBool("Move", true);
-        isMoving = enemy.SetOutAnywhere(runAwayMask);
+        isMoving = enemy.IsPlayerSeen() && !enemy.CanReachPlayer() ? ComeOut() : enemy.SetOutAnywhere(runAwayMask);
         StartLoop(SoundClipType.Chase);
+    }
+
+    bool ComeOut()
+    {
+        enemy.agent!.SetDestination(enemy.GetClosestShootingPoint(Math.Max(Apart, enemy.rangedParameters.PreferredShootingRange)));
+        return true;
     }
 
     public override void Update()

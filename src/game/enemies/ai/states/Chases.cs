@@ -11,12 +11,19 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Masters run up to their reach and a step more, and to where the hero will be.</summary>
     const float LastStep = 0.4f;
 
+    /// <summary>Around the hero, and how near within reach.</summary>
+    const int Sides = 8;
+    const float Near = 0.85f;
+
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerWithinBlow();
 
-    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow();
+    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow() && (HasNoCompany || enemy.agent!.IsAlone(enemy.Position));
+
+    /// <summary>Nobody stands in his way; or the hero runs, and then nobody looks for a place.</summary>
+    bool HasNoCompany => enemy.monsterRole == EnemyRole.BigBoss || enemy.room.enemyList.Count < 2 || Player!.body.Velocity.LengthSquared() > 1;
 
     public override void Start()
     {
@@ -38,7 +45,22 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);
 
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
-    protected virtual void Follow() => walk.GoTo(enemy.HeadOff());
+    protected virtual void Follow() => walk.GoTo(FindSide());
+
+    /// <summary>To the hero; where others stand around him, to the nearest side of him that is free.</summary>
+    Vector2 FindSide()
+    {
+        var hero = enemy.HeadOff();
+        if (HasNoCompany || enemy.GetDistanceToPlayer() > Far) return hero;
+        var (side, nearest) = (hero, float.MaxValue);
+        for (int i = 0; i < Sides; i++)
+        {
+            var place = AngleHelper.GetPos(hero, i * 360f / Sides, Near * enemy.meleeParams.AtkRange);
+            float way = Vector2.DistanceSquared(place, enemy.Position);
+            if (way < nearest && enemy.agent!.Map?.IsOnFloor(place) != false && enemy.agent.IsAlone(place)) (side, nearest) = (place, way);
+        }
+        return side;
+    }
 
     /// <summary>Looks where it goes, after the hero or out of a dead end. Whoever has just turned back does nothing else in this frame.</summary>
     protected bool Run()
@@ -138,8 +160,8 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     }
 }
 
-/// <summary>Runs at the hero, and may leap as soon as he is near enough for that.</summary>
+/// <summary>Runs at the hero, and may leap as soon as he is near enough for that. A master may have something for those who are far, too.</summary>
 public sealed class LeaperChase(UnitEnemy enemy, float jumpRange) : CommonInterruptedChase(enemy)
 {
-    protected override bool IsInterrupted() => enemy.GetDistanceToPlayer() <= jumpRange && base.IsInterrupted();
+    protected override bool IsInterrupted() => (enemy.monsterRole == EnemyRole.BigBoss || enemy.GetDistanceToPlayer() <= jumpRange) && base.IsInterrupted();
 }

@@ -44,6 +44,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.anim.Enabled = false;
         enemy.obstacleCollider?.Enabled = false;
         enemy.agent?.Enabled = false;
+        enemy.Get<SpriteReflection>()?.Enabled = false;
         enemy.Position = PixelHelper.SnapToPixel(enemy.Position);
         enemy.SetDeadBodyLayer();
         enemy.vfx?.Darken();

@@ -83,7 +83,9 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     {
         SetInTheAir(true);
         from = enemy.Center;
-        enemy.agent!.SetDestination(enemy.Center + reach * (enemy.Anticipate(TimeInTheAir) - enemy.Center));
+        var (feet, hero) = (enemy.agent!, enemy.Anticipate(TimeInTheAir));
+        var beyond = from + reach * (hero - from);
+        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : hero); // whoever stands before a wall is landed on, not run round
     }
 
     /// <summary>It has passed over him, also if it is beyond him by now.</summary>

@@ -47,6 +47,9 @@ public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingCha
 /// <summary>Aimed shots for as long as the hero stays in the line of fire, or so many.</summary>
 public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName, int mostShots = int.MaxValue) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
+    /// <summary>How uneven its rhythm is, or somebody could dance to it for ever.</summary>
+    const float Unrest = 0.12f;
+
     int shots;
 
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;
@@ -65,6 +68,7 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     {
         enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
         enemy.PlayShootSound();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed * Rng.Real(1 - Unrest, 1 + Unrest);
     }
 
     protected override void End()

@@ -14,8 +14,8 @@ public sealed class SerpentBig : UnitEnemy
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
             enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 0.9f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.7f)], atkSpeed = 0.5f, minShootRange = 3 },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.3f)], atkSpeed = 0.9f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 7.4f)], atkSpeed = 0.5f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PreviousTenant }, size: 1.7f);
         it.AddPhases(Lease, 2 / 3f, 1 / 3f);
@@ -56,10 +56,12 @@ public sealed class SerpentBig : UnitEnemy
 /// <summary>A blow that reaches further and does more than others, all around. A ring on the floor says how far, and when.</summary>
 public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, float reach) : CommonMeleeAttack(enemy, 100, animName)
 {
+    StrikeMark mark = null!;
+
     public override void Start()
     {
         base.Start();
-        StrikeMark.Show(enemy, reach);
+        mark = StrikeMark.Show(enemy, reach);
     }
 
     protected override void Act()
@@ -67,7 +69,7 @@ public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, flo
         enemy.agent!.Stop();
         enemy.PlayAttackSound();
         CameraManager.Instance?.Shake(1, 0.2f);
-        if (!enemy.IsPlayerSeen() || enemy.GetDistanceToPlayer() > reach) return;
+        if (!mark.hasHero) return;
         foreach (var damage in enemy.meleeParams.allDamage) Player!.SetDamage(damage.With(DamageMethod.Melee, damage.value * times, enemy.monsterRace), Player.Position);
     }
 }

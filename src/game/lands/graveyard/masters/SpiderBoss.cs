@@ -13,8 +13,8 @@ public sealed class SpiderBoss : UnitEnemy
         {
             glow = glow, call = call, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Spider,
             enemyBaseStats = new(health: 690, movementSpeed: 3.3f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.4f)], atkSpeed = 1, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 3.5f, speed: 1),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.9f)], atkSpeed = 1, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 3.8f, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],
         }, new() { name = Texts.Lacemaker }, size: 1.6f);

@@ -67,6 +67,7 @@ public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100
 {
     const float GroundReach = 2.4f, Shove = 500;
 
+    StrikeMark? mark;
     int kind;
 
     protected override int Variant => kind = Rng.Int(0, 3);
@@ -75,7 +76,7 @@ public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100
     public override void Start()
     {
         base.Start();
-        if (IsGround) StrikeMark.Show(enemy, GroundReach);
+        mark = IsGround ? StrikeMark.Show(enemy, GroundReach) : null;
     }
 
     protected override void Act()
@@ -83,7 +84,7 @@ public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100
         enemy.agent!.Stop();
         enemy.PlayAttackSound();
         if (IsGround) CameraManager.Instance?.Shake(1, 0.25f);
-        if (!enemy.IsPlayerSeen() || enemy.GetDistanceToPlayer() > (IsGround ? GroundReach : enemy.meleeParams.AtkRange)) return;
+        if (mark != null ? !mark.hasHero : !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         if (kind == 2) Player!.SetEffect(new Push { value = Shove, vector = Player.Position - enemy.Position, useVector = true }, enemy.Position);
     }

@@ -11,6 +11,7 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
     /// <summary>Calls it to another place than the hero's.</summary>
     public Func<Vector2?>? lure;
 
+    StrikeMark? mark;
     bool isAttacking;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["Phase1End"]), ("Attack2End", ["AttackTrigger", "Phase2End"])];
@@ -38,14 +39,14 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
                 enemy.anim.SetBool("Attack2Start", false);
                 enemy.anim.SetBool("Attack2End", true);
                 OnSunk?.Invoke(enemy.Position);
-                StrikeMark.Show(enemy, Reach);
+                mark = StrikeMark.Show(enemy, Reach);
                 break;
             case "Phase2Start":
                 enemy.FlipToAttackDirection();
                 break;
             case "AttackTrigger":
                 enemy.PlayAttackSound();
-                if (enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= Reach) Strike();
+                if (mark!.hasHero) Strike();
                 break;
             case "Phase2End":
                 isAttacking = false;

@@ -17,7 +17,7 @@ public sealed class Breaker : Component
         float way = (float)(time % 1), aside = (float)((Math.Floor(time) + 7 * late) * Aside % 1);
         Object.LocalPosition = PixelHelper.SnapToPixel(new(left + (right - left) * aside, from + (to - from) * way * (0.4f + 0.6f * way)));
         var picture = Get<SpriteRenderer>()!;
-        picture.Sprite = pictures[(int)(way * pictures.Length)];
+        picture.Sprite = pictures[Math.Min((int)(way * pictures.Length), pictures.Length - 1)];
         picture.Colour = new(1, 1, 1, Math.Min(1, Math.Min(way, 1 - way) * 8));
     }
 }

@@ -28,7 +28,7 @@ public sealed class MagicCreature : UnitEnemy
         iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
 
     /// <summary>Fire hurts more, ice stays longer.</summary>
-    public List<Damage> fireDamage = [new(DamageType.Fire, 1.85f)], iceDamage = [new(DamageType.Ice, 1.75f)];
+    public List<Damage> fireDamage = [new(DamageType.Fire, 2)], iceDamage = [new(DamageType.Ice, 1.9f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
 
     /// <summary>He raises the bow: in which of the three ways, and whether fire will come, or ice, or both.</summary>

@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Where something is about to strike: a ring on the floor, and another that grows in it until they meet. Who strikes there asks it who stands within, so nobody is hurt beside what he saw,
+/// and nobody spared on it.
+/// </summary>
+public sealed class DangerRing : Component
+{
+    const int UnderFeet = 10000;
+
+    static readonly Colour Danger = new(1.7f, 0.4f, 0.2f, 0.9f);
+
+    public float radius;
+    public Colour colour = Danger;
+
+    Line edge = null!, ring = null!;
+
+    /// <summary>How near the strike is, from 0 to 1; then it is not seen any more.</summary>
+    public float ripeness
+    {
+        set
+        {
+            (edge.Object.LocalScale, ring.Object.LocalScale) = (new(radius), new(radius * Math.Clamp(value, 0, 1)));
+            edge.Enabled = ring.Enabled = value < 1;
+        }
+    }
+
+    /// <summary>By the feet; a head may reach over it.</summary>
+    public bool Holds(Vector2 feet) => Vector2.Distance(feet, Position) <= radius;
+
+    protected override void Wake()
+    {
+        (edge, ring) = (Object.AddRing(width: 0.08f, Sorting.EnemyBodies), Object.AddRing(width: 0.06f, Sorting.EnemyBodies));
+        (edge.Glow, ring.Glow) = (1, 1); // also where it is dark
+        (edge.Order, ring.Order, edge.Colour, ring.Colour) = (UnderFeet, UnderFeet, colour, colour with { A = 0.55f * colour.A });
+        ripeness = 0;
+    }
+}
