@@ -22,20 +22,6 @@ public struct Prim
     /// How far from its centre it may still matter to a pixel.
     public readonly float Reach => Bound + Blend + .03f;
 
-    /// How far it goes in a direction, from the world's origin.
-    public readonly float Extent(Vector3 way)
-    {
-        float x = Vector3.Dot(F.X, way), y = Vector3.Dot(F.Y, way), z = Vector3.Dot(F.Z, way), edge = Sqrt(x * x + y * y * Flat * Flat);
-        return Shape switch
-        {
-            Shape.Limb => Max(Vector3.Dot(A, way) + Ra, Vector3.Dot(B, way) + Rb),
-            Shape.Skin => Max(Vector3.Dot(A, way), Max(Vector3.Dot(B, way), Vector3.Dot(Size, way))) + Ra,
-            Shape.Blob => Vector3.Dot(F.O, way) + (new Vector3(x, y, z) * Size).Length(),
-            Shape.Box => Vector3.Dot(F.O, way) + Vector3.Dot(Vector3.Abs(new(x, y, z)), Size),
-            _ => Vector3.Dot(F.O, way) + Max(Size.Z * z + Size.Y * edge, Size.X * edge - Size.Z * z) + Round,
-        };
-    }
-
     /// How far eight points are from it. PERF: most shapes are limbs, so these are measured on the spot.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly Vector256<float> Distance(in Eight p)
