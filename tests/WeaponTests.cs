@@ -90,7 +90,7 @@ public sealed class WeaponTests : FreshWorld
     {
         Play();
         var runner = Dummy.InTheWay(7);
-        if (device == Device.Gamepad) Steps(2, new Hands { Pad = PadHands.Holding(Pad.Action4) });
+        if (device == Device.Gamepad) Steps(2, new Hands { Pad = PadHands.Holding(Pad.LeftStickButton) });
         Hero.rangedWeapon!.parameters = new()
         {
             allDamage = [new(DamageType.Physical, 4)], projectileAmount = 1, projectileSpeed = 10, shotRange = 9, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2, bulletTemplate = Bullets.Revolver,
