@@ -44,8 +44,7 @@ public static class Arsenal
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
-            t.Pink(0.6).Low([t.Vary(900), t.Vary(1900), 900]).High(120).Shape(t.Drift(0.4, 24)).Shape([0.55, 1, 0.9, 0.5, 0]).Level()
-                + Magic.Crackle(t, 0.55, 70).Shape([0, 1, 0.6, 0]) * 0.7),
+            t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 55).Shape([0, 1, 0.6, 0]) * 0.35),
 
         new("rope", Kind.Blade, 4, t => // it goes round, and cracks
             Hits.Swing(t, 0.85, 0.39) + (t.Noise(0.01).High(1500).Decay(0.01) * 0.26 + t.Noise(0.08).Band(1310, 0.5).Decay(0.07).Level()).At(0.07) * 0.12),

@@ -60,7 +60,7 @@ public static class Breaking
 
         new("bullet_slime", Kind.Impact, 5, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
 
-        new("steam", Kind.Crawl, 3, t => t.Noise(0.9).High(3000).Band([t.Vary(6500), t.Vary(5200), 4500], 0.5).Shape([0, 1, 0.8, 0.4, 0])),
+        new("steam", Kind.Crawl, 3, t => t.Noise(0.8).Band([t.Vary(5200), t.Vary(3800), 3000], 0.8).Shape([0, 1, 0.7, 0.3, 0])),
     ];
 
     /// <summary>Half of each is noise, and none rings for long: with tones alone it is a toy.</summary>
