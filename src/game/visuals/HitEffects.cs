@@ -68,7 +68,7 @@ public static class HitEffects
 /// <summary>What is seen of shots.</summary>
 public static class ShotEffects
 {
-    static readonly Colour Fire = new(1.9f, 1.4f, 0.75f), Magic = new(0.6f, 1.7f, 1.4f);
+    static readonly Colour Fire = new(1.9f, 1.4f, 0.75f);
 
     public static readonly Template
         GunFire = new("Effects/GunFire", it =>
@@ -76,7 +76,7 @@ public static class ShotEffects
             HitEffects.Show<GunFire>(it, "GunFire");
             it.Get<GunFire>()!.flash = AddLight(it, Fire).Object;
         }),
-        CultistGunfire = Enemy("CultistGunfire", Fire), MagicGunfire = Enemy("MagicGunfire", Magic),
+        CultistGunfire = Enemy("CultistGunfire", Fire),
         BulletTrail = new("Effects/BulletTrail", it =>
         {
             it.Add(new Line { Points = { default, new(-1.1f, 0) }, Colour = new(1.5f, 1.15f, 0.7f, 0.7f), EndColour = new(1, 0.6f, 0.3f, 0) });
