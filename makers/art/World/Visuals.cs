@@ -12,7 +12,6 @@ public static class Visuals
     [
         new("GunFire", 5, 30, 34, 22, (x, y, t) => Muzzle(Palette.Flame, x, y, t), End: "OnAnimationOver", Marker: (2, "OnFlashOver")),
         new("CultistGunfire", 5, 6, 34, 22, (x, y, t) => Muzzle(Palette.Flame, x, y, t), End: "OnGunFireLastFrame"),
-        new("MagicGunfire", 5, 6, 34, 22, (x, y, t) => Muzzle(Palette.Eerie, x, y, t), End: "OnGunFireLastFrame"),
         new("BulletImpact", 6, 24, 14, 14, Impact, End: "OnAnimationEnd"),
         new("Splash1", 6, 20, 20, 20, (x, y, t) => Splash(1, x, y, t), End: "OnHitEnd"),
         new("Splash2", 6, 20, 20, 20, (x, y, t) => Splash(2, x, y, t), End: "OnHitEnd"),

@@ -10,7 +10,7 @@ public static class ChurchyardGround
         .. OpenGround.Hollows("ring", 150, 100, 1, Cover, ("thaw", Thaw)),
         ("swell", Swell(110, 40, 5)), ("swell2", Swell(150, 54, 8)), ("spindrift", Spindrift(52, 9, (x, y) => (x, y))),
         ("spindrift_steep", Spindrift(9, 52, (x, y) => (51 - y, x))), ("footprints", Footprints()), ("crow_steps", CrowSteps()), ("twigs", Twigs()), ("lost_ribbon", LostRibbon()),
-        ("wreath", Wreath()), ("snow_drift", Drift()), ("grave_mound", GraveMound(3)), ("grave_mound2", GraveMound(8)), ("tuft", OpenGround.Tuft(1, Palette.Corpse, 2)),
+        ("wreath", Wreath()), ("snow_drift", Drift()), ("grave_mound", GraveMound()), ("tuft", OpenGround.Tuft(1, Palette.Corpse, 2)),
         ("tuft2", OpenGround.Tuft(6, Palette.Corpse, 2)),
         ("smoke", OpenGround.Smoke(13, 2)), ("smoke2", OpenGround.Smoke(18, 5)), ("fog", OpenGround.Fog(240, 54, 3, Palette.Snow[3])),
         ("fog2", OpenGround.Fog(300, 64, 9, Palette.Snow[3])),
@@ -186,18 +186,18 @@ public static class ChurchyardGround
     }
 
     /// As long as a man, less his hat: frozen clods, and a blanket over them that has slipped.
-    static Sprite GraveMound(int seed)
+    static Sprite GraveMound()
     {
         var s = Surface.Paint(46, 56, Surface.Flat, (x, y) =>
         {
             float In(float ax, float ay, float half, float rough)
             {
                 float dx = (x - ax) / half, dy = Max(0, Abs(y - ay) - 11) / half;
-                return 1 - dx * dx - dy * dy + rough * (Surface.Noise(x + 30, y + 30, 5, seed) - .5f);
+                return 1 - dx * dx - dy * dy + rough * (Surface.Noise(x + 30, y + 30, 5, 3) - .5f);
             }
             float earth = In(22, 26, 14, .7f), snow = In(19.5f, 23.5f, 12.5f, .5f);
             if (snow > 0) return new(Palette.Snow, snow < .34f && x < 18 ? .66f : snow < .30f ? .45f : .59f);
-            if (earth > 0) return new(Palette.Felt, Surface.Noise(x + 50, y * 1.2f + 50, 4, seed + 2) is var clod && clod > .60f ? .46f : clod > .34f ? .34f : .24f);
+            if (earth > 0) return new(Palette.Felt, Surface.Noise(x + 50, y * 1.2f + 50, 4, 5) is var clod && clod > .60f ? .46f : clod > .34f ? .34f : .24f);
             return In(26, 29, 14, .3f) > 0 ? new(Palette.Snow, .40f) : default;
         });
         (s.PivotX, s.PivotY) = (21, 1);

@@ -36,7 +36,7 @@ public static partial class OldestWood
         ("bare_ground", Flat(Bare())), ("bare_steps", Flat(Steps())), ("wood_drift", Drift()), ("tree_shade", Shade()),
         ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)),
         ("wood_altar", Altar()), ("milk_bowl", Bowl()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()),
-        ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()), ("root_snare", Snare()),
+        ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()),
     ];
 
     /// Four tiles of snow that nobody has walked on: low drifts, blue in their hollows, and a little frost that glitters.
@@ -215,12 +215,4 @@ public static partial class OldestWood
                 .Part().Blob(new(0, 0, .64f), new(.20f, .10f, .05f), Snow).Part().Blob(new(0, -.14f, .02f), new(.34f, .16f, .07f), Snow)
                 .Mark(new(0, -.1f, .42f), Palette.Stone[1], 6, 1).Mark(new(0, -.1f, .34f), Palette.Stone[1], 4, 1);
     }, 128);
-
-    static Sprite Snare() => Prop(m =>
-    {
-        for (int i = 0; i < 7; i++)
-            m.Part().Tube(Giants.Smooth([new((i - 3) * .12f, .05f * Sin(i * 2), 0), new((i - 3) * .20f, 0, .5f + .1f * (i % 3)), new((i - 3) * .10f, -.05f, .92f + .16f * (i % 2)),
-                new((i - 3) * .02f + .14f, -.08f, .84f)], 3), .09f, .012f, Trunk);
-        for (int i = 0; i < 6; i++) m.Part(.02f).Blob(new((i - 2.5f) * .22f, -.12f, .04f), new(.14f, .10f, .07f), Snow);
-    }, 96);
 }

@@ -16,7 +16,7 @@ public static partial class Stage
         ("black_boards", Surface.Paint(128, 128, Surface.Flat, (x, y) => BlackBoards((x + 128) % 128, (y + 128) % 128))),
         ("flat_backs", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => FlatBacks((x + 128) % 128, y))),
         ("lobby_paper", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => LobbyPaper((x + 128) % 128, y))),
-        ("stage_lip", StageLip()), ("mark_cross", Mark(true)), ("mark_corner", Mark(false)), ("spot_pool", SpotPool()), ("spot_beam", SpotBeam()), ("roses", Roses()),
+        ("stage_lip", StageLip()), ("mark_cross", Mark()), ("spot_pool", SpotPool()), ("spot_beam", SpotBeam()), ("roses", Roses()),
         ("programmes", Programmes()),
         .. Following("stalls", 8, look => Stalls(3, look)), .. Following("stalls2", 8, look => Stalls(8, look)), ("hot_footlights", Footlights()), ("set_parlour", SetParlour()),
         .. Things(),
@@ -112,8 +112,8 @@ public static partial class Stage
         return fan < 13 && Abs(u) < 13 ? new(Palette.Gold, (int)(Atan2(v - 8, u) * 5 + 30) % 2 == 0 ? .52f : .34f, .8f) : new(Palette.Blood, .22f);
     }).Done(Surface.Upright, 0, 0);
 
-    static Sprite Mark(bool cross) => new Canvas(16, 12).Over((x, y) =>
-        (cross ? Abs(Abs(x - 8) - Abs(y - 6) * 1.3f) < 1.3f : x < 3 || y < 3) && Surface.Hash(x / 2, y / 2, 5) > .12f ? new(cross ? Palette.Bone : Palette.Frost, .54f) : default)
+    static Sprite Mark() => new Canvas(16, 12).Over((x, y) =>
+        Abs(Abs(x - 8) - Abs(y - 6) * 1.3f) < 1.3f && Surface.Hash(x / 2, y / 2, 5) > .12f ? new(Palette.Bone, .54f) : default)
             .Done(Surface.Flat, 8, 6);
 
     /// A hard circle, as it falls on boards from far above.
