@@ -99,6 +99,40 @@ public sealed class InterruptionTests() : LandTests("")
         Forgive();
     }
 
+    /// <summary>In the first scene, in each between the acts, and in the last. Where time stands still, nobody can fall.</summary>
+    [TestCaseSource(typeof(NightTests), nameof(NightTests.Sleepers))]
+    public void WhoeverFallsInTheScenesOfANightGoesOnAndCanStillWin(string sleeper)
+    {
+        Play("Legend_" + sleeper);
+        UnitPlayer.debugInvulnerability = true;
+        var night = Scene.Find<SleepersNight>()!;
+        bool IsWon() => Scene.All<UIWinScreen>().Count > 0;
+        int cuts = 0, last = 0;
+        for (int i = 0; i < 400 * 60 && !IsWon(); i++)
+        {
+            Steps(1);
+            if (IsTalking) NightTests.Answer();
+            else if (IsWatching)
+            {
+                Steps(moments[cuts % 2]);
+                if (!IsWatching) continue;
+                cuts++;
+                if (night.wish == 0) last++;
+                Interrupt("dies and stands up again", sleeper);
+                Until(() =>
+                {
+                    if (IsTalking) NightTests.Answer();
+                    return IsFree || IsWon();
+                }, $"whoever falls in scene {cuts} gets on", 60);
+                NightTests.KnowEverything();
+            }
+            else if (night is AzhatotController { flute.Active: true } bars && IsFree) bars.GoHome();
+            else if (i % 60 == 0 && IsFree) NightTests.Do(night);
+        }
+        Assert.That((IsWon(), cuts > last, last > 0), Is.EqualTo((true, true, true)), $"it is won, and he fell before the last scene and in it. {State()}");
+        TestContext.Out.WriteLine($"{cuts} scenes cut, {last} of them at the end");
+    }
+
     /// <summary>There is no story that could be saved, nor a zone to go on to.</summary>
     void Forgive() => log.RemoveAll(it => it.StartsWith("Current Story is empty", StringComparison.Ordinal) || it.StartsWith("We're in the test zone", StringComparison.Ordinal));
 }

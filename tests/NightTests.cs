@@ -4,7 +4,7 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>What must hold in each of the five nights, whoever plays.</summary>
 public sealed class NightTests : FreshWorld
 {
-    static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
+    internal static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
 
     static Damage Blow => new(DamageType.Physical, 60);
 
@@ -28,7 +28,7 @@ public sealed class NightTests : FreshWorld
         return Scene.Find<SleepersNight>()!;
     }
 
-    static void Answer()
+    internal static void Answer()
     {
         var offered = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
         EventDialogManager.UseAnswer(Array.Find(offered, it => it.callback == "Right") ?? offered[0]);
