@@ -22,7 +22,8 @@ static class LateWork
             if (isDrawing) Run("art", Math.Max(1, Environment.ProcessorCount - 1));
             Scene.IsNextReady = true; // also if something went wrong: then a straw man stands in
             if (File.Exists(Assets.FullPath("sounds/left.txt"))) Run("sound", Math.Max(1, Environment.ProcessorCount / 4));
-        }) { IsBackground = true }.Start();
+        })
+        { IsBackground = true }.Start();
     }
 
     static string Maker(string name) => Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "desktop"), Path.Combine("makers", name)), $"{char.ToUpperInvariant(name[0])}{name[1..]}.dll");

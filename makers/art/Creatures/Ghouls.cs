@@ -118,7 +118,8 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
                 FootR = new(.12f, .14f, .12f),
                 FootL = new(-.12f, .08f, .12f),
                 Sink = -.62f
-            }, rake) with { Tumble = t is > .32f and < .72f ? 2 * PI * (t - .32f) / .40f : 0 },
+            }, rake) with
+            { Tumble = t is > .32f and < .72f ? 2 * PI * (t - .32f) / .40f : 0 },
             "melee" => Motions.Strike(t, rest, up, rake),
             _ => null,
         };
