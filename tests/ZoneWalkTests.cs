@@ -309,6 +309,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         Hero.isInvulnerable = false;
         Hero.DebugDie(DamageType.Fire);
+        Steps(10);
         Until(() => !Hero.isDead, "he stands up");
         Assert.That(Here.roomName, Is.EqualTo(quiet.roomName));
     }
