@@ -5,7 +5,7 @@ public sealed class GaugeName : Component
 {
     const float Seconds = 8;
 
-    Label name = null!;
+    public Label words = null!;
     int number;
 
     /// <param name="number">after those of the help's pages, which are remembered with it</param>
@@ -14,7 +14,7 @@ public sealed class GaugeName : Component
         var name = above.AddFloatingWords(Rect.At(new(0, 1), offset, default));
         ((Wording)text).Show(name);
         (name.Colour, name.Enabled) = (colour, false);
-        return name.Object.Add(new GaugeName { name = name, number = number });
+        return name.Object.Add(new GaugeName { words = name, number = number });
     }
 
     public void Tell()
@@ -24,8 +24,8 @@ public sealed class GaugeName : Component
 
     IEnumerator<Wait> Show()
     {
-        name.Enabled = true;
+        words.Enabled = true;
         yield return Wait.Seconds(Seconds);
-        name.Enabled = false;
+        words.Enabled = false;
     }
 }
