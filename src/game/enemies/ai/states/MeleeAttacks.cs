@@ -104,7 +104,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         if (!enemy.IsPlayerInMeleeRange() && !HasMetHim) return;
         enemy.agent!.Stop();
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        foreach (var slot in effects) Player!.SetEffect(slot.effectFactory.GetEffect()!, enemy.Position);
+        Player!.SetEffects(effects, enemy.Position);
         enemy.PlayAttackSound();
     }
 
