@@ -218,10 +218,19 @@ public sealed class ZoneWalkTests : ZoneWalk
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
         Steps(120);
         Answer();
-        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door)) Clear();
+        HashSet<Sheet> met = [];
+        void LookAround() => met.UnionWith(Scene.All<Animator>().Select(it => it.Animations.Sheet));
+        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door))
+        {
+            LookAround();
+            Clear();
+        }
         Hero.Position = Here.center; // there it wakes
         Steps(60);
         for (int i = 0; i < 900 && GamePlayStateManager.Inst!.getInputState != InputCharacterState.Enable; i++) Steps(1);
+        LookAround();
+        var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
+        Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "whose pictures a new checkout draws too late");
         Clear();
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
 
