@@ -133,6 +133,119 @@ public sealed class InterruptionTests() : LandTests("")
         TestContext.Out.WriteLine($"{cuts} scenes cut, {last} of them at the end");
     }
 
+    /// <summary>His story stands before the last door, which is this sleeper's.</summary>
+    static void BeginNight(string sleeper)
+    {
+        Play();
+        UntilPlayBegins();
+        int chapters = ZonesManager.GetDatabaseOfHero(HeroType.Detective).amountZonesInMission;
+        UserProfileController.profile!.story = new()
+        {
+            caseData = new() { zoneList = new() { chaptersAmount = chapters, currentChapter = chapters - 2, lastChapterSaveZone = chapters - 2, isConrete = true, cacheCurrentZone = "Legend_" + sleeper } },
+        };
+        Continue();
+    }
+
+    static void Continue()
+    {
+        StoryController.ContinueStory();
+        Steps(200);
+        UntilPlayBegins();
+        UnitPlayer.debugInvulnerability = true;
+    }
+
+    static int Beaten(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
+
+    /// <summary>Until so many times something is shown, or another thing is to be done, or it is won. What is seen and heard when the hero is free for the first time.</summary>
+    static string PlayNight(int turns)
+    {
+        var (night, begins, last) = (Scene.Find<SleepersNight>()!, "", (false, 0));
+        for (int i = 0; i < 400 * 60 && Scene.All<UIWinScreen>().Count == 0; i++)
+        {
+            Steps(1);
+            if (IsTalking) NightTests.Answer();
+            var turn = (IsWatching || Time.Scale == 0 && !GameplayUIView.Inst!.isActive, night.wish);
+            if (turn != last && turns-- == 0) break;
+            last = turn;
+            if (!IsFree) continue;
+            if (begins == "")
+            {
+                NightTests.KnowEverything();
+                begins = $"{SoundManager.Instance!.heardMusic.Clip?.Name} {Lamp.Ambient} {night.wish} {Camera.Main!.Size} {GlobalInputManager.currentCursorType} {Hero.playerStatsManager.GetStatTotalValue(UnitStat.Health)} {night.getProgrees:0.0}";
+            }
+            if (night is AzhatotController { flute.Active: true } bars) bars.GoHome();
+            else if (i % 60 == 0) NightTests.Do(night);
+        }
+        return begins;
+    }
+
+    /// <summary>Ever later. As long as the sleeper is awake the night begins anew, and nothing of the old one is left in it; then it is won, and what is left is the last page.</summary>
+    [TestCaseSource(typeof(NightTests), nameof(NightTests.Sleepers))]
+    public void WhoeverQuitsInANightBeginsItAnewUnlessItIsWon(string sleeper)
+    {
+        BeginNight(sleeper);
+        string first = "";
+        int cuts = 0;
+        while (Beaten(Scene.Find<SleepersNight>()!) < 3)
+        {
+            string begins = PlayNight(cuts * (cuts + 1) / 2);
+            Steps(moments[cuts++ % moments.Length]);
+            if (first == "") first = begins;
+            if (begins != "") Assert.That(begins, Is.EqualTo(first), $"after {cuts} cuts");
+            GamePlayStateManager.Inst!.ReturnMainMenu();
+            Steps(60);
+            Assert.That((Time.Scale, StoryController.isCanContinue), Is.EqualTo((1f, true)));
+            Continue();
+        }
+        Assert.That(cuts, Is.GreaterThan(3));
+        PlayNight(999);
+        Assert.That(Scene.All<UIWinScreen>(), Is.Not.Empty, State());
+        Scene.Find<UIWinScreen>()!.BossKillingFinish();
+        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, "the credits roll", 20);
+    }
+
+    static IEnumerable<TestCaseData> Defeats() => from sleeper in NightTests.Sleepers
+                                                  from how in (string[])["falls", "is too slow and falls meanwhile", "is too slow and quits"]
+                                                  where how == "falls" || sleeper != "Nyarlathotep" // he has time
+                                                  select new TestCaseData(sleeper, how);
+
+    [TestCaseSource(nameof(Defeats))]
+    public void WhoeverLosesANightIsToldSoAndCanTryAgain(string sleeper, string how)
+    {
+        BeginNight(sleeper);
+        string first = PlayNight(4);
+        var night = Scene.Find<SleepersNight>()!;
+        if (how == "falls")
+        {
+            UnitPlayer.debugInvulnerability = false;
+            Hero.Die();
+        }
+        else Until(() =>
+        {
+            if (IsTalking) NightTests.Answer();
+            return night.wish == 0;
+        }, "his time is over", 900);
+        if (how.EndsWith("quits"))
+        {
+            Steps(100);
+            GamePlayStateManager.Inst!.ReturnMainMenu();
+            Steps(60);
+            Continue();
+        }
+        else
+        {
+            Steps(100);
+            if (how.EndsWith("meanwhile")) Interrupt("dies and stands up again", sleeper);
+            Until(() => Scene.All<UILoseScreen>().Count > 0, "he is told", 60);
+            Scene.Find<UILoseScreen>()!.KillPlayer();
+            Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "he is asked what now", 20);
+            UIGameCommonButtons.RestartGamePlay();
+            Steps(200);
+            UntilPlayBegins();
+        }
+        Assert.That((PlayNight(4), Beaten(night)), Is.EqualTo((first, 0)));
+    }
+
     /// <summary>There is no story that could be saved, nor a zone to go on to.</summary>
     void Forgive() => log.RemoveAll(it => it.StartsWith("Current Story is empty", StringComparison.Ordinal) || it.StartsWith("We're in the test zone", StringComparison.Ordinal));
 }

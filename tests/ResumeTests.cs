@@ -149,6 +149,7 @@ public sealed class ResumeTests : ZoneWalk
         yield return Case("Mansion_Thief_prolog", "MissQuill", it => it.Get<Temptation>()!.Call(Temptation.Returns), IsDoneWith);
         yield return Case("Mansion_Professor_prolog", "Gong", it => it.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1)), IsDoneWith);
         yield return Case("Mansion_Professor_prolog", "GreatResonator", it => it.Get<Resonator>()!.BurnOut(), it => it.Get<Resonator>()!.isActivate);
+        yield return Case("Mansion_Professor_prolog", "Resonator", it => it.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), it.Position), it => it.Get<Resonator>()!.isLit);
         yield return Case("IceCity_Professor", "Carpenter", it => it.Get<RoomProperty>()!.Die(), it => !it.Active);
         yield return Case("IceCity_Professor", "ArdenvellSeller", it => it.GetBelow<StallStore>()!.SetDamage(new(DamageType.Physical, 1), default), it => !it.Active);
         yield return Case("Catacombs_Detective", "ProfessorCell", it => Array.ForEach(it.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, one => one.Run()), it => it.Find("Idle")!.Active);

@@ -1,26 +1,21 @@
-using System.Security.Cryptography;
-using System.Text;
-using System.Text.RegularExpressions;
-
 namespace Sound;
 
 /// <summary>Remembers from which sources each sound was made, so that only what is stale is made anew.</summary>
-public sealed partial class Ledger
+public sealed class Ledger
 {
-    private static readonly string[] Always = ["Take", "Wave", "Filters", "Curve", "Body", "Reverb", "Stereo", "Master", "Loudness", "AudioFile"];
+    /// <summary>What every sound goes through.</summary>
+    private const string Always = "Take. Master. Loudness. AudioFile.";
 
     private readonly string path;
     private readonly SortedDictionary<string, string> made = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, string> sources;
-    private readonly Dictionary<string, string> prints = [];
+    private readonly Makers.Sources sources;
 
     /// <param name="folder">where the sources are</param>
     /// <param name="content">where the sounds and the ledger are</param>
     public Ledger(string folder, string content)
     {
         path = Path.Combine(content, "made.txt");
-        sources = Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories).Where(file => !Path.GetRelativePath(folder, file).StartsWith("obj"))
-            .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => Remark().Replace(File.ReadAllText(file).ReplaceLineEndings("\n"), ""));
+        sources = new(folder);
         if (File.Exists(path)) made = new(File.ReadLines(path).Select(line => line.Split(' ')).ToDictionary(line => line[0], line => line[1]), StringComparer.Ordinal);
     }
 
@@ -51,21 +46,6 @@ public sealed partial class Ledger
         }
     }
 
-    /// <summary>A fingerprint of the recipe's file and of all files that it uses, however indirectly.</summary>
-    public string Print(string recipe)
-    {
-        if (prints.TryGetValue(recipe, out string? known)) return known;
-        var used = new SortedSet<string>(Always, StringComparer.Ordinal);
-        var open = new Stack<string>([recipe]);
-        while (open.TryPop(out string? file))
-            if (used.Add(file))
-                foreach (Match use in Use().Matches(sources[file])) if (sources.ContainsKey(use.Value)) open.Push(use.Value);
-        return prints[recipe] = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(used.Select(file => sources[file])))))[..12];
-    }
-
-    [GeneratedRegex(@"//.*")]
-    private static partial Regex Remark();
-
-    [GeneratedRegex(@"(?<![.\w])[A-Z]\w+(?=[.(])")]
-    private static partial Regex Use();
+    /// <summary>A fingerprint of the recipe's file and of all that it needs.</summary>
+    public string Print(string recipe) => sources.Print($"{recipe}. {Always}");
 }

@@ -12,7 +12,7 @@ public sealed record Sheet(string Name, string Last, Action<string> Write)
 /// All of them, and which are to be drawn anew.
 public static class Sheets
 {
-    static readonly (Sheet Sheet, string Recipe)[] all = [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {it.By.Name}.")];
+    static readonly (Sheet Sheet, string Recipe)[] all = [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
     public static void Write(Func<string, bool> isWanted) => Parallel.ForEach(all.Where(it => isWanted(it.Sheet.Name)), it => it.Sheet.Write(Content));
 
@@ -20,7 +20,8 @@ public static class Sheets
     public static void WriteChanged()
     {
         string notes = Path.Combine(Content, "pictures", "made.txt");
-        string[] drawn = File.Exists(notes) ? File.ReadAllLines(notes) : [], now = [.. all.Select(it => $"{it.Sheet.Name} {Sources.Print(it.Recipe)}")];
+        var sources = new Makers.Sources(Path.Combine(Gallery.Home(), "makers", "art"));
+        string[] drawn = File.Exists(notes) ? File.ReadAllLines(notes) : [], now = [.. all.Select(it => $"{it.Sheet.Name} {sources.Print(it.Recipe)}")];
         Sheet[] wanted = [.. all.Where((it, i) => !drawn.Contains(now[i]) || !File.Exists(Path.Combine(Content, it.Sheet.Last))).Select(it => it.Sheet)];
         using (var progress = new Makers.Progress("pictures", wanted.Length))
             Parallel.ForEach(wanted, it =>

@@ -45,7 +45,7 @@ public sealed partial class GamePlayStateManager
         {
             var zones = story.caseData.zoneList;
             bool isLast = zones.isPreCompleted;
-            story.caseData.zoneSaveData = null;
+            (story.caseData.zoneSaveData, story.isNightWon) = (null, false);
             if (isLast) zones.currentChapter = zones.chaptersAmount;
             else
             {
@@ -69,6 +69,11 @@ public sealed partial class GamePlayStateManager
     public void ReturnToSaveRoom()
     {
         if (Story is not { } story) return;
+        if (story.isNightWon)
+        {
+            FinishBossKill(); // nothing is left to do here
+            return;
+        }
         PlayerInventoryManager.LoadSaveRoomInventory();
         story.caseData.zoneList.ResetProgressToLastSaveZone();
         story.caseData.zoneSaveData = null;

@@ -19,6 +19,9 @@ public sealed class StoryData
     /// <summary>How often the hero has died in this chapter, and whether he is about to stand up again.</summary>
     public int falls;
     public bool isFallen;
+
+    /// <summary>A sleeper sleeps again, but the last page has not been turned: whoever is called away comes back to it.</summary>
+    public bool isNightWon;
 }
 
 public sealed class HeroData

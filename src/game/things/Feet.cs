@@ -15,10 +15,4 @@ static class Feet
             if (Of(found[i]) is { isDead: false } unit && !units.Contains(unit)) units.Add(unit);
         return units;
     }
-
-    public static void Harm(Unit unit, EffectContainer[] effects, Vector2 from)
-    {
-        foreach (var slot in effects)
-            if (slot.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, from);
-    }
 }

@@ -22,6 +22,20 @@ public abstract class EnemyState : UnitState
     protected void StartLoop(SoundClipType kind) => StartLoop(enemy.sfx?.GetSounds(kind));
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);
     protected void StopLoop() => enemy.sfx?.SetLastingSound(null);
+
+    /// <summary>It is seen and heard to run; where to is up to the state.</summary>
+    protected void BeginRun()
+    {
+        enemy.anim.SetBool("Move", true);
+        StartLoop(SoundClipType.Chase);
+    }
+
+    protected void EndRun()
+    {
+        enemy.anim.SetBool("Move", false);
+        enemy.agent!.Stop();
+        StopLoop();
+    }
 }
 
 /// <summary>Plays one clip and lasts until the clip says that it is over.</summary>

@@ -37,7 +37,7 @@ public sealed class PumpPressure : Component
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam"), grate.Position);
             AddSteam(grate, rate: 170, speed: 6, Blows);
             var (middle, reach) = (Middle(grate), new Vector2(Reach, 0.8f * Reach));
-            foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy)) Feet.Harm(unit, unit is UnitPlayer ? toHero : scald, middle);
+            foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy)) unit.SetEffects(unit is UnitPlayer ? toHero : scald, middle);
         }
         yield return Wait.Seconds(Blows);
         Calm();

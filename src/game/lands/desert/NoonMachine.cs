@@ -95,7 +95,7 @@ public sealed class NoonBeam : Component
         {
             if (burnt.TryGetValue(unit, out double next) && Time.Now < next) continue;
             burnt[unit] = Time.Now + Burns;
-            Feet.Harm(unit, scorch, unit.Position);
+            unit.SetEffects(scorch, unit.Position);
         }
     }
 

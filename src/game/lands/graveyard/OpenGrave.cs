@@ -22,7 +22,7 @@ public sealed class OpenGrave : Component
         var edge = unit.Position;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/coffin_lid"), Position);
         Blast.Show(Hazards.Dust, Position);
-        Feet.Harm(unit, fall, Position);
+        unit.SetEffects(fall, Position);
         Show(unit, false);
         for (float t = 0; t < Climbing && unit.Exists() && !unit.isDead; t += Time.Delta)
         {

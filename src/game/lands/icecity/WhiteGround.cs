@@ -40,7 +40,7 @@ public sealed class WhiteGround : Component
         if (!standing.TryGetValue(enemy, out double since)) standing[enemy] = since = Time.Now;
         if (Time.Now - since < (isMaster ? Slows : StandsFor)) return;
         standing[enemy] = Time.Now;
-        if (isMaster) enemy.SetEffect(EffectWords.Read("MovementSpeed-1.2~1").effectFactory.GetEffect()!, enemy.Position);
+        if (isMaster) enemy.SetEffects([EffectWords.Read("MovementSpeed-1.2~1")], enemy.Position);
         else enemy.SetEffect(new Freeze(2, Weaker), enemy.Position);
     }
 

@@ -215,7 +215,7 @@ public sealed class TideArm : Component
         arm.Get<Animator>()!.SetInt("Hit", 1);
         Vector2 reach = new(HalfWidth, HalfWidth * 0.7f);
         foreach (var unit in Feet.Within(new(Position - reach, Position + reach), Layers.Player | Layers.Enemy))
-            if (unit is not UnitPlayer hero || Tide.CanMove(hero)) Feet.Harm(unit, blow, Position);
+            if (unit is not UnitPlayer hero || Tide.CanMove(hero)) unit.SetEffects(blow, Position);
     }
 
     protected override void SwitchedOff() => Object.Destroy();

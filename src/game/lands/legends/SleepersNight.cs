@@ -65,8 +65,12 @@ public abstract class SleepersNight : BossProgress
         PlayerManager.instancePlayer!.OnDie += Fall;
         PlayerManager.instancePlayer.OnResurrect += Rise;
         CameraManager.Instance!.partner = face;
-        Begin();
+        if (isOver = StoryController.currentStory is { isNightWon: true }) ComeBack();
+        else Begin();
     }
+
+    /// <summary>It was won, and then he was called away.</summary>
+    protected virtual void ComeBack() => Turn(playerWin);
 
     /// <summary>How it begins, and then the fight. Whoever has been here before is shown no more than the first of it, and his mind is harder to hold.</summary>
     protected void Open(IEnumerable<Wait> first, IEnumerable<Wait> rest)
@@ -129,9 +133,16 @@ public abstract class SleepersNight : BossProgress
         flags.SetIntValue(Beaten, Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Count(it => flags.GetIntValue(Door(it)) == 3));
         QuestBossMindResolver.PlayerWin();
         GameAchievemntsController.SaveData();
+        if (StoryController.currentStory is not { } story) return;
+        story.isNightWon = true;
+        Game.SaveGame();
     }
 
-    protected override void Ended() => Record();
+    /// <summary>Whoever falls with his last shot, and does not get up, has seen nothing of it.</summary>
+    protected override void Ended()
+    {
+        if (isShown) Record();
+    }
 
     void End(IEnumerable<Wait> steps, Action then)
     {

@@ -27,11 +27,7 @@ public sealed class RoomEffectEvent : GamePlayEvent
     /// <summary>1 stands for any.</summary>
     static bool IsAmong(int bits, int wanted) => wanted == 1 || (bits & ~wanted) == 0;
 
-    void Apply(Unit unit)
-    {
-        foreach (var it in effects)
-            if (it.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, unit.Position);
-    }
+    void Apply(Unit unit) => unit.SetEffects(effects, unit.Position);
 }
 
 /// <summary>Takes the hero to Lost Property, wherever he is.</summary>

@@ -28,7 +28,7 @@ public class ExplosionComponent : Component
         var hero = unit as UnitPlayer;
         foreach (var damage in allDamage)
             unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, hero != null ? Position : unit.Position);
-        foreach (var slot in specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
+        unit.SetEffects(specialEffects, Position);
     }
 }
 

@@ -104,7 +104,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         CameraManager.Instance?.Shake(1, 0.25f);
         Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
         foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
-            if (spared is not { } hole || !Here(hole).Contains(unit.Position)) Feet.Harm(unit, unit is UnitPlayer ? toHero ?? effects : effects, Position + area.Centre);
+            if (spared is not { } hole || !Here(hole).Contains(unit.Position)) unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, Position + area.Centre);
     }
 
     /// <summary>What it hung from lets go of it.</summary>

@@ -45,7 +45,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 
     public void Strike(Unit unit)
     {
-        Feet.Harm(unit, effects, Position);
+        unit.SetEffects(effects, Position);
         if (unit is not UnitEnemy enemy || Time.Now < heldUntil) return;
         (held, heldUntil) = (enemy, Time.Now + holds);
         enemy.Baffle(holds);

@@ -10,8 +10,8 @@ public sealed class ZoogMageSpell : NewSpell
     {
         foreach (var zoog in ZoneManager.instance!.actualRoom!.enemyList.FindAll(it => it.monsterRace == EnemyRace.Zoog))
         {
-            foreach (var buff in buffs) zoog.SetEffect(buff.effectFactory.GetEffect()!, castPosition);
-            if (zoog.unitStatsManager.health.Value < zoog.unitStatsManager.healthLimit.Value) zoog.SetEffect(heal.effectFactory.GetEffect()!, castPosition);
+            zoog.SetEffects(buffs, castPosition);
+            if (zoog.unitStatsManager.health.Value < zoog.unitStatsManager.healthLimit.Value) zoog.SetEffects([heal], castPosition);
         }
     }
 }

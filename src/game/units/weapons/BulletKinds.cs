@@ -101,7 +101,7 @@ public sealed class FlamethrowerFlame : Bullet
             if (found[i].Object.GetAbove<Unit>() is { } unit && !burnt.Contains(unit)) burnt.Add(unit);
         foreach (var unit in burnt)
         {
-            foreach (var slot in specialEffects ?? []) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
+            unit.SetEffects(specialEffects ?? [], Position);
             foreach (var it in allDamage) unit.SetDamage(it, unit.Position); // last, since the wound is shown where the last hit was
         }
     }

@@ -67,6 +67,6 @@ public sealed class RoarRing : Component
     void Daze()
     {
         if (PlayerManager.instancePlayer is { isDead: false } player && Vector2.Distance(player.Position + UnitParts.Chest, Position) <= reach)
-            player.SetEffect(effect.effectFactory.GetEffect()!, Position);
+            player.SetEffects([effect], Position);
     }
 }

@@ -110,9 +110,8 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     public override void Start()
     {
         wasNearPlayer = enemy.IsPlayerInMeleeRange();
-        enemy.anim.SetBool("Move", true);
+        BeginRun();
         isMoving = enemy.IsPlayerSeen() && !enemy.CanReachPlayer() ? ComeOut() : enemy.SetOutAnywhere(runAwayMask);
-        StartLoop(SoundClipType.Chase);
     }
 
     bool ComeOut()
@@ -140,9 +139,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     public override void Finish()
     {
         wasNearPlayer = false;
-        enemy.anim.SetBool("Move", false);
+        EndRun();
         enemy.anim.Speed = 1;
-        enemy.agent!.Stop();
-        StopLoop();
     }
 }

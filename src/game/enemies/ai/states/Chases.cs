@@ -30,16 +30,13 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
         Follow();
         isMoving = true;
         enemy.anim.Speed = 1;
-        enemy.anim.SetBool("Move", true);
-        StartLoop(SoundClipType.Chase);
+        BeginRun();
     }
 
     public override void Finish()
     {
-        enemy.anim.SetBool("Move", false);
-        enemy.agent!.Stop();
+        EndRun();
         Hasten(1);
-        StopLoop();
     }
 
     void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);

@@ -15,8 +15,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         SetDestinationToPlayer();
         isMoving = true;
-        enemy.anim.SetBool("Move", true);
-        StartLoop(SoundClipType.Chase);
+        BeginRun();
     }
 
     public override void Update()
@@ -36,12 +35,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
         if (!isMoving) ChangeStateIfPossible();
     }
 
-    public override void Finish()
-    {
-        enemy.anim.SetBool("Move", false);
-        enemy.agent!.Stop();
-        StopLoop();
-    }
+    public override void Finish() => EndRun();
 
     protected abstract void SetDestinationToPlayer();
 

@@ -125,7 +125,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         OnLanded();
         if (!enemy.IsPlayerInMeleeRange() && !HasMetHim) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        foreach (var slot in effects) Player!.SetEffect(slot.effectFactory.GetEffect()!, enemy.Position);
+        Player!.SetEffects(effects, enemy.Position);
         enemy.PlayAttackSound();
     }
 

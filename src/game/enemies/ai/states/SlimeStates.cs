@@ -102,9 +102,8 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Start()
     {
-        enemy.anim.SetBool("Move", true);
+        BeginRun();
         if (!enemy.isOnShow) walk.Wander();
-        StartLoop(SoundClipType.Chase);
     }
 
     public override void Update()
@@ -113,12 +112,7 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
         else if (!enemy.isOnShow && (walk.IsArrived(RemainingPathTreshold) || walk.IsStuck())) walk.Wander();
     }
 
-    public override void Finish()
-    {
-        enemy.anim.SetBool("Move", false);
-        enemy.agent!.Stop();
-        StopLoop();
-    }
+    public override void Finish() => EndRun();
 }
 
 /// <summary>Keeps close on the hero's heels, until it has lost him.</summary>

@@ -207,6 +207,13 @@ public sealed class AzhatotController : SleepersNight
             () => flute.Active = true);
     }
 
+    protected override void ComeBack()
+    {
+        azhatot.Sleep();
+        galaxy.AzhatotOut();
+        flute.Active = true;
+    }
+
     void Close()
     {
         spawner.Close();

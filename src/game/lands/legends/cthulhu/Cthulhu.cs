@@ -85,7 +85,7 @@ public sealed class SleepersArm : Component
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Hazards.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.4f);
-        foreach (var unit in Feet.Within(new(Position - Half, Position + Half), Layers.Player | Layers.Enemy)) Feet.Harm(unit, blow, Position);
+        foreach (var unit in Feet.Within(new(Position - Half, Position + Half), Layers.Player | Layers.Enemy)) unit.SetEffects(blow, Position);
         wall.Active = true;
         ZoneManager.instance?.AdjustNavMaps();
         yield return Wait.Seconds(stays);

@@ -124,7 +124,7 @@ public sealed class KeepersAltar : Component
         next = 1;
         foreach (var it in Object.GetAbove<Room>()!.enemyList)
             if (!it.isDead && Vector2.Distance(it.Position, Position) < Reach && it.unitStatsManager.health.Value < it.unitStatsManager.healthLimit.Value)
-                it.SetEffect(mending.effectFactory.GetEffect()!, it.Position);
+                it.SetEffects([mending], it.Position);
     }
 }
 

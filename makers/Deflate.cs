@@ -1,4 +1,4 @@
-namespace Art;
+namespace Makers;
 
 /// Packs bytes as PNG wants them. Our own, because the system's packer gives other bytes on other machines, and made files are compared.
 public sealed class Deflate
