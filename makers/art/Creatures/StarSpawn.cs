@@ -175,10 +175,15 @@ public sealed class Bather : StarSpawned
             "walk" => Motions.Of(rest, Stance, motion, t) with { Tilt = .16f * Sin(t * 2 * PI) },
             // knees to the chest: he has practised this
             "leap" => Motions.Vault(t, rest, rest with
-                {
-                    Hips = new(0, 0, 1.0f), FootR = new(.16f, .40f, 1.15f), FootL = new(-.16f, .44f, 1.10f), HandR = new(.14f, .50f, -.40f), HandL = new(-.14f, .50f, -.40f),
-                    Lean = .60f, Nod = .3f
-                },
+            {
+                Hips = new(0, 0, 1.0f),
+                FootR = new(.16f, .40f, 1.15f),
+                FootL = new(-.16f, .44f, 1.10f),
+                HandR = new(.14f, .50f, -.40f),
+                HandL = new(-.14f, .50f, -.40f),
+                Lean = .60f,
+                Nod = .3f
+            },
                 rest with { Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f), HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f }),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .3f, Hips = new(0, 0, -.16f) },
                 rest with { HandR = new(.16f, .10f, .54f), HandL = new(-.16f, .10f, .54f), Aim = new(0, 0, 1), Lean = -.1f, Glow = 1 }, .42f),

@@ -21,7 +21,8 @@ public abstract class Arachnid : Creature
     /// High, on a thread, and with all legs at once.
     static Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "leap" ? it with
     {
-        Up = Act.Curve(t, (0, 0), (.26f, 0), (.48f, 1.05f), (.60f, .95f), (.75f, 0), (1, 0)), Stride = 0,
+        Up = Act.Curve(t, (0, 0), (.26f, 0), (.48f, 1.05f), (.60f, .95f), (.75f, 0), (1, 0)),
+        Stride = 0,
         Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
     } : it;
 
