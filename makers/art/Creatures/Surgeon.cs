@@ -10,7 +10,6 @@ public sealed class Surgeon : Creature
     const float Ring = .27f;
 
     public override float Size => 1.65f;
-    public override int Canvas => 330;
 
     static readonly Gait Scuttle = new(.95f, .45f, .13f, .26f);
     public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
