@@ -54,7 +54,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>Its feet are on the ground again.</summary>
     public Action OnLanded = () => { };
 
-    const float TimeInTheAir = 0.3f, Touch = 0.5f;
+    const float TimeInTheAir = 0.3f, Touch = 0.5f, Before = 0.7f;
 
     /// <summary>The part of the clip in which it crouches; and since no way is made then, all of it is made in the air.</summary>
     const float Crouch = 0.19f, Haste = 1.6f;
@@ -105,7 +105,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         from = enemy.Center;
         var (feet, hero) = (enemy.agent!, enemy.Anticipate(TimeInTheAir));
         var beyond = from + reach * (hero - from);
-        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : hero); // whoever stands before a wall is landed on, not run round
+        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : hero - Before * (hero - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
     }
 
     /// <summary>It has passed over him, also if it is beyond him by now.</summary>
