@@ -29,14 +29,26 @@ public sealed class IceCityTests() : LandTests("icecity")
         Assert.That((Hero.isFrozen, Hero.playerStatsManager.health.Value), Is.EqualTo((true, health)));
     }
 
-    [Test]
-    public void WhoFightsTheDancersFindsTheBandsChestAsWell()
+    [TestCase("fights the dancers")]
+    [TestCase("has them finish the figure, and does not wait for the bow")]
+    public void TheBandsChestIsForWhoever(string does)
     {
         Enter("frozen_ballroom");
-        Find<FrozenBallroom>().Get<EnemySpot>()!.AttackPlayer();
-        Steps(2);
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
-        Steps(5);
+        if (does.StartsWith("fights", StringComparison.Ordinal))
+        {
+            Find<FrozenBallroom>().Get<EnemySpot>()!.AttackPlayer();
+            Steps(2);
+            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+            Steps(5);
+        }
+        else
+        {
+            Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "Record")!.Use(Hero);
+            Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "Gramophone")!.Use(Hero);
+            EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+            Steps(30);
+            LeaveAndComeBack();
+        }
         Assert.That(Room.Object.AllBelow<Chest>().Select(it => it.Object.Name), Has.Member("ChestOfTheBand"));
     }
 

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine.Desktop;
 using LanternsBelow;
 
@@ -8,7 +7,7 @@ sealed class Duel(Plan plan, Window? window)
     const int LongestFight = 8 * 3600, LongestHabit = 4 * 3600;
 
     readonly List<string> errors = [];
-    readonly Dictionary<string, float> hurts = [];
+    readonly Hurts hurts = new();
     int frame, hurtAt, lull; // the longest time in which nothing hurt him
 
     static Room Room => ZoneManager.instance!.actualRoom!;
@@ -16,6 +15,7 @@ sealed class Duel(Plan plan, Window? window)
 
     public int Run()
     {
+        hurts.OnHurt += () => (lull, hurtAt) = (Math.Max(lull, frame - hurtAt), frame);
         foreach (var hero in plan.IsAnyHero ? Enum.GetValues<HeroType>()[..5] : [plan.Hero])
         {
             List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
@@ -27,8 +27,7 @@ sealed class Duel(Plan plan, Window? window)
             Console.WriteLine($"{plan.Duel} against {hero,-9}: {won.Count,2} of {fights.Count} won, {times[0]:0} to {times[^1]:0} s, mostly {times[times.Length / 2]:0}; "
                 + (won.Count == 0 ? "" : $"won after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0}, mean {won.Average(it => it.Seconds):0} s "
                     + $"with {100 * won.Average(it => it.Left):0}% of health left, ")
-                + $"{fights.Average(it => it.Mind):0} mind lost; unhurt for {lull / 60} s at most; hurt by "
-                + string.Join(", ", hurts.OrderByDescending(it => it.Value).Take(6).Select(it => $"{it.Key} {100 * it.Value / hurts.Values.Sum():0}%")));
+                + $"{fights.Average(it => it.Mind):0} mind lost; unhurt for {lull / 60} s at most; hurt by {hurts}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
@@ -36,18 +35,6 @@ sealed class Duel(Plan plan, Window? window)
 
     /// <summary>Some masters want an answer.</summary>
     static Hands Answering(int frame) => frame % 20 < 2 ? Hands.Holding(default, Key.E) : default;
-
-    /// <summary>Whoever calls is to blame.</summary>
-    void Blame(ISpecialEffect effect)
-    {
-        if (effect is not Damage damage) return;
-        (lull, hurtAt) = (Math.Max(lull, frame - hurtAt), frame);
-        if (damage.type == DamageType.Mental) return;
-        var culprit = new StackTrace().GetFrames().Select(it => it.GetMethod()?.DeclaringType)
-            .FirstOrDefault(it => it?.Namespace == nameof(LanternsBelow) && it != typeof(Duel) && it != typeof(EffectsManager) && !it.IsAssignableTo(typeof(Unit)));
-        string name = $"{culprit?.Name ?? "a touch"} ({(damage.race == EnemyRace.AnyRace ? damage.type : damage.race)})";
-        hurts[name] = hurts.GetValueOrDefault(name) + damage.value * (damage.isPeriodic ? damage.duration : 1);
-    }
 
     /// <summary>The hero and his master stand in the arena, with what they bring.</summary>
     UnitEnemy Prepare(HeroType type, int seed)
@@ -78,8 +65,7 @@ sealed class Duel(Plan plan, Window? window)
         Fingers fingers = new();
         var stats = Hero.playerStatsManager;
         float mind = stats.mind.Value;
-        Hero.effectsManager.OnAddSpecialEffect += Blame;
-        Hero.effectsManager.OnSimpleEffect += Blame;
+        hurts.Watch(Hero);
         int longest = plan.Manner == null ? LongestFight : LongestHabit;
         for (frame = hurtAt = 0; frame < longest && !Hero.isDead && Room.isLiveMonsters; frame++)
         {

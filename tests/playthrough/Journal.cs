@@ -8,6 +8,7 @@ sealed class Journal(Plan plan, Window? window)
 
     readonly List<string> troubles = [], errors = [];
     readonly SortedDictionary<string, int> deaths = new(StringComparer.Ordinal);
+    readonly Hurts hurts = new();
     string zone = "", screen = "";
     Room? room;
     int rooms, fights, saves, livingBefore, fightBegan, lastProgress, pictures;
@@ -65,6 +66,7 @@ sealed class Journal(Plan plan, Window? window)
         if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero
             || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         if (present != room) Enter(manager, present, hero);
+        hurts.Watch(hero);
         WatchHero(hero.playerStatsManager);
         WatchFight(present, hero);
     }
@@ -105,6 +107,7 @@ sealed class Journal(Plan plan, Window? window)
         if (livingBefore == 0 && living > 0)
         {
             (fights, fightBegan, lost) = (fights + 1, Frame, 0);
+            hurts.Clear();
             Print($"fights {string.Join(", ", present.enemyList.Where(it => !it.isDead).Select(it => it.Object.Name))}");
             Later(120, "fight");
         }
@@ -115,7 +118,7 @@ sealed class Journal(Plan plan, Window? window)
         {
             string reason = hero.playerStatsManager.reasonDeath.reason.ToString();
             deaths[reason] = deaths.GetValueOrDefault(reason) + 1;
-            Write($"DIES: {reason}, {living} enemies left ({string.Join(", ", present.enemyList.Select(it => it.Object.Name).Distinct())})");
+            Write($"DIES: {reason}, {living} enemies left ({string.Join(", ", present.enemyList.Select(it => it.Object.Name).Distinct())}), hurt by {hurts}");
             Later(60, "death");
         }
         if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0 && Sight.Find<SleepersNight>() == null)

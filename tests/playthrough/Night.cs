@@ -8,6 +8,7 @@ sealed class Night(Plan plan, Window? window)
     const int Longest = 16 * 3600;
 
     readonly List<string> errors = [];
+    readonly Hurts hurts = new();
 
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
@@ -18,11 +19,13 @@ sealed class Night(Plan plan, Window? window)
         foreach (var hero in plan.IsAnyHero ? Enum.GetValues<HeroType>()[..5] : [plan.Hero])
         {
             List<(bool IsWon, float Seconds, float Whole, float Mind, string End)> nights = [];
+            hurts.Clear();
             for (int i = 0; i < plan.Tries; i++) nights.Add(Play(hero, plan.Seed + i));
             var won = nights.FindAll(it => it.IsWon);
             Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} won"
                 + $"{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s of play, {won.Min(it => it.Whole):0} to {won.Max(it => it.Whole):0} in all, {won.Average(it => it.Mind):0} mind left")}; "
-                + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Seconds):0} s")));
+                + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Seconds):0} s"))
+                + $"; hurt by {hurts}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
@@ -34,6 +37,7 @@ sealed class Night(Plan plan, Window? window)
         Stage.Enter("Legend_" + plan.Night);
         Outfit.Equip(type, plan.Chapter, new(seed));
         UnitPlayer.debugInvulnerability = plan.IsImmortal;
+        hurts.Watch(Hero);
         Learn(Scene.Find<QuestBossMindResolver>()!.bossType);
         Strategy strategy = new(new(seed), plan.IsHuman);
         int frame = 0, talked = 0, played = 0;

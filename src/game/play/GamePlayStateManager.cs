@@ -103,6 +103,7 @@ public sealed partial class GamePlayStateManager : Component
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);
+        if (player!.IsResurrecting()) return; // he is about to stand up again
         CameraManager.Instance!.ShowDeathEffects(() =>
         {
             if (specialDie != null) specialDie();

@@ -79,7 +79,7 @@ public sealed class MeteoritController : CutScene
     public void SpawnEnemy()
     {
         meteoritAnchor.Active = false;
-        enemy = Object.GetAbove<Room>()!.AddEnemy(enemySource, meteoritAnchor.Position);
+        enemy = Object.GetAbove<Room>()!.AddEnemy(enemySource, Position); // where the stone lies, also if nobody saw it land
         enemy.OnDie += EnemyDie;
         OnFallen();
     }

@@ -110,6 +110,9 @@ public sealed class WebsOfTheChapel : Component
 {
     const float Height = 3.4f, Descent = 1.6f;
 
+    /// <summary>She is still on her way.</summary>
+    Action? land;
+
     protected override void FirstFrame()
     {
         var room = Object.GetAbove<Room>()!;
@@ -122,18 +125,25 @@ public sealed class WebsOfTheChapel : Component
         StartRoutine(LetDown(lacemaker));
     }
 
-    static IEnumerator<Wait> LetDown(SpiderBoss lacemaker)
+    IEnumerator<Wait> LetDown(SpiderBoss lacemaker)
     {
         var floor = lacemaker.Position;
         var thread = lacemaker.Object.AddChild("Thread", new(0, 1.2f));
         thread.Add(new Line { Width = 0.05f, SortingLayer = Sorting.Effects, Colour = new(0.9f, 0.92f, 1, 0.8f), Points = { default, new(0, 9) } });
         lacemaker.isFrozen = true;
+        land = () =>
+        {
+            land = null;
+            thread.Destroy();
+            (lacemaker.isFrozen, lacemaker.Position) = (false, lacemaker.isDead ? lacemaker.Position : floor);
+        };
         for (float t = 0; t < 1 && !lacemaker.isDead; t += Time.Delta / Descent)
         {
             lacemaker.Position = floor + new Vector2(0, Height * (1 - t) * (1 - t));
             yield return Wait.Frame;
         }
-        thread.Destroy();
-        lacemaker.isFrozen = false;
+        land?.Invoke();
     }
+
+    protected override void SwitchedOff() => land?.Invoke();
 }

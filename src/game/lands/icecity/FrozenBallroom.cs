@@ -15,7 +15,7 @@ public sealed class FrozenBallroom : Component
 
     EnemySpot dancers = null!;
     Action<bool> leave = _ => { };
-    bool isOver;
+    bool isOver, isBowing;
 
     /// <summary>He has the record.</summary>
     public bool hasRecord { get; private set; }
@@ -108,7 +108,8 @@ public sealed class FrozenBallroom : Component
     /// <summary>They finish the figure, bow, and stand still for good.</summary>
     IEnumerator<Wait> Bow(GamePlayEvent thanked)
     {
-        isOver = true;
+        isOver = isBowing = true;
+        All(thanked, Feel("Mind+10")).Run(this);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/music_box"), Position);
         var pairs = dancers.enemies.Where(it => it.Get<SpriteRenderer>() != null).ToArray();
         yield return Wait.During(Figure, t =>
@@ -117,9 +118,20 @@ public sealed class FrozenBallroom : Component
         });
         foreach (var it in pairs) it.Object.LocalScale = new(1, 0.92f);
         yield return Wait.Seconds(0.8f);
-        foreach (var it in pairs) it.Object.LocalScale = Vector2.One;
-        thanked.Run();
+        Thank();
+        Line(Texts.TheyFinishTheFigureBow).Run(this);
+    }
+
+    void Thank()
+    {
+        isBowing = false;
+        foreach (var it in dancers.enemies) it.Object.LocalScale = Vector2.One;
         leave(false);
-        All(Feel("Mind+10"), Line(Texts.TheyFinishTheFigureBow)).Run(this);
+    }
+
+    /// <summary>Whoever does not wait for the bow finds what they have left him.</summary>
+    protected override void SwitchedOff()
+    {
+        if (isBowing) Thank();
     }
 }

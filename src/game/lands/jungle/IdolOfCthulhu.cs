@@ -26,6 +26,9 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     /// <summary>Under him lies what the others only talk about; he keeps in mind for all that they were answered.</summary>
     GamePlayEvent? eldest;
 
+    /// <summary>Where he slides to.</summary>
+    Vector2? goal;
+
     public bool isActivate => isActive;
 
     public void Use(UnitPlayer player) => gameEvent.Run(this);
@@ -79,8 +82,17 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
         var from = Object.LocalPosition;
+        goal = from + gap;
         yield return Wait.During(1.6f, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + t * gap));
-        Object.LocalPosition = from + gap;
+        Arrive();
         ZoneManager.instance?.AdjustNavMaps();
     }
+
+    void Arrive()
+    {
+        Object.LocalPosition = goal ?? Object.LocalPosition;
+        goal = null;
+    }
+
+    protected override void SwitchedOff() => Arrive();
 }
