@@ -44,11 +44,11 @@ public sealed class MenuTests : FreshWorld
     [Test]
     public void TheFirstZoneWaitsUntilItsCreaturesAreDrawn()
     {
-        Scene.IsNextReady = false;
+        Scene.IsNextReady = () => false;
         Scene.Load("MainMenu");
         for (int i = 0; i < 3000; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : i % 40 == 20 ? Hands.Holding(default, Key.Escape) : default);
         Assert.That(Scene.Name, Is.EqualTo("MainMenu"));
-        Scene.IsNextReady = true;
+        Scene.IsNextReady = () => true;
         UntilPlayBegins();
         Assert.That(StoryController.currentStory?.caseData.zoneList.currentChapter, Is.EqualTo(-1));
     }

@@ -227,7 +227,7 @@ public sealed class StoryTests : FreshWorld
         Steps(600);
         Assert.That((Hero.isDead, Story.isFallen, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((false, false, GamePlayUI.battleScreen)));
         Room.AddEnemy(EldrichHorror.Template, Hero.Position);
-        Assert.That(PlayerStatsManager.Mercy, Is.EqualTo(0.8f).Within(0.001f), "and enemies who grow tired");
+        Assert.That(PlayerStatsManager.Mercy, Is.EqualTo(0.7f).Within(0.001f), "and enemies who grow tired");
     }
 
     [Test]

@@ -78,10 +78,11 @@ public sealed class WeaponTests : FreshWorld
             allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
             bulletTemplate = Bullets.Nail,
         };
+        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [EffectWords.Read("Fire 1", EffectActivationType.OnHit)] } }, 5); // each shot burns
         Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
         Assert.That(Hero.rangedWeapon!.IsCanAttack(), Is.False);
         Steps(31);
-        Assert.That((Lost(dummy), Hero.rangedWeapon!.parameters.currentAmmoCount, Hero.rangedWeapon!.IsCanAttack()), Is.EqualTo((12f, 1, true)));
+        Assert.That((Lost(dummy), Hero.rangedWeapon!.parameters.currentAmmoCount, Hero.rangedWeapon!.IsCanAttack()), Is.EqualTo((13f, 1, true)));
         Assert.That(Hero.rangedWeapon!.parameters.allDamage[0].value, Is.EqualTo(12));
     }
 

@@ -5,23 +5,25 @@ using LanternsBelow.ZoneGeneration;
 /// <summary>The ways through a zone, and out of it.</summary>
 public sealed class ZoneWalkTests : ZoneWalk
 {
-    /// <param name="rooms">new ones until the zone is saved</param>
+    /// <param name="rooms">new ones until the zone is saved, and saved again</param>
     /// <param name="isLong">he is still unseen two thirds of a second after he came into the first</param>
     [TestCase(GameDifficultyType.Easy, 1, true), TestCase(GameDifficultyType.Normal, 2, false), TestCase(GameDifficultyType.Hard, 4, false)]
     public void ADifficultyChangesHowOftenTheGameIsSavedAndHowSoonEnemiesSee(GameDifficultyType difficulty, int rooms, bool isLong)
     {
         BeginStory().gameDifficultyType = difficulty;
-        bool isSaved = false, isUnseen = false;
-        ZoneManager.OnAutoSaveProgressZone += () => isSaved = true;
+        bool isUnseen = false;
         int entered = 0;
-        while (!isSaved && entered < 9)
+        List<int> saved = [];
+        ZoneManager.OnAutoSaveProgressZone += () => saved.Add(entered);
+        while (saved.Count < 2 && entered < 9)
         {
             var door = WayTo(it => !it.isVisited)!;
             bool isNew = !door.connectedDoor!.props.room.isVisited;
+            if (isNew) entered++;
             GoThrough(door);
-            if (isNew && ++entered == 1) isUnseen = Hero.isInvisible;
+            if (isNew && entered == 1) isUnseen = Hero.isInvisible;
         }
-        Assert.That((entered, isUnseen), Is.EqualTo((rooms, isLong)));
+        Assert.That((saved, isUnseen), Is.EqualTo((new[] { rooms, 2 * rooms }, isLong)));
     }
 
     [Test]
@@ -124,6 +126,8 @@ public sealed class ZoneWalkTests : ZoneWalk
         Hero.isInvulnerable = true;
         Steps(60);
         Assert.That(Here.isLiveMonsters);
+        static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
+        int signs = SignsOfAWayOut();
         var way = Here.GetPortalCoord();
         void StepIn()
         {
@@ -138,6 +142,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         Hero.Position = Here.allDoors[0].GetPlayerPosition();
         Clear();
         Steps(600);
+        Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
@@ -213,10 +218,19 @@ public sealed class ZoneWalkTests : ZoneWalk
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
         Steps(120);
         Answer();
-        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door)) Clear();
+        HashSet<Sheet> met = [];
+        void LookAround() => met.UnionWith(Scene.All<Animator>().Select(it => it.Animations.Sheet));
+        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door))
+        {
+            LookAround();
+            Clear();
+        }
         Hero.Position = Here.center; // there it wakes
         Steps(60);
         for (int i = 0; i < 900 && GamePlayStateManager.Inst!.getInputState != InputCharacterState.Enable; i++) Steps(1);
+        LookAround();
+        var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
+        Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "whose pictures a new checkout draws too late");
         Clear();
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
 
@@ -291,6 +305,25 @@ public sealed class ZoneWalkTests : ZoneWalk
         Assert.That((Hero.isDead, deaths, CameraManager.Instance!.Enabled || !hasCharm), Is.EqualTo((!hasCharm, 1, true)));
         if (hasCharm) Assert.That((Here.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
         else Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+    }
+
+    [Test]
+    public void ACharmBringsHimBackWhereNobodyIsLeft()
+    {
+        Start("Catacombs_Detective", seed: 3);
+        Clear();
+        var quiet = Here;
+        foreach (var room in Zone.roomCatalog.Where(it => it != quiet).ToArray())
+        {
+            Zone.MoveToRoom(room);
+            room.AddEnemy(Dummy.Template, room.center);
+        }
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Hero.isInvulnerable = false;
+        Hero.DebugDie(DamageType.Fire);
+        Steps(10);
+        Until(() => !Hero.isDead, "he stands up");
+        Assert.That(Here.roomName, Is.EqualTo(quiet.roomName));
     }
 
     /// <summary>A closed screen gives him his hands back; but on his way out he must not walk through a door as well.</summary>

@@ -123,7 +123,7 @@ sealed class Fighter(Random dice, bool isHuman)
     {
         foreach (var shot in Sight.All<Bullet>())
             if (shot.enemy == Layers.Player && eyes.See(shot) && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f
-                && Threat(shot, hero.Position + UnitParts.Chest) > 1) return true;
+                && Danger.Of(shot, hero.Position) > 1) return true;
         return false;
     }
 
@@ -184,9 +184,8 @@ sealed class Fighter(Random dice, bool isHuman)
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f
                 ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        // everybody: also arms that count as no enemy of the room
-        var (thorns, traps, areas, everybody) = (Sight.All<GroundThorn>(), Sight.All<FireTrap>(), Sight.All<DamageArea>(), Sight.All<UnitEnemy>());
-        var (shots, rings, lines, bombs) = (Seen<Bullet>(), Seen<StrikeMark>(), Seen<ChargeMark>(), Seen<GrenadeProp>());
+        var (traps, everybody) = (Sight.All<FireTrap>(), Sight.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>()];
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
@@ -211,18 +210,9 @@ sealed class Fighter(Random dice, bool isHuman)
             foreach (var trap in traps)
                 // whoever has only a blade must get there
                 if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4;
-            foreach (var area in areas)
-                if (area.Get<Collider>()?.Bounds.Contains(place) == true) danger += 3;
-            foreach (var thorn in thorns)
-                if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.1f - Vector2.Distance(thorn.Position, place));
-            foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));
-            foreach (var bomb in bombs)
-                if (bomb.isAboutToExplode) danger += 9 * Math.Max(0, bomb.radius + 0.3f - Vector2.Distance(bomb.Position, place));
-            foreach (var line in lines) danger += 9 * Math.Max(0, ChargeMark.HalfWidth + 0.3f - line.DistanceTo(place));
             foreach (var door in room.allDoors)
                 if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
-            foreach (var shot in shots)
-                if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
+            foreach (var threat in threats) danger += Danger.Of(threat, place);
             return danger;
         }
     }
@@ -237,12 +227,4 @@ sealed class Fighter(Random dice, bool isHuman)
     }
 
     List<T> Seen<T>() where T : Component => Sight.All<T>().FindAll(eyes.See);
-
-    /// <summary>Great where the shot is going to pass.</summary>
-    static float Threat(Bullet shot, Vector2 place)
-    {
-        var to = place - shot.Position;
-        float along = Vector2.Dot(to, shot.Object.Direction), beside = Math.Abs(to.X * shot.Object.Direction.Y - to.Y * shot.Object.Direction.X);
-        return along is > -0.5f and < 5 && beside < 0.8f ? 4 * (0.8f - beside) : 0;
-    }
 }

@@ -101,7 +101,7 @@ sealed class Strategy(Random dice, bool isHuman)
         {
             var before = pretender.Position - new Vector2(0, 2.2f); // a charge of shot from further away would hit his neighbours
             if (night.chorus.isDancing) return Go(hero, room.Position + new Vector2(14, 4), 1);
-            return Vector2.Distance(hero.Position, before) > 1 ? Go(hero, before, 0.5f) : Strike(hero, pretender.Position);
+            return hero.defaultRangedParams != null && Vector2.Distance(hero.Position, before) > 1 ? Go(hero, before, 0.5f) : Strike(hero, pretender.Position);
         }
         if (night.chorus.vacancy is { } place) return Go(hero, place, 0.5f);
         if (night.mark is { } mark)

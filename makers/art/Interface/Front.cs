@@ -59,7 +59,6 @@ public static class Front
             if (y >= floor - 6 && Sq(side / (10 + (floor - 34) * reach)) + Sq((y - floor) / (3 + 22 * reach)) < 1) return Kit.Veil(Palette.Gold[2], .62f);
             return y is > 36 and < floor && side < cone ? Kit.Veil(Palette.Gold[2], .34f) : 0;
         });
-        s.Fill(middle, 0, 1, 28, Palette.Gold[1]);
         s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[reach < .1f ? 2 : 5] : Palette.Gold[x < 8 ? 3 : 2] : 0), middle - 8, 28);
         for (int i = 0; i < eyes; i++)
         {

@@ -29,22 +29,9 @@ public static partial class Portraits
     static Sprite Cassilda() => new Easel(Bone, Night, Gold).Coat(Gold, 4).Hair(11.4f, 17, 31).Points(Gold, 5, 8).Mask(Bone, 4).Fringe(12.6f, 2).Slits(2).Mouth("small")
         .Tear().Done;
 
-    static Sprite Cultist() => new Easel(Gold, Leather, Gold).Coat(Blood, 2).Cowl(Blood, 3).Mask(Gold, 4).Shut().Mouth("thin").Done;
-
     /// His third eye is the one that he trusts.
     static Sprite Tillinghast() => new Easel(Skin, Silver, Violet).Coat(Violet, 3, collar: true).Shirt(Bone, null).Shock().Face(jaw: 5).Ears().Man("glad").Mouth("smile").Lines()
         .Band(Leather, 13.4f, 8.6f).Lens(19.5f, 13, Gold, Violet).Done;
-
-    /// Between the gold there is a night with two stars in it.
-    static Sprite Pharaoh() => new Easel(Night, Gold, Gold).Coat(Gold, 3).Cloth(Violet, Gold).Void(8.6f, 10.4f).Gaze(Gold[5])
-        .Stroke(Gold, 4, 1.4f, 2, (19.5f, 12), (19.5f, 7)).Done;
-
-    /// The wig is straight. The rest has too many sides.
-    static Sprite Magistrate() => new Easel(Drowned, Pale, Moss).Coat(Night, 2).Shirt(Bone, null).Face(jaw: 4.4f).Wig().Facets(13.6f).Facets(25.4f)
-        .Stroke(Night, 2, 1.6f, .8f, (19.5f, 26), (18.6f, 32)).Done;
-
-    static Sprite Alchemist() => new Easel(Leather, Leather, Eerie).Coat(Moss, 2, collar: true).Face(jaw: 5.4f).Lens(14.4f, 20, Gold, Eerie).Lens(25, 20, Gold, Eerie)
-        .Stroke(Bone, 4, 3.2f, .9f, (19.5f, 23.6f), (17.6f, 29), (13.4f, 34.5f)).Brim(Moss, 3, 13, 15, 2.6f).Crown(Moss, 3, 10, 3.4f, 12.4f).Band(Leather, 10.8f, 10).Done;
 
     static Sprite Sailor() => new Easel(Drowned, Weed, Eerie).Coat(Teal, 2, collar: true).Hair(9.8f, 17, 23).Face(jaw: 5).Ears().Man("tired").Beard(35).Brim(Night, 1, 13, 11, 1.8f)
         .Crown(Night, 3, 12, 4.6f, 12.4f).Badge(19.5f, 9).Done;
@@ -94,7 +81,6 @@ public static partial class Portraits
 
         public Easel Mask(Ramp ramp, int tone) => Ball(ramp, tone, Middle + .5f, 21.4f, 7.8f, 9.6f);
         public Easel Slits(int high) => Stamp(15, 19, [.. Enumerable.Repeat("kk", high + 1)]).Stamp(23, 19, [.. Enumerable.Repeat("kk", high + 1)]);
-        public Easel Shut() => Stamp(13, 21, "k...k", ".kkk.").Stamp(22, 21, "k..k", ".kk.").Stamp(19, 22, ".5", ".5", "25");
         public Easel Tear() => Dot(15, 24, Teal[3]).Dot(15, 25, Teal[3]).Dot(15, 27, Teal[3]);
         public Easel Holes() => Dot(22.5f, 30, Ink).Dot(23.8f, 32, Ink).Dot(25, 34, Ink);
 
@@ -129,18 +115,5 @@ public static partial class Portraits
             Form(one, 3, IsIn, (x, y) => Lit((x - Middle) / 13, (y - 18) / 20));
             return Form(other, 4, (x, y) => IsIn(x, y) && (int)(y + Abs(x - Middle) * .35f) % 4 < 2, (x, y) => Lit((x - Middle) / 13, (y - 18) / 20), hasLine: false);
         }
-
-        public Easel Wig()
-        {
-            Ball(hair, 4, Middle, 10.4f, 11, 6.4f);
-            foreach (int side in (int[])[-1, 1])
-                for (int i = 5; i >= 0; i--) Ball(hair, 4, Middle + side * (10 + .25f * i), 12 + 4 * i, 3.4f, 2.7f);
-            return this;
-        }
-
-        /// An eye of many.
-        public Easel Facets(float x) => Ball(Moss, 3, x, 20.5f, 4.8f, 5.4f).Form(Moss, 4,
-            (px, py) => Square((px - x) / 4) + Square((py - 20.5f) / 4.6f) < 1 && ((int)px + (int)py) % 2 == 0, (px, py) => Lit((px - x) / 4, (py - 20.5f) / 4.6f), hasLine: false)
-            .Dot(x - 2, 18, Moss[5]);
     }
 }

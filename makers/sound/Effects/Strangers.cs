@@ -76,10 +76,6 @@ public static class Strangers
     /// <summary>A seam that goes, stitch by stitch.</summary>
     static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
 
-    static Wave Grind(Take t, double seconds, Curve slips) =>
-        t.Ticks(seconds, slips, 0.6).Resonate(Body.Stone, t.Vary(210), 0.06).Level()
-            + t.Pink(seconds).Band([t.Vary(260), t.Vary(700), 300], 0.9).Shape([0, 1, 0.7, 0]).Level() * 0.6;
-
     static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
 
     internal static Wave Buzz(Take t, double seconds, double[] pitch)

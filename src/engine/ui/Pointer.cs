@@ -33,10 +33,14 @@ public static class Pointer
     /// <summary>So far the hand may shake while it clicks.</summary>
     const float DragThreshold = 12;
 
+    /// <summary>After so many frames in one place it rests.</summary>
+    const int Rest = 12;
+
     static List<SceneObject> hovered = [], nowHovered = [];
     static Vector2 lastPlace, pressPlace;
     static SceneObject? pressed, dragged;
     static Selectable? clicked;
+    static int still = Rest;
 
     /// <summary>Where one touched last, until the mouse moves.</summary>
     static Vector2? finger;
@@ -74,7 +78,8 @@ public static class Pointer
         lastPlace = place;
         var over = Find<Graphic>(place)?.Object;
         Hover(over);
-        if (isMoved && dragged == null && over?.GetAbove<Selectable>() is { WaitsForClick: false } pointed) Selection.Select(pointed);
+        still = isMoved ? 0 : still + 1;
+        if (dragged == null && (isMoved || still == Rest) && over?.GetAbove<Selectable>() is { } pointed && pointed.WaitsForRest != isMoved) Selection.Select(pointed);
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other) Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
         if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place);

@@ -8,8 +8,8 @@ public class Selectable : Component, ISelect, IPress
 {
     bool isPressed;
 
-    /// <summary>Pointing at it does not select it: what was chosen has keys and hints of its own, and they lie somewhere else.</summary>
-    public virtual bool WaitsForClick => false;
+    /// <summary>A pointer selects it only when it rests there: what was chosen has keys and hints of its own, and the way to them leads over other things.</summary>
+    public virtual bool WaitsForRest => false;
 
     public bool IsInteractable { get; set { field = value; Refresh(); } } = true;
 

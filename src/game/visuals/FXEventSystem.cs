@@ -135,19 +135,9 @@ public sealed class FXEventSystem : Component
         RemoveEffect(null);
     }
 
-    Colour? TintOf(EffectVisualType type) => type switch
-    {
-        EffectVisualType.None => initialColor,
-        EffectVisualType.Acid => Tint(ColorHelper.Lime),
-        EffectVisualType.Poison => Tint(ColorHelper.Green),
-        EffectVisualType.Fire => Tint(ColorHelper.Orange),
-        EffectVisualType.Bleeding => Tint(ColorHelper.Red),
-        EffectVisualType.Freeze => Tint(ColorHelper.Navy),
-        _ => null,
-    };
-
     /// <summary>His own colours are still seen.</summary>
-    Colour Tint(Colour of) => Colour.Mix(initialColor, of, tintStrength) with { A = alphaChannelValue };
+    Colour? TintOf(EffectVisualType type) => type == EffectVisualType.None ? initialColor
+        : EffectLook.Of(type)?.Tint is { } tint ? Colour.Mix(initialColor, tint, tintStrength) with { A = alphaChannelValue } : null;
 
     static SceneObject? Place(Template template, Vector2 at)
     {

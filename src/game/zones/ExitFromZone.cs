@@ -28,12 +28,15 @@ public sealed class PortalExit : ExitFromZone
     Lamp light = null!;
     bool isOpening, isOpen, isBlocked, isUsed;
 
+    public bool IsOpen => isOpening || isOpen;
+
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["portal_0"], SortingLayer = Sorting.Floor, Order = 300 });
         it.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(0.4f, 1.5f, 1.1f), Radius = 5, Height = 0.7f });
         it.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
         it.Add(new PortalExit { nextZoneType = next, exitType = exitType });
+        it.Add<WayOutShown>();
     });
 
     protected override void Wake() => (ring, light) = (Get<SpriteRenderer>()!, Object.GetBelow<Lamp>(inactiveToo: true)!);
@@ -74,6 +77,7 @@ public sealed class PortalExit : ExitFromZone
         (isBlocked, isOpening) = (false, true); // before it is switched on, or it would hide again
         Object.Active = true;
         if (!isOpen) StartRoutine(Grow());
+        if (exitType == ExitType.NonVisibleOnStart) Get<WayOutShown>()!.Show();
 
         IEnumerator<Wait> Grow()
         {
@@ -120,6 +124,27 @@ public sealed class PortalExit : ExitFromZone
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
         light.animationTrigger = () => player.mainSprite.Enabled = false;
         light.animationEnd = () => UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType));
+    }
+}
+
+/// <summary>Nobody has seen yet where a hidden way out is. If it opens outside the picture, the camera goes there and comes back.</summary>
+public sealed class WayOutShown : CutScene
+{
+    const float Before = 0.4f, There = 1.4f;
+
+    protected override bool IsSkippable => true;
+
+    public void Show()
+    {
+        if (Camera.Main?.View.Contains(Position) == false) Show(Glance());
+    }
+
+    IEnumerable<Wait> Glance()
+    {
+        yield return Wait.Seconds(Before); // the words that opened it go first
+        foreach (var it in LookAt(Object)) yield return it;
+        yield return Wait.Seconds(There);
+        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 }
 

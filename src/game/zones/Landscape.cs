@@ -35,7 +35,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         HeroType.Professor => [0.7f, 1.5f, 1.5f, 1.45f, 1.35f],
         HeroType.Thief => [0.7f, 1.65f, 1.5f, 1.25f, 1.25f],
         HeroType.Witch => [0.7f, 1.85f, 1.2f, 1.45f, 1.65f],
-        _ => [0.7f, 1.6f, 1.45f, 1.5f, 1.65f],
+        _ => [0.7f, 1.6f, 1.45f, 1.35f, 1.65f],
     };
 
     /// <param name="chapter">0 for a prologue</param>

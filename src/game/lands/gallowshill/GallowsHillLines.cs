@@ -22,7 +22,7 @@ public static class GallowsHillLines
         /// <summary>What she can do is told when nobody is there any more to see it.</summary>
         Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(1)] })),
 
-        FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, 30, [Help(2)], "Bandage", "BoneHand", "BoneHand"),
+        FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, 30, [Later(1, Help(2))], "Bandage", "BoneHand", "BoneHand"),
 
         Cow = new("GallowsHill/Cow", it =>
         {

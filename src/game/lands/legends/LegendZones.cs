@@ -6,11 +6,11 @@ public static class LegendZones
     /// <summary>How hard those who come strike: the Detective, Professor, Thief, Witch, Ghoul. Whoever fights from afar has it easy in the wood, whoever must come close where
     /// dozens dance, and each night shall be as hard on one as on the others.</summary>
     static readonly float[]
-        reef = [0.8f, 1.32f, 1.02f, 1.58f, 1.35f],
+        reef = [0.72f, 1.25f, 0.94f, 1.5f, 1.28f],
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
-        wood = [1.15f, 1.6f, 0.65f, 1.5f, 0.82f],
-        stage = [1.21f, 1.5f, 1.18f, 1.38f, 1.25f],
-        bars = [1.28f, 1.25f, 0.84f, 1.5f, 0.75f];
+        wood = [1.05f, 1.45f, 0.6f, 1.35f, 0.76f],
+        stage = [1.15f, 1.28f, 1.1f, 1.3f, 1.18f],
+        bars = [1.22f, 1.19f, 0.75f, 1.5f, 0.71f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", Texts.LongCall, "long_call", "long_call", reef, "Innsmouth"),

@@ -63,7 +63,7 @@ public static class NorthEndScenes
             it.BeUsable(NorthEndProps.CoveredDish);
             it.UsedOnce(Sound("effects/plates"), Line(Texts.OnlyHerGloves));
         }),
-        TheirChest = StoryThings.Gift("NorthEnd/WaitingRoomChest", Chest.Common, 30, [Help(2)], "AidKit_Small", "Funeral Cake");
+        TheirChest = StoryThings.Gift("NorthEnd/WaitingRoomChest", Chest.Common, 30, [Later(1, Help(2))], "AidKit_Small", "Funeral Cake");
 
     public static readonly Template[]
         Hints =

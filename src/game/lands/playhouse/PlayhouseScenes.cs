@@ -98,7 +98,7 @@ public static class PlayhouseScenes
             it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IHadTwoSeatsOnce)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
 
         /// <summary>What the knife thrower left: enough for a whole band.</summary>
-        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, 20, [Help(2)], [.. Enumerable.Repeat("Throwing Knives", 6)]);
+        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, 20, [Later(1, Help(2))], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]
         Hints =

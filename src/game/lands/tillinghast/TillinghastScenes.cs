@@ -55,7 +55,7 @@ public static class TillinghastScenes
             it.BeSpot();
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Invitation()] });
         }),
-        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, 40, [Help(2)], "AidKit_Small", "Chocolate").InItsLight(),
+        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, 40, [Later(1, Help(2))], "AidKit_Small", "Chocolate").InItsLight(),
 
         /// <summary>Two beds, two hot-water bottles, and half of eleven years' notes.</summary>
         Margins = new("Tillinghast/Margins", it =>

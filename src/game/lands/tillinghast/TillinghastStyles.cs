@@ -20,7 +20,5 @@ public static class TillinghastStyles
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.06f)],
                 [Picture("mansion", "wall_cream")], new(0.42f, 0.36f, 0.60f));
             (it.rim, it.strewn) = (null, Hung(it, "moths", "pale_patch", "torn_paper"));
-        }),
-        // by a lamp of Mr. Tillinghast's
-        Illuminated = InHouse("Illuminated", it => (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")], new(0.56f, 0.44f, 0.74f)));
+        });
 }

@@ -17,7 +17,7 @@ public static class HangingLamps
             candles.AddFlames("pellam", "chandelier");
             candles.AddChild("Chain", at: new(0, 0.55f)).Add(new Line // or it would seem to lie on the floor
             {
-                Points = { default, new(0, 3.6f) }, Colour = new(0.72f, 0.46f, 0.24f), EndColour = new(0.4f, 0.25f, 0.16f, 0), SortingLayer = Sorting.Effects,
+                Points = { default, new(0, 1.3f) }, Colour = new(0.72f, 0.46f, 0.24f), EndColour = new(0.4f, 0.25f, 0.16f, 0), SortingLayer = Sorting.Effects,
             });
             AddLight(it, Props.candleLight, 0.12f);
         });

@@ -16,6 +16,7 @@ public sealed class StatFlaskManager : Component
     public float timeChangeFilling = 0.2f;
     public Image fillBar = null!;
     public Rect flask = null!;
+    public GaugeName name = null!;
 
     public float valueLimit { get; private set; }
     public float currentValue { get; private set; }
@@ -47,6 +48,7 @@ public sealed class StatFlaskManager : Component
 
     public void ChangeCurrentAmount(float newValue)
     {
+        if (newValue < currentValue) name.Tell();
         if (newValue != currentValue) HardChangeCurentAmount(newValue);
     }
 

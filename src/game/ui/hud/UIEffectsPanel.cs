@@ -1,5 +1,3 @@
-using Kind = LanternsBelow.EffectVisualType;
-
 namespace LanternsBelow;
 
 /// <summary>The sign of one effect. It runs down while the effect does, and that of a lodger tells how long he lets the hero live.</summary>
@@ -94,10 +92,10 @@ public sealed class UIEffectsPanel : Component
         return it.Add(new UIEffectsPanel());
     }
 
-    /// <summary>The name of an effect's pictures, for whoever else shows it. Some effects have none.</summary>
-    public static string? PictureOf(ISpecialEffect effect) => effect is GlobalEffectsContainer bundle ? PictureOf(bundle.name) : PictureOf(effect.GetEffectVisualType());
+    /// <summary>The name of an effect's sign. Some effects have none.</summary>
+    static string? PictureOf(ISpecialEffect effect) => effect is GlobalEffectsContainer bundle ? PictureOf(bundle.name) : EffectLook.Of(effect.GetEffectVisualType())?.Sign;
 
-    public static string? PictureOf(GlobalEffectName name) => name switch
+    static string? PictureOf(GlobalEffectName name) => name switch
     {
         GlobalEffectName.CthulhuCurse => "cthulhu",
         GlobalEffectName.DagonCurse => "dagon",
@@ -112,25 +110,6 @@ public sealed class UIEffectsPanel : Component
         GlobalEffectName.Parasite => "parasite",
         GlobalEffectName.Madness => "madness",
         GlobalEffectName.Smoke => "smoke",
-        _ => null,
-    };
-
-    public static string? PictureOf(Kind kind) => kind switch
-    {
-        Kind.Acid => "acid",
-        Kind.Fire => "fire",
-        Kind.Poison => "poison",
-        Kind.Mental => "mental",
-        Kind.Electrical => "electrical",
-        Kind.Ice => "ice",
-        Kind.Debuff => "debuff",
-        Kind.Bleeding => "bleeding",
-        Kind.Heal => "heal",
-        Kind.Improvement => "improvement",
-        Kind.Invulnerability => "invulnerability",
-        Kind.Invisibility => "invisibility",
-        Kind.Stun => "stun",
-        Kind.Freeze => "freeze",
         _ => null,
     };
 

@@ -22,6 +22,8 @@ public sealed class UIMindView : Component
     public bool isUpdating { get; private set; }
     public bool isInit { get; private set; }
 
+    public GaugeName? name;
+
     Image photo = null!, next = null!;
 
     static UnitPlayer? Player => PlayerManager.instancePlayer;
@@ -76,6 +78,7 @@ public sealed class UIMindView : Component
     public void IncrAnimation(int toLevel)
     {
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
+        name?.Tell();
         StartRoutine(FadeTo(toLevel));
     }
 

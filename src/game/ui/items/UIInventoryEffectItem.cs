@@ -6,7 +6,7 @@ public sealed class UIInventoryEffectItem : Selectable
     public UIInventoryPlayer inventoryManager = null!;
     public Image activateImage = null!;
 
-    public override bool WaitsForClick => true;
+    public override bool WaitsForRest => true;
 
     /// <summary>The same signs as on the battle screen, but for keys and pointer.</summary>
     public static UIEffectsPanel BuildPanel(SceneObject panel, UIInventoryPlayer screen)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A slot of an inventory on a screen. Pointing lights it up, a click or a key chooses it: what is done then, is done to the chosen one.</summary>
+/// <summary>A slot of an inventory on a screen. A pointer lights it up, and chooses it when it rests there: what is done then, is done to the chosen one.</summary>
 public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 {
     public int id;
@@ -12,7 +12,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 
     public event Action<UIInventoryItem?> OnChangeItemInSlot = _ => { };
 
-    public override bool WaitsForClick => true;
+    public override bool WaitsForRest => true;
 
     /// <summary>None for a place in the bag.</summary>
     public InventorySlotType type => slot.slotType;

@@ -19,7 +19,7 @@ public sealed class UIShop : PocketsScreen
         var panel = BuildPanel(it, UIElementTypes.Storage);
         var pockets = PocketsPanel.Build(it, hasWorn: false);
         pockets.panel.AddLine(Rect.At(new(0, 1), new(56, -664), new(776, 4)));
-        var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 224), otherwise: Texts.ChooseAThingOfYoursToSee);
+        var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 200), otherwise: Texts.ChooseAThingOfYoursToSee);
         var photo = panel.AddImage("Seller", null, Rect.At(new(0, 1), new(48, -48), new(184, 184)));
         photo.KeepsShape = true;
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -272), new(792, 344)));

@@ -88,19 +88,20 @@ public sealed partial class MiniMap
         rooms[room].zoneEnter = AddSign("way", rooms[room].container, () => tile, () => room);
     }
 
-    /// <summary>The way out is there when nobody is left to guard it.</summary>
+    /// <summary>The way out is there when nobody is left to guard it; one that waits for something else as well, when it has opened.</summary>
     void MapPortal(Room? room)
     {
-        if (room is not { roomType: RoomType.Final, conf.dontShowPortal: false } || !rooms.TryGetValue(room, out var mapped)) return;
-        if (room.isEnemies)
+        if (room is not { roomType: RoomType.Final } || !rooms.TryGetValue(room, out var mapped)) return;
+        Vector2? place = room.isEnemies ? null : !room.conf.dontShowPortal ? room.GetPortalCoord() : room.Object.GetBelow<PortalExit>() is { IsOpen: true } exit ? exit.Position : null;
+        if (place is not { } way)
         {
             mapped.portal?.Destroy();
             mapped.portal = null;
         }
         else if (mapped.portal == null)
         {
-            mapped.portalCoord = room.GetPortalCoord();
-            var tile = Snap2FloorTile(room, mapped.portalCoord).ToVector2() + new Vector2(0.5f);
+            mapped.portalCoord = way;
+            var tile = Snap2FloorTile(room, way).ToVector2() + new Vector2(0.5f);
             mapped.portal = AddSign("portal", mapped.container, () => tile, () => room);
         }
     }

@@ -89,11 +89,17 @@ public sealed partial class MiniMap
     }
 
     /// <summary>Opens with all that has been found in view, if it can.</summary>
-    void ZoomToKnown()
+    void ShowKnown()
     {
-        if (FindKnown() is not { } found) return;
-        while (zoomStep > minZoomStep && SizeOnScreen(found) is var size && (size.X > ViewportSize.X || size.Y > ViewportSize.Y)) zoomStep--;
+        CenterOnRoom(null);
+        while (zoomStep > minZoomStep && FindKnown() is { } found && !IsWhole(found))
+        {
+            zoomStep--;
+            CenterOnRoom(null);
+        }
     }
+
+    bool IsWhole(Bounds tiles) => IsPointWithinViewport(Tile2Map(tiles.Min), 0, 0) && IsPointWithinViewport(Tile2Map(tiles.Max), 0, 0);
 
     Vector2 SizeOnScreen(Bounds found) => (found.Size + 2 * Margin) * wallSize * MapScale;
 

@@ -126,8 +126,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         MoveContents(viewport);
         (mapTitle.Text, purpose.Text, found.Text) = (NameOfZone, Zone.zoneConfig.Purpose, Zone.playStatistic.GetZonePlayStatistic());
-        ZoomToKnown();
-        CenterOnRoom(null);
+        ShowKnown();
         LayContents();
         UpdateColors();
         ListenToPan(true);

@@ -16,13 +16,13 @@ public sealed class EffectSpawner : Component
     /// <summary>Once in each scene, before the first fight.</summary>
     public void Initialize()
     {
-        foreach (var (type, name, sound) in StatusClips.All)
+        foreach (var look in EffectLook.All)
         {
-            effectSounds[type] = AudioClip.LoadTakes("effects/" + sound);
-            if (name == null) continue;
-            playerEffects[type] = Load(name);
-            enemyEffects[type] = Load("enemy_" + name);
-            objectEffects[type] = Load("thing_" + name);
+            effectSounds[look.Kind] = AudioClip.LoadTakes("effects/" + look.Sound);
+            if (look.Clip == null) continue;
+            playerEffects[look.Kind] = Load(look.Clip);
+            enemyEffects[look.Kind] = Load("enemy_" + look.Clip);
+            objectEffects[look.Kind] = Load("thing_" + look.Clip);
         }
         ZoneManager.instance?.pool.InitializeNewPool(EffectAnim.Template, PoolSize);
     }
@@ -46,7 +46,7 @@ public sealed class EffectSpawner : Component
             _ => SpawnEffect(unit, found.Opening, found.Loop, reverse),
         };
         if (anim == null) return null;
-        anim.SetLight(StatusClips.LightOf(effect.GetEffectVisualType()));
+        anim.SetLight(EffectLook.Of(effect.GetEffectVisualType())?.Light);
         if (effect.GetEffectAnimType() != EffectAnimType.InitOnly) anim.lyingClip = objectEffects[effect.GetEffectVisualType()].Loop;
         return anim;
     }

@@ -21,7 +21,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     const float Hurry = 4;
 
     /// <summary>What a wrong name costs, and what it gives back when all who fell are ashore.</summary>
-    const float Squall = 30, Ashore = 20;
+    const float Squall = 30, Ashore = 35;
 
     /// <summary>How those from the boat speak.</summary>
     public static readonly Colour Voice = new(1, 0.82f, 0.5f);

@@ -7,7 +7,7 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
     public ItemData itemData = null!;
     public Action<ItemData> OnSelectItem = _ => { };
 
-    public override bool WaitsForClick => true;
+    public override bool WaitsForRest => true;
 
     public static UIUnlockItemInfo Build(SceneObject grid, ItemData data, Action<ItemData> onSelect)
     {

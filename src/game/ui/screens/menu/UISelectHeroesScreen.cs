@@ -11,20 +11,20 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public UISelectChapterStory chapterStories = null!;
     public Button goButton = null!;
     public Question anotherStory = null!;
-    public SceneObject arrows = null!;
     public UITouchSwipeSelectHero swipeController = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back),
         goButtonDescription = new(ActionDescriptionInputType.Use, Texts.Choose);
     public float timeMoved = 0.25f;
 
     readonly List<UIPortretHero> portrets = [];
-    int current, step;
+    int current;
+    float farthest, shift; // how far everybody was from his place when he set off, and still is
     double startMoveTime;
     bool isShown, isHurried;
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
-    public bool isMove => step != 0;
+    public bool isMove => shift != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
     public bool isCanSelectHero => portrets[current].isUnlock;
 
@@ -33,9 +33,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         var screen = new UISelectHeroesScreen();
         it.AddImage("Landing", Sheet.Load("interface/front").Sprites["landing"], Rect.Fill());
         screen.parentForPortret = it.AddElement("Heroes", Rect.Fill());
-        screen.arrows = it.AddElement("Arrows", Rect.Fill());
-        AddArrow(screen.arrows, "◀", new(44, 120), () => screen.StartMoveScroll(-1));
-        AddArrow(screen.arrows, "▶", new(144, 120), () => screen.StartMoveScroll(1));
+        AddArrow(it, "◀", new(44, 120), () => screen.StartMoveScroll(-1));
+        AddArrow(it, "▶", new(144, 120), () => screen.StartMoveScroll(1));
         it.AddTitle(Texts.WhoGoesDown, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1300, 48) }, Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.descriptionPanel = panel.Add(new UIDescriptionHeroes
@@ -68,8 +67,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             portrait.twice.OnDoubleClick = () => isHurried = true;
             portrets.Add(portrait);
         }
-        (current, step) = (0, 0);
-        UpdatePosition(0);
+        (current, shift) = (0, 0);
+        UpdatePosition();
     }
 
     public void StartShow()
@@ -151,13 +150,9 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             isHurried = false;
             return;
         }
-        float part = (float)(Time.RealNow - startMoveTime) / (timeMoved * MathF.Sqrt(Math.Abs(step)));
-        if (part >= 1)
-        {
-            step = 0;
-            CheckSelectHero();
-        }
-        UpdatePosition(part >= 1 ? 0 : step * (1 - part));
+        float part = (float)(Time.RealNow - startMoveTime) / (timeMoved * MathF.Sqrt(Math.Abs(farthest)));
+        shift = farthest * Math.Max(0, 1 - part);
+        UpdatePosition();
     }
 
     static void AddArrow(SceneObject it, string sign, Vector2 at, Action clicked)
@@ -180,25 +175,28 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         else goButton.Select();
     }
 
+    /// <summary>Also while they are still on their way.</summary>
     /// <param name="way">1 for the next hero, -1 for the one before</param>
     void StartMoveScroll(int way)
     {
-        if (isMove || !isShown) return;
-        (step, startMoveTime) = (way, Time.RealNow);
+        if (!isShown) return;
+        isHurried = false;
+        (shift, startMoveTime) = (shift + way, Time.RealNow);
+        farthest = shift;
         current = (current + way + portrets.Count) % portrets.Count;
         descriptionPanel.ChangeDiscription(portrets[current].heroProperty, isCanSelectHero);
         CheckSelectHero();
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
     }
 
-    /// <param name="shift">how far everybody still is from his place</param>
-    void UpdatePosition(float shift)
+    void UpdatePosition()
     {
+        float first = shift < 0 ? -1 : -0.5f; // whoever is left of it stands at the right end
         int count = portrets.Count;
         for (int i = 0; i < count; i++)
         {
-            float slot = (i - current + count) % count + shift;
-            portrets[i].SetPosition(slot >= count - 0.5f ? slot - count : slot);
+            float slot = i - current + shift - first;
+            portrets[i].SetPosition(slot - count * MathF.Floor(slot / count) + first);
         }
     }
 
@@ -207,7 +205,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         goButton.IsInteractable = isCanSelectHero;
         if (isCanSelectHero) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(goButtonDescription);
         else UIDescriptionInputPanel.instance?.HideDescriptions(goButtonDescription);
-        arrows.Active = !isMove;
         goButton.Select();
     }
 
@@ -219,6 +216,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     void Play()
     {
+        isHurried = isMove; // he goes as soon as he is there
         if (!isShown || isMove || !isCanSelectHero) return;
         GameAchievemntsController.LoadData();
         var zones = ZonesManager.GetDatabaseOfHero(selectHero);

@@ -1,0 +1,31 @@
+namespace LanternsBelow;
+
+/// <summary>Stands beside a gauge for some seconds when there is less in it for the first time. Each hero is told once, as with the pages of the help.</summary>
+public sealed class GaugeName : Component
+{
+    const float Seconds = 8;
+
+    public Label words = null!;
+    int number;
+
+    /// <param name="number">after those of the help's pages, which are remembered with it</param>
+    public static GaugeName Build(SceneObject above, int text, Colour colour, Vector2 offset, int number)
+    {
+        var name = above.AddFloatingWords(Rect.At(new(0, 1), offset, default));
+        ((Wording)text).Show(name);
+        (name.Colour, name.Enabled) = (colour, false);
+        return name.Object.Add(new GaugeName { words = name, number = number });
+    }
+
+    public void Tell()
+    {
+        if (TutorialController.enable && TutorialController.IsNew(number)) StartRoutine(Show());
+    }
+
+    IEnumerator<Wait> Show()
+    {
+        words.Enabled = true;
+        yield return Wait.Seconds(Seconds);
+        words.Enabled = false;
+    }
+}

@@ -1,0 +1,28 @@
+using LanternsBelow;
+
+/// <summary>How bad it would be to stand in a place in the next moment, by each thing that may hurt there.</summary>
+static class Danger
+{
+    const float Margin = 0.3f;
+
+    public static float Of(Component threat, Vector2 place) => threat switch
+    {
+        DamageArea area => area.Get<Collider>()?.Bounds.Contains(place) == true ? 3 : 0,
+        GroundThorn thorn => thorn.isDangerous ? Near(thorn.radius + 0.1f, Vector2.Distance(thorn.Position, place)) : 0,
+        StrikeMark ring => Near(ring.radius + Margin, Vector2.Distance(ring.Position, place)),
+        GrenadeProp bomb => bomb.isAboutToExplode ? Near(bomb.radius + Margin, Vector2.Distance(bomb.Position, place)) : 0,
+        ChargeMark line => Near(ChargeMark.HalfWidth + Margin, line.DistanceTo(place)),
+        Bullet shot => shot.enemy == Layers.Player ? Passes(shot, place + UnitParts.Chest) : 0,
+        _ => throw new ArgumentException($"Nobody knows how dangerous {threat.GetType().Name} is"),
+    };
+
+    static float Near(float reach, float distance) => 9 * Math.Max(0, reach - distance);
+
+    /// <summary>Great where the shot is going to pass.</summary>
+    static float Passes(Bullet shot, Vector2 place)
+    {
+        var to = place - shot.Position;
+        float along = Vector2.Dot(to, shot.Object.Direction), beside = Math.Abs(to.X * shot.Object.Direction.Y - to.Y * shot.Object.Direction.X);
+        return along is > -0.5f and < 5 && beside < 0.8f ? 4 * (0.8f - beside) : 0;
+    }
+}
