@@ -122,6 +122,18 @@ public sealed class MenuTests : FreshWorld
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
     }
 
+    [Test]
+    public void NoKeyIsLostWhileTheHeroesChangePlaces()
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
+        Press(Key.D, Key.D, Key.D, Key.A);
+        Assert.That(Scene.Find<UISelectHeroesScreen>()!.selectHero, Is.EqualTo(HeroType.Witch));
+        Press(Key.A, Key.A, Key.Enter);
+        UntilPlayBegins();
+        Assert.That(StoryController.currentStory!.heroType, Is.EqualTo(HeroType.Detective));
+    }
+
     [TestCase(false, Key.Escape, TestName = "The way back keeps the old story")]
     [TestCase(false, Key.Enter, TestName = "So does whoever only presses on")]
     [TestCase(true, Key.A, Key.Enter, TestName = "A yes begins another")]

@@ -126,6 +126,8 @@ public sealed class ZoneWalkTests : ZoneWalk
         Hero.isInvulnerable = true;
         Steps(60);
         Assert.That(Here.isLiveMonsters);
+        static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
+        int signs = SignsOfAWayOut();
         var way = Here.GetPortalCoord();
         void StepIn()
         {
@@ -140,6 +142,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         Hero.Position = Here.allDoors[0].GetPlayerPosition();
         Clear();
         Steps(600);
+        Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
