@@ -1,10 +1,18 @@
 namespace Makers;
 
 /// <summary>Tells how far a long work is. A build hides what its tools write, so this goes past it, into the terminal's line below the build's own.</summary>
-public sealed class Progress(string what, int all) : IDisposable
+public sealed class Progress : IDisposable
 {
+    private readonly string what;
+    private readonly int all;
     private readonly StreamWriter? terminal = Console.IsOutputRedirected ? Open() : null;
-    private int done;
+    private int done = -1;
+
+    public Progress(string what, int all)
+    {
+        (this.what, this.all) = (what, all);
+        Step(); // the first one may take a while
+    }
 
     public void Step() => Tell($"    {what}: {Interlocked.Increment(ref done)} of {all}");
 

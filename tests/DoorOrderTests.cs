@@ -17,6 +17,24 @@ public sealed class DoorOrderTests : FreshWorld
 
     static Room Here => Room;
 
+    /// <summary>Nobody has to be killed, but a story is not over.</summary>
+    [Test]
+    public void WhatAStoryShutsOpensAsSoonAsItLetsGo()
+    {
+        ZoneGenerator.useSeed = 3;
+        Play("Catacombs_Detective");
+        bool IsShut() => Here.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
+        var story = new Template("Test/Story", it => it.Add<QuestLockDoor>()).Instantiate<QuestLockDoor>(Here.center, parent: Here.roomPropsContainer);
+        var door = Here.allDoors.Find(it => it.CanBeOpened())!;
+        door.Use(Hero);
+        Hero.Position = 2 * door.position - door.GetPlayerPosition(); // on his way out
+        story.Lock();
+        Assert.That((IsShut(), Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((true, true)));
+        story.Unlock();
+        Steps(Slowest);
+        Assert.That(IsShut(), Is.False);
+    }
+
     static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
 
     [Test]

@@ -122,6 +122,18 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(grid.allItemSlots[slot].item!.Get<Rect>()!.Centre, Is.EqualTo(PlaceOf(grid, slot)));
     }
 
+    [Test]
+    public void APointerThatRestsOnAThingReadsItsLabel()
+    {
+        Open(GamePlayUI.inventoryWindow, "Snub Revolver", "Gold Tooth");
+        var grid = Grid<UIInventoryPlayer>();
+        int tooth = Pockets.equipmentSlots.Count + 1;
+        Steps(6, At(PlaceOf(grid, tooth)));
+        Assert.That(grid.currentSelectSlot!.id, Is.Not.EqualTo(tooth), "on its way somewhere else");
+        Steps(20, At(PlaceOf(grid, tooth)));
+        Assert.That(grid.currentSelectSlot.id, Is.EqualTo(tooth));
+    }
+
     /// <summary>Clicks a thing, then goes over the others to the hint and clicks that.</summary>
     static void ClickThenHint(LocalInventoryUIManager grid, int slot, int over, ActionDescriptionInputType hint)
     {

@@ -44,11 +44,11 @@ public sealed class MenuTests : FreshWorld
     [Test]
     public void TheFirstZoneWaitsUntilItsCreaturesAreDrawn()
     {
-        Scene.IsNextReady = false;
+        Scene.IsNextReady = () => false;
         Scene.Load("MainMenu");
         for (int i = 0; i < 3000; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : i % 40 == 20 ? Hands.Holding(default, Key.Escape) : default);
         Assert.That(Scene.Name, Is.EqualTo("MainMenu"));
-        Scene.IsNextReady = true;
+        Scene.IsNextReady = () => true;
         UntilPlayBegins();
         Assert.That(StoryController.currentStory?.caseData.zoneList.currentChapter, Is.EqualTo(-1));
     }
@@ -120,6 +120,18 @@ public sealed class MenuTests : FreshWorld
         Steps(2, Hands.Holding(new(to, height), Key.MouseLeft));
         Steps(60, Hands.Holding(new(to, height)));
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void NoKeyIsLostWhileTheHeroesChangePlaces()
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
+        Press(Key.D, Key.D, Key.D, Key.A);
+        Assert.That(Scene.Find<UISelectHeroesScreen>()!.selectHero, Is.EqualTo(HeroType.Witch));
+        Press(Key.A, Key.A, Key.Enter);
+        UntilPlayBegins();
+        Assert.That(StoryController.currentStory!.heroType, Is.EqualTo(HeroType.Detective));
     }
 
     [TestCase(false, Key.Escape, TestName = "The way back keeps the old story")]

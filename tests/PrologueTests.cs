@@ -75,6 +75,29 @@ public sealed class PrologueTests : FreshWorld
         Assert.That(AreDoorsShut, Is.False);
     }
 
+    [Test]
+    public void WhoHasBeatenItIsShownTheWayDown()
+    {
+        Enter(HeroType.Detective, "mansion/cistern");
+        RemoveEnemies();
+        Hero.Position = Room.Position + new Vector2(12, 2);
+        Steps(4 * 60);
+        for (int i = 0; i < 3; i++) // it has something to say
+        {
+            Steps(2, Hands.Holding(default, Key.E));
+            Steps(50);
+        }
+        var way = Room.Object.GetBelow<PortalExit>()!;
+        bool isSeen = false;
+        for (int i = 0; i < 7 * 60; i++)
+        {
+            Steps(1);
+            isSeen |= Camera.Main!.View.Contains(way.Position);
+        }
+        Assert.That((isSeen, MiniMap.instance!.IsMarked(way.Object), Camera.Main!.View.Contains(Hero.Position), GamePlayStateManager.Inst!.getInputState),
+            Is.EqualTo((true, true, true, InputCharacterState.Enable)));
+    }
+
     [TestCase("mansion/gun_room")]
     [TestCase("mansion/billiard_room")]
     public void OneBlowHelpsOnceAndHurtsOnlyEnemies(string room)

@@ -180,12 +180,21 @@ public sealed class SoundTests : FreshWorld
         Steps(100);
         Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, true, 0.5f)));
         double waiting = sounds.musicSource.Offset;
+        Assert.That(waiting, Is.GreaterThan(1), "the place's music waits where it was");
         sounds.OverrideMusicReset();
         sounds.OverrideMusic(Short); // only the last wish counts
         sounds.OverrideMusicReset();
         Steps(100);
         Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicSource.Volume), Is.EqualTo((true, false, 0.5f)));
         Assert.That(sounds.musicSource.Offset, Is.InRange(waiting, waiting + 100 * Time.Step));
+    }
+
+    [Test]
+    public void NoSongComesAgainBeforeAllHaveBeenHeard()
+    {
+        int[] heard = [.. Enumerable.Range(0, 200).Select(_ => ScheduledMusic.Next(4))];
+        Assert.That(heard.Chunk(4), Has.All.Unique);
+        Assert.That(heard.Zip(heard.Skip(1)).Where(it => it.First == it.Second), Is.Empty);
     }
 
     /// <summary>He won, and died of it: the end of the fight's music was still to come.</summary>

@@ -63,6 +63,7 @@ public sealed class TradeTests : FreshWorld
         Press(Key.E);
         Press(Key.E);
         Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");
+        Assert.That(Shop.SellItem(DataBaseManager.GetItem("Chocolate")!, new(Pockets.equipmentSlots.Count + 1, Pockets), ShopCurrency.Money), Is.False, "nor can it be dragged out");
         var own = Grid<UIShopPlayerInvetory>();
         own.allItemSlots[Pockets.equipmentSlots.Count].Select();
         Press(Key.E);
@@ -75,6 +76,7 @@ public sealed class TradeTests : FreshWorld
         Play();
         ShopSlotProperty any = new() { itemList = [.. new[] { "Chocolate", "Ankh", "Grenade", "Night-light" }.Select(it => DataBaseManager.GetItem(it)!)] };
         Assert.That(new ShopProperty { medicSlot = any, megicSlot = any, keySlot = any, specialSlot = any }.GenerateItemsForShop(), Is.Unique.And.Length.EqualTo(4));
+        Assert.That(new ShopProperty { medicSlot = any }.GenerateItemsForShop(), Is.Empty, "nor what another one has");
     }
 
     [TestCase("Chocolate, Night-light", true, TestName = "all that was asked for")]

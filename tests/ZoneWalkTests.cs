@@ -126,6 +126,8 @@ public sealed class ZoneWalkTests : ZoneWalk
         Hero.isInvulnerable = true;
         Steps(60);
         Assert.That(Here.isLiveMonsters);
+        static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
+        int signs = SignsOfAWayOut();
         var way = Here.GetPortalCoord();
         void StepIn()
         {
@@ -140,6 +142,7 @@ public sealed class ZoneWalkTests : ZoneWalk
         Hero.Position = Here.allDoors[0].GetPlayerPosition();
         Clear();
         Steps(600);
+        Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
@@ -215,10 +218,19 @@ public sealed class ZoneWalkTests : ZoneWalk
         Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
         Steps(120);
         Answer();
-        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door)) Clear();
+        HashSet<Sheet> met = [];
+        void LookAround() => met.UnionWith(Scene.All<Animator>().Select(it => it.Animations.Sheet));
+        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door))
+        {
+            LookAround();
+            Clear();
+        }
         Hero.Position = Here.center; // there it wakes
         Steps(60);
         for (int i = 0; i < 900 && GamePlayStateManager.Inst!.getInputState != InputCharacterState.Enable; i++) Steps(1);
+        LookAround();
+        var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
+        Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "whose pictures a new checkout draws too late");
         Clear();
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
 

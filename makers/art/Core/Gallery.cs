@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text.Json;
@@ -18,12 +17,7 @@ public static class Gallery
         Parallel.ForEach(Partitioner.Create(cast, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = 4 }, one =>
         {
             string stamp = Stamp(one);
-            if (!IsFresh($"{Folder}/{one.Name}.json", stamp))
-            {
-                var clock = Stopwatch.StartNew();
-                Write(one, stamp);
-                Console.WriteLine($"{one.Name}: {clock.ElapsedMilliseconds} ms");
-            }
+            if (!IsFresh($"{Folder}/{one.Name}.json", stamp)) Write(one, stamp);
             progress.Step();
         });
     }
@@ -89,7 +83,7 @@ public static class Gallery
         var poses = shots.AsParallel().AsOrdered().Select(it => SheetWriter.Pose(one.Figure, it.clip, it.facing, it.i)).ToArray();
         string[] names = [.. poses.AsParallel().AsOrdered().Select(Name)];
         var drawn = names.Select((name, i) => (name, i)).DistinctBy(it => it.name).AsParallel()
-            .Select(it => (it.name, Sprite: SheetWriter.Picture(one.Figure, poses[it.i], $"{shots[it.i]}"))).ToDictionary(it => it.name, it => it.Sprite);
+            .Select(it => (it.name, Sprite: SheetWriter.Picture(one.Figure, poses[it.i]))).ToDictionary(it => it.name, it => it.Sprite);
         Sprite[] sprites = [.. names.Select(it => drawn[it])];
         string[] keys = [.. sprites.Select(Key)];
         var kept = new Dictionary<string, Sprite>();

@@ -23,13 +23,19 @@ public static class Sheets
         var sources = new Makers.Sources(Path.Combine(Gallery.Home(), "makers", "art"));
         string[] drawn = File.Exists(notes) ? File.ReadAllLines(notes) : [], now = [.. all.Select(it => $"{it.Sheet.Name} {sources.Print(it.Recipe)}")];
         Sheet[] wanted = [.. all.Where((it, i) => !drawn.Contains(now[i]) || !File.Exists(Path.Combine(Content, it.Sheet.Last))).Select(it => it.Sheet)];
-        using (var progress = new Makers.Progress("pictures", wanted.Length))
-            Parallel.ForEach(wanted, it =>
+        List<string> done = [.. all.Zip(now).Where(it => !wanted.Contains(it.First.Sheet)).Select(it => it.Second)];
+        File.WriteAllLines(notes, done); // whoever is ended while he draws leaves half a picture
+        using var progress = new Makers.Progress("pictures", wanted.Length);
+        Parallel.ForEach(wanted, it =>
+        {
+            it.Write(Content);
+            lock (done)
             {
-                it.Write(Content);
-                progress.Step();
-            });
-        File.WriteAllLines(notes, now);
+                done.Add(now[Array.FindIndex(all, that => that.Sheet == it)]);
+                File.WriteAllLines(notes, done);
+            }
+            progress.Step();
+        });
     }
 
     /// Names of files that are not what would be written now.

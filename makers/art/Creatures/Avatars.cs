@@ -9,7 +9,6 @@ public sealed class DagonAvatar : Humanoid
         Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f), Coat = new(Palette.Bone, Lift: -.10f);
 
     public override float Size => 1.8f;
-    public override int Canvas => 290;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "topple";
@@ -109,7 +108,6 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     readonly Material dress = mother ? new(Palette.Khaki, Lift: .02f) : new(Palette.Night, Lift: -.08f);
 
     public override float Size => 1.6f;
-    public override int Canvas => 300;
     protected override Stance Stance => Stance.Claws;
     protected override bool Walks => true;
     protected override Measures Measures { get; } = mother ? new(Leg: .80f, Torso: .52f, Arm: .92f, Shoulders: .22f, Hunch: .30f, Neck: .12f)

@@ -8,7 +8,6 @@ public sealed class BrownJenkin : Quadruped
         Beard = new(Palette.Felt, Lift: -.1f);
 
     public override float Size => 1.15f;
-    public override int Canvas => 170;
     protected override float Length => .52f;
     protected override float Leg => .34f;
 
@@ -38,7 +37,6 @@ public sealed class Zoog(bool mage) : Quadruped
     static readonly Material Leaf = new(Palette.Moss, Lift: -.02f);
 
     public override float Size => .95f;
-    public override int Canvas => 140;
     protected override float Length => .30f;
     protected override float Leg => .30f;
     protected override float Wide => .13f;
@@ -77,7 +75,6 @@ public sealed class Pet(bool dog) : Quadruped
     readonly Material fur = dog ? new(Palette.Leather, Lift: .04f) : new(Palette.Flame, Lift: -.34f), belly = new(Palette.Bone, Lift: .02f);
 
     public override float Size => dog ? .85f : .68f;
-    public override int Canvas => 130;
     protected override float Length => .44f;
     protected override float Leg => .36f;
     protected override float Wide => .11f;
@@ -110,7 +107,6 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
     ];
 
     public override float Size => size;
-    public override int Canvas => 110;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -144,7 +140,6 @@ public sealed class Worm : Creature
     static readonly Material Skin = new(Palette.Skin, .3f, Lift: -.06f, Grain: p => .06f * Sin(p.Z * 28)), Gum = new(Palette.Blood, .2f), Sand = new(Palette.Khaki, Lift: -.06f);
 
     public override float Size => 1.2f;
-    public override int Canvas => 170;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -8,7 +8,6 @@ public sealed class WhiteMonkey : Humanoid
         Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, .1f, Lift: .04f), Cheek = new(Palette.Frost, .2f, Lift: -.16f);
 
     public override float Size => 1.12f;
-    public override int Canvas => 160;
     protected override Stance Stance => Stance.Claws;
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
 
@@ -59,7 +58,6 @@ public sealed class ZombieOctopus : Humanoid
         Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.06f), Seam = new(Palette.Blood, .2f, Lift: -.12f);
 
     public override float Size => 1.65f;
-    public override int Canvas => 260;
     protected override Stance Stance => Stance.Claws;
     protected override bool Rakes => false;
     protected override bool Walks => true;

@@ -147,7 +147,6 @@ public sealed class Understudy(Creature hero) : Creature
     static readonly Dictionary<Ramp, Ramp> faded = [];
 
     public override float Size => hero.Size;
-    public override int Canvas => hero.Canvas;
     public override Gait Going(string motion) => hero.Going(motion);
 
     public override void Build(Model m, Frame root, string clip, float t)

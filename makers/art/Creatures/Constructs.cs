@@ -144,7 +144,6 @@ public sealed class ConstructBig : Humanoid
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;
-    public override int Canvas => 300;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "topple";
@@ -229,7 +228,6 @@ public sealed class Golem : Humanoid
         Rune = new(Palette.Eerie, Glow: 1, Lift: .05f);
 
     public override float Size => 1.35f;
-    public override int Canvas => 190;
     protected override Stance Stance => Stance.Claws;
 
     // he holds a lintel up, as he was made to; there is no house on it

@@ -10,7 +10,6 @@ public sealed class Creditor : Humanoid
         Cover = new(Palette.Blood, .1f, .1f, .06f), Pages = new(Palette.Bone, Lift: .10f);
 
     public override float Size => 1.8f;
-    public override int Canvas => 330;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "topple";

@@ -9,7 +9,6 @@ public sealed class Dentist : Humanoid
         Brass = new(Palette.Gold, .5f, .1f, .04f), Lamp = new(Palette.Flame, .5f, .9f, .3f);
 
     public override float Size => 1.7f;
-    public override int Canvas => 310;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "dieback";

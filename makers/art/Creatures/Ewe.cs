@@ -10,7 +10,6 @@ public sealed class Ewe : Quadruped
             Berry = new(Palette.Blood, .5f, .35f, .16f), Bell = new(Palette.Gold, .5f, .2f, .10f);
 
     public override float Size => 1.8f;
-    public override int Canvas => 330;
     protected override float Length => .62f;
     protected override float Leg => .74f;
     protected override float Wide => .17f;

@@ -150,7 +150,6 @@ public sealed class Pantomime(bool isFront) : Humanoid
     static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f),
         Tights = new(Palette.Teal, Lift: .02f);
 
-    public override int Canvas => 170;
     protected override Stance Stance => isFront ? Stance.Rifle : Stance.Claws;
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = isFront ? new(Leg: .62f, Shoulders: .24f) : new(Hunch: .46f, Leg: .54f);

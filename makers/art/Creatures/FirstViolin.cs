@@ -11,7 +11,6 @@ public sealed class FirstViolin : Humanoid
         Flame = new(Palette.Flame, Glow: 1, Lift: .12f), Frost = new(Palette.Eerie, .5f, .7f, .14f);
 
     public override float Size => 1.5f;
-    public override int Canvas => 250;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "spin";

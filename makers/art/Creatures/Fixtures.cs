@@ -9,7 +9,6 @@ public sealed class Turret : Creature
     static readonly Material Iron = new(Palette.Steel, .3f, Lift: -.12f), Plate = new(Palette.Blood, .2f, Lift: -.06f), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
     public override float Size => 1.15f;
-    public override int Canvas => 130;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -51,7 +50,6 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
     readonly Material hide = new(skin, .5f, Lift: -.02f), cups = new(suckers, .1f, Lift: .02f);
 
     public override float Size => size;
-    public override int Canvas => (int)(240 * size);
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -75,7 +73,6 @@ public sealed class RatHole : Creature
 {
     public static readonly Cast Cast = new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
 
-    public override int Canvas => 90;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -105,7 +102,6 @@ public sealed class Crypt(bool onlyDoor) : Creature
         Slate = new(Palette.Night, .1f, Lift: -.26f);
 
     public override float Size => 1.3f;
-    public override int Canvas => 220;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -157,7 +153,6 @@ public sealed class Eggs(bool bees) : Creature
         new("parasiteeggstrapunit", "Idle~ Activate=die", new Eggs(bees: false)),
     ];
 
-    public override int Canvas => 90;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -189,7 +184,6 @@ public sealed class Heart : Creature
     static readonly Material Flesh = new(Palette.Blood, .5f, .12f, .04f), Vein = new(Palette.Violet, .3f, Lift: .0f), Root = new(Palette.Wood, Lift: -.08f);
 
     public override float Size => 1.3f;
-    public override int Canvas => 150;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -210,7 +204,6 @@ public sealed class StrawMan : Creature
     public static readonly Cast Cast = new("testenemy", "Idle(IE) Hit Die", new StrawMan());
     static readonly Material Straw = new(Palette.Gold, Lift: -.04f, Grain: p => .06f * Sin(p.Z * 60 + p.X * 20)), Sack = new(Palette.Khaki, Lift: .02f);
 
-    public override int Canvas => 110;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

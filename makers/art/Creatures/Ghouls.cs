@@ -5,7 +5,6 @@ public abstract class GhoulKind : Humanoid
 {
     protected abstract Material Hide { get; }
     protected abstract uint EyeColour { get; }
-    public override int Canvas => 180;
     protected override Stance Stance => Stance.Claws;
 
     protected void Muzzle(Model m, Body b, float ears = 1)
@@ -158,7 +157,6 @@ public sealed class Ghast : GhoulKind
     protected override Material Hide { get; } = new(Palette.Pale, .1f, Lift: .0f);
     protected override uint EyeColour => Palette.Violet[5];
     public override float Size => 1.3f;
-    public override int Canvas => 240;
     protected override Measures Measures { get; } = new(Arm: .34f, Shoulders: .17f, Hunch: .55f, Leg: .74f, Torso: .46f, Hips: .12f, Neck: .08f);
 
     protected override Pose Rest => new(new(.16f, .30f, -.26f), new(-.16f, .34f, -.22f), new(0, 1, -.6f))

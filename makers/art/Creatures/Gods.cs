@@ -24,7 +24,6 @@ public sealed class DarkYoung : Creature
         Moss = new(Palette.Moss, Lift: -.06f);
 
     public override float Size => 1.35f;
-    public override int Canvas => 250;
 
     static readonly Gait Stamp = new(1, .45f, .2f, .30f);
 
@@ -70,7 +69,6 @@ public sealed class ElderThing : Creature
         Web = new(Palette.Teal, Lift: .02f);
 
     public override float Size => 1.15f;
-    public override int Canvas => 200;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -8,7 +8,6 @@ public sealed class Goog : Humanoid
         Pit = new(Palette.Blood, Lift: -.25f);
 
     public override float Size => 1.5f;
-    public override int Canvas => 250;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "topple";

@@ -9,7 +9,6 @@ public sealed class HeadOfTheTable : Humanoid
         Silver = new(Palette.Steel, .6f, .1f, .14f), Trousers = new(Palette.Night, Lift: .06f);
 
     public override float Size => 1.8f;
-    public override int Canvas => 330;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "topple";

@@ -196,7 +196,6 @@ public sealed class Butler : Staff
     static readonly Material Silver = new(Palette.Steel, .5f, Lift: .1f);
 
     public override float Size => 1.22f;
-    public override int Canvas => 150;
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .70f, Arm: .56f, Shoulders: .23f, Neck: .10f);

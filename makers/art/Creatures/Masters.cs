@@ -105,7 +105,6 @@ public sealed class BlackPharaoh : Humanoid
         Blue = new(Palette.Violet, .2f, Lift: -.02f), Crimson = new(Palette.Blood, .2f, Lift: .06f);
 
     public override float Size => 1.25f;
-    public override int Canvas => 170;
     protected override Stance Stance => Stance.Staff;
     protected override Measures Measures { get; } = new(Leg: .72f, Arm: .60f, Shoulders: .24f, Neck: .10f);
 
@@ -184,7 +183,6 @@ public sealed class FootlessKing : Humanoid
         Ochre = new(Palette.Ochre, Lift: .04f), Mist = new(Palette.Frost, Glow: .35f, Lift: -.1f);
 
     public override float Size => 1.16f;
-    public override int Canvas => 150;
     protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f);
 
     protected override void Dress(Model m, Body b)
@@ -291,7 +289,6 @@ public sealed class Beelzebeth : Humanoid
         Rope = new(Palette.Khaki, Lift: .02f), Wing = new(Palette.Frost, .5f, .15f, .02f);
 
     public override float Size => 1.35f;
-    public override int Canvas => 210;
     protected override Stance Stance => Stance.Pistol;
     protected override Measures Measures { get; } = new(Shoulders: .27f, Arm: .56f, Hips: .11f, Leg: .50f, Hunch: .26f, Neck: .06f);
     protected override string Falls => "dieback";

@@ -11,7 +11,6 @@ public sealed class Midwife : Humanoid
     const float Length = .78f;
 
     public override float Size => 1.7f;
-    public override int Canvas => 340;
     protected override Stance Stance => Stance.Heavy;
     protected override Measures Measures { get; } = new(Leg: .70f, Torso: .52f, Arm: .60f, Shoulders: .20f, Hips: .10f, Neck: .08f);
 

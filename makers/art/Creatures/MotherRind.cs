@@ -10,7 +10,6 @@ public sealed class MotherRind : Humanoid
             Broth = new(Palette.Moss, .4f, .6f, .14f);
 
     public override float Size => 1.35f;
-    public override int Canvas => 290;
     protected override Stance Stance => Stance.Heavy;
     protected override string Falls => "fold";
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .24f, Hunch: .72f, Leg: .48f, Torso: .50f, Hips: .12f, Neck: .20f);

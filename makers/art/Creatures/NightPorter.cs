@@ -12,7 +12,6 @@ public sealed class NightPorter : Humanoid
         Light = new(Palette.Flame, Glow: 1, Lift: .3f);
 
     public override float Size => 1.6f;
-    public override int Canvas => 310;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override string Falls => "topple";

@@ -13,7 +13,6 @@ public sealed class Penguin(bool hasHat) : Creature
         Felt = new(Palette.Leather, Lift: .1f), Band = new(Palette.Blood, Lift: .06f);
 
     public override float Size => .9f;
-    public override int Canvas => 110;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -104,7 +104,6 @@ public sealed class Salamander : Quadruped
     static readonly Material Skin = new(Palette.Flame, .3f, Lift: -.42f), Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
 
     public override float Size => 1.15f;
-    public override int Canvas => 160;
     protected override float Length => .62f;
     protected override float Leg => .26f;
     protected override float Wide => .27f;

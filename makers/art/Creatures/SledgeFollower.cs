@@ -10,7 +10,6 @@ public sealed class SledgeFollower : Quadruped
             Board = new(Palette.Wood, Lift: .10f);
 
     public override float Size => 1.95f;
-    public override int Canvas => 400;
     protected override float Length => .92f;
     protected override float Leg => .58f;
     protected override float Wide => .22f;

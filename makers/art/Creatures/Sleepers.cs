@@ -13,7 +13,6 @@ public sealed class SleepingCthulhu : Creature
         Lid = new(Palette.Moss, .3f, Lift: -.04f);
 
     public override float Size => 1.15f;
-    public override int Canvas => 400;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -75,7 +74,6 @@ public sealed class Toad : Creature
         Belly = new(Palette.Bone, .1f, Lift: -.10f), China = new(Palette.Bone, .5f, Lift: .16f);
 
     public override float Size => 1.5f;
-    public override int Canvas => 300;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -121,7 +119,6 @@ public sealed class Azathoth : Creature
         Eye = new(Palette.Gold, .3f, .9f, .2f);
 
     public override float Size => 1.5f;
-    public override int Canvas => 420;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -9,7 +9,6 @@ public sealed class SleepersHand : Humanoid
         Cuff = new(Palette.Bone, Lift: .10f), Stripe = new(Palette.Blood, Lift: .06f), Eye = new(Palette.Eerie, .5f, 1, .1f);
 
     public override float Size => 1.85f;
-    public override int Canvas => 350;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Leg: .46f, Torso: .50f, Shoulders: .2f, Hips: .13f, Neck: 0);

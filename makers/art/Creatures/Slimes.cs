@@ -51,7 +51,6 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
     public Shoggoth() : this(1, Palette.Ooze, Palette.Moss) { }
 
     public override float Size => size;
-    public override int Canvas => (int)(170 * Max(1, size));
     protected override Material Slime => slime;
     protected override float Melt => .20f;
     protected override (float, float, float, float)[] Lumps { get; } =
@@ -114,7 +113,6 @@ public sealed class Slug : Blob
     static readonly Material Skin = new(Palette.Violet, .5f, Lift: -.08f), Dark = new(Palette.Violet, .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f),
         Ball = new(Palette.Bone, .3f, .4f, .2f);
 
-    public override int Canvas => 150;
     protected override Material Slime => Skin;
     protected override float Melt => .12f;
     protected override (float, float, float, float)[] Lumps { get; } = [(0, .38f, .30f, .24f), (0, .40f, .52f, .19f), (0, .14f, .28f, .30f), (0, -.12f, .30f, .33f),
@@ -153,7 +151,6 @@ public sealed class SlimeMother : Blob
     static readonly Material Skin = new(Palette.Ooze, .5f, Lift: -.04f), Sac = new(Palette.Flame, .3f, .75f, .0f);
 
     public override float Size => 1.35f;
-    public override int Canvas => 190;
     protected override Material Slime => Skin;
     protected override float Melt => .22f;
     protected override (float, float, float, float)[] Lumps { get; } = [(0, 0, .26f, .52f), (.45f, 0, .12f, .30f), (-.45f, .05f, .13f, .30f), (.1f, .42f, .12f, .28f),
@@ -188,7 +185,6 @@ public sealed class Lump(bool turret) : Blob
     readonly Material skin = turret ? new(Palette.Teal, .5f, Lift: -.02f) : new(Palette.Ooze, .5f, Lift: .04f);
 
     public override float Size => turret ? 1.25f : .8f;
-    public override int Canvas => 170;
     protected override Material Slime => skin;
     protected override (float, float, float, float)[] Lumps { get; } = turret
         ? [(0, 0, .22f, .46f), (.3f, .1f, .10f, .26f), (-.3f, -.1f, .10f, .28f), (0, 0, .55f, .30f), (.03f, 0, .85f, .24f)]

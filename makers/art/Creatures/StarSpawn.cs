@@ -8,7 +8,6 @@ public abstract class StarSpawned : Humanoid
         Bone = new(Palette.Bone, Lift: .06f);
 
     public override float Size => 1.4f;
-    public override int Canvas => 250;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
 
@@ -81,7 +80,6 @@ public sealed class Librarian : StarSpawned
     static readonly Ramp[] Spines = [Palette.Blood, Palette.Frost, Palette.Gold, Palette.Violet, Palette.Bone, Palette.Teal, Palette.Blood, Palette.Ochre, Palette.Frost,
         Palette.Bone, Palette.Blood];
 
-    public override int Canvas => 280;
     protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .18f, Leg: .80f, Torso: .50f, Hips: .07f, Neck: .16f);
 

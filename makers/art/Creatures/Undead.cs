@@ -172,7 +172,6 @@ public sealed class FatZombie(bool bursts) : Humanoid
         Steel = new(Palette.Steel, .4f, Lift: .06f), Meat = new(Palette.Blood, .2f, Lift: .12f), Fat = new(Palette.Bone, .1f, Lift: .06f);
 
     public override float Size => 1.15f;
-    public override int Canvas => 150;
     protected override Stance Stance => bursts ? Stance.Claws : Stance.Heavy;
     protected override bool Rakes => false;
     protected override bool Walks => true;

@@ -9,7 +9,6 @@ public sealed class CisternBoss : Blob
         Pale = new(Palette.Bone, .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
 
     public override float Size => 2.2f;
-    public override int Canvas => 460;
     protected override Material Slime => Skin;
     protected override float Melt => .26f;
     protected override float Wobble => .05f;
@@ -87,7 +86,6 @@ public sealed class CisternPart(bool eye) : Creature
     static readonly Material Skin = new(Palette.Ooze, .5f, Lift: .0f), Ball = new(Palette.Moss, .4f, .6f, .2f);
 
     public override float Size => 1.25f;
-    public override int Canvas => 100;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

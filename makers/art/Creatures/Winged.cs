@@ -81,7 +81,6 @@ public sealed class Mount(bool hunter) : Hovering
         web = hunter ? new(Palette.Blood, Lift: -.12f) : new(Palette.Violet, Lift: -.06f);
 
     public override float Size => hunter ? 1.5f : 1.4f;
-    public override int Canvas => 300;
     protected override float Hover => .62f;
     protected override float Walks => 1;
 

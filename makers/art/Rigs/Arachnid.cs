@@ -13,7 +13,6 @@ public abstract class Arachnid : Creature
 
     public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
 
-    public override int Canvas => (int)(150 * Max(1, Size));
 
     protected abstract void Dress(Model m, Frame body, Act act);
 

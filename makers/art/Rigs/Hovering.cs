@@ -6,7 +6,6 @@ public abstract class Hovering : Creature
     protected virtual float Hover => .75f;   // height of the body's middle
     protected virtual float Walks => 0;      // 1: comes down to its feet unless it flies
 
-    public override int Canvas => (int)(150 * Max(1, Size));
 
     protected abstract void Dress(Model m, Frame body, Act act);
 

@@ -3,7 +3,6 @@ namespace Art;
 /// A human down to the hips and a snake from there: legs are replaced by a tail that winds over the floor.
 public abstract class Naga : Humanoid
 {
-    public override int Canvas => (int)(150 * Max(1, Size));
     protected override Measures Measures { get; } = new(Leg: .52f, Shoulders: .23f);
 
     protected static void Tail(Model m, Body b, Material scale, Material belly, float thick = .17f, float length = 1.3f)

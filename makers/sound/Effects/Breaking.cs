@@ -20,9 +20,8 @@ public static class Breaking
                 + t.Noise(0.09).Band(t.Vary(2200), 0.6).Decay(0.08).Level() * 0.3).Drive(2.2)),
 
         new("break_wood", Kind.Hit, 4, t => // it cracks along the grain, and the boards fall as they like
-            t.Ticks(0.3, [1310, 32, 30], 0.95).Resonate(Body.Plank, t.Vary(1050), 0.022).Shape([1, 0.7, 0.4, 0]).Level()
-                + (t.Noise(0.12).Band(t.Vary(500), 0.5).Decay(0.02).Level() * 2.1).Drive(1.6)
-            + t.Scatter(0.5, [30, 10], () => t.Strike(Body.Plank, t.Between(300, 1300), 0.04, 0.8) * t.Between(0.1, 0.5)).At(0.12) * 0.63),
+            (t.Noise(0.03).Low(6000).Decay(0.03) + t.Crush(0.3, 140, 4).Band([1400, 500], 0.35).Shape([1, 0.7, 0.3, 0]).Level() + t.Strike(Body.Plank, t.Vary(210), 0.09, 0.85)).Drive(2)
+            + t.Scatter(0.5, [20, 8], () => t.Strike(Body.Plank, t.Between(170, 520), 0.07, 0.65) * t.Between(0.15, 0.6)).At(0.14) * 0.7),
 
         new("break_glass", Kind.Hit, 4, t => // the first crack, the sheet that comes down, and the last splinter that finds the floor
             t.Noise(0.02).High(1800).Decay(0.02) * 1.4 + Splinters(t, 0.8, [220, 110, 40, 10]) + Thump(t, 0.05) * 0.3),

@@ -67,8 +67,8 @@ public static class Household
                 + t.Pink(0.25).Low(400).Decay(0.2, 0.01).Level().At(0.86) * 0.3),
         new("coins", Kind.Thing, 4, t => t.Scatter(0.5, [22, 30, 8], () => Struck.Sheet(t, t.Between(1900, 3600), 0.14, 0.2, 0.2) * t.Between(0.2, 1))),
         new("eat", Kind.Thing, 4,
-            t => Row(5, i => (t.Crush(0.24, 300, 4).Band([t.Vary(2400), 1680], 0.6).Shape([0.2, 1, 0.6, 0]).Level() + Hits.Squish(t, 0.31).At(0.03) * 0.15)
-                .At(i * 0.33 + t.Between(0, 0.05)) * (t.Between(0.7, 1) * (1 - 0.12 * i)))),
+            t => Row(5, i => (t.Crush(0.22, 200, 3).Mouth("aeu", 1).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, 0.25).At(0.05) * 0.5)
+                .At(i * 0.34 + t.Between(0, 0.05)) * (t.Between(0.7, 1) * (1 - 0.12 * i)))),
 
         // what rolls and falls
         new("log_roll", Kind.Spell, 2, t => // it is not quite round

@@ -58,13 +58,20 @@ public static class Rlyeh
 
     static Score Promenade()
     {
-        var s = new Form("explore_rlyeh_2", 92, 3, "G minor", 4, "ABaCbDcd", ["A " + Under + "|" + Under, "B " + Leans, "C Bb | Bb | Eb | Eb | Gm | Cm | D7 | D7", "D " + Under]);
-        s.Add("clarinet", Drowned(Instruments.Clarinet), loud: 0, pan: -0.2, far: 0.5).Sing("A", 4, Second, 0.6).Sing("a", 4, Second, 0.6, late: 8).Sing("D", 4, Second, 0.6);
+        var s = new Form("explore_rlyeh_2", 92, 3, "G minor", 4, "ABaCbDcd", ["A " + Under + "|" + Under, "B " + Leans, "C Bb | Bb | Eb | Eb | Gm | Cm | D7 | D7", "D " + Under,
+            "c Eb | Eb | Bb | Bb | Cm | Gm | D7 | D7"]);
+        s.Add("clarinet", Drowned(Instruments.Clarinet), loud: 0, pan: -0.2, far: 0.5).Sing("A", 4, Second, 0.6).Sing("a", 4, Second, 0.6, late: 8).Sing("D", 4, Second, 0.6)
+            .Play("d", ". 4 3", force: 0.45);
         s.Add("violin", Drowned(Salon.Violin), loud: 0, pan: 0.2, far: 0.6).Sing("a", 5, Second, 0.6).Sing("A", 5, Second, 0.5, late: 8)
-            .Sing("Cc", 4, "3 _ 5 | 7 _ 5 | 6 _ 1' | 6 _ . | 5 _ 3 | 4 _ 6 | 5 _ #7 | 2' _ .", 0.6).Sing("d", 5, Second, 0.55);
-        s.Add("piano", Drowned(Salon.Piano), loud: 0, pan: -0.05, far: 0.5).Play("AaCcDd", "0 2+3 2+3", force: 0.55).Play("Bb", "0 _ _ | . 3 .", force: 0.45);
-        s.Add("trumpet", Drowned(Salon.MutedTrumpet), loud: -3, pan: 0.35, far: 0.7).Sing("cd", 4, "1 _ 5 | 3 _ _ | 6 _ 3 | 4 _ _ | 1 _ 4 | 2 _ _ | #7, _ 2 | 1 _ .", 0.55);
-        s.Add("voice", Salon.Voice, loud: -1, pan: -0.35, far: 0.85).Sing("Bb", 4, "5 _ _ | b5 _ _ | #6 _ _ | 5 _ _ | b6 _ _ | #3 _ _ | 2 _ _ | #7, _ .", 0.5);
+            .Sing("C", 4, "3 _ 5 | 7 _ 5 | 6 _ 1' | 6 _ . | 5 _ 3 | 4 _ 6 | 5 _ #7 | 2' _ .", 0.6)
+            .Sing("c", 4, "3' _ 1' | 6 _ 5 | 7 _ 5 | 3 _ . | 6 _ 4 | 5 _ 3 | 2 _ #7 | 2' _ .", 0.6)
+            .Sing("d", 4, "1' _ 2' | 3' _ 1' | 6 _ 1' | 4' _ 3' | 6 _ 4 | 2 _ 4 | #7 _ 2' | 1' _ .", 0.6);
+        s.Add("piano", Drowned(Salon.Piano), loud: 0, pan: -0.05, far: 0.5).Play("AaCD", "0 2+3 2+3", force: 0.55).Play("B", "0 _ _ | . 3 .", force: 0.45)
+            .Play("b", "0 _ 3 | . 2 .", force: 0.45).Play("c", "0 . 2+3 | 0 3 4", force: 0.55).Play("d", "0 2+3 4 | 0 . 2+3", force: 0.55);
+        s.Add("trumpet", Drowned(Salon.MutedTrumpet), loud: -3, pan: 0.35, far: 0.7).Sing("d", 4, "1 _ 5 | 3 _ _ | 6 _ 3 | 4 _ _ | 1 _ 4 | 2 _ _ | #7, _ 2 | 1 _ .", 0.55)
+            .Sing("c", 4, "1 _ _ | 3 _ 1 | 5 _ _ | 3 _ . | 1 _ _ | 3 _ 5, | 4 _ _ | 2 _ .", 0.5);
+        s.Add("voice", Salon.Voice, loud: -1, pan: -0.35, far: 0.85).Sing("B", 4, "5 _ _ | b5 _ _ | #6 _ _ | 5 _ _ | b6 _ _ | #3 _ _ | 2 _ _ | #7, _ .", 0.5)
+            .Sing("b", 4, "3 _ _ | 1 _ _ | 5 _ #3 | 1' _ _ | 3 _ _ | 5 _ #3 | #7 _ _ | 4 _ .", 0.5);
         s.Add("the triangle that is missing", Band.Celesta, loud: -12, pan: 0.5, far: 0.6).Play("Aa", ". . . | . . . | . . 8", force: 0.35);
         s.Add("bass", Drowned(Instruments.Pizzicato), loud: -1, far: 0.4).Play("AaCcDd", "0 . .", force: 0.65);
         s.Add("choir", Instruments.Choir, loud: -5, far: 1).Hold("Bbc", "234", force: 0.5);
@@ -156,18 +163,23 @@ public static class Rlyeh
             wrong = "Gm | Ebm/Gb | Bm/F# | Gm | Cm | Bbm/Db | D7 | D7";
         var s = new Form("master_rlyeh_ghoul", 92, 3, "G major", 1.6, "ABaCbDcdEe",
             ["A " + under, "B Em | Bm | C | G | Am | Em | D7 | D7", "C " + wrong, "D Gm | Gm | Eb | Eb | Cm | Cm | D7 | D7", "E " + wrong]);
-        s.Add("spoons on glasses", Band.Celesta, loud: 1, pan: 0.35, far: 0.25).Sing("Aa", 5, menuet, 0.55).Play("Bb", "2 3 4", octaves: 1, force: 0.45)
-            .Play("DdEe", "2 3 4", octaves: 1, force: 0.5);
+        s.Add("spoons on glasses", Band.Celesta, loud: 1, pan: 0.35, far: 0.25).Sing("Aa", 5, menuet, 0.55).Play("B", "2 3 4", octaves: 1, force: 0.45)
+            .Play("b", "4 2 3", octaves: 1, force: 0.45).Play("DE", "2 3 4", octaves: 1, force: 0.5).Play("de", "4 3 2", octaves: 1, force: 0.5);
         s.Add("violin", Salon.Violin, loud: 0, pan: -0.2, far: 0.3).Sing("a", 4, menuet, 0.7)
-            .Sing("Bb", 4, "6 _ 3 | 7 _ 5 | 1' _ 6 | 5 _ 3 | 2 _ 6 | 5 _ 3 | 4 _ 2 | 7, _ .", 0.7)
-            .Sing("Dd", 5, "1 b3 5 | 1' 5 b3 | b6 1' b3' | 1' b6 b3 | 4 b6 1' | b6 4 1 | 2 4 6 | 1' 6 4", 0.8)
-            .Sing("Ee", 5, "5 _ b3 | b6 _ 3 | 7, _ 3 | 5 _ _ | 4 _ 1' | b5 _ b3 | 2 4 6 | 1' 6 4", 0.8);
-        s.Add("viola", Soloists.Viola, loud: -5, pan: 0.1, far: 0.35).Play("ABab", ". 3 3", force: 0.5).Play("CcEe", "2 3 4", force: 0.6);
+            .Sing("b", 4, "3' _ 1' | 7 _ 5 | 1' _ 6 | 3' _ 2' | 4' _ 2' | 3' _ 1' | 7 _ 2' | 4' _ .", 0.7)
+            .Sing("d", 5, "b3' 1' 5 | b3 5 1' | 1' b6 b3 | b6 1' b3' | b6 4 1 | 4 b6 1' | 2 4 7 | 2' 7 4", 0.8)
+            .Sing("e", 5, "1' 5 b3 | 1' _ b6 | 7 3 5 | b3' _ 1' | 1' b6 4 | b3' _ 1' | 4 2 7 | 2' 7 4", 0.8)
+            .Sing("B", 4, "6 _ 3 | 7 _ 5 | 1' _ 6 | 5 _ 3 | 2 _ 6 | 5 _ 3 | 4 _ 2 | 7, _ .", 0.7)
+            .Sing("D", 5, "1 b3 5 | 1' 5 b3 | b6 1' b3' | 1' b6 b3 | 4 b6 1' | b6 4 1 | 2 4 6 | 1' 6 4", 0.8)
+            .Sing("E", 5, "5 _ b3 | b6 _ 3 | 7, _ 3 | 5 _ _ | 4 _ 1' | b5 _ b3 | 2 4 6 | 1' 6 4", 0.8);
+        s.Add("viola", Soloists.Viola, loud: -5, pan: 0.1, far: 0.35).Play("ABab", ". 3 3", force: 0.5).Play("CE", "2 3 4", force: 0.6).Play("ce", "4 3 2", force: 0.6);
         s.Add("bass", Instruments.Pizzicato, loud: 1, pan: 0.05, far: 0.25).Play("ABab", "0 . .", force: 0.6).Play("CcDdEe", "0 . 0", force: 0.8);
-        s.Add("trumpet", Band.Cornet, loud: 1, pan: 0.3, far: 0.3).Sing("Cc", 4, "1 _ b3 | 5 _ _ | 5 _ 7 | 1' _ _ | #1 _ 3 | 5 _ b3 | 4 _ 1' | 2' _ .", 0.8)
-            .Sing("Ee", 4, "1 _ b3 | 5 _ _ | 5 _ 7 | 1' _ _ | #1 _ 3 | 5 _ b3 | 4 _ 1' | 2' _ .", 0.85);
+        s.Add("trumpet", Band.Cornet, loud: 1, pan: 0.3, far: 0.3).Sing("C", 4, "1 _ b3 | 5 _ _ | 5 _ 7 | 1' _ _ | #1 _ 3 | 5 _ b3 | 4 _ 1' | 2' _ .", 0.8)
+            .Sing("c", 4, "5 _ b3 | 1' _ _ | 3 _ 7 | b3 _ _ | 4 _ b6 | 4 _ b7 | 2 _ 4 | 7 _ .", 0.8)
+            .Sing("e", 4, "5 _ 1' | b6 _ _ | 7 _ 3' | 1' _ _ | 4 _ b6 | b3 _ 5 | 4 _ 2 | 7 _ .", 0.85)
+            .Sing("E", 4, "1 _ b3 | 5 _ _ | 5 _ 7 | 1' _ _ | #1 _ 3 | 5 _ b3 | 4 _ 1' | 2' _ .", 0.85);
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("CcDdEe", "0 0 0 0 0 0", force: 0.75);
-        s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("CcDdEe", "X . x . x . | X . x . X x");
+        s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("CDE", "X . x . x . | X . x . X x").Beat("cde", "X . x x . x | X . x X . x");
         s.Add("snare", Percussion.Snare, loud: -4, pan: -0.15, far: 0.25).Beat("DdEe", ". . x . x o");
         s.Add("guests", Instruments.Choir, loud: -2, far: 0.85).Hold("CcEe", "234", force: 0.65);
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.3).Hold("CcDdEe", "0", force: 0.6);

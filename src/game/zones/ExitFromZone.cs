@@ -28,8 +28,6 @@ public sealed class PortalExit : ExitFromZone
     Lamp light = null!;
     bool isOpening, isOpen, isBlocked, isUsed;
 
-    public bool IsOpen => isOpening || isOpen;
-
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["portal_0"], SortingLayer = Sorting.Floor, Order = 300 });
@@ -77,7 +75,9 @@ public sealed class PortalExit : ExitFromZone
         (isBlocked, isOpening) = (false, true); // before it is switched on, or it would hide again
         Object.Active = true;
         if (!isOpen) StartRoutine(Grow());
-        if (exitType == ExitType.NonVisibleOnStart) Get<WayOutShown>()!.Show();
+        if (exitType != ExitType.NonVisibleOnStart) return;
+        MiniMap.instance?.AddWayOut(Object);
+        Get<WayOutShown>()!.Show();
 
         IEnumerator<Wait> Grow()
         {

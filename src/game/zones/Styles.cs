@@ -16,7 +16,10 @@ public static class Styles
     internal static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) => new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
 
     /// <summary>It mirrors what stands beside it.</summary>
-    public static bool IsWet(Sprite strewn) => Array.Exists(Puddles, it => it with { Pivot = strewn.Pivot } == strewn);
+    public static bool IsWet(Sprite strewn) => Has(Puddles, strewn);
+
+    /// <summary>Wherever its middle is.</summary>
+    public static bool Has(Sprite[] all, Sprite strewn) => Array.Exists(all, it => it with { Pivot = strewn.Pivot } == strewn);
 
     internal static Sprite[] Puddles => field ??= Pictures("catacombs", "puddle", "puddle2");
 

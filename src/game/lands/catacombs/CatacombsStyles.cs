@@ -12,6 +12,7 @@ public static class CatacombsStyles
                 new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
             walls = Pictures("crypt", "wall", "wall_ashlar"),
             doors = StoneDoors, edges = "crypt", rim = "kerb", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
+            flat = [.. Pictures("catacombs", "grate"), .. Pictures("inlays", "moss"), .. Pictures("landmarks", "chalk_eye", "chalk_light")],
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),

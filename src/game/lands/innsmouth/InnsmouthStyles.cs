@@ -17,6 +17,7 @@ public static class InnsmouthStyles
             ground = Picture("innsmouth", "sea"), groundLight = Colour.White,
             doors = HarbourDoors, edges = "innsmouth/quay", shallows = "innsmouth/shallows", isOpenAir = true, hasSkyline = true, cupboards = ["wardrobe_trunk", "locker"],
             ambientLight = new(0.27f, 0.37f, 0.49f),
+            flat = Pictures("innsmouth", "weed_drift", "weed_drift2", "net_scrap"),
             strewn = new()
             {
                 [Strewn.Large] = Pictures("innsmouth", "weed_drift", "wet_boards", "net_scrap", "weed_drift2", "wet_boards2"),

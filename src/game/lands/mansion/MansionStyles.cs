@@ -10,6 +10,7 @@ public static class MansionStyles
         {
             floor = [new(Picture("mansion", "floor"), FloorType.Wood)], walls = [Picture("mansion", "wall")], rim = "boards",
             doors = WoodenDoors,
+            flat = Pictures("inlays", "plaster", "leaves", "weed", "moss", "coins"),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),

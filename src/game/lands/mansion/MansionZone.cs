@@ -10,6 +10,13 @@ public static class MansionZone
 
     public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog");
 
+    /// <summary>Whose pictures one needs here. In a new checkout they are drawn before all others, since somebody waits for them.</summary>
+    public static string[] Inhabitants =>
+    [
+        "testenemy", "detective", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady", "rat", "ratgenerator", "wanderingunit",
+        "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun", "tentacle", "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
+    ];
+
     /// <summary>Chests of which one knows what is in them.</summary>
     public static readonly Template[] Chests =
     [

@@ -10,8 +10,9 @@ public sealed class RunningTrolley : Component
 {
     const float Interval = 18, Warning = 2, Speed = 15, Length = 3.8f, Run = 34, Stay = 7, HatsOff = 1.4f, Hearing = 7;
 
-    /// <summary>Mr. Tull jumps aside in time, more or less.</summary>
     static readonly EffectContainer push = EffectWords.Read("Push 500");
+
+    /// <summary>What it does to others, and to the hero, who jumps aside in time, more or less.</summary>
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 20"), push], brush = [EffectWords.Read("Physical 12"), push];
 
     readonly List<Unit> met = [];
@@ -48,8 +49,7 @@ public sealed class RunningTrolley : Component
         {
             isWarned = true;
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/crossing_bell"), Position);
-            foreach (var bell in Object.GetAbove<Room>()!.Object.AllBelow<Lamp>())
-                if (bell.Object.Parent?.Name == "CrossingBell") bell.Radius = 7;
+            ShineAtCrossings(7);
         }
         if (time < Interval) return;
         if (!car.Active)
@@ -70,10 +70,16 @@ public sealed class RunningTrolley : Component
         RunOver();
         if (Math.Abs(car.LocalPosition.X) < Run) return;
         (car.Active, isWarned, time) = (false, false, time - Interval);
-        foreach (var bell in Object.GetAbove<Room>()!.Object.AllBelow<Lamp>())
-            if (bell.Object.Parent?.Name == "CrossingBell") bell.Radius = 4;
+        ShineAtCrossings(4);
     }
 
+    void ShineAtCrossings(float radius)
+    {
+        foreach (var lamp in Object.GetAbove<Room>()!.Object.AllBelow<Lamp>())
+            if (lamp.Object.Parent?.Name == "CrossingBell") lamp.Radius = radius;
+    }
+
+    /// <summary>Stops, greets, and waits whether Mr. Tull greets back.</summary>
     IEnumerator<Wait> Call()
     {
         var body = car.Find("Body")!;

@@ -15,6 +15,7 @@ public static class RlyehStyles
         {
             floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, 0.3f)], walls = [Picture("rlyeh", "wall_leaning")], ground = Picture("rlyeh", "floor_deep"),
             doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.42f, 0.6f, 0.6f),
+            flat = Pictures("rlyeh", "weed_drift", "weed_drift2"),
             strewn = new()
             {
                 [Strewn.Small] = Pictures("rlyeh", "litter_cup", "litter_star", "litter_shell", "litter_fork", "litter_hat", "litter_menu"),

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a blast does to everybody around it: full force in the middle, less further out for the hero.</summary>
+/// <summary>Whom a blast reaches, how hard it strikes the hero at his distance, and how it looks.</summary>
 public static class Blast
 {
     const int MaxHitCollisions = 32;

@@ -7,6 +7,9 @@ public sealed partial class MiniMap
     public void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
 
+    /// <summary>One that nobody knew of.</summary>
+    public void AddWayOut(SceneObject it) => AddLater(MapObjType.WayOut, it);
+
     /// <summary>Also one that was hidden until now.</summary>
     public void AddChest(Chest chest)
     {
@@ -88,20 +91,19 @@ public sealed partial class MiniMap
         rooms[room].zoneEnter = AddSign("way", rooms[room].container, () => tile, () => room);
     }
 
-    /// <summary>The way out is there when nobody is left to guard it; one that waits for something else as well, when it has opened.</summary>
+    /// <summary>The way out is there when nobody is left to guard it.</summary>
     void MapPortal(Room? room)
     {
-        if (room is not { roomType: RoomType.Final } || !rooms.TryGetValue(room, out var mapped)) return;
-        Vector2? place = room.isEnemies ? null : !room.conf.dontShowPortal ? room.GetPortalCoord() : room.Object.GetBelow<PortalExit>() is { IsOpen: true } exit ? exit.Position : null;
-        if (place is not { } way)
+        if (room is not { roomType: RoomType.Final, conf.dontShowPortal: false } || !rooms.TryGetValue(room, out var mapped)) return;
+        if (room.isEnemies)
         {
             mapped.portal?.Destroy();
             mapped.portal = null;
         }
         else if (mapped.portal == null)
         {
-            mapped.portalCoord = way;
-            var tile = Snap2FloorTile(room, way).ToVector2() + new Vector2(0.5f);
+            mapped.portalCoord = room.GetPortalCoord();
+            var tile = Snap2FloorTile(room, mapped.portalCoord).ToVector2() + new Vector2(0.5f);
             mapped.portal = AddSign("portal", mapped.container, () => tile, () => room);
         }
     }

@@ -56,9 +56,11 @@ public partial class Room
             if (kind == Strewn.Paintings && i == all.Length && !conf.recyclePaintings) break;
             if (i % all.Length == 0) all.Shuffle();
             var sprite = all[i % all.Length];
-            if (findPlace(sprite) is not { } place) continue;
+            bool isTurned = kind is Strewn.Large or Strewn.GraffityFloor && conf.IsFlat(sprite) && RandomHelper.Coin();
+            if (findPlace(isTurned ? sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) } : sprite) is not { } place) continue;
             var strewn = stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place));
             strewn.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = sortingLayer, Order = order + i, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin() });
+            if (isTurned) strewn.LocalRotation = 90;
             if (Styles.IsWet(sprite)) strewn.Add<ReflectionMask>();
         }
     }

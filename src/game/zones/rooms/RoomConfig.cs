@@ -112,6 +112,8 @@ public sealed class RoomConfig
     public Sprite[] walls => individualStyle is { walls.Length: > 0 } own ? own.walls : baseStyle.walls;
     public Sprite[] GetStrewn(Strewn kind) => individualStyle?.strewn.GetValueOrDefault(kind) is { Length: > 0 } own ? own : baseStyle.strewn.GetValueOrDefault(kind) ?? [];
 
+    public bool IsFlat(Sprite strewn) => Styles.Has(baseStyle.flat, strewn) || individualStyle is { } own && Styles.Has(own.flat, strewn);
+
     /// <summary>An empty list of its own means: nothing here, whatever the base style has.</summary>
     public Template[] GetDoorReplacementTemplates(DoorOrientation side) => individualStyle?.GetDoorReplacements(side) ?? baseStyle.GetDoorReplacements(side) ?? [];
 

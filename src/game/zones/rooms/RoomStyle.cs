@@ -29,6 +29,9 @@ public sealed class RoomStyle : DataAsset
 
     public Dictionary<Strewn, Sprite[]> strewn = [];
 
+    /// <summary>Which of it may lie lengthwise too: what has no upper end, and no side that is lit.</summary>
+    public Sprite[] flat = [];
+
     /// <summary>What may take the middle of a stretch of wall that got no door.</summary>
     public Template[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
 

@@ -50,7 +50,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>On whoever it lands, besides its usual blow.</summary>
     public List<EffectContainer> effects = [];
 
-    const float TimeInTheAir = 0.4f, Touch = 0.5f;
+    const float TimeInTheAir = 0.4f, Touch = 0.5f, Before = 0.7f;
 
     bool isInTheAir;
     Vector2 from;
@@ -85,7 +85,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         from = enemy.Center;
         var (feet, hero) = (enemy.agent!, enemy.Anticipate(TimeInTheAir));
         var beyond = from + reach * (hero - from);
-        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : hero); // whoever stands before a wall is landed on, not run round
+        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : hero - Before * (hero - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
     }
 
     /// <summary>It has passed over him, also if it is beyond him by now.</summary>

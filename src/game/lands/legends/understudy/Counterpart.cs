@@ -8,12 +8,15 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Counterpart : Component
 {
-    const float Glass = 6.3f, Reach = 1.5f, Late = 0.3f, Speed = 14, Wings = 13, Beside = 7;
+    /// <summary>How far up the stage the looking glass would stand; and how far to the side he is hung, and can go.</summary>
+    const float Glass = 6.3f, Beside = 7, Wings = 13;
 
-    /// <summary>What his blows do in a second. A knife and a rifle are worth the same.</summary>
+    const float Reach = 1.5f, Late = 0.3f, Speed = 14;
+
+    /// <summary>What his blows do in a second, so that a knife and a rifle are worth the same; and the seconds that count between two of them.</summary>
     const float Strength = 11, Slowest = 1.4f, Quickest = 0.4f;
 
-    /// <summary>From the stalls to the canvas.</summary>
+    /// <summary>How much of the stage the picture must hold, from the stalls to the canvas.</summary>
     const float Depth = 15;
 
     public NyarlothotepAltar altar = null!;
@@ -52,7 +55,7 @@ public sealed class Counterpart : Component
         camera.SetSizeSmoothly(level);
     }
 
-    /// <summary>Further over; and then also back to front.</summary>
+    /// <summary>The first time he is hung further to the side; from then on he also goes left when the hero goes right.</summary>
     public void HangAnew() => (aside, way) = (Beside, aside == 0 ? 1 : -1);
 
     protected override void Wake()

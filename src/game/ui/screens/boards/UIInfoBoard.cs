@@ -1,4 +1,3 @@
-
 namespace LanternsBelow;
 
 /// <summary>A place of the Register: something that was written in, or a question.</summary>

@@ -1,4 +1,3 @@
-
 namespace LanternsBelow;
 
 /// <summary>A story that is kept elsewhere, and was played longer than the one here: the player is asked whether it shall take its place.</summary>
