@@ -48,7 +48,7 @@ sealed class Duel(Plan plan, Window? window)
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)
             ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
-        master.unitStatsManager.AddStatValue(UnitStat.Health, (plan.Health - 1) * master.enemyBaseStats.health);
+        master.unitStatsManager.AddStatValue(UnitStat.Health, master.unitStatsManager.healthLimit.Value - master.unitStatsManager.health.Value);
         master.meleeParams.Strengthen(plan.Strength);
         master.rangedParameters.Strengthen(plan.Strength);
         foreach (var spell in master.Object.Components.OfType<NewSpell>()) spell.Strengthen(plan.Strength);
@@ -73,7 +73,12 @@ sealed class Duel(Plan plan, Window? window)
             if (master.unitStatsManager.health.Value < master.unitStatsManager.healthLimit.Value) habit ??= plan.Manner == null ? null : new(plan.Manner); // since the first wound
             var hands = Time.Scale == 0 ? Answering(frame) : habit?.Fight(Hero, Room) ?? fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
-            if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Duel}-{type}-{frame:00000}.png"), plan.PictureWidth);
+            Film(frame);
+        }
+        for (int i = 0; window != null && i < 300; i++) // how he falls, and what he leaves
+        {
+            Scene.Step(default);
+            Film(frame + i);
         }
         lull = Math.Max(lull, frame - hurtAt);
         if (frame == longest)
@@ -81,5 +86,10 @@ sealed class Duel(Plan plan, Window? window)
                 + string.Join(", ", Room.enemyList.Where(it => !it.isDead)
                     .Select(it => $"{it.Object.Name} at {it.Position - Room.Position} in {it.currentState} with {it.unitStatsManager.health.Value}")));
         return (!Hero.isDead && !Room.isLiveMonsters, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
+
+        void Film(int at)
+        {
+            if (window != null && plan.Every > 0 && at % plan.Every == 0) Stage.Shoot(window, plan, $"{plan.Duel}-{type}-{at:00000}");
+        }
     }
 }

@@ -165,7 +165,7 @@ sealed class Journal(Plan plan, Window? window)
     {
         if (plan.Pictures == null || window == null) return;
         Directory.CreateDirectory(plan.Pictures);
-        window.Shoot(Path.Combine(plan.Pictures, $"{pictures++:000}_{name.Replace(' ', '_').Replace('/', '_')}.png"), plan.PictureWidth);
+        Stage.Shoot(window, plan, $"{pictures++:000}_{name.Replace(' ', '_').Replace('/', '_')}");
         if (name == "trouble" && ZoneManager.instance?.actualRoom is { } present) window.ShootWorld(Path.Combine(plan.Pictures, $"{pictures++:000}_whole.png"), present.Whole);
     }
 

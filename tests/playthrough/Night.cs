@@ -53,10 +53,10 @@ sealed class Night(Plan plan, Window? window)
             if (plan.Every == 0 || frame % plan.Every != 0) continue;
             Console.WriteLine($"{frame / 60} s: {strategy}, hero at {Hero.Position - Room.Position}, {Hero.playerStatsManager.health.Value:0} health, {mind:0} mind, "
                 + $"{Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");
-            window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-{frame:00000}.png"), plan.PictureWidth);
+            if (window != null) Stage.Shoot(window, plan, $"{plan.Night}-{type}-{frame:00000}");
         }
         for (int i = 0; window != null && i < 900; i++) Scene.Step(default); // the last page and its words
-        window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-end.png"), plan.PictureWidth);
+        if (window != null) Stage.Shoot(window, plan, $"{plan.Night}-{type}-end");
         if (frame == Longest)
             errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, "
                 + $"{string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");

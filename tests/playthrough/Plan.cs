@@ -28,6 +28,9 @@ sealed record Plan
     /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
     public int Every { get; init; }
 
+    /// <summary>Pictures show only whoever fights him, pixel by pixel, and what he is about.</summary>
+    public bool IsClose { get; init; }
+
     /// <summary>Pictures are as wide as the window; without a width, half as wide as a usual one.</summary>
     public int? Width { get; init; }
     public int PictureWidth => Width ?? 960;
@@ -96,7 +99,7 @@ sealed record Plan
 
     public const string Help = """
         playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes]
-                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30] [width=1280]] [sound=FILE] [drawn=yes|30]
+                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30] [width=1280] [close=yes]] [sound=FILE] [drawn=yes|30]
                     [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
         plays the game from the title on and tells what happens. Minutes are those of the game.
             zone=NAME      begins the story in any zone there is
@@ -105,6 +108,7 @@ sealed record Plan
             outfit=yes     gives him what he would have found by that chapter
             every=30       takes a picture each half second
             width=1280     as in a window that wide
+            close=yes      pictures show the nearest enemy alone, and are called after what he does
             sound=FILE     writes down what is heard
             drawn=yes      draws each frame and names those over 16 ms; drawn=30 every thirtieth, for memory
             story=yes      plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up
@@ -158,6 +162,7 @@ sealed record Plan
                 ["drawn", "yes"] => plan with { DrawnFrames = 1 },
                 ["drawn", var it] => plan with { DrawnFrames = int.Parse(it) },
                 ["sound", var it] => plan with { Sound = it },
+                ["close", "yes"] => plan with { IsClose = true },
                 ["width", var it] => plan with { Width = int.Parse(it) },
                 ["every", var it] => plan with { Every = int.Parse(it) },
                 _ => throw new ArgumentException(word),

@@ -44,10 +44,17 @@ static class Sight
 
     public static T? Find<T>() where T : Component => All<T>() is [var first, ..] ? first : null;
 
+    /// <summary>Something may have fallen out of a chest this very moment, or lie at his feet.</summary>
+    public static void LookAgain()
+    {
+        looked = -1;
+        forget.ForEach(it => it());
+    }
+
     /// <summary>In another zone, or in none, nothing of the old one is left, and none of it is kept in memory.</summary>
     static void Look()
     {
-        if (zone == ZoneManager.instance && Time.RealNow - looked is >= 0 and < Glance) return;
+        if (zone == ZoneManager.instance && looked >= 0 && Time.RealNow - looked is >= 0 and < Glance) return;
         if (zone != ZoneManager.instance) forget.ForEach(it => it());
         (zone, looked) = (ZoneManager.instance, Time.RealNow);
         foreach (var kind in kinds.Values) kind.Clear();

@@ -4,6 +4,8 @@ using LanternsBelow;
 /// <summary>One hero in one place, without the story that leads there.</summary>
 static class Stage
 {
+    static UnitEnemy? opponent;
+
     /// <summary>As if the program had just been started.</summary>
     /// <param name="errors">what the log complains about from now on</param>
     public static void Prepare(HeroType hero, int seed, List<string> errors, int? width = null)
@@ -26,5 +28,20 @@ static class Stage
         Scene.Load("Gameplay");
         do Scene.Step(default);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
+    }
+
+    /// <summary>What the window shows, or the nearest fight, and who falls in it.</summary>
+    public static void Shoot(Window window, Plan plan, string name)
+    {
+        string file = Path.Combine(plan.Pictures!, name);
+        if (!plan.IsClose || PlayerManager.instancePlayer is not { } hero || ZoneManager.instance?.actualRoom is not { } room)
+        {
+            window.Shoot(file + ".png", plan.PictureWidth);
+            return;
+        }
+        opponent = room.enemyList.OrderBy(it => it.monsterRole != EnemyRole.BigBoss).ThenBy(it => Vector2.Distance(it.Position, hero.Position)).FirstOrDefault() ?? opponent.Living();
+        Vector2 half = new(4.5f, 3.25f), place = opponent?.Position ?? hero.Position;
+        var centre = PixelHelper.SnapToPixel(place + Vector2.Clamp((hero.Position - place) / 2, half * -0.6f, half * 0.6f) + new Vector2(0, 0.75f));
+        window.ShootWorld($"{file}-{opponent?.currentState?.GetType().Name}.png", new(centre - half, centre + half));
     }
 }

@@ -41,6 +41,15 @@ public sealed class Zoog(bool mage) : Quadruped
     protected override float Leg => .30f;
     protected override float Wide => .13f;
 
+    /// Head over heels, and on its feet again.
+    protected override Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "leap" ? it with
+    {
+        Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
+        Rear = 0,
+        Stride = 0,
+        Tumble = 2 * PI * Act.Curve(t, (0, 0), (.28f, 0), (.74f, 1), (1, 1)),
+    } : it;
+
     protected override void Dress(Model m, Beast b)
     {
         for (int i = 0; i < 4; i++)

@@ -87,18 +87,23 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
     void WashUp(Model m, Frame root, Act act, float flat)
     {
         float sway = .05f * Sin(act.Phase), up = 1.12f * flat;
-        Vector3 tray = new(.06f, .74f + sway + .2f * act.Bite, up + .52f), grip = new(-.05f, -.78f - sway, up + .30f);
+        float back = Max(0, -act.Swing), on = Max(0, act.Swing), heave = act.Glow - .4f * act.Bite;
+        Vector3 Moved(Vector3 rests, Vector3 drawn, Vector3 struck) => Lerp(Lerp(rests, drawn, back), struck, on) + new Vector3(0, 0, 2 * on * (1 - on)); // over its head
+        Vector3 tray = new(.06f, .74f + sway - .36f * heave, up + .52f + .30f * Max(back, heave) - .24f * on),
+            grip = Moved(new(-.05f, -.78f - sway, up + .30f), new(-.05f, -.62f, up + .74f), new(-.22f, .98f, up - .34f)),
+            mop = Vector3.Normalize(Lerp(Lerp(new(0, -.20f, 1), new(0, -.75f, .62f), back), new(0, .72f, -.60f), on));
         void Arm(params Vector3[] joints) => m.At(root).Part(.05f).Tube([.. joints.Select(root.Point)], .13f, .06f, slime);
         Arm(new(.05f, .16f, .8f * flat), new(.06f, .52f, .98f * flat), new(.06f, .80f, up + .14f), tray);
-        Arm(new(-.05f, -.16f, .8f * flat), new(-.05f, -.52f, .92f * flat), new(-.05f, -.84f, up), grip);
+        Arm(new(-.05f, -.16f * (1 - on), .8f * flat), Moved(new(-.05f, -.52f, .92f * flat), new(-.05f, -.50f, up), new(-.16f, .34f, up + .10f)),
+            Moved(new(-.05f, -.84f, up), new(-.05f, -.76f, up + .36f), new(-.20f, .72f, up + .02f)), grip);
         int plates = size > 1 ? 7 : 1;
         for (int i = 0; i < plates; i++)
         {
             var at = tray + new Vector3(0, (sway * .6f + .012f * (i * 3 % 5 - 2)) * i, .055f + .062f * i);
             m.Part(.002f).Cone(at, at + new Vector3(0, 0, .028f), .13f, .235f, China).Part(.002f).Cone(at + new Vector3(0, 0, .028f), at + new Vector3(0, 0, .042f), .235f, .235f, i % 3 == 1 ? Rim : China);
         }
-        var end = grip + new Vector3(0, -.10f - sway, .52f);
-        m.Part().Limb(grip - new Vector3(0, -.04f, .20f), end, .026f, .026f, Palette.Wood);
+        var end = grip + (.53f + .25f * on) * mop;
+        m.Part().Limb(grip - .20f * mop, end, .026f, .026f, Palette.Wood);
         for (int i = 0; i < 6; i++)
             m.Part(.02f).Limb(end, end + new Vector3(.13f * Sin(i * PI / 3), .13f * Cos(i * PI / 3) - sway, -.10f + .05f * (i % 2)), .055f, .045f, China);
     }

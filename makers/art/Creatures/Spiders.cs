@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// A black widow of dog's size, a red clock on her back.
 public sealed class Spider : Arachnid
 {
-    public static readonly Cast Cast = new("spider", "B Jump(JumpStart,AT,OnJumpEnd) Ranged Melee Rage Explosion", new Spider());
+    public static readonly Cast Cast = new("spider", "B Jump Ranged Melee Rage Explosion", new Spider());
     static readonly Material Hair = new(Palette.Night, .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, .3f, .2f, .18f),
         Eye = new(Palette.Flame, .4f, .8f, .1f);
 
@@ -28,7 +28,7 @@ public sealed class Spider : Arachnid
 /// The Lacemaker: pale, enormous, wrapped in her own work.
 public sealed class SpiderQueen : Arachnid
 {
-    public static readonly Cast Cast = new("spiderboss", "B Jump(JumpStart,AT,OnJumpEnd) Ranged Melee Roar Spell1 Explosion", new SpiderQueen());
+    public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee Roar Spell1 Explosion", new SpiderQueen());
     static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f),
         Hoop = new(Palette.Wood, .2f, Lift: .12f), Thread = new(Palette.Bone, 0, .3f, .2f);
 
@@ -37,6 +37,7 @@ public sealed class SpiderQueen : Arachnid
     protected override float Thick => .042f;
     protected override float Reach => .78f;
     protected override float Stand => .42f;
+    protected override float Rolls => .56f;
 
     protected override void Dress(Model m, Frame body, Act act)
     {

@@ -55,6 +55,9 @@ public sealed class StarSpawn : StarSpawned
             "melee" => Motions.Strike(t, rest, up, slap),
             "shoot" => Motions.Strike(t, rest, full, rest with { Lean = -.05f, Nod = -.5f, Hips = new(0, .04f, -.20f), Glow = 1 }, .5f),
             "rage" => Motions.Strike(t, rest, rest with { Hips = new(0, 0, -.36f) }, up with { Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
+            // two beats of its wings, and then all of it comes down at once
+            "leap" => Motions.Vault(t, rest, up with { Hips = new(0, .04f, .95f), FootR = new(.24f, -.30f, .80f), FootL = new(-.24f, -.34f, .86f), Lean = -.30f, Glow = 1 },
+                slap with { HandR = new(.46f, .40f, -.30f), HandL = new(-.46f, .40f, -.30f), Hips = new(0, .10f, -.40f), Lean = .30f, Glow = 1 }),
             _ => null,
         };
     }
@@ -109,6 +112,9 @@ public sealed class Librarian : StarSpawned
                 rest with { HandR = new(.36f, .0f, -.20f), HandL = new(-.30f, .40f, -.46f), Lean = .26f, Nod = -.2f, Glow = 1 }, .5f),
             "rage" => Motions.Strike(t, rest, rest with { Nod = .35f, Lean = .1f },
                 rest with { HandR = new(.18f, .40f, .50f), Aim = new(0, 0, 1), Lean = -.2f, Nod = -.2f, Glow = 1, Tilt = .04f * Sin(t * 75) }, .42f),
+            // one very long step, so that nothing falls down
+            "leap" => Motions.Vault(t, rest, rest with { Hips = new(0, .10f, .42f), FootR = new(.07f, .78f, .62f), FootL = new(-.07f, -.70f, .50f), Lean = .15f, HandR = new(.26f, -.30f, .20f) },
+                rest with { Hips = new(0, .20f, -.24f), FootR = new(.07f, .50f, 0), FootL = new(-.07f, -.42f, 0), Lean = .25f, HandR = fine.HandR, Aim = fine.Aim }),
             _ => null,
         };
     }
@@ -165,6 +171,18 @@ public sealed class Bather : StarSpawned
             "shoot" => Motions.Strike(t, rest, rest with { Lean = -.50f, Nod = -.4f, Glow = .2f },
                 rest with { Lean = .30f, Nod = -.3f, Glow = 1, Hips = new(0, .06f, -.06f) }, .5f),
             "walk" => Motions.Of(rest, Stance, motion, t) with { Tilt = .16f * Sin(t * 2 * PI) },
+            // knees to the chest: he has practised this
+            "leap" => Motions.Vault(t, rest, rest with
+            {
+                Hips = new(0, 0, 1.0f),
+                FootR = new(.16f, .40f, 1.15f),
+                FootL = new(-.16f, .44f, 1.10f),
+                HandR = new(.14f, .50f, -.40f),
+                HandL = new(-.14f, .50f, -.40f),
+                Lean = .60f,
+                Nod = .3f
+            },
+                rest with { Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f), HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f }),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .3f, Hips = new(0, 0, -.16f) },
                 rest with { HandR = new(.16f, .10f, .54f), HandL = new(-.16f, .10f, .54f), Aim = new(0, 0, 1), Lean = -.1f, Glow = 1 }, .42f),
             _ => null,

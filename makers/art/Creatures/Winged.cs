@@ -1,30 +1,22 @@
 namespace Art.Creatures;
 
 /// The doctors: pink shells, a head like a mushroom that glows when it talks, and something that hums in their claws.
-public sealed class MiGo(bool chief) : Hovering
+public sealed class MiGo : Hovering
 {
-    public static readonly Cast[] Cast =
-    [
-        new("migo", "B Melee Ranged~ Rage", new MiGo(chief: false)),
-        new("migoboss", "Transform(OnTransformEnd)=rise Idle~ Move~ Hit Die Melee Ranged~ Rage", new MiGo(chief: true)),
-    ];
-    static readonly Material Shell = new(Palette.Skin, .35f, Lift: .02f), Web = new(Palette.Violet, .1f, Lift: -.04f), Coat = new(Palette.Bone, Lift: .04f);
-    readonly Material glow = new(chief ? Palette.Flame : Palette.Eerie, .2f, .75f, .04f);
+    public static readonly Cast Cast = new("migo", "B Melee Ranged~ Rage", new MiGo());
+    static readonly Material Shell = new(Palette.Skin, .35f, Lift: .02f), Web = new(Palette.Violet, .1f, Lift: -.04f), Mind = new(Palette.Eerie, .2f, .75f, .04f);
 
-    public override float Size => chief ? 1.65f : 1.05f;
+    public override float Size => 1.05f;
     protected override float Hover => .80f;
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        m.BatWings(body.Move(0, -.12f, .22f), chief ? 1.05f : .95f, Sin(act.Phase * 2) * Min(1, act.Flap), act.Flap < .4f ? .8f : 0, Shell, Web);
+        m.BatWings(body.Move(0, -.12f, .22f), .95f, Sin(act.Phase * 2) * Min(1, act.Flap), act.Flap < .4f ? .8f : 0, Shell, Web);
         for (int i = 0; i < 4; i++) m.Part(.02f).At(body).Blob(new(0, .02f - .03f * i, .14f - .13f * i), new(.17f - .022f * i, .15f - .02f * i, .095f), Shell); // rings of the body
         for (int i = 0; i < 3; i++)
             foreach (float s in (float[])[-1, 1]) // legs hang
                 m.Part(.01f).Limb(new(s * .10f, 0, -.05f - .10f * i), new(s * .24f, .06f + .03f * Sin(act.Phase + i), -.18f - .10f * i), .034f, .028f, Shell)
                     .Limb(new(s * .24f, .06f, -.18f - .10f * i), new(s * .17f, .02f - .1f * act.Stride, -.36f - .10f * i), .028f, .008f, Shell);
-        if (chief) // a white coat, buttoned wrong
-            m.Part(.04f).Cone(new(0, 0, .20f), new(0, -.02f, -.26f), .18f, .25f, Coat, .85f, .02f)
-                .Part().Ball(new(0, .21f, .05f), .022f, Palette.Night).Ball(new(.02f, .225f, -.06f), .022f, Palette.Night);
         Vector3 grip = new(.06f, .38f + .04f * act.Bite, .05f);
         foreach (float s in (float[])[-1, 1])
         {
@@ -33,10 +25,10 @@ public sealed class MiGo(bool chief) : Hovering
             if (s < 0) m.Part().Limb(hand, hand + new Vector3(-.03f, .15f, .05f), .045f, .01f, Shell).Limb(hand, hand + new Vector3(.05f, .14f, -.04f), .035f, .01f, Shell);
         }
         m.Part().At(body).Limb(grip - new Vector3(0, .14f, .02f), grip + new Vector3(0, .18f, .02f), .045f, .04f, Palette.Steel)
-            .Part().Ball(grip + new Vector3(0, .22f, .02f), .05f + .04f * act.Glow, glow).Anchor("muzzle", grip + new Vector3(0, .3f, .02f));
+            .Part().Ball(grip + new Vector3(0, .22f, .02f), .05f + .04f * act.Glow, Mind).Anchor("muzzle", grip + new Vector3(0, .3f, .02f));
         Frame head = body.Move(0, .09f, .36f).Turn(pitch: .15f - .3f * act.Rear);
-        m.Part(.05f).At(head).Blob(default, new(.17f, .16f, .135f), glow with { Glow = .35f + .5f * act.Glow })
-            .Blob(new(0, -.02f, .08f), new(.12f, .12f, .09f), glow with { Glow = .35f + .5f * act.Glow });
+        m.Part(.05f).At(head).Blob(default, new(.17f, .16f, .135f), Mind with { Glow = .35f + .5f * act.Glow })
+            .Blob(new(0, -.02f, .08f), new(.12f, .12f, .09f), Mind with { Glow = .35f + .5f * act.Glow });
         for (int i = 0; i < 7; i++)
         {
             float a = i * .9f;
@@ -88,10 +80,18 @@ public sealed class Mount(bool hunter) : Hovering
 
     public override Gait Going(string motion) => motion == "run" ? Gallop : default;
 
+    /// Up on its hind legs, and down with both hooves.
+    protected override Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "melee" ? it with
+    {
+        Rear = Act.Curve(t, (0, 0), (.28f, 1.1f), (.48f, 1.2f), (.56f, -.25f), (.74f, -.15f), (1, 0)),
+        Flat = 1,
+        Up = Act.Curve(t, (0, 0), (.28f, .18f), (.48f, .19f), (.56f, 0), (1, 0)),
+    } : it;
+
     protected override void Dress(Model m, Frame body, Act act)
     {
         bool flying = act.Up > .2f || act.Sink > 0;
-        m.BatWings(body.Move(0, .06f, .18f), 1.2f, Sin(act.Phase * 2) * Min(1, act.Flap), flying ? 0 : .8f - .5f * act.Bite, hide, web);
+        m.BatWings(body.Move(0, .06f, .18f), 1.2f, Sin(act.Phase * 2) * Min(1, act.Flap), flying ? 0 : .8f - .75f * act.Bite, hide, web);
         m.Part(.08f).At(body).Blob(new(0, .18f, .02f), new(.19f, .24f, .21f), hide).Blob(new(0, -.22f, 0), new(.17f, .24f, .18f), hide);
         for (int i = 0; i < 4; i++)
         {

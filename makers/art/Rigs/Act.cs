@@ -14,6 +14,8 @@ public readonly record struct Act(float Phase)
     public float Sink { get; init; }    // 1 is gone into the ground
     public float Shake { get; init; }
     public float Flap { get; init; } = 1; // how hard wings beat; 0 is folded
+    public float Swing { get; init; }   // what it holds: -1 is drawn back, 1 has struck
+    public float Tumble { get; init; }  // turned over in the air, radians
 
     public static Act Of(string motion, float t)
     {
@@ -39,6 +41,7 @@ public readonly record struct Act(float Phase)
                 Flat = Curve(t, (0, 1), (.26f, .74f), (.42f, .80f), (.56f, 1.16f), (.68f, .86f), (.80f, 1), (1, 1)),
                 Bite = Curve(t, (0, 0), (.3f, .5f), (.5f, 1), (.57f, .05f), (.7f, .3f), (1, 0)), Up = Curve(t, (0, 0), (.47f, 0), (.54f, .18f), (.66f, 0), (1, 0)),
                 Rear = Curve(t, (0, 0), (.20f, -.08f), (.40f, .52f), (.48f, .56f), (.57f, -.20f), (.72f, -.06f), (1, 0)),
+                Swing = Curve(t, (0, 0), (.30f, -.9f), (.45f, -1), (.53f, 1), (.74f, .94f), (1, 0)),
             },
             "heavy" => new(t * 4)
             {

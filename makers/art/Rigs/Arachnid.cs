@@ -7,6 +7,7 @@ public abstract class Arachnid : Creature
     protected virtual float Stand => .34f;   // height of the body
     protected virtual float Reach => .72f;   // feet from the middle
     protected virtual float Thick => .05f;
+    protected virtual float Rolls => .95f;   // dead ones lie on their backs; 0.5 is on one side
     protected abstract Material Legs { get; }
 
     static readonly Gait Scuttle = new(1.21f, .38f, .14f, .30f);
@@ -16,12 +17,21 @@ public abstract class Arachnid : Creature
 
     protected abstract void Dress(Model m, Frame body, Act act);
 
+    /// High, on a thread, and with all legs at once.
+    static Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "leap" ? it with
+    {
+        Up = Act.Curve(t, (0, 0), (.26f, 0), (.48f, 1.05f), (.60f, .95f), (.75f, 0), (1, 0)),
+        Stride = 0,
+        Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
+    } : it;
+
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        var act = Act.Of(clip, t);
-        float ph = act.Phase, over = act.Fall * PI * .95f; // dead ones lie on their backs
-        float h = Stand * act.Flat + act.Up - act.Sink * 1.2f + (clip == "idle" && t is >= .25f and < .75f ? Motions.Pixel : 0) + .25f * Sin(act.Fall * PI) - .12f * act.Fall;
-        Frame body = root.Move(.03f * act.Shake, act.Forward, h).Turn(pitch: -act.Rear * .6f, roll: over);
+        var act = Moves(clip, t);
+        float ph = act.Phase, over = act.Fall * PI * Rolls;
+        float h = Stand * act.Flat + act.Up - act.Sink * 1.2f + (clip == "idle" && t is >= .25f and < .75f ? Motions.Pixel : 0) + .25f * Sin(act.Fall * PI) - .12f * act.Fall
+            + .16f * Max(0, act.Rear);
+        Frame body = root.Move(.03f * act.Shake, act.Forward, h).Turn(pitch: -act.Rear, roll: over);
         bool free = act.Fall > .05f || act.Up > .12f || act.Sink > .02f;
         for (int i = 0; i < Pairs * 2; i++)
         {
@@ -31,8 +41,9 @@ public abstract class Arachnid : Creature
             m.Soles.Add(isDown ? stride : null);
             var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
             Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f, 0)) + stride;
-            if (free) foot = body.Point(new(s * Reach * (.75f - .68f * act.Fall), (.5f - u) * Reach * (1 - .6f * act.Fall), -.22f - .06f * act.Fall));
-            else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .25f * act.Rear)), Min(1, act.Bite * 1.2f)); // the front pair strikes
+            if (free) foot = body.Point(new(s * Reach * (.75f + .40f * act.Bite * (1 - act.Fall) - .68f * act.Fall), (.5f - u) * Reach * (1 + .5f * act.Bite) * (1 - .6f * act.Fall),
+                -.22f - .06f * act.Fall)); // like a net that comes down
+            else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .60f * Max(0, act.Rear))), Min(1, act.Bite * 1.2f)); // the front pair strikes
             // in death they fold over the belly
             var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 1.5f * act.Fall) + (foot - hip) * .04f + (body.X * (s * .48f) + body.Y * ((.5f - u) * .75f))
                 * (act.Fall * Reach);

@@ -9,9 +9,12 @@ public abstract class Hovering : Creature
 
     protected abstract void Dress(Model m, Frame body, Act act);
 
+    /// What it does in its own way, or as all others.
+    protected virtual Act Moves(string motion, float t) => Act.Of(motion, t);
+
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        var act = Act.Of(clip, t);
+        var act = Moves(clip, t);
         if (act.Sink > 1.5f) return;
         float bob = (.05f + .02f * act.Stride) * Sin(act.Phase) * (1 - Walks), drop = act.Fall * act.Fall;
         float h = Hover * (1 - .80f * drop) + bob + act.Up - act.Sink * 1.5f;

@@ -6,8 +6,81 @@ public static partial class Churchyard
     static (string, Func<Sprite>, bool)[] Giants =>
     [
         ("fallen_angel", FallenAngel, false), ("hearse", Hearse, true), ("ram_skull", RamSkull, false), ("half_a_face", HalfAFace, true), ("fallen_bell", FallenBell, false),
-        ("holed_stone", HoledStone, true), ("veiled_widow", VeiledWidow, true),
+        ("holed_stone", HoledStone, true), ("veiled_widow", VeiledWidow, true), ("hanging_oak", HangingOak, true), ("frozen_washing", FrozenWashing, true),
+        ("landlords_hand", LandlordsHand, true),
     ];
+
+    /// Thirteen ropes, thirteen little bells. When the wind turns, it is the count that one listens for.
+    static Sprite HangingOak() => Prop(m =>
+    {
+        Material wood = new(Palette.Fur, Lift: -.20f, Grain: p => .12f * Sin(p.X * 46 + 4 * Sin(p.Z * 7)));
+        int ropes = 0;
+        void Grow(Vector3 from, float way, float length, float thick, int seed)
+        {
+            Vector3 middle = from + new Vector3(Sin(way - .12f), .04f * (seed % 3 - 1), Cos(way - .12f)) * length * .5f, to = middle + new Vector3(Sin(way + .2f), 0, Cos(way + .2f)) * length * .5f;
+            m.Part(.04f).Limb(from, middle, thick, thick * .84f, wood).Limb(middle, to, thick * .84f, thick * .62f, wood);
+            if (Abs(Sin(way)) > .55f && thick > .05f) m.Part(.04f).Blob(middle + new Vector3(0, -.02f, thick * .9f), new(length * .34f, thick * .9f, .05f), Snow);
+            if (thick > .05f && Abs(Sin(way)) > .62f && ropes < 13)
+            {
+                float low = Max(.9f, middle.Z - .62f - .24f * (ropes++ * 5 % 4));
+                m.Part(.01f).Limb(middle + new Vector3(0, -.08f, 0), new(middle.X, middle.Y - .08f, low), .018f, .018f, Rope)
+                    .Part(.01f).Cone(new(middle.X, middle.Y - .08f, low - .13f), new(middle.X, middle.Y - .08f, low), .10f, .04f, Brass);
+            }
+            if (thick < .045f) return;
+            Grow(to, way - .52f - .22f * Surface.Hash(seed, 1), length * .72f, thick * .60f, seed * 2 + 1);
+            Grow(to, way + .46f + .30f * Surface.Hash(seed, 2), length * .76f, thick * .62f, seed * 2 + 2);
+        }
+        m.Part(.10f).Limb(new(0, 0, 0), new(.10f, 0, .9f), .38f, .27f, wood);
+        foreach (float x in (float[])[-.6f, -.24f, .34f, .7f]) m.Part(.06f).Limb(new(x * .3f, -.1f, .4f), new(x, -.24f, 0), .17f, .06f, wood);
+        Grow(new(.10f, 0, .82f), -.74f, 1.36f, .21f, 3);
+        Grow(new(.12f, 0, .88f), .66f, 1.44f, .22f, 5);
+        Grow(new(.10f, 0, .86f), -.05f, 1.15f, .18f, 8);
+        m.Part(.06f).Blob(new(-.1f, -.28f, .02f), new(.95f, .32f, .12f), Snow);
+    }, 300);
+
+    /// Done on the last warm day. It has stood by itself since, and one of them has its sleeves up.
+    static Sprite FrozenWashing() => Prop(m =>
+    {
+        Material sheet = new(Palette.Pale, .1f, Lift: .06f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 3)), gown = new(Palette.Bone, .1f, Lift: .04f, Grain: p => .08f * Sin(p.X * 30));
+        float Sags(float x) => 1.92f - .16f * (1 - x * x / 6.3f);
+        foreach (float x in (float[])[-2.5f, 2.5f])
+            m.Part().Limb(new(x, 0, 0), new(x, 0, 2.14f), .075f, .06f, Oak).Part().Limb(new(x, -.4f, 1.98f), new(x, .4f, 1.98f), .05f, .05f, Oak).Part(.04f).Blob(new(x, 0, 2.18f), new(.11f, .10f, .05f), Snow)
+                .Part(.05f).Blob(new(x, -.06f, .02f), new(.36f, .18f, .09f), Snow);
+        m.Part().Tube([.. Enumerable.Range(0, 11).Select(i => -2.5f + .5f * i).Select(x => new Vector3(x, 0, Sags(x)))], .018f, .018f, Rope);
+        foreach (var (x, wide, long_) in ((float, float, float)[])[(-1.72f, 1.14f, 1.26f), (1.74f, 1.10f, 1.34f)])
+        {
+            m.Part(.02f).Box(new(x, -.02f, Sags(x) - long_ / 2), new(wide, .05f, long_), sheet, .02f);
+            for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(x - wide * .42f + wide * .21f * i, -.04f, Sags(x) - long_), new(x - wide * .42f + wide * .21f * i, -.04f, Sags(x) - long_ - .10f - .07f * (i % 2)), .028f, .008f, Snow);
+            m.Part().Box(new(x + wide * .32f, -.06f, Sags(x) - long_ + .16f), new(.12f, .02f, .12f), Ribbon, .01f);
+        }
+        foreach (var (x, up) in ((float, float)[])[(-.50f, -.5f), (.52f, .62f)]) // nightgowns, as stiff as boards
+        {
+            float top = Sags(x);
+            m.Part(.02f).Cone(new(x, -.02f, top - 1.36f), new(x, -.02f, top - .04f), .40f, .17f, gown, .22f, .01f).Part(.01f).Box(new(x, -.05f, top - 1.34f), new(.80f, .10f, .07f), Pale, .02f);
+            foreach (int side in (int[])[-1, 1]) m.Part(.03f).Limb(new(x + side * .18f, -.03f, top - .12f), new(x + side * .50f, -.05f, top - .16f + up * .55f), .06f, .085f, gown);
+            for (int i = 0; i < 3; i++) m.Mark(new(x, -.12f, top - .2f - .15f * i), Palette.Blood[3]);
+        }
+    }, 260);
+
+    /// He still has the key. "To let" is cut into the cuff.
+    static Sprite LandlordsHand() => Prop(m =>
+    {
+        m.At(Frame.World.Turn(roll: .10f)).Part(.03f).Cone(new(0, 0, -.1f), new(0, 0, .62f), .74f, .62f, Stone, .74f, .04f).Part(.02f).Cone(new(0, 0, .56f), new(0, 0, .74f), .70f, .70f, Pale, .74f, .03f);
+        for (int i = 0; i < 5; i++) m.Mark(new(-.26f + .13f * i, -.54f, .32f), Palette.Ink, i == 2 ? 1 : 2, 3);
+        m.Part(.10f).Limb(new(0, 0, .7f), new(0, 0, 1.04f), .40f, .46f, Pale).Blob(new(0, 0, 1.42f), new(.62f, .30f, .50f), Pale);
+        for (int i = 0; i < 4; i++) // closed round it
+        {
+            float x = -.45f + .30f * i, z = 1.78f - .05f * Abs(i - 1.4f);
+            m.Part(.05f).Limb(new(x, .04f, z - .12f), new(x, -.26f, z + .10f), .155f, .15f, Pale).Limb(new(x, -.26f, z + .10f), new(x * .96f, -.42f, z - .24f), .15f, .125f, Pale);
+            m.Part(.03f).Blob(new(x, -.14f, z + .22f), new(.14f, .13f, .05f), Snow);
+        }
+        m.Part(.05f).Limb(new(-.58f, -.08f, 1.26f), new(-.66f, -.34f, 1.58f), .17f, .15f, Pale).Limb(new(-.66f, -.34f, 1.58f), new(-.34f, -.46f, 1.66f), .15f, .12f, Pale);
+        Material old = new(Palette.Gold, .5f, .12f, -.06f);
+        m.Part(.01f).Limb(new(-.9f, -.36f, 1.44f), new(1.42f, -.36f, 1.62f), .075f, .075f, old);
+        m.Part(.01f).Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(-1.16f + .28f * Sin(i * PI / 6), -.36f, 1.42f + .28f * Cos(i * PI / 6)))], .07f, .07f, old);
+        foreach (float x in (float[])[1.10f, 1.34f]) m.Part(.005f).Box(new(x, -.36f, 1.40f), new(.12f, .08f, .40f), old, .01f);
+        m.At(Frame.World).Part(.10f).Blob(new(.05f, -.26f, .03f), new(1.05f, .42f, .16f), OldSnow).Blob(new(-.5f, -.36f, .02f), new(.7f, .30f, .10f), Snow);
+    }, 240);
 
     /// He came down in the night of the first snow, from where there had been no angel.
     static Sprite FallenAngel() => Prop(m =>

@@ -6,9 +6,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
 {
-    const float Slack = 0.5f, Arm = 1.1f, Knee = 0.45f, Slowness = 0.75f;
+    const float Slack = 0.5f, Arm = 1.1f, Knee = 0.45f, Slowness = 0.75f, Sway = 0.22f;
+    const int Joints = 14;
 
-    static readonly Colour Hand = new(1.3f, 0.2f, 1.5f);
+    static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
 
     static RayHit[] met = new RayHit[1];
 
@@ -46,7 +47,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         enemy.anim.SetBool("Attack2Start", true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
         Glint.Show(enemy);
-        thread = enemy.Object.AddChild("Thread").Add(new Line { Width = 0.15f, Colour = Hand, EndColour = Hand with { A = 0.7f }, SortingLayer = Sorting.Effects });
+        thread = enemy.Object.AddChild("Thread").Add(new Line { Width = 0.07f, Colour = Hand, EndColour = Fingertip, Glow = 1, SortingLayer = Sorting.Effects });
     }
 
     public override void Update()
@@ -86,9 +87,15 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX) - enemy.Position;
         var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
+        float grown = isCasting ? 1 : enemy.anim.Progress;
+        var way = grown * (goal + UnitParts.Chest - enemy.Position - hand);
+        var aside = Sway * (isCasting ? 0 : 1 - grown / 2) * new Vector2(-way.Y, way.X).Normalized(); // taut once it has him
         points.Clear();
-        points.Add(hand);
-        points.Add(Vector2.Lerp(hand, goal + UnitParts.Chest - enemy.Position, isCasting ? 1 : enemy.anim.Progress));
+        for (int i = 0; i <= Joints; i++)
+        {
+            float part = (float)i / Joints;
+            points.Add(hand + part * way + MathF.Sin(part * MathF.PI) * MathF.Sin(8 * part - 12 * (float)Time.Now) * aside);
+        }
     }
 
     void LetGo()

@@ -3,18 +3,28 @@ namespace LanternsBelow;
 /// <summary>Stands there with stars over its head until it is itself again, and then does what it does after a hit.</summary>
 public sealed class Baffled : EnemyState
 {
+    const float Reeling = 0.35f;
+
     public float seconds;
+
+    /// <summary>A flinch that comes slowly, and again and again, is somebody who reels.</summary>
+    readonly string motion;
 
     SceneObject? stars;
     float time;
 
-    public Baffled(UnitEnemy enemy) : base(enemy) => AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
+    public Baffled(UnitEnemy enemy) : base(enemy)
+    {
+        AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
+        motion = enemy.anim.Animations.Find("Hit", 1) != null ? "Hit" : "Idle";
+    }
 
     public override void Start()
     {
         time = 0;
         enemy.agent?.Stop();
-        enemy.anim.SetBool("Idle", true);
+        enemy.anim.Speed = Reeling;
+        enemy.anim.SetBool(motion, true);
         var head = enemy.spriteRenderer.Bounds;
         stars = SpecialEffectsHolder.Instance?.stunEffectAnimation?.Instantiate(new(head.Centre.X, head.Max.Y), parent: enemy.Object);
     }
@@ -26,7 +36,8 @@ public sealed class Baffled : EnemyState
 
     public override void Finish()
     {
-        enemy.anim.SetBool("Idle", false);
+        enemy.anim.SetBool(motion, false);
+        enemy.anim.Speed = 1;
         stars?.Destroy();
         stars = null;
     }

@@ -1,3 +1,5 @@
+using LanternsBelow.Sounds;
+
 namespace LanternsBelow;
 
 /// <summary>As soon as the hero comes in, he sees the master of the room, who has not seen him yet. What happens then, the scene says.</summary>
@@ -5,6 +7,8 @@ public sealed class MasterEntrance : BossEntrance
 {
     /// <summary>The camera is there; and the fight begins.</summary>
     public Action<UnitEnemy> OnSeen = _ => { }, OnAttack = _ => { };
+
+    static readonly string[] gestures = ["Rage", "Roar", "Cast", "Spell1"];
 
     UnitEnemy? found;
 
@@ -25,7 +29,14 @@ public sealed class MasterEntrance : BossEntrance
         return found;
     }
 
-    protected override void Enter() => OnSeen(found!);
+    /// <summary>The scene may have him do something. If not, he does what he is known by.</summary>
+    protected override void Enter()
+    {
+        OnSeen(found!);
+        if (found!.anim.Playing != "Idle" || Array.Find(gestures, it => found.anim.Animations.Any(clip => clip.Parameter == it)) is not { } gesture) return;
+        found.anim.SetTrigger(gesture);
+        found.sfx?.PlaySound(SoundClipType.Special);
+    }
     protected override void Attack() => OnAttack(found!);
 
     protected override void Ended()

@@ -22,7 +22,7 @@ public class StarSpawn : UnitEnemy
         idle = new CommonIdleState(this, -1);
         chase = new CommonInterruptedChase(this);
         melee = new CommonMeleeAttack(this, meleeChance, "Melee");
-        jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance);
+        jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { OnLanded = Thud };
         ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
         rage = new CommonMeleeSpecialAnimation(this);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
@@ -36,5 +36,12 @@ public class StarSpawn : UnitEnemy
         hit.AddLinks(chase, melee, jump, idle);
         endGame.AddLinks(idle);
         Begin(idle);
+    }
+
+    /// <summary>All of it comes down at once.</summary>
+    void Thud()
+    {
+        foreach (int side in (int[])[-1, 1]) Blast.Show(Hazards.Dust, Position + new Vector2(0.7f * side, 0.1f));
+        CameraManager.Instance?.Shake(0.5f, 0.2f);
     }
 }

@@ -41,6 +41,8 @@ public static partial class GraveyardProps
         Hearse = Solid(churchyard, "hearse", 3.4f, 0.9f, front: 0.4f).Shadowed().Covering().Lit(new(-1.36f, 0.9f), new(1.45f, 0.86f, 0.36f), 5),
         HoledStone = Solid(churchyard, "holed_stone", 1.5f, 0.6f, front: 0.3f).Shadowed().Covering().Lit(new(0, 0.4f), new(0.55f, 0.8f, 1.3f), 5),
         VeiledWidow = Solid(churchyard, "veiled_widow", 1.8f, 0.9f, front: 0.4f).Shadowed().Covering().Lit(new(0, 0.6f), new(1.45f, 0.86f, 0.36f), 5),
+        HangingOak = Solid(churchyard, "hanging_oak", 1.1f, 0.6f, front: 0.3f).Shadowed().Covering(), FrozenWashing = Standing(churchyard, "frozen_washing").Shadowed().Posts(2.5f, 0.2f),
+        LandlordsHand = Solid(churchyard, "landlords_hand", 1.7f, 0.8f, front: 0.4f).Shadowed().Covering(),
         ThousandRings = Flat("centrepieces", "thousand_rings"),
         SawOnHook = Hung(churchyard, "saw_on_hook");
 

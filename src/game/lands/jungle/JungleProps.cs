@@ -86,6 +86,7 @@ public static class JungleProps
         Seedlings = Solid(jungle, "seedlings", 2.4f, 0.3f, front: 0.15f).ShotOver().Breakable(2, of: "cloth"),
         WateringCan = Standing(jungle, "watering_can"),
         SleepingParent = Solid(jungle, "sleeping_parent", 1.8f, 0.8f, front: 0.4f),
+        CocoaKettle = Solid(jungle, "cocoa_kettle", 2.1f, 0.9f, front: 0.45f).Lit(new(0, 0.2f), new(1.2f, 0.6f, 0.2f), 3.6f).Steaming(new(0, 1.6f)).Covering(),
         CocoaTree = Solid(jungle, "cocoa_tree", 0.5f), Hammock = Solid(jungle, "hammock", 2.4f), MonkeyHammock = Solid(jungle, "monkey_hammock", 2.4f),
         Bather = Standing(jungle, "bather"), Bather2 = Standing(jungle, "bather2"),
         LeechPool = Flat(jungle, "leech_pool", FloorType.Water).Mirroring().Steaming(new(-0.6f, 0.3f)), StumpPew = Solid(jungle, "stump_pew", 0.7f, 0.5f, front: 0.2f),

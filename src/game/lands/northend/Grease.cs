@@ -26,7 +26,7 @@ public sealed class Grease : Component
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         var area = Get<SpriteRenderer>()!.Bounds;
         foreach (var it in room.enemyList)
-            if (it.currentState is CommonJumpingMeleeAttack && area.Overlaps(new(it.Position, it.Position))) Slip(it);
+            if (it.currentState is CommonJumpingMeleeAttack { hasLeapt: true } && area.Overlaps(new(it.Position, it.Position))) Slip(it);
     }
 
     /// <summary>He slides on, and shows his back.</summary>

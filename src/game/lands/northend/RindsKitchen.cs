@@ -95,7 +95,7 @@ public sealed class RindsKitchen : Component
 
     protected override void Frame()
     {
-        if (she is not { isDead: false, currentState: CommonJumpingMeleeAttack }) return;
+        if (she is not { isDead: false, currentState: CommonJumpingMeleeAttack { hasLeapt: true } }) return;
         foreach (var pot in room.roomPropsContainer.Children)
         {
             if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, she.Position) > PotReach) continue;

@@ -20,7 +20,7 @@ public sealed class SlipperyBath : Component
     {
         if (ZoneManager.instance?.actualRoom is not { isLiveMonsters: true } room) return;
         foreach (var enemy in room.enemyList)
-            if (enemy.currentState is CommonJumpingMeleeAttack && enemy.agent!.RemainingDistance < Landed && IsIn(enemy.Position)) Slip(enemy);
+            if (enemy.currentState is CommonJumpingMeleeAttack { hasLeapt: true } && enemy.agent!.RemainingDistance < Landed && IsIn(enemy.Position)) Slip(enemy);
         swimmers.RemoveAll(it => !it.who.Exists() || it.who.isDead || Time.Now >= it.until);
         foreach (var it in swimmers) Slide(it);
     }

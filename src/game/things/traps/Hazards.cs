@@ -71,6 +71,7 @@ public static class Hazards
             AddFloor(it, "coil", new(0.5f, 0.3f));
             it.Layer = Layers.Item; // it can be shot
             it.Add(new RoomProperty { itemStats = new(6), breakSound = AudioClip.LoadTakes("effects/hit_stone") });
+            it.Add<StaysBroken>();
             var lastSpark = it.Add(new ExplosionComponent
             {
                 radius = 1.4f, allDamage = [new(DamageType.Electrical, 6)],

@@ -5,6 +5,8 @@ public sealed class ProjectileCast : NewSpell
 {
     const float Range = 100;
 
+    static Collider[] walls = new Collider[1];
+
     public Template projectileTemplate = null!;
     public float projectileSpeed = 8;
     public List<EffectContainer> specialEffects = [];
@@ -22,6 +24,7 @@ public sealed class ProjectileCast : NewSpell
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         var from = castPosition != default ? castPosition : Position + UnitParts.Chest;
+        if (Physics.OverlapCircle(from, 0.1f, Layers.Wall, walls) > 0) from.Y = Position.Y + UnitParts.Chest.Y; // a tall one at a wall has his hands in it
         var target = (Get<UnitEnemy>()?.Anticipate(Vector2.Distance(player.Position, from) / projectileSpeed) ?? player.Center) + UnitParts.Chest;
         RangedWeapon.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(target - from)).Initialize(projectileSpeed, Range, [], specialEffects);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);

@@ -43,17 +43,27 @@ public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) 
     }
 }
 
-/// <summary>Leaps through the hero, faster than it runs, and strikes on the way.</summary>
-public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
+/// <summary>Crouches, leaps through the hero, faster than it runs, and strikes as it lands.</summary>
+/// <param name="reach">times the way to the hero</param>
+public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
 {
     /// <summary>On whoever it lands, besides its usual blow.</summary>
     public List<EffectContainer> effects = [];
 
-    const float TimeInTheAir = 0.4f, Touch = 0.5f, Before = 0.7f;
+    /// <summary>Its feet are on the ground again.</summary>
+    public Action OnLanded = () => { };
 
-    bool isInTheAir;
+    const float TimeInTheAir = 0.3f, Touch = 0.5f, Before = 0.7f;
+
+    /// <summary>The part of the clip in which it crouches; and since no way is made then, all of it is made in the air.</summary>
+    const float Crouch = 0.19f, Haste = 1.6f;
+
+    float haste;
     Vector2 from;
+
+    /// <summary>Until it leaps, it is still where it was.</summary>
+    public bool hasLeapt { get; private set; }
 
     public override bool isCanTransition =>
         !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil) && RandomHelper.Dice(jumpChance);
@@ -66,22 +76,32 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         base.Start();
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
-        Crouch();
+        enemy.agent!.Stop();
+        hasLeapt = false;
+    }
+
+    public override void Update()
+    {
+        if (isActive && !hasLeapt && enemy.anim.Progress >= Crouch) Leap();
+        base.Update();
     }
 
     public override void Finish()
     {
         base.Finish();
         enemy.agent!.Stop();
-        SetInTheAir(false);
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -haste);
+        haste = 0;
+        enemy.obstacleCollider?.Enabled = true;
     }
 
-    protected virtual void Crouch() => Leap(2);
-
-    /// <param name="reach">times the way to the hero</param>
-    protected void Leap(float reach)
+    protected virtual void Leap()
     {
-        SetInTheAir(true);
+        hasLeapt = true;
+        haste = Haste * speedIncreaseDuringJump + (Haste - 1) * enemy.unitStatsManager.movementSpeed.Value;
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, haste);
+        enemy.obstacleCollider?.Enabled = false; // over him, instead of before it across the room
+        enemy.FlipToAttackDirection();
         from = enemy.Center;
         var (feet, hero) = (enemy.agent!, enemy.Anticipate(TimeInTheAir));
         var beyond = from + reach * (hero - from);
@@ -101,8 +121,9 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     protected override void Act()
     {
-        if (!enemy.IsPlayerInMeleeRange() && !HasMetHim) return;
         enemy.agent!.Stop();
+        OnLanded();
+        if (!enemy.IsPlayerInMeleeRange() && !HasMetHim) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         Player!.SetEffects(effects, enemy.Position);
         enemy.PlayAttackSound();
@@ -111,16 +132,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     protected override void End()
     {
         base.End();
-        enemy.agent!.Stop();
         if (isMaster) enemy.RestFromBlow();
-    }
-
-    void SetInTheAir(bool value)
-    {
-        if (isInTheAir == value) return;
-        isInTheAir = value;
-        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, value ? speedIncreaseDuringJump : -speedIncreaseDuringJump);
-        enemy.obstacleCollider?.Enabled = !value; // over him, instead of before it across the room
     }
 }
 

@@ -12,19 +12,51 @@ public sealed class SpiderDeath(UnitEnemy enemy, int explosionChance) : CommonDe
     }
 }
 
-/// <summary>Crouches, and leaps far beyond the hero.</summary>
-public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange) : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, 100)
+/// <summary>Leaps far beyond the hero, on a thread.</summary>
+public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange)
+    : CommonJumpingMeleeAttack(enemy, speedIncreaseDuringJump, jumpRange, 100, reach: 3)
 {
     const float MinJumpDist = 1.15f;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Jump", ["JumpStart", "AttackTrigger", "OnJumpEnd"])];
     public override bool isCanTransition => base.isCanTransition && enemy.GetDistanceToPlayer() > MinJumpDist;
 
-    public override void SetAnimEvent(string eventName)
+    protected override void Leap()
     {
-        if (eventName == "JumpStart") Leap(3);
-        base.SetAnimEvent(eventName == "OnJumpEnd" ? "OnAttackEnd" : eventName);
+        base.Leap();
+        SilkThread.Template.Instantiate(enemy.Position, parent: enemy.room.Object).Get<SilkThread>()!.spinner = enemy;
     }
+}
 
-    protected override void Crouch() => enemy.agent!.Stop();
+/// <summary>Runs from where a spider has leapt to wherever it is, and is blown away when it has landed.</summary>
+public sealed class SilkThread : Component
+{
+    const float Fades = 0.5f;
+
+    public static readonly Template Template = new("Visuals/SilkThread", it =>
+    {
+        it.Add(new Line { Width = 0.05f, Colour = silk, EndColour = silk, SortingLayer = Sorting.Effects });
+        it.Add<SilkThread>();
+    });
+
+    static readonly Colour silk = new(0.85f, 0.88f, 1, 0.7f);
+
+    public UnitEnemy spinner = null!;
+
+    Line line = null!;
+    float left = 1;
+
+    protected override void Wake() => line = Get<Line>()!;
+
+    protected override void LateFrame()
+    {
+        if (left == 1 && spinner.Exists() && spinner.currentState is SpiderJump && float.IsFinite(spinner.anim.TimeToStrike))
+        {
+            line.Points.Clear();
+            line.Points.AddRange([default, spinner.GetPoint("head", spinner.spriteRenderer.FlipX) - Position]);
+            return;
+        }
+        left -= Time.Delta / Fades;
+        line.EndColour = line.Colour = silk with { A = silk.A * Math.Max(0, left) };
+        if (left <= 0) Object.Destroy();
+    }
 }

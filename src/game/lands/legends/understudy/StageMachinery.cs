@@ -112,7 +112,7 @@ public sealed class StopsLeaps : Component
     protected override void Frame()
     {
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
-            if (it is { currentState: CommonJumpingMeleeAttack } && Vector2.Distance(it.Position, Position) < Near)
+            if (it is { currentState: CommonJumpingMeleeAttack { hasLeapt: true } } && Vector2.Distance(it.Position, Position) < Near)
             {
                 it.Baffle(Daze);
                 SoundManager.PlayAt(sounds, Position);

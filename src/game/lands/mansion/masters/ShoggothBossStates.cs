@@ -166,6 +166,8 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 /// <summary>First everything on it and around it dies; then, after a while, it does.</summary>
 public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 {
+    const float Throes = 3;
+
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];
 
     public override void Start()
@@ -199,7 +201,14 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 
     IEnumerator<Wait> Collapse()
     {
-        yield return Wait.Seconds(boss.bodyDeathDelay);
+        boss.anim.Speed = Throes;
+        for (float left = boss.bodyDeathDelay, pause; left > 0; left -= pause) // it comes apart from within, faster and faster
+        {
+            Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(Rng.Real(-2.2f, 2.2f), Rng.Real(0.3f, 2.8f)));
+            CameraManager.Instance?.Shake(0.3f, 0.1f);
+            yield return Wait.Seconds(pause = 0.05f + 0.12f * left);
+        }
+        for (int i = -2; i <= 2; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(i, 1.4f - 0.3f * i * i));
         (boss.anim.Speed, boss.Object.Find("Glow")!.Active) = (1, false);
         boss.anim.SetTrigger("Death");
         CameraManager.Instance?.Shake(1, 0.6f);
