@@ -8,7 +8,6 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Verse : Component
 {
-    const int Pipes = 8;
     const float Bar = 1.5f;
 
     static readonly int[] remarks = [Texts.SomebodyCameInABarEarly, Texts.FromTheTopPlease, Texts.BassesBite];
@@ -37,11 +36,11 @@ public sealed class Verse : Component
     {
         var organ = room.roomPropsContainer.GetBelow<ChapelOrgan>();
         var altar = organ?.Position ?? Position;
-        room.Heed(it => it.monsterRole == EnemyRole.Common, Pipes * Bar, altar);
+        room.Heed(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * Bar, altar);
         var kneeling = room.enemyList.ToArray();
         foreach (var it in kneeling) it.unitStatsManager.OnGetDamage += () => Complain(it);
         Later(1.2f, hint).Run(this);
-        for (int i = 0; i < Pipes; i++)
+        for (int i = 0; i < ChapelOrgan.Pipes; i++)
         {
             organ?.Light(i + 1);
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), altar, 0.8f);
@@ -64,7 +63,7 @@ public sealed class Verse : Component
 /// <summary>Its pipes are the clock of the verse. Once it is quiet, it may be played.</summary>
 public sealed class ChapelOrgan : Component
 {
-    const int Pipes = 8;
+    public const int Pipes = 8;
 
     public static readonly Template Template = new("Innsmouth/ChapelOrgan", it =>
     {

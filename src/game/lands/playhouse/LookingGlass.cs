@@ -52,6 +52,12 @@ public sealed class LookingGlass : Component
 /// <summary>Dot Malloy, as the middle mirror remembers her. She steps out when the other one has crossed the room, or broken the glass.</summary>
 public sealed class OtherDot : Component
 {
+    static readonly Colour voice = new(0.7f, 0.85f, 1);
+
+    /// <summary>She has her own opinion of who is who.</summary>
+    public static readonly Template Double = new("Enemies/DotInTheMirror", it =>
+        ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter])).LastWords(voice, 100, Texts.WhichOfUsWasThat).Extend(it));
+
     Latecomers reflection = null!;
     bool hasVanished;
 
@@ -61,17 +67,10 @@ public sealed class OtherDot : Component
         reflection.OnWarn = _ =>
         {
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position);
-            GameUIMessages.DisplayUnitText(Texts.NobodyWillMissYou, new(0.7f, 0.85f, 1), Object);
+            GameUIMessages.DisplayUnitText(Texts.NobodyWillMissYou, voice, Object);
             Later(1.8f, Line(Texts.ShesGotMyCapOn)).Run();
         };
     }
-
-    /// <summary>She has her own opinion of who is who.</summary>
-    public static readonly Template Double = new("Enemies/DotInTheMirror", it =>
-    {
-        ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (new(0.7f, 0.85f, 1), [Texts.IDoYouBetter], [Texts.IDoYouBetter])).LastWords(new(0.7f, 0.85f, 1), 100,
-            Texts.WhichOfUsWasThat).Extend(it);
-    });
 
     protected override void FirstFrame()
     {

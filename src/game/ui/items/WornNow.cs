@@ -23,8 +23,8 @@ public sealed partial class WornNow : Component
     {
         if (data is { isEquipable: true } or { isUsable: true } && !Suits(data, HeroPropertyManager.GetCurrenStorytHero()))
         {
-            Say(Texts.OnlyFor, string.Join(", ", HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data,
-                it)).Select(it => LocalizationManager.GetText(it.specialization))));
+            var others = HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it));
+            Say(Texts.OnlyFor, string.Join(", ", others.Select(it => LocalizationManager.GetText(it.specialization))));
             return;
         }
         var worn = data is not { isEquipable: true } ? null : PlayerManager.instancePlayer?.inventory.equipmentSlots

@@ -109,6 +109,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         it.AddImage("Fold", pictures["fold"], Panels.Pixels(232, 9, 16, 232)).TakesPointer = false;
         left.AddTitle(Texts.Register, Rect.At(new(0, 1), new(64, -56), new(784, Font.Title.Capitals)), Tone.Written);
         left.AddLine(Rect.At(new(0, 1), new(64, -128), new(784, 4)), Tone.Stamp);
+        left.AddWords(Texts.SleepersChoke, Rect.At(new(0, 1), new(64, -800), new(784, 76)), Tone.Note);
         var board = new UIInfoBoard();
         board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
         board.page = right;
@@ -179,7 +180,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     static InfoItemsGroup AddGod(SceneObject page, LegenderyInfoItemDatabase.BossesType boss, int name)
     {
-        float y = -168 - 144 * (int)boss;
+        float y = -164 - 132 * (int)boss;
         page.AddPiece(LegenderyInfoItemDatabase.SignOf(boss), new(0, 1), new(64, y - 8));
         page.AddWords(name, Rect.At(new(0, 1), new(160, y), new(520, Font.Text.Capitals)), Tone.Written);
         page.AddLine(Rect.At(new(0, 1), new(160, y - 52), new(BarWidth, 12)), Tone.PaperEdge);
