@@ -176,6 +176,39 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
+    public void WhatClothesGaveBeyondTheLimitGoesWithThem()
+    {
+        PlayAlone();
+        float limit = Hero.playerStatsManager.energyLimit.Value;
+        void Dress() => Wear(Worn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.EnergyLimit, value = 9 } }));
+        Dress();
+        Steps(2);
+        Hero.playerStatsManager.PushEnergyToLimit();
+        Hero.inventory.RemoveItem(5);
+        Steps(2);
+        Dress();
+        Steps(2);
+        Assert.That(Hero.playerStatsManager.energy.Value, Is.EqualTo(limit).Within(1));
+    }
+
+    [Test]
+    public void ADazedHeroWalksSlowerByItsPercent()
+    {
+        PlayAlone();
+        float Walk()
+        {
+            var from = Hero.Position;
+            Steps(30, Hands.Holding(default, Key.D));
+            return Vector2.Distance(Hero.Position, from);
+        }
+        Walk();
+        float free = Walk();
+        Hero.SetEffect(new Stun { duration = 5, value = 60 }, default);
+        Steps(2);
+        Assert.That(Walk() / free, Is.EqualTo(0.4f).Within(0.1f));
+    }
+
+    [Test]
     public void AGunThatWasGivenAwayIsOutOfTheHand()
     {
         Play();

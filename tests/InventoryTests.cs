@@ -60,9 +60,11 @@ public sealed class InventoryTests : FreshWorld
     [TestCase(0, 2, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "a gun is no hat")]
     [TestCase(0, 1, "1 Snub Revolver 1, 12 Deer Rifle 1", "no weapon, equip", TestName = "on the back no gun is at hand")]
     [TestCase(0, 0, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "a thing let go where it was stays")]
+    [TestCase(0, 31, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "nor does a closed place take anything")]
     public void DraggedThingsLandWhereTheyMay(int from, int to, string expected, string events)
     {
         var pockets = Pockets((0, "Snub Revolver", 1), (12, "Deer Rifle", 1));
+        pockets.allItems[31].isOpen = false;
         pockets.ResolveItemDrop(new(from, pockets), new(to, pockets));
         Assert.That(Content(pockets), Is.EqualTo(expected));
         Assert.That(string.Join(", ", told), Does.Contain(events));

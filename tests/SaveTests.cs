@@ -27,6 +27,18 @@ public sealed class SaveTests : FreshWorld
     static void Restart() => UserProfileController.Initialize();
 
     [Test]
+    public void TimePlayedCountsOnceHoweverOftenItIsSaved()
+    {
+        GlobalPlayerProgress progress = new();
+        for (int i = 0; i < 3; i++)
+        {
+            Steps(125);
+            progress.ResolveTimerPlayed();
+        }
+        Assert.That(progress.timePlayed, Is.EqualTo(6));
+    }
+
+    [Test]
     public void TheFirstStartFindsDefaults()
     {
         Restart();

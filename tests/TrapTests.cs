@@ -139,12 +139,35 @@ public sealed class TrapTests : FreshWorld
         return Hatched;
     }
 
+    sealed class InTurn(string name, List<string> told) : Component, ITakesTurns
+    {
+        public bool isLed { get; set; }
+        public void Warn() => Tell('?');
+        public void TakeTurn() => Tell('!');
+
+        void Tell(char what) => told.Add($"{name}{what} {Math.Round(Time.Now - begun)}");
+
+        readonly double begun = Time.Now;
+    }
+
+    [Test]
+    public void TrapsInTurnAreFollowedByARest()
+    {
+        PlayAlone();
+        List<string> told = [];
+        foreach (var (name, x) in (ReadOnlySpan<(string, float)>)[("right", 3), ("left", -3)])
+            new Template("Test/Trap", it => it.Add(new InTurn(name, told))).Instantiate(Room.center + new Vector2(x, 0), parent: Room.roomPropsContainer);
+        new Template("Test/Rhythm", it => it.Add(new Rhythm { beat = 2, rest = 3, warning = 1 })).Instantiate(Room.center, parent: Room.roomPropsContainer);
+        Steps(10 * 60);
+        Assert.That(string.Join(", ", told), Is.EqualTo("left? 0, left! 1, right? 2, right! 3, left? 7, left! 8, right? 9, right! 10"));
+    }
+
     [Test]
     public void ABlastHurtsTheHeroLessTheFurtherOffHeIs()
     {
         PlayAlone();
         List<float> lost = [];
-        foreach (float far in (float[])[0.7f, 1.3f])
+        foreach (float far in (float[])[0.7f, 1.3f, Hazards.ExplosiveBarrel.Prototype.Get<ExplosiveItem>()!.radius - 0.02f])
         {
             var keg = Put("Traps/ExplosiveBarrel");
             keg.Get<ExplosiveItem>()!.damage = new(DamageType.Fire, 8);
@@ -156,7 +179,7 @@ public sealed class TrapTests : FreshWorld
             Steps(120);
         }
         Assert.That(lost[0], Is.GreaterThan(lost[1] + 1));
-        Assert.That(lost[1], Is.Positive);
+        Assert.That(lost[2], Is.GreaterThan(0.89f), "and never less than a point");
     }
 
     [Test]

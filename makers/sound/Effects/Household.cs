@@ -114,8 +114,9 @@ public static class Household
             (Struck.Sheet(t, t.Vary(293), 0.66, 0.83, 0.06, 0.9) + t.Noise(0.02).Band(2000, 0.6).Decay(0.015) + t.Noise(0.08).Low(500).Decay(0.06).Level() * 0.06)
                 .Room(1.6, 0.1, 0.4)),
         new("wheel_turn", Kind.Thing, 4,
-            t => Row(7, i => (Struck.Sheet(t, t.Vary(1030, 0.1), 0.05, 0.28, 0.05) + t.Noise(0.008).Band(800, 0.6).Decay(0.008) * 0.95).At(i * 0.107)).Drive(2)
-                + Things.Creak(t, 0.7, [90, 200, 120]) * 0.2),
+            t => Row(8, i => (Struck.Sheet(t, t.Vary(950, 0.15), 0.027, 0.45, 0.03) + t.Noise(0.008).Band(3420, 0.6).Decay(0.008) * 0.2).At(i * 0.095)).Level() * 0.6 // a pawl
+                + (Things.Creak(t, 0.35, [60, 170, 240]) + Things.Creak(t, 0.35, [240, 100]).At(0.36) * 0.8).Low(2600).Room(0.5, 0.4, 0.4) * 0.8
+                + t.Pink(0.8).Low(400).Shape([0, 1, 0.6, 1, 0]).Level() * 0.3),
         new("great_pump", Kind.Blast, 1,
             t => Row(4, i => (t.Noise(0.6).Low([250, 500, 150]).Shape([0.3, 1, 0.3, 0]).Level() + t.Noise(0.2).Low(250).Decay(0.12, 0.003).Level()
                 + t.Noise(0.5).High(2500).Shape([0, 1, 0.5, 0]).Level().At(0.3) * 0.16).At(new[] { 0, 1.0, 1.75, 2.3 }[i]) * (0.5 + 0.16 * i)).Room(1.2, 0.14, 0.3)),

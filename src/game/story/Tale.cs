@@ -91,7 +91,7 @@ public static class Tale
         act = sender => Array.Find(parts, it => it.Hero == HeroPropertyManager.GetCurrenStorytHero().heroType).Then?.Run(sender),
     };
 
-    public static GamePlayEvent Help(int page) => new TutorialEvent { indexTutorialState = page, isOnce = true };
+    public static GamePlayEvent Help(HelpPage page) => new TutorialEvent { indexTutorialState = (int)page, isOnce = true };
 
     /// <summary>The hero feels it: "Health+24", "Mind-15".</summary>
     public static GamePlayEvent Feel(params string[] effects) => new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))] };

@@ -105,14 +105,13 @@ public static class CatacombsScenes
                     Students(new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),
             });
-            it.Add(new CheckUnlockHero
-            {
-                heroType = HeroType.Professor, OnUnlock = () =>
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = Leave });
+
+            void Leave()
             {
                 cell.isUnlock = true;
                 cell.LoseMark();
             }
-            });
 
             // nobody need pull anything more
             void StandOpen()

@@ -30,8 +30,8 @@ public sealed class BookDesk : Component
         man.Add(new Struck { OnStruck = _ => desk.Answer() });
 
         var later = Tale.Answer(Texts.IAmStillThinking);
-        desk.first = Talk(Texts.ManWithTheBookInBosses, "manwithbook", Texts.MistressWick, Tale.Answer(Texts.No, Do(desk.TurnPage)), later);
-        desk.second = Talk(Texts.ManWithTheBookInBosses, "manwithbook", Texts.IMustAskTwice, Tale.Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Rise(Texts.AsYouWishMaam, 0))),
+        desk.first = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.MistressWick, Tale.Answer(Texts.No, Do(desk.TurnPage)), later);
+        desk.second = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.IMustAskTwice, Tale.Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Rise(Texts.AsYouWishMaam, 0))),
             Tale.Answer(Texts.LendMeThePen, Feel("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Rise(0, Magistrate))), later);
         it.Add(desk);
         var asking = AddPlace(it, "Question");
@@ -39,7 +39,7 @@ public sealed class BookDesk : Component
 
         desk.won = it.Once(desk.LieOpen, "BookLeft");
         desk.book = AddPlace(it, "Book");
-        var closed = Tale.Answer(Texts.CloseTheBookInDesert, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
+        var closed = Tale.Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
         desk.book.Add(new QuestCloseObject { closeEvent = Talk(Texts.BookLeftOpen, "", Texts.UnderYourEmptyLineAChild, closed) });
         desk.book.Active = false;
     });

@@ -35,7 +35,7 @@ public sealed class Sandglass : Component
         plate.Add(new BoxCollider { Size = new(2.8f, 2), Offset = new(0, -0.1f), IsTrigger = true });
         plate.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
         plate.Add(new RoomItem { isQuestObject = true });
-        var asked = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterInDesert)));
+        var asked = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterLetItStand)));
         asked.events = [.. asked.events, Line(Texts.FortySeconds), Find(findings: 80, items: "Mason's Hammer"), Later(3, Line(Texts.MasonsSomebodyWasWalledUp))];
         plate.Add(new MiniQuestHelper { templateName = "TheGlass" });
     });

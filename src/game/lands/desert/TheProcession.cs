@@ -37,7 +37,7 @@ public static class TheProcession
             var open = kitchen.Once(door.ShowHatch, "KitchenHatch");
             GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard), Register("The Pharaoh's Visiting Card", "t3"), tray);
             var deliveries = Answer(Texts.Deliveries, serve);
-            var malloy = Answer(Texts.DotMalloyInDesert, Talk(Texts.VoiceBehindTheWall, "", Texts.MissMalloyIsExpected, Answer(Texts.SorryWrongKitchen)));
+            var malloy = Answer(Texts.DotMalloyIsMyName, Talk(Texts.VoiceBehindTheWall, "", Texts.MissMalloyIsExpected, Answer(Texts.SorryWrongKitchen)));
             var hammer = Answer(Texts.ThisIsAHammer, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f)))).With("Mason's Hammer");
             door.answer = Talk(Texts.VoiceBehindTheWall, "", Texts.HouseholdIsAtTable, deliveries, malloy, hammer, Answer(Texts.SorryWrongKitchen));
             kitchen.Add(door);

@@ -16,13 +16,13 @@ public static class GallowsHillLines
         BarredWindow = Read("BarredWindow", GallowsHillProps.BarredWindow, it =>
         {
             it.UsedOnce(Line(Texts.TheyHaveAllCome));
-            it.EnteredOnce(Help(0));
+            it.EnteredOnce(Help(HelpPage.Walking));
         }),
 
         /// <summary>What she can do is told when nobody is there any more to see it.</summary>
-        Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(1)] })),
+        Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(HelpPage.Abilities)] })),
 
-        FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, 30, [Later(1, Help(2))], "Bandage", "BoneHand", "BoneHand"),
+        FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, money: 30, [Later(1, Help(HelpPage.Pockets))], "Bandage", "BoneHand", "BoneHand"),
 
         Cow = new("GallowsHill/Cow", it =>
         {
@@ -68,7 +68,7 @@ public static class GallowsHillLines
         {
             it.BeUsable(GallowsHillProps.ConstancesWindow);
             it.Asks(Talk(Texts.ConstancesWindow, "", Texts.OneIsBurning,
-                Answer(Texts.GoodNightConstance, Sound("effects/heal"), Feel("Mind+10"), Later(0.5f, Save()), Later(1.5f, Help(3))).Ends()));
+                Answer(Texts.GoodNightConstance, Sound("effects/heal"), Feel("Mind+10"), Later(0.5f, Save()), Later(1.5f, Help(HelpPage.Mind))).Ends()));
         });
 
     static Template Read(string name, Template hung, Action<SceneObject> story) => new("GallowsHill/" + name, it =>

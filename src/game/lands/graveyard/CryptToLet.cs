@@ -21,7 +21,7 @@ public static class CryptToLet
             it.Get<RoomItem>()!.isQuestObject = true;
             CryptEntrance crypt = new() { mainSprite = closed, outline = it.Add<SpriteOutline>() };
 
-            AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)), nobody = Answer(Texts.NobodyInGraveyard2, it.Says(Texts.ThenComeBackWhenSomebody));
+            AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)), nobody = Answer(Texts.NobodyToBury, it.Says(Texts.ThenComeBackWhenSomebody));
             var ledger = it.Once(crypt.Open, "Ledger");
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong, Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", "w1")).Word("Finish")));

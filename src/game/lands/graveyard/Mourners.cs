@@ -51,7 +51,7 @@ public static class Mourners
             hobb.Get<RoomItem>()!.isQuestObject = true;
             var words = Talk(Texts.MrHobb, "hobb", Texts.YouSayThatHeWasAGood, Answer(Texts.ItWasAGoodLadder, Feel("Mind+10"), Find(money: 70)).Ends());
             hobb.Asks(Talk(Texts.MrHobb, "hobb", Texts.OhGoodIHadBegunToThink, Answer(Texts.SandwichThankYou, Feel("Health+1000"), Line(Texts.EggHeHasCutTheCrustsOff)).Ends(),
-                Answer(Texts.SomebodyOughtToSayAFew, words), Answer(Texts.MyCondolencesInGraveyard)));
+                Answer(Texts.SomebodyOughtToSayAFew, words), Answer(Texts.MyCondolencesToAllOfYou)));
         }),
 
         TillysStone = new("Graveyard/TillysStone", it =>

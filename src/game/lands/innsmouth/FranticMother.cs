@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// She has lost her boy. Whoever offers to look makes him appear, wherever he waits; once he is on his way, every copy of her has something else to say, and
-/// then nobody stands there any more.
+/// then nobody stands there any more. What she says is written in <see cref="PumpAndWell"/>.
 /// </summary>
 public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {

@@ -2,7 +2,10 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>He waits where he was told to, and hums. When he hears who is looking for him he runs, turns round once, and is gone; the hero watches.</summary>
+/// <summary>
+/// He waits where he was told to, and hums. When he hears who is looking for him he runs, turns round once, and is gone; the hero watches. What he says
+/// is written in <see cref="PumpAndWell"/>.
+/// </summary>
 public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {
     public const string finish = "Finish";

@@ -34,7 +34,7 @@ public static class WayOut
             it.Add(new RoomItem { isQuestObject = true });
             it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
             QuestItemWall wall = new() { activeState = shut, disableState = open };
-            var notYet = Answer(Texts.NotYetInInnsmouth);
+            var notYet = Answer(Texts.NotYetOutToSea);
             var (withKey, without) = (Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn,
                 Answer(Texts.TurnTheKey, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet),
                 Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn, notYet));
@@ -54,7 +54,7 @@ public static class WayOut
             mooring.Add(new BoxCollider { Size = new(0.8f, 1.8f), IsTrigger = true });
             mooring.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
             mooring.Add(new RoomItem { isQuestObject = true });
-            mooring.Asks(Talk(Texts.SmallSailingBoat, "", Texts.ThreeLettersAreLeft, Answer(Texts.CastOff, Do(boat.StartMoving)), Answer(Texts.NotYetInInnsmouth)));
+            mooring.Asks(Talk(Texts.SmallSailingBoat, "", Texts.ThreeLettersAreLeft, Answer(Texts.CastOff, Do(boat.StartMoving)), Answer(Texts.NotYetOutToSea)));
         });
 }
 

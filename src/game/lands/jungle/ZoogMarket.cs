@@ -44,7 +44,7 @@ public static class ZoogMarket
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
             Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
             Answer(Texts.LittleBlood, peace, Line(Texts.ThirdOfMeToTheOunce), charm).Costs(blood: 1 / 3f).Ends(),
-            Answer(Texts.NothingTodayInJungle, Do(all.AttackPlayer))));
+            Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer))));
 
         void Level()
         {

@@ -62,23 +62,10 @@ public static class LowerLightScenes
             it.BeFurniture("counter", new(4, 0.7f), StorageStop, 2, new OpenStorageEvent(), Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
             it.Add(new SaveRoomStar
             {
-                elements = [.. Sleepers.Select((sleeper, i) =>
-                new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))]
+                elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))],
             });
         }),
         CastingBench = new("Hub/CastingBench", it => it.BeFurniture("bench", new(2.3f, 0.6f), BenchStop, 3, new ShowUnlockItemBoard())),
-
-        OddyBell = new("Hub/OddyBell", it =>
-        {
-            it.Add(new SpriteRenderer { Sprite = Picture("bell"), SortingLayer = Sorting.Player, Order = 100 });
-            it.Add<SpriteOutline>();
-            it.Add(new CircleCollider { Radius = 0.6f, IsTrigger = true });
-            it.Add(new QuestDialogObject
-            {
-                dialogue = Talk(Texts.MrsOddyLostProperty, "mrsoddy", Texts.NameNoDearYourOwn,
-                Answer(Texts.WhoLitTheLamps, Talk(Texts.MrsOddyLostProperty, "mrsoddy", Texts.ThereWasAKeeper, Answer(Texts.ThankYou))), Answer(Texts.ThankYou))
-            });
-        }),
 
         Star = new("Hub/Star", it =>
         {
@@ -86,8 +73,7 @@ public static class LowerLightScenes
             it.AddLight(FirstStop, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // day, from the lighthouse far above
             it.Add(new SaveRoomStar
             {
-                elements = [.. Sleepers.Select((sleeper, i) =>
-                new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))]
+                elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))],
             });
             it.Add(new RoomSongsGameplayAchievement // whoever is beaten gives the band one more to play
             {
@@ -195,7 +181,7 @@ public static class LowerLightScenes
             column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!, columnRaised = Picture("column_4"),
             columnWithCrystal = Picture("column_crystal"),
             portalFX = open, moveUpSound = AudioClip.LoadTakes("effects/rise"), sound = AudioClip.LoadTakes("effects/passage"), inputController = it.Add<QuestInputHeroControl>(),
-            dialog = Talk(sleeper.Title, "", sleeper.Warning, Answer(Texts.GoDownInHub).Word("Open"), Answer(Texts.NotYet)),
+            dialog = Talk(sleeper.Title, "", sleeper.Warning, Answer(Texts.GoDownToTheSleeper).Word("Open"), Answer(Texts.NotYet)),
         });
         open.Add(new QuestTriggerHelper { OnEnter = portal.TeleportingHero, timeOut = 1 });
         it.Add(new SaveRoomStar { elements = [new(sleeper.Flag, it.AddHidden(Picture("paper_lantern"), new(0, 2.3f), Sorting.Player, 0))] });
@@ -204,7 +190,7 @@ public static class LowerLightScenes
         stand.Add<SpriteOutline>();
         stand.Add(new RoomObjectTrigger
         {
-            isReusable = true, gamePlayEvents = [Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownInHub, Do(portal.Teleporting)).With(sleeper.Book),
+            isReusable = true, gamePlayEvents = [Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownToTheSleeper, Do(portal.Teleporting)).With(sleeper.Book),
                 Answer(Texts.NotYet))],
         });
     });

@@ -1,11 +1,24 @@
 using static LanternsBelow.Goods;
+using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Lost property, at the Lower Light.</summary>
+/// <summary>Lost property, at the Lower Light: who she is, what she sells, and what she tells whoever rings.</summary>
 public static class MrsOddy
 {
     public static readonly Template Template = Sellers.Make("MrsOddy", "mrsoddy", Stock, () => new Seller());
+
+    public static readonly Template Bell = new("Hub/OddyBell", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = StoryThings.Picture("bell"), SortingLayer = Sorting.Player, Order = 100 });
+        it.Add<SpriteOutline>();
+        it.Add(new CircleCollider { Radius = 0.6f, IsTrigger = true });
+        var keeper = Talk(Texts.MrsOddyLostProperty, "mrsoddy", Texts.ThereWasAKeeper, Answer(Texts.ThankYou));
+        it.Add(new QuestDialogObject
+        {
+            dialogue = Talk(Texts.MrsOddyLostProperty, "mrsoddy", Texts.NameNoDearYourOwn, Answer(Texts.WhoLitTheLamps, keeper), Answer(Texts.ThankYou)),
+        });
+    });
 
     /// <summary>She has all that was lost, late in a story even lives; and it costs the same in every year.</summary>
     static ShopProperty Stock()

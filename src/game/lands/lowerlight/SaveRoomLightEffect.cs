@@ -46,7 +46,7 @@ public sealed class SaveRoomLightRoad : Component
 public sealed class SaveRoomLightEffect : CutScene
 {
     const float DarkPart = 0.22f;
-    const int HelpPage = 4, Welcome = Texts.ForgottenThingsWashUpHere;
+    const int Welcome = Texts.ForgottenThingsWashUpHere;
 
     /// <summary>Doors, Register, Lost Property, Casting Bench, exit.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];
@@ -72,7 +72,7 @@ public sealed class SaveRoomLightEffect : CutScene
     public void ShowLightOnEffect()
     {
         FindThings();
-        Show(Tour(), () => TutorialController.ShowTutorial(HelpPage));
+        Show(Tour(), () => TutorialController.ShowTutorial((int)HelpPage.LowerLight));
     }
 
     IEnumerable<Wait> Tour() =>

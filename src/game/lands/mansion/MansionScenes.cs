@@ -8,9 +8,9 @@ public static class MansionScenes
 {
     public static readonly Template
         Letter = new("House/Letter", it => it.EnteredOnce(
-            Talk(Texts.LetterFoldedTwice, "", Texts.MrLoweForElevenYears, Answer(Texts.StartWithTheHouse, Receive(10, "Collar Stud"), Help(0))))),
+            Talk(Texts.LetterFoldedTwice, "", Texts.MrLoweForElevenYears, Answer(Texts.StartWithTheHouse, Receive(money: 10, "Collar Stud"), Help(HelpPage.Walking))))),
 
-        PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(1.5f, Help(3)))),
+        PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(1.5f, Help(HelpPage.Mind)))),
 
         /// <summary>The first time that somebody meets Ardenvell, he talks a little, mostly to himself. It is placed over his hat.</summary>
         ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(Texts.ItAllBelongedToSomeone), Later(5, it.Says(Texts.NightLightOneDollar)),
@@ -48,7 +48,7 @@ public static class MansionScenes
                 Answer(Texts.FollowTheLightDown, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
         });
 
-    public static readonly Template Abilities = new("Help/Abilities", it => it.EnteredOnce(Help(1)));
+    public static readonly Template Abilities = new("Help/Abilities", it => it.EnteredOnce(Help(HelpPage.Abilities)));
 
     public static readonly Template[] Hints = [KeyHints.Hint("Use", ActionDescriptionInputType.UseItem, Texts.Use), KeyHints.Hint("Roll", ActionDescriptionInputType.Spell2, Texts.Roll),
         KeyHints.Hint("Map", ActionDescriptionInputType.Map, Texts.Map)];

@@ -20,8 +20,8 @@ public static class MansionZone
     /// <summary>Chests of which one knows what is in them.</summary>
     public static readonly Template[] Chests =
     [
-        StoryThings.Gift("House/GalleryChest", Chest.Common, 30, [Later(1, Help(2))], "AidKit_Small"),
-        StoryThings.Gift("House/Pantry", Chest.Furniture, 0, [], "Chocolate", "Chocolate", "Molotov"),
-        StoryThings.Gift("House/GunCase", Chest.Rare, 0, [], "Deer Rifle", "Bandage"),
+        StoryThings.Gift("House/GalleryChest", Chest.Common, money: 30, [Later(1, Help(HelpPage.Pockets))], "AidKit_Small"),
+        StoryThings.Gift("House/Pantry", Chest.Furniture, money: 0, [], "Chocolate", "Chocolate", "Molotov"),
+        StoryThings.Gift("House/GunCase", Chest.Rare, money: 0, [], "Deer Rifle", "Bandage"),
     ];
 }

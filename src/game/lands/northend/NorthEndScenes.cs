@@ -9,7 +9,7 @@ public static class NorthEndScenes
     public const string DoraHasAName = "DoraRind";
 
     public static readonly Template
-        LarderBook = new("NorthEnd/LarderBook", it => it.EnteredOnce(Talk(Texts.LarderBook, "", Texts.No212Shelves, Answer(Texts.WeShallGoAndAsk, Help(0))))),
+        LarderBook = new("NorthEnd/LarderBook", it => it.EnteredOnce(Talk(Texts.LarderBook, "", Texts.No212Shelves, Answer(Texts.WeShallGoAndAsk, Help(HelpPage.Walking))))),
 
         /// <summary>Where Mrs. Frost hummed; later somebody moves up.</summary>
         Shelf88 = new("NorthEnd/Shelf88", it =>
@@ -40,9 +40,9 @@ public static class NorthEndScenes
         EveningPaper = new("NorthEnd/EveningPaper", it =>
         {
             it.BeUsable(NorthEndProps.ReadingChair);
-            GamePlayEvent[] night = [Feel("Mind+10"), Line(Texts.GoodNightAll), Later(0.5f, Save()), Later(4, Help(3))];
-            it.Asks(Talk(Texts.EveningPaper, "", Texts.WeReadItAloudSinceFewOfUs, Answer(Texts.Seamstress, [Receive(5, "Seamstress Thimble"), .. night]).Ends(),
-                Answer(Texts.BoxerHeHasAskedNicely, [Receive(5, "Boxers Tooth"), .. night]).Ends()));
+            GamePlayEvent[] night = [Feel("Mind+10"), Line(Texts.GoodNightAll), Later(0.5f, Save()), Later(4, Help(HelpPage.Mind))];
+            it.Asks(Talk(Texts.EveningPaper, "", Texts.WeReadItAloudSinceFewOfUs, Answer(Texts.Seamstress, [Receive(money: 5, "Seamstress Thimble"), .. night]).Ends(),
+                Answer(Texts.BoxerHeHasAskedNicely, [Receive(money: 5, "Boxers Tooth"), .. night]).Ends()));
         }),
 
         Ardenvell = new("NorthEnd/ArdenvellWaiting",
@@ -63,7 +63,7 @@ public static class NorthEndScenes
             it.BeUsable(NorthEndProps.CoveredDish);
             it.UsedOnce(Sound("effects/plates"), Line(Texts.OnlyHerGloves));
         }),
-        TheirChest = StoryThings.Gift("NorthEnd/WaitingRoomChest", Chest.Common, 30, [Later(1, Help(2))], "AidKit_Small", "Funeral Cake");
+        TheirChest = StoryThings.Gift("NorthEnd/WaitingRoomChest", Chest.Common, money: 30, [Later(1, Help(HelpPage.Pockets))], "AidKit_Small", "Funeral Cake");
 
     public static readonly Template[]
         Hints =

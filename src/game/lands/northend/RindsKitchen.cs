@@ -68,8 +68,8 @@ public sealed class RindsKitchen : Component
             quiet.delay = 3;
             quiet.gamePlayEvents =
             [
-                Talk(Texts.OldMotherRindInPrologues, "rind", Texts.ForOnceThereIsNothing, Answer(Texts.TakeYourTimeMaam,
-                    Talk(Texts.OldMotherRindInPrologues, "rind", Texts.ItTakesMostOfTheNight,
+                Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ForOnceThereIsNothing, Answer(Texts.TakeYourTimeMaam,
+                    Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ItTakesMostOfTheNight,
                         Answer(Texts.TwoHundredAndTwelve, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
             ];
         }),

@@ -51,10 +51,9 @@ public sealed class PickmanRoomController : CutScene
         var painted = it.Once(() => room.Forget(), "PickmanPainted");
         GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
         var paint = Answer(Texts.PaintMeAsIWas, Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
+        var later = Answer(Texts.AnotherTimeMrPickman);
         var talk = Talk(Texts.MrPickman, "pickman", Texts.MrTullDontGetUp, paint,
-            Answer(Texts.HowWas, Talk(Texts.MrPickman, "pickman", Texts.ThinnerAndYouReadOut,
-                Answer(Texts.PaintMeAsIWasInNyarlathotep, Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends())),
-                Answer(Texts.AnotherTimeInNyarlathotep2))), Answer(Texts.AnotherTimeInNyarlathotep));
+            Answer(Texts.HowWas, Talk(Texts.MrPickman, "pickman", Texts.ThinnerAndYouReadOut, paint, later)), later);
         doll.Asks(talk);
         room.pickmanDialog = Do(() => talk.Run(doll.Get<QuestCloseObject>()));
 
@@ -62,7 +61,7 @@ public sealed class PickmanRoomController : CutScene
         left.Add(new BoxCollider { Size = new(1.2f, 1.6f), IsTrigger = true });
         left.Add<SpriteOutline>();
         left.Add(new RoomItem { isQuestObject = true });
-        left.Asks(Talk(Texts.UnfinishedPortrait, "", Texts.ManInACleanCollar, Answer(Texts.TakeItAlongInNyarlathotep, picture).Ends()));
+        left.Asks(Talk(Texts.UnfinishedPortrait, "", Texts.ManInACleanCollar, Answer(Texts.TakeItAlongUnfinished, picture).Ends()));
         left.Active = false;
         room.unfinished = left;
 

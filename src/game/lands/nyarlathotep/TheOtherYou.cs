@@ -25,7 +25,7 @@ public static class TheOtherYou
             ? Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), Line(Texts.ThatDoorWasPaintedAMinute), Switch(Key))
             : Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), it.Says(Texts.HowRudeIWasHappy), Later(1.1f, Do(() => StepDown(it))));
         if (life == Lives - 1) it.Add(new MiniQuestHelper { templateName = Key });
-        it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", Texts.YouAtFiftyInFur + life, turn.Ends(), Answer(Texts.LeaveItInNyarlathotep)), picture: "nyarlathotep/other_you_back");
+        it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", Texts.YouAtFiftyInFur + life, turn.Ends(), Answer(Texts.LeaveItHanging)), picture: "nyarlathotep/other_you_back");
     }))];
 
     static Template Looks(int life) => life switch

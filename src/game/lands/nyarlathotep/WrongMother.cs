@@ -29,7 +29,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = Smile }) };
         AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(she.Leave), Register("Photograph of a Happy Family", "t4"), Later(0.5f, it.Says(Texts.ThenIShallBeInTheFront)),
             Later(4, Line(Texts.INeverHadOne)));
-        she.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteInNyarlathotep));
+        she.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteMother));
         it.Add(she);
         corner.Add(new HerCorner { she = she });
     });

@@ -38,7 +38,7 @@ public sealed class PitBand : Component
         {
             if (it.isDead || it == maestro) continue;
             it.Baffle(Confusion);
-            if (!hasAsked) GameUIMessages.DisplayUnitText(Texts.WhereWereWeInPrologues, new(0.85f, 0.86f, 0.95f), it.Object);
+            if (!hasAsked) GameUIMessages.DisplayUnitText(Texts.WhereWereWePlaying, new(0.85f, 0.86f, 0.95f), it.Object);
             hasAsked = true;
         }
     }

@@ -25,7 +25,7 @@ public static class PlayhouseCompany
         }),
         Maestro = new("Enemies/Maestro", it =>
         {
-            NewCultistMage.Template.InService("Maestro", "maestro", (pit, [Texts.FromTheTopInPrologues], [Texts.FromTheTopInPrologues, Texts.WhoWasFlat])).Extend(it);
+            NewCultistMage.Template.InService("Maestro", "maestro", (pit, [Texts.FromTheTopGentlemen], [Texts.FromTheTopGentlemen, Texts.WhoWasFlat])).Extend(it);
             it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 20, movementSpeed: 2.4f, sight: 16);
         }),
         Fireman = NewCultistRifle.Template.InService("Fireman", "fireman"),

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 public static class PlayhouseScenes
 {
     public static readonly Template
-        List = new("Playhouse/List", it => it.EnteredOnce(Talk(Texts.ListOnLavenderPaper, "", Texts.OfficeOfConsolationThanks, Answer(Texts.NineteenYearsNoComplaints, Help(0))))),
+        List = new("Playhouse/List", it => it.EnteredOnce(Talk(Texts.ListOnLavenderPaper, "", Texts.OfficeOfConsolationThanks, Answer(Texts.NineteenYearsNoComplaints, Help(HelpPage.Walking))))),
 
         /// <summary>The first lesson: her blade. The bolt of this house is a rope.</summary>
         Bolt = new("Playhouse/Bolt", it =>
@@ -24,10 +24,10 @@ public static class PlayhouseScenes
             it.Add(new Temptation
             {
                 offer = Talk(Texts.PhotographInASilverFrame, "", Texts.WomanOnAPierLaughing,
-                    Answer(Texts.TakeItInPrologues, Find(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes), Answer(Texts.LeaveItInPrologues)),
+                    Answer(Texts.TakeItFromTheDoorkeeper, Find(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes), Answer(Texts.LeaveItAtThat)),
                 regret = Talk(Texts.PhotographInASilverFrame, "", Texts.HeWakesSmilesAndAsksMe,
-                    Answer(Texts.PutItBackInPrologues, Feel("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns),
-                    Answer(Texts.LeaveItInPrologues)),
+                    Answer(Texts.PutItBackBesideHim, Feel("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns),
+                    Answer(Texts.LeaveItAtThat)),
             });
         }),
 
@@ -63,14 +63,14 @@ public static class PlayhouseScenes
         Ticket14 = new("Playhouse/Ticket14", it =>
         {
             it.BeUsable(PlayhouseProps.CloakCounter);
-            var coat = Talk(Texts.Cloakroom, "", Texts.CoatComesAlongTheRail, Answer(Texts.IOnlyCameInToSteal, Feel("Mind+10"), Later(0.5f, Save()), Later(4, Help(3))));
+            var coat = Talk(Texts.Cloakroom, "", Texts.CoatComesAlongTheRail, Answer(Texts.IOnlyCameInToSteal, Feel("Mind+10"), Later(0.5f, Save()), Later(4, Help(HelpPage.Mind))));
             it.Asks(Talk(Texts.Cloakroom, "", Texts.ThereIsATicketInMyLeft, Answer(Texts.HandItIn, Sound("effects/touch_cloth"), coat).Ends()));
         }),
 
         /// <summary>Dollars in, change in Findings: so she learns what those are for.</summary>
         Change = new("Playhouse/Change", it =>
         {
-            var talk = Talk(Texts.YellowKingInPrologues, "yellowking", Texts.WeSellForFindings, Answer(Texts.ChangePlease, Find(findings: 30)).Costs(money: 30),
+            var talk = Talk(Texts.YellowKingGivesChange, "yellowking", Texts.WeSellForFindings, Answer(Texts.ChangePlease, Find(findings: 30)).Costs(money: 30),
                 Answer(Texts.IllKeepMyThirty));
             it.MetOnce(3.6f, Do(() =>
             {
@@ -90,7 +90,7 @@ public static class PlayhouseScenes
                     Answer(Texts.TakeTheSpectacles, Find(money: Temptation.Price), Line(Texts.SheTurnsAPageAndAnother)).Word(Temptation.Takes)),
                 regret = Talk(Texts.MissQuillPrompter, "quill", Texts.SheTurnsAPageAndAnother,
                     Answer(Texts.PutThemBackOnHerNose, Feel("Mind+10"), Line(Texts.OhItsYouDear)).Costs(money: Temptation.Price).Word(Temptation.Returns),
-                    Answer(Texts.LeaveItInPrologues)),
+                    Answer(Texts.LeaveItAtThat)),
             });
         }),
 
@@ -98,7 +98,7 @@ public static class PlayhouseScenes
             it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IHadTwoSeatsOnce)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
 
         /// <summary>What the knife thrower left: enough for a whole band.</summary>
-        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, 20, [Later(1, Help(2))], [.. Enumerable.Repeat("Throwing Knives", 6)]);
+        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [Later(1, Help(HelpPage.Pockets))], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]
         Hints =

@@ -97,7 +97,7 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("MissQuill") is { isTaken: true }) return;
         var prompter = room.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "CueWhisper")?.Position ?? Position;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/whisper"), prompter);
-        GameUIMessages.DisplayVFXText(isWinter ? Texts.Winter : Texts.FireInPrologues, isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
+        GameUIMessages.DisplayVFXText(isWinter ? Texts.Winter : Texts.FireWhispered, isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
     }
 
     void ChangeTheSet()

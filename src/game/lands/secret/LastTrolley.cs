@@ -76,7 +76,7 @@ public static class LastTrolley
         };
         var home = it.Add(new SpecialPortalController { portalExit = AddWayOut(it) });
         conductor.Asks(Talk(Texts.HaroldFinchConductor, "conductor", Texts.ReturnHalfHeReads,
-            Answer(Texts.HomePleaseInSmallstories, Later(2, conductor.Says(Texts.FaresPlease), company, Later(4, Do(home.StartExitControl)),
+            Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, Later(4, Do(home.StartExitControl)),
                 Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
         conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // whoever left the game meanwhile is not taken round in circles
     });

@@ -67,7 +67,7 @@ public static class TillinghastFights
         AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel), AirTankChest = Tank(() => TillinghastProps.AirTankChest),
 
         /// <summary>Stands in the tank, and can be had when that is broken.</summary>
-        TankChest = StoryThings.Gift("Tillinghast/TankChest", Chest.Rare, 60, [], "AidKit_Small", "MineFire", "MineFire");
+        TankChest = StoryThings.Gift("Tillinghast/TankChest", Chest.Rare, money: 60, [], "AidKit_Small", "MineFire", "MineFire");
 
     static Template Tank(Func<Template> look) => new("Tillinghast/" + look().Name, it =>
     {

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class TillinghastScenes
 {
     public static readonly Template
-        NoteToMyself = new("Tillinghast/NoteToMyself", it => it.EnteredOnce(Talk(Texts.NotePinnedToMyOwnSleeve, "", Texts.ToMyselfOne, Answer(Texts.IAlwaysDoAsIAmTold, Help(0))))),
+        NoteToMyself = new("Tillinghast/NoteToMyself", it => it.EnteredOnce(Talk(Texts.NotePinnedToMyOwnSleeve, "", Texts.ToMyselfOne, Answer(Texts.IAlwaysDoAsIAmTold, Help(HelpPage.Walking))))),
 
         BootRack = new("Tillinghast/BootRack", it =>
         {
@@ -55,7 +55,7 @@ public static class TillinghastScenes
             it.BeSpot();
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Invitation()] });
         }),
-        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, 40, [Later(1, Help(2))], "AidKit_Small", "Chocolate").InItsLight(),
+        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, money: 40, [Later(1, Help(HelpPage.Pockets))], "AidKit_Small", "Chocolate").InItsLight(),
 
         /// <summary>Two beds, two hot-water bottles, and half of eleven years' notes.</summary>
         Margins = new("Tillinghast/Margins", it =>
@@ -63,7 +63,7 @@ public static class TillinghastScenes
             it.BeUsable(TillinghastProps.ReadingLamp);
             it.Asks(Talk(Texts.ReadingLamp, "", Texts.ItIsOneOfHis,
                 Answer(Texts.ReadUntilTheTeaIsCold, Sound("effects/page_turn"), Feel("Mind+10"), Line(Texts.IDidThinkOfItInTheBath), Later(0.5f, Save()),
-                    Later(4, Help(3))).Ends()));
+                    Later(4, Help(HelpPage.Mind))).Ends()));
         }),
 
         /// <summary>The plumber cannot be seen any more, least of all by himself. Who is kind to him has a dry way to the chest.</summary>
@@ -87,7 +87,7 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.LampChair);
             it.Asks(Talk(Texts.ChairUnderASmallLamp, "", Texts.SitAndSeeTheHouse,
-                Answer(Texts.SitDownInPrologues, Sound("effects/coil"), Feel("Mind-15"), Do(() => MiniMap.instance?.ShowAll(true, false)), Line(Texts.ISawEveryWall)).Ends(),
+                Answer(Texts.SitDownUnderTheLamp, Sound("effects/coil"), Feel("Mind-15"), Do(() => MiniMap.instance?.ShowAll(true, false)), Line(Texts.ISawEveryWall)).Ends(),
                 Answer(Texts.OnlyLeaveAnOpinion, Feel("Mind+5"), Line(Texts.IWroteVainButPunctual)).Ends()));
         });
 

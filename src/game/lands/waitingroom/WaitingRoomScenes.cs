@@ -22,7 +22,7 @@ public static class WaitingRoomScenes
             LaboratoryDoor door = new()
             {
                 openedDoor = Picture("surgery_door_open"), portal = inside, zone = "Annex_WaitingRoom",
-                gameEvent = Talk(Texts.BrassPlate, "", Texts.DentalSurgeon, Answer(Texts.IHaveAnAppointment).Word("Finish"), Answer(Texts.AnotherTimeInWaitingroom)),
+                gameEvent = Talk(Texts.BrassPlate, "", Texts.DentalSurgeon, Answer(Texts.IHaveAnAppointment).Word("Finish"), Answer(Texts.AnotherTimeDoctor)),
             };
             inside.Add(new BoxCollider { Size = new(1, 1.2f), Offset = new(0, -0.5f), IsTrigger = true });
             inside.Add(new CollisionEventTrigger { gamePlayEvents = [Do(door.PlayerEnterInTeleport)] });
@@ -44,8 +44,8 @@ public static class WaitingRoomScenes
             {
                 activated = Picture("brain_machine_on"), leftPart = Part(it, "ear", new(-2.4f, -0.2f), Texts.BracketForAnEar, "Copper Ear"),
                 rightPart = Part(it, "tongue", new(2.4f, -0.2f), Texts.ClampForATongue, "Glass Tongue"),
-                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word("MainSuccess"), Answer(Texts.LeaveItInWaitingroom)),
-                activeWithoutPartsEvent = Talk(Texts.CylinderThatHums, "", Texts.ItHasStoppedToListen, Answer(Texts.LeaveItInWaitingroom)),
+                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word("MainSuccess"), Answer(Texts.LeaveItHumming)),
+                activeWithoutPartsEvent = Talk(Texts.CylinderThatHums, "", Texts.ItHasStoppedToListen, Answer(Texts.LeaveItHumming)),
             };
             var heard = it.Once(() => machine.Call("DesabledMachine"), Danny);
             machine.activeAllEvent = Talk(Texts.CylinderThatHums, "", Texts.DotIsItMorning,
@@ -59,7 +59,7 @@ public static class WaitingRoomScenes
             it.Add(new MiGoInDisguise
             {
                 emptyChair = Picture("dentists_chair"), migoBossTemplate = MigoBoss.Template, migoBossSpawnPos = new(0, -1.2f),
-                gameEvent = Talk(Texts.Dentist, "dentist", Texts.TenOclockYouArePunctualDoSit, Answer(Texts.IdRatherStandInWaitingroom).Word("Finish")),
+                gameEvent = Talk(Texts.Dentist, "dentist", Texts.TenOclockYouArePunctualDoSit, Answer(Texts.IdRatherStandDoctor).Word("Finish")),
             });
         });
 
@@ -67,7 +67,7 @@ public static class WaitingRoomScenes
     [
         .. LineSpot.Each("Surgery", "page_turn", ("Magazines", Texts.AllFromNextYear), ("AppointmentBook", Texts.TenOclockASmudgeWhereTheName)),
         .. LineSpot.Each("Surgery", "touch_glass", ("XRay", Texts.OneRibTooMany)),
-        StoryThings.Gift("Surgery/CopperCase", Chest.Common, 0, [], "Copper Ear"), StoryThings.Gift("Surgery/GlassCase", Chest.Common, 0, [], "Glass Tongue"),
+        StoryThings.Gift("Surgery/CopperCase", Chest.Common, money: 0, [], "Copper Ear"), StoryThings.Gift("Surgery/GlassCase", Chest.Common, money: 0, [], "Glass Tongue"),
     ];
 
     static Sprite Picture(string name) => Sheet.Load("world/surgery").Sprites[name];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes furniture that can be broken out of furniture.</summary>
+/// <summary>Makes furniture that can be broken out of furniture, and says what may fall out of it. <see cref="RoomProperty"/> breaks, and drops it.</summary>
 static class Breakables
 {
     const int StillThere = 12;

@@ -9,7 +9,7 @@ public sealed record PocketsPanel(SceneObject panel, SceneObject worn, SceneObje
     {
         var panel = screen.AddPanel(Rect.At(Vector2.One, new(-48, -32), new(888, 936)));
         panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
-        panel.AddTitle(Texts.PocketsInPockets, Rect.At(new(0, 1), new(56, -56), new(420, 48)));
+        panel.AddTitle(Texts.PocketsTitle, Rect.At(new(0, 1), new(56, -56), new(420, 48)));
         var worn = AddSlots("Worn", -160);
         worn.Active = hasWorn;
         if (hasWorn) panel.AddLine(Rect.At(new(0, 1), new(56, -408), new(776, 4)));

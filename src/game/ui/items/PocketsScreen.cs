@@ -6,7 +6,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
     public PocketsPanel pockets = null!;
     public UISelectionInputGroup slotsGroup = null!;
     public UIMindView mindView = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.CloseInPockets);
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.ClosePockets);
 
     protected abstract LocalInventoryUIManager Theirs { get; }
     protected abstract LocalInventoryUIManager Own { get; }

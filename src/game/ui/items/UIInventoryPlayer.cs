@@ -17,7 +17,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     public Label effectsTitle = null!;
     public UIHeroDollView doll = null!;
     public UIMindView mindView = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Inventory, Texts.CloseInPockets) { padKey = ActionDescriptionInputType.Back, Clicked = Close };
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Inventory, Texts.ClosePockets) { padKey = ActionDescriptionInputType.Back, Clicked = Close };
 
     readonly List<Label> beltKeys = [];
 
@@ -27,7 +27,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         it.AddDark().Object.Add(new UIElemetType { Type = UIElementTypes.World });
         var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
         panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
-        panel.AddTitle(Texts.PocketsInPockets, Rect.At(new(0, 1), new(56, -40), new(1000, 48)));
+        panel.AddTitle(Texts.PocketsTitle, Rect.At(new(0, 1), new(56, -40), new(1000, 48)));
         panel.AddLine(Rect.At(new(0, 1), new(56, -112), new(1712, 4)));
         var figure = panel.AddImage("Hero", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 0), Offset = new(292, -672), Size = new(192, 412) });
         (figure.KeepsShape, figure.TakesPointer) = (true, false);
@@ -153,7 +153,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 
     public UIGamePlayItemInfoWindow()
     {
-        use = new(ActionDescriptionInputType.Use, Texts.UseInPockets, () => inventoryUIWindow.UseSelectItem());
+        use = new(ActionDescriptionInputType.Use, Texts.UseThing, () => inventoryUIWindow.UseSelectItem());
         explore = new(ActionDescriptionInputType.Use, Texts.LookCloser, () => inventoryUIWindow.UseSelectItem());
         takeOff = [.. Keys.Select(key => new ItemAction(key, Texts.TakeOff, () => inventoryUIWindow.TakeOffSelectItem(), isQuiet: true))];
         equip = [.. Keys.Select(key => new ItemAction(key, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem(), isQuiet: true))];

@@ -19,8 +19,8 @@ public static class VisitorsBook
         var entered = it.Add(new EnterToRoomEventTrigger { delay = 1.5f, OnEnterRoom = porter.Run });
 
         var book = it.Asks(Talk(Texts.VisitorsBook, "", Texts.EverybodySignsOutItSays,
-            Sign(Texts.GusLowe, HeroType.Detective), Sign(Texts.CorneliusTibbetInSmallstories, HeroType.Professor), Sign(Texts.PrudenceWickInSmallstories, HeroType.Witch),
-            Sign(Texts.DotMalloy, HeroType.Thief), Sign(Texts.MrTullInSmallstories, HeroType.Ghoul),
+            Sign(Texts.GusLowe, HeroType.Detective), Sign(Texts.CorneliusTibbetByName, HeroType.Professor), Sign(Texts.PrudenceWickByName, HeroType.Witch),
+            Sign(Texts.DotMalloy, HeroType.Thief), Sign(Texts.MrTullByName, HeroType.Ghoul),
             Answer(Texts.Nobody, Find(money: 40), Feel("Mind-6"), Line(Texts.SomebodyLeftATipForNobody)).Ends()));
         book.OnOpen += () =>
         {

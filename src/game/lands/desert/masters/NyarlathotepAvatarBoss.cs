@@ -18,7 +18,7 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
             rangedParameters = new() { allDamage = [new(DamageType.Fire, 4.3f)], atkSpeed = 0.5f },
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", it.Add(EnemySpells.Ember())), new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Root()))],
-        }, new() { name = Texts.ManWithTheBookInBosses, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
+        }, new() { name = Texts.ManWithTheBookHimself, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
         it.AddPhases(Page, 2 / 3f, 1 / 3f);
     });
 

@@ -236,8 +236,8 @@ public static class TheLongCall
         var reach = wireless.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true, Enabled = false });
         wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
         wireless.Asks(Talk(Texts.Wireless, "", Texts.ItHasBeenCallingForEleven, Named(Texts.MartinKettle, HeroType.Detective), Named(Texts.GusLowe, HeroType.Detective),
-            Named(Texts.CorneliusTibbetInSmallstories, HeroType.Professor), Named(Texts.PrudenceWickInSmallstories, HeroType.Witch),
-            Named(Texts.DotMalloy, HeroType.Thief), Named(Texts.MrTullInSmallstories, HeroType.Ghoul), Answer(Texts.NotYet)), picture: "wireless_on");
+            Named(Texts.CorneliusTibbetByName, HeroType.Professor), Named(Texts.PrudenceWickByName, HeroType.Witch),
+            Named(Texts.DotMalloy, HeroType.Thief), Named(Texts.MrTullByName, HeroType.Ghoul), Answer(Texts.NotYet)), picture: "wireless_on");
 
         var watch = it.AddChild("Somebody on watch", hut);
         watch.BeUsable("wireless_on", default);

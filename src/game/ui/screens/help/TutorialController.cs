@@ -1,5 +1,8 @@
 namespace LanternsBelow;
 
+/// <summary>What the pages of the help are about, in their order.</summary>
+public enum HelpPage { Walking, Abilities, Pockets, Mind, LowerLight }
+
 /// <summary>Shows pages of the help at chosen moments, until the player has had enough of them.</summary>
 public static class TutorialController
 {

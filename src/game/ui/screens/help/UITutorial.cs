@@ -159,7 +159,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     public static readonly Template[] Screens =
     [
         Pages(HeroType.Detective, Texts.RollAndNothingTouches, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, Texts.ShieldPaysForBlows, "Drop", "SuperShot", "Idle"),
-        Pages(HeroType.Thief, Texts.RollAndNothingTouchesInHelp, "Throw", "Flip", "EnterSmoke"),
+        Pages(HeroType.Thief, Texts.RollAndInSmokeNobodySeesYou, "Throw", "Flip", "EnterSmoke"),
         Pages(HeroType.Witch, Texts.WhereYouStoodItBurns, "Fire", null, "Fire"), Pages(HeroType.Ghoul, Texts.RollIntoThem, "Melee:2", "Flip", "Roar"),
     ];
 

@@ -32,7 +32,7 @@ public sealed class UISoundWindow : UISettingsPage
 
         window.volume = Add(Texts.Everything, () => Setting.volume, value => Setting.volume = value);
         window.music = Add(Texts.Music, () => Setting.music, value => Setting.music = value);
-        window.sfx = Add(Texts.EffectsInMenus, () => Setting.sfx, value => Setting.sfx = value);
+        window.sfx = Add(Texts.EffectsLoudness, () => Setting.sfx, value => Setting.sfx = value);
         window.environment = Add(Texts.Surroundings, () => Setting.environment, value => Setting.environment = value);
         window.AddButtons(page);
         return window;
