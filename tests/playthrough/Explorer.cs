@@ -31,6 +31,7 @@ sealed class Explorer(Journal journal)
     {
         if (aim == null || IsDone(aim) || room != here)
         {
+            Sight.LookAgain();
             aim = Thing(hero, room) ?? (object?)Way(room) ?? (Sight.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
             here = room;
             (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));

@@ -42,7 +42,7 @@ sealed class Night(Plan plan, Window? window)
         Strategy strategy = new(new(seed), plan.IsHuman);
         int frame = 0, talked = 0, played = 0;
         float mind = 0;
-        while (frame < Longest && Scene.Find<UIWinScreen>() == null && Scene.Find<UILoseScreen>() == null && !Hero.isDead)
+        while (frame < Longest && Sight.Find<UIWinScreen>() == null && Sight.Find<UILoseScreen>() == null && !Hero.isDead)
         {
             frame++;
             mind = Hero.playerStatsManager.mind.Value;

@@ -86,6 +86,9 @@ sealed record Plan
     public bool IsPrepared { get; init; } = true;
     public bool IsIdle { get; init; }
     public int Tries { get; init; } = 10;
+
+    /// <summary>So many one after another, each with the next seed: quicker than to start the program anew.</summary>
+    public int Runs { get; init; } = 1;
     public bool IsAnyHero { get; init; } = true;
 
     /// <summary>Times his health, and what his blows, shots and spells do: for finding his numbers.</summary>
@@ -97,7 +100,7 @@ sealed record Plan
     public const string Help = """
         playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes]
                     [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30] [width=1280] [close=yes]] [sound=FILE] [drawn=yes|30]
-                    [story=yes|all|well] [saves=FOLDER [continue=yes]]
+                    [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
         plays the game from the title on and tells what happens. Minutes are those of the game.
             zone=NAME      begins the story in any zone there is
             resume=3       leaves and continues after every third room
@@ -110,6 +113,7 @@ sealed record Plan
             drawn=yes      draws each frame and names those over 16 ms; drawn=30 every thirtieth, for memory
             story=yes      plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up
             story=all      plays the five stories one after another, each hero once he was found, and opens the room below the well; story=well does only the last
+            runs=5         so many one after another, each with the next seed
             saves=FOLDER   lets the next hero begin with what this one has reached
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
@@ -135,6 +139,7 @@ sealed record Plan
                 ["tries", var it] => plan with { Tries = int.Parse(it) },
                 ["difficulty", var it] => plan with { Difficulty = Enum.Parse<GameDifficultyType>(it, ignoreCase: true) },
                 ["language", var it] => plan with { Language = it },
+                ["runs", var it] => plan with { Runs = int.Parse(it) },
                 ["seed", var it] => plan with { Seed = int.Parse(it) },
                 ["chapter", var it] => plan with { Chapter = int.Parse(it) },
                 ["zone", var it] => plan with { Beginning = it },

@@ -26,8 +26,11 @@ using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
 using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
 if (plan.Duel != null) return new Duel(plan, window).Run();
 if (plan.Night != null) return new Night(plan, window).Run();
-string folder = plan.Saves == null ? Directory.CreateTempSubdirectory("lanterns").FullName : Directory.CreateDirectory(plan.Saves).FullName;
 bool isFine = true;
-foreach (var part in plan.Parts) isFine = new Telling(part, folder, window, sound).Run() && isFine;
-if (plan.Saves == null) Directory.Delete(folder, recursive: true);
+for (int i = 0; i < plan.Runs; i++)
+{
+    string folder = plan.Saves == null ? Directory.CreateTempSubdirectory("lanterns").FullName : Directory.CreateDirectory(plan.Saves).FullName;
+    foreach (var part in plan.Parts) isFine = new Telling(part with { Seed = part.Seed + i }, folder, window, sound).Run() && isFine;
+    if (plan.Saves == null) Directory.Delete(folder, recursive: true);
+}
 return isFine ? 0 : 1;

@@ -2,54 +2,66 @@ using LanternsBelow;
 
 /// <summary>
 /// What is in the scene. PERF: the bot asks for the same things several times a frame, and each time the whole tree would be walked: that took more
-/// time than the game.
+/// time than the game. So he looks around now and then, and sorts what is there by its kind.
 /// </summary>
 static class Sight
 {
-    const double Rarely = 0.5; // seconds after which he looks again whether there is something
+    const double Glance = 0.05; // seconds
 
+    static readonly Dictionary<Type, List<Component>> kinds = [];
     static readonly List<Action> forget = [];
     static ZoneManager? zone;
+    static double looked = -1;
 
     static class Of<T> where T : class
     {
         public static readonly List<T> all = [];
-        public static double seen = -1, sought = -1;
-        public static T? found;
+        public static readonly List<List<Component>> kinds = [];
+        public static int known; // kinds of which he knows whether they are such things
+        public static double seen = -1;
 
         static Of() => forget.Add(() =>
         {
             all.Clear();
-            (seen, sought, found) = (-1, -1, null);
+            seen = -1;
         });
     }
 
-    /// <summary>All that are there in this frame. The list is shared.</summary>
+    /// <summary>All that are there, but for those who came a moment ago. The list is shared.</summary>
     public static List<T> All<T>() where T : class
     {
         Look();
         if (Of<T>.seen == Time.RealNow) return Of<T>.all;
         Of<T>.seen = Time.RealNow;
         Of<T>.all.Clear();
-        Of<T>.all.AddRange(Scene.All<T>());
+        if (Of<T>.known < kinds.Count) Of<T>.kinds.AddRange(kinds.Skip(Of<T>.known).Where(it => it.Key.IsAssignableTo(typeof(T))).Select(it => it.Value));
+        Of<T>.known = kinds.Count;
+        foreach (var kind in Of<T>.kinds)
+            foreach (var it in kind)
+                if (it is { IsDestroyed: false, Object.IsActiveInScene: true }) Of<T>.all.Add((T)(object)it);
         return Of<T>.all;
     }
 
-    /// <summary>Something that stays; seen a moment late.</summary>
-    public static T? Find<T>() where T : Component
+    public static T? Find<T>() where T : Component => All<T>() is [var first, ..] ? first : null;
+
+    /// <summary>Something may have fallen out of a chest this very moment, or lie at his feet.</summary>
+    public static void LookAgain()
     {
-        Look();
-        if (Of<T>.found.Exists()) return Of<T>.found;
-        if (Of<T>.sought >= 0 && Time.RealNow - Of<T>.sought is >= 0 and < Rarely) return null;
-        Of<T>.sought = Time.RealNow;
-        return Of<T>.found = Scene.Find<T>();
+        looked = -1;
+        forget.ForEach(it => it());
     }
 
-    /// <summary>Another zone, or none: nothing of the old one is left, and none of it is kept in memory.</summary>
+    /// <summary>In another zone, or in none, nothing of the old one is left, and none of it is kept in memory.</summary>
     static void Look()
     {
-        if (zone == ZoneManager.instance) return;
-        zone = ZoneManager.instance;
-        foreach (var it in forget) it();
+        if (zone == ZoneManager.instance && looked >= 0 && Time.RealNow - looked is >= 0 and < Glance) return;
+        if (zone != ZoneManager.instance) forget.ForEach(it => it());
+        (zone, looked) = (ZoneManager.instance, Time.RealNow);
+        foreach (var kind in kinds.Values) kind.Clear();
+        foreach (var it in Scene.All<Component>())
+        {
+            if (!kinds.TryGetValue(it.GetType(), out var kind)) kinds.Add(it.GetType(), kind = []);
+            kind.Add(it);
+        }
     }
 }

@@ -19,7 +19,7 @@ sealed class Strategy(Random dice, bool isHuman)
         fingers.Step();
         frame++;
         (fighter.Aim, fighter.IsAimAPlace) = (null, false);
-        var hands = Scene.Find<SleepersNight>() switch
+        var hands = Sight.Find<SleepersNight>() switch
         {
             DagonController night => Dagon(night, hero, room),
             CthulhuController night => Cthulhu(night, hero, room),
@@ -48,7 +48,7 @@ sealed class Strategy(Random dice, bool isHuman)
             var next = night.flame.isDark && !isCarrying ? night.flame.keeper.Position : Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position;
             return Fight(hero, room, isCarrying ? 2 : 5) ?? Go(hero, next ?? room.Position + new Vector2(14, 6.4f), 1.2f);
         }
-        var lamp = Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie));
+        var lamp = Nearest(hero, Sight.All<DagonCrystal>().Where(it => !it.isDie));
         AimMeanwhile(hero, room, lamp);
         if (Fight(hero, room, 9) is { } hands) return hands;
         if (lamp != null) return Strike(hero, lamp.Position);
@@ -84,7 +84,7 @@ sealed class Strategy(Random dice, bool isHuman)
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
         if (night.supper.bowls.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is { } bowl) return Use(hero, bowl.Position);
         if (Nearest(hero, night.game.missing.Where(it => !it.isQuiet)) is { } child) return Go(hero, child.Position, 0.5f);
-        if (Nearest(hero, Scene.All<HeartYew>().Where(it => it.hollow != null)) is { } free) return Use(hero, free.Position - new Vector2(0, 0.8f));
+        if (Nearest(hero, Sight.All<HeartYew>().Where(it => it.hollow != null)) is { } free) return Use(hero, free.Position - new Vector2(0, 0.8f));
         if (night.game.next is { } place) return Go(hero, place, 1.5f);
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
@@ -156,7 +156,7 @@ sealed class Strategy(Random dice, bool isHuman)
     {
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))
             return hero.inventory.bagItems.Exists(it => it.isFree) && hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value
-                && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift
+                && Nearest(hero, Sight.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift
                     ? Use(hero, gift.Position) : null;
         aim = "fights";
         return fighter.Fight(hero, room, fingers);

@@ -32,8 +32,8 @@ public static class Strangers
                 + t.Noise(0.3).Low([1800, 400]).Decay(0.25).Level().At(0.72) * 0.2).High(240).Drive(2.3)),
 
         .. Kin("swarm", // a thousand, and each is a little off
-            hurt: t => Buzz(t, 0.28, [1, 1.35, 0.9]).Shape([0.4, 1, 0.5, 0]),
-            die: t => Buzz(t, 0.9, [1.2, 1, 0.6, 0.4]).Shape([1, 0.8, 0.4, 0.15, 0])
+            hurt: t => Wings(t, 0.45, [1, 1.35, 1]).Shape([0.4, 1, 0.6, 0]),
+            die: t => Wings(t, 0.9, [1.3, 1.1, 0.8, 0.6]).Shape([0.7, 1, 0.5, 0.3, 0])
                 + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), 0.015, 0.8) * t.Between(0.05, 0.3)).At(0.15),
             rage: t => Buzz(t, 0.8, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0])),
 
@@ -77,6 +77,13 @@ public static class Strangers
     static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
 
     static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
+
+    /// <summary>Five of a swarm, each with its own pace: those who hum together and sink are a rude noise.</summary>
+    static Wave Wings(Take t, double seconds, double[] pitch) => Beasts.Row(5, i =>
+    {
+        double hz = t.Between(150, 260);
+        return Whir(t, seconds, [.. pitch.Select(it => t.Vary(hz * it, 0.08))], t.Between(2600, 5200), t.Between(1, 1.5)).Shape(t.Drift(0.6, 3 + (int)(seconds * 10))).Level() * t.Between(0.4, 1);
+    });
 
     internal static Wave Buzz(Take t, double seconds, double[] pitch)
     {

@@ -11,7 +11,7 @@ public static class HitEffects
     public static readonly Template
         Drops = Burst("Drops", 12, new(0.8f, 0.12f, 0.2f), new(0.3f, 0.05f, 0.12f), glow: 0),
         Splinters = Burst("Splinters", 10, new(0.6f, 0.42f, 0.28f), new(0.3f, 0.18f, 0.15f), glow: 0),
-        Ooze = Burst("Ooze", 26, new(0.42f, 0.66f, 0.66f), new(0.1f, 0.2f, 0.26f), glow: 0),
+        Ooze = Burst("Ooze", 80, new(0.55f, 0.95f, 0.9f), new(0.1f, 0.24f, 0.3f), glow: 0.5f),
         Leaves = Burst("Leaves", 30, new(0.3f, 0.62f, 0.34f), new(0.12f, 0.3f, 0.2f), glow: 0),
         Sparks = Burst("Sparks", 12, new(1, 0.85f, 0.4f), new(0.8f, 0.2f, 0.1f, 0), glow: 1);
 
