@@ -46,7 +46,9 @@ static class LateWork
     {
         try
         {
-            var maker = Process.Start(new ProcessStartInfo("dotnet", [Maker(name), .. words]) { Environment = { ["DOTNET_PROCESSOR_COUNT"] = $"{cores}" } })!;
+            var start = new ProcessStartInfo("dotnet", [Maker(name), .. words]) { Environment = { ["DOTNET_PROCESSOR_COUNT"] = $"{cores}" } };
+            if (name == "sound") start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000"; // two gigabytes: then it makes one piece at a time
+            var maker = Process.Start(start)!;
             AppDomain.CurrentDomain.ProcessExit += (_, _) => maker.Kill();
             maker.PriorityClass = priority;
             maker.WaitForExit();

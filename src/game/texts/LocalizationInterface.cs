@@ -3,7 +3,7 @@ namespace LanternsBelow.Localization;
 /// <summary>The texts that belong to values of the game.</summary>
 public static class LocalizationInterface
 {
-    const int unknown = 1, firstAction = 302, legend = 444;
+    const int unknown = 1, firstAction = 302;
 
     public static int GetDeathReasonTextId(DeathReasons reason) => reason switch
     {
@@ -20,7 +20,7 @@ public static class LocalizationInterface
     /// <summary>What an action is called among the key settings.</summary>
     public static int GetLocIdActionInputName(string actionName) => Enum.TryParse(actionName, out InputActionType action) ? action switch
     {
-        InputActionType.Legend => legend,
+        InputActionType.Legend => Texts.Legend,
         <= InputActionType.ZoomOut => firstAction + (int)action,
         _ => unknown,
     } : unknown;

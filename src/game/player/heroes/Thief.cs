@@ -18,7 +18,6 @@ public sealed class Thief : RollingHero
     public int smokeDuration = 4;
     public bool isInSmoke;
 
-    const int NoKnivesMessageId = 377;
     const float NoKnivesMsgMinTime = 3;
 
     Routine? smokeRoutine;
@@ -49,7 +48,7 @@ public sealed class Thief : RollingHero
     {
         if (Time.Now < nextNoKnivesMsg) return;
         nextNoKnivesMsg = Time.Now + NoKnivesMsgMinTime;
-        GameUIMessages.DisplayText(NoKnivesMessageId, Colour.White);
+        GameUIMessages.DisplayText(Texts.NoKnivesLeft, Colour.White);
     }
 
     protected override void InitStates()

@@ -40,7 +40,7 @@ public static class Altars
         {
             (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Gives, Name(CleanSlate)), Tone.Energy)] : [];
             return [(name, Tone.Chosen), (Line(Gives, LocalizationManager.GetText(FirstPrice + blessing - GlobalEffectName.CthulhuCurse)), Tone.Energy),
-                .. slate, (AsksNothing, Tone.Second)];
+                .. slate, (AsksNothing, Tone.Second), (OthersGoOut, Tone.Second)];
         };
     });
 

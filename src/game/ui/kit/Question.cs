@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Question : Component
 {
-    const int Yes = 17, No = 18, AllRight = 653;
+    const int Yes = 17, No = 18;
 
     readonly DesciptionKey yes = new(ActionDescriptionInputType.Use, Texts.Choose), no = new(ActionDescriptionInputType.Back, No);
     Label message = null!;
@@ -49,7 +49,7 @@ public sealed class Question : Component
         words.Show(message);
         (this.answered, this.isYesSafe, this.isFinal) = (answered, isYesSafe || isNotice, isFinal);
         refuse.Object.Active = !isNotice;
-        ((Wording)(isNotice ? AllRight : Yes)).Show(accept.Object.GetBelow<Label>()!);
+        ((Wording)(isNotice ? Texts.AllRight : Yes)).Show(accept.Object.GetBelow<Label>()!);
         Object.Active = true;
     }
 

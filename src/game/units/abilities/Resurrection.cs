@@ -6,8 +6,6 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Resurrection : Component
 {
-    const int bubbleTextID = 450;
-
     /// <summary>Wounds end with a life, and in a good night's sleep.</summary>
     public static readonly GlobalEffectName[] keepEffects =
     [
@@ -68,6 +66,6 @@ public sealed class Resurrection : Component
         GamePlayStateManager.Inst!.EnableInput();
         room.CheckComplete();
         zone.CallChangeRoom();
-        if (isElsewhere) GameUIMessages.DisplayBubbleText(bubbleTextID, player.Position + UnitParts.OverHead);
+        if (isElsewhere) GameUIMessages.DisplayBubbleText(Texts.AgainThen, player.Position + UnitParts.OverHead);
     }
 }

@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>What floats up above a character: what has begun, and what cannot touch him.</summary>
 public sealed partial class EffectsManager
 {
-    const int ImmuneToStrId = 380;
     const float MinImmunityMsgTime = 2;
 
     /// <summary>Seconds in which nobody forgets what an effect is called: it is not said with every blow.</summary>
@@ -28,7 +27,7 @@ public sealed partial class EffectsManager
         if (text.IdTextDecl == 0 || !unit.isCharacter || !unit.Object.IsActiveInScene) return;
         if (immunity == EffectImmunity.Freeze) immunity = EffectImmunity.Ice;
         if (showingImmunityMessage.Contains(immunity)) return;
-        string message = $"{LocalizationManager.GetText(ImmuneToStrId)} {LocalizationManager.GetText(text.IdTextDecl)}";
+        string message = $"{LocalizationManager.GetText(Texts.ImmuneTo)} {LocalizationManager.GetText(text.IdTextDecl)}";
         Name(message, text.TextColor);
         unit.StartRoutine(Remember(immunity));
     }

@@ -4,7 +4,6 @@ namespace LanternsBelow;
 public sealed class SafeRoomEscape : SpecialEffect
 {
     const float TimeUntilFadeIn = 0.5f, Longest = 3;
-    const int bubbleTextID = 458;
 
     UnitPlayer? player;
     Colour spriteColor;
@@ -76,7 +75,7 @@ public sealed class SafeRoomEscape : SpecialEffect
             {
                 zone.CallChangeRoom();
                 room.CheckComplete();
-                GameUIMessages.DisplayBubbleText(bubbleTextID, player.Position + UnitParts.OverHead);
+                GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
             }
             Stop();
         });

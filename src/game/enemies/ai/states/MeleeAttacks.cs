@@ -54,13 +54,13 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>Its feet are on the ground again.</summary>
     public Action OnLanded = () => { };
 
-    const float TimeInTheAir = 0.3f, Touch = 0.5f, Before = 0.7f;
+    const float TimeToLand = 0.4f, Touch = 0.5f, Before = 0.7f;
 
     /// <summary>The part of the clip in which it crouches; and since no way is made then, all of it is made in the air.</summary>
     const float Crouch = 0.19f, Haste = 1.6f;
 
     float haste;
-    Vector2 from;
+    Vector2 from, goal;
 
     /// <summary>Until it leaps, it is still where it was.</summary>
     public bool hasLeapt { get; private set; }
@@ -77,7 +77,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         enemy.agent!.Stop();
-        hasLeapt = false;
+        (hasLeapt, goal) = (false, enemy.Anticipate(TimeToLand)); // whoever sees it crouch can still get away
     }
 
     public override void Update()
@@ -101,11 +101,10 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         haste = Haste * speedIncreaseDuringJump + (Haste - 1) * enemy.unitStatsManager.movementSpeed.Value;
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, haste);
         enemy.obstacleCollider?.Enabled = false; // over him, instead of before it across the room
-        enemy.FlipToAttackDirection();
         from = enemy.Center;
-        var (feet, hero) = (enemy.agent!, enemy.Anticipate(TimeInTheAir));
-        var beyond = from + reach * (hero - from);
-        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : hero - Before * (hero - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
+        var feet = enemy.agent!;
+        var beyond = from + reach * (goal - from);
+        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - Before * (goal - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
     }
 
     /// <summary>It has passed over him, also if it is beyond him by now.</summary>

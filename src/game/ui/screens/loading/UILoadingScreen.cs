@@ -119,7 +119,7 @@ public sealed class UILoadingScreen : Component
 public sealed class UILoadingStatusPanel : Component
 {
     public Label textLoading = null!, textLoadingComplete = null!;
-    public int loadingText = 600, LoadingCompleteText = 601;
+    public int loadingText = Texts.Loading, LoadingCompleteText = Texts.PressAnyKey;
     public float timeLoadingAnim = 0.25f, speedLoadingCompleteAnimation = 1.2f;
 
     public static UILoadingStatusPanel Build(SceneObject it)

@@ -8,7 +8,7 @@ public sealed class UICreditsScreen : Component
 
     public Rect creditsGroup = null!;
     public Label messageView = null!;
-    public int textId = 720;
+    public int textId = Texts.CompanyOfFewPeople;
     public float scrollSpeed = 40, waitBeforeScroll = 1.5f;
     public List<MusicianProperty> musicians = [];
     public AudioClip music = null!;

@@ -188,8 +188,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 /// <summary>An action and the key that does it.</summary>
 public sealed class OptionInputItem : Component
 {
-    const int NoKey = 659;
-
     public InputAction action = null!;
     public Label nameKey = null!;
 
@@ -207,7 +205,7 @@ public sealed class OptionInputItem : Component
     {
         string name = InputActionKeyName.GetCap(GlobalInputManager.currentInputDeviceType, action);
         isUnbinding = name == "None";
-        nameKey.Text = isUnbinding ? LocalizationManager.GetText(NoKey) : name;
+        nameKey.Text = isUnbinding ? LocalizationManager.GetText(Texts.NotSet) : name;
         nameKey.Colour = isUnbinding ? Tone.Danger : Tone.Words;
     }
 }
