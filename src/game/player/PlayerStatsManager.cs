@@ -36,9 +36,9 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
     bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
     /// <summary>
-    /// Times what hurts the hero in a fight, whoever or whatever does it: from the third fall in a chapter on 15% less each time, down to half. Nobody shall fall in one place for ever.
+    /// Times what hurts the hero in a fight, whoever or whatever does it: from the third fall in a chapter on 15% less each time, down to a quarter. Nobody shall fall in one place for ever.
     /// </summary>
-    public static float Mercy => ZoneManager.instance?.actualRoom is not { enemyList.Count: > 0 } ? 1 : Math.Clamp(1.3f - 0.15f * (UserProfileController.profile?.story?.falls ?? 0), 0.5f, 1);
+    public static float Mercy => ZoneManager.instance?.actualRoom is not { enemyList.Count: > 0 } ? 1 : Math.Clamp(1.3f - 0.15f * (UserProfileController.profile?.story?.falls ?? 0), 0.25f, 1);
 
     /// <summary>As on the first day.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
