@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>How a hero dies, how something that he carries may stand him up again, and how the mind goes before it is gone.</summary>
+/// <summary>
+/// How a hero dies, how something that he carries may stand him up again, and how the mind goes before it is gone. <see cref="DiePlayer"/> lays him down,
+/// <see cref="GamePlayStateManager"/> says what comes of it.
+/// </summary>
 public abstract partial class UnitPlayer
 {
     public event Action OnDie = () => { };

@@ -17,7 +17,7 @@ public static class GallowsHillScenes
                 blows = 3, hitSound = AudioClip.LoadTakes("effects/candle"), breakSound = AudioClip.LoadTakes("effects/keys"),
                 remains = Sheet.Load("world/shots").Sprites["debris_cloth"], OnBroken = () => Line(Texts.ISoldTheGaolItsCandles).Run(),
             });
-            it.MetOnce(2.5f, Line(Texts.MyOwnMakeTheKeyIsInTheWax));
+            it.MetOnce(2.5f, Line(Texts.MyOwnMakeICastItAroundAKey));
         }),
 
         HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.55f, 0.6f), new(1.2f, 1.2f), () => new()

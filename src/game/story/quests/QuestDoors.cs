@@ -21,6 +21,7 @@ public abstract class DoorBlocker : Component, IBlockerDoor, IKept
     }
 }
 
+/// <summary>The lock of most scenes: with isLock the doors are shut before anybody comes.</summary>
 public sealed class QuestLockDoor : DoorBlocker
 {
     public bool isLock { get => isBlocked; set => isBlocked = value; }

@@ -205,7 +205,7 @@ public sealed class OptionInputItem : Component
     {
         string name = InputActionKeyName.GetCap(GlobalInputManager.currentInputDeviceType, action);
         isUnbinding = name == "None";
-        nameKey.Text = isUnbinding ? LocalizationManager.GetText(Texts.NotSet) : name;
+        nameKey.Text = isUnbinding ? LocalizationManager.GetText(Texts.Empty) : name;
         nameKey.Colour = isUnbinding ? Tone.Danger : Tone.Words;
     }
 }
