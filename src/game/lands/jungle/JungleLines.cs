@@ -12,7 +12,7 @@ public static class JungleLines
     [
         .. LineSpot.Each(Land, ("NoStanding", Texts.NoStanding), ("OnePairOfFootprintsGoes", Texts.OnePairOfFootprintsGoes),
             ("HushTheyAreNearlyDone", Texts.HushTheyAreNearlyDone),
-            ("RootedTrunkStoppedIt", Texts.RootedTrunkStoppedIt), ("ThroneOfSpectacles", Texts.ThroneOfSpectacles), ("InTheWater", Texts.InTheWater),
+            ("RootedTrunkStoppedIt", Texts.RootedTrunkStoppedIt), ("ThroneOfSpectacles", Texts.ThroneOfSpectacles),
             ("WaterDaily", Texts.WaterDaily), ("ThisTreeHasKnees", Texts.ThisTreeHasKnees), ("HeSleepsInHisHat", Texts.HeSleepsInHisHat),
             ("RoofHasElevenHoles", Texts.RoofHasElevenHoles),
             ("Mothballs", Texts.Mothballs), ("CastInOrderOfDisappearance", Texts.CastInOrderOfDisappearance), ("IntervalSince1897", Texts.IntervalSince1897),
@@ -25,7 +25,7 @@ public static class JungleLines
             Both("ThatIsMyUmbrella", Texts.ThatIsMyUmbrella), Both("TheyTurnToTheLight", Texts.TheyTurnToTheLight),
             Both("TheobromaFoodOfTheGods", Texts.TheobromaFoodOfTheGods), Both("PewsAreStumps", Texts.PewsAreStumps),
             Both("NormalNormalNormalGone", Texts.NormalNormalNormalGone)),
-        .. LineSpot.EachNear(Land, ("OneCandleAtTheBack", Texts.OneCandleAtTheBack), ("FirstVisitFree", Texts.FirstVisitFree)),
+        .. LineSpot.EachNear(Land, ("OneCandleAtTheBack", Texts.OneCandleAtTheBack), ("FirstVisitFree", Texts.FirstVisitFree), ("InTheWater", Texts.InTheWater)),
         Passing("TheyThrowFromAfar", Texts.TheyThrowFromAfar), Passing("YellowFlameSoundWood", Texts.YellowFlameSoundWood, Texts.YellowFlameSoundWood),
     ];
 
