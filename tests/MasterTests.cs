@@ -204,7 +204,7 @@ public sealed class MasterTests : FreshWorld
 
     /// <summary>Whoever or whatever does it, and whoever is there: a new master has nothing to do for it.</summary>
     [TestCaseSource(nameof(Harms))]
-    public void WhoeverHasFallenOftenIsStruckHalfAsHardInAFight(Action harm)
+    public void WhoeverHasFallenOftenIsStruckAQuarterAsHardInAFight(Action harm)
     {
         float Lost(int falls, Template? enemy)
         {
@@ -223,7 +223,7 @@ public sealed class MasterTests : FreshWorld
         }
         float whole = Lost(0, Rat.Template);
         Assert.That((Lost(2, Tillinghast.Template), Lost(20, Tillinghast.Template), Lost(20, Rat.Template), Lost(20, null)),
-            Is.EqualTo((whole, whole / 2, whole / 2, whole)).Using<float>((a, b) => MathF.Abs(a - b) < 0.01f));
+            Is.EqualTo((whole, whole / 4, whole / 4, whole)).Using<float>((a, b) => MathF.Abs(a - b) < 0.01f));
         Assert.That(Lost(4, Tillinghast.Template), Is.InRange(0.55f * whole, 0.95f * whole));
 
         static float Sum() => Hero.playerStatsManager.health.Value + Hero.playerStatsManager.mind.Value;
