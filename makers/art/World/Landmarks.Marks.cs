@@ -24,6 +24,14 @@ public static partial class Landmarks
         return inRow is > 0 and < 4 && x % 5 != 4 && Surface.Hash(x, inRow, row) > .45f ? Chalk(x, y, .44f) : default;
     });
 
+    /// Two lines of capitals, and the same arrow twice.
+    static Sprite ChalkArrows() => On(44, 30, (x, y) =>
+    {
+        if (y < 14) return y % 7 < 5 && x % 5 != 4 && x < (y < 7 ? 44 : 34) && Surface.Hash(x, y % 7, y / 7) > .42f ? Chalk(x, y) : default;
+        int off = Math.Abs((y - 14) % 8 - 4), tip = 38 - x;
+        return off == 0 && x is > 3 and < 39 || off < 4 && tip >= 0 && tip - off is 0 or 1 ? Chalk(x, y, .72f) : default;
+    });
+
     /// A lighthouse, the wrong way up. Whoever drew it knew.
     static Sprite ChalkLight() => On(30, 40, (x, y) =>
     {

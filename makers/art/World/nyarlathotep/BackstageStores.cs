@@ -7,7 +7,7 @@ public static partial class Backstage
     [
         ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("stage_bush", StageBush()), ("mounting_block", MountingBlock()),
         ("sweet_jars", SweetJars()),
-        ("shop_till", ShopTill()), ("happy_photo", HappyPhoto(false)), ("happy_photo_down", HappyPhoto(true)),
+        ("shop_till", ShopTill()), ("happy_photo", HappyPhoto(false)), ("happy_photo_down", HappyPhoto(true)), ("duck_paper", DuckPaper()),
         ("cello_case", CelloCase()), ("orchestra_chair", OrchestraChair()), ("magic_creature_throne", FirstChair(0)),
         .. Enumerable.Range(0, 10).Select(i => ($"magic_creature_throne_{i}", FirstChair(i / 9f))), ("magic_creature_throne_empty", FirstChair(-1)), .. Pretenders(),
     ];
@@ -101,6 +101,24 @@ public static partial class Backstage
             .Blob(new(.0f, -.06f, .07f), new(.05f, .01f, .08f), new Material(Palette.Blood)).Part().Ball(new(0, -.06f, .15f), .035f, new Material(Palette.Skin));
         m.At(Frame.World);
     }, 64);
+
+    /// A piece of wallpaper from another nursery. All swim the same way but one.
+    static Sprite DuckPaper()
+    {
+        const int W = 62, H = 38, Edge = 4, Cell = 6;
+        string[] duck = ["..##.", "..##o", "####.", ".##.."];
+        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        {
+            if (x < Surface.Hash(y / 3, 1) * 2 || x >= W - Surface.Hash(y / 3, 2) * 2 || y < 0 || y >= H - Surface.Hash(x / 3, 3) * 3) return default;
+            if (x > 45 && y > 26 + (W - x) / 9) return default; // where the last two were
+            int row = (y - Edge) / Cell, along = x - Edge - row % 2 * Cell / 2, column = along / Cell, u = along % Cell, v = (y - Edge) % Cell;
+            bool isDuck = y >= Edge && row < 5 && along >= 0 && column < 9 - row % 2 && u < 5 && v < 4;
+            if (row == 3 && column == 5) v = 3 - v;
+            return (isDuck ? duck[v][u] : '.') switch { '#' => new(Palette.Gold, .74f), 'o' => new(Palette.Blood, .6f), _ => new(Palette.Frost, .36f) };
+        });
+        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        return s;
+    }
 
     static Sprite CelloCase() => Prop(m =>
     {

@@ -89,6 +89,7 @@ public static class NyarlathotepProps
         SweetJars = Solid(realm, "sweet_jars", 1.8f),
         ShopTill = Standing(realm, "shop_till"),
         HappyPhoto = Solid(realm, "happy_photo", 0.5f),
+        DuckPaper = Hung(realm, "duck_paper"),
         CelloCase = Solid(realm, "cello_case", 0.7f).Breakable(6),
         OrchestraChair = Solid(realm, "orchestra_chair", 0.5f).Breakable(3),
         ThroneOfStands = Solid(realm, "magic_creature_throne", 2.5f, 0.9f, front: 0.4f).Lit(new(0, 1.2f), bulb, 4).Named("Props/ThroneOfStands"),

@@ -52,6 +52,7 @@ public static partial class Props
         }),
 
         ChalkNames = Hung(landmarks, "chalk_names"),
+        ChalkArrows = Hung(landmarks, "chalk_arrows"),
         Pump = new("Props/Pump", it =>
         {
             Solid(landmarks, "pump", 3, 1, front: 0.5f).Extend(it);
