@@ -3,14 +3,17 @@ namespace Makers;
 /// <summary>Tells how far a long work is. A build hides what its tools write, so this goes past it, into the terminal's line below the build's own.</summary>
 public sealed class Progress : IDisposable
 {
+    /// <summary>So much of the line is one maker's; who works beside him begins after it.</summary>
+    public const int Width = 34;
+
     private readonly string what;
-    private readonly int all;
+    private readonly int all, column;
     private readonly StreamWriter? terminal = Console.IsOutputRedirected ? Open() : null;
     private int done = -1;
 
-    public Progress(string what, int all)
+    public Progress(string what, int all, int column = 1)
     {
-        (this.what, this.all) = (what, all);
+        (this.what, this.all, this.column) = (what, all, column);
         Step(); // the first one may take a while
     }
 
@@ -25,7 +28,7 @@ public sealed class Progress : IDisposable
     private void Tell(string text)
     {
         if (terminal != null)
-            lock (terminal) terminal.Write($"\r{text}\e[K\r");
+            lock (terminal) terminal.Write($"\e[{column}G{text,-Width}\r");
     }
 
     private static StreamWriter? Open()
