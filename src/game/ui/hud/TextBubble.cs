@@ -27,6 +27,10 @@ public sealed class TextBubble : Component
 
     public int Lines => (int)MathF.Round(size.Y / Font.Text.LineHeight);
 
+    /// <summary>Whoever walks on pushes what he leaves behind against the upper edge: there lines may meet.</summary>
+    public bool IsUnder(TextBubble younger) => younger != this && younger.shownAt >= shownAt && younger.Area.Overlaps(Area)
+        && MathF.Abs(younger.label.Rect.Offset.Y - label.Rect.Offset.Y) < Font.Text.LineHeight - 3 * Canvas.Pixel;
+
     float Age => (float)(Time.Now - shownAt);
 
     public void Init(string text, Vector2 worldPosition, Colour newColor)

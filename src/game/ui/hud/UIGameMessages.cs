@@ -122,9 +122,9 @@ public sealed class UIGameMessages : Component
             bubble.Sink(lost);
             top -= lost;
         }
-
-        static float HeightOf(TextBubble it) => BubbleHeightAddition * it.Lines;
     }
+
+    static float HeightOf(TextBubble it) => BubbleHeightAddition * it.Lines;
 
     /// <summary>What its lines cover: nobody's words shall stand there.</summary>
     public static void AddTaken(List<Bounds> taken)
@@ -153,7 +153,13 @@ public sealed class UIGameMessages : Component
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
     }
 
-    protected override void LateFrame() => ClearScreen();
+    protected override void LateFrame()
+    {
+        ClearScreen();
+        foreach (var old in bubbles)
+            foreach (var younger in bubbles)
+                if (old.Object.Active && younger.Object.Active && old.IsUnder(younger)) old.Sink(HeightOf(old));
+    }
 
     /// <summary>What was said in the fight would cover the words of the screen that opens, and what was said there a master's name and health.</summary>
     void ClearScreen()
