@@ -25,6 +25,8 @@ public static class PlayhouseProps
         PromptBox = Solid(playhouse, "prompt_box", 1.4f, 0.6f, front: 0.3f).Lit(new(0, 0.3f), gas, 2.5f),
         Throne = Solid(playhouse, "throne", 2.4f, 1.1f, front: 0.7f).Lit(new(0, 0.8f), gas, 4),
         StageRunner = Flat(playhouse, "stage_runner", FloorType.Carpet),
+        PaperMoon = Solid("centrepieces", "paper_moon", 1.7f, 0.5f, front: 0.25f).Covering().Lit(new(-0.3f, 1.2f), new(1.25f, 1.02f, 0.5f), 7),
+        PaleMask = Solid("centrepieces", "pale_mask", 2, 0.8f, front: 0.4f).Covering().Lit(new(0, 0.9f), new(0.9f, 0.75f, 0.5f), 4),
         TwinSuns = Flat("carpets", "twin_suns", FloorType.Carpet),
         ScoreCarpet = Flat("carpets", "score_carpet", FloorType.Carpet),
         TicketFourteen = Flat("carpets", "ticket_fourteen", FloorType.Carpet),

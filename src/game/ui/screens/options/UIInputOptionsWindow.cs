@@ -10,6 +10,9 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
     readonly List<OptionInputItem> items = [];
+
+    /// <summary>For fingers, which have no key to press.</summary>
+    readonly DesciptionKey leaveItButton = new(ActionDescriptionInputType.Back, Texts.Back);
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;
 
@@ -18,6 +21,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public static UIInputOptionsWindow Build(SceneObject page)
     {
         var window = new UIInputOptionsWindow { scroll = page.AddScroll(Panels.Pixels(12, 34, 340, 117)) };
+        window.leaveItButton.Clicked = window.LeaveIt;
         window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
         foreach (var action in Actions.Actions)
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
@@ -74,7 +78,14 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ((Wording)(GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? Texts.PressTheNewButton
             : Texts.PressTheNewKey)).Show(fade.GetBelow<Label>(inactiveToo: true)!);
         fade.Active = true;
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(leaveItButton);
         GlobalInputManager.ListenForRebindAction(item.action);
+    }
+
+    void LeaveIt()
+    {
+        Input.Listen(null);
+        DisableFade();
     }
 
     protected override void Destroyed() => Hide(false);
@@ -123,6 +134,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     /// <summary>One frame later, so that the key that was bound does nothing else.</summary>
     void DisableFade()
     {
+        UIDescriptionInputPanel.instance?.HideDescriptions(leaveItButton);
         fade.Active = false;
         StartRoutine(GiveBack(currentSelectSceneObject));
     }
