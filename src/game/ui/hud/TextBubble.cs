@@ -27,9 +27,15 @@ public sealed class TextBubble : Component
 
     public int Lines => (int)MathF.Round(size.Y / Font.Text.LineHeight);
 
-    /// <summary>Whoever walks on pushes what he leaves behind against the upper edge: there lines may meet.</summary>
-    public bool IsUnder(TextBubble younger) => younger != this && younger.shownAt >= shownAt && younger.Area.Overlaps(Area)
-        && MathF.Abs(younger.label.Rect.Offset.Y - label.Rect.Offset.Y) < Font.Text.LineHeight - 3 * Canvas.Pixel;
+    /// <summary>In tiles, how far it would stand above the upper edge of the screen.</summary>
+    public float Excess
+    {
+        get
+        {
+            float foot = Canvas.FromWorld(Place).Y, tile = Canvas.FromWorld(Place + Vector2.UnitY).Y - foot;
+            return (foot + size.Y - Canvas.Screen.Max.Y) / tile;
+        }
+    }
 
     float Age => (float)(Time.Now - shownAt);
 

@@ -156,9 +156,15 @@ public sealed class UIGameMessages : Component
     protected override void LateFrame()
     {
         ClearScreen();
-        foreach (var old in bubbles)
-            foreach (var younger in bubbles)
-                if (old.Object.Active && younger.Object.Active && old.IsUnder(younger)) old.Sink(HeightOf(old));
+        foreach (var high in bubbles)
+            if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high.Place.X, excess);
+    }
+
+    /// <summary>Whoever walks on leaves his words behind: they come down together, and stay readable.</summary>
+    void SinkPile(float x, float way)
+    {
+        foreach (var bubble in bubbles)
+            if (MathF.Abs(bubble.Place.X - x) < pile.X) bubble.Sink(way);
     }
 
     /// <summary>What was said in the fight would cover the words of the screen that opens, and what was said there a master's name and health.</summary>
