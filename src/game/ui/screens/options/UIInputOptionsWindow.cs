@@ -7,8 +7,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public UISelectionInputGroup buttonsGroup = null!;
     public SceneObject fade = null!, ErrorApply = null!, buttons = null!;
     public Button applyButton = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
+    ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
 
     /// <summary>For fingers, which have no key to press.</summary>
@@ -28,9 +28,11 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.buttonsGroup = page.Add(new UISelectionInputGroup { isEnter = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
         (window.buttons, window.applyButton) = AddKeepingButtons(page, window.ResetBindings, () => window.Apply());
+        window.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
         window.fade = AddNotice(page, Texts.PressTheNewKey);
         window.ErrorApply = AddNotice(page, Texts.SomethingHereHasNoKey);
         window.ErrorApply.Children[^1].AddButton(Texts.AllRight, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
+        window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.Back) { Enabled = true, Apply = window.CloseErrorPopup });
         return page.Add(window);
     }
 
@@ -45,23 +47,15 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         Object.Active = true;
         Hide(false);
-        GlobalInputManager.OnRebindingSuccessful += RebindingSuccessful;
-        GlobalInputManager.OnFailRebinding += DisableFade;
-        GlobalInputManager.OnChangeInputDevice += UpdateViewKey;
         UpdateViewKey();
         buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
-        SubscribeBaseInput();
+        ListenToKeys(true);
     }
 
     public override void Hide(bool isDisableOject)
     {
-        GlobalInputManager.OnRebindingSuccessful -= RebindingSuccessful;
-        GlobalInputManager.OnFailRebinding -= DisableFade;
-        GlobalInputManager.OnChangeInputDevice -= UpdateViewKey;
         buttonsGroup.DisableGroup(true);
-        UnscribeBaseInput();
-        Keys.OnBack -= Back;
-        Keys.OnApply -= CloseErrorPopup;
+        ListenToKeys(false);
         fade.Active = ErrorApply.Active = false;
         if (isDisableOject) Object.Active = false;
     }
@@ -74,7 +68,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         if (fade.Active) return;
         currentSelectSceneObject = item.Object;
         buttonsGroup.DisableGroup(true);
-        UnscribeBaseInput();
+        ListenToKeys(false);
         ((Wording)(GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? Texts.PressTheNewButton
             : Texts.PressTheNewKey)).Show(fade.GetBelow<Label>(inactiveToo: true)!);
         fade.Active = true;
@@ -88,7 +82,19 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         DisableFade();
     }
 
-    protected override void Destroyed() => Hide(false);
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnRebindingSuccessful += RebindingSuccessful;
+        GlobalInputManager.OnFailRebinding += DisableFade;
+        GlobalInputManager.OnChangeInputDevice += UpdateViewKey;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GlobalInputManager.OnRebindingSuccessful -= RebindingSuccessful;
+        GlobalInputManager.OnFailRebinding -= DisableFade;
+        GlobalInputManager.OnChangeInputDevice -= UpdateViewKey;
+    }
 
     static SceneObject AddNotice(SceneObject page, int text)
     {
@@ -109,20 +115,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         applyButton.IsInteractable = isNotSavechanges;
     }
 
-    void SubscribeBaseInput()
-    {
-        UnscribeBaseInput();
-        buttons.Active = true;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
-        Keys.OnBack += CloseCurrentOption;
-    }
-
-    void UnscribeBaseInput()
-    {
-        buttons.Active = false;
-        UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
-        Keys.OnBack -= CloseCurrentOption;
-    }
+    /// <summary>Those of the buttons below the page, too.</summary>
+    void ListenToKeys(bool isOn) => buttons.Active = keys.Enabled = isOn;
 
     void RebindingSuccessful(InputAction action)
     {
@@ -143,7 +137,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         yield return Wait.Frame;
         buttonsGroup.EnableGroup(selected);
-        SubscribeBaseInput();
+        ListenToKeys(true);
     }
 
     void ResetBindings()
@@ -171,11 +165,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void ShowErrorPopupp()
     {
         buttonsGroup.DisableGroup(true);
-        UnscribeBaseInput();
+        ListenToKeys(false);
         ErrorApply.Active = true;
-        Keys.OnBack += Back;
-        Keys.OnApply += CloseErrorPopup;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
     }
 
     /// <summary>Rather as it was than not at all.</summary>
@@ -191,8 +182,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void CloseErrorPopup()
     {
         ErrorApply.Active = false;
-        Keys.OnBack -= Back;
-        Keys.OnApply -= CloseErrorPopup;
         StartRoutine(GiveBack(items.Find(it => it.isUnbinding)?.Object));
     }
 }
