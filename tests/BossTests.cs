@@ -90,6 +90,10 @@ public sealed class BossTests : FreshWorld
         Steps(900);
         Assert.That((GamePlayStateManager.Inst.getInputState, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts),
             Is.EqualTo((InputCharacterState.Enable, false, false, 6)));
+        Room.Object.Active = false;
+        Room.Object.Active = true;
+        Steps(2);
+        Assert.That(UIBossHealth.Inst!.isActiveHealth, "also for whoever has fled and comes back");
     }
 
     [Test]

@@ -35,6 +35,28 @@ public sealed class DoorOrderTests : FreshWorld
         Assert.That(IsShut(), Is.False);
     }
 
+    /// <summary>The way back is shut for ever behind whoever has won.</summary>
+    [Test]
+    public void ADoorThatLetsInOnceIsNoWayOut()
+    {
+        ZoneGenerator.useSeed = 3;
+        Play("Catacombs_Detective");
+        var way = Here.allDoors.Find(it => it.CanBeOpened() && it.connectedDoor is { props.room.conf.IsEnemies: true })!;
+        var entry = way.connectedDoor!;
+        entry.props = entry.props with { area = RoomFile.Read("test/once", $$"""{ "name": "Once", "style": "Catacombs", "floor": "16x12", "doors": ["{{entry.props.orientation}} once"] }""").doorAreas[0] };
+        way.Use(Hero);
+        Here.ExitDoor(way);
+        Steps(Slowest);
+        Assert.That((Here, entry.state), Is.EqualTo((entry.props.room, DoorState.MagicallyClosed)));
+        while (Here.isLiveMonsters) // more of them may come
+        {
+            foreach (var it in Here.enemyList.ToArray()) it.Die();
+            Steps(Slowest);
+        }
+        entry.Use(Hero);
+        Assert.That((Here.isSafe, entry.state), Is.EqualTo((true, DoorState.Decorative)));
+    }
+
     static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
 
     [Test]

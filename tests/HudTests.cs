@@ -172,6 +172,8 @@ public sealed class HudTests : FreshWorld
         int before = Handlers();
         ShowAll(30);
         Assert.That(Handlers(), Is.EqualTo(before));
+        Assert.That((CountHandlers(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)), CountHandlers(GlobalInputManager.playerActions, typeof(PlayerActionKey))),
+            Is.EqualTo((0, 0)), "in a fight no screen hears a key");
 
         void ShowAll(int times)
         {

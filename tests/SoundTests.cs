@@ -117,6 +117,22 @@ public sealed class SoundTests : FreshWorld
         Assert.That(heights.Zip(heights.Skip(2)).Count(it => it.First > top && it.Second > top), Is.LessThan(5)); // a cut top is a plateau
     }
 
+    [TestCase("effects/shoggoth_roar", true)]
+    [TestCase("effects/ghoul_growl", false)]
+    public void WhatAnnouncesABlowIsHeardThroughGuns(string cry, bool isWarning)
+    {
+        Place(SoundManager.Build);
+        string path = Path.Combine(Folder, "heard.wav");
+        using (SoundFile heard = new(path))
+        {
+            foreach (string name in (string[])[cry, "effects/shotgun"]) SoundManager.Instance!.GetAudioSource()!.Value.SetClip(AudioClip.LoadTakes(name)[0]).Play();
+            Steps(1);
+            heard.Update();
+        }
+        var decibels = File.ReadLines(path + ".txt").ToDictionary(it => it.Split('\t')[1][..^2], it => float.Parse(it.Split('\t')[2], System.Globalization.CultureInfo.InvariantCulture));
+        Assert.That(decibels[cry] - decibels["effects/shotgun"] > 3, Is.EqualTo(isWarning));
+    }
+
     [Test]
     public void MusicThatIsDamagedFurtherOnIsNamedOnceAndFallsSilent()
     {

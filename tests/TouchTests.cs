@@ -71,17 +71,36 @@ public sealed class TouchTests : FreshWorld
         Assert.That(TouchBattleScreenSettingItem.LoadSetting().use.position, Is.EqualTo(TouchBattleScreenSettingItem.defaultSetting.use.position));
     }
 
-    [Test]
-    public void TheOptionsMoveAControlToWhereTheThumbWantsIt()
+    static T Open<T>() where T : UIOptionTemplate
     {
         PlayWithFingers();
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
         var options = Scene.Find<UIPause>()!.options;
         options.Object.Active = true;
         options.StartShow();
-        var page = Scene.Find<UITouchOptionConfigManager>()!;
+        var page = options.Object.GetBelow<T>(inactiveToo: true)!;
         options.OpenOption(page);
         Steps(2, Fingers());
+        return page;
+    }
+
+    [Test]
+    public void WhoHasNoKeysIsNotHeldByTheQuestionForOne()
+    {
+        var page = Open<UIInputOptionsWindow>();
+        page.Object.AllBelow<OptionInputItem>()[0].Get<Button>()!.Click();
+        Steps(2, Fingers());
+        Assert.That(page.fade.Active);
+        var back = UIDescriptionInputPanel.instance!.contentList.AllBelow<UIDescriptionInputKey>()[^1].Get<Rect>()!.Centre;
+        Steps(2, Fingers((0, back)));
+        Steps(3, Fingers());
+        Assert.That((page.fade.Active, page.buttons.Active), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void TheOptionsMoveAControlToWhereTheThumbWantsIt()
+    {
+        var page = Open<UITouchOptionConfigManager>();
         var control = page.Object.AllBelow<UITouchSettingElement>().Find(it => it.setting.position == TouchBattleScreenSettingItem.defaultSetting.spell1.position)!;
         var from = control.Get<Rect>()!.Centre;
         Steps(2, Fingers((0, from)));

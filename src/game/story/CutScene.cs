@@ -8,11 +8,9 @@ public abstract class CutScene : Component
 {
     const float CameraSpeed = 2, LongestWay = 8, LongestFade = 3;
 
-    readonly DesciptionKey skip;
+    ScreenKeys? keys;
     Action? then;
     bool isDark;
-
-    protected CutScene() => skip = new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = Leave };
 
     /// <summary>From its first step to its last. It is shown only while the hero lives.</summary>
     protected bool isGoing { get; private set; }
@@ -42,8 +40,8 @@ public abstract class CutScene : Component
         isShown = true;
         PlayerManager.instancePlayer?.unhurtBy.Set(this, true);
         if (!IsSkippable) return;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(skip);
-        GlobalInputManager.interfaceActions.OnBack += Leave;
+        keys ??= Object.Add(new ScreenKeys { Back = Leave, Hints = { new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = Leave } } });
+        keys.Enabled = true;
     }
 
     /// <summary>Not in the same frame: the hero, who may act again then, would take the same press for a wish to pause.</summary>
@@ -135,8 +133,7 @@ public abstract class CutScene : Component
         PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
         if (isFrozen) (isFrozen, Time.Scale) = (false, 1);
         Brighten();
-        UIDescriptionInputPanel.instance?.HideDescriptions(skip);
-        GlobalInputManager.interfaceActions.OnBack -= Leave;
+        keys?.Enabled = false;
         CameraManager.Instance?.FollowPlayer();
         if (!isHeroDead) GamePlayStateManager.Inst?.EnableInput();
         GlobalInputManager.SetActiveCursor(CursorType.Aim);

@@ -20,7 +20,7 @@ public static partial class Catacombs
         ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()),
         ("bench", Bench()), ("waiting", Waiting(0)),
         ("waiting2", Waiting(1)), ("waiting3", Waiting(2)),
-        .. Things(),
+        .. Things(), .. Giants(),
     ];
 
     /// The Medical School's floor: squares, once black and white. The years have brought them closer together.
@@ -167,7 +167,9 @@ public static partial class Catacombs
     });
 
     /// The last car of the last line. A lamp is still on in it.
-    static Sprite Trolley() => Prop(m =>
+    static Sprite Trolley() => Prop(Car, 224);
+
+    static void Car(Model m)
     {
         Material paint = new(Palette.Blood, Lift: .0f, Grain: p => Abs(p.Z) is > .24f and < .29f && Abs(p.X) < 1.7f ? .20f : p.Z < -.32f ? -.12f
             : Surface.Noise(p.X * 30 + 200, p.Z * 8 + 40, 9, 2) > .66f ? -.10f : 0), cream = new(Palette.Felt, Lift: -.02f),
@@ -183,7 +185,7 @@ public static partial class Catacombs
         // it was to be the 13
         m.Part().Box(new(-1.1f, -.49f, .80f), new(.3f, .03f, .24f), Enamel, 0).Mark(new(-1.15f, -.53f, .8f), Palette.Ink, 1, 4).Mark(new(-1.05f, -.53f, .8f), Palette.Ink, 2, 4);
         m.Part().Ball(new(1.72f, -.46f, .78f), .07f, Brass).Ball(new(-1.72f, -.46f, .78f), .07f, Brass);
-    }, 224);
+    }
 
     static Sprite Buffer() => Prop(m =>
     {

@@ -45,7 +45,7 @@ public static partial class BaseCamp
     }
 
     /// Where the sun does not reach the ground.
-    static Sprite Shadow(Action<Model> build, int size)
+    public static Sprite Shadow(Action<Model> build, int size, float scale = 1)
     {
         var m = new Model();
         build(m);
@@ -56,7 +56,7 @@ public static partial class BaseCamp
         for (int y = 0; y < size; y++)
             for (int x = 0; x < size; x++)
             {
-                Vector3 ground = new((x + .5f - size / 2) / 32f, (size / 2 - y - .5f) / 32f / flat, .01f);
+                Vector3 ground = new((x + .5f - size / 2) / 32f / scale, (size / 2 - y - .5f) / 32f / scale / flat, .01f);
                 for (float far = .02f; far < 5;)
                 {
                     float free = Renderer.Field(all, ground + sun * far);

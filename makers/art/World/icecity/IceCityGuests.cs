@@ -8,7 +8,7 @@ public static partial class IceCityRooms
         ("toad_dais", Dais()), ("guest_doll", Doll()), ("guest_cushion", Cushion()), ("tea_things", Tea()), ("spent_plates", Plates(2)), ("fat_candle", Candle()),
         ("back_stairs", BackStairs()), ("guest_book", GuestBook()),
         ("nine_bowls", Bowls()), ("harness", Harness()), ("straw_bed", Straw()),
-        ("big_grate", Grate()), ("steam_cock", Cock()), ("stone_sink", Sink()), ("dish_rack", Rack()), ("plate_stack", Plates(5)), ("apron_of_fives", Apron()),
+        ("big_grate", Grate()), ("steam_cock", Cock()), ("stone_sink", Sink()), ("dish_rack", Rack()), ("apron_of_fives", Apron()),
         ("open_grave_ice", Grave()), ("cairn_named", Headstone()), ("spades", Spades()), ("sweet_tin", SweetTin()),
         ("fallen_column", FallenColumn()), ("ice_spikes", Spikes()), ("snow_path", Path()), ("corner_snow", Corner(92, 58)), ("corner_snow_low", Corner(46, 29)),
     ];

@@ -8,25 +8,10 @@ public static partial class Innsmouth
 
     static (string, Sprite)[] Things() =>
     [
-        ("hand_pump", HandPump()), ("well_ring", WellRing()), ("stair_rail", StairRail()), ("floating_cask", FloatingCask()), ("fish_tank", FishTank()), ("hotel_bed", HotelBed()),
+        ("well_ring", WellRing()), ("stair_rail", StairRail()), ("floating_cask", FloatingCask()), ("fish_tank", FishTank()), ("hotel_bed", HotelBed()),
         ("hotel_register", HotelRegister()), ("kettles_hat", KettlesHat()), ("key_rack", KeyRack()), .. Enumerable.Range(41, 7).Select(it => ($"guest_door{it}", GuestDoor(it))),
         .. Works(),
     ];
-
-    /// It drips in time. Somebody has worn the handle thin.
-    static Sprite HandPump() => Prop(m =>
-    {
-        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .14f), .52f, .50f, Stone).Part().Cone(new(0, 0, .13f), new(0, 0, .16f), .40f, .40f, Foam);
-        m.Part(.02f).Cone(new(0, .1f, .10f), new(0, .1f, 1.24f), .13f, .11f, Red).Cone(new(0, .1f, 1.22f), new(0, .1f, 1.44f), .17f, .17f, Red)
-            .Blob(new(0, .1f, 1.48f), new(.13f, .13f, .10f), Red);
-        foreach (float z in (float[])[.34f, .92f]) m.Part().Cone(new(0, .1f, z), new(0, .1f, z + .07f), .16f, .16f, Iron);
-        m.Part().Tube([new(0, 0, 1.04f), new(-.22f, -.10f, 1.04f), new(-.32f, -.14f, .90f)], .06f, .055f, Iron);
-        m.Part().Tube([new(.04f, .1f, 1.36f), new(.42f, .02f, 1.58f), new(.72f, -.04f, 1.22f), new(.78f, -.06f, .84f)], .045f, .04f, Iron)
-            .Ball(new(.78f, -.06f, .80f), .07f, Drift);
-        m.Part().Cone(new(-.34f, -.18f, .14f), new(-.34f, -.18f, .44f), .15f, .19f, Steel)
-            .Part().Cone(new(-.34f, -.18f, .42f), new(-.34f, -.18f, .45f), .15f, .15f, Phosphor with { Glow = .4f, Lift = -.2f });
-        m.Mark(new(-.32f, -.16f, .76f), Palette.Frost[4], 1, 3, .6f).Mark(new(-.32f, -.16f, .60f), Palette.Frost[4], 1, 2, .6f);
-    }, 128);
 
     /// The bottom of a well: a ring of stones, and the day lying in it.
     static Sprite WellRing() => InnsmouthStreet.Flat(160, 116, s =>

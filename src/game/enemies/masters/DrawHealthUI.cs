@@ -30,7 +30,7 @@ public sealed class DrawHealthUI : Component
         (property.limitHp, property.enemy) = (stats.healthLimit.Value, enemy);
         stats.health.OnChange -= ChangeHp;
         stats.health.OnChange += ChangeHp;
-        if (!property.startHidden) Show();
+        if (isShown || !property.startHidden) Show(); // whoever has fled and comes back knows him
         else bar.UpdateBossHP(stats.health.Value);
     }
 

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// <summary>What the Witch and the Thief meet among the drawers: a debt from 1690, and Mr. Tull at supper.</summary>
 public static class CatacombsVisitors
 {
-    static readonly Template Glass = new Template("Catacombs/Glass", it => it.BeThing("still", new(1.9f, 0.6f))).Breakable(25, of: "glass");
+    static readonly Template Glass = new Template("Catacombs/Glass", it => CatacombsProps.GreatCarboy.Extend(it)).Breakable(25, of: "glass");
 
     static Template LeftBy(HeroType hero, string name, int line) => new("Catacombs/" + name, it =>
     {

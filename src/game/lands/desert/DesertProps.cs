@@ -44,6 +44,9 @@ public static class DesertProps
         Drift = Flat(desert, "drift3", FloorType.Earth),
         SunShaft = Flat(desert, "sun_patch").Shining(),
 
+        CandleHand = Solid(desert, "candle_hand", 2, 1, front: 0.4f).Shadowed().Lit(new(-1, 3.3f), candleLight, 6),
+        StoneEar = Solid(desert, "stone_ear", 3, 1, front: 0.4f).Shadowed(),
+        GreatBalance = Solid(desert, "great_balance", 4.6f, 1, front: 0.4f).Lit(new(-1.4f, 1.2f), new(1.6f, 0.95f, 0.7f), 6.4f),
         Milestone = Solid(desert, "milestone", 0.8f, 0.5f, front: 0.25f).Shadowed(),
         BlackBoulder = Solid(desert, "black_boulder", 1.5f, 0.9f, front: 0.45f).Shadowed(),
         WellHead = Solid(desert, "well_head", 1.9f, 1, front: 0.5f).Shadowed(),

@@ -14,6 +14,8 @@ public static partial class GallowsHillProps
         SplitFence = Field("split_fence", 2, 0.3f),
         StandingRye = Standing(colony, "tall_rye").Shadowed(),
         Stocks = Field("stocks", 2.2f, 0.5f).Covering(),
+        GreatStocks = Field("great_stocks", 4.9f, 0.6f).Covering(),
+        Effigy = Field("effigy", 2.4f, 1.2f).Covering(),
         PearTree = Field("pear_tree", 0.6f, 0.4f),
         Scarecrow = Field("scarecrow", 0.5f, 0.3f),
         Cow = Field("cow", 1.5f, 0.5f),

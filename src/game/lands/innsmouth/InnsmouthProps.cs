@@ -54,7 +54,10 @@ public static class InnsmouthProps
         });
 
     public static readonly Template
-        HandPump = Solid(innsmouth, "hand_pump", 0.9f, 0.6f, front: 0.3f),
+        HandPump = Solid(innsmouth, "hand_pump", 2.3f, 1.1f, front: 0.55f).Lit(new(0.62f, 2.3f), kerosene, 6),
+        TwelveInOil = Solid(innsmouth, "twelve_in_oil", 4.5f, 0.9f, front: 0.3f).Lit(new(0, 0.9f), kerosene, 4.6f),
+        LateCaller = Solid(innsmouth, "late_caller", 4.4f, 1, front: 0.5f).Lit(new(-2.28f, 1.5f), kerosene, 5.5f),
+        WellBucket = Solid(innsmouth, "well_bucket", 2, 0.9f, front: 0.3f).Lit(new(0.4f, 0.6f), kerosene, 4.4f),
         TentacleCarpet = Flat("carpets", "tentacle_carpet", FloorType.Carpet),
         NoFish = Flat("centrepieces", "no_fish"),
         MoonRoad = Flat("centrepieces", "moon_road"),

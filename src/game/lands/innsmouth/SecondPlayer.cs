@@ -80,11 +80,11 @@ public sealed class SecondPlayer : Component
         Vector2 his = At(Behind), mine = PlayerManager.instancePlayer?.Position ?? At(Squares - 1);
         for (int i = 0; i <= Paces; i++)
         {
-            Run(his, pump + new Vector2(0.35f, -0.6f), i, isHero: false);
-            Run(mine, pump + new Vector2(-0.35f, -0.6f), i, isHero: true);
+            Run(his, pump + new Vector2(-0.3f, -0.85f), i, isHero: false);
+            Run(mine, pump + new Vector2(-0.95f, -0.8f), i, isHero: true);
             yield return Wait.Seconds(Stride);
         }
-        water.Position = pump + new Vector2(-0.35f, 0.35f);
+        water.Position = pump + new Vector2(-0.75f, 0.1f);
         water.Active = true;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), pump);
         yield return Wait.Seconds(Washing);

@@ -12,12 +12,7 @@ public sealed class UIEquipPanel : Component
         return it.Add(new UIEquipPanel { equip = UIEquip.Build(it), mobile = UIEquipMobile.Build(it) });
     }
 
-    public void StartShow()
-    {
-        GlobalInputManager.OnChangeInputDevice -= CheckcurrentDevice;
-        GlobalInputManager.OnChangeInputDevice += CheckcurrentDevice;
-        CheckcurrentDevice(GlobalInputManager.currentInputDeviceType);
-    }
+    public void StartShow() => CheckcurrentDevice(GlobalInputManager.currentInputDeviceType);
 
     public void CheckcurrentDevice(InputDeviceType device)
     {
@@ -34,7 +29,8 @@ public sealed class UIEquipPanel : Component
             if (slot.itemSlot?.item?.data is UsableItemData { heals: true }) slot.Beat();
     }
 
-    protected override void Destroyed() => GlobalInputManager.OnChangeInputDevice -= CheckcurrentDevice;
+    protected override void SwitchedOn() => GlobalInputManager.OnChangeInputDevice += CheckcurrentDevice;
+    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= CheckcurrentDevice;
 }
 
 /// <summary>Shows the belt's slots and the one for the trade, and follows what happens to them while it is seen.</summary>

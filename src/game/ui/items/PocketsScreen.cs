@@ -6,7 +6,6 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
     public PocketsPanel pockets = null!;
     public UISelectionInputGroup slotsGroup = null!;
     public UIMindView mindView = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.ClosePockets);
 
     protected abstract LocalInventoryUIManager Theirs { get; }
     protected abstract LocalInventoryUIManager Own { get; }
@@ -16,6 +15,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
     protected static SceneObject BuildPanel(SceneObject it, UIElementTypes type)
     {
         it.Add<OutOfTheDark>();
+        it.Add(new ScreenKeys(Texts.ClosePockets, Close));
         it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
         panel.Add(new UIElemetType { Type = type });
@@ -41,10 +41,8 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
         var chosen = first == null ? Theirs.allItemSlots.Find(it => it.item != null) : Own.allItemSlots.Find(it => it.item?.data == first);
         slotsGroup.InitSelectGroup([.. Own.allItemSlots, .. Theirs.allItemSlots]);
         slotsGroup.EnableGroup((chosen ?? Own.allItemSlots[Own.inventory.equipmentSlots.Count]).Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GamePlayStateManager.Inst!.SetPause(true);
         GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.interfaceActions.OnBack += Close;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         mindView.OnShow();
         UISoundsManager.Instance?.PlayPanel();
@@ -52,20 +50,11 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
 
     public virtual void Disable()
     {
-        StopListening();
         slotsGroup.DisableGroup(true);
         mindView.OnHide();
         if (Own.inventory != null) Own.Disable();
         if (Theirs.inventory != null) Theirs.Disable();
     }
 
-    protected override void Destroyed() => StopListening();
-
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
-
-    void StopListening()
-    {
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
-        GlobalInputManager.interfaceActions.OnBack -= Close;
-    }
 }

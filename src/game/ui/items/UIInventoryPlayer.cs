@@ -17,13 +17,17 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     public Label effectsTitle = null!;
     public UIHeroDollView doll = null!;
     public UIMindView mindView = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Inventory, Texts.ClosePockets) { padKey = ActionDescriptionInputType.Back, Clicked = Close };
 
     readonly List<Label> beltKeys = [];
 
     public static void Build(SceneObject it)
     {
         it.Add<OutOfTheDark>();
+        it.Add(new ScreenKeys
+        {
+            Back = Close, Inventory = CloseByKey,
+            Hints = { new(ActionDescriptionInputType.Inventory, Texts.ClosePockets) { padKey = ActionDescriptionInputType.Back, Clicked = Close } }
+        });
         it.AddDark().Object.Add(new UIElemetType { Type = UIElementTypes.World });
         var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
         panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
@@ -60,7 +64,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     {
         GamePlayStateManager.Inst!.DisableInput();
         GamePlayStateManager.Inst.SetPause(true);
-        SetActiveInputDescription(true);
+        ShowBeltKeys(GlobalInputManager.currentInputDeviceType);
         mindView.OnShow();
         effectsTitle.Enabled = effectsPanel.Items.Any(it => it.isActive);
         UISoundsManager.Instance?.PlayPanel();
@@ -71,7 +75,6 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     public override void Disable()
     {
-        SetActiveInputDescription(false);
         slotsGroup.DisableGroup(true);
         mindView.OnHide();
         base.Disable();
@@ -87,20 +90,8 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <summary>The key that opened the pockets closes them. A gamepad needs that button for something else.</summary>
-    void SetActiveInputDescription(bool isActive)
-    {
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
-        GlobalInputManager.interfaceActions.OnBack -= Close;
-        GlobalInputManager.playerActions.OnInventory -= CloseByKey;
-        GlobalInputManager.OnChangeInputDevice -= ShowBeltKeys;
-        if (!isActive) return;
-        ShowBeltKeys(GlobalInputManager.currentInputDeviceType);
-        GlobalInputManager.OnChangeInputDevice += ShowBeltKeys;
-        GlobalInputManager.interfaceActions.OnBack += Close;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        GlobalInputManager.playerActions.OnInventory += CloseByKey;
-    }
+    protected override void SwitchedOn() => GlobalInputManager.OnChangeInputDevice += ShowBeltKeys;
+    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= ShowBeltKeys;
 
     void ShowBeltKeys(InputDeviceType device)
     {
@@ -111,15 +102,10 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         }
     }
 
+    /// <summary>The key that opened the pockets closes them. A gamepad needs that button for something else.</summary>
     static void CloseByKey()
     {
         if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Close();
-    }
-
-    protected override void Destroyed()
-    {
-        SetActiveInputDescription(false);
-        base.Destroyed();
     }
 
     IEnumerable<UIInventoryItemSlot> PlaceWorn(List<ItemSlot> worn)

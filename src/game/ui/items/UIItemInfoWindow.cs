@@ -26,8 +26,6 @@ public abstract class UIItemInfoWindow : Component
     ItemAction[] actions = [];
     float top;
 
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
-
     /// <summary>What can be done with the thing in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
 
@@ -48,6 +46,11 @@ public abstract class UIItemInfoWindow : Component
         label.AddElement("Gap", new() { Size = new(0, 16) });
         window.description = label.AddParagraph("", Tone.Written);
         label.Add(window);
+        label.Add(new ScreenKeys
+        {
+            Enabled = true, Use = () => window.Press(ActionDescriptionInputType.Use), Apply = () => window.Press(ActionDescriptionInputType.Apply),
+            Space = () => window.Press(ActionDescriptionInputType.Space)
+        });
         label.Active = false;
         return window;
     }
@@ -87,23 +90,7 @@ public abstract class UIItemInfoWindow : Component
         foreach (var action in actions) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(action.hint);
     }
 
-    protected override void SwitchedOn()
-    {
-        Keys.OnUse += Use;
-        Keys.OnApply += Apply;
-        Keys.OnSpace += Space;
-    }
+    protected override void SwitchedOff() => Offer();
 
-    protected override void SwitchedOff()
-    {
-        Keys.OnUse -= Use;
-        Keys.OnApply -= Apply;
-        Keys.OnSpace -= Space;
-        Offer();
-    }
-
-    void Use() => Press(ActionDescriptionInputType.Use);
-    void Apply() => Press(ActionDescriptionInputType.Apply);
-    void Space() => Press(ActionDescriptionInputType.Space);
     void Press(ActionDescriptionInputType key) => Array.Find(actions, it => it.Key == key)?.Run();
 }

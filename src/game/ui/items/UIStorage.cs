@@ -5,7 +5,6 @@ public sealed class UIStorage : PocketsScreen
 {
     public UIStorageInventory storageInventory = null!;
     public UIPlayerStorageInventory playerInventory = null!;
-    public DesciptionKey chooseSorting = new(ActionDescriptionInputType.Apply, Texts.Sort);
 
     /// <summary>Done once, when the screen is hidden next.</summary>
     public static Action? OnCloseWindow { get; set; }
@@ -22,7 +21,7 @@ public sealed class UIStorage : PocketsScreen
         shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
         var pockets = PocketsPanel.Build(it, hasWorn: true);
-        it.Add(new UIStorage
+        var screen = new UIStorage
         {
             pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)),
             storageInventory = shelves.Add(new UIStorageInventory
@@ -35,7 +34,9 @@ public sealed class UIStorage : PocketsScreen
                 gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!,
                 infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(40, -528), 608)
             }),
-        });
+        };
+        it.Add(new ScreenKeys { Apply = screen.storageInventory.Sorting, Hints = { new(ActionDescriptionInputType.Apply, Texts.Sort) } });
+        it.Add(screen);
     }
 
     public override void Init()
@@ -47,8 +48,6 @@ public sealed class UIStorage : PocketsScreen
 
     public override void StartShow()
     {
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseSorting);
-        GlobalInputManager.interfaceActions.OnApply += SortingStorage;
         storageInventory.StartShow(playerInventory);
         playerInventory.StartShow(storageInventory);
         Open();
@@ -57,27 +56,12 @@ public sealed class UIStorage : PocketsScreen
     /// <summary>At every change of screens. What was left to do then is done once, and the hero takes up whatever weapon he has now.</summary>
     public override void Disable()
     {
-        StopSorting();
         base.Disable();
         if (playerInventory.inventory == null) return;
         var whenClosed = OnCloseWindow;
         OnCloseWindow = null;
         whenClosed?.Invoke();
         playerInventory.inventory.RefreshCurrentWeapon();
-    }
-
-    protected override void Destroyed()
-    {
-        StopSorting();
-        base.Destroyed();
-    }
-
-    void SortingStorage() => storageInventory.Sorting();
-
-    void StopSorting()
-    {
-        UIDescriptionInputPanel.instance?.HideDescriptions(chooseSorting);
-        GlobalInputManager.interfaceActions.OnApply -= SortingStorage;
     }
 }
 

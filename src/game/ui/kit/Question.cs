@@ -16,8 +16,6 @@ public sealed class Question : Component
     Action<bool>? answered;
     bool isYesSafe, isFinal;
 
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
-
     public bool IsOpen => Object.Active;
 
     public static Question Build(SceneObject screen)
@@ -36,6 +34,7 @@ public sealed class Question : Component
         question.refuse = answers.AddButton(No, new(), question.ClickNo);
         question.group = it.Add<UISelectionInputGroup>();
         question.group.InitSelectGroup(question.accept, question.refuse);
+        it.Add(new ScreenKeys { Enabled = true, Apply = question.ClickChosen, Space = question.ClickNo, Back = question.Leave });
         it.Active = false;
         return it.Add(question);
     }
@@ -59,9 +58,6 @@ public sealed class Question : Component
     protected override void SwitchedOn()
     {
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(yes, isYesSafe ? null : no);
-        Keys.OnApply += ClickChosen;
-        Keys.OnSpace += ClickNo;
-        Keys.OnBack += Leave;
         group.EnableGroup((isFinal ? refuse : accept).Object);
         appearing.StartShow();
     }
@@ -69,9 +65,6 @@ public sealed class Question : Component
     protected override void SwitchedOff()
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(yes, no);
-        Keys.OnApply -= ClickChosen;
-        Keys.OnSpace -= ClickNo;
-        Keys.OnBack -= Leave;
         group.DisableGroup(isUnselectCurrentElement: true);
     }
 

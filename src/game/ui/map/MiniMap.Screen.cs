@@ -6,6 +6,7 @@ public sealed partial class MiniMap
     public static void BuildScreen(SceneObject it)
     {
         it.Add<OutOfTheDark>();
+        it.Add(new ScreenKeys { Back = Close, Map = Close });
         var map = new MiniMap();
         var paper = it.AddImage("Paper", null, Rect.Fill());
         paper.Colour = Tone.Ink;

@@ -105,16 +105,12 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         GamePlayStateManager.Inst!.DisableInput();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        GlobalInputManager.interfaceActions.OnBack += Close;
-        GlobalInputManager.playerActions.OnMap += Close;
     }
 
     public void Disable()
     {
         if (isInit && !IsDestroyed) SetState(stateMicro);
         UIDescriptionInputPanel.instance?.HideDescriptions(AllHints);
-        GlobalInputManager.interfaceActions.OnBack -= Close;
-        GlobalInputManager.playerActions.OnMap -= Close;
     }
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();

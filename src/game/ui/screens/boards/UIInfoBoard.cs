@@ -89,7 +89,6 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     const int Columns = 6;
     const float Pitch = 132, BarWidth = 688;
 
-    public DesciptionKey hideButtonDescription = new(ActionDescriptionInputType.Use, Texts.Hide);
     public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;
     public UIInfoBoardItem[] items = [];
     public InfoItemsGroup[] groups = [];
@@ -114,7 +113,9 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
         board.page = right;
         board.infoWindow = UIInfoItemDetailWindow.Build(right);
+        board.infoWindow.Object.Add(new ScreenKeys { Enabled = true, Use = board.HideDescription, Hints = { new(ActionDescriptionInputType.Use, Texts.Hide) } });
         board.slotsGroup = it.Add<UISelectionInputGroup>();
+        it.Add(new ScreenKeys(Texts.Close, CloseWindow));
         it.Add(board);
     }
 
@@ -136,37 +137,27 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         foreach (var item in items) item.UpdateImageState();
         infoWindow.Object.Active = false;
         UpdateProcent();
-        UIInfoBoardItem.OnSelectItem -= SelectItem;
-        UIInfoBoardItem.OnSelectItem += SelectItem;
         slotsGroup.EnableGroup(slotsGroup.currentSelectable?.Object);
     }
 
     public override void Disable()
     {
-        base.Disable();
-        UIInfoBoardItem.OnSelectItem -= SelectItem;
         StopRoutines();
         slotsGroup.DisableGroup(true);
-        Keys.OnUse -= HideDescription;
-        UIDescriptionInputPanel.instance?.HideDescriptions(hideButtonDescription);
+        infoWindow.Object.Active = false;
     }
+
+    protected override void SwitchedOn() => UIInfoBoardItem.OnSelectItem += SelectItem;
+    protected override void SwitchedOff() => UIInfoBoardItem.OnSelectItem -= SelectItem;
 
     public void SelectItem(UIInfoBoardItem slot)
     {
-        if (!infoWindow.Object.Active)
-        {
-            Keys.OnUse -= HideDescription;
-            Keys.OnUse += HideDescription;
-            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(hideButtonDescription);
-        }
         (currentItem, infoWindow.Object.Active) = (slot, true);
         infoWindow.UpdateInfo(slot);
     }
 
     public void HideDescription()
     {
-        Keys.OnUse -= HideDescription;
-        UIDescriptionInputPanel.instance?.HideDescriptions(hideButtonDescription);
         currentItem?.SetSelectSlot(false);
         infoWindow.Object.Active = false;
         Selection.Select(null);

@@ -84,11 +84,13 @@ public sealed class UIItemUnlockScreen : BoardWindow
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
         panel.AddWords(Texts.AllOfTheseCanTurnUpBelow,
             new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(56, 56), Size = new(1112, 0), FitsHeight = true }, Tone.Second);
-        it.Add(new UIItemUnlockScreen
+        var screen = new UIItemUnlockScreen
         {
             gridCommonSlot = grid, infoWindow = ItemUnlockInfoWindow.Build(panel), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
             slotsGroup = it.Add<UISelectionInputGroup>()
-        });
+        };
+        it.Add(new ScreenKeys(Texts.Close, CloseWindow) { Use = screen.Cast });
+        it.Add(screen);
     }
 
     /// <summary>The found ones first.</summary>
@@ -106,14 +108,11 @@ public sealed class UIItemUnlockScreen : BoardWindow
         Shop.currentProperty = terms;
         moneyInfo.Init();
         LayOut();
-        Keys.OnUse += Cast;
         slotsGroup.EnableGroup();
     }
 
     public override void Disable()
     {
-        base.Disable();
-        Keys.OnUse -= Cast;
         UIDescriptionInputPanel.instance?.HideDescriptions(cast);
         slotsGroup.DisableGroup(true);
     }

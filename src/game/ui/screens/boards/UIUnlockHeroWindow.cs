@@ -10,6 +10,8 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     public UISelectionInputGroup buttonsGroup = null!;
     public Question anotherStory = null!;
 
+    ScreenKeys keys = null!;
+
     public static void Build(SceneObject it)
     {
         it.Add<OutOfTheDark>();
@@ -24,6 +26,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         var group = it.Add(new UISelectionInputGroup { isEnter = true });
         var window = new UIUnlockHeroWindow { portret = photo, textUnlock = words, buttonsGroup = group, anotherStory = Question.Build(it) };
         group.InitSelectGroup(row.AddButton(Texts.GoOn, new(), CloseWindow), row.AddButton(Texts.NewStory, new(), window.AskForNewGame));
+        window.keys = it.Add(new ScreenKeys(Texts.Close, CloseWindow));
         it.Add(window);
     }
 
@@ -36,11 +39,12 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         StopRoutines();
         StartRoutine(ShowPortret());
         buttonsGroup.EnableGroup();
+        keys.Enabled = true;
     }
 
     public override void Disable()
     {
-        base.Disable();
+        keys.Enabled = false;
         buttonsGroup.DisableGroup(true);
         anotherStory.Object.Active = false;
     }

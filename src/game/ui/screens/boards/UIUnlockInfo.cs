@@ -3,9 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>Something was written into the Register for the first time, and of whom it speaks.</summary>
-public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
+public sealed class UIUnlockInfo : Component, IScreenShow
 {
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Use, Texts.GoOn);
     public Label itemName = null!, message = null!;
     public Image ico = null!;
     public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;
@@ -20,39 +19,22 @@ public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
         icon.KeepsShape = true;
         var name = claim.AddParagraph("", Tone.Stamp);
         claim.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
-        it.Add(new UIUnlockInfo { ico = icon, itemName = name, message = claim.AddParagraph("", Tone.Written) });
+        var screen = new UIUnlockInfo { ico = icon, itemName = name, message = claim.AddParagraph("", Tone.Written) };
+        it.Add(new ScreenKeys { Use = screen.CloseWindow, Apply = screen.CloseWindow, Hints = { new(ActionDescriptionInputType.Use, Texts.GoOn) } });
+        it.Add(screen);
     }
 
     public void StartShow()
     {
         GamePlayStateManager.Inst!.SetPause(true); // it may open in the middle of a fight
         GamePlayStateManager.Inst.DisableInput();
-        Unsubscribe();
-        GlobalInputManager.interfaceActions.OnUse += CloseWindow;
-        GlobalInputManager.interfaceActions.OnApply += CloseWindow;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         FillInfoItem();
     }
 
-    public void Disable()
-    {
-        Unsubscribe();
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
-    }
-
-    protected override void Destroyed() => Disable();
-
-    void Unsubscribe()
-    {
-        GlobalInputManager.interfaceActions.OnUse -= CloseWindow;
-        GlobalInputManager.interfaceActions.OnApply -= CloseWindow;
-    }
-
     public void CloseWindow()
     {
-        Disable();
         var next = UnlockInfoEvent.currentInfo?.nextEvent;
         UIGameCommonButtons.ReturnToButtleScreen();
         next?.Run();

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// What a hero should know, on five pages: walking and shooting, his abilities, pockets and map, the mind, the Lower Light. Each hero has his own
 /// pages, but the same place means the same thing for all.
 /// </summary>
-public sealed class UITutorial : Component
+public sealed class UITutorial : Component, IScreenShow, IScreenDisable
 {
     /// <summary>A page, and the button that stands for it.</summary>
     public sealed record TutorState(SceneObject stateView, Button button, Image indexStateIco)
@@ -17,26 +17,17 @@ public sealed class UITutorial : Component
     public List<TutorState> states = [];
     public Toggle toggleImage = null!;
     public UISelectionInputGroup selectionGroup = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Close);
 
     Button close = null!;
 
     public int currentState { get; private set; }
 
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
-
     public void StartShow()
     {
-        Get<OutOfTheDark>()!.StartShow();
         GamePlayStateManager.Inst!.DisableInput();
         toggleImage.IsOn = TutorialController.enable;
         ShowState(TutorialController.stateIndex);
         selectionGroup.EnableGroup(close.Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        Unsubscribe();
-        Keys.OnBack += Close;
-        Keys.OnMove += Turn;
-        Keys.OnNumberKey += ShowState;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
@@ -46,11 +37,7 @@ public sealed class UITutorial : Component
     {
         foreach (var state in states) state.SetActive(false);
         selectionGroup.DisableGroup(true);
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
-        Unsubscribe();
     }
-
-    protected override void Destroyed() => Disable();
 
     public void ShowState(int index)
     {
@@ -117,6 +104,7 @@ public sealed class UITutorial : Component
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
+        it.Add(new ScreenKeys(Texts.Close, Close) { Move = tutor.Turn, Number = tutor.ShowState }); // they turn the page after the selection has moved
     }
 
     static void AddArrow(SceneObject row, string arrow, Action turn)
@@ -131,13 +119,6 @@ public sealed class UITutorial : Component
     {
         if (way == Direction4.Left) PressLeft();
         if (way == Direction4.Right) PressRight();
-    }
-
-    void Unsubscribe()
-    {
-        Keys.OnBack -= Close;
-        Keys.OnMove -= Turn;
-        Keys.OnNumberKey -= ShowState;
     }
 
     void AddPage(SceneObject panel, SceneObject row, int index, int words)
@@ -163,8 +144,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
         Pages(HeroType.Witch, Texts.WhereYouStoodItBurns, "Fire", null, "Fire"), Pages(HeroType.Ghoul, Texts.RollIntoThem, "Melee:2", "Flip", "Roar"),
     ];
 
-    UITutorial? tutor;
-    Canvas? tutorCanvas;
+    UIElement? pages;
 
     public static void Build(SceneObject it) => it.Add<UITutorialSwitcher>();
 
@@ -183,21 +163,12 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 
     public void StartShow()
     {
-        if (tutor == null)
-        {
-            var screen = Assets.Load<Template>(GetCurrentHelpScreenName())!.Instantiate(parent: Object);
-            (tutor, tutorCanvas) = (screen.Get<UITutorial>(), screen.Get<Canvas>());
-        }
-        tutorCanvas!.Enabled = true;
-        tutor!.StartShow();
+        pages ??= new("Pages", Assets.Load<Template>(GetCurrentHelpScreenName())!.Instantiate(parent: Object).Get<Canvas>());
+        pages.Value.SetActiveCanvases(true);
         GamePlayStateManager.Inst!.SetPause(true);
     }
 
-    public void Disable()
-    {
-        tutorCanvas?.Enabled = false;
-        tutor?.Disable();
-    }
+    public void Disable() => pages?.SetActiveCanvases(false);
 
     static Template Pages(HeroType hero, int words, params string?[] clips) => new("UI/HelpInputScreen" + hero, it =>
     {

@@ -10,11 +10,8 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
 
     public UISelectionInputGroup group = null!;
     public Label nameView = null!, descriptionView = null!;
-    public DesciptionKey close = new(ActionDescriptionInputType.Back, Texts.Back);
 
     readonly List<(Image Lantern, Image Glow)> lanterns = [];
-
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
     public static void Build(SceneObject it)
     {
@@ -29,6 +26,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
         screen.descriptionView = panel.AddWords("", Panels.Pixels(14, 26, 420, 19));
         screen.group = it.Add<UISelectionInputGroup>();
         screen.group.InitSelectGroup(buttons);
+        it.Add(new ScreenKeys(Texts.Back, Close));
         it.Add(screen);
     }
 
@@ -41,22 +39,15 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
             lanterns[i].Lantern.Colour = isEarned ? Lit : Dark;
             lanterns[i].Glow.Enabled = isEarned;
         }
-        Disable();
         UIDescriptionInputPanel.instance?.MoveTo(UISelectHeroesScreen.HintsCorner);
         group.EnableGroup(group.currentSelectable?.Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(close);
-        Keys.OnBack += Close;
     }
 
     public void Disable()
     {
         group.DisableGroup(true);
-        UIDescriptionInputPanel.instance?.HideDescriptions(close);
         UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
-        Keys.OnBack -= Close;
     }
-
-    protected override void Destroyed() => Disable();
 
     static void Close() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
 

@@ -12,13 +12,11 @@ public sealed class UICreditsScreen : Component
     public float scrollSpeed = 40, waitBeforeScroll = 1.5f;
     public List<MusicianProperty> musicians = [];
     public AudioClip music = null!;
-    public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Back);
 
+    ScreenKeys keys = null!;
     float creditsHeight, start;
     double startTime;
     bool isFinished;
-
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
     public static readonly Template Template = new("UI/CreditsScreen", it =>
     {
@@ -36,6 +34,7 @@ public sealed class UICreditsScreen : Component
             new(1, 4, 46, 60, Add("piper", 66, 168), "IdleSpecial"), new(6, 9, 44, 60, Add("cassilda", 124, 169), "Cast"), new(12, 14, 42, 60, Add("yellowking", 96, 179), "Talk"),
             new(26, 29, 90, 95, Add("tilly", 170, 184), "IdleSpecial"),
         ];
+        screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Finish) { Enabled = true });
         it.Add(screen);
     });
 
@@ -44,13 +43,9 @@ public sealed class UICreditsScreen : Component
         messageView.Text = LocalizationManager.GetText(textId);
         (startTime, start) = (Time.RealNow, creditsGroup.Offset.Y);
         creditsHeight = creditsGroup.Height + 200;
-        Keys.OnBack += Finish;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape);
         SoundManager.Instance?.StartMusic(music);
     }
-
-    protected override void Destroyed() => Unscribe();
 
     protected override void Frame()
     {
@@ -69,15 +64,9 @@ public sealed class UICreditsScreen : Component
     {
         if (isFinished) return;
         isFinished = true;
-        Unscribe();
+        keys.Enabled = false;
         TypeMixerContainer.Instance?.FadeOutVolume(0.44f);
         string next = GameplayUIManager.Inst == null ? SceneLoader.MainMenu : SceneLoader.Outro; // who has played to the very end sees what came of it
         UIFade.Instance!.FadeIn(Colour.Black, () => SceneLoader.LoadScene(next), UIFade.TransitionTime);
-    }
-
-    void Unscribe()
-    {
-        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEscape);
-        Keys.OnBack -= Finish;
     }
 }

@@ -27,8 +27,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     Vector2 firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos;
     bool isShow;
 
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
-
     public static void Build(SceneObject it)
     {
         var pictures = Sheet.Load("interface/opening").Sprites;
@@ -56,6 +54,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         last.AddDark(1);
         UIMainMenuScreen.AddName(last.AddElement("Name", Rect.At(new(0, 1), new(520, -360), new(800, 300))));
         screen.logo = last.Add<Group>();
+        it.Add(new ScreenKeys { Back = screen.HardStop, Space = screen.HardStop, Apply = screen.HardStop, Use = screen.HardStop });
         it.Add(screen);
     }
 
@@ -72,16 +71,13 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         StartRoutine(ShowEarth());
         WaitToAction(timeBeforeVoice, () => StartRoutine(ShowCurrentSubtitle()));
         WaitToAction(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
-        Keys.OnBack += HardStop;
-        Keys.OnSpace += HardStop;
-        Keys.OnApply += HardStop;
-        Keys.OnUse += HardStop;
         isShow = true;
     }
 
     public void Disable()
     {
-        Unscribe();
+        isShow = false;
+        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEscape);
         StopRoutines();
     }
 
@@ -93,8 +89,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     protected override void Wake() =>
         (firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos) = (earth.Rect.Offset, sky.Rect.Offset, heroes.Get<Rect>()!.Offset, comet.Rect.Offset);
 
-    protected override void Destroyed() => Unscribe();
-
     protected override void Frame()
     {
         if (isShow && (Input.IsPressed(Key.MouseLeft) || Input.Touches.Length > 0)) HardStop();
@@ -104,16 +98,6 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     {
         Disable();
         UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
-    }
-
-    void Unscribe()
-    {
-        isShow = false;
-        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEscape);
-        Keys.OnBack -= HardStop;
-        Keys.OnSpace -= HardStop;
-        Keys.OnApply -= HardStop;
-        Keys.OnUse -= HardStop;
     }
 
     void WaitToAction(float seconds, Action action)

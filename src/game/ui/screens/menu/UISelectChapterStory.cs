@@ -7,16 +7,14 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public SceneObject parentChapters = null!;
     public Label descriptionZone = null!;
     public Image zoneImage = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
     /// <summary>For whoever shows it without the menu: told the chapter, -1 being the prologue.</summary>
     public Action<int>? OnPlay;
     public Action? OnClose;
 
+    ScreenKeys keys = null!;
     UISelectHeroesScreen? parentScreen;
     ZonesDatabase zones = null!;
-
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
     public int currentZone { get; private set; } = -1;
 
@@ -36,6 +34,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         list.zoneImage = it.AddImage("Photograph", null, Rect.At(Vector2.One, new(-240, -232), new(576, 464)));
         list.descriptionZone = it.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);
         list.descriptionZone.Align = new(0.5f, 1);
+        list.keys = it.Add(new ScreenKeys(Texts.Back, list.CloseWindow));
         list.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true });
     }
 
@@ -62,11 +61,9 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         if (zones.prologResources is { } prologue) Add(prologue, -1);
         for (int i = 0; i < zones.zonesResources.Length; i++) Add(zones.zonesResources[i], i);
         SelectZone(-1);
-        Unscribe();
-        Keys.OnBack += CloseWindow;
         seletionGroup.InitSelectGroup(open);
         seletionGroup.EnableGroup();
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        keys.Enabled = true;
     }
 
     public void SelectZone(int zone)
@@ -79,8 +76,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
 
     public void Play()
     {
-        Unscribe();
-        seletionGroup.DisableGroup(true);
+        Disable();
         if (parentScreen != null) parentScreen.StartGame(currentZone);
         else OnPlay?.Invoke(currentZone);
     }
@@ -94,15 +90,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
 
     public void Disable()
     {
-        Unscribe();
+        keys.Enabled = false;
         seletionGroup.DisableGroup(true);
-    }
-
-    protected override void Destroyed() => Disable();
-
-    void Unscribe()
-    {
-        Keys.OnBack -= CloseWindow;
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
     }
 }

@@ -9,9 +9,8 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     public readonly List<Button> difficultyTypesItem = [];
     public UISelectionInputGroup seletionGroup = null!;
     public Label nameView = null!, descriptionView = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+    ScreenKeys keys = null!;
 
     public static void Build(SceneObject it)
     {
@@ -25,22 +24,19 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 304, 7));
         screen.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
         screen.seletionGroup.InitSelectGroup(screen.difficultyTypesItem);
+        screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
         it.Add(screen);
     }
 
     public void StartShow()
     {
-        Keys.OnBack -= Back;
-        Keys.OnBack += Back;
         UIDescriptionInputPanel.instance?.MoveTo(UISelectHeroesScreen.HintsCorner);
         seletionGroup.EnableGroup(difficultyTypesItem[(int)currentSelectDifficulty].Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
     }
 
     public void Disable()
     {
-        Keys.OnBack -= Back;
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        keys.Enabled = false;
         UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
         seletionGroup.DisableGroup(true);
     }
@@ -60,8 +56,6 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         static float Felt(GameDifficultyStats it) => 100 - it.baseDamageResists[0].value;
         static string Change(int by) => by < 0 ? $"−{-by}" : $"+{by}";
     }
-
-    protected override void Destroyed() => Disable();
 
     Button AddLamp(SceneObject it, GameDifficultyType type)
     {

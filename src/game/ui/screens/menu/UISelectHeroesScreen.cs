@@ -12,17 +12,15 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public Button goButton = null!;
     public Question anotherStory = null!;
     public UITouchSwipeSelectHero swipeController = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back),
-        goButtonDescription = new(ActionDescriptionInputType.Use, Texts.Choose);
+    public DesciptionKey goButtonDescription = new(ActionDescriptionInputType.Use, Texts.Choose);
     public float timeMoved = 0.25f;
 
+    ScreenKeys keys = null!;
     readonly List<UIPortretHero> portrets = [];
     int current;
     float farthest, shift; // how far everybody was from his place when he set off, and still is
     double startMoveTime;
     bool isShown, isHurried;
-
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
     public bool isMove => shift != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
@@ -50,6 +48,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.chapterStories.Object.Active = false;
         screen.anotherStory = Question.Build(it);
         screen.swipeController = it.Add(new UITouchSwipeSelectHero { OnLeft = () => screen.StartMoveScroll(1), OnRight = () => screen.StartMoveScroll(-1) });
+        screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back) { Use = screen.Play, Apply = screen.Play, Move = screen.InputMove });
         it.Add(screen);
     }
 
@@ -77,12 +76,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         Disable();
         isShown = swipeController.isActive = true;
         chapterStories.Object.Active = false;
-        Keys.OnBack += Back;
-        Keys.OnUse += Play;
-        Keys.OnApply += Play;
-        Keys.OnMove += InputMove;
+        keys.Enabled = true;
         UIDescriptionInputPanel.instance?.MoveTo(HintsCorner);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         descriptionPanel.SetDescription(portrets[current].heroProperty, isCanSelectHero);
         CheckSelectHero();
     }
@@ -90,11 +85,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public void Disable()
     {
         isShown = isHurried = swipeController.isActive = anotherStory.Object.Active = false;
-        Keys.OnBack -= Back;
-        Keys.OnUse -= Play;
-        Keys.OnApply -= Play;
-        Keys.OnMove -= InputMove;
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription, goButtonDescription);
+        keys.Enabled = false;
+        UIDescriptionInputPanel.instance?.HideDescriptions(goButtonDescription);
         UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
         if (Selection.Current == goButton) Selection.Select(null);
         chapterStories.Disable();
@@ -127,8 +119,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             else StartShow();
         }, isFinal: true);
     }
-
-    protected override void Destroyed() => Disable();
 
     void Begin(HeroProgress progress)
     {

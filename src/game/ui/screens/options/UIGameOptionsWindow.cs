@@ -39,32 +39,30 @@ public sealed class UIGameOptionsWindow : UIOptionLines
 public sealed class UIControlsView : UIOptionTemplate
 {
     public SceneObject grid = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
+
+    ScreenKeys keys = null!;
 
     public static UIControlsView Build(SceneObject page)
     {
         var grid = page.AddElement("Controls", Panels.Pixels(14, 38, 332, 144));
         grid.Add(new Grid { Cell = new(440, 52), Spacing = new(4, 8), Columns = 3 });
-        return page.Add(new UIControlsView { grid = grid });
+        var view = new UIControlsView { grid = grid };
+        view.keys = page.Add(new ScreenKeys(Texts.Back, view.CloseCurrentOption));
+        return page.Add(view);
     }
 
     public override void Show()
     {
         Object.Active = true;
-        Hide(false);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
-        Keys.OnBack += CloseCurrentOption;
+        keys.Enabled = true;
         Fill();
     }
 
     public override void Hide(bool isDisableOject)
     {
-        UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
-        Keys.OnBack -= CloseCurrentOption;
+        keys.Enabled = false;
         if (isDisableOject) Object.Active = false;
     }
-
-    protected override void Destroyed() => Hide(false);
 
     /// <summary>Anew each time: his keys may be others by now, and so may the hero.</summary>
     void Fill()

@@ -7,9 +7,12 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public UISelectionInputGroup buttonsGroup = null!;
     public SceneObject fade = null!, ErrorApply = null!, buttons = null!;
     public Button applyButton = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
+    ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
+
+    /// <summary>For fingers, which have no key to press.</summary>
+    readonly DesciptionKey leaveItButton = new(ActionDescriptionInputType.Back, Texts.Back);
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;
 
@@ -18,15 +21,18 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public static UIInputOptionsWindow Build(SceneObject page)
     {
         var window = new UIInputOptionsWindow { scroll = page.AddScroll(Panels.Pixels(12, 34, 340, 117)) };
+        window.leaveItButton.Clicked = window.LeaveIt;
         window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
         foreach (var action in Actions.Actions)
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
         window.buttonsGroup = page.Add(new UISelectionInputGroup { isEnter = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
         (window.buttons, window.applyButton) = AddKeepingButtons(page, window.ResetBindings, () => window.Apply());
+        window.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
         window.fade = AddNotice(page, Texts.PressTheNewKey);
         window.ErrorApply = AddNotice(page, Texts.SomethingHereHasNoKey);
         window.ErrorApply.Children[^1].AddButton(Texts.AllRight, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
+        window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.Back) { Enabled = true, Apply = window.CloseErrorPopup });
         return page.Add(window);
     }
 
@@ -41,23 +47,15 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         Object.Active = true;
         Hide(false);
-        GlobalInputManager.OnRebindingSuccessful += RebindingSuccessful;
-        GlobalInputManager.OnFailRebinding += DisableFade;
-        GlobalInputManager.OnChangeInputDevice += UpdateViewKey;
         UpdateViewKey();
         buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
-        SubscribeBaseInput();
+        ListenToKeys(true);
     }
 
     public override void Hide(bool isDisableOject)
     {
-        GlobalInputManager.OnRebindingSuccessful -= RebindingSuccessful;
-        GlobalInputManager.OnFailRebinding -= DisableFade;
-        GlobalInputManager.OnChangeInputDevice -= UpdateViewKey;
         buttonsGroup.DisableGroup(true);
-        UnscribeBaseInput();
-        Keys.OnBack -= Back;
-        Keys.OnApply -= CloseErrorPopup;
+        ListenToKeys(false);
         fade.Active = ErrorApply.Active = false;
         if (isDisableOject) Object.Active = false;
     }
@@ -70,14 +68,33 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         if (fade.Active) return;
         currentSelectSceneObject = item.Object;
         buttonsGroup.DisableGroup(true);
-        UnscribeBaseInput();
+        ListenToKeys(false);
         ((Wording)(GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? Texts.PressTheNewButton
             : Texts.PressTheNewKey)).Show(fade.GetBelow<Label>(inactiveToo: true)!);
         fade.Active = true;
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(leaveItButton);
         GlobalInputManager.ListenForRebindAction(item.action);
     }
 
-    protected override void Destroyed() => Hide(false);
+    void LeaveIt()
+    {
+        Input.Listen(null);
+        DisableFade();
+    }
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnRebindingSuccessful += RebindingSuccessful;
+        GlobalInputManager.OnFailRebinding += DisableFade;
+        GlobalInputManager.OnChangeInputDevice += UpdateViewKey;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GlobalInputManager.OnRebindingSuccessful -= RebindingSuccessful;
+        GlobalInputManager.OnFailRebinding -= DisableFade;
+        GlobalInputManager.OnChangeInputDevice -= UpdateViewKey;
+    }
 
     static SceneObject AddNotice(SceneObject page, int text)
     {
@@ -98,20 +115,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         applyButton.IsInteractable = isNotSavechanges;
     }
 
-    void SubscribeBaseInput()
-    {
-        UnscribeBaseInput();
-        buttons.Active = true;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
-        Keys.OnBack += CloseCurrentOption;
-    }
-
-    void UnscribeBaseInput()
-    {
-        buttons.Active = false;
-        UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
-        Keys.OnBack -= CloseCurrentOption;
-    }
+    /// <summary>Those of the buttons below the page, too.</summary>
+    void ListenToKeys(bool isOn) => buttons.Active = keys.Enabled = isOn;
 
     void RebindingSuccessful(InputAction action)
     {
@@ -123,6 +128,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     /// <summary>One frame later, so that the key that was bound does nothing else.</summary>
     void DisableFade()
     {
+        UIDescriptionInputPanel.instance?.HideDescriptions(leaveItButton);
         fade.Active = false;
         StartRoutine(GiveBack(currentSelectSceneObject));
     }
@@ -131,7 +137,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         yield return Wait.Frame;
         buttonsGroup.EnableGroup(selected);
-        SubscribeBaseInput();
+        ListenToKeys(true);
     }
 
     void ResetBindings()
@@ -159,11 +165,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void ShowErrorPopupp()
     {
         buttonsGroup.DisableGroup(true);
-        UnscribeBaseInput();
+        ListenToKeys(false);
         ErrorApply.Active = true;
-        Keys.OnBack += Back;
-        Keys.OnApply += CloseErrorPopup;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
     }
 
     /// <summary>Rather as it was than not at all.</summary>
@@ -179,8 +182,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     void CloseErrorPopup()
     {
         ErrorApply.Active = false;
-        Keys.OnBack -= Back;
-        Keys.OnApply -= CloseErrorPopup;
         StartRoutine(GiveBack(items.Find(it => it.isUnbinding)?.Object));
     }
 }

@@ -5,8 +5,6 @@ public abstract class UIOptionTemplate : Component
 {
     public UIOptionsScreen root = null!;
 
-    protected static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
-
     /// <summary>Seen below the names of the pages, but without the keys.</summary>
     public virtual void Preview() => Object.Active = true;
     public virtual void Show() { }
@@ -37,7 +35,8 @@ public abstract class UIOptionLines : UIOptionTemplate
 
     public SceneObject list = null!;
     public UISelectionInputGroup buttonsGroup = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
+
+    ScreenKeys keys = null!;
 
     /// <summary>All that keys can reach.</summary>
     protected virtual IEnumerable<Selectable> Lines => list.AllBelow<Selectable>(inactiveToo: true);
@@ -49,26 +48,23 @@ public abstract class UIOptionLines : UIOptionTemplate
         if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(Lines);
         bool isPointed = EventSystemSelectController.currentObject?.IsWithin(list) == true;
         buttonsGroup.EnableGroup(isPointed ? EventSystemSelectController.currentObject : buttonsGroup.currentSelectable?.Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
-        Keys.OnBack += CloseCurrentOption;
-        Keys.OnMove += Change;
+        keys.Enabled = true;
     }
 
     public override void Hide(bool isDisableOject)
     {
         buttonsGroup.DisableGroup(true);
-        UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
-        Keys.OnBack -= CloseCurrentOption;
-        Keys.OnMove -= Change;
+        keys.Enabled = false;
         if (isDisableOject) Object.Active = false;
     }
 
-    protected override void Destroyed() => Hide(false);
+    protected void BuildLines(SceneObject page, float pitch = Pitch) => BuildLines(page, page.AddList(Panels.Pixels(12, 40, 336, 110), pitch));
 
-    protected void BuildLines(SceneObject page, float pitch = Pitch)
+    protected void BuildLines(SceneObject page, SceneObject list)
     {
-        list = page.AddList(Panels.Pixels(12, 40, 336, 110), pitch);
+        this.list = list;
         buttonsGroup = page.Add<UISelectionInputGroup>();
+        keys = page.Add(new ScreenKeys(Texts.Back, CloseCurrentOption) { Move = Change });
         page.Add(this);
     }
 
@@ -77,7 +73,7 @@ public abstract class UIOptionLines : UIOptionTemplate
         int step = way switch { Direction4.Left => -1, Direction4.Right => 1, _ => 0 };
         if (step == 0) return;
         if (Selection.Current is Slider slider) slider.Value += step * slider.Step;
-        else if (Keys.isRepeating) return; // or the window would flicker between full screen and not
+        else if (GlobalInputManager.interfaceActions.isRepeating) return; // or the window would flicker between full screen and not
         else if (Selection.Current is Toggle toggle) toggle.Click();
         else if (Selection.Current is DropDown choice) choice.Value += step;
     }
@@ -164,13 +160,14 @@ public sealed class DropDownInputHandler : UIOptionTemplate
 {
     public DropDown list = null!;
     public UISelectionInputGroup group = null!;
-    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, Texts.Back);
 
+    ScreenKeys keys = null!;
     bool isShown;
 
     public static DropDownInputHandler Build(DropDown list)
     {
         var handler = list.List!.Add(new DropDownInputHandler { list = list, group = list.List.Add(new UISelectionInputGroup { isE = true, isList = true }) });
+        handler.keys = list.List.Add(new ScreenKeys(Texts.Back, list.Close));
         list.Closed += handler.CloseCurrentOption;
         return handler;
     }
@@ -180,16 +177,14 @@ public sealed class DropDownInputHandler : UIOptionTemplate
         isShown = true;
         group.InitSelectGroup(list.Entries);
         group.EnableGroup(list.Entries[list.Value].Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
-        Keys.OnBack += list.Close;
+        keys.Enabled = true;
     }
 
     public override void Hide(bool isDisableOject)
     {
         isShown = false;
         group.DisableGroup(true);
-        UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
-        Keys.OnBack -= list.Close;
+        keys.Enabled = false;
         list.Close();
     }
 
@@ -198,6 +193,4 @@ public sealed class DropDownInputHandler : UIOptionTemplate
     {
         if (isShown) base.CloseCurrentOption();
     }
-
-    protected override void Destroyed() => Hide(true);
 }

@@ -10,12 +10,12 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public Action? callBack;
     public Tabs tabs = null!;
     public UISelectionInputGroup butonsGroup = null!;
-    public DesciptionKey closeKeyDescription = new(ActionDescriptionInputType.Back, Texts.Back);
     public UIVerificationPopup popup = null!;
     public UIOptionTemplate[] options = [];
     public UILampController? lampController;
 
     readonly Stack<UIOptionTemplate> stackOptions = new(20);
+    ScreenKeys keys = null!;
     int openTab;
 
     /// <summary>As a screen of the menu, over its picture.</summary>
@@ -52,6 +52,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         gamma.Object.MoveTo(panel.Children.Count - 1); // over the page that opens it
         screen.butonsGroup = it.Add(new UISelectionInputGroup { isEnter = true });
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
+        screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
         for (int i = 0; i < screen.tabs.Buttons.Count; i++)
         {
             int index = i;
@@ -136,18 +137,14 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         Hide(false);
         Preview(tabs.Current);
         butonsGroup.EnableGroup(tabs.Buttons[tabs.Current].Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeKeyDescription);
-        Keys.OnBack += CloseCurrentOption;
-        Keys.OnMove += Enter;
+        keys.Enabled = true;
         EventSystemSelectController.OnChangedSelect += Enter;
     }
 
     public override void Hide(bool isDisableOject)
     {
         butonsGroup.DisableGroup(true);
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeKeyDescription);
-        Keys.OnBack -= CloseCurrentOption;
-        Keys.OnMove -= Enter;
+        keys.Enabled = false;
         EventSystemSelectController.OnChangedSelect -= Enter;
     }
 

@@ -19,17 +19,18 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
         var panel = page.AddPanel(Rect.At(new(0.5f, 1), new(0, -96), new(1160, 448)));
         panel.AddTitle(Texts.ControlsForFingers, Rect.At(new(0.5f, 1), new(0, -52), new(1040, 48))).Align = new(0.5f, 1);
         panel.AddWords(Texts.DrawEachToWhereYourThumbs, Rect.At(new(0.5f, 1), new(0, -140), new(1040, 144)), Tone.Second).Align = new(0.5f, 1);
-        window.list = panel.AddList(Rect.At(new(0.5f, 0), new(0, 56), new(1048, 60)));
-        window.size = window.list.AddSliderEntry(Texts.Size, Smallest, Largest);
+        var list = panel.AddList(Rect.At(new(0.5f, 0), new(0, 56), new(1048, 60)));
+        window.size = list.AddSliderEntry(Texts.Size, Smallest, Largest);
         window.size.Step = SizeStep;
         window.size.Changed += window.Resize;
         for (int i = 0; i < 3; i++) window.elements.Add(UITouchSettingElement.BuildButton(page, window, "roll"));
         window.elements.Add(UITouchSettingElement.BuildButton(page, window, "use"));
         for (int i = 0; i < 4; i++) window.elements.Add(UITouchSettingElement.BuildSlot(page, window));
         window.chosen = window.elements[0];
-        window.buttonsGroup = page.Add(new UISelectionInputGroup { isEnter = true });
+        window.BuildLines(page, list);
+        window.buttonsGroup.isEnter = true;
         window.AddButtons(page);
-        return page.Add(window);
+        return window;
     }
 
     public override void Show()

@@ -1,0 +1,302 @@
+namespace Art.World;
+
+/// One in a room, and larger than whoever comes in: by these one finds the way back.
+public static partial class Catacombs
+{
+    static (string, Sprite)[] Giants() =>
+    [
+        ("father_boiler", FatherBoiler()), ("great_carboy", GreatCarboy()), ("longest_guest", LongestGuest()), ("patient_man", PatientMan()), ("wax_professor", WaxProfessor()),
+        ("standing_trolley", StandingTrolley()), ("bone_chandelier", BoneChandelier()), ("belongings", Belongings()), ("glove_hand", GloveHand()), ("ferry_boat", FerryBoat()), ("long_slide", LongSlide()),
+    ];
+
+    /// Boiler and Sons. The sons are stoves. He has been angry since 1915, and somebody feeds him.
+    static Sprite FatherBoiler() => Workshop.FadeUp(Prop(m =>
+    {
+        Material plate = new(Palette.Steel, .05f, Lift: -.32f, Grain: p => Surface.Noise(p.X * 20 + 90, p.Z * 13 + 90, 9, 4) > .68f ? -.09f : 0), rust = new(Palette.Leather, Lift: -.04f, Grain: Workshop.Worn),
+            coals = new(Palette.Flame, Glow: 1, Lift: .04f);
+        m.Part(.05f).Limb(new(0, 0, 1.28f), new(0, .3f, 1.28f), 1.26f, 1.22f, plate).Box(new(0, .1f, .50f), new(2.0f, 1.6f, 1.0f), plate, .10f);
+        foreach (int side in (int[])[-1, 1]) // two dials, and neither has ever shown anything else
+        {
+            Vector3 eye = new(side * .47f, -1.10f, 1.72f);
+            m.Part().Cone(eye + new Vector3(0, .22f, 0), eye, .31f, .31f, Brass).Part().Cone(eye, eye - new Vector3(0, .04f, 0), .235f, .235f, new Material(Palette.Bone, Glow: .55f, Lift: .06f));
+            for (int i = 0; i < 5; i++) m.Mark(eye + new Vector3(.17f * Cos(PI * i / 4), -.08f, .17f * Sin(PI * i / 4)), Palette.Ink);
+            m.Mark(eye + new Vector3(-side * .04f, -.09f, -.02f), Palette.Blood[3], 2, 3);
+            m.Part(.02f).Limb(eye + new Vector3(side * .34f, -.02f, .42f), eye + new Vector3(-side * .24f, -.06f, .26f), .07f, .06f, rust); // pipes above them, like brows
+        }
+        m.Part(.02f).Limb(new(0, -1.16f, 1.46f), new(0, -1.34f, 1.40f), .10f, .10f, rust).Part().Cone(new(0, -1.36f, 1.44f), new(0, -1.36f, 1.16f), .07f, .09f, rust).Part().Limb(new(-.17f, -1.36f, 1.54f), new(.17f, -1.36f, 1.54f), .04f, .04f, Brass);
+        m.Part().Box(new(0, -1.0f, .72f), new(1.62f, .44f, .66f), Iron, .16f).Part().Box(new(0, -1.21f, .72f), new(1.36f, .06f, .46f), coals, .12f);
+        for (int i = 0; i < 8; i++) m.Part().Limb(new(-.56f + .16f * i, -1.27f, .95f), new(-.56f + .16f * i, -1.27f, .76f - .05f * (i % 2)), .06f, .025f, Iron);
+        for (int i = 0; i < 7; i++) m.Part().Limb(new(-.48f + .16f * i, -1.27f, .49f), new(-.48f + .16f * i, -1.27f, .64f), .055f, .02f, Iron);
+        for (int i = 0; i < 13; i++) m.Mark(new(1.16f * Cos(PI * (i - .5f) / 12), -1.02f, 1.30f + 1.16f * Sin(PI * (i - .5f) / 12)), Palette.Steel[3], 1, 1);
+        foreach (int side in (int[])[-1, 1])
+            m.Part(.03f).Tube([new(side * 1.0f, -.2f, 1.7f), new(side * 1.52f, -.4f, 1.86f), new(side * 1.60f, -.5f, 1.3f), new(side * 1.56f, -.6f, .08f)], .15f, .15f, rust)
+                .Part().Cone(new(side * 1.59f, -.53f, .92f), new(side * 1.59f, -.53f, 1.06f), .22f, .22f, Brass).Part().Cone(new(side * 1.56f, -.6f, 0), new(side * 1.56f, -.6f, .10f), .26f, .24f, Iron);
+        m.Part().Cone(new(0, .3f, 2.3f), new(0, .3f, 2.62f), .50f, .36f, plate).Part().Limb(new(0, .3f, 2.5f), new(0, .3f, 4.1f), .27f, .27f, rust).Part().Cone(new(0, .3f, 3.1f), new(0, .3f, 3.22f), .33f, .33f, Iron);
+        for (int i = 0; i < 16; i++)
+        {
+            float x = (Surface.Hash(i, 1) - .5f) * 1.3f, size = .10f + .07f * Surface.Hash(i, 3);
+            m.Part().Blob(new(x + .1f, -1.42f - .26f * Surface.Hash(i, 2), .05f + .16f * Max(0, .5f - Abs(x))), new(size, size * .9f, size * .8f), i % 7 == 1 ? new Material(Palette.Flame, Glow: .8f, Lift: -.24f) : new Material(Palette.Night, .2f, Lift: -.30f));
+        }
+    }, 256), 26);
+
+    /// Sixty gallons. What is in it has paid with itself.
+    static Sprite GreatCarboy() => Prop(m =>
+    {
+        const float Level = 2.36f;
+        Material glass = new(Palette.Teal, .6f, .10f, -.30f), brew = new(Palette.Moss, .35f, .30f, -.24f, p => Surface.Noise(p.X * 14 + 90, p.Z * 14 + 90, 9, 3) > .64f ? .07f : 0),
+            pale = new(Palette.Corpse, Glow: .42f, Lift: .05f), dim = new(Palette.Corpse, Glow: .3f, Lift: -.22f),
+            wicker = new(Palette.Leather, Lift: -.20f, Grain: p => Sin(p.Z * 34) * Sin(Atan2(p.Y, p.X) * 22) > 0 ? .06f : -.12f);
+        m.Part(.10f).Blob(new(0, 0, 1.44f), new(1.26f, 1.10f, 1.34f), brew);
+        m.Part(.10f).Blob(new(0, 0, Level + .06f), new(.92f, .80f, .50f), glass).Limb(new(0, 0, 2.6f), new(0, 0, 3.24f), .36f, .25f, glass);
+        m.Part().Cone(new(0, 0, 3.2f), new(0, 0, 3.34f), .33f, .33f, glass).Part().Cone(new(0, 0, 3.30f), new(0, 0, 3.58f), .20f, .25f, Oak).Part(.02f).Blob(new(0, -.02f, 3.58f), new(.27f, .25f, .09f), new Material(Palette.Blood, .3f, Lift: -.12f));
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .62f), .98f, 1.24f, wicker, .9f, .04f).Part().Cone(new(0, 0, .60f), new(0, 0, .74f), 1.31f, 1.33f, new Material(Palette.Leather, Lift: -.10f, Grain: p => Sin(Atan2(p.Y, p.X) * 40) > 0 ? .05f : -.12f), .9f, .04f);
+        foreach (int side in (int[])[-1, 1]) m.Part(.02f).Tube([new(side * 1.24f, -.1f, .66f), new(side * 1.52f, -.1f, .82f), new(side * 1.46f, -.1f, 1.06f), new(side * 1.24f, -.1f, 1.12f)], .07f, .07f, wicker);
+        // he looks out: a bald head, and two hands flat on the glass
+        m.Part(.16f).Blob(new(0, -.96f, 1.02f), new(.52f, .22f, .30f), dim).Part(.09f).Blob(new(0, -1.12f, 1.82f), new(.36f, .20f, .38f), pale).Blob(new(0, -1.18f, 1.50f), new(.25f, .16f, .20f), pale);
+        m.Mark(new(-.14f, -1.4f, 1.76f), Palette.Ink, 4, 4).Mark(new(.16f, -1.4f, 1.76f), Palette.Ink, 4, 4).Mark(new(.01f, -1.4f, 1.42f), Palette.Ink, 4, 5);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector3 palm = new(side * .74f, -1.02f, 1.36f + .10f * side);
+            m.Part(.06f).Limb(palm, new(side * .44f, -.98f, .96f), .10f, .12f, dim).Part(.03f).Blob(palm, new(.19f, .12f, .19f), pale);
+            for (int i = 0; i < 4; i++) m.Limb(palm + new Vector3(-.13f + .087f * i, -.02f, .10f), palm + new Vector3(-.21f + .14f * i, .0f, .42f - .04f * Abs(i - 1.5f)), .055f, .045f, pale);
+            m.Limb(palm + new Vector3(-side * .12f, -.02f, -.02f), palm + new Vector3(-side * .28f, -.03f, .10f), .05f, .04f, pale);
+        }
+        m.Part().Box(new(.0f, -1.32f, .40f), new(.62f, .06f, .30f), Enamel, .02f);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.18f + .12f * i, -1.38f, .42f), Palette.Ink, i == 3 ? 3 : 2, i % 2 == 0 ? 4 : 3);
+        m.Mark(new(-.66f, -.80f, 2.34f), Palette.Jade[4], 2, 6).Mark(new(-.80f, -.8f, 2.06f), Palette.Jade[3], 2, 3);
+    }, 224);
+
+    /// No drawer was long enough. The tag says "See also: Drawers 40 to 52".
+    static Sprite LongestGuest() => Prop(m =>
+    {
+        Material skin = new(Palette.Corpse, .1f, Lift: .05f), sheet = new(Palette.Snow, .05f, Lift: -.06f, Grain: p => .06f * Sin(p.X * 9 + 2 * Sin(p.Y * 4))), nail = new(Palette.Bone, .2f, Lift: -.06f);
+        foreach (float y in (float[])[.0f, 1.7f])
+            foreach (float x in (float[])[-1.05f, 1.05f]) m.Part().Limb(new(x, y, .1f), new(x, y, .62f), .07f, .07f, Zinc).Part().Cone(new(x, y - .05f, .12f), new(x, y + .05f, .12f), .13f, .13f, Dark);
+        m.Part().Box(new(0, .95f, .66f), new(2.7f, 2.5f, .12f), Zinc, .03f);
+        m.Part(.22f).Blob(new(-.50f, .9f, .98f), new(.52f, 1.2f, .46f), sheet).Blob(new(.50f, .9f, .98f), new(.52f, 1.2f, .46f), sheet).Blob(new(0, 1.8f, 1.16f), new(1.12f, .7f, .66f), sheet);
+        m.Part(.05f).Box(new(0, .40f, .74f), new(2.6f, .9f, .16f), sheet, .05f);
+        for (int i = 0; i < 8; i++) m.Part(.02f).Limb(new(-1.2f + .345f * i, -.06f, .74f), new(-1.19f + .34f * i, -.09f, .34f + .09f * (i % 3)), .13f, .05f, sheet);
+        foreach (int side in (int[])[-1, 1]) // two soles, as high as a man
+        {
+            float x = side * .56f;
+            m.At(Frame.World.Move(x, -.16f, .8f).Turn(pitch: -.10f, roll: side * .13f));
+            m.Part(.14f).Blob(new(0, 0, .30f), new(.31f, .26f, .32f), skin).Blob(new(side * .06f, .04f, .78f), new(.27f, .20f, .36f), skin).Blob(new(0, 0, 1.22f), new(.43f, .22f, .32f), skin);
+            for (int i = 0; i < 5; i++)
+            {
+                float out_ = -side * (.32f - .165f * i), size = i == 0 ? .175f : .125f - .012f * i;
+                m.Part(.02f).Blob(new(out_, -.03f, 1.62f - .045f * i * i * .5f), new(size, size, size * 1.15f), skin);
+            }
+            m.Mark(new(side * .02f, -.3f, 1.02f), Palette.Corpse[2], 8, 1).Mark(new(side * .05f, -.3f, .62f), Palette.Corpse[2], 6, 1).Mark(new(0, -.3f, .14f), Palette.Corpse[2], 5, 1);
+        }
+        m.At(Frame.World).Part().Tube([new(-.30f, -.34f, 2.40f), new(-.16f, -.52f, 2.0f), new(-.02f, -.60f, 1.56f)], .022f, .022f, new Material(Palette.Blood, Lift: .1f));
+        m.At(Frame.World.Move(.0f, -.66f, 1.28f).Turn(roll: .10f)).Part().Box(default, new(.50f, .04f, .62f), Enamel with { Lift = .04f }, .03f).Mark(new(0, -.06f, .23f), Palette.Blood[3], 2, 2);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.02f, -.06f, .10f - .11f * i), Palette.Ink, i == 3 ? 5 : 9, i == 0 ? 2 : 1);
+    }, 224);
+
+    /// "Now serving twelve." He has thirteen, and has been growing while he waits.
+    static Sprite PatientMan() => Prop(m =>
+    {
+        Material coat = new(Palette.Leather, .05f, Lift: -.06f, Grain: p => (p.X * 7 + 60) % 1 < .12f ? -.08f : (p.Z * 7 + 60) % 1 < .12f ? -.06f : 0), trousers = new(Palette.Night, Lift: -.06f), felt = new(Palette.Felt, .1f, Lift: -.06f),
+            web = new(Palette.Pale, Lift: .06f);
+        m.Part().Box(new(0, .20f, .44f), new(2.7f, .62f, .14f), Oak, .02f).Part().Box(new(0, .52f, 1.0f), new(2.7f, .10f, .30f), Oak, .02f);
+        foreach (float x in (float[])[-1.2f, 1.2f]) m.Part().Limb(new(x, .3f, 0), new(x, .5f, 1.1f), .07f, .06f, Iron).Part().Limb(new(x, 0, 0), new(x, 0, .42f), .07f, .06f, Iron);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector3 hip = new(side * .30f, .05f, .72f), knee = new(side * .52f, -.82f, 1.16f), ankle = new(side * .46f, -.90f, .16f);
+            m.Part(.03f).Limb(hip, knee, .26f, .21f, trousers).Limb(knee, Lerp(knee, ankle, .6f), .20f, .16f, trousers).Part(.02f).Limb(Lerp(knee, ankle, .5f), ankle, .075f, .07f, Bone);
+            m.Part(.04f).Blob(new(side * .47f, -1.06f, .12f), new(.17f, .34f, .13f), new Material(Palette.Night, .25f, Lift: -.22f));
+        }
+        m.Part(.12f).Blob(new(0, .14f, 1.30f), new(.62f, .40f, .74f), coat).Blob(new(0, .10f, 1.82f), new(.74f, .36f, .34f), coat);
+        m.Part().Box(new(0, -.27f, 1.62f), new(.26f, .10f, .62f), Enamel, .03f).Part().Limb(new(0, -.34f, 1.86f), new(.02f, -.36f, 1.36f), .06f, .09f, new Material(Palette.Blood, Lift: -.04f));
+        Workshop.SkullAt(m, new(.06f, -.24f, 2.12f), 3.6f, .2f);
+        m.Mark(new(-.10f, -.9f, 2.08f), Palette.Bone[1], 1, 3).Mark(new(.02f, -.9f, 2.08f), Palette.Bone[1], 1, 3).Mark(new(.14f, -.9f, 2.08f), Palette.Bone[1], 1, 3).Mark(new(.24f, -.9f, 2.08f), Palette.Bone[1], 1, 3);
+        foreach (float x in (float[])[-.13f, .25f]) m.Mark(new(x, -.74f, 2.46f), Palette.Ink, 5, 5).Mark(new(x, -.76f, 2.46f), Palette.Eerie[3], 1, 1, 1);
+        m.At(Frame.World.Move(.06f, .0f, 2.80f).Turn(pitch: -.22f, roll: .10f)).Part(.03f).Cone(default, new(0, 0, .06f), .56f, .54f, felt).Part(.05f).Blob(new(0, .02f, .16f), new(.40f, .38f, .32f), felt).Part().Cone(new(0, .02f, .06f), new(0, .02f, .18f), .41f, .41f, new Material(Palette.Blood, Lift: -.14f)).At(Frame.World);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector3 elbow = new(side * .92f, -.20f, 1.24f), hand = new(side * .34f, -.98f, 1.46f);
+            m.Part(.03f).Limb(new(side * .66f, .06f, 1.86f), elbow, .20f, .17f, coat).Limb(elbow, Lerp(elbow, hand, .7f), .17f, .14f, coat);
+            m.Part(.02f).Ball(hand, .10f, Bone);
+            for (int i = 0; i < 4; i++) m.Limb(hand, hand + new Vector3(-side * (.06f + .05f * i), -.10f, .10f - .06f * i), .035f, .03f, Bone);
+        }
+        m.Part().Box(new(.0f, -1.14f, 1.56f), new(.56f, .03f, .42f), Enamel with { Lift = .08f, Glow = .25f }, .02f); // 13
+        m.Mark(new(-.10f, -1.2f, 1.57f), Palette.Ink, 2, 7).Mark(new(.09f, -1.2f, 1.665f), Palette.Ink, 4, 2).Mark(new(.09f, -1.2f, 1.57f), Palette.Ink, 4, 1).Mark(new(.09f, -1.2f, 1.475f), Palette.Ink, 4, 2).Mark(new(.15f, -1.2f, 1.57f), Palette.Ink, 2, 7);
+        foreach (var (a, b) in ((Vector3, Vector3)[])[(new(-.94f, -.2f, 1.2f), new(-1.3f, .4f, .5f)), (new(.66f, .0f, 2.3f), new(1.3f, .5f, 1.1f)), (new(.8f, -.1f, 1.9f), new(1.25f, .5f, 1.0f))]) m.Part().Limb(a, b, .012f, .012f, web);
+    }, 224);
+
+    /// One side of him is the lecture, the other still minds.
+    static Sprite WaxProfessor() => Prop(m =>
+    {
+        Material skin = new(Palette.Skin, .25f, Lift: -.02f), flesh = new(Palette.Blood, .25f, Lift: .10f, Grain: p => Sin(p.Z * 40 + p.X * 22) > .2f ? -.11f : .02f), brain = new(Palette.Pale, .3f, Lift: .03f, Grain: p => Sin(p.X * 25 + 3 * Sin(p.Y * 17)) > .55f ? -.20f : 0);
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .44f), .98f, .86f, Oak, .8f, .03f).Part().Cone(new(0, 0, .42f), new(0, 0, .52f), .98f, .98f, new Material(Palette.Wood, Lift: -.02f), .8f, .02f).Part().Box(new(0, -.76f, .22f), new(.7f, .08f, .20f), Brass, .01f);
+        m.Part(.10f).Limb(new(-.10f, .1f, .5f), new(-.10f, .1f, 1.1f), .42f, .38f, skin).Blob(new(-.30f, .10f, 1.72f), new(.56f, .72f, .86f), skin).Blob(new(-.18f, -.30f, 1.06f), new(.34f, .34f, .28f), skin);
+        m.Part(.08f).Limb(new(.16f, .1f, .5f), new(.16f, .1f, 1.1f), .36f, .34f, flesh).Blob(new(.30f, .10f, 1.70f), new(.54f, .70f, .80f), flesh).Blob(new(.20f, -.30f, 1.08f), new(.32f, .33f, .26f), flesh);
+        m.Part(.06f).Limb(new(0, -.60f, 1.86f), new(-.02f, -.86f, 1.46f), .09f, .15f, skin);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector3 eye = new(side * .30f, -.60f, 1.80f);
+            m.Part(.02f).Ball(eye, side < 0 ? .135f : .185f, new Material(Palette.Bone, .6f, .2f, .06f)).Mark(eye + new Vector3(.03f, -.2f, -.01f), Palette.Teal[3], 4, 4).Mark(eye + new Vector3(.035f, -.22f, -.01f), Palette.Ink, 2, 2);
+        }
+        m.Part(.03f).Limb(new(-.46f, -.66f, 1.98f), new(-.16f, -.72f, 1.96f), .06f, .05f, new Material(Palette.Felt)).Part(.03f).Limb(new(-.44f, -.64f, 1.86f), new(-.16f, -.70f, 1.87f), .045f, .045f, skin);
+        m.Part(.03f).Limb(new(-.34f, -.60f, 1.22f), new(-.02f, -.68f, 1.22f), .06f, .06f, new Material(Palette.Skin, Lift: -.18f));
+        for (int i = 0; i < 5; i++) m.Part().Box(new(.06f + .085f * i, -.63f + .03f * i, 1.25f), new(.07f, .06f, .14f), Bone with { Lift = .04f }, .02f).Part().Box(new(.06f + .085f * i, -.63f + .03f * i, 1.10f), new(.07f, .06f, .12f), Bone with { Lift = -.02f }, .02f);
+        m.Part(.04f).Blob(new(-.84f, .1f, 1.68f), new(.10f, .17f, .25f), skin);
+        // the lid is off
+        m.Part().Cone(new(0, .1f, 2.16f), new(0, .1f, 2.24f), .74f, .72f, Bone, 1.05f).Part(.05f).Blob(new(-.28f, .1f, 2.34f), new(.36f, .56f, .32f), brain).Part(.05f).Blob(new(.28f, .1f, 2.34f), new(.36f, .56f, .32f), brain);
+        m.Part(.02f).Limb(new(.70f, .2f, 2.2f), new(1.0f, .2f, 2.42f), .035f, .035f, Brass).At(Frame.World.Move(1.16f, .2f, 2.46f).Turn(roll: 1.1f)).Part(.04f).Blob(default, new(.60f, .62f, .24f), new Material(Palette.Felt, .1f, Lift: -.02f, Grain: p => Sin(p.X * 40) > .3f ? -.1f : 0)).At(Frame.World);
+        foreach (var (x, y, z, c) in ((float, float, float, Ramp)[])[(-.34f, -.30f, 2.56f, Palette.Gold), (.26f, -.22f, 2.60f, Palette.Teal), (.05f, .2f, 2.62f, Palette.Blood)])
+            m.Part().Limb(new(x, y, z), new(x, y, z + .34f), .014f, .014f, Iron).Part().Box(new(x + .10f, y, z + .28f), new(.20f, .02f, .13f), c, 0);
+    }, 224);
+
+    /// The line ended a floor higher. Its light is still on, and nobody has got out.
+    static Sprite StandingTrolley() => Prop(m =>
+    {
+        m.At(Frame.World.Move(-1.06f, 0, 1.60f).Turn(roll: PI / 2 - .16f));
+        Car(m);
+        m.Part().Box(new(-1.82f, 0, .76f), new(.03f, .90f, .80f), new Material(Palette.Blood, Lift: -.30f), .02f);
+        m.Part().Limb(new(-.4f, .05f, 1.92f), new(-1.9f, .05f, 2.62f), .035f, .03f, Iron).Ball(new(-1.9f, .05f, 2.64f), .08f, Brass); // what it drew its current by
+        m.Part().Box(new(-1.84f, 0, 1.32f), new(.04f, .62f, .42f), new Material(Palette.Gold, Glow: .6f, Lift: -.1f), .02f).Part().Box(new(-1.84f, 0, .72f), new(.05f, .30f, .18f), Enamel, .02f).At(Frame.World);
+        for (int i = 0; i < 13; i++) // the floor has risen round it
+        {
+            float a = PI * 2 * i / 13 + .2f, size = .20f + .22f * Surface.Hash(i, 2);
+            m.At(Frame.World.Move(1.14f * Cos(a), .62f * Sin(a) - .02f, .06f).Turn(pitch: -.5f * Sin(a), roll: .5f * Cos(a))).Part().Box(default, new(.34f + size, .26f + size * .6f, .14f + size * .5f), new Material(Palette.Felt, Lift: -.24f, Grain: Workshop.Worn), .03f);
+        }
+        m.At(Frame.World).Part(.02f).Ball(new(.34f, -.74f, .16f), .12f, new Material(Palette.Flame, Glow: 1, Lift: .1f));
+    }, 256);
+
+    /// It took four hundred of them, and came down when one more was hung on it.
+    static Sprite BoneChandelier() => Prop(m =>
+    {
+        const float Lean = .16f, Wide = 1.62f;
+        Frame bed = Frame.World.Move(0, .1f, .62f).Turn(pitch: -.06f, roll: Lean);
+        m.At(bed);
+        for (int i = 0; i < 9; i++) m.Part(.03f).Blob(new(0, 0, -.36f + .28f * i), new(.21f - .012f * i, .21f - .012f * i, .12f), Bone).Part(.01f).Limb(new(-.26f, -.02f, -.30f + .28f * i), new(.26f, -.02f, -.30f + .28f * i), .05f, .05f, Bone);
+        for (int i = 0; i < 24; i++)
+        {
+            float a = PI * 2 * i / 24;
+            m.Part(.01f).Limb(new(Cos(a) * Wide * .96f, Sin(a) * .95f, -.02f), new(Cos(a + .24f) * Wide * .96f, Sin(a + .24f) * .95f, .0f), .085f, .065f, Bone);
+        }
+        for (int i = 0; i < 8; i++)
+        {
+            float a = PI * 2 * (i + .5f) / 8;
+            Vector3 end = new(Cos(a) * Wide, Sin(a) * .95f, .04f);
+            m.Part(.02f).Limb(new(0, 0, .34f), end * .55f + new Vector3(0, 0, .12f), .07f, .05f, Bone).Limb(end * .55f + new Vector3(0, 0, .12f), end, .065f, .05f, Bone);
+            m.Part(.01f).Limb(new(0, 0, 1.86f), end * .94f, .03f, .03f, new Material(Palette.Bone, Lift: -.26f)); // ribs hold it
+            Workshop.SkullAt(m, end, 1.7f, Cos(a));
+            if (i == 2) continue;
+            m.Part().Limb(end + new Vector3(0, .02f, .34f), end + new Vector3(0, .02f, .58f), .055f, .05f, Enamel with { Lift = .06f }).Flame(end + new Vector3(0, .02f, .62f), 1.1f);
+        }
+        m.At(Frame.World);
+        for (int i = 0; i < 11; i++) // the chain, in a heap where it followed
+            m.Part().Blob(new(1.62f + .085f * i - .3f * (i % 3), -.72f + .11f * (i % 4), .08f + .04f * (i % 2)), i % 2 == 0 ? new(.13f, .07f, .06f) : new(.07f, .10f, .06f), Iron);
+    }, 256);
+
+    /// It all belonged to someone. He forgets whom, and has kept it dry.
+    static Sprite Belongings() => Prop(m =>
+    {
+        Material red = new(Palette.Leather, .1f, Lift: -.02f), green = new(Palette.Teal, .1f, Lift: -.16f), blue = new(Palette.Night, .1f, Lift: .0f), cloth = new(Palette.Pale, Lift: -.16f);
+        void Case(float x, float y, float z, float w, float h, float lean, Material of)
+        {
+            m.At(Frame.World.Move(x, y, z).Turn(roll: lean)).Part().Box(default, new(w, .56f, h), of, .03f);
+            foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * w * .3f, 0, 0), new(.08f, .59f, h + .02f), Rust, 0).Mark(new(side * w * .3f, -.34f, 0), Palette.Gold[4], 2, 2);
+            m.At(Frame.World);
+        }
+        void Chair(Vector3 at, float lean, float back)
+        {
+            m.At(Frame.World.Move(at.X, at.Y, at.Z).Turn(pitch: back, roll: lean)).Part().Box(new(0, 0, .46f), new(.50f, .46f, .07f), Oak, .01f).Part().Box(new(0, .21f, .98f), new(.46f, .05f, .12f), Oak, .01f);
+            foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .21f, .21f, 0), new(side * .21f, .23f, 1.04f), .035f, .03f, Oak).Limb(new(side * .21f, -.19f, 0), new(side * .21f, -.19f, .44f), .035f, .03f, Oak);
+            m.At(Frame.World);
+        }
+        m.Part().Box(new(.12f, .42f, 1.16f), new(1.5f, .6f, 2.3f), Oak, .03f).Part().Box(new(.12f, .40f, 2.34f), new(1.66f, .72f, .12f), new Material(Palette.Wood, Lift: -.02f), .03f).Part().Box(new(.12f, .10f, 1.5f), new(.66f, .04f, 1.2f), Glass with { Lift = -.16f }, .04f); // a wardrobe, and who stands before it is not in its mirror
+        m.Part().Box(new(1.36f, .3f, .5f), new(.7f, .4f, 1.0f), Rust, .03f);
+        Case(-1.15f, -.2f, .28f, 1.0f, .52f, 0, red); Case(.0f, -.36f, .24f, 1.1f, .46f, .03f, blue); Case(1.15f, -.16f, .30f, .96f, .56f, -.02f, green);
+        Case(-.62f, -.12f, .76f, 1.06f, .42f, -.05f, green); Case(.56f, -.16f, .78f, 1.0f, .46f, .06f, red); Case(-.1f, .02f, 1.22f, .92f, .40f, .08f, blue);
+        m.At(Frame.World.Move(-1.22f, .10f, .5f).Turn(roll: -.20f)).Part().Box(new(0, 0, .86f), new(.52f, .36f, 1.72f), Oak, .02f).Part().Box(new(0, 0, 1.80f), new(.66f, .44f, .20f), Oak, .05f) // a clock
+            .Part().Cone(new(0, -.17f, 1.42f), new(0, -.21f, 1.42f), .20f, .20f, Enamel with { Lift = .06f }).Part().Box(new(0, -.19f, .66f), new(.28f, .03f, .70f), Dark, .02f).Part().Limb(new(0, -.21f, 1.0f), new(.06f, -.21f, .56f), .015f, .015f, Brass).Ball(new(.06f, -.22f, .5f), .07f, Brass)
+            .Mark(new(0, -.26f, 1.45f), Palette.Ink, 1, 4).Mark(new(.05f, -.26f, 1.42f), Palette.Ink, 3, 1).At(Frame.World);
+        Chair(new(1.12f, .06f, .58f), .30f, -.1f);
+        Chair(new(.66f, .34f, 3.30f), 2.72f, .1f); // on its head
+        Case(-.18f, .40f, 2.60f, .86f, .38f, .04f, green); Case(-.22f, .40f, 2.94f, .60f, .28f, -.05f, red);
+        m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(1.54f + .40f * Sin(i * PI / 8), -.46f, .42f + .40f * Cos(i * PI / 8)))], .035f, .035f, Iron); // the wheel of a pram
+        for (int i = 0; i < 5; i++) m.Part().Limb(new(1.54f + .38f * Sin(i * PI / 5), -.46f, .42f + .38f * Cos(i * PI / 5)), new(1.54f - .38f * Sin(i * PI / 5), -.46f, .42f - .38f * Cos(i * PI / 5)), .012f, .012f, Zinc);
+        m.Part(.04f).Limb(new(.10f, -.20f, 1.46f), new(-.28f, -.52f, 1.72f), .05f, .30f, Brass).Part().Blob(new(-.30f, -.56f, 1.73f), new(.20f, .05f, .20f), new Material(Palette.Leather, Lift: -.3f)); // a horn without its gramophone
+        foreach (var (i, c) in ((Material[])[cloth, red, cloth]).Index()) m.Part(.04f).Blob(new(.46f + .22f * i, -.30f, 1.10f + .03f * i), new(.24f, .20f, .09f), c);
+        m.Part().Limb(new(-.52f, -.44f, .50f), new(-.10f, -.60f, 1.28f), .05f, .018f, blue).Part().Tube([new(-.10f, -.60f, 1.28f), new(-.04f, -.60f, 1.42f), new(.06f, -.60f, 1.40f)], .018f, .018f, Oak); // an umbrella
+        m.Part().Cone(new(-.26f, .36f, 3.08f), new(-.26f, .36f, 3.14f), .17f, .12f, Brass).Part().Limb(new(-.26f, .36f, 3.1f), new(-.27f, .36f, 3.56f), .035f, .03f, Brass)
+            .Part().Cone(new(-.27f, .36f, 3.48f), new(-.27f, .36f, 3.84f), .36f, .18f, new Material(Palette.Gold, Glow: .85f, Lift: .12f)); // and somebody's reading lamp, on
+    }, 256);
+
+    /// Everybody has lost one. They have found each other, and would like the rest.
+    static Sprite GloveHand() => Prop(m =>
+    {
+        Ramp[] colours = [Palette.Blood, Palette.Teal, Palette.Pale, Palette.Leather, Palette.Gold, Palette.Night, Palette.Violet, Palette.Moss, Palette.Felt];
+        Material inside = new(Palette.Night, Lift: -.34f);
+        int sewn = 0;
+        void Glove(Vector3 at, float turn, float size)
+        {
+            Material leather = new(colours[sewn++ * 4 % colours.Length], .1f, Lift: -.06f);
+            m.At(Frame.World.Move(at.X, at.Y, at.Z).Turn(roll: turn)).Part(.02f).Blob(default, new Vector3(.13f, .07f, .14f) * size, leather);
+            for (int i = 0; i < 4; i++) m.Limb(new Vector3(-.085f + .057f * i, 0, .08f) * size, new Vector3(-.12f + .08f * i, -.01f, .26f - .02f * Abs(i - 1.5f)) * size, .034f * size, .028f * size, leather);
+            m.Limb(new Vector3(-.10f, 0, -.02f) * size, new Vector3(-.20f, -.02f, .08f) * size, .036f * size, .03f * size, leather).At(Frame.World);
+        }
+        (Vector3 From, Vector3 To, float Thick)[] fingers = [(new(-.46f, 0, 1.75f), new(-.80f, -.06f, 2.50f), .17f), (new(-.16f, 0, 1.90f), new(-.26f, 0, 2.86f), .18f), (new(.16f, 0, 1.90f), new(.24f, 0, 2.90f), .18f), (new(.46f, 0, 1.78f), new(.72f, -.04f, 2.56f), .16f),
+            (new(.56f, -.06f, 1.08f), new(1.16f, -.24f, 1.62f), .19f)];
+        m.Part(.1f).Blob(new(0, .05f, 1.34f), new(.62f, .24f, .62f), inside).Limb(new(0, .05f, 0), new(0, .05f, .9f), .42f, .40f, inside);
+        foreach (var (from, to, thick) in fingers)
+        {
+            m.Part(.05f).Limb(from, to, thick, thick * .8f, inside);
+            float way = Atan2(to.X - from.X, to.Z - from.Z);
+            for (int i = 0; i < 4; i++) Glove(Lerp(from, to, .08f + .29f * i) + new Vector3(0, -thick * .85f, 0), way + .4f * (Surface.Hash(i, sewn) - .5f), 1.12f - .08f * i);
+        }
+        for (int row = 0; row < 7; row++)
+            for (int i = 0; i < 5 - row % 2; i++)
+            {
+                float wide = row < 3 ? .20f : .26f, x = (i - (4 - row % 2) / 2f) * wide;
+                Glove(new(x, (row < 4 ? -.44f : -.27f) + .5f * x * x, .16f + .25f * row), (Surface.Hash(i, row, 3) - .5f) * .9f, 1.05f);
+            }
+        for (int i = 0; i < 9; i++) Glove(new(-1.0f + .25f * i, -.42f - .12f * (i % 3), .07f), i * 1.9f, .95f);
+    }, 224);
+
+    /// One pays first. Whoever rowed it has hung up his hat.
+    static Sprite FerryBoat() => Prop(m =>
+    {
+        Material plank = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), wet = new(Palette.Ooze, .2f, Lift: -.02f, Grain: Workshop.Planks), coat = new(Palette.Night, Lift: -.06f);
+        Vector3 Rib(float t, int side, float up) => new(1.85f * t, side * (.34f + .24f * up) * Sqrt(Max(0, 1 - t * t)), .10f + .52f * up + .46f * t * t * t * t * up + .14f * t * t);
+        m.Part(.05f).Blob(new(0, 0, .30f), new(1.5f, .40f, .08f), Dark);
+        foreach (int side in (int[])[1, -1])
+            for (int strake = 0; strake < 5; strake++)
+                m.Part(.01f).Tube([.. Enumerable.Range(0, 13).Select(i => Rib(-1 + i / 6f, side, strake / 4f))], .085f, .085f, strake < 2 ? wet : strake == 4 ? new Material(Palette.Wood, Lift: .08f) : plank);
+        foreach (float x in (float[])[-.7f, .5f]) m.Part().Box(new(x, 0, .52f), new(.30f, .98f, .07f), plank, .01f);
+        m.Part().Limb(new(-1.62f, 0, .7f), new(-1.78f, 0, 2.72f), .06f, .05f, plank).Part().Limb(new(-1.78f, 0, 2.66f), new(-2.22f, -.04f, 2.58f), .035f, .03f, Iron).Limb(new(-2.22f, -.04f, 2.58f), new(-2.22f, -.04f, 2.34f), .02f, .02f, Iron)
+            .Part().Box(new(-2.22f, -.04f, 2.12f), new(.26f, .24f, .38f), new Material(Palette.Gold, Glow: 1, Lift: .20f), .04f).Part().Cone(new(-2.22f, -.04f, 2.32f), new(-2.22f, -.04f, 2.46f), .20f, .05f, Iron).Part().Box(new(-2.22f, -.04f, 1.92f), new(.32f, .30f, .05f), Iron, .01f);
+        m.Part().Limb(new(.98f, .1f, .5f), new(1.34f, .16f, 2.70f), .055f, .05f, plank).Part(.04f).Blob(new(1.38f, .16f, 2.86f), new(.14f, .05f, .34f), plank); // the oar
+        m.Part(.08f).Blob(new(1.18f, .02f, 1.76f), new(.34f, .20f, .24f), coat).Cone(new(1.12f, .0f, .72f), new(1.18f, .02f, 1.8f), .44f, .26f, coat, .6f).Part(.03f).Limb(new(.90f, -.04f, 1.74f), new(.70f, -.12f, 1.02f), .10f, .09f, coat).Part(.03f).Limb(new(1.46f, -.04f, 1.74f), new(1.56f, -.12f, 1.04f), .10f, .09f, coat);
+        m.Part(.03f).Cone(new(1.26f, .06f, 2.14f), new(1.26f, .06f, 2.20f), .48f, .46f, new Material(Palette.Straw, Lift: -.04f)).Part(.04f).Blob(new(1.27f, .07f, 2.26f), new(.26f, .25f, .20f), new Material(Palette.Straw, Lift: -.08f));
+        Workshop.SkullAt(m, new(-.62f, -.06f, .56f), 1.5f); // his last fare, with the money still on its eyes
+        m.Mark(new(-.70f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f).Mark(new(-.54f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f);
+    }, 256);
+
+    /// One arrives sitting down. The groove was worn by those before.
+    static Sprite LongSlide() => Workshop.FadeUp(Prop(m =>
+    {
+        Vector3 top = new(-.1f, 1.0f, 4.9f), foot = new(0, -.60f, .26f), way = foot - top;
+        Material sheet = new(Palette.Steel, .3f, Lift: -.22f, Grain: p => Abs(p.X) < .30f ? .13f : (p.Y + 9) % .9f < .04f ? -.14f : Workshop.Worn(p)), rim = new(Palette.Leather, Lift: -.08f, Grain: Workshop.Worn), day = new(Palette.Frost, Glow: .8f, Lift: -.02f);
+        m.At(Frame.Look((top + foot) / 2, Vector3.Normalize(way), new(0, -.9f, .3f))).Part().Box(default, new(1.44f, way.Length(), .10f), sheet, .02f);
+        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .74f, 0, .12f), new(.12f, way.Length() + .04f, .34f), rim, .02f);
+        for (int i = 0; i < 5; i++) m.Part().Box(new(0, -1.9f + .9f * i, -.02f), new(1.62f, .10f, .14f), rim, .01f);
+        m.At(Frame.World.Move(0, -.98f, .17f).Turn(pitch: .10f)).Part(.02f).Box(default, new(1.44f, .84f, .10f), sheet with { Lift = -.10f }, .02f); // where it lets go
+        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .74f, 0, .08f), new(.12f, .86f, .22f), rim, .02f);
+        m.At(Frame.World).Part().Box(top + new Vector3(0, .1f, -.05f), new(1.24f, .10f, .8f), day, 0);
+        foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .86f, .1f, 0), new(side * .80f, .36f, 2.4f), .07f, .06f, Iron);
+        m.Part().Box(new(0, -.30f, 2.30f), new(1.26f, .06f, .52f), Enamel with { Lift = .04f }, .03f); // "Keep your hat on", and a man who did not
+        for (int i = 0; i < 3; i++) m.Mark(new(-.24f, -.36f, 2.43f - .13f * i), Palette.Ink, i == 2 ? 9 : 14, 2);
+        m.Mark(new(.40f, -.36f, 2.40f), Palette.Blood[3], 3, 3).Mark(new(.40f, -.36f, 2.27f), Palette.Blood[3], 5, 4).Mark(new(.47f, -.36f, 2.16f), Palette.Blood[3], 8, 2);
+        for (int i = 0; i < 54; i++)
+        {
+            float at = (Surface.Hash(i, 1) - .5f) * 3.5f, far = Surface.Hash(i, 2), high = .52f * Max(0, 1 - Abs(Abs(at) - .95f)) * (1 - far * .6f), size = .12f + .10f * Surface.Hash(i, 3);
+            if (Abs(at) < .92f) at += at < 0 ? -.86f : .86f;
+            m.Part().Blob(new(at, -.30f - .62f * far, high * .8f + .06f), new(size, size * .9f, size * .8f), i % 6 == 0 ? new Material(Palette.Night, .5f, Lift: -.12f) : new Material(Palette.Night, .2f, Lift: -.30f));
+        }
+        m.Part(.02f).Cone(new(1.0f, -.62f, .46f), new(1.02f, -.64f, .49f), .25f, .24f, new Material(Palette.Felt, Lift: -.02f)).Part(.03f).Blob(new(1.02f, -.62f, .55f), new(.15f, .15f, .11f), new Material(Palette.Felt, Lift: -.02f)); // twelve came down with theirs
+    }, 400), 40);
+}

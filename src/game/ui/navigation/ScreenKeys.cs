@@ -1,0 +1,58 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// What the keys do on a screen, and the hints that say so. It stands on the canvas, and both come and go with the screen. One on anything else, as a question,
+/// says <c>Enabled = true</c> and is heard while that is active. Whoever makes way for a moment switches it himself.
+/// </summary>
+public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
+{
+    public Action? Back { get; init; }
+    public Action? Use { get; init; }
+    public Action? Apply { get; init; }
+    public Action? Space { get; init; }
+    public Action? Map { get; init; }
+    public Action? Inventory { get; init; }
+    public Action<Direction4>? Move { get; init; }
+    public Action<int>? Number { get; init; }
+    public List<DesciptionKey> Hints { get; } = [];
+
+    public ScreenKeys() => Enabled = false;
+
+    /// <param name="words">what the hint calls the way back</param>
+    public ScreenKeys(int words, Action back) : this()
+    {
+        Back = back;
+        Hints.Add(new(ActionDescriptionInputType.Back, words));
+    }
+
+    public void StartShow() => Enabled = true;
+    public void Disable() => Enabled = false;
+
+    protected override void SwitchedOn()
+    {
+        var (screens, play) = (GlobalInputManager.interfaceActions, GlobalInputManager.playerActions);
+        screens.OnBack += Back;
+        screens.OnUse += Use;
+        screens.OnApply += Apply;
+        screens.OnSpace += Space;
+        screens.OnMove += Move;
+        screens.OnNumberKey += Number;
+        play.OnMap += Map;
+        play.OnInventory += Inventory;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey([.. Hints]);
+    }
+
+    protected override void SwitchedOff()
+    {
+        var (screens, play) = (GlobalInputManager.interfaceActions, GlobalInputManager.playerActions);
+        screens.OnBack -= Back;
+        screens.OnUse -= Use;
+        screens.OnApply -= Apply;
+        screens.OnSpace -= Space;
+        screens.OnMove -= Move;
+        screens.OnNumberKey -= Number;
+        play.OnMap -= Map;
+        play.OnInventory -= Inventory;
+        UIDescriptionInputPanel.instance?.HideDescriptions([.. Hints]);
+    }
+}
