@@ -131,6 +131,23 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
+    [Test]
+    public void WordsLeftBehindDoNotMeetAtTheEdgeOfTheScreen()
+    {
+        Play();
+        Hero.Position += new Vector2(0, 3.5f);
+        Steps(60);
+        for (int i = 0; i < 3; i++) GameUIMessages.DisplayBubbleText($"Thing {i}", Hero.Position);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            Hero.Position -= new Vector2(0, 0.15f);
+            Steps(1);
+            float[] lines = [.. Scene.All<TextBubble>().Where(it => it.Object.Active).Select(it => it.Area.Min.Y).Order()];
+            Assert.That(lines, Has.Length.EqualTo(3));
+            for (int line = 1; line < lines.Length; line++) Assert.That(lines[line] - lines[line - 1], Is.GreaterThan(Font.Text.LineHeight / 2), $"frame {frame}");
+        }
+    }
+
     /// <summary>Two speak, two wait for them, the rest is silent; and one word tells what all suffer.</summary>
     [Test]
     public void ACrowdIsNotRead()

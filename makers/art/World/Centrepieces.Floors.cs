@@ -8,7 +8,7 @@ public static partial class Centrepieces
         ("measured_man", Middle(MeasuredMan())), ("opened_man", Middle(OpenedMan())), ("number_nine", Middle(NumberNine())), ("long_spine", Middle(LongSpine())),
         ("spilled_hand", Middle(SpilledHand())), ("rat_king", Middle(RatKing())), ("eaten_floor", Middle(EatenFloor())), ("humming_plate", Middle(HummingPlate())),
         ("lit_chest", Middle(LitChest())), ("great_gauge", Middle(GreatGauge())), ("revolve", Middle(Revolve())), ("boys_chalk", Middle(BoysChalk())),
-        ("star_map", Middle(StarMap())), ("glove_spiral", Middle(GloveSpiral())), ("rose_light", Middle(RoseLight())), ("moon_road", Middle(MoonRoad())),
+        ("star_map", Middle(StarMap())), ("rose_light", Middle(RoseLight())), ("moon_road", Middle(MoonRoad())),
     ];
 
     static float Bone(float x, float y, float ax, float ay, float bx, float by)
@@ -204,21 +204,6 @@ public static partial class Centrepieces
             last = next;
         }
         return Abs(d % .24f - .12f) < .004f ? new(Palette.Midnight, .30f) : new(Palette.Midnight, .17f + .05f * Surface.Noise(x, y, 22, 4));
-    });
-
-    /// All left ones. He has been laying them out since the store was opened, from the middle.
-    static Sprite GloveSpiral() => Surface.Paint(232, 164, Surface.Flat, (x, y) =>
-    {
-        for (int i = 0; i < 40; i++)
-        {
-            float t = Sqrt(i * 6.2f + 2), far = 15 + t * 5.6f, cx = 116 + far * Cos(t * 1.62f), cy = 82 + far * .68f * Sin(t * 1.62f), a = t * 1.62f + .5f * PI,
-                u = (x - cx) * Cos(a) + (y - cy) * Sin(a), v = (y - cy) * Cos(a) - (x - cx) * Sin(a);
-            if (Abs(u) > 11 || Abs(v) > 8) continue;
-            var leather = ((Ramp[])[Palette.Leather, Palette.Pale, Palette.Night, Palette.Blood, Palette.Teal, Palette.Khaki])[(int)(6 * Surface.Hash(i, 5))];
-            if (Far(u + 3, v, 5.4f, 4.6f) < 1 || u is > -11 and < -6 && Abs(v) < 3.6f) return new(leather, u < -7 ? .26f : .42f, 1);
-            if (u is > 0 and < 9.5f && Abs(v) < 4.6f && (v + 20) % 2.4f < 1.6f || Far(u, v - 6, 3.6f, 1.6f) < 1) return new(leather, .38f, 1);
-        }
-        return default;
     });
 
     /// The moon on shallow water: whoever comes up out of it is black before it.

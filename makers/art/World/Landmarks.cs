@@ -12,7 +12,7 @@ public static partial class Landmarks
 
     public static (string, Sprite)[] All() =>
     [
-        ("bone_organ", BoneOrgan()), ("pump", Pump()), ("pump_wheel", PumpWheel()), ("dry_cistern", DryCistern()), ("coal_heap", CoalHeap()), ("coal_door", CoalDoor()),
+        ("bone_organ", BoneOrgan()), ("pump", Pump()), ("pump_wheel", PumpWheel()), ("dry_cistern", DryCistern()),
         ("deposit_boxes", DepositBoxes()),
         ("covered_statue", CoveredStatue(false)), ("covered_statue2", CoveredStatue(true)), ("signal_post", SignalPost()), ("number_machine", NumberMachine()),
         ("votives", Votives()), ("supper_coffin", SupperCoffin()), ("pulpit", Pulpit()),
@@ -110,27 +110,6 @@ public static partial class Landmarks
         foreach (float x in (float[])[.2f, .48f]) m.Part().Limb(new(x, .3f, .1f), new(x, .62f, 1.0f), .035f, .035f, Oak);
         for (int i = 0; i < 4; i++) m.Part().Limb(new(.2f, .36f + i * .08f, .26f + i * .2f), new(.48f, .36f + i * .08f, .26f + i * .2f), .025f, .025f, Oak);
         m.Part().Box(new(-.1f, -.99f, .26f), new(.36f, .04f, .18f), Brass, .01f).Mark(new(-.1f, -1.03f, .26f), Palette.Gold[1], 5, 2);
-    });
-
-    static Sprite CoalHeap() => Prop(m =>
-    {
-        for (int i = 0; i < 46; i++)
-        {
-            float far = Sqrt(Surface.Hash(i, 1)), turn = i * 2.4f, high = .75f * (1 - far) * (.6f + .5f * Surface.Hash(i, 4)), size = .16f + .1f * Surface.Hash(i, 3);
-            m.Part().Blob(new(far * 1.15f * Cos(turn), far * .62f * Sin(turn), high + .06f), new(size, size * .9f, size * .8f),
-                i % 5 == 0 ? new Material(Palette.Night, .4f, Lift: -.28f) : Coal);
-        }
-        m.Part().Limb(new(.5f, -.3f, .35f), new(1.05f, -.1f, 1.25f), .035f, .035f, Pale).Part().Box(new(.42f, -.33f, .24f), new(.34f, .1f, .32f), Zinc, .02f);
-    });
-
-    /// Daylight, of a kind, and a slide that is too steep to climb.
-    static Sprite CoalDoor() => OnWall(m =>
-    {
-        m.Part().Box(new(0, .04f, 1.45f), new(1.2f, .1f, .9f), Iron, .03f).Part().Box(new(0, -.02f, 1.47f), new(.96f, .05f, .68f),
-            new Material(Palette.Steel, Glow: .75f, Lift: .12f), 0);
-        for (int i = -1; i < 2; i++) m.Part().Limb(new(i * .26f, -.06f, 1.12f), new(i * .26f, -.06f, 1.8f), .02f, .02f, Iron);
-        m.Part().Box(new(0, -.12f, .55f), new(.9f, .1f, 1.1f), new Material(Palette.Steel, .3f, Lift: -.12f, Grain: Workshop.Worn), .02f);
-        foreach (float x in (float[])[-.46f, .46f]) m.Part().Box(new(x, -.16f, .55f), new(.08f, .2f, 1.14f), Iron, .02f);
     });
 
     /// Thirty small doors of brass. Behind one of them it is dark.

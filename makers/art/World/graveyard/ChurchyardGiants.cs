@@ -7,7 +7,7 @@ public static partial class Churchyard
     [
         ("fallen_angel", FallenAngel, false), ("hearse", Hearse, true), ("ram_skull", RamSkull, false), ("half_a_face", HalfAFace, true), ("fallen_bell", FallenBell, false),
         ("holed_stone", HoledStone, true), ("veiled_widow", VeiledWidow, true), ("hanging_oak", HangingOak, true), ("frozen_washing", FrozenWashing, true),
-        ("landlords_hand", LandlordsHand, true),
+        ("landlords_hand", LandlordsHand, true), ("iron_apple_tree", IronAppleTree, true),
     ];
 
     /// Thirteen ropes, thirteen little bells. When the wind turns, it is the count that one listens for.
@@ -189,4 +189,30 @@ public static partial class Churchyard
         m.Part().Box(new(0, -.66f, 1.30f), new(.26f, .20f, .30f), Amber, .03f).Part().Cone(new(0, -.66f, 1.46f), new(0, -.66f, 1.60f), .18f, .04f, Iron); // the lamp in her lap is not of stone
         m.Part(.05f).Blob(new(0, .04f, 2.66f), new(.24f, .2f, .06f), Snow).Blob(new(0, -.36f, .42f), new(.84f, .2f, .05f), Snow);
     }, 190);
+
+    /// It bears in January. The fruit is warm, and has names.
+    static Sprite IronAppleTree() => Prop(m =>
+    {
+        Material apple = new(Palette.Flame, Glow: 1, Lift: -.20f);
+        m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .26f), .72f, .56f, Stone);
+        for (int i = 0; i < 4; i++) // four rods, twisted
+            m.Part(.01f).Tube([.. Enumerable.Range(0, 15).Select(k => new Vector3(.13f * Cos(i * PI / 2 + k * .5f), .13f * Sin(i * PI / 2 + k * .5f), .2f + .13f * k))], .07f, .06f, Iron);
+        for (int i = 0; i < 8; i++)
+        {
+            int side = i % 2 * 2 - 1, tier = i / 2;
+            float from = .95f + .34f * tier, reach = 1.82f - .36f * tier, high = from + .74f - .08f * tier, curl = .36f - .03f * tier;
+            List<Vector3> arm = [new(0, 0, from), new(side * reach * .34f, -.05f, from + .08f), new(side * reach * .70f, -.08f, from + .34f), new(side * reach, -.08f, high)];
+            Vector3 eye = new(side * (reach - curl), -.08f, high);
+            for (int k = 1; k < 13; k++) arm.Add(eye + (1 - k * .066f) * curl * new Vector3(side * Cos(k * .58f), 0, Sin(k * .58f)));
+            m.Part(.01f).Tube(arm, .062f, .032f, Iron);
+            m.Part(.02f).Blob(new(eye.X, -.08f, high + curl + .04f), new(.20f, .07f, .05f), Snow).Part(.02f).Blob(new(side * reach * .52f, -.08f, from + .26f), new(.24f, .08f, .05f), Snow);
+            foreach (float at in tier < 3 ? (float[])[.56f, .98f] : [.9f])
+            {
+                Vector3 twig = new(side * reach * at, -.12f, at > .9f ? high - .12f : from + .14f);
+                m.Part().Limb(twig, twig - new Vector3(0, 0, .18f), .016f, .016f, Iron).Part(.02f).Blob(twig - new Vector3(0, .02f, .30f), new(.13f, .12f, .13f), apple).Part().Limb(twig - new Vector3(0, .02f, .18f), twig + new Vector3(.06f, -.02f, -.12f), .02f, .03f, Iron);
+            }
+        }
+        m.Part(.02f).Limb(new(0, 0, 2.1f), new(0, 0, 2.9f), .06f, .02f, Iron).Part(.02f).Ball(new(0, -.02f, 2.62f), .12f, Ribbon);
+        m.Part(.08f).Blob(new(0, -.28f, .03f), new(1.0f, .36f, .12f), Snow);
+    }, 256);
 }

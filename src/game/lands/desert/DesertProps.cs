@@ -97,8 +97,8 @@ public static class DesertProps
         patch.Extend(it);
         var pictures = Sheet.Load("world/desert").Sprites;
         it.AddChild("Heap").Add(new SpriteRenderer { Sprite = pictures["sun_heap"], SortingLayer = Sorting.Floor, Order = 95 });
-        it.AddChild("Beam").Add(new SpriteRenderer { Sprite = pictures["sun_beam"], Colour = new(1, 1, 1, 0.7f), SortingLayer = Sorting.Effects });
-        it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.4f, 1.34f, 1.2f), Radius = 6.5f, Height = 2.2f, Intensity = 0.7f, HasShadows = false });
+        it.AddChild("Beam").Add(new SpriteRenderer { Sprite = pictures["sun_beam"], Colour = new(1, 0.92f, 0.72f, 0.6f), SortingLayer = Sorting.Effects });
+        it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.5f, 1.26f, 0.86f), Radius = 5, Height = 2.2f, Intensity = 0.5f, HasShadows = false });
         it.AddChild("Sand", at: new(0, 6)).Add(new Particles
         {
             Rate = 46, Lifetime = (0.85f, 0.95f), Speed = (4, 4.4f), Direction = 270, Spread = 0.6f, Pull = new(0, -4), Area = new(0.12f, 0.1f),

@@ -43,6 +43,8 @@ public static partial class GraveyardProps
         VeiledWidow = Solid(churchyard, "veiled_widow", 1.8f, 0.9f, front: 0.4f).Shadowed().Covering().Lit(new(0, 0.6f), new(1.45f, 0.86f, 0.36f), 5),
         HangingOak = Solid(churchyard, "hanging_oak", 1.1f, 0.6f, front: 0.3f).Shadowed().Covering(), FrozenWashing = Standing(churchyard, "frozen_washing").Shadowed().Posts(2.5f, 0.2f),
         LandlordsHand = Solid(churchyard, "landlords_hand", 1.7f, 0.8f, front: 0.4f).Shadowed().Covering(),
+        IronAppleTree = Solid(churchyard, "iron_apple_tree", 1.3f, 0.7f, front: 0.35f).Shadowed().Covering().Lit(new(0, 1.4f), new(1.5f, 0.62f, 0.28f), 7),
+        WakeWreath = Solid("centrepieces", "wake_wreath", 1.5f, 0.6f, front: 0.25f).Lit(new(0, 1.4f), candleLight, 3.5f),
         ThousandRings = Flat("centrepieces", "thousand_rings"),
         SawOnHook = Hung(churchyard, "saw_on_hook");
 

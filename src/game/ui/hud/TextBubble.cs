@@ -27,6 +27,16 @@ public sealed class TextBubble : Component
 
     public int Lines => (int)MathF.Round(size.Y / Font.Text.LineHeight);
 
+    /// <summary>In tiles, how far it would stand above the upper edge of the screen.</summary>
+    public float Excess
+    {
+        get
+        {
+            float foot = Canvas.FromWorld(Place).Y, tile = Canvas.FromWorld(Place + Vector2.UnitY).Y - foot;
+            return (foot + size.Y - Canvas.Screen.Max.Y) / tile;
+        }
+    }
+
     float Age => (float)(Time.Now - shownAt);
 
     public void Init(string text, Vector2 worldPosition, Colour newColor)

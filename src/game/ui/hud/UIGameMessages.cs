@@ -122,9 +122,9 @@ public sealed class UIGameMessages : Component
             bubble.Sink(lost);
             top -= lost;
         }
-
-        static float HeightOf(TextBubble it) => BubbleHeightAddition * it.Lines;
     }
+
+    static float HeightOf(TextBubble it) => BubbleHeightAddition * it.Lines;
 
     /// <summary>What its lines cover: nobody's words shall stand there.</summary>
     public static void AddTaken(List<Bounds> taken)
@@ -153,7 +153,19 @@ public sealed class UIGameMessages : Component
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
     }
 
-    protected override void LateFrame() => ClearScreen();
+    protected override void LateFrame()
+    {
+        ClearScreen();
+        foreach (var high in bubbles)
+            if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high.Place.X, excess);
+    }
+
+    /// <summary>Whoever walks on leaves his words behind: they come down together, and stay readable.</summary>
+    void SinkPile(float x, float way)
+    {
+        foreach (var bubble in bubbles)
+            if (MathF.Abs(bubble.Place.X - x) < pile.X) bubble.Sink(way);
+    }
 
     /// <summary>What was said in the fight would cover the words of the screen that opens, and what was said there a master's name and health.</summary>
     void ClearScreen()

@@ -1,0 +1,102 @@
+namespace Art.World;
+
+/// Higher than whoever comes in, and somebody's: what was worn, carried, worn once more and sent with regrets.
+public static partial class Centrepieces
+{
+    static (string, Sprite)[] Household() =>
+    [
+        ("wake_wreath", WakeWreath()), ("hat_house", HatHouse()), ("standing_gown", StandingGown()), ("tray_tower", TrayTower()),
+    ];
+
+    /// "Sorry you could not come." From himself.
+    static Sprite WakeWreath() => Prop(m =>
+    {
+        Material leaf = new(Palette.Leaf, Lift: -.06f), lily = new(Palette.Pale, .1f, Lift: .10f), heart = new(Palette.Gold, Lift: .06f), ribbon = new(Palette.Violet, .2f, Lift: .04f);
+        foreach (float x in (float[])[-.62f, .62f]) m.Part().Limb(new(x, -.22f, 0), new(x * .24f, .12f, 2.7f), .055f, .045f, Oak);
+        m.Part().Limb(new(0, .7f, 0), new(0, .12f, 2.6f), .05f, .045f, Oak).Part().Box(new(0, -.14f, .62f), new(1.2f, .16f, .08f), Oak, .01f);
+        for (int i = 0; i < 34; i++)
+        {
+            float a = i * PI / 17, out_ = 1.02f + .13f * (i % 3 - 1);
+            Vector3 at = new(Sin(a) * out_, -.16f, 1.72f + Cos(a) * out_);
+            m.Part(.02f).Limb(at, at + new Vector3(Sin(a + .5f) * .26f, -.04f, Cos(a + .5f) * .26f), .10f, .03f, leaf).Limb(at, at + new Vector3(Sin(a - .7f) * .24f, .02f, Cos(a - .7f) * .24f), .10f, .03f, leaf);
+        }
+        for (int i = 0; i < 13; i++) // lilies
+        {
+            float a = i * PI * 2 / 13 + .2f;
+            Vector3 at = new(Sin(a) * 1.0f, -.30f, 1.72f + Cos(a) * 1.0f);
+            m.Part(.02f);
+            for (int k = 0; k < 5; k++) m.Limb(at, at + new Vector3(Sin(k * PI * .4f + i) * .19f, -.03f, Cos(k * PI * .4f + i) * .19f), .06f, .03f, lily);
+            m.Part().Ball(at + new Vector3(0, -.08f, 0), .05f, heart);
+        }
+        m.At(Frame.World.Move(0, -.42f, 1.74f).Turn(roll: .29f)).Part().Box(default, new(2.24f, .05f, .34f), ribbon, .02f).At(Frame.World);
+        for (int i = 0; i < 8; i++) m.Mark(new(-.74f + .21f * i, -.50f, 1.96f - .0625f * i), Palette.Gold[4], i % 3 == 2 ? 2 : 4, 3);
+        foreach (int side in (int[])[-1, 1]) m.Part(.02f).Limb(new(side * .08f, -.40f, .66f), new(side * .34f, -.44f, .06f), .11f, .09f, ribbon);
+        m.Part(.03f).Blob(new(-.13f, -.44f, .74f), new(.18f, .07f, .12f), ribbon).Blob(new(.13f, -.44f, .74f), new(.18f, .07f, .12f), ribbon);
+    }, 224);
+
+    /// It blew down the shaft in the storm of 1888. The family that lives in it pays no rent.
+    static Sprite HatHouse() => Prop(m =>
+    {
+        Material silk = new(Palette.Night, .35f, Lift: -.06f, Grain: p => .03f * Sin(p.Z * 60)), band = new(Palette.Blood, .2f, Lift: -.04f), light = new(Palette.Gold, Glow: 1, Lift: .24f);
+        m.At(Frame.World.Turn(roll: .07f)).Part(.05f).Cone(new(0, 0, .10f), new(0, 0, .20f), 1.56f, 1.62f, silk, .82f, .05f).Part(.10f).Cone(new(0, 0, .16f), new(0, 0, 1.3f), 1.04f, .94f, silk, .88f, .03f).Cone(new(0, 0, 1.3f), new(0, 0, 2.36f), .94f, 1.16f, silk, .88f, .05f);
+        m.Part().Cone(new(0, 0, .24f), new(0, 0, .62f), 1.06f, 1.03f, band, .88f, .02f).Part(.03f).Blob(new(0, 0, 2.40f), new(1.0f, .88f, .05f), new Material(Palette.Night, Lift: -.20f));
+        m.Part().Limb(new(.5f, .2f, 2.3f), new(.52f, .2f, 2.86f), .11f, .11f, Iron).Part().Cone(new(.52f, .2f, 2.84f), new(.52f, .2f, 2.98f), .20f, .06f, Iron);
+        m.Part().Box(new(-.12f, -.92f, .60f), new(.62f, .10f, .92f), Oak, .05f).Part().Box(new(-.12f, -.97f, .56f), new(.46f, .06f, .80f), light, .04f).Part().Box(new(.20f, -1.08f, .56f), new(.07f, .32f, .82f), Oak, .01f).Part().Ball(new(.24f, -1.18f, .54f), .04f, Brass);
+        foreach (var (x, z) in ((float, float)[])[(-.44f, 1.62f), (.40f, 1.50f)])
+        {
+            m.Part().Cone(new(x, -.74f, z), new(x, -.90f, z), .23f, .23f, Brass).Part().Cone(new(x, -.88f, z), new(x, -.93f, z), .17f, .17f, light).Part().Limb(new(x - .17f, -.95f, z), new(x + .17f, -.95f, z), .018f, .018f, Iron).Limb(new(x, -.95f, z - .17f), new(x, -.95f, z + .17f), .018f, .018f, Iron);
+        }
+        m.Part(.02f).Blob(new(.40f, -.95f, 1.46f), new(.07f, .02f, .08f), Dark).Blob(new(.40f, -.95f, 1.38f), new(.11f, .02f, .05f), Dark); // somebody is in
+        m.At(Frame.World).Part().Box(new(-.14f, -1.42f, .04f), new(.56f, .26f, .07f), new Material(Palette.Leather, Lift: -.06f), .02f).Part().Cone(new(-.72f, -1.26f, 0), new(-.72f, -1.26f, .26f), .05f, .07f, new Material(Palette.Bone, .3f)).Part().Cone(new(-.90f, -1.18f, 0), new(-.90f, -1.18f, .26f), .05f, .07f, new Material(Palette.Bone, .3f));
+    }, 224);
+
+    /// The part was cut. The gown has gone on.
+    static Sprite StandingGown() => Prop(m =>
+    {
+        Material satin = new(Palette.Gold, .3f, Lift: -.02f, Grain: p => .08f * Sin(Atan2(p.Y, p.X) * 17)), deep = new(Palette.Gold, .2f, Lift: -.16f, Grain: p => .10f * Sin(Atan2(p.Y, p.X) * 23)), lace = new(Palette.Bone, Lift: .04f), velvet = new(Palette.Night, .2f, Lift: -.14f), mask = new(Palette.Pale, .3f, .25f, .14f);
+        for (int i = 0; i < 4; i++)
+        {
+            float low = .02f + .30f * i, r = 1.24f - .24f * i;
+            m.Part(.02f).Cone(new(0, 0, low), new(0, 0, low + .40f), r, r - .30f, i % 2 == 0 ? satin : deep, .86f, .03f);
+            for (int k = 0; k < 13; k++)
+            {
+                float a = PI * (k + .5f) / 13;
+                m.Part().Blob(new(-r * Cos(a), -.86f * r * Sin(a), low + .03f), new(r * .11f, .05f, .06f), lace);
+            }
+        }
+        m.Part(.06f).Cone(new(0, 0, 1.20f), new(0, 0, 1.48f), .44f, .24f, satin, .8f, .03f).Cone(new(0, 0, 1.46f), new(0, 0, 1.98f), .24f, .40f, satin, .72f, .03f);
+        m.Part().Box(new(0, -.27f, 1.70f), new(.05f, .06f, .48f), velvet, .01f).Part().Cone(new(0, 0, 1.44f), new(0, 0, 1.52f), .27f, .27f, velvet, .8f).Part().Blob(new(0, -.02f, 1.99f), new(.34f, .22f, .04f), new Material(Palette.Night, Lift: -1)); // there is nobody in it
+        foreach (int side in (int[])[-1, 1]) m.Part(.05f).Blob(new(side * .52f, 0, 1.90f), new(.24f, .22f, .22f), deep).Part(.02f).Cone(new(side * .56f, -.02f, 1.70f), new(side * .55f, -.01f, 1.76f), .13f, .15f, lace);
+        m.Part(.03f).Limb(new(-.58f, -.03f, 1.72f), new(-.84f, -.20f, 1.30f), .085f, .075f, velvet).Limb(new(-.84f, -.20f, 1.30f), new(-1.06f, -.40f, 1.44f), .075f, .06f, velvet).Part(.02f).Limb(new(-1.06f, -.40f, 1.44f), new(-1.24f, -.46f, 1.38f), .07f, .03f, velvet);
+        m.Part(.03f).Limb(new(.58f, -.03f, 1.72f), new(.98f, -.24f, 1.50f), .085f, .075f, velvet).Limb(new(.98f, -.24f, 1.50f), new(1.0f, -.40f, 2.02f), .075f, .06f, velvet).Part(.02f).Ball(new(.99f, -.40f, 2.06f), .08f, velvet); // but it holds up the face
+        m.Part().Limb(new(1.0f, -.42f, 1.90f), new(.86f, -.40f, 2.40f), .022f, .022f, Brass).Part(.05f).Blob(new(.66f, -.36f, 2.56f), new(.29f, .12f, .37f), mask).Limb(new(.66f, -.46f, 2.62f), new(.66f, -.52f, 2.46f), .035f, .05f, mask);
+        m.Mark(new(.54f, -.54f, 2.62f), Palette.Ink, 3, 2).Mark(new(.79f, -.54f, 2.62f), Palette.Ink, 3, 2).Mark(new(.66f, -.54f, 2.34f), Palette.Blood[3], 3, 1);
+        for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.66f + .27f * Sin((i - 2) * .42f), -.32f, 2.56f + .34f * Cos((i - 2) * .42f)), new(.66f + .42f * Sin((i - 2) * .42f), -.32f, 2.56f + (i % 2 == 0 ? .60f : .50f) * Cos((i - 2) * .42f)), .045f, .012f, Brass);
+    }, 224);
+
+    /// Rung for in 1919. Whoever carried it has faded, and the tea is hot.
+    static Sprite TrayTower() => Prop(m =>
+    {
+        Material silver = new(Palette.Steel, .5f, Lift: .0f), china = new(Palette.Bone, .4f, Lift: .04f), blue = new(Palette.Frost, .3f, Lift: -.06f), toast = new(Palette.Khaki, Lift: .02f), jam = new(Palette.Blood, .4f, Lift: .06f);
+        Workshop.Legs(m, .62f, .30f, .66f, Oak, .045f);
+        m.Part().Box(new(0, 0, .70f), new(1.5f, .84f, .08f), Oak, .02f).Part().Box(new(0, 0, .26f), new(1.4f, .76f, .06f), Oak, .02f).Part(.03f).Cone(new(-.3f, 0, .29f), new(-.3f, 0, .5f), .24f, .18f, china).Part(.03f).Cone(new(.3f, 0, .29f), new(.3f, 0, .42f), .20f, .26f, blue);
+        float z = .76f, x = 0;
+        for (int i = 0; i < 6; i++)
+        {
+            x = .17f * Sin(i * 1.1f) + .05f * i;
+            float r = .70f - .045f * i;
+            m.Part(.01f).Cone(new(x, 0, z), new(x, 0, z + .035f), r * .94f, r, silver, .7f, .01f).Cone(new(x, 0, z + .03f), new(x, 0, z + .06f), r, r * 1.03f, silver, .7f, .01f);
+            z += .06f;
+            if (i % 3 == 0) m.Part(.03f).Blob(new(x, 0, z + .03f), new(r * .60f, r * .44f, .38f), silver).Part().Ball(new(x, 0, z + .42f), .045f, Brass); // under a cover
+            else
+                foreach (var (k, at) in ((float[])[-.55f, 0, .55f]).Index())
+                {
+                    Vector3 foot = new(x + at * r, -.12f * (k % 2 * 2 - 1), z);
+                    if ((i + k) % 4 == 2) m.Part().Box(foot + new Vector3(0, 0, .13f), new(.24f, .12f, .22f), toast, .04f).Part().Box(foot + new Vector3(0, 0, .25f), new(.20f, .11f, .05f), jam, .02f);
+                    else m.Part(.01f).Cone(foot, foot + new Vector3(0, 0, .34f), .12f, .20f, k == 1 ? blue : china).Part().Tube([foot + new Vector3(.14f, -.02f, .24f), foot + new Vector3(.24f, -.02f, .18f), foot + new Vector3(.13f, -.02f, .08f)], .022f, .022f, china);
+                }
+            z += .44f;
+        }
+        m.Part(.03f).Blob(new(x, 0, z + .16f), new(.24f, .20f, .20f), china).Limb(new(x + .2f, 0, z + .12f), new(x + .40f, 0, z + .28f), .05f, .03f, china).Part().Ball(new(x, 0, z + .38f), .045f, blue).Part().Tube([new(x - .20f, 0, z + .26f), new(x - .36f, 0, z + .18f), new(x - .20f, 0, z + .04f)], .025f, .025f, china);
+    }, 256);
+}
