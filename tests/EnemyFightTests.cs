@@ -339,7 +339,10 @@ public sealed class EnemyFightTests : FreshWorld
         }
         Assert.That(Math.Max(heap, veil), Is.LessThan(0.3f));
 
-        static float Common(in Bounds a, in Bounds b) =>
-            Vector2.Max(default, Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min)) is var size ? size.X * size.Y / Math.Min(a.Size.X * a.Size.Y, b.Size.X * b.Size.Y) : 0;
+        static float Common(in Bounds a, in Bounds b)
+        {
+            var both = Vector2.Max(default, Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min));
+            return both.X * both.Y / Math.Min(a.Size.X * a.Size.Y, b.Size.X * b.Size.Y);
+        }
     }
 }

@@ -67,6 +67,10 @@ public static class Breaking
         (t.Noise(0.02).Band(t.Between(3000, 9000), 3).Decay(0.02).Level() + t.Strike(Body.Glass, t.Between(2300, 7500), t.Between(0.03, 0.12), 0.95) * 0.6)
             * Math.Pow(t.Between(0.25, 0.8), 2)).At(0.008);
 
+    /// <summary>Air that is pushed away and comes back: felt a moment after the blow, and it rolls on unevenly. A small loudspeaker leaves it out.</summary>
+    internal static Wave Boom(Take t, double seconds, double hz) =>
+        t.Pink(seconds).Low([hz * 2.5, hz]).Low([hz * 2.5, hz]).Shape(t.Drift(0.5, 3 + (int)(seconds * 16))).Decay(seconds, 0.02).Level();
+
     static Wave Thump(Take t, double seconds) => t.Pink(seconds).Low([t.Vary(700), 220]).Decay(seconds).Level() + t.Sine(seconds, [t.Vary(140), 70]).Decay(seconds, 0.002) * 0.7;
 
     /// <summary>It turns over itself and flies on: noise through a narrow gap that falls.</summary>
