@@ -47,7 +47,7 @@ public static partial class Colony
         }
     }
 
-    static readonly OpenGround.Cover Cover = new(new(Palette.Straw, .50f), new(Palette.Straw, .30f), default, Depth: 1);
+    static readonly OpenGround.Cover Cover = new(new(Field, .50f), new(Field, .30f), default, Depth: 1);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [

@@ -1,0 +1,66 @@
+namespace Art.World;
+
+/// What the customs have kept, and what the sea has delivered without them.
+public static partial class Innsmouth
+{
+    /// Seized in 1846, for want of a form. It has been sat on, sealed and weighed, and nobody has asked it to leave.
+    static Sprite SeizedIdol() => Prop(m =>
+    {
+        Material rock = new(Palette.Teal, .2f, Lift: -.06f, Grain: Workshop.Worn), deep = new(Palette.Teal, .2f, Lift: -.20f, Grain: Workshop.Worn), wax = new(Palette.Blood, .5f, Lift: .04f), paper = new(Palette.Bone, Lift: .02f);
+        for (int i = 0; i < 6; i++) m.Part().Box(new(-1.40f + i * .56f, 0, .22f), new(.48f, 1.5f, .08f), Drift, .01f);
+        foreach (float x in (float[])[-1.3f, 0, 1.3f]) m.Part().Box(new(x, 0, .09f), new(.20f, 1.44f, .18f), Old, .01f);
+        m.Part(.12f).Blob(new(0, .10f, 1.06f), new(1.06f, .62f, .86f), rock).Blob(new(0, .12f, 1.80f), new(.86f, .52f, .50f), rock);
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part(.08f).Limb(new(s * .70f, -.20f, .58f), new(s * 1.16f, -.66f, .74f), .32f, .26f, rock).Limb(new(s * 1.16f, -.66f, .74f), new(s * 1.06f, -.74f, .36f), .24f, .20f, rock);
+            for (int i = 0; i < 3; i++) m.Part(.02f).Limb(new(s * (.92f + .14f * i), -.82f, .33f), new(s * (.90f + .17f * i), -1.02f, .29f), .08f, .04f, deep);
+            m.Part(.06f).Limb(new(s * .84f, .05f, 1.90f), new(s * 1.18f, -.22f, 1.30f), .22f, .18f, rock).Limb(new(s * 1.18f, -.22f, 1.30f), new(s * .92f, -.66f, 1.02f), .17f, .15f, rock);
+        }
+        m.Part(.10f).Blob(new(0, -.06f, 2.52f), new(.80f, .60f, .50f), rock).Blob(new(0, -.30f, 2.34f), new(.72f, .40f, .28f), rock);
+        for (int i = 0; i < 5; i++) m.Part().Limb(new(-.30f + .15f * i, .06f, 2.90f), new(-.44f + .22f * i, .12f, 3.36f - .08f * Abs(i - 2)), .07f, .015f, deep).Part().SkinWorld(new(-.30f + .15f * i, .06f, 2.90f), new(-.44f + .22f * i, .12f, 3.30f - .08f * Abs(i - 2)), new(-.16f + .15f * i, .06f, 2.92f), deep, .02f);
+        foreach (int s in (int[])[-1, 1]) m.Part(.03f).Ball(new(s * .52f, -.42f, 2.70f), .20f, rock);
+        m.Part().Blob(new(.52f, -.58f, 2.70f), new(.13f, .07f, .12f), Phosphor).Mark(new(.52f, -.66f, 2.71f), Palette.Ink, 1, 4).Mark(new(-.52f, -.62f, 2.69f), Palette.Ink, 7, 1); // one is shut
+        m.Mark(new(0, -.72f, 2.28f), Palette.Ink, 26, 1).Mark(new(-.54f, -.62f, 2.33f), Palette.Ink, 2, 1).Mark(new(.56f, -.62f, 2.33f), Palette.Ink, 2, 1);
+        foreach (var (z, rx, ry) in ((float, float, float)[])[(1.56f, 1.24f, .66f), (.98f, 1.22f, .86f)])
+            m.Part().Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(rx * Cos(PI + i * PI / 16), -ry * Sin(i * PI / 16), z + .05f * Sin(i)))], .05f, .05f, Rope);
+        m.Part().Limb(new(0, -.70f, 1.56f), new(0, -.88f, .98f), .05f, .05f, Rope).Part().Cone(new(0, -.80f, 1.27f), new(0, -.90f, 1.27f), .20f, .18f, wax).Mark(new(0, -.94f, 1.28f), Palette.Blood[1], 3, 3);
+        foreach (var (x, y, z) in ((float, float, float)[])[(-.62f, -.62f, 1.50f), (.54f, -.64f, 1.50f), (-.80f, -.72f, .92f), (.74f, -.76f, .92f), (.30f, -.86f, .92f)])
+            m.Part().Limb(new(x, y, z), new(x + .03f, y - .04f, z - .12f), .015f, .015f, Rope).Part().Box(new(x + .04f, y - .05f, z - .24f), new(.20f, .03f, .24f), paper, .01f).Mark(new(x + .04f, y - .08f, z - .20f), Palette.Night[2], 3, 1).Mark(new(x + .04f, y - .08f, z - .27f), Palette.Night[2], 3, 1);
+    }, 224);
+
+    /// She was due in Boston. The tide has brought her as far as it could, and a little further.
+    static Sprite ArrivedBow() => Prop(m =>
+    {
+        Material hull = new(Palette.Night, .15f, Lift: .04f, Grain: p => (p.Z + 9) * 3.4f % 1 < .14f ? -.20f : Surface.Noise(p.X * 20 + 300, p.Z * 40 + 300, 6, 4) > .66f ? .08f : 0), band = new(Palette.Bone, Lift: -.14f, Grain: Peeling);
+        static Vector3 Side(float z, float back) => new((.30f + 1.30f * Pow(z / 3.3f, .55f)) * Sin(back * PI / 2), -.72f - .15f * z + back * 1.5f, z);
+        foreach (int s in (int[])[-1, 1])
+            for (int row = 0; row < 11; row++)
+            {
+                m.Part(row is 0 or 9 or 10 ? 0 : .03f);
+                var paint = row == 9 ? band : hull;
+                for (int i = 0; i < 5; i++)
+                {
+                    Vector3 At(int up, int along) => Side(.05f + (row + up) * .30f, along / 5f) * new Vector3(s, 1, 1);
+                    var plank = paint with { Lift = paint.Lift + (s < 0 ? .08f : -.04f) - .03f * i };
+                    m.SkinWorld(At(0, i), At(1, i), At(1, i + 1), plank, .05f).SkinWorld(At(0, i), At(1, i + 1), At(0, i + 1), plank, .05f);
+                }
+            }
+        m.Part().Tube([new(0, -.74f, .0f), new(0, -.95f, 1.3f), new(0, -1.12f, 2.5f), new(0, -1.28f, 3.40f)], .11f, .13f, Drift);
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part().Tube([.. Enumerable.Range(0, 6).Select(i => Side(3.38f, i / 5f) * new Vector3(s, 1, 1))], .10f, .10f, Drift).Part().Cone(new(s * .66f, -.66f, 2.42f), new(s * .70f, -.80f, 2.42f), .21f, .21f, Verdigris)
+                .Part().Blob(new(s * .70f, -.82f, 2.42f), new(.13f, .05f, .13f), Dark).Mark(new(s * .70f, -.90f, 2.44f), Palette.Eerie[4], 2, 2, .9f);
+            for (int i = 0; i < 5; i++) // the wall has made room
+                m.Part(.02f).Blob(new(s * (.62f + .27f * i), -.50f + .16f * i, .12f + .05f * (i % 3)), new(.24f, .20f, .17f), new(Palette.Stone, Lift: -.06f + .05f * (i % 2), Grain: Workshop.Worn));
+            for (int i = 1; i < 5; i++) m.Part().Limb(Side(3.34f, i / 5f) * new Vector3(s, 1, 1) - new Vector3(0, .1f, 0), Side(2.84f - .14f * (i % 2), i / 5f) * new Vector3(s, 1, 1) - new Vector3(0, .08f, 0), .05f, .015f, Weed);
+        }
+        m.Part().Tube([new(.70f, -.86f, 2.36f), new(.76f, -.98f, 1.30f), new(.80f, -.96f, .70f)], .045f, .045f, Iron).Part().Limb(new(.80f, -.98f, .74f), new(.84f, -1.0f, .12f), .06f, .06f, Iron).Part().Tube([new(.46f, -1.02f, .36f), new(.60f, -1.04f, .12f), new(.84f, -1.04f, .05f), new(1.08f, -1.04f, .12f), new(1.20f, -1.02f, .36f)], .06f, .05f, Iron);
+        // she leans out under the spar, and has kept a light for the pilot
+        Material gown = new(Palette.Blood, .1f, Lift: -.06f, Grain: Peeling), skin = new(Palette.Pale, .1f, Lift: .02f, Grain: Peeling), gilt = new(Palette.Gold, .4f, Lift: -.04f);
+        m.Part(.06f).Limb(new(0, -1.24f, 1.50f), new(0, -1.50f, 2.24f), .26f, .22f, gown).Limb(new(0, -1.06f, .96f), new(0, -1.24f, 1.50f), .12f, .25f, gown).Part(.04f).Limb(new(0, -1.52f, 2.26f), new(0, -1.62f, 2.50f), .12f, .09f, skin).Ball(new(0, -1.68f, 2.70f), .19f, skin)
+            .Part(.04f).Blob(new(0, -1.58f, 2.80f), new(.24f, .20f, .20f), gilt).Limb(new(-.18f, -1.52f, 2.70f), new(-.26f, -1.44f, 2.24f), .10f, .05f, gilt).Limb(new(.18f, -1.52f, 2.70f), new(.26f, -1.44f, 2.24f), .10f, .05f, gilt);
+        m.Mark(new(-.07f, -1.88f, 2.70f), Palette.Ink, 2, 1).Mark(new(.07f, -1.88f, 2.70f), Palette.Ink, 2, 1).Part(.03f).Limb(new(-.22f, -1.48f, 2.20f), new(-.40f, -1.84f, 1.98f), .08f, .06f, skin).Limb(new(-.40f, -1.84f, 1.98f), new(-.34f, -2.06f, 2.16f), .06f, .05f, skin);
+        m.Part().Cone(new(-.34f, -2.10f, 1.98f), new(-.34f, -2.10f, 2.10f), .18f, .05f, Iron).Part(.02f).Cone(new(-.34f, -2.10f, 1.70f), new(-.34f, -2.10f, 1.97f), .11f, .13f, Kerosene).Part().Cone(new(-.34f, -2.10f, 1.62f), new(-.34f, -2.10f, 1.70f), .15f, .15f, Iron);
+        m.Part().Limb(new(0, -1.30f, 3.20f), new(0, -2.20f, 3.86f), .11f, .07f, Drift);
+    }, 288);
+}
