@@ -46,6 +46,32 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void WhereBlowsAreKeptApartTheSecondWaitsForHisTurn()
+    {
+        UnitEnemy[] both = [MeetEnemy("Enemies/NewCultistMelee", new(1, 0)), Room.AddEnemy(NewCultistMelee.Template, Hero.Position - new Vector2(1, 0))];
+        ZoneManager.instance!.zoneConfig.blowsApart = 0.9f;
+        Hero.isInvulnerable = true;
+        List<int> blows = [];
+        var before = new UnitState?[2];
+        for (int frame = 0; frame < 900; frame++)
+        {
+            Steps(1);
+            for (int i = 0; i < 2; i++)
+                if (before[i] != (before[i] = both[i].currentState) && before[i] is CommonMeleeAttack) blows.Add(frame);
+        }
+        Assert.That(blows, Has.Count.GreaterThan(8));
+        Assert.That(blows.Zip(blows.Skip(1), (one, next) => next - one), Has.All.GreaterThanOrEqualTo(54));
+    }
+
+    [Test]
+    public void TheHeroKnowsWhoHurtHimMost()
+    {
+        var (rat, giant) = (MeetEnemy("Enemies/Rat", new(5, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/FatZombie")!, Room.center));
+        foreach (var enemy in (UnitEnemy[])[rat, giant, rat]) enemy.meleeWeapon.AttackUnit(Hero, enemy.meleeParams);
+        Assert.That(Hero.assailants.Pictures, Is.EqualTo(new[] { giant.spriteRenderer.Sprite, rat.spriteRenderer.Sprite }));
+    }
+
+    [Test]
     public void NobodyIsSafeBesideASlab()
     {
         MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
