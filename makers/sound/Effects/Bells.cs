@@ -21,8 +21,8 @@ public static class Bells
                 + Ring(t, 1500, 0.7, 0.6).At(t.Between(0.5, 0.6)) * 0.25),
 
         new("harbour_bell", Kind.Spell, 2, t => // bronze, wet, as tall as a man: the swell rings it
-            Enumerable.Range(0, 3).Select(i => (Ring(t, 392, 4, 0.9) + t.Noise(0.05).Low(900).Decay(0.04) * 0.3).At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i))
-                .Aggregate((a, b) => a + b).Room(2.6, 0.2, 0.5)),
+            Enumerable.Range(0, 3).Select(i => (Ring(t, 392, 4.5, 1) + Ring(t, 394, 3, 1) * 0.3 + t.Noise(0.04).Band(1400, 0.5).Decay(0.03) * 0.6).At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i))
+                .Aggregate((a, b) => a + b).Room(2.6, 0.12, 0.5)),
 
         new("call_bell", Kind.Thing, 2, t => // the stage manager's finger stays on it: a hammer on a spring, a gong as wide as a hand, and the box that both are screwed to
             Enumerable.Range(0, 22).Select(i => (Ring(t, t.Vary(1730, 0.002), 1.3, 0.8) * 0.7 + t.Strike(Body.Plank, t.Vary(310), 0.03, 0.7) * 0.25)
