@@ -113,7 +113,7 @@ public static class Rooms
         new("candle", Kind.Thing, 3, t => // a wick takes the flame: it catches, flutters, and stands
             t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape(t.Drift(0.5, 12)).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.6
                 + t.Pink(0.5).Low([260, 130]).Shape(t.Drift(0.6, 14)).Shape([0, 1, 0.4, 0]).Level().At(0.03) * 0.4
-                + t.Noise(0.5).High(2500).Shape(t.Drift(0.6, 22)).Shape([0.3, 1, 0.4, 0]).Level().At(0.02) * 0.3 + Magic.Crackle(t, 0.5, 40) * 0.5),
+                + t.Noise(0.5).High(2500).Shape(t.Drift(0.6, 22)).Shape([0.3, 1, 0.4, 0]).Level().At(0.02) * 0.45 + Magic.Crackle(t, 0.5, 60) * 0.8),
     ];
 
     /// <summary>Weight that moves over old boards: they give way in many small knocks.</summary>
