@@ -69,7 +69,7 @@ public static partial class Colony
         from one in it.Name == "fence_side" ? (IEnumerable<(string, Sprite)>)[(it.Name, picture)]
             : [(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Violet[0], 120))]
         select one,
-        ("straw_heap", StrawHeap()), .. Indoors,
+        ("straw_heap", StrawHeap()), ("long_scarf", LongScarf()), .. Indoors,
     ];
 
     static Texel Grass(int x, int y)

@@ -86,4 +86,29 @@ public static partial class Innsmouth
         m.Part().Limb(new(0, -.16f, 2.80f), new(0, -.16f, .80f), .05f, .03f, bone).Part().Tube([new(-.10f, -.16f, 3.20f), new(0, -.18f, 3.26f), new(.10f, -.16f, 3.20f)], .05f, .05f, skin);
         m.Part().Cone(new(0, -.10f, 0), new(0, -.10f, .10f), .44f, .50f, Iron).Part().Cone(new(0, -.10f, .09f), new(0, -.10f, .12f), .42f, .42f, new Material(Palette.Flame, Glow: .9f, Lift: -.24f));
     }, 224);
+
+    /// For guests who arrive with everything. The one in the bowl has a sea view.
+    static Sprite GreatTrolley() => Prop(m =>
+    {
+        Material felt = new(Palette.Blood, Lift: -.10f);
+        foreach (float x in (float[])[-1.0f, 1.0f]) foreach (float y in (float[])[-.34f, .34f]) m.Part().Cone(new(x, y - .04f, .15f), new(x, y + .04f, .15f), .15f, .15f, Iron);
+        m.Part().Box(new(0, 0, .32f), new(2.5f, .92f, .10f), Brass, .03f).Part().Box(new(0, 0, .38f), new(2.38f, .82f, .05f), felt, .01f);
+        foreach (float y in (float[])[.38f, -.38f])
+            m.Part().Tube([new(-1.14f, y, .36f), new(-1.14f, y, 2.10f), .. Enumerable.Range(0, 9).Select(i => new Vector3(-1.14f * Cos(i * PI / 8), y * (1 - .8f * Sin(i * PI / 8)), 2.10f + .92f * Sin(i * PI / 8))), new(1.14f, y, 2.10f), new(1.14f, y, .36f)], .05f, .05f, Brass);
+        m.Part().Ball(new(0, 0, 3.10f), .12f, Gold);
+        void Case(float x, float z, float wide, float high, Ramp ramp)
+        {
+            m.Part().Box(new(x, .0f, z + high / 2), new(wide, .62f, high), new Material(ramp, .2f, Lift: -.02f, Grain: Workshop.Worn), .04f);
+            foreach (int s in (int[])[-1, 1]) m.Part().Box(new(x + s * wide * .30f, .0f, z + high / 2), new(.07f, .65f, high + .02f), Rust, 0);
+            m.Mark(new(x, -.33f, z + high * .62f), Palette.Gold[4], 3, 1).Mark(new(x + wide * .12f, -.33f, z + high * .3f), Palette.Bone[4], 4, 3);
+        }
+        Case(-.36f, .40f, 1.42f, .52f, Palette.Leather);
+        Case(.76f, .40f, .70f, .78f, Palette.Teal);
+        Case(-.30f, .92f, 1.20f, .40f, Palette.Violet);
+        Case(-.46f, 1.32f, .80f, .30f, Palette.Night);
+        m.Part(.03f).Ball(new(.62f, -.04f, 1.56f), .40f, Clear with { Lift = -.10f, Gloss = .8f }).Part().Cone(new(.62f, -.04f, 1.84f), new(.62f, -.04f, 1.94f), .24f, .28f, Ice).Part().Cone(new(.62f, -.04f, 1.18f), new(.62f, -.04f, 1.24f), .30f, .26f, Brass);
+        m.Part(.02f).Blob(new(.60f, -.40f, 1.52f), new(.17f, .06f, .11f), new Material(Palette.Flame, .4f, .3f, .02f)).Part().SkinWorld(new(.74f, -.42f, 1.52f), new(.92f, -.40f, 1.64f), new(.92f, -.40f, 1.42f), new Material(Palette.Flame, .3f, .3f, -.06f), .02f).Mark(new(.52f, -.48f, 1.55f), Palette.Ink, 2, 2);
+        m.Part().Cone(new(-.46f, 0, 1.62f), new(-.46f, 0, 1.66f), .36f, .34f, new Material(Palette.Felt, Lift: .04f)).Part(.03f).Cone(new(-.46f, 0, 1.66f), new(-.46f, 0, 1.92f), .22f, .19f, new Material(Palette.Felt, Lift: .04f)).Part().Cone(new(-.46f, 0, 1.67f), new(-.46f, 0, 1.74f), .225f, .22f, Red);
+        m.Part().Limb(new(-1.0f, -.30f, .42f), new(-.84f, -.34f, 1.70f), .045f, .03f, new Material(Palette.Night, .2f, Lift: .06f));
+    }, 176);
 }
