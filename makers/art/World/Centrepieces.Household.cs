@@ -7,6 +7,7 @@ public static partial class Centrepieces
     [
         ("wake_wreath", WakeWreath()), ("hat_house", HatHouse()), ("standing_gown", StandingGown()), ("tray_tower", TrayTower()),
         ("great_umbrella", GreatUmbrella()), ("burnt_bulb", BurntBulb()), ("late_husband", LateHusband()),
+        ("broken_trays", Middle(BrokenTrays())), ("parish_register", ParishRegister()),
     ];
 
     /// "Sorry you could not come." From himself.
@@ -153,4 +154,45 @@ public static partial class Centrepieces
         foreach (int side in (int[])[-1, 1]) m.Part(.02f).Limb(new(-.92f, -.27f, .40f), new(-.92f + side * .24f, -.27f, .40f + .03f * side), .04f, .13f, new Material(Palette.Blood, .2f, Lift: .06f)); // as on their wedding day
         m.Part().Ball(new(-.92f, -.31f, .40f), .06f, new Material(Palette.Blood, Lift: -.06f)).Part(.02f).Cone(new(-1.02f, -.02f, 1.02f), new(-1.0f, -.02f, 1.06f), .30f, .29f, new Material(Palette.Night, .3f, Lift: -.04f)).Part().Cone(new(-1.0f, -.02f, 1.04f), new(-.97f, -.02f, 1.42f), .19f, .21f, new Material(Palette.Night, .3f, Lift: -.04f));
     }, 224, 8);
+
+    /// It was rung for. It has come all at once.
+    static Sprite BrokenTrays() => Prop(m =>
+    {
+        Material silver = new(Palette.Steel, .2f, Lift: -.26f), china = new(Palette.Bone, .2f, Lift: -.20f), blue = new(Palette.Frost, .2f, Lift: -.26f), tea = new(Palette.Leather, .6f, Lift: -.12f);
+        m.Part(.05f).Blob(new(.1f, .2f, 0), new(.95f, .8f, .025f), tea).Blob(new(-.5f, -.7f, 0), new(.5f, .4f, .02f), tea);
+        for (int i = 0; i < 7; i++)
+        {
+            float x = 1.5f * (Surface.Hash(i, 1) - .5f), y = 2.6f * (i / 6f - .5f), r = .58f - .03f * i;
+            m.At(Frame.World.Move(x, y, .05f + .05f * Surface.Hash(i, 4)).Turn(roll: .3f * (Surface.Hash(i, 2) - .5f))).Part(.01f).Cone(default, new(0, 0, .04f), r * .92f, r, silver, .72f, .01f).Cone(new(0, 0, .03f), new(0, 0, .07f), r, r * 1.03f, silver, .72f, .01f);
+        }
+        m.At(Frame.World);
+        for (int i = 0; i < 26; i++)
+        {
+            Vector3 at = new(2.1f * (Surface.Hash(i, 6) - .5f), 3.1f * (Surface.Hash(i, 7) - .5f), .12f);
+            float size = .06f + .08f * Surface.Hash(i, 8);
+            if (i % 5 == 0) m.Part(.01f).Cone(at, at + new Vector3(.26f, .05f, .04f), .10f, .16f, i % 10 == 0 ? blue : china);
+            else m.Part().SkinWorld(at, at + new Vector3(size * 2, size, 0), at + new Vector3(size * .5f, size * 1.6f, size), i % 3 == 0 ? blue : china, .02f);
+        }
+    }, 224);
+
+    /// Births to the left, deaths to the right. The quill has not been still since October, and it does the left page last.
+    static Sprite ParishRegister() => Prop(m =>
+    {
+        Material hide = new(Palette.Blood, .15f, Lift: -.10f), page = new(Palette.Bone, Glow: .2f, Lift: .04f), feather = new(Palette.Pale, Lift: .14f);
+        m.Part().Box(new(0, .1f, .42f), new(2.3f, .94f, .84f), Oak, .03f).Part().Box(new(0, .1f, .88f), new(2.5f, 1.08f, .09f), new Material(Palette.Wood, Lift: .0f), .02f);
+        for (int i = 0; i < 3; i++) m.Part().Box(new(-.74f + .74f * i, -.39f, .44f), new(.56f, .05f, .56f), new Material(Palette.Wood, Lift: -.16f), .10f).Part().Box(new(-.74f + .74f * i, -.43f, .44f), new(.06f, .03f, .40f), Brass, 0).Box(new(-.74f + .74f * i, -.43f, .52f), new(.24f, .03f, .05f), Brass, 0);
+        var open = Frame.World.Move(0, .04f, 1.46f).Turn(pitch: -.62f);
+        m.At(open).Part().Box(new(0, 0, -.11f), new(2.74f, 1.60f, .08f), hide, .03f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.02f);
+            for (int i = 0; i < 6; i++) m.Box(new(side * (.11f + .21f * i), 0, .0f + .09f * Sin(i * .62f + .3f)), new(.23f, 1.48f, .14f), page, .02f);
+            for (int row = 0; row < 9; row++) m.Mark(new(side * .66f, .58f - .135f * row, .24f), side < 0 && row > 3 ? Palette.Bone[3] : Palette.Ink, side > 0 ? 25 - row * 7 % 5 : 20 - row * 5 % 9, 1);
+        }
+        m.Part().Box(new(.0f, -.1f, .07f), new(.07f, 1.7f, .03f), new Material(Palette.Blood, .2f, Lift: .16f), 0).At(Frame.World);
+        m.Part().Limb(new(.74f, -.46f, 1.40f), new(1.0f, -.44f, 2.0f), .02f, .02f, Card).Part(.05f).Limb(new(.90f, -.46f, 1.72f), new(1.32f, -.30f, 2.62f), .05f, .10f, feather).Limb(new(1.0f, -.42f, 1.98f), new(1.16f, -.30f, 2.64f), .09f, .05f, feather);
+        foreach (var (i, at) in ((Vector3[])[new(-1.3f, -.4f, .82f), new(-1.42f, -.5f, .62f), new(-1.5f, -.54f, .40f), new(-1.54f, -.56f, .2f), new(-1.46f, -.62f, .06f), new(-1.28f, -.66f, .05f)]).Index())
+            m.Part().Blob(at, i % 2 == 0 ? new(.10f, .04f, .12f) : new(.05f, .08f, .12f), Iron);
+        m.Part().Cone(new(1.02f, -.22f, .92f), new(1.02f, -.22f, 1.08f), .12f, .09f, Dark);
+    }, 224);
 }

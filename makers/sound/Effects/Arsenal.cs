@@ -45,7 +45,7 @@ public static class Arsenal
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
-            t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 55).Shape([0, 1, 0.6, 0]) * 0.35),
+            t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(110).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 40).Shape([0.3, 1, 0.7, 0.2]) * 1.3),
 
         new("rope", Kind.Blade, 4, t => // it goes round, and cracks
             Hits.Swing(t, 0.85, 0.39) + (t.Noise(0.01).High(1500).Decay(0.01) * 0.26 + t.Noise(0.08).Band(1310, 0.5).Decay(0.07).Level()).At(0.07) * 0.12),
@@ -74,8 +74,9 @@ public static class Arsenal
 
         new("clank", Kind.Thing, 5, t => // something small and heavy comes down, and once more
         {
-            Wave Land(double strength) => t.Strike(Body.Plate, t.Vary(980, 0.15), 0.09, 0.8) * 0.6 * strength + t.Strike(Body.Stone, t.Vary(340), 0.05, 0.6) * strength;
-            return Land(1) + Land(0.5).At(t.Between(0.12, 0.17)) + Land(0.25).At(t.Between(0.24, 0.3));
+            double iron = t.Vary(900, 0.2), bounce = t.Between(0.11, 0.18);
+            Wave Land(double strength) => (Struck.Sheet(t, t.Vary(iron, 0.03), 0.11, 0.37, 0.15, 0.92) + t.Noise(0.02).Band(2600, 0.5).Decay(0.02) * 1.6 + t.Strike(Body.Stone, t.Vary(340), 0.05, 0.6) * 0.8) * strength;
+            return Land(1) + Land(0.5).At(bounce) + Land(0.25).At(bounce * t.Between(1.6, 1.8));
         }),
 
         new("fuse", Kind.Crawl, 2, t => // it eats its way along a string, and spits
@@ -92,33 +93,33 @@ public static class Arsenal
     static Effect[] Blasts()
     {
         static Wave Burst(Take t) =>
-            t.Noise(0.05).Decay(0.05) + t.Noise(0.4).Low([3600, 800, 300]).Bell(t.Vary(240), 7).Drive(2.5).Decay(0.3) + Breaking.Boom(t, 0.8, 70);
+            t.Noise(0.05).Decay(0.05) + t.Noise(0.4).Low([t.Vary(3600, 0.25), 800, 300]).Bell(t.Vary(240, 0.2), 7).Drive(2.5).Decay(t.Vary(0.3, 0.25)) + Breaking.Boom(t, 0.8, t.Vary(70, 0.2));
 
         return
         [
             new("blast_fire", Kind.Blast, 4, t => // a bottle, then all the air in the room
-                t.Scatter(0.2, [120, 30], () => t.Strike(Body.Glass, t.Between(1800, 6000), 0.1, 0.9) * t.Between(0.05, 0.3)) * 0.6 + Breaking.Boom(t, 1.4, 70) * 1.3
-                + t.Pink(1.2).Low([500, t.Vary(5200), 1600, 500]).High(70).Shape([0.5, 1, 0.4, 0.15, 0]).Level() * 0.9
+                t.Scatter(0.2, [t.Between(60, 180), 30], () => t.Strike(Body.Glass, t.Between(1800, 6000), 0.1, 0.9) * t.Between(0.05, 0.3)) * 0.6 + Breaking.Boom(t, 1.4, t.Vary(75, 0.15)) * t.Between(0.9, 1.2)
+                + t.Pink(t.Vary(1.2, 0.2)).Low([500, t.Vary(5200, 0.25), t.Vary(1600, 0.3), 500]).High(70).Shape([0.5, 1, t.Between(0.25, 0.6), 0.15, 0]).Level() * 0.9
                 + Magic.Crackle(t, 1.1, 70).Shape([0, 0.6, 1, 0.3, 0]) * 0.5),
 
             new("blast_acid", Kind.Blast, 3,
-                t => (t.Noise(0.05).Decay(0.05) * 0.36 + t.Noise(1.1).Low([t.Vary(1460), 700, 400]).Drive(1).Decay(0.18)
-                    + t.Pink(1.1).Low(890).Level().Shape([1, 0.5, 0.25, 0]) * 1.2).Drive(1.6) + Breaking.Boom(t, 1.2, 75) * 1.2
+                t => (t.Noise(0.05).Decay(0.05) * 0.36 + t.Noise(1.1).Low([t.Vary(1460, 0.25), 700, 400]).Drive(1).Decay(t.Vary(0.18, 0.3))
+                    + t.Pink(1.1).Low(890).Level().Shape([1, 0.5, 0.25, 0]) * 1.2).Drive(1.6) + Breaking.Boom(t, 1.2, t.Vary(75, 0.2)) * 1.2
                 + (t.Noise(1).Band(5000, 1).Shape([0.5, 1, 0.5, 0]).Level() * 0.5
                 + t.Scatter(0.8, [110, 30], () => t.Bubble(t.Between(500, 2200), t.Between(0.01, 0.04)) * t.Between(0.1, 0.5))).At(0.15) * 0.19),
 
             new("blast_gas", Kind.Blast, 3, t => // the air goes first, and what was in the bottle after it
-                (t.Noise(0.05).Low(7000).Decay(0.05) * 2.6 + t.Noise(1.2).Low([t.Vary(1540), 700, 400]).Drive(1.9).Decay(0.21) + t.Pink(1.2).Low(610).Level().Shape([1, 0.4, 0.15, 0]) * 0.6)
-                    .Drive(1.6) + Breaking.Boom(t, 0.9, 75)
+                (t.Noise(0.05).Low(7000).Decay(0.05) * 2.6 + t.Noise(1.2).Low([t.Vary(1540, 0.25), 700, 400]).Drive(1.9).Decay(t.Vary(0.21, 0.3)) + t.Pink(1.2).Low(610).Level().Shape([1, 0.4, 0.15, 0]) * 0.6)
+                    .Drive(1.6) + Breaking.Boom(t, 0.9, t.Vary(75, 0.2))
                 + t.Pink(1.3).Band([1400, 2200, 700], 0.6).Shape([0.2, 1, 0.6, 0.2, 0]).Level().At(0.2) * 0.08),
 
             new("blast_ice", Kind.Blast, 3,
                 t => Burst(t) * 0.8 + t.Scatter(0.6, [160, 60, 14], () => t.Strike(Body.Glass, t.Between(1300, 5200), t.Between(0.06, 0.3), 0.9) * t.Between(0.05, 0.35))
                 + t.Ticks(0.8, [180, 40, 10], 0.9).Resonate(Body.Glass, t.Vary(1700), 0.05).Level().At(0.08) * 0.35),
 
-            new("blast_current", Kind.Blast, 3,
-                t => (Burst(t) + t.Ticks(0.7, [t.Vary(120), t.Vary(360), 90, 200], 0.6).Band(t.Vary(1700), 0.5).Drive(9).Shape([1, 0.6, 0.8, 0.3, 0]).Level() * 0.6
-                + t.Scatter(0.7, [24, 9], () => t.Noise(0.02).High(1800).Decay(0.02) * t.Between(0.2, 0.6)).At(0.05)).Drive(2)),
+            new("blast_current", Kind.Blast, 3, t => // everything that was in the jar, at once; then it looks for the ground
+                (Burst(t) + t.Ticks(0.9, [t.Vary(120, 0.4), t.Vary(360, 0.4), t.Vary(90, 0.3), 200], 0.6).Band(t.Vary(1700, 0.2), 0.5).Drive(9).Shape([1, t.Between(0.3, 0.8), t.Between(0.3, 1), 0.4, 0]).Level() * 0.6
+                + t.Scatter(0.8, [24, 9], () => t.Noise(0.02).High(1800).Decay(0.02) * t.Between(0.2, 0.6)).At(0.05)).Drive(2)),
         ];
     }
 }

@@ -63,4 +63,52 @@ public static partial class Innsmouth
         m.Part().Cone(new(-.34f, -2.10f, 1.98f), new(-.34f, -2.10f, 2.10f), .18f, .05f, Iron).Part(.02f).Cone(new(-.34f, -2.10f, 1.70f), new(-.34f, -2.10f, 1.97f), .11f, .13f, Kerosene).Part().Cone(new(-.34f, -2.10f, 1.62f), new(-.34f, -2.10f, 1.70f), .15f, .15f, Iron);
         m.Part().Limb(new(0, -1.30f, 3.20f), new(0, -2.20f, 3.86f), .11f, .07f, Drift);
     }, 288);
+
+    /// Split, salted and hung for a fortnight. They took off the collar, and left him his cuffs.
+    static Sprite GreatKipper() => Prop(m =>
+    {
+        Material flesh = new(Palette.Ochre, .3f, Lift: .02f, Grain: p => (p.Z * 3.4f + Abs(p.X) * 1.6f + 20) % 1 < .12f ? -.16f : 0), skin = new(Palette.Leather, .4f, Lift: -.06f), bone = new(Palette.Bone, .2f, Lift: -.04f);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(s * 1.36f, .10f, 0), new(s * 1.22f, .10f, 3.66f), .09f, .08f, Drift).Part().Limb(new(s * 1.36f, -.34f, 0), new(s * 1.30f, .06f, 1.2f), .06f, .06f, Old);
+        m.Part().Limb(new(-1.44f, .10f, 3.52f), new(1.44f, .10f, 3.52f), .09f, .09f, Drift);
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part().Limb(new(s * .36f, .06f, 3.50f), new(s * .34f, -.02f, 3.16f), .03f, .03f, Iron);
+            m.Part(.06f).Blob(new(s * .50f, .04f, 1.96f), new(.64f, .14f, 1.02f), skin).Blob(new(s * .34f, .04f, 2.94f), new(.42f, .14f, .38f), skin).Limb(new(s * .20f, .04f, 1.2f), new(s * .08f, .04f, .72f), .20f, .09f, skin);
+            m.Part(.05f).Blob(new(s * .47f, -.06f, 1.98f), new(.52f, .10f, .90f), flesh).Blob(new(s * .30f, -.06f, 2.88f), new(.30f, .10f, .24f), flesh);
+            for (int i = 0; i < 6; i++) m.Part().Limb(new(s * .07f, -.18f, 2.56f - i * .22f), new(s * (.74f - .05f * Abs(i - 2)), -.19f, 2.40f - i * .22f), .028f, .018f, bone);
+            m.Part().SkinWorld(new(s * .04f, 0, .84f), new(s * .58f, 0, .30f), new(s * .10f, 0, .46f), skin, .04f);
+            m.Part(.02f).Ball(new(s * .56f, -.12f, 2.98f), .11f, new Material(Palette.Bone, .5f, Lift: .04f)).Mark(new(s * .57f, -.24f, 2.98f), Palette.Ink, 2, 2);
+            m.Part(.04f).Limb(new(s * .98f, -.06f, 2.28f), new(s * 1.10f, -.18f, 1.74f), .11f, .09f, skin).Part().Cone(new(s * 1.10f, -.18f, 1.76f), new(s * 1.10f, -.20f, 1.58f), .14f, .15f, Linen with { Lift = .04f }).Mark(new(s * 1.06f, -.36f, 1.67f), Palette.Gold[5], 2, 2, .5f)
+                .Part(.02f).Ball(new(s * 1.10f, -.20f, 1.48f), .11f, flesh);
+            for (int i = 0; i < 4; i++) m.Part().Limb(new(s * (1.02f + .055f * i), -.24f, 1.44f), new(s * (1.01f + .065f * i), -.26f, 1.22f + .03f * Abs(i - 1)), .035f, .028f, flesh);
+        }
+        m.Part().Limb(new(0, -.16f, 2.80f), new(0, -.16f, .80f), .05f, .03f, bone).Part().Tube([new(-.10f, -.16f, 3.20f), new(0, -.18f, 3.26f), new(.10f, -.16f, 3.20f)], .05f, .05f, skin);
+        m.Part().Cone(new(0, -.10f, 0), new(0, -.10f, .10f), .44f, .50f, Iron).Part().Cone(new(0, -.10f, .09f), new(0, -.10f, .12f), .42f, .42f, new Material(Palette.Flame, Glow: .9f, Lift: -.24f));
+    }, 224);
+
+    /// For guests who arrive with everything. The one in the bowl has a sea view.
+    static Sprite GreatTrolley() => Prop(m =>
+    {
+        Material felt = new(Palette.Blood, Lift: -.10f);
+        foreach (float x in (float[])[-1.0f, 1.0f]) foreach (float y in (float[])[-.34f, .34f]) m.Part().Cone(new(x, y - .04f, .15f), new(x, y + .04f, .15f), .15f, .15f, Iron);
+        m.Part().Box(new(0, 0, .32f), new(2.5f, .92f, .10f), Brass, .03f).Part().Box(new(0, 0, .38f), new(2.38f, .82f, .05f), felt, .01f);
+        foreach (float y in (float[])[.38f, -.38f])
+            m.Part().Tube([new(-1.14f, y, .36f), new(-1.14f, y, 2.10f), .. Enumerable.Range(0, 9).Select(i => new Vector3(-1.14f * Cos(i * PI / 8), y * (1 - .8f * Sin(i * PI / 8)), 2.10f + .92f * Sin(i * PI / 8))), new(1.14f, y, 2.10f), new(1.14f, y, .36f)], .05f, .05f, Brass);
+        m.Part().Ball(new(0, 0, 3.10f), .12f, Gold);
+        void Case(float x, float z, float wide, float high, Ramp ramp)
+        {
+            m.Part().Box(new(x, .0f, z + high / 2), new(wide, .62f, high), new Material(ramp, .2f, Lift: -.02f, Grain: Workshop.Worn), .04f);
+            foreach (int s in (int[])[-1, 1]) m.Part().Box(new(x + s * wide * .30f, .0f, z + high / 2), new(.07f, .65f, high + .02f), Rust, 0);
+            m.Mark(new(x, -.33f, z + high * .62f), Palette.Gold[4], 3, 1).Mark(new(x + wide * .12f, -.33f, z + high * .3f), Palette.Bone[4], 4, 3);
+        }
+        Case(-.36f, .40f, 1.42f, .52f, Palette.Leather);
+        Case(.76f, .40f, .70f, .78f, Palette.Teal);
+        Case(-.30f, .92f, 1.20f, .40f, Palette.Violet);
+        Case(-.46f, 1.32f, .80f, .30f, Palette.Night);
+        m.Part(.03f).Ball(new(.62f, -.04f, 1.56f), .40f, Clear with { Lift = -.10f, Gloss = .8f }).Part().Cone(new(.62f, -.04f, 1.84f), new(.62f, -.04f, 1.94f), .24f, .28f, Ice).Part().Cone(new(.62f, -.04f, 1.18f), new(.62f, -.04f, 1.24f), .30f, .26f, Brass);
+        m.Part(.02f).Blob(new(.60f, -.40f, 1.52f), new(.17f, .06f, .11f), new Material(Palette.Flame, .4f, .3f, .02f)).Part().SkinWorld(new(.74f, -.42f, 1.52f), new(.92f, -.40f, 1.64f), new(.92f, -.40f, 1.42f), new Material(Palette.Flame, .3f, .3f, -.06f), .02f).Mark(new(.52f, -.48f, 1.55f), Palette.Ink, 2, 2);
+        m.Part().Cone(new(-.46f, 0, 1.62f), new(-.46f, 0, 1.66f), .36f, .34f, new Material(Palette.Felt, Lift: .04f)).Part(.03f).Cone(new(-.46f, 0, 1.66f), new(-.46f, 0, 1.92f), .22f, .19f, new Material(Palette.Felt, Lift: .04f)).Part().Cone(new(-.46f, 0, 1.67f), new(-.46f, 0, 1.74f), .225f, .22f, Red);
+        m.Part().Limb(new(-1.0f, -.30f, .42f), new(-.84f, -.34f, 1.70f), .045f, .03f, new Material(Palette.Night, .2f, Lift: .06f));
+    }, 176);
 }

@@ -59,6 +59,8 @@ public static class InnsmouthProps
         LateCaller = Solid(innsmouth, "late_caller", 4.4f, 1, front: 0.5f).Lit(new(-2.28f, 1.5f), kerosene, 5.5f),
         SeizedIdol = Solid(innsmouth, "seized_idol", 2.8f, 1.2f, front: 0.6f).Lit(new(0.5f, 1.6f), new(0.2f, 0.55f, 0.45f), 3),
         ArrivedBow = Solid(innsmouth, "arrived_bow", 3.2f, 1, front: 0.6f).Lit(new(-0.34f, 0.4f), kerosene, 5.6f),
+        GreatKipper = Solid(innsmouth, "great_kipper", 2.6f, 0.5f, front: 0.25f).Lit(new(0, 0.4f), new(1.5f, 0.7f, 0.3f), 4),
+        GreatTrolley = Solid(innsmouth, "great_trolley", 2.4f, 0.7f, front: 0.35f).Lit(new(0.6f, 1.2f), phosphor, 2.8f),
         WellBucket = Solid(innsmouth, "well_bucket", 2, 0.9f, front: 0.3f).Lit(new(0.4f, 0.6f), kerosene, 4.4f),
         TentacleCarpet = Flat("carpets", "tentacle_carpet", FloorType.Carpet),
         NoFish = Flat("centrepieces", "no_fish"),
