@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// Behind doors that are not there: each was left by whoever had the room before, and is larger than he was.
+/// Each was left by whoever had the room before, and is larger than he was.
 public static partial class Centrepieces
 {
-    static (string, Sprite)[] Hidden() => [("great_pen", GreatPen()), ("napkin_swan", NapkinSwan()), ("plate_camera", PlateCamera()), ("confessional", Confessional())];
+    static (string, Sprite)[] Hidden() => [("great_pen", GreatPen()), ("napkin_swan", NapkinSwan()), ("plate_camera", PlateCamera()), ("confessional", Confessional()), ("faces_trunk", FacesTrunk())];
 
     /// The page is blank because it is all still in there.
     static Sprite GreatPen() => Prop(m =>
@@ -70,5 +70,35 @@ public static partial class Centrepieces
         m.Part().Box(new(0, -.28f, 1.26f), new(.80f, .08f, 2.1f), carved, .02f).Part().Box(new(0, -.34f, 1.74f), new(.56f, .04f, .74f), lit, .02f);
         for (int i = 0; i < 4; i++) m.Part().Limb(new(-.28f + .187f * i, -.38f, 1.38f), new(-.28f + .187f * i, -.38f, 2.10f), .022f, .022f, dark).Part().Limb(new(-.28f, -.38f, 1.42f + .21f * i), new(.28f, -.38f, 1.42f + .21f * i), .022f, .022f, dark);
         m.Part(.02f).Blob(new(.05f, -.36f, 1.84f), new(.13f, .01f, .16f), Dark).Blob(new(.05f, -.36f, 1.54f), new(.22f, .01f, .14f), Dark).Part().Ball(new(.30f, -.36f, 1.1f), .05f, Brass);
+    }, 256);
+
+    /// She has one for each day of the week. It is Thursday, and Thursday is out.
+    static Sprite FacesTrunk() => Prop(m =>
+    {
+        Material hide = new(Palette.Teal, .15f, Lift: -.24f, Grain: Workshop.Worn), lining = new(Palette.Blood, .05f, Lift: -.14f, Grain: p => (p.X + p.Z + 20) * 5 % 1 < .12f ? .06f : 0), drawer = new(Palette.Violet, .1f, Lift: -.10f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.At(Frame.World.Move(side * .84f, 0, 0).Turn(yaw: side * .26f)).Part().Box(new(0, .16f, 1.46f), new(1.60f, .66f, 2.92f), hide, .03f).Part().Box(new(0, -.18f, 1.46f), new(1.42f, .04f, 2.70f), lining, .01f);
+            foreach (float x in (float[])[-.78f, .78f])
+                foreach (float z in (float[])[.10f, 2.82f]) m.Part(.01f).Box(new(x, -.12f, z), new(.20f, .24f, .22f), Brass, .03f);
+            if (side < 0)
+                for (int i = 0; i < 6; i++)
+                {
+                    bool isOpen = i is 2 or 4;
+                    m.Part().Box(new(0, isOpen ? -.42f : -.24f, .36f + .44f * i), new(1.26f, isOpen ? .50f : .14f, .38f), drawer, .02f).Part().Ball(new(0, isOpen ? -.69f : -.33f, .36f + .44f * i), .05f, Brass);
+                    if (isOpen) m.Part(.05f).Blob(new(-.2f, -.44f, .56f + .44f * i), new(.32f, .18f, .09f), new Material(i == 2 ? Palette.Gold : Palette.Pale, .2f, Lift: .04f)).Limb(new(.1f, -.62f, .54f + .44f * i), new(.34f, -.72f, .24f + .44f * i), .09f, .05f, new Material(i == 2 ? Palette.Gold : Palette.Pale, .2f, Lift: .04f));
+                }
+            else
+                for (int i = 0; i < 7; i++)
+                {
+                    Vector3 at = new(i == 6 ? 0 : i % 2 * .68f - .34f, -.30f, 2.40f - .64f * (i / 2));
+                    m.Part().Ball(at + new Vector3(0, .06f, .26f), .035f, Brass);
+                    if (i == 3) continue; // Thursday
+                    Ramp paint = ((Ramp[])[Palette.Pale, Palette.Gold, Palette.Bone, Palette.Pale, Palette.Blood, Palette.Jade, Palette.Pale])[i];
+                    m.Part(.04f).Blob(at, new(.24f, .11f, .28f), new Material(paint, .25f, .12f, .04f)).Limb(at + new Vector3(0, -.08f, .04f), at + new Vector3(0, -.14f, -.06f), .03f, .045f, new Material(paint, .25f, .12f, .04f));
+                    m.Mark(at + new Vector3(-.10f, -.2f, .06f), Palette.Ink, 3, i % 3 == 0 ? 1 : 2).Mark(at + new Vector3(.10f, -.2f, .06f), Palette.Ink, 3, i % 3 == 0 ? 1 : 2).Mark(at + new Vector3(0, -.2f, -.14f), Palette.Ink, i % 2 == 0 ? 5 : 2, i % 2 == 0 ? 1 : 3);
+                }
+        }
+        m.At(Frame.World);
     }, 256);
 }

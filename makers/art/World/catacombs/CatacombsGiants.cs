@@ -6,7 +6,7 @@ public static partial class Catacombs
     static (string, Sprite)[] Giants() =>
     [
         ("father_boiler", FatherBoiler()), ("great_carboy", GreatCarboy()), ("longest_guest", LongestGuest()), ("patient_man", PatientMan()), ("wax_professor", WaxProfessor()),
-        ("standing_trolley", StandingTrolley()), ("bone_chandelier", BoneChandelier()),
+        ("standing_trolley", StandingTrolley()), ("bone_chandelier", BoneChandelier()), ("dead_letters", DeadLetters()),
     ];
 
     /// Boiler and Sons. The sons are stoves. He has been angry since 1915, and somebody feeds him.
@@ -190,4 +190,22 @@ public static partial class Catacombs
         for (int i = 0; i < 11; i++) // the chain, in a heap where it followed
             m.Part().Blob(new(1.62f + .085f * i - .3f * (i % 3), -.72f + .11f * (i % 4), .08f + .04f * (i % 2)), i % 2 == 0 ? new(.13f, .07f, .06f) : new(.07f, .10f, .06f), Iron);
     }, 256);
+
+    /// To whom it may concern, and it concerned nobody. Somebody has blown the last post over them.
+    static Sprite DeadLetters() => Prop(m =>
+    {
+        Material[] papers = [new(Palette.Bone, Lift: -.06f), new(Palette.Pale, Lift: -.04f), new(Palette.Straw, Lift: -.08f), new(Palette.Frost, Lift: -.10f)];
+        Material red = new(Palette.Blood, .25f, Lift: .0f);
+        m.Part(.2f).Blob(new(0, 0, .1f), new(1.36f, .60f, .84f), new Material(Palette.Bone, Lift: -.30f));
+        for (int i = 0; i < 150; i++)
+        {
+            float turn = i * 2.39996f, far = Sqrt(i / 150f), x = 1.72f * far * Cos(turn), y = .84f * far * Sin(turn), z = 1.14f * Pow(1 - far, .8f) + .05f;
+            m.At(Frame.World.Move(x, y, z).Turn(pitch: -.55f * Sin(turn) * far + .3f * (Surface.Hash(i, 2) - .5f), yaw: 3 * Surface.Hash(i, 3), roll: .6f * Cos(turn) * far)).Part().Box(default, new(.40f, .27f, .035f), papers[i * 7 % 11 % 4], 0);
+            if (i % 3 == 0) m.Mark(new(.12f, -.05f, .05f), Palette.Blood[3], 1, 1);
+        }
+        m.At(Frame.World.Move(.34f, .26f, .66f).Turn(pitch: .1f, roll: .26f)).Part(.02f).Cone(new(0, 0, 0), new(0, 0, 1.60f), .48f, .48f, red).Part().Cone(new(0, 0, 1.56f), new(0, 0, 1.68f), .56f, .56f, red).Part(.05f).Blob(new(0, 0, 1.70f), new(.50f, .50f, .17f), red)
+            .Part().Box(new(0, -.47f, 1.30f), new(.52f, .08f, .11f), Dark, .01f).Part().Box(new(0, -.48f, .92f), new(.34f, .06f, .40f), Enamel, .02f).Mark(new(0, -.54f, 1.0f), Palette.Ink, 7, 1).Mark(new(0, -.54f, .90f), Palette.Ink, 5, 1);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(-.18f + .11f * i, -.60f - .05f * (i % 2), 1.28f - .04f * i), new(.05f, .34f, .24f), papers[i], 0);
+        m.At(Frame.World).Part(.02f).Limb(new(-.90f, -.34f, .84f), new(-.62f, -.40f, 1.10f), .035f, .035f, Brass).Part(.02f).Tube([new(-.98f, -.36f, .76f), new(-.62f, -.44f, .84f), new(-.44f, -.46f, 1.02f), new(-.56f, -.44f, 1.18f), new(-.92f, -.36f, 1.04f)], .042f, .042f, Brass).Part(.02f).Cone(new(-.92f, -.36f, 1.04f), new(-1.34f, -.30f, .92f), .05f, .20f, Brass); // a bugle
+    }, 224);
 }
