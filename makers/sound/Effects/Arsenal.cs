@@ -45,7 +45,7 @@ public static class Arsenal
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
-            t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 55).Shape([0, 1, 0.6, 0]) * 0.35),
+            t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(110).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 40).Shape([0.3, 1, 0.7, 0.2]) * 1.3),
 
         new("rope", Kind.Blade, 4, t => // it goes round, and cracks
             Hits.Swing(t, 0.85, 0.39) + (t.Noise(0.01).High(1500).Decay(0.01) * 0.26 + t.Noise(0.08).Band(1310, 0.5).Decay(0.07).Level()).At(0.07) * 0.12),
@@ -74,8 +74,9 @@ public static class Arsenal
 
         new("clank", Kind.Thing, 5, t => // something small and heavy comes down, and once more
         {
-            Wave Land(double strength) => t.Strike(Body.Plate, t.Vary(980, 0.15), 0.09, 0.8) * 0.6 * strength + t.Strike(Body.Stone, t.Vary(340), 0.05, 0.6) * strength;
-            return Land(1) + Land(0.5).At(t.Between(0.12, 0.17)) + Land(0.25).At(t.Between(0.24, 0.3));
+            double iron = t.Vary(900, 0.2), bounce = t.Between(0.11, 0.18);
+            Wave Land(double strength) => (Struck.Sheet(t, t.Vary(iron, 0.03), 0.11, 0.37, 0.15, 0.92) + t.Noise(0.02).Band(2600, 0.5).Decay(0.02) * 1.6 + t.Strike(Body.Stone, t.Vary(340), 0.05, 0.6) * 0.8) * strength;
+            return Land(1) + Land(0.5).At(bounce) + Land(0.25).At(bounce * t.Between(1.6, 1.8));
         }),
 
         new("fuse", Kind.Crawl, 2, t => // it eats its way along a string, and spits

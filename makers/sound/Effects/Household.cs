@@ -11,7 +11,7 @@ public static class Household
     [
         // quay and hotel
         // it clears its throat before it comes in
-        new("gurgle", Kind.Thing, 4,
+        new("gurgle", Kind.Spell, 4,
             t => t.Scatter(1.3, [20, 50, 26, 60], () => t.Bubble(t.Between(260, 1000), t.Between(0.015, 0.05)) * t.Between(0.3, 1))
                 + t.Pink(1.3).Band([500, 1100, 500], 1.2).Shape(t.Drift(0.9, 24)).Level() * 0.6),
         new("flood", Kind.Spell, 2, t => // it comes round the corner, higher than a table
@@ -28,9 +28,12 @@ public static class Household
         new("chain", Kind.Thing, 4,
             t => t.Scatter(0.84, [56, 30, 10], () => (Struck.Sheet(t, t.Between(1190, 2260), 0.062, 0.6, 0.01) + t.Noise(0.004).High(2000).Decay(0.004) * 0.75) * t.Between(0.1, 1))
                 + t.Pink(0.9).Band(900, 0.6).Level() * 0.05),
-        new("spoon", Kind.Thing, 4,
-            t => t.Strike(Body.Coin, t.Vary(2350), 0.4, 0.9) + t.Strike(Body.Glass, t.Vary(3100), 0.14, 0.8).At(0.01) * 0.5
-                + t.Strike(Body.Coin, t.Vary(2450), 0.2, 0.8).At(t.Between(0.07, 0.11)) * 0.35),
+        new("spoon", Kind.Thing, 4, t => // against the rim, and once more because it is still warm
+        {
+            Wave Clink(double hz) => Struck.Sheet(t, hz, 0.3, 0.31, 0.25) + Struck.Sheet(t, hz * 0.62, 0.12, 0.4, 0.6) * 0.4 + t.Noise(0.005).High(2200).Decay(0.005) * 0.8;
+            double cup = t.Vary(2250, 0.12);
+            return Clink(cup) + Clink(cup * 1.02).At(t.Between(0.07, 0.13)) * t.Between(0.2, 0.5);
+        }),
         new("organ_chord", Kind.Spell, 3, t => Pipes(t, 2.2, [116.5, 174.6, 233.1, 293.7, 349.2]).Room(3, 0.6, 0.5)),
         new("sail", Kind.Thing, 3, t => // the wind lets go of it, and takes it again
             Row((int)t.Between(2, 5), i => Outdoors.Flap(t, t.Between(0.22, 0.42)).At(i * t.Between(0.22, 0.34)) * t.Between(0.5, 1)) + Things.Creak(t, 0.4, [90, 240]).At(0.4) * 0.12),
@@ -100,9 +103,9 @@ public static class Household
         new("arm_fall", Kind.Blast, 2, t =>
             t.Pink(0.5).Low([200, 900]).Shape([0, 0.3, 1]).Level() * 0.35
                 + (t.Noise(0.8).Low([1000, 240]).Decay(0.65, 0.008).Level() * 1.3 + Hits.Squish(t, 0.4, 0.4) * 0.6 + Breaking.Boom(t, 2, 55) * 1.3).At(0.5).Room(2, 0.3, 0.3)),
-        new("plates", Kind.Thing, 4,
-            t => t.Scatter(0.8, [16, 22, 8],
-                () => t.Strike(Body.Plate, t.Between(1300, 2700), t.Between(0.06, 0.2), 0.75) * t.Between(0.2, 1) + t.Noise(0.003).High(2500).Decay(0.003) * 0.2)),
+        new("plates", Kind.Thing, 4, t => // a stack, and whoever carries it has been at it since noon
+            t.Scatter(0.8, [16, 22, 8], () => (Struck.Sheet(t, t.Between(1000, 2100), t.Between(0.06, 0.2), 0.3, 0.35, 0.85) + t.Noise(0.004).High(1800).Decay(0.004) * 0.6
+                + t.Strike(Body.Stone, t.Between(420, 800), 0.03, 0.7) * 0.4) * t.Between(0.15, 1))),
         new("slide", Kind.Thing, 3, t => // grease
         {
             double seconds = t.Between(0.55, 0.8), hz = t.Between(0.85, 1.2);

@@ -20,9 +20,9 @@ public static class Outdoors
             (t.Noise(0.04).Band(t.Vary(700), 0.5).Decay(0.04).Level() * 1.6 + t.Strike(Body.Plank, t.Vary(165), 0.14, 0.85)).Drive(1.6)
                 + t.Scatter(0.6, [70, 50, 14, 4], () => (t.Strike(Body.Plank, t.Between(420, 1500), 0.04, 0.9) + t.Noise(0.01).Band(t.Between(900, 2600), 0.7).Decay(0.01)) * Math.Pow(t.Between(0.2, 0.95), 2)) * 0.8
                 + t.Noise(0.3).Low([900, 250]).Decay(0.25).Level() * 0.6),
-        new("tree_far", Kind.Spell, 2, t => // somewhere, and everybody hears it
-            (t.Ticks(0.9, [9, 345], 0.95).Resonate(Body.Plank, t.Vary(840), 0.02).Shape([0.1, 0.4, 1]).Level() * 1.2
-                + t.Noise(0.8).Band([700, 800], 0.5).Shape([0, 0.3, 1]).Level() * 0.2 + t.Noise(0.9).Low([3480, 300]).Decay(0.38).Level().At(0.9) * 0.5)
+        new("tree_far", Kind.Spell, 2, t => // somewhere, and everybody hears it: it gives way fibre by fibre, then all at once, and lies down
+            (t.Scatter(1, [3, 9, 45], () => (t.Strike(Body.Plank, t.Between(260, 900), 0.05, 0.9) + t.Noise(0.012).Band(t.Between(900, 2400), 0.6).Decay(0.012)) * Math.Pow(t.Between(0.3, 0.95), 2)).Shape([0.5, 0.8, 1, 0, 0])
+                + (t.Noise(0.9).Low([2600, 300]).Decay(0.45).Level() * 0.8 + Breaking.Boom(t, 1.2, 70) * 0.6 + t.Noise(0.8).Band([2400, 1200], 0.5).Shape([0, 1, 0.3, 0]).Level() * 0.2).At(t.Between(0.95, 1.1)))
                     .Low(2600).Room(2, 0.15, 0.3)),
         // somebody knocks, from inside
         new("tree_heart", Kind.Thing, 2,
@@ -38,10 +38,12 @@ public static class Outdoors
             t.Strike(Body.Plank, t.Vary(190), 0.1, 0.6) * 0.4 + Steps.Land(t, 420, 500, 8) * 0.5
                 + t.Pink(1.2).Band([t.Vary(950), t.Vary(2900), 700], 1.7).Shape(t.Drift(0.45, 50)).Shape([0.5, 1, 0.7, 0.35, 0]).Level()
                 + t.Noise(0.3).Low([500, 130]).Shape([0, 1, 0.35, 0]).Level().At(0.4) * 0.8),
-        new("shelf_fall", Kind.Blast, 2,
-            t => (t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3 + t.Strike(Body.Plank, t.Vary(92), 0.2, 0.6) + t.Pink(0.4).Low([300, 110]).Decay(0.4, 0.002).Level() * 0.8
-                + t.Scatter(0.7, [60, 25, 5], () => (t.Strike(Body.Plank, t.Between(200, 800), 0.04, 0.7) + t.Noise(0.05).Low(2200).Decay(0.05) * 0.6) * t.Between(0.1, 0.5)).At(0.04) // books
-                + t.Pink(0.8).Band([3000, 1600], 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.15) * 0.25).Drive(2)),
+        new("shelf_fall", Kind.Blast, 2, t => // eight feet of oak, and two hundred books that had it coming
+        {
+            Wave Book() => t.Noise(0.09).Low(t.Between(450, 1100)).Decay(0.08, 0.003).Level() + t.Strike(Body.Plank, t.Between(130, 380), 0.06, 0.5) * 0.7;
+            return ((t.Strike(Body.Plank, t.Vary(92), 0.2, 0.6) + t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3).Drive(2) + Breaking.Boom(t, 0.7, 75) * 0.3
+                + t.Scatter(0.9, [18, 14, 4], () => Book() * t.Between(0.3, 0.9)).At(0.08) + t.Pink(0.8).Band([3000, 1600], 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.15) * 0.2);
+        }),
         new("gust", Kind.Spell, 4, t =>
         {
             double seconds = t.Between(1.5, 2.5), hz = t.Between(0.75, 1.3);

@@ -86,7 +86,12 @@ public static class Rooms
         Touched("touch_wood", t => t.Strike(Body.Plank, t.Vary(330, 0.15), 0.07, 0.7) + t.Strike(Body.Plank, t.Vary(360, 0.15), 0.06, 0.6).At(t.Between(0.11, 0.16)) * 0.7),
         Touched("touch_metal", t => Struck.Sheet(t, t.Vary(620, 0.2), 0.3, 0.35, 0.45, 0.7) + t.Noise(0.02).Band(1600, 0.5).Decay(0.02) * 0.5
             + Struck.Sheet(t, t.Vary(700, 0.2), 0.2, 0.35, 0.6, 0.6).At(t.Between(0.1, 0.15)) * 0.5),
-        Touched("touch_glass", t => t.Strike(Body.Glass, t.Vary(1500, 0.15), 0.3, 0.4) + t.Strike(Body.Glass, t.Vary(1600, 0.15), 0.2, 0.3).At(t.Between(0.12, 0.17)) * 0.5),
+        Touched("touch_glass", t =>
+        {
+            Wave Nail(double hz, double ring) => Struck.Sheet(t, hz, ring, 0.42, 0.3, 0.85) + t.Noise(0.004).High(2500).Decay(0.004) * 0.6;
+            double pane = t.Vary(1700, 0.2);
+            return Nail(pane, 0.22) + Nail(pane * 1.04, 0.14).At(t.Between(0.1, 0.18)) * t.Between(0.35, 0.7);
+        }),
         Touched("touch_cloth", t => t.Pink(t.Vary(0.3, 0.25)).Band([t.Vary(900, 0.3), t.Vary(2100, 0.3), 800], 0.9).Shape([0, 1, t.Between(0.2, 0.7), t.Between(0.3, 0.9), 0]).Level()),
 
         new("creak", Kind.Impact, 3, t => // to and fro, and nobody on it: the runners roll over the boards, and the boards say so
@@ -108,7 +113,7 @@ public static class Rooms
         new("candle", Kind.Thing, 3, t => // a wick takes the flame: it catches, flutters, and stands
             t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape(t.Drift(0.5, 12)).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.6
                 + t.Pink(0.5).Low([260, 130]).Shape(t.Drift(0.6, 14)).Shape([0, 1, 0.4, 0]).Level().At(0.03) * 0.4
-                + t.Noise(0.5).High(2500).Shape(t.Drift(0.6, 22)).Shape([0.3, 1, 0.4, 0]).Level().At(0.02) * 0.3 + Magic.Crackle(t, 0.5, 40) * 0.5),
+                + t.Noise(0.5).High(2500).Shape(t.Drift(0.6, 22)).Shape([0.3, 1, 0.4, 0]).Level().At(0.02) * 0.45 + Magic.Crackle(t, 0.5, 60) * 0.8),
     ];
 
     /// <summary>Weight that moves over old boards: they give way in many small knocks.</summary>
