@@ -35,9 +35,9 @@ public static class Audience
             t => Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
                 + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
         // Miss Quill, who is never seen
-        new("cue_left", Kind.Spell, 2, t => Speech.Say(t, "left", null, 1.15).Room(0.7, 0.15, 0.6)),
-        new("cue_middle", Kind.Spell, 2, t => Speech.Say(t, "midel", null, 1.15).Room(0.7, 0.15, 0.6)),
-        new("cue_right", Kind.Spell, 2, t => Speech.Say(t, "rait", null, 1.15).Room(0.7, 0.15, 0.6)),
+        new("cue_left", Kind.Spell, 2, t => Speech.Say(t, "left", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
+        new("cue_middle", Kind.Spell, 2, t => Speech.Say(t, "midel", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
+        new("cue_right", Kind.Spell, 2, t => Speech.Say(t, "rait", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
     ];
 
     /// <summary>The chest lets go, air follows, and a rough voice comes last, which nobody means.</summary>
