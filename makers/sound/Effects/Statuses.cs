@@ -12,7 +12,7 @@ public static class Statuses
             + t.Scatter(0.4, [60, 20], () => t.Bubble(t.Between(700, 2600), t.Between(0.006, 0.02)) * t.Between(0.1, 0.5)) * 0.17),
 
         new("ignite", Kind.Thing, 6, t => // a sleeve takes the flame: softer than what threw it
-            Magic.Flames(t, 0.5, 22, roar: 0.8).Shape([0.6, 1, 0.6, 0.2, 0])),
+            Magic.Flames(t, 0.6, 22, roar: 1.1, [0.8, 1, 0.6, 0.25, 0.1, 0])),
 
         new("sicken", Kind.Thing, 4, t => // something went down that should have stayed where it was
             t.Bubble(t.Between(150, 240), 0.16) + t.Bubble(t.Between(190, 330), 0.13).At(t.Between(0.1, 0.15)) * 0.8
