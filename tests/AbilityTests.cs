@@ -238,6 +238,7 @@ public sealed class AbilityTests : FreshWorld
         for (int i = 0; i < 600 && Hero.isDead; i++) Steps(1);
         Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value == Hero.playerStatsManager.healthLimit.Value, Hero.mainSprite.Enabled), Is.EqualTo((false, true, true)));
         Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
+        Assert.That(Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Ankh"), Is.False, "one charm pays for one death");
         Assert.That(Camera.Main.Size, Is.EqualTo(seen), "the camera went back from his death");
         Assert.That((shield.isActive, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((false, regeneration)), "nothing is gained by dying behind a shield");
     }

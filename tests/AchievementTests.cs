@@ -78,14 +78,18 @@ public sealed class AchievementTests : FreshWorld
         Begin(HeroType.Detective, "Catacombs_Detective");
         new StoryComplete().Run(null);
         NotYet("COMPLETE_HARD_HERO_STORY");
+        string[] killed = ["KILLING_DAGON", "KILLING_CTHULHU", "KILLING_SHUB_NIGGURATH", "KILLING_NYARLOTHOTEP", "KILLING_AZATHOTH"];
         foreach (var hero in heroes)
         {
             string night = ZonesManager.GetDatabaseOfHero(hero).zonesResources[^1].name;
             Begin(hero, night, GameDifficultyType.Hard);
             new StoryComplete().Run(null);
-            GameAchievemntsController.data.SetIntValue(SleepersNight.Door(Scene.Find<SleepersNight>()!.who), 3);
+            var sleeper = Scene.Find<SleepersNight>()!.who;
+            GameAchievemntsController.data.SetIntValue(SleepersNight.Door(sleeper), 3);
             QuestBossMindResolver.PlayerWin();
             GameAchievemntsController.SaveData();
+            StorePlatformManager.achievementResolver.CheckKillBosses();
+            Earned(killed[(int)sleeper]);
             Hero.playerStatsManager.AddStatValue(UnitStat.Mind, -1000);
             Steps(5);
         }

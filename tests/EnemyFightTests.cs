@@ -46,6 +46,32 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void WhereBlowsAreKeptApartTheSecondWaitsForHisTurn()
+    {
+        UnitEnemy[] both = [MeetEnemy("Enemies/NewCultistMelee", new(1, 0)), Room.AddEnemy(NewCultistMelee.Template, Hero.Position - new Vector2(1, 0))];
+        ZoneManager.instance!.zoneConfig.blowsApart = 0.9f;
+        Hero.isInvulnerable = true;
+        List<int> blows = [];
+        var before = new UnitState?[2];
+        for (int frame = 0; frame < 900; frame++)
+        {
+            Steps(1);
+            for (int i = 0; i < 2; i++)
+                if (before[i] != (before[i] = both[i].currentState) && before[i] is CommonMeleeAttack) blows.Add(frame);
+        }
+        Assert.That(blows, Has.Count.GreaterThan(8));
+        Assert.That(blows.Zip(blows.Skip(1), (one, next) => next - one), Has.All.GreaterThanOrEqualTo(54));
+    }
+
+    [Test]
+    public void TheHeroKnowsWhoHurtHimMost()
+    {
+        var (rat, giant) = (MeetEnemy("Enemies/Rat", new(5, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/FatZombie")!, Room.center));
+        foreach (var enemy in (UnitEnemy[])[rat, giant, rat]) enemy.meleeWeapon.AttackUnit(Hero, enemy.meleeParams);
+        Assert.That(Hero.assailants.Pictures, Is.EqualTo(new[] { giant.spriteRenderer.Sprite, rat.spriteRenderer.Sprite }));
+    }
+
+    [Test]
     public void NobodyIsSafeBesideASlab()
     {
         MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
@@ -313,7 +339,10 @@ public sealed class EnemyFightTests : FreshWorld
         }
         Assert.That(Math.Max(heap, veil), Is.LessThan(0.3f));
 
-        static float Common(in Bounds a, in Bounds b) =>
-            Vector2.Max(default, Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min)) is var size ? size.X * size.Y / Math.Min(a.Size.X * a.Size.Y, b.Size.X * b.Size.Y) : 0;
+        static float Common(in Bounds a, in Bounds b)
+        {
+            var both = Vector2.Max(default, Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min));
+            return both.X * both.Y / Math.Min(a.Size.X * a.Size.Y, b.Size.X * b.Size.Y);
+        }
     }
 }

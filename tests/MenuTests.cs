@@ -13,7 +13,7 @@ public sealed class MenuTests : FreshWorld
     };
 
     /// <summary>To the main menu, past the cards and the opening.</summary>
-    static void OpenMenu()
+    internal static void OpenMenu()
     {
         GameInitializer.InitGame();
         Game.state = GameState.Play;

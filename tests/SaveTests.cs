@@ -195,7 +195,11 @@ public sealed class SaveTests : FreshWorld
             string[] odd = ["-1", "1e999", "99999999999999999999", "null", "{}", "[]", "\"\"", "true", "\\ud800", "\0", "", ":", "2147483647", "0.5"];
             int from = Rng.Int(0, text.Length), to = Math.Min(text.Length, from + Rng.Int(0, 12));
             var numbers = System.Text.RegularExpressions.Regex.Matches(text, @"(?<=:)(-?\d+|""[^""]*""|true|false)");
-            if (RandomHelper.Coin()) (from, to) = numbers[Rng.Int(0, numbers.Count)] is var it ? (it.Index, it.Index + it.Length) : default;
+            if (RandomHelper.Coin())
+            {
+                var number = numbers[Rng.Int(0, numbers.Count)];
+                (from, to) = (number.Index, number.Index + number.Length);
+            }
             return text[..from] + odd[Rng.Int(0, odd.Length)] + text[to..];
         }
     }

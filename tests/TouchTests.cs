@@ -71,6 +71,23 @@ public sealed class TouchTests : FreshWorld
         Assert.That(TouchBattleScreenSettingItem.LoadSetting().use.position, Is.EqualTo(TouchBattleScreenSettingItem.defaultSetting.use.position));
     }
 
+    /// <summary>What the dark is like stands there only while it is chosen.</summary>
+    [Test]
+    public void AFingerReadsBeforeItGoesOn()
+    {
+        MenuTests.OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectDifficulty);
+        Steps(2, Fingers());
+        var hard = Scene.Find<UISelectDifficultyScreen>()!.difficultyTypesItem[^1];
+        bool TouchLeads()
+        {
+            Steps(3, Fingers((0, hard.Get<Rect>()!.Centre)));
+            Steps(90, Fingers());
+            return Selection.Current != hard;
+        }
+        Assert.That((TouchLeads(), UISelectDifficultyScreen.currentSelectDifficulty, TouchLeads()), Is.EqualTo((false, GameDifficultyType.Hard, true)));
+    }
+
     static T Open<T>() where T : UIOptionTemplate
     {
         PlayWithFingers();

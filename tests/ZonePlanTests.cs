@@ -178,8 +178,8 @@ public sealed class ZonePlanTests : FreshWorld
     public void EveryZoneOfTheCampaignHasCreaturesTreasureAndAMaster()
     {
         DataBaseManager.Init();
-        foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
-            foreach (var zone in ZonesManager.GetDatabaseOfHero(hero) is var all ? all.zonesResources.Append(all.prologResources!).Where(it => !it.name.StartsWith("Legend")) : [])
+        foreach (var story in Enum.GetValues<HeroType>().Where(it => it != HeroType.None).Select(ZonesManager.GetDatabaseOfHero))
+            foreach (var zone in story.zonesResources.Append(story.prologResources!).Where(it => !it.name.StartsWith("Legend")))
             {
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;
                 Assert.That(config.zonePossibleMonsters, Is.Not.Empty.And.All.Matches<ZoneMonstersList>(it => it.zonePossibleMonsters.Length > 1), zone.name);

@@ -77,7 +77,7 @@ sealed class Pockets
 
     /// <summary>Other things on his belt cost him his mind.</summary>
     public static bool Heals(ItemData? item) =>
-        item is UsableItemData { effects: var effects } && item.Id != Chocolate && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
+        item is UsableItemData { heals: true } && item.Id != Chocolate;
 
     /// <summary>Whoever is weak already does not pay with his health for a harder blow.</summary>
     static bool IsTooDear(ItemData? item, Inventory own) =>

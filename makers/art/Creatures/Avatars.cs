@@ -158,7 +158,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         return motion switch
         {
             "melee" => mother ? Motions.Strike(t, rest, open, shut) : Motions.Strike(t, rest, verse, point),
-            "walk" => Motions.Of(rest, Stance, motion, t) is var p ? p with { HandR = rest.HandR, HandL = rest.HandL, Lean = rest.Lean + .04f } : null,
+            "walk" => Motions.Of(rest, Stance, motion, t) with { HandR = rest.HandR, HandL = rest.HandL, Lean = rest.Lean + .04f },
             _ => null,
         };
     }

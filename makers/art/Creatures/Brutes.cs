@@ -20,7 +20,7 @@ public sealed class WhiteMonkey : Humanoid
 
     protected override Pose? Own(string motion, float t) => motion switch
     {
-        "idle" => Motions.Of(Rest, Stance, motion, t) is var p ? p with { HandR = p.HandR + new Vector3(0, .05f * Sin(t * 8 * PI), 0) } : null,
+        "idle" => Motions.Of(Rest, Stance, motion, t).Then(p => p with { HandR = p.HandR + new Vector3(0, .05f * Sin(t * 8 * PI), 0) }),
         "run" => Motions.Of(Motions.Rest(Stance), Stance, motion, t),
         _ => null,
     };
@@ -103,12 +103,12 @@ public sealed class ZombieOctopus : Humanoid
             "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, sick, .5f),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .4f, Nod = .8f, Hips = new(0, 0, -.18f) }, hung with { Nod = -.7f, Glow = 1, Tilt = .07f * Sin(t * 75) },
                 .42f),
-            "walk" => Motions.Of(rest, Stance, motion, t) is var p ? p with
+            "walk" => Motions.Of(rest, Stance, motion, t) with
             {
                 Tilt = .12f * Sin(t * 2 * PI),
                 HandR = rest.HandR + new Vector3(0, -.14f * Cos(t * 2 * PI - .9f), 0),
                 HandL = rest.HandL + new Vector3(0, .14f * Cos(t * 2 * PI - .9f), 0)
-            } : null,
+            },
             _ => null,
         };
     }

@@ -53,8 +53,8 @@ public sealed class Tillinghast : Humanoid
         Nod = -.18f
     };
 
-    protected override Pose? Own(string motion, float t) => motion == "idle" ? Motions.Of(Rest, Stance, motion,
-        t) is var p ? p with { HandL = p.HandL + new Vector3(0, 0, .05f * Sin(t * 4 * PI)) } : null : null;
+    protected override Pose? Own(string motion, float t) =>
+        motion == "idle" ? Motions.Of(Rest, Stance, motion, t).Then(p => p with { HandL = p.HandL + new Vector3(0, 0, .05f * Sin(t * 4 * PI)) }) : null;
 
     protected override void Dress(Model m, Body b)
     {

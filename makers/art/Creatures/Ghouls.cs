@@ -251,13 +251,13 @@ public sealed class WildGhoul : GhoulKind
         float swing = Cos(t * 2 * PI);
         return motion switch
         {
-            "run" or "walk" => Motions.Of(rest, Stance, motion, t) is var p ? p with
+            "run" or "walk" => Motions.Of(rest, Stance, motion, t) with
             {
                 Lean = .06f * Sin(t * 4 * PI),
                 Hips = new(0, -.06f, -.06f + .05f * Sin(t * 4 * PI)),
                 HandR = new(.13f, .50f - .10f * swing, .10f + .26f * swing),
                 HandL = new(-.13f, .50f + .10f * swing, .10f - .26f * swing),
-            } : null,
+            },
             "melee" => Motions.Strike(t, rest, up, bite),
             // as long as he is
             "leap" => Motions.Vault(t, rest, rest with

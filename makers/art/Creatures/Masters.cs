@@ -302,7 +302,7 @@ public sealed class Beelzebeth : Humanoid
 
     protected override Pose? Own(string motion, float t) => motion switch
     {
-        "idle" => Motions.Of(Rest, Stance, motion, t) is var p ? p with { HandL = p.HandL + new Vector3(0, .05f * Sin(t * 4 * PI), 0) } : null,
+        "idle" => Motions.Of(Rest, Stance, motion, t).Then(p => p with { HandL = p.HandL + new Vector3(0, .05f * Sin(t * 4 * PI), 0) }),
         "shoot" or "barrage" or "cast" or "cast1" => Motions.Of(Rest, Stance, motion.TrimEnd('1'), t).Upright(.26f, motion, t),
         "run" or "walk" => Motions.Of(Rest, Stance, motion, t) with { HandL = Rest.HandL, Nod = -.10f + .10f * Sin(t * 8 * PI) },
         _ => null,

@@ -66,14 +66,14 @@ public sealed class Midwife : Humanoid
             "rage" or "roar" => Motions.Strike(t, rest, rest with { Lean = .3f, Nod = .5f, Hips = new(0, 0, -.08f) }, rear with { Tilt = .04f * Sin(t * 75), Glow = 1 },
                 .42f),
             // antlers first
-            "run2" => Motions.Of(rest, Stance, "run", t) is var p ? p with
+            "run2" => Motions.Of(rest, Stance, "run", t) with
             {
                 Lean = .75f,
                 Nod = .55f,
                 HandR = new(.30f, .10f, -.20f),
                 Aim = new(0, 1, .1f),
                 Look = 0
-            } : null,
+            },
             "die" => Motions.Keys(t, (0, rest with { Lean = -.3f, Nod = -.4f }), (.35f, low), (.5f, low),
                 (.8f, low with { Hips = new(0, .04f, -.55f), Lean = 1.1f, Tilt = .35f }),
                 (1, low with { Hips = new(0, .04f, -.57f), Lean = 1.15f, Tilt = .4f })),

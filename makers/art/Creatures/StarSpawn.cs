@@ -47,11 +47,11 @@ public sealed class StarSpawn : StarSpawned
         var full = rest with { Hips = new(0, -.10f, -.34f), Lean = -.50f, Nod = -.2f, Glow = .3f };
         return motion switch
         {
-            "walk" => Motions.Of(rest, Stance, motion, t) is var p ? p with
+            "walk" => Motions.Of(rest, Stance, motion, t).Then(p => p with
             {
                 Hips = p.Hips + new Vector3(0, 0, -.16f + .05f * Sin(t * 4 * PI)),
                 Tilt = .10f * Sin(t * 2 * PI)
-            } : null,
+            }),
             "melee" => Motions.Strike(t, rest, up, slap),
             "shoot" => Motions.Strike(t, rest, full, rest with { Lean = -.05f, Nod = -.5f, Hips = new(0, .04f, -.20f), Glow = 1 }, .5f),
             "rage" => Motions.Strike(t, rest, rest with { Hips = new(0, 0, -.36f) }, up with { Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),

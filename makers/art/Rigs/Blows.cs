@@ -189,7 +189,7 @@ public static partial class Blows
             Drag = V(0, .1f, .05f),
         };
         float shake = t is > .4f and < .85f ? .05f * Sin(t * 75) : 0;
-        return Motions.Keys(t, (0, rest), (.24f, coil), (.38f, howl), (.85f, howl), (1, rest)) is var cry ? cry with { Tilt = shake, Look = shake } : rest;
+        return Motions.Keys(t, (0, rest), (.24f, coil), (.38f, howl), (.85f, howl), (1, rest)) with { Tilt = shake, Look = shake };
     }
 
     static Pose Leap(Pose rest, float t)

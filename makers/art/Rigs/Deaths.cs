@@ -81,13 +81,14 @@ public static class Deaths
                 var low = head with { Lean = .7f, Nod = .6f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.22f, .02f), FootL = V(-.12f, -.18f, .02f) };
                 var lie = low with { Lean = .8f, Tumble = PI / 2 * .9f, Hips = V(0, -.04f, -.24f), FootR = V(.1f, .12f, .1f), FootL = V(-.1f, .06f, .08f) };
                 return Motions.Keys(t, (0, rest), (.12f, head), (.3f, head with { Nod = .1f, Lean = 0, Look = .5f }), (.45f, low), (.58f, low with { Lean = .9f }), (.7f, low),
-                    (.9f, lie), (1, lie)) is var p ? p with { Look = p.Look + .08f * tremble } : rest;
+                    (.9f, lie), (1, lie)).Then(p => p with { Look = p.Look + .08f * tremble });
             case "poison":
                 return Motions.Keys(t, (0, clutch), (.25f, clutch with { Lean = .7f, Nod = .7f }), (.42f, curled), (.6f, curled with { Nod = .8f }), (.85f, face), (1, face));
             case "freeze": // stiff where he stands, then over like a board
                 var stiff = rest with { Lean = -.05f, HandR = rest.HandR + V(.03f, -.06f, .04f), HandL = V(-.22f, .2f, -.12f), Glow = .6f };
-                return Motions.Keys(t, (0, rest), (.2f, stiff), (.62f, stiff), (.84f, stiff with { Tumble = -PI / 2 * .94f }),
-                    (1, stiff with { Tumble = -PI / 2 * .94f })) is var cold && t is > .2f and < .6f ? cold with { Tilt = .02f * tremble } : cold;
+                var over = stiff with { Tumble = -PI / 2 * .94f };
+                var cold = Motions.Keys(t, (0, rest), (.2f, stiff), (.62f, stiff), (.84f, over), (1, over));
+                return t is > .2f and < .6f ? cold with { Tilt = .02f * tremble } : cold;
             case "shock":
                 var spread = rest with
                 {
@@ -101,7 +102,7 @@ public static class Deaths
                     Glow = 1
                 };
                 var jolt = t < .5f ? .12f * tremble : 0;
-                return Motions.Keys(t, (0, spread), (.5f, spread), (.64f, knees), (.86f, face), (1, face)) is var e ? e with { Tilt = jolt, Rise = Abs(jolt) * .3f } : rest;
+                return Motions.Keys(t, (0, spread), (.5f, spread), (.64f, knees), (.86f, face), (1, face)) with { Tilt = jolt, Rise = Abs(jolt) * .3f };
             // hands folded
             case "lie":
                 return back with

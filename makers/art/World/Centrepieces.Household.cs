@@ -6,6 +6,8 @@ public static partial class Centrepieces
     static (string, Sprite)[] Household() =>
     [
         ("wake_wreath", WakeWreath()), ("hat_house", HatHouse()), ("standing_gown", StandingGown()), ("tray_tower", TrayTower()),
+        ("great_umbrella", GreatUmbrella()), ("burnt_bulb", BurntBulb()), ("late_husband", LateHusband()),
+        ("broken_trays", Middle(BrokenTrays())), ("parish_register", ParishRegister()),
     ];
 
     /// "Sorry you could not come." From himself.
@@ -99,4 +101,98 @@ public static partial class Centrepieces
         }
         m.Part(.03f).Blob(new(x, 0, z + .16f), new(.24f, .20f, .20f), china).Limb(new(x + .2f, 0, z + .12f), new(x + .40f, 0, z + .28f), .05f, .03f, china).Part().Ball(new(x, 0, z + .38f), .045f, blue).Part().Tube([new(x - .20f, 0, z + .26f), new(x - .36f, 0, z + .18f), new(x - .20f, 0, z + .04f)], .025f, .025f, china);
     }, 256);
+
+    /// Forgotten on the last car, by somebody who must have filled it. One can live under it.
+    static Sprite GreatUmbrella() => Prop(m =>
+    {
+        Material cloth = new(Palette.Violet, .1f, Lift: -.16f), dark = new(Palette.Violet, .1f, Lift: -.26f), rib = new(Palette.Steel, .4f, Lift: .06f), cane = new(Palette.Leather, .4f, Lift: .06f), light = new(Palette.Gold, Glow: 1, Lift: .24f);
+        Vector3 crown = new(.25f, 1.0f, 1.20f);
+        Vector3 Tip(float i) => new(-.12f + 1.72f * Sin(i * PI / 4 + .2f), -.22f + .16f * Cos(i * PI / 4 + .2f), 1.42f + 1.36f * Cos(i * PI / 4 + .2f));
+        for (int i = 0; i < 8; i++)
+        {
+            Vector3 a = Tip(i), b = Tip(i + 1), hem = Lerp((a + b) / 2, crown, .13f);
+            m.Part().SkinWorld(crown, a, hem, i % 2 == 0 ? cloth : dark, .03f).SkinWorld(crown, hem, b, i % 2 == 0 ? cloth : dark, .03f);
+            m.Part().Limb(crown, a, .030f, .024f, rib).Part().Ball(a, .05f, Brass);
+        }
+        m.Part().Limb(crown, new(-.62f, -1.0f, .20f), .055f, .055f, rib).Part(.02f).Tube([new(-.46f, -.76f, .36f), new(-.74f, -1.16f, .12f), new(-.92f, -1.24f, .10f), new(-1.08f, -1.14f, .10f), new(-1.04f, -.98f, .10f)], .095f, .085f, cane);
+        m.Part(.04f).Blob(new(.72f, -.30f, .16f), new(.42f, .26f, .14f), new Material(Palette.Pale, Lift: -.04f)).Part(.04f).Blob(new(.62f, -.46f, .10f), new(.50f, .20f, .09f), new Material(Palette.Blood, Lift: -.06f)); // a pillow, a blanket
+        m.Part().Cone(new(.02f, -.46f, 0), new(.02f, -.46f, .07f), .14f, .14f, Iron).Part().Cone(new(.02f, -.46f, .07f), new(.02f, -.46f, .30f), .10f, .10f, light).Part().Cone(new(.02f, -.46f, .30f), new(.02f, -.46f, .40f), .14f, .05f, Iron);
+    }, 224);
+
+    /// It burnt out in the night when he saw them all. Somebody has been drawn to it since.
+    static Sprite BurntBulb() => Prop(m =>
+    {
+        Material soot = new(Palette.Ooze, .75f, Lift: -.06f, Grain: p => Surface.Noise(p.X * 10 + 90, p.Z * 10 + 90, 9, 3) > .6f ? -.10f : 0), wing = new(Palette.Bone, Lift: -.06f, Grain: p => Surface.Noise(p.X * 26 + 90, p.Z * 26 + 90, 7, 3) > .62f ? -.14f : 0), fur = new(Palette.Pale, Lift: .10f), ray = new(Palette.Violet, Glow: .9f, Lift: .18f);
+        m.Part(.22f).Blob(new(-.40f, 0, 1.02f), new(1.12f, .92f, 1.04f), soot).Limb(new(.3f, 0, .86f), new(1.02f, 0, .62f), .62f, .42f, soot);
+        for (int i = 0; i < 5; i++) m.Part(.02f).Cone(new(1.10f + .14f * i, 0, .60f - .045f * i), new(1.20f + .14f * i, 0, .57f - .045f * i), .43f - .02f * (i / 4), .43f - .03f * (i / 4), Brass);
+        m.Part().Cone(new(1.80f, 0, .38f), new(1.94f, 0, .33f), .26f, .12f, Iron);
+        m.Part(.02f).Blob(new(-.52f, -.80f, .84f), new(.36f, .18f, .30f), Dark); // where it broke, the wire still remembers
+        m.Part().Tube([.. Enumerable.Range(0, 10).Select(i => new Vector3(-.80f + .062f * i, -.97f, .80f + (i % 2 == 0 ? .10f : -.04f)))], .026f, .026f, ray);
+        for (int i = 0; i < 7; i++) m.Part().SkinWorld(new(-1.0f + .2f * i, -1.04f - .08f * (i % 3), .03f), new(-.88f + .2f * i, -1.10f - .08f * (i % 2), .03f), new(-.92f + .2f * i, -1.0f - .1f * (i % 2), .12f), new Material(Palette.Ooze, .7f, .1f, .1f), .012f);
+        Vector3 back = new(-.34f, -.26f, 2.08f); // a moth, as large as a cat
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.02f).SkinWorld(back, back + new Vector3(side * .95f, -.10f, .46f), back + new Vector3(side * .84f, -.28f, -.22f), wing, .03f).Part(.02f).SkinWorld(back, back + new Vector3(side * .78f, -.30f, -.16f), back + new Vector3(side * .34f, -.36f, -.46f), wing, .03f);
+            m.Mark(back + new Vector3(side * .62f, -.40f, .10f), Palette.Ink, 4, 4).Mark(back + new Vector3(side * .62f, -.42f, .10f), Palette.Violet[4], 2, 2, .6f);
+            m.Part().Tube([back + new Vector3(side * .05f, -.1f, .22f), back + new Vector3(side * .20f, -.1f, .46f), back + new Vector3(side * .38f, -.1f, .54f)], .025f, .012f, fur);
+        }
+        m.Part(.06f).Limb(back + new Vector3(0, -.1f, .16f), back + new Vector3(0, -.34f, -.34f), .14f, .09f, fur).Mark(back + new Vector3(-.05f, -.3f, .20f), Palette.Ink, 2, 2).Mark(back + new Vector3(.07f, -.3f, .20f), Palette.Ink, 2, 2);
+    }, 224);
+
+    /// Her late husband. He was a fine figure of a fish.
+    static Sprite LateHusband() => Prop(m =>
+    {
+        Material back = new(Palette.Leaf, .3f, Lift: -.02f, Grain: p => Surface.Noise(p.X * 26 + 200, p.Z * 22 + 200, 5, 3) > .70f ? .16f : p.Z < -.10f ? .20f : 0), fin = new(Palette.Leather, .1f, Lift: .02f, Grain: p => Sin(p.X * 40 + p.Z * 20) > .4f ? -.12f : 0), pale = new(Palette.Straw, .2f, Lift: .0f);
+        m.Part(.04f).Box(new(0, .16f, .62f), new(4.0f, .10f, 1.06f), Oak, .16f).Part().Box(new(.1f, .08f, .19f), new(.9f, .06f, .15f), Brass, .01f);
+        for (int i = 0; i < 3; i++) m.Mark(new(-.20f + .30f * i, .02f, .19f), Palette.Gold[1], 6, 1);
+        m.Part(.12f).Blob(new(.1f, 0, .68f), new(1.30f, .20f, .33f), back).Limb(new(1.0f, 0, .68f), new(1.62f, 0, .70f), .22f, .10f, back).Limb(new(-.9f, 0, .70f), new(-1.36f, -.02f, .72f), .27f, .20f, back);
+        m.Part(.03f).Limb(new(-1.36f, -.04f, .80f), new(-2.02f, -.06f, .84f), .15f, .07f, back).Part(.03f).Limb(new(-1.30f, -.04f, .60f), new(-1.98f, -.06f, .50f), .13f, .06f, pale);
+        for (int i = 0; i < 6; i++) m.Part().Limb(new(-1.46f - .09f * i, -.14f, .72f), new(-1.47f - .09f * i, -.15f, .64f), .028f, .008f, Card).Part().Limb(new(-1.42f - .09f * i, -.14f, .56f), new(-1.43f - .09f * i, -.15f, .63f), .026f, .008f, Card);
+        m.Part().SkinWorld(new(1.58f, -.02f, .70f), new(2.06f, -.02f, 1.10f), new(1.88f, -.02f, .70f), fin, .03f).SkinWorld(new(1.58f, -.02f, .70f), new(2.06f, -.02f, .30f), new(1.88f, -.02f, .70f), fin, .03f)
+            .Part().SkinWorld(new(.86f, -.02f, .92f), new(1.36f, -.02f, .82f), new(1.30f, -.02f, 1.26f), fin, .03f).Part().SkinWorld(new(.92f, -.06f, .46f), new(1.34f, -.06f, .56f), new(1.30f, -.06f, .16f), fin, .03f).Part().SkinWorld(new(-.56f, -.20f, .52f), new(-.10f, -.22f, .44f), new(-.16f, -.24f, .20f), fin, .03f);
+        m.Part().Ball(new(-1.28f, -.20f, .84f), .075f, new Material(Palette.Gold, .6f, .5f, .1f)).Mark(new(-1.27f, -.32f, .84f), Palette.Ink, 2, 2);
+        foreach (int side in (int[])[-1, 1]) m.Part(.02f).Limb(new(-.92f, -.27f, .40f), new(-.92f + side * .24f, -.27f, .40f + .03f * side), .04f, .13f, new Material(Palette.Blood, .2f, Lift: .06f)); // as on their wedding day
+        m.Part().Ball(new(-.92f, -.31f, .40f), .06f, new Material(Palette.Blood, Lift: -.06f)).Part(.02f).Cone(new(-1.02f, -.02f, 1.02f), new(-1.0f, -.02f, 1.06f), .30f, .29f, new Material(Palette.Night, .3f, Lift: -.04f)).Part().Cone(new(-1.0f, -.02f, 1.04f), new(-.97f, -.02f, 1.42f), .19f, .21f, new Material(Palette.Night, .3f, Lift: -.04f));
+    }, 224, 8);
+
+    /// It was rung for. It has come all at once.
+    static Sprite BrokenTrays() => Prop(m =>
+    {
+        Material silver = new(Palette.Steel, .2f, Lift: -.26f), china = new(Palette.Bone, .2f, Lift: -.20f), blue = new(Palette.Frost, .2f, Lift: -.26f), tea = new(Palette.Leather, .6f, Lift: -.12f);
+        m.Part(.05f).Blob(new(.1f, .2f, 0), new(.95f, .8f, .025f), tea).Blob(new(-.5f, -.7f, 0), new(.5f, .4f, .02f), tea);
+        for (int i = 0; i < 7; i++)
+        {
+            float x = 1.5f * (Surface.Hash(i, 1) - .5f), y = 2.6f * (i / 6f - .5f), r = .58f - .03f * i;
+            m.At(Frame.World.Move(x, y, .05f + .05f * Surface.Hash(i, 4)).Turn(roll: .3f * (Surface.Hash(i, 2) - .5f))).Part(.01f).Cone(default, new(0, 0, .04f), r * .92f, r, silver, .72f, .01f).Cone(new(0, 0, .03f), new(0, 0, .07f), r, r * 1.03f, silver, .72f, .01f);
+        }
+        m.At(Frame.World);
+        for (int i = 0; i < 26; i++)
+        {
+            Vector3 at = new(2.1f * (Surface.Hash(i, 6) - .5f), 3.1f * (Surface.Hash(i, 7) - .5f), .12f);
+            float size = .06f + .08f * Surface.Hash(i, 8);
+            if (i % 5 == 0) m.Part(.01f).Cone(at, at + new Vector3(.26f, .05f, .04f), .10f, .16f, i % 10 == 0 ? blue : china);
+            else m.Part().SkinWorld(at, at + new Vector3(size * 2, size, 0), at + new Vector3(size * .5f, size * 1.6f, size), i % 3 == 0 ? blue : china, .02f);
+        }
+    }, 224);
+
+    /// Births to the left, deaths to the right. The quill has not been still since October, and it does the left page last.
+    static Sprite ParishRegister() => Prop(m =>
+    {
+        Material hide = new(Palette.Blood, .15f, Lift: -.10f), page = new(Palette.Bone, Glow: .2f, Lift: .04f), feather = new(Palette.Pale, Lift: .14f);
+        m.Part().Box(new(0, .1f, .42f), new(2.3f, .94f, .84f), Oak, .03f).Part().Box(new(0, .1f, .88f), new(2.5f, 1.08f, .09f), new Material(Palette.Wood, Lift: .0f), .02f);
+        for (int i = 0; i < 3; i++) m.Part().Box(new(-.74f + .74f * i, -.39f, .44f), new(.56f, .05f, .56f), new Material(Palette.Wood, Lift: -.16f), .10f).Part().Box(new(-.74f + .74f * i, -.43f, .44f), new(.06f, .03f, .40f), Brass, 0).Box(new(-.74f + .74f * i, -.43f, .52f), new(.24f, .03f, .05f), Brass, 0);
+        var open = Frame.World.Move(0, .04f, 1.46f).Turn(pitch: -.62f);
+        m.At(open).Part().Box(new(0, 0, -.11f), new(2.74f, 1.60f, .08f), hide, .03f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.02f);
+            for (int i = 0; i < 6; i++) m.Box(new(side * (.11f + .21f * i), 0, .0f + .09f * Sin(i * .62f + .3f)), new(.23f, 1.48f, .14f), page, .02f);
+            for (int row = 0; row < 9; row++) m.Mark(new(side * .66f, .58f - .135f * row, .24f), side < 0 && row > 3 ? Palette.Bone[3] : Palette.Ink, side > 0 ? 25 - row * 7 % 5 : 20 - row * 5 % 9, 1);
+        }
+        m.Part().Box(new(.0f, -.1f, .07f), new(.07f, 1.7f, .03f), new Material(Palette.Blood, .2f, Lift: .16f), 0).At(Frame.World);
+        m.Part().Limb(new(.74f, -.46f, 1.40f), new(1.0f, -.44f, 2.0f), .02f, .02f, Card).Part(.05f).Limb(new(.90f, -.46f, 1.72f), new(1.32f, -.30f, 2.62f), .05f, .10f, feather).Limb(new(1.0f, -.42f, 1.98f), new(1.16f, -.30f, 2.64f), .09f, .05f, feather);
+        foreach (var (i, at) in ((Vector3[])[new(-1.3f, -.4f, .82f), new(-1.42f, -.5f, .62f), new(-1.5f, -.54f, .40f), new(-1.54f, -.56f, .2f), new(-1.46f, -.62f, .06f), new(-1.28f, -.66f, .05f)]).Index())
+            m.Part().Blob(at, i % 2 == 0 ? new(.10f, .04f, .12f) : new(.05f, .08f, .12f), Iron);
+        m.Part().Cone(new(1.02f, -.22f, .92f), new(1.02f, -.22f, 1.08f), .12f, .09f, Dark);
+    }, 224);
 }

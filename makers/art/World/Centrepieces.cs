@@ -10,7 +10,7 @@ public static partial class Centrepieces
     public static (string, Sprite)[] All() =>
     [
         ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()), ("globe_lamp", GlobeLamp()),
-        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Upright(), .. Household(),
+        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Upright(), .. Household(), .. Hidden(),
     ];
 
     static Sprite Middle(Sprite s)

@@ -267,7 +267,7 @@ public static class Inlays
         if (d > 12.9f) return default;
         int ring = (int)d, rag = (int)(Surface.Hash(ring, (int)((turn + 4) * (1 + ring / 3)), 4) * 6);
         float plait = d % 1, strand = (turn * (ring + 2) * 1.6f + plait + 40) % 1;
-        return new((Ramp[])[Palette.Blood, Palette.Teal, Palette.Pale, Palette.Violet, Palette.Khaki, Palette.Night] is var rags ? rags[rag] : null,
+        return new(((Ramp[])[Palette.Blood, Palette.Teal, Palette.Pale, Palette.Violet, Palette.Khaki, Palette.Night])[rag],
             plait < .14f || strand < .16f ? .20f : rag is 2 or 4 ? .33f : .37f, plait < .14f ? 0 : .8f);
     });
 }

@@ -81,7 +81,7 @@ public static class Rugs
     {
         if (y is < 7 or > H - 8) return default;
         if (x is < 6 or > W - 7) return y % 4 < 2 ? new(Palette.Bone, .30f) : default;
-        int stripe = (x - 6) / 6 is var i ? (int)(Surface.Hash(Math.Min(i, 19 - i), 5, 2) * 5) : 0;
+        int band = (x - 6) / 6, stripe = (int)(Surface.Hash(Math.Min(band, 19 - band), 5, 2) * 5);
         var yarn = stripe < 2 ? first : stripe < 4 ? second : third;
         bool isZigzag = stripe == 1 && Abs((y % 12) - 6) == (x - 6) % 6;
         return new(isZigzag ? third : yarn, y is 7 or H - 8 ? .14f : isZigzag ? .36f : (x + y) % 2 == 0 ? .27f : .32f, .6f);

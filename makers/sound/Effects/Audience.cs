@@ -28,25 +28,26 @@ public static class Audience
             Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
                 Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "iaao", "eaaa", "uooa" }[singer % 3], singer < 3 ? 1.02 : 1.18)).At(t.Between(0, 0.08)) * t.Between(0.6, 1))
                 .Room(0.9, 0.2, 0.5)),
-        // for what we are about to receive
-        new("grace", Kind.Thing, 2, t => Row(9, _ => Mumble(t, 9, t.Between(85, 150)).At(t.Between(0, 0.12)) * t.Between(0.4, 1)).Room(0.9, 0.2, 0.35)),
+        new("grace", Kind.Thing, 2, t => // all say the same, and are hungry
+            Row(6, _ => Speech.Say(t, "for wot wi ar abaut tu risif", [t.Between(95, 190), t.Between(100, 150), t.Between(80, 110)], t.Between(1, 1.15), 0.85).At(t.Between(0, 0.12)) * t.Between(0.4, 1))
+                .Room(0.9, 0.2, 0.35)),
         new("knees", Kind.Impact, 4,
             t => Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
                 + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
         // Miss Quill, who is never seen
-        new("cue_left", Kind.Spell, 2, t => (t.Noise(0.1).Mouth("u", 1.1).Shape([0, 1, 0.6]).Level() * 0.5 + t.Noise(0.22).Mouth("e", 1.15).Shape([0, 1, 0.7, 0]).Level().At(0.08)
-            + t.Noise(0.13).Band(t.Vary(5200), 1.5).Shape([0, 1, 0.5, 0]).Level().At(0.28) * 0.5 + t.Noise(0.05).Band(4000, 1).Decay(0.04).Level().At(0.43) * 0.5).Room(0.7, 0.15, 0.6)),
-        new("cue_middle", Kind.Spell, 2, t => Whispered(t, "ieo", 2)),
-        new("cue_right", Kind.Spell, 2, t => Whispered(t, "ai", 1)),
+        new("cue_left", Kind.Spell, 2, t => Speech.Say(t, "left", null, 1.15).Room(0.7, 0.15, 0.6)),
+        new("cue_middle", Kind.Spell, 2, t => Speech.Say(t, "midel", null, 1.15).Room(0.7, 0.15, 0.6)),
+        new("cue_right", Kind.Spell, 2, t => Speech.Say(t, "rait", null, 1.15).Room(0.7, 0.15, 0.6)),
     ];
 
-    static Wave Whispered(Take t, string mouth, int syllables) =>
-        Row(syllables, i => (t.Noise(0.24).Mouth(mouth, 1.15).Shape([0, 1, 0.7, 0]).Level() + t.Noise(0.1).Band(t.Vary(5200), 1.5).Shape([0, 1, 0]).Level().At(0.2) * 0.5)
-            .At(0.24 * i)).Room(0.7, 0.15, 0.6);
-
-    internal static Wave Cough(Take t, double hz) =>
-        (t.Noise(0.03).Band(1500, 0.5).Decay(0.03) * 1.4
-            + (t.Throat(0.2, [hz * 1.6, hz * 1.2, hz], 1).Mouth("ae", 1).Level() * 0.5 + t.Noise(0.2).Mouth("ae", 1).Level()).Shape([1, 0.6, 0.25, 0]).At(0.012)).Drive(2.2);
+    /// <summary>The chest lets go, air follows, and a rough voice comes last, which nobody means.</summary>
+    internal static Wave Cough(Take t, double hz)
+    {
+        double length = t.Between(0.2, 0.3), size = t.Between(0.95, 1.12);
+        return (t.Noise(0.06).Mouth("a", size).Decay(0.06, 0.008).Level()
+            + t.Noise(length).Mouth("ae", size).Level().Shape([0.6, 1, 0.5, 0.3, 0.1, 0]).At(0.012) * 0.8
+            + t.Throat(length, [hz * 2.1, hz * 2.5, hz * 1.7, hz * 1.3], 1).Mouth("ae", size).Level().Shape([0.3, 0.3, 1, 0.6, 0.2, 0]).At(0.02) * 0.6).Low(4500).Drive(1.2);
+    }
 
     static Wave Laugh(Take t, double hz) =>
         Row((int)t.Between(4, 8),
@@ -69,19 +70,4 @@ public static class Audience
     /// <summary>A tune of equal notes; 0 is a rest.</summary>
     internal static Wave Tune(Take t, double beat, double[] notes, Func<double, double, Wave> sung) =>
         notes.Select((hz, i) => hz == 0 ? Wave.Silence(0) : sung(hz, beat * 1.02).At(i * beat)).Aggregate((a, b) => a + b);
-
-    /// <summary>Speech behind a napkin: vowels at the pace of words, and none of them clear.</summary>
-    internal static Wave Mumble(Take t, int syllables, double hz)
-    {
-        var all = Wave.Silence(0);
-        double at = 0;
-        for (int i = 0; i < syllables; i++)
-        {
-            double length = t.Between(0.12, 0.24);
-            all += t.Throat(length, [hz * t.Between(0.95, 1.15), hz * t.Between(0.85, 1.05)], 0.1).Mouth($"{"aeou"[(int)(t.Next() * 4)]}{"aeou"[(int)(t.Next() * 4)]}", 1).Low(1900)
-                .Shape([0.2, 1, 0.8, 0]).Level(t.Between(0.6, 1)).At(at);
-            at += length * t.Between(0.95, 1.25);
-        }
-        return all;
-    }
 }

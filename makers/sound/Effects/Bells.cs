@@ -8,12 +8,12 @@ public static class Bells
     public static readonly Effect[] All =
     [
         new("handbell", Kind.Interface, 1, t => // somebody means it
-            Enumerable.Range(0, 5).Select(i => Ring(t, i % 2 == 0 ? 1180 : 1186, 1.3, 0.9).At(0.25 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
-                .Aggregate((a, b) => a + b).Room(1.2, 0.25, 0.5)),
+            Enumerable.Range(0, 6).Select(i => (Ring(t, i % 2 == 0 ? 1440 : 1447, 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.23 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
+                .Aggregate((a, b) => a + b).Room(0.9, 0.12, 0.5)),
 
-        new("trolley", Kind.Interface, 1, t => // the bell that never arrives, three times, each time nearer
-            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => Ring(t, 1720, 2.5, 0.45).At(stroke.Item1) * stroke.Item2)
-                .Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5)),
+        new("trolley", Kind.Interface, 1, t => // the bell that never arrives, three times, each time nearer, and the rails with it
+            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => (Ring(t, 1440, 2.2, 0.9) + t.Noise(0.004).High(2500).Decay(0.004) * 0.3).At(stroke.Item1) * stroke.Item2)
+                .Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5) + t.Pink(4.6).Low([160, 260, 160]).Shape([0, 0.2, 0.5, 1, 0.2, 0]).Level() * 0.05),
 
         // small, on a string, and moved from below
         new("grave_bell", Kind.Thing, 3,
@@ -21,24 +21,28 @@ public static class Bells
                 + Ring(t, 1500, 0.7, 0.6).At(t.Between(0.5, 0.6)) * 0.25),
 
         new("harbour_bell", Kind.Spell, 2, t => // bronze, wet, as tall as a man: the swell rings it
-            Enumerable.Range(0, 3).Select(i => Ring(t, 392, 3.4, 0.5).At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i)).Aggregate((a, b) => a + b).Room(2.6, 0.35, 0.5)),
+            Enumerable.Range(0, 3).Select(i => (Ring(t, 392, 4.5, 1) + Ring(t, 394, 3, 1) * 0.3 + t.Noise(0.04).Band(1400, 0.5).Decay(0.03) * 0.6).At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i))
+                .Aggregate((a, b) => a + b).Room(2.6, 0.12, 0.5)),
 
-        new("call_bell", Kind.Thing, 2, t => // the stage manager's finger stays on it
-            Enumerable.Range(0, 26).Select(i => (Ring(t, t.Vary(2150, 0.002), 0.28, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.3).At(0.041 * i) * t.Between(0.8, 1))
-                .Aggregate((a, b) => a + b).Room(0.6, 0.15, 0.5)),
+        new("call_bell", Kind.Thing, 2, t => // the stage manager's finger stays on it: a hammer on a spring, a gong as wide as a hand, and the box that both are screwed to
+            Enumerable.Range(0, 22).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.4, 1) * 0.7 + t.Strike(Body.Plank, t.Vary(310), 0.03, 0.7) * 0.25)
+                .At(0.049 * i * t.Between(0.99, 1.01)) * t.Between(0.6, 1)).Aggregate((a, b) => a + b).Room(0.8, 0.15, 0.5)),
 
         new("service_bell", Kind.Thing, 3, t => // on a spring in the passage: it swings longer than it was pulled
-            Enumerable.Range(0, 9).Select(i => Ring(t, t.Vary(1240, 0.002), 1.3, i % 2 == 0 ? 0.9 : 0.6).At(0.17 * i + 0.012 * i * i + t.Between(0, 0.04)) * (Math.Pow(0.76, i) * (i % 2 == 0 ? 1 : 0.55)))
-                .Aggregate((a, b) => a + b).Room(1.1, 0.25, 0.5)),
+            Enumerable.Range(0, 9).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.15 * i + 0.012 * i * i + t.Between(0, 0.04)) * (Math.Pow(0.78, i) * (i % 2 == 0 ? 1 : 0.55)))
+                .Aggregate((a, b) => a + b).Room(0.8, 0.12, 0.5)),
 
         new("crossing_bell", Kind.Spell, 1, t => // two rings: stand back
-            Enumerable.Range(0, 8).Select(i => Ring(t, 1180, 1.3, 0.9).At(0.25 * i)).Aggregate((a, b) => a + b).Room(1.2, 0.25, 0.5)),
+            Enumerable.Range(0, 8).Select(i => (Ring(t, 1440, 1.5, 1) + t.Noise(0.005).High(2000).Decay(0.005) * 0.4).At(0.25 * i)).Aggregate((a, b) => a + b).Room(0.9, 0.12, 0.5)),
 
         new("gong", Kind.Spell, 2, t => (Swell(t, t.Vary(178, 0.03)) + t.Noise(0.05).Low(900).Decay(0.05) * 0.25)),
 
-        new("triangle", Kind.Thing, 3, t => // the union rate
-            (t.Strike(new Body((1, 0.8, 1), (1.83, 0.9, 0.9), (2.71, 1, 0.8), (3.62, 0.7, 0.6), (4.97, 0.6, 0.5)), t.Vary(2470, 0.003), 2.6, 1)
-                + t.Noise(0.003).High(5000).Decay(0.003) * 0.4).Room(0.8, 0.12, 0.6)),
+        new("triangle", Kind.Thing, 3, t => // the union rate: a bent rod has each tone twice, along and across
+        {
+            (double, double, double)[] tones = [(1, 0.8, 1), (1.83, 0.9, 0.9), (2.71, 1, 0.8), (3.62, 0.7, 0.6), (4.97, 0.6, 0.5)];
+            Body rod = new([.. tones.SelectMany(it => new[] { it, (it.Item1 * t.Between(1.002, 1.005), it.Item2 * 0.5, it.Item3 * 0.9) })]);
+            return (t.Strike(rod, t.Vary(2470, 0.003), 2.6, 1) + t.Noise(0.006).High(2500).Decay(0.006) * 0.6).Room(0.8, 0.12, 0.6);
+        }),
     ];
 
     /// <summary>A bell: each of its tones is two that are not quite one, high ones die first, and the clapper is iron.</summary>

@@ -38,8 +38,11 @@ public static class Breaking
             + t.Scatter(0.6, [40, 25, 8], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.35)).At(0.05)),
 
         new("break_cloth", Kind.Hit, 3, t => // a seam goes, and what was in it runs out
-            t.Ticks(0.26, [170, 420, 300], 0.3).Band([t.Vary(1700), 3400, 2300], 0.8).Shape([0.4, 1, 0.7, 0]).Level() + Thump(t, 0.1) * 0.6
-            + t.Noise(0.55).Band([3600, 2200], 0.7).Shape([0, 1, 0.6, 0.25, 0]).Level().At(0.12) * 0.3),
+        {
+            double seam = t.Between(0.18, 0.36), cloth = t.Between(0.8, 1.25);
+            return t.Ticks(seam, [170, t.Vary(420, 0.2), 300], 0.3).Band([t.Vary(1700) * cloth, 3400 * cloth, 2300 * cloth], 0.8).Shape([0.4, 1, 0.7, 0]).Level() + Thump(t, 0.1) * 0.6
+                + t.Noise(0.55).Band([3600 * cloth, 2200], 0.7).Shape([0, 1, 0.6, 0.25, 0]).Level().At(seam * 0.5) * 0.3;
+        }),
 
         new("bullet_wall", Kind.Impact, 8, t => // plaster, and now and then it flies on
             ((t.Noise(0.09).Band(t.Vary(3350), 0.5).Decay(0.09).Level() + t.Strike(Body.Stone, t.Vary(250), 0.03, 0.9) * 1.4).Drive(1.7)
@@ -51,7 +54,7 @@ public static class Breaking
                 + t.Noise(0.4).Band([3800, t.Vary(2300)], 0.5).Shape([1, 0.5, 0.2, 0]).Level() * 0.3 + Magic.Crackle(t, 0.35, 60) * 0.4),
 
         new("bullet_flesh", Kind.Hit, 8, t => // cloth, and then somebody: whoever shoots wants to hear that he has hit
-            t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 0.8 + Hits.Blow(t, 0.18) + Hits.Squish(t, 0.07).At(0.01) * 0.3),
+            t.Noise(0.02).Low(t.Vary(2200)).Decay(0.022) * 0.6 + Hits.Blow(t, 0.24) + Hits.Squish(t, 0.12).At(0.01) * 0.5),
 
         new("bullet_bone", Kind.Impact, 5, t =>
             (t.Noise(0.05).Band(t.Vary(500), 0.5).Decay(0.03).Level() + t.Strike(Body.Plank, t.Vary(286), 0.09, 0.85) + t.Strike(Body.Plank, t.Vary(486), 0.02, 0.9).At(0.03) * 0.5)
@@ -66,6 +69,10 @@ public static class Breaking
     internal static Wave Splinters(Take t, double seconds, Curve perSecond) => t.Scatter(seconds, perSecond, () =>
         (t.Noise(0.02).Band(t.Between(3000, 9000), 3).Decay(0.02).Level() + t.Strike(Body.Glass, t.Between(2300, 7500), t.Between(0.03, 0.12), 0.95) * 0.6)
             * Math.Pow(t.Between(0.25, 0.8), 2)).At(0.008);
+
+    /// <summary>Air that is pushed away and comes back: felt a moment after the blow, and it rolls on unevenly. A small loudspeaker leaves it out.</summary>
+    internal static Wave Boom(Take t, double seconds, double hz) =>
+        t.Pink(seconds).Low([hz * 2.5, hz]).Low([hz * 2.5, hz]).Shape(t.Drift(0.5, 3 + (int)(seconds * 16))).Decay(seconds, 0.02).Level();
 
     static Wave Thump(Take t, double seconds) => t.Pink(seconds).Low([t.Vary(700), 220]).Decay(seconds).Level() + t.Sine(seconds, [t.Vary(140), 70]).Decay(seconds, 0.002) * 0.7;
 

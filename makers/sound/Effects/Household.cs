@@ -11,12 +11,12 @@ public static class Household
     [
         // quay and hotel
         // it clears its throat before it comes in
-        new("gurgle", Kind.Thing, 4,
+        new("gurgle", Kind.Spell, 4,
             t => t.Scatter(1.3, [20, 50, 26, 60], () => t.Bubble(t.Between(260, 1000), t.Between(0.015, 0.05)) * t.Between(0.3, 1))
                 + t.Pink(1.3).Band([500, 1100, 500], 1.2).Shape(t.Drift(0.9, 24)).Level() * 0.6),
-        new("flood", Kind.Spell, 2,
-            t => t.Pink(2.6).Low([300, 1500, 2600, 1300, 500]).Shape([0, 0.6, 1, 0.6, 0.2, 0]).Level()
-                + t.Scatter(2.3, [5, 40, 30], () => t.Bubble(t.Between(160, 900), t.Between(0.03, 0.1)) * t.Between(0.1, 0.6))),
+        new("flood", Kind.Spell, 2, t => // it comes round the corner, higher than a table
+            t.Crush(2.6, 40, 0.6).Low([300, 1500, 3400, 1900, 700]).Shape([0, 0.6, 1, 0.6, 0.2, 0]).Level() * 1.6
+                + t.Scatter(2.3, [10, 90, 70], () => t.Bubble(t.Between(220, 1700), t.Between(0.015, 0.07)) * Math.Pow(t.Between(0.2, 0.8), 2))),
         // from the side where he will stand
         new("keys", Kind.Thing, 5,
             t => t.Scatter(0.57, [36, 29, 12],
@@ -28,47 +28,60 @@ public static class Household
         new("chain", Kind.Thing, 4,
             t => t.Scatter(0.84, [56, 30, 10], () => (Struck.Sheet(t, t.Between(1190, 2260), 0.062, 0.6, 0.01) + t.Noise(0.004).High(2000).Decay(0.004) * 0.75) * t.Between(0.1, 1))
                 + t.Pink(0.9).Band(900, 0.6).Level() * 0.05),
-        new("spoon", Kind.Thing, 4,
-            t => t.Strike(Body.Coin, t.Vary(2350), 0.4, 0.9) + t.Strike(Body.Glass, t.Vary(3100), 0.14, 0.8).At(0.01) * 0.5
-                + t.Strike(Body.Coin, t.Vary(2450), 0.2, 0.8).At(t.Between(0.07, 0.11)) * 0.35),
+        new("spoon", Kind.Thing, 4, t => // against the rim, and once more because it is still warm
+        {
+            Wave Clink(double hz) => Struck.Sheet(t, hz, 0.3, 0.31, 0.25) + Struck.Sheet(t, hz * 0.62, 0.12, 0.4, 0.6) * 0.4 + t.Noise(0.005).High(2200).Decay(0.005) * 0.8;
+            double cup = t.Vary(2250, 0.12);
+            return Clink(cup) + Clink(cup * 1.02).At(t.Between(0.07, 0.13)) * t.Between(0.2, 0.5);
+        }),
         new("organ_chord", Kind.Spell, 3, t => Pipes(t, 2.2, [116.5, 174.6, 233.1, 293.7, 349.2]).Room(3, 0.6, 0.5)),
-        new("sail", Kind.Thing, 3,
-            t => Outdoors.Flap(t, 0.3) + Outdoors.Flap(t, 0.4).At(t.Between(0.24, 0.3)) * 0.9 + Outdoors.Flap(t, 0.25).At(t.Between(0.6, 0.7)) * 0.5
-                + Things.Creak(t, 0.4, [90, 240]).At(0.4) * 0.12),
+        new("sail", Kind.Thing, 3, t => // the wind lets go of it, and takes it again
+            Row((int)t.Between(2, 5), i => Outdoors.Flap(t, t.Between(0.22, 0.42)).At(i * t.Between(0.22, 0.34)) * t.Between(0.5, 1)) + Things.Creak(t, 0.4, [90, 240]).At(0.4) * 0.12),
 
         // stage
         new("curtain", Kind.Thing, 3,
-            t => t.Scatter(1.1, [6, 109, 15], () => Struck.Sheet(t, t.Between(1700, 3100), 0.03, 0.3, 0.1) * t.Between(0.05, 0.5)) * 0.03
-                + t.Pink(1.2).Band([t.Vary(1050), t.Vary(5000), 900], 2).Shape(t.Drift(0.35, 56)).Shape([0, 0.8, 1, 0.5, 0]).Level()),
+            t => t.Scatter(0.9, [6, 109, 15], () => Struck.Sheet(t, t.Between(1700, 3100), 0.03, 0.3, 0.1) * t.Between(0.05, 0.5)) * 0.03 // rings on a rod
+                + Cloth(t, 0.9)),
         new("trapdoor", Kind.Thing, 4,
             t => (Guns.Latch(t, 520) * 0.6 + t.Strike(Body.Plank, t.Vary(105), 0.25, 0.5).At(0.09) + t.Noise(0.15).Low([1500, 400]).Decay(0.14).Level().At(0.09)
                 + Things.Creak(t, 0.25, [60, 140]).At(0.03) * 0.3).Room(0.8, 0.3, 0.35)),
-        new("front_fall", Kind.Blast, 2, t =>
-            t.Noise(0.5).Low([400, 2400]).Shape([0, 0.2, 1]).Level() * 0.4
-                + (t.Noise(0.6).Low([1100, 500, 250]).Decay(0.55).Level() * 1.45 + Row(8, _ => t.Strike(Body.Plank, t.Between(180, 1200), 0.08, 0.8).At(t.Between(0, 0.13))) * 0.15)
-                    .At(0.5)
-            + t.Scatter(0.6, [40, 10], () => t.Strike(Body.Plank, t.Between(300, 1300), 0.04, 0.8) * t.Between(0.1, 0.5)).At(0.6)), // plywood, and a great deal of it
+        new("front_fall", Kind.Blast, 2, t => // the air goes first; then plywood, and a great deal of it
+            t.Noise(0.5).Low([300, 1800]).Shape([0, 0.2, 1]).Level() * 0.3
+                + ((t.Noise(0.7).Low([1500, 420, 200]).Decay(0.5).Level() * 1.3 + Row(8, _ => t.Strike(Body.Plank, t.Between(120, 700), 0.12, 0.7).At(t.Between(0, 0.1))) * 0.25).Drive(1.5)
+                    + Breaking.Boom(t, 1.8, 62) * 0.5).At(0.5)
+            + t.Scatter(0.9, [40, 10], () => t.Strike(Body.Plank, t.Between(200, 1000), 0.06, 0.7) * t.Between(0.1, 0.4)).At(0.6)), // plywood, and a great deal of it
         new("brass_line", Kind.Spell, 5, t => // a wire of brass from wall to wall, and somebody has struck it
         {
             double hz = new[] { 329.6, 392.0, 493.9, 587.3, 698.5 }[(int)(t.Next() * 5)];
             return (t.Pluck(1.5, hz / 2, 0.95, 2).Level() + t.Pluck(1.5, hz * 1.002, 0.9, 1.4).Level() * 0.6 + t.Strike(Body.Bar, hz * 2, 0.7, 0.95) * 0.35).Bell(2300, 6, 0.8)
                 .Drive(1.6).Room(1, 0.15, 0.5);
         }),
-        new("kettledrum", Kind.Hit, 4, t => Percussion.Timpani(t, new Note(t.Vary(98, 0.01), 1, 1)).Room(1.2, 0.2, 0.4)),
-        new("rope_cut", Kind.Thing, 3,
-            t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6
-                + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
-        new("page_tear", Kind.Thing, 4,
-            t => t.Ticks(0.8, [70, 1370, 70], 0.43).Band([t.Vary(1560), 4140], 0.7).Shape(t.Drift(0.43, 60)).Shape([0.3, 0.9, 1, 0.2, 0]).Level()
-                + t.Noise(0.45).Band(2500, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09),
+        new("kettledrum", Kind.Hit, 4, t => // felt on calf, and a copper bowl that keeps it
+            (t.Strike(new Body((1, 1, 1), (1.5, 0.8, 0.85), (1.98, 0.6, 0.7), (2.44, 0.45, 0.5), (2.9, 0.35, 0.4), (3.9, 0.25, 0.3), (4.6, 0.2, 0.25)), t.Vary(98, 0.01), 2, 0.35)
+                + t.Noise(0.09).Low(t.Vary(900)).Decay(0.07).Level() * 0.7).Drive(1.3).Room(1.4, 0.25, 0.4)),
+        new("rope_cut", Kind.Thing, 3, t => // strand by strand, and the last one does not wait
+        {
+            double sawn = t.Between(0.13, 0.32), rope = t.Between(0.8, 1.25);
+            return t.Ticks(sawn, [300, 900], 0.8).Band(t.Vary(2900) * rope, 0.8).Shape([0.5, 1, 0]).Level() * 0.6
+                + (t.Pluck(0.5, t.Vary(72) * rope, 0.8, 0.3).Level() + t.Pink(0.3).Band([700 * rope, 2300 * rope, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(sawn - 0.01);
+        }),
+        new("page_tear", Kind.Thing, 4, t => // slowly, or before one can think better of it
+        {
+            double seconds = t.Between(0.45, 0.95), paper = t.Between(0.8, 1.25);
+            return t.Ticks(seconds, [70, t.Vary(1370, 0.25), 70], 0.43).Band([t.Vary(1560) * paper, 4140 * paper], 0.7).Shape(t.Drift(0.43, (int)(75 * seconds))).Shape([0.3, 0.9, 1, 0.2, 0]).Level()
+                + t.Noise(seconds * 0.55).Band(2500 * paper, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09;
+        }),
 
         new("ropes_run", Kind.Thing, 3, t => // a sandbag goes up, and something comes down
-            t.Ticks(0.9, [180, t.Vary(620), 420], 0.5).Band([1600, t.Vary(3200), 2300], 0.7).Shape([0.2, 1, 0.9, 0]).Level()
-                + t.Pink(0.25).Low(400).Decay(0.2, 0.01).Level().At(0.86) * 0.3),
+            t.Ticks(0.9, [180, t.Vary(620), 420], 0.5).Band([1600, t.Vary(3200), 2300], 0.7).Shape([0.2, 1, 0.9, 0.15]).Shape(t.Drift(0.45, 22)).Level()
+                + (t.Pink(0.25).Low(400).Decay(0.2, 0.01).Level() + t.Strike(Body.Plank, t.Vary(120), 0.1, 0.3) * 0.4).At(0.86) * 0.3),
         new("coins", Kind.Thing, 4, t => t.Scatter(0.5, [22, 30, 8], () => Struck.Sheet(t, t.Between(1900, 3600), 0.14, 0.2, 0.2) * t.Between(0.2, 1))),
-        new("eat", Kind.Thing, 4,
-            t => Row(5, i => (t.Crush(0.22, 200, 3).Mouth("aeu", 1).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, 0.25).At(0.05) * 0.5)
-                .At(i * 0.34 + t.Between(0, 0.05)) * (t.Between(0.7, 1) * (1 - 0.12 * i)))),
+        new("eat", Kind.Thing, 4, t => // some chew longer
+        {
+            double pace = t.Between(0.27, 0.4), mouth = t.Between(0.85, 1.2);
+            return Row((int)t.Between(3, 7), i => (t.Crush(0.22, t.Between(130, 260), 3).Mouth("aeu", mouth).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, 0.25, mouth).At(0.05) * t.Between(0.3, 0.7))
+                .At(i * pace + t.Between(0, 0.05)) * (t.Between(0.7, 1) * (1 - 0.12 * i)));
+        }),
 
         // what rolls and falls
         new("log_roll", Kind.Spell, 2, t => // it is not quite round
@@ -78,20 +91,26 @@ public static class Household
             (t.Noise(0.7).Low([900, 230]).Decay(0.6).Level() * 1.3 + t.Pink(0.6).Low([200, 80]).Decay(0.6).Level()).Drive(2).Room(1, 0.15, 0.3)
                 + t.Crush(0.6, 90, 2.6).Band([900, 500], 0.4).Decay(0.6).Level().At(0.02) * 0.3),
         // 90 of them, and a hat box
-        new("trunk_fall", Kind.Hit, 4,
-            t => t.Noise(0.2).Low([1900, 450]).Decay(0.18).Level() * 1.2 + t.Strike(Body.Plank, t.Vary(88), 0.25, 0.55)
-                + t.Scatter(0.3, 20, () => t.Strike(Body.Plate, t.Between(900, 2400), 0.05, 0.8) * t.Between(0.03, 0.2)).At(0.02)),
-        new("finger_fall", Kind.Blast, 3,
-            t => (t.Noise(0.4).Low([1300, 330]).Decay(0.35).Level() * 1.3 + t.Strike(Body.Skin, t.Vary(56), 0.5, 0.3) * 0.5 + Hits.Squish(t, 0.3, 0.5) * 0.5)
-                .Drive(2).Room(1.6, 0.2, 0.3)),
-        new("arm_fall", Kind.Blast, 2,
-            t => t.Pink(0.5).Low([200, 900]).Shape([0, 0.3, 1]).Level() * 0.5
-                + (t.Noise(0.7).Low([1100, 260]).Decay(0.6).Level() * 1.4 + t.Strike(Body.Skin, 46, 0.8, 0.25) + Hits.Squish(t, 0.4, 0.4) * 0.6
-                + t.Noise(0.9).Band(1500, 0.4).Shape([0, 1, 0.3, 0]).Level() * 0.3).At(0.5).Room(2, 0.3, 0.3)),
-        new("plates", Kind.Thing, 4,
-            t => t.Scatter(0.8, [16, 22, 8],
-                () => t.Strike(Body.Plate, t.Between(1300, 2700), t.Between(0.06, 0.2), 0.75) * t.Between(0.2, 1) + t.Noise(0.003).High(2500).Decay(0.003) * 0.2)),
-        new("slide", Kind.Thing, 3, t => t.Pink(0.7).Band([t.Vary(700), 1600, 500], 1).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, 0.5, 0.8) * 0.6), // grease
+        new("trunk_fall", Kind.Hit, 4, t => // leather over wood, full to the brim: it lands, tips over, and what is in it does the same
+        {
+            Wave Land() => t.Noise(0.2).Low([1900, 450]).Decay(0.18).Level() * 1.2 + t.Strike(Body.Plank, t.Vary(88), 0.25, 0.55) + Breaking.Boom(t, 0.8, 62) * 0.45;
+            return Land() + Land().At(t.Between(0.2, 0.28)) * t.Between(0.3, 0.55)
+                + t.Scatter(0.5, [40, 14], () => t.Strike(Body.Plank, t.Between(300, 1100), 0.05, 0.7) * t.Between(0.05, 0.35)).At(0.03)
+                + t.Scatter(0.4, 20, () => t.Strike(Body.Plate, t.Between(900, 2400), 0.05, 0.8) * t.Between(0.03, 0.2)).At(0.02);
+        }),
+        new("finger_fall", Kind.Blast, 3, t => // as thick as a barge, and nobody has told it that somebody stands there
+            ((t.Noise(0.5).Low([1300, 300]).Decay(0.4, 0.012).Level() * 1.3 + Hits.Squish(t, 0.35, 0.5) * 0.5).Drive(2) + Breaking.Boom(t, 1.5, 58) * 1.3).Room(1.6, 0.2, 0.3)),
+        new("arm_fall", Kind.Blast, 2, t =>
+            t.Pink(0.5).Low([200, 900]).Shape([0, 0.3, 1]).Level() * 0.35
+                + (t.Noise(0.8).Low([1000, 240]).Decay(0.65, 0.008).Level() * 1.3 + Hits.Squish(t, 0.4, 0.4) * 0.6 + Breaking.Boom(t, 2, 55) * 1.3).At(0.5).Room(2, 0.3, 0.3)),
+        new("plates", Kind.Thing, 4, t => // a stack, and whoever carries it has been at it since noon
+            t.Scatter(0.8, [16, 22, 8], () => (Struck.Sheet(t, t.Between(1000, 2100), t.Between(0.06, 0.2), 0.3, 0.35, 0.85) + t.Noise(0.004).High(1800).Decay(0.004) * 0.6
+                + t.Strike(Body.Stone, t.Between(420, 800), 0.03, 0.7) * 0.4) * t.Between(0.15, 1))),
+        new("slide", Kind.Thing, 3, t => // grease
+        {
+            double seconds = t.Between(0.55, 0.8), hz = t.Between(0.85, 1.2);
+            return t.Pink(seconds).Band([t.Vary(700) * hz, 1600 * hz, 500 * hz], 1).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, seconds * 0.7, 0.8 * hz) * 0.7;
+        }), // grease
 
         // machines
         new("steam_whistle", Kind.Spell, 1,
@@ -115,7 +134,7 @@ public static class Household
                 .Room(1.6, 0.1, 0.4)),
         new("wheel_turn", Kind.Thing, 4,
             t => Row(8, i => (Struck.Sheet(t, t.Vary(950, 0.15), 0.027, 0.45, 0.03) + t.Noise(0.008).Band(3420, 0.6).Decay(0.008) * 0.2).At(i * 0.095)).Level() * 0.6 // a pawl
-                + (Things.Creak(t, 0.35, [60, 170, 240]) + Things.Creak(t, 0.35, [240, 100]).At(0.36) * 0.8).Low(2600).Room(0.5, 0.4, 0.4) * 0.8
+                + (Things.Creak(t, 0.35, [60, t.Vary(170, 0.4), t.Vary(240, 0.3)]) + Things.Creak(t, 0.35, [t.Vary(240, 0.3), 100]).At(0.36) * t.Between(0.5, 1)).Low(2600).Room(0.5, 0.4, 0.4) * 0.8
                 + t.Pink(0.8).Low(400).Shape([0, 1, 0.6, 1, 0]).Level() * 0.3),
         new("great_pump", Kind.Blast, 1,
             t => Row(4, i => (t.Noise(0.6).Low([250, 500, 150]).Shape([0.3, 1, 0.3, 0]).Level() + t.Noise(0.2).Low(250).Decay(0.12, 0.003).Level()
@@ -125,13 +144,17 @@ public static class Household
             + t.Noise(0.3).Low(100).Low(100).Decay(0.3, 0.02).Level().At(0.326) * 0.6).Room(1.4, 0.12, 0.2)), // half a beat later
     ];
 
-    /// <summary>Wind in a few pipes: it takes a moment to speak.</summary>
+    /// <summary>Wind in a few pipes: each begins with a cough, and above it stand its octave and its twelfth, which nobody has tuned since the war.</summary>
     internal static Wave Pipes(Take t, double seconds, double[] chord) => Row(chord.Length, i =>
     {
-        double hz = t.Vary(chord[i], 0.002);
-        return (t.Sine(seconds, hz) + t.Sine(seconds, hz * 2) * 0.6 + t.Sine(seconds, hz * 3) * 0.35 + t.Sine(seconds, hz * 4) * 0.3 + t.Sine(seconds, hz * 6) * 0.12
-            + t.Sine(seconds, hz * 8) * 0.1 + t.Pink(seconds).Band(hz * 3, 2) * 0.12).Ends(0.06 + 0.02 * i, 0.1) * 0.3;
+        Wave Pipe(double hz, double bright) => t.Saw(seconds, t.Vary(hz, 0.002)).Low(hz * bright, 0.9) + t.Pink(seconds).Band(hz * 2, 3) * 0.15;
+        double hz = chord[i];
+        return (Pipe(hz, 2.5) + Pipe(hz * 2, 3) * 0.6 + Pipe(hz * 3, 2) * 0.25 + Pipe(hz * 4, 2) * 0.3 + t.Noise(seconds).Band(hz * 3, 1).Decay(0.12, 0.01) * 0.3).Ends(0.06 + 0.02 * i, 0.1) * 0.3;
     });
 
-    /// <summary>Something crisp between teeth: it breaks in many places, most of them at once.</summary>
+    /// <summary>Heavy cloth that is moved: folds that rub and strike each other, and the air they take along.</summary>
+    internal static Wave Cloth(Take t, double seconds) =>
+        t.Ticks(seconds, [300, t.Vary(1200), 300], 0.9).Band([t.Vary(1500), t.Vary(3200), 1300], 0.7).Shape(t.Drift(0.6, (int)(seconds * 22))).Shape([0.3, 1, 0.6, 0.2, 0]).Level()
+            + t.Pink(seconds).Band([t.Vary(600), t.Vary(1700), 500], 0.8).Shape(t.Drift(0.6, (int)(seconds * 22))).Shape([0.3, 1, 0.6, 0.2, 0]).Level() * 0.8
+            + t.Noise(0.25).Low([420, 130]).Shape([0, 1, 0.3, 0]).Level().At(0.04) * 0.4;
 }

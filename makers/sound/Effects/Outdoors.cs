@@ -16,13 +16,13 @@ public static class Outdoors
             t.Noise(0.02).Band(3200, 0.8).Decay(0.02) * 0.3 + t.Noise(0.09).Band(2600, 0.6).Shape([0, 1, 0.4, 0]).Level().At(0.015) * 0.25
                 + Guns.Shot(t, size: 1.35, echo: 2).At(0.06)),
         new("snow_creak", Kind.Step, 6, t => Crunch(t) + Crunch(t).At(t.Between(0.13, 0.17)) * 0.7 + t.Pink(0.1).Low(500).Decay(0.08).Level() * 0.5),
-        new("tree_crack", Kind.Hit, 3,
-            t => t.Noise(0.05).Band(t.Vary(700), 0.5).Decay(0.05).Level() * 1.8
-                + t.Ticks(0.5, [500, 700, 90, 20], 0.95).Resonate(Body.Plank, t.Vary(1500), 0.008).Shape([1, 0.5, 0.7, 0]).Level()
-                + t.Noise(0.15).Low(900).Decay(0.12).Level() * 0.6),
-        new("tree_far", Kind.Spell, 2, t => // somewhere, and everybody hears it
-            (t.Ticks(0.9, [9, 345], 0.95).Resonate(Body.Plank, t.Vary(840), 0.02).Shape([0.1, 0.4, 1]).Level() * 1.2
-                + t.Noise(0.8).Band([700, 800], 0.5).Shape([0, 0.3, 1]).Level() * 0.2 + t.Noise(0.9).Low([3480, 300]).Decay(0.38).Level().At(0.9) * 0.5)
+        new("tree_crack", Kind.Hit, 3, t => // it goes along the grain, from the heart outwards
+            (t.Noise(0.04).Band(t.Vary(700), 0.5).Decay(0.04).Level() * 1.6 + t.Strike(Body.Plank, t.Vary(165), 0.14, 0.85)).Drive(1.6)
+                + t.Scatter(0.6, [70, 50, 14, 4], () => (t.Strike(Body.Plank, t.Between(420, 1500), 0.04, 0.9) + t.Noise(0.01).Band(t.Between(900, 2600), 0.7).Decay(0.01)) * Math.Pow(t.Between(0.2, 0.95), 2)) * 0.8
+                + t.Noise(0.3).Low([900, 250]).Decay(0.25).Level() * 0.6),
+        new("tree_far", Kind.Spell, 2, t => // somewhere, and everybody hears it: it gives way fibre by fibre, then all at once, and lies down
+            (t.Scatter(1, [3, 9, 45], () => (t.Strike(Body.Plank, t.Between(260, 900), 0.05, 0.9) + t.Noise(0.012).Band(t.Between(900, 2400), 0.6).Decay(0.012)) * Math.Pow(t.Between(0.3, 0.95), 2)).Shape([0.5, 0.8, 1, 0, 0])
+                + (t.Noise(0.9).Low([2600, 300]).Decay(0.45).Level() * 0.8 + Breaking.Boom(t, 1.2, 70) * 0.6 + t.Noise(0.8).Band([2400, 1200], 0.5).Shape([0, 1, 0.3, 0]).Level() * 0.2).At(t.Between(0.95, 1.1)))
                     .Low(2600).Room(2, 0.15, 0.3)),
         // somebody knocks, from inside
         new("tree_heart", Kind.Thing, 2,
@@ -30,20 +30,26 @@ public static class Outdoors
                 .Low(900).Room(0.5, 0.2, 0.2)),
 
         // sand
-        new("spade", Kind.Impact, 5,
-            t => t.Noise(0.16).Band([t.Vary(3600), 1900], 0.7).Shape([0.3, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, t.Vary(1450), 0.05, 0.6) * 0.2
-                + t.Noise(0.35).Band([2600, 1500], 0.6).Shape([0, 1, 0.5, 0.2, 0]).Level().At(0.42) * 0.5),
+        new("spade", Kind.Impact, 5, t => // the blade goes in under a foot, and what it lifts slides off again
+            t.Noise(0.2).Band([t.Vary(3000), 1500], 0.5).Shape([0.1, 0.9, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, t.Vary(1250), 0.05, 0.6).At(0.02) * 0.14
+                + t.Noise(0.1).Low([420, 150]).Decay(0.1, 0.02).Level() * 0.6
+                + (t.Noise(0.35).Band([2300, 1200], 0.5).Shape([0, 1, 0.4, 0.15, 0]).Level() + t.Noise(0.08).Low(300).Decay(0.08, 0.01).Level() * 0.5).At(t.Vary(0.36)) * 0.35),
         new("tent_fall", Kind.Spell, 2, t => // a pole gives, and a great deal of cloth takes its time
-            Steps.Land(t, 420, 500, 8) * 0.4
-                + t.Pink(1.2).Band([t.Vary(1050), t.Vary(3600), 900], 2).Shape(t.Drift(0.35, 56)).Shape([0.2, 0.8, 1, 0.5, 0]).Level()
-                + t.Noise(0.3).Low([500, 150]).Shape([0, 1, 0.35, 0]).Level().At(0.9) * 0.6),
-        new("shelf_fall", Kind.Blast, 2,
-            t => (t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3 + t.Strike(Body.Plank, t.Vary(92), 0.2, 0.6) + t.Pink(0.4).Low([300, 110]).Decay(0.4, 0.002).Level() * 0.8
-                + t.Scatter(0.7, [60, 25, 5], () => (t.Strike(Body.Plank, t.Between(200, 800), 0.04, 0.7) + t.Noise(0.05).Low(2200).Decay(0.05) * 0.6) * t.Between(0.1, 0.5)).At(0.04) // books
-                + t.Pink(0.8).Band([3000, 1600], 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.15) * 0.25).Drive(2)),
-        new("gust", Kind.Spell, 4,
-            t => t.Pink(1.7).Band([240, t.Vary(760), t.Vary(900), 330], 1.1).Shape([0, 0.7, 1, 0.8, 0]).Shape(t.Drift(0.45, 22)).Level()
-                + t.Noise(1.7).Band([2500, t.Vary(5200), 3000], 0.8).Shape([0, 0.5, 1, 0.3, 0]).Level() * 0.3),
+            t.Strike(Body.Plank, t.Vary(190), 0.1, 0.6) * 0.4 + Steps.Land(t, 420, 500, 8) * 0.5
+                + t.Pink(1.2).Band([t.Vary(950), t.Vary(2900), 700], 1.7).Shape(t.Drift(0.45, 50)).Shape([0.5, 1, 0.7, 0.35, 0]).Level()
+                + t.Noise(0.3).Low([500, 130]).Shape([0, 1, 0.35, 0]).Level().At(0.4) * 0.8),
+        new("shelf_fall", Kind.Blast, 2, t => // eight feet of oak, and two hundred books that had it coming
+        {
+            Wave Book() => t.Noise(0.09).Low(t.Between(450, 1100)).Decay(0.08, 0.003).Level() + t.Strike(Body.Plank, t.Between(130, 380), 0.06, 0.5) * 0.7;
+            return ((t.Strike(Body.Plank, t.Vary(92), 0.2, 0.6) + t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3).Drive(2) + Breaking.Boom(t, 0.7, 75) * 0.3
+                + t.Scatter(0.9, [18, 14, 4], () => Book() * t.Between(0.3, 0.9)).At(0.08) + t.Pink(0.8).Band([3000, 1600], 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.15) * 0.2);
+        }),
+        new("gust", Kind.Spell, 4, t =>
+        {
+            double seconds = t.Between(1.5, 2.5), hz = t.Between(0.75, 1.3);
+            return t.Pink(seconds).Band([200 * hz, t.Vary(560) * hz, t.Vary(720) * hz, 260], 1.1).Shape([0, t.Between(0.4, 1), 1, t.Between(0.4, 0.9), 0.2, 0]).Shape(t.Drift(0.45, 26)).Level()
+                + t.Pink(seconds).Low([90, 240, 100]).Shape([0, 0.8, 1, 0.4, 0]).Level() * 0.4 + t.Pink(seconds).Band([1500, t.Vary(2600), 1500], 0.8).Shape([0, 0.6, 1, 0.3, 0]).Level() * 0.12;
+        }),
         new("sandglass", Kind.Spell, 1,
             t => t.Crush(0.9, 100, 3.7).Band([1170, 1950, 1560], 0.82).Shape([0.3, 1, 0.9, 0]).Level() + t.Noise(0.2).Low([900, 250]).Decay(0.16).Level().At(0.85) * 0.4
                 + t.Noise(2).Band([3400, 2380], 0.5).Shape([0, 1, 0.8, 0.5, 0]).Level().At(0.9) * 0.035),
@@ -52,9 +58,9 @@ public static class Outdoors
                 + t.Noise(1.4).Band(6000, 0.8).Shape(new Curve([.. Enumerable.Range(0, 40).Select(i => i % 2 == 0 ? 1 : 0.1)])).Level() * 1.2),
 
         // marsh
-        new("splash", Kind.Spell, 4,
-            t => t.Noise(0.8).Band([1900, t.Vary(1300), 2600], 0.35).Shape([0.4, 1, 0.35, 0.15, 0]).Level() + t.Pink(0.25).Low(600).Decay(0.22).Level() * 0.6
-                + t.Scatter(1, [60, 25, 6], () => t.Bubble(t.Between(300, 1900), t.Between(0.015, 0.05)) * t.Between(0.05, 0.4)).At(0.1)),
+        new("splash", Kind.Spell, 4, t => // a hole in the water, its walls that fall in, and the drops that come later
+            t.Crush(0.8, 45, 0.5).Band([1700, t.Vary(1150), 2300], 0.35).Shape([0.5, 1, 0.35, 0.15, 0]).Level() * 1.2 + t.Pink(0.3).Low([700, 250]).Decay(0.25, 0.004).Level() * 0.8
+                + t.Scatter(1.1, [90, 40, 8], () => t.Bubble(t.Between(300, 2200), t.Between(0.01, 0.04)) * Math.Pow(t.Between(0.2, 0.75), 2)).At(0.08)),
         // one note, and everything in the water looks up
         new("reed_whistle", Kind.Spell, 1,
             t => (Whistle(t, 1.5, t.Vibrato(1175, 1.5, 14, 5)) + t.Noise(1.5).Band(2350, 5).Shape([1, 0.4, 0.4, 0.3]) * 0.12).Ends(0.03, 0.2).Room(2.4, 0.5, 0.5)),
@@ -69,7 +75,7 @@ public static class Outdoors
         new("fifth", Kind.Thing, 1, t => // a wet finger on a glass: the one note that the Ice City's music leaves out
             (t.Sine(3.4, [392, 392]) + t.Sine(3.4, [784.5, 783.5]) * 0.6 + t.Sine(3.4, [1571, 1565]) * 0.15).Shape([0, 0.7, 1, 0.8, 0.4, 0]).Level() * 0.7),
         new("gate_groan", Kind.Spell, 3, t => // tons of iron on a dry pin: it sticks, slips, and is heard in the whole wall
-            ((t.Ticks(1.5, [25, t.Vary(245), 37, t.Vary(320), 25], 0.45).Resonate(Body.Plank, t.Vary(750), 0.03).Shape(t.Drift(0.56, 46)).High(1000).Level()
+            ((t.Ticks(1.5, [25, t.Vary(245, 0.4), t.Vary(37, 0.3), t.Vary(320, 0.4), 25], 0.45).Resonate(Body.Plank, t.Vary(750, 0.2), 0.03).Shape(t.Drift(0.56, 46)).High(1000).Level()
                 + t.Crush(1.5, 300, 4).Band(1800, 0.5).Level() * 0.8).Shape([0.1, 1, 0.6, 1, 0]).Level() + t.Pink(1.5).Low(300).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.12).Room(1.1, 0.08, 0.4)),
         new("pop", Kind.Thing, 3, t => // BANG, says a little flag
             (t.Noise(0.012).Decay(0.01) * 2.2 + t.Noise(0.12).Low([8000, 900]).Drive(5.7).Decay(0.09).Level()).Room(1.2, 0.3, 0.4)),

@@ -8,8 +8,11 @@ public static class Rooms
     public static readonly Effect[] All =
     [
         new("pick_up", Kind.Thing, 8, t => // fingers, then a pocket
-            t.Pink(0.4).Band([t.Vary(2650), t.Vary(2320), t.Vary(600)], 1.6).Shape([0, 0.7, 1, 0.4, 0.7, 0]).Level()
-                + t.Ticks(0.25, 580, 1).Band(1470, 0.7).Shape([0, 1, 0.5, 0]).Level() * 0.08 + t.Noise(0.06).Low(550).Decay(0.06).Level().At(0.105) * 1.3),
+        {
+            double seconds = t.Between(0.28, 0.46), cloth = t.Between(0.75, 1.25), lands = t.Between(0.07, 0.16);
+            return t.Pink(seconds).Band([t.Vary(2650) * cloth, t.Vary(2320) * cloth, t.Vary(600)], 1.6).Shape([0, 0.7, 1, t.Between(0.2, 0.6), 0.7, 0]).Level()
+                + t.Ticks(0.25, t.Vary(580, 0.4), 1).Band(t.Vary(1470, 0.3), 0.7).Shape([0, 1, 0.5, 0]).Level() * 0.08 + t.Noise(0.06).Low(t.Vary(550, 0.3)).Decay(0.06).Level().At(lands) * 1.3;
+        }),
 
         new("door_shut", Kind.Thing, 4, t => // a heavy leaf, the frame that takes it, and a bolt that nobody touched
             ((t.Strike(Body.Plank, t.Vary(96), 0.3, 0.5) + t.Pink(0.16).Low([t.Vary(1400), 260]).Decay(0.15).Level() * 0.9 + t.Noise(0.02).Low(2600).Decay(0.02) * 0.7).Drive(1.8)
@@ -20,11 +23,11 @@ public static class Rooms
             Guns.Latch(t, 1100) * 0.4 + (Beasts.Row(12, _ => Struck.Sheet(t, t.Between(2300, 4600), t.Between(0.1, 0.25), 0.28, 0.05).At(t.Between(0, 0.07)) * 0.35)
                 + t.Noise(0.1).High(3000).Decay(0.08).Level() * 0.5).At(0.375)),
 
-        new("stone_fall", Kind.Blast, 3, t => // a boulder on flagstones, and its grit
-            (t.Sine(0.3, [t.Vary(95), 50]).Decay(0.2, 0.002) * 0.35 + t.Strike(Body.Stone, t.Vary(210), 0.12, 0.6) * 0.5
-                + t.Noise(0.4).Low([3200, 700, 300]).Bell(t.Vary(260), 6).Decay(0.28) * 1.3).Drive(3)
+        new("stone_fall", Kind.Blast, 3, t => // a boulder on flagstones: it lands, rocks, and lies in its grit
+            (t.Strike(Body.Stone, t.Vary(210), 0.12, 0.6) * 0.5 + t.Noise(0.4).Low([3200, 700, 300]).Bell(t.Vary(260), 6).Decay(0.28) * 1.3).Drive(3) + Breaking.Boom(t, 0.9, 62) * 0.8
+            + (t.Strike(Body.Stone, t.Vary(290), 0.08, 0.7) + t.Noise(0.15).Low([1800, 400]).Decay(0.12).Level()).At(t.Between(0.2, 0.3)) * 0.4
             + t.Scatter(0.8, [90, 30, 6], () => t.Strike(Body.Stone, t.Between(900, 3600), 0.03, 0.85) * t.Between(0.02, 0.16)).At(0.05)
-            + t.Noise(0.7).Band([1800, 700], 0.6).Shape([0.4, 0.5, 0.15, 0]).Level() * 0.14),
+            + t.Crush(0.7, 90, 1.6).Band([1800, 700], 0.6).Shape([0.4, 0.5, 0.15, 0]).Level() * 0.25),
 
         new("rise", Kind.Thing, 4, t => // slabs are pushed up from below
             t.Crush(0.6, 200, 4).Band([1260, t.Vary(1800), 1440], 0.6).Shape([0.3, 1, 0.9, 0.2]).Level()
@@ -42,25 +45,34 @@ public static class Rooms
                     (all, i) => all + (Struck.Sheet(t, t.Vary(2080, 0.4), 0.13, 0.11, 0.22) + t.Noise(0.005).High(2000).Decay(0.005) * 0.05)
                         .At(i * 0.076 * t.Between(0.5, 1.5)) * t.Between(0.3, 1))),
 
-        new("crow", Kind.Creature, 3, t => // three times, and it has said it all
-            Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) =>
+        new("crow", Kind.Creature, 3, t => // two or three times, and it has said it all
+        {
+            double bird = t.Between(660, 780), pause = t.Between(0.38, 0.6), seconds = t.Between(0.24, 0.36);
+            return Enumerable.Range(0, (int)t.Between(2, 5)).Aggregate(Wave.Silence(0), (all, i) =>
             {
-                double hz = t.Vary(720);
-                return all + (t.Throat(0.3, [hz, hz * 1.2, hz * 0.85], 0.36).Mouth("ea", 2.3).Bell(2980, 18, 0.8).Shape([0.1, 1, 0.9, 0]).Level()
-                    + t.Noise(0.3).Band(2980, 0.9).Shape([0.1, 1, 0.8, 0]).Level() * 0.27).Drive(0.9).At(i * 0.49) * (1 - 0.12 * i);
-            })),
+                double hz = t.Vary(bird, 0.04);
+                return all + (t.Throat(seconds, [hz, hz * t.Between(1.1, 1.3), hz * 0.85], 0.36).Mouth("ea", 2.3).Bell(2980, 18, 0.8).Shape([0.1, 1, 0.9, 0]).Level()
+                    + t.Noise(seconds).Band(2980, 0.9).Shape([0.1, 1, 0.8, 0]).Level() * 0.27).Drive(0.9).At(i * t.Vary(pause, 0.04)) * (1 - 0.12 * i);
+            });
+        }),
 
         new("gull_cry", Kind.Impact, 6, t => // complaints, each lower than the last
-            Beasts.Row(4, i =>
+        {
+            double bird = t.Between(1250, 1700), seconds = t.Between(0.09, 0.15), pause = t.Between(0.22, 0.36);
+            return Beasts.Row((int)t.Between(2, 6), i =>
             {
-                double hz = t.Vary(1470 * (1 - 0.05 * i));
-                return (t.Throat(0.106, [hz * 0.75, hz * 1.27, hz * 1.1, hz * 0.7], 0.03).Mouth("iea", 2.2).Bell(4980, 12, 0.7).Shape([0, 1, 0.9, 0.5, 0]).Level()
-                    + t.Noise(0.106).Band(4980, 0.9).Shape([0, 1, 0.6, 0]).Level() * 0.55).Drive(0.8).At(i * t.Vary(0.286)) * (1 - 0.12 * i);
-            }).Room(0.8, 0.4, 0.6)),
+                double hz = t.Vary(bird * (1 - 0.05 * i), 0.03);
+                return (t.Throat(seconds, [hz * 0.75, hz * 1.27, hz * 1.1, hz * 0.7], 0.03).Mouth("iea", 2.2).Bell(4980, 12, 0.7).Shape([0, 1, 0.9, 0.5, 0]).Level()
+                    + t.Noise(seconds).Band(4980, 0.9).Shape([0, 1, 0.6, 0]).Level() * 0.55).Drive(0.8).At(i * t.Vary(pause, 0.05)) * (1 - 0.12 * i);
+            }).Room(0.8, 0.4, 0.6);
+        }),
 
         new("gull_flap", Kind.Thing, 3, t => // off it goes
-            Beasts.Row(3, i => Beasts.Squawk(t, 1900).At(i * 0.27) * (1 - 0.2 * i))
-            + Beasts.Row(7, i => t.Pink(0.09).Band([t.Vary(500), t.Vary(1700), 600], 0.9).Shape([0, 1, 0.2, 0]).Level().At(0.05 + i * 0.11) * (0.4 - 0.05 * i))),
+        {
+            double beat = t.Between(0.085, 0.14);
+            return Beasts.Row((int)t.Between(1, 4), i => Beasts.Squawk(t, t.Vary(1900, 0.12)).At(i * t.Vary(0.27)) * (1 - 0.2 * i))
+                + Beasts.Row((int)t.Between(5, 10), i => t.Pink(0.09).Band([t.Vary(500), t.Vary(1700, 0.2), 600], 0.9).Shape([0, 1, 0.2, 0]).Level().At(0.05 + i * beat) * (0.45 - 0.045 * i));
+        }),
 
         new("cat_mew", Kind.Thing, 5, t => // a question, and the answer is fish
         {
@@ -72,15 +84,23 @@ public static class Rooms
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
 
         Touched("touch_wood", t => t.Strike(Body.Plank, t.Vary(330, 0.15), 0.07, 0.7) + t.Strike(Body.Plank, t.Vary(360, 0.15), 0.06, 0.6).At(t.Between(0.11, 0.16)) * 0.7),
-        Touched("touch_metal", t => t.Strike(Body.Plate, t.Vary(620, 0.2), 0.35, 0.4) + t.Strike(Body.Plate, t.Vary(700, 0.2), 0.2, 0.3).At(t.Between(0.1, 0.15)) * 0.4),
-        Touched("touch_glass", t => t.Strike(Body.Glass, t.Vary(1500, 0.15), 0.3, 0.4) + t.Strike(Body.Glass, t.Vary(1600, 0.15), 0.2, 0.3).At(t.Between(0.12, 0.17)) * 0.5),
-        Touched("touch_cloth", t => t.Pink(0.3).Band([t.Vary(900), t.Vary(2100), 800], 0.9).Shape([0, 1, 0.4, 0.7, 0]).Level()),
+        Touched("touch_metal", t => Struck.Sheet(t, t.Vary(620, 0.2), 0.3, 0.35, 0.45, 0.7) + t.Noise(0.02).Band(1600, 0.5).Decay(0.02) * 0.5
+            + Struck.Sheet(t, t.Vary(700, 0.2), 0.2, 0.35, 0.6, 0.6).At(t.Between(0.1, 0.15)) * 0.5),
+        Touched("touch_glass", t =>
+        {
+            Wave Nail(double hz, double ring) => Struck.Sheet(t, hz, ring, 0.42, 0.3, 0.85) + t.Noise(0.004).High(2500).Decay(0.004) * 0.6;
+            double pane = t.Vary(1700, 0.2);
+            return Nail(pane, 0.22) + Nail(pane * 1.04, 0.14).At(t.Between(0.1, 0.18)) * t.Between(0.35, 0.7);
+        }),
+        Touched("touch_cloth", t => t.Pink(t.Vary(0.3, 0.25)).Band([t.Vary(900, 0.3), t.Vary(2100, 0.3), 800], 0.9).Shape([0, 1, t.Between(0.2, 0.7), t.Between(0.3, 0.9), 0]).Level()),
 
-        new("creak", Kind.Impact, 3, t => // to and fro, and nobody on it
-            (Things.Creak(t, 0.3, [t.Vary(108), t.Vary(260), 349]) + Things.Creak(t, 0.4, [t.Vary(210), 90]).At(0.85) * 0.6).Room(0.53, 0.4, 0.4)),
+        new("creak", Kind.Impact, 3, t => // to and fro, and nobody on it: the runners roll over the boards, and the boards say so
+            ((Things.Creak(t, t.Vary(0.3, 0.2), [t.Vary(108, 0.3), t.Vary(260, 0.2), t.Vary(349, 0.2)]) + Things.Creak(t, t.Vary(0.4, 0.2), [t.Vary(210, 0.3), 90]).At(0.85) * 0.6)
+                + (Tread(t) + Tread(t).At(0.85) * 0.7) * 0.8).Room(0.53, 0.4, 0.4)),
 
         new("billiard", Kind.Impact, 3, t => // ivory on ivory, and the cushion
-            t.Strike(Body.Stone, t.Vary(2300, 0.06), 0.05, 0.9).Level() + t.Strike(Body.Plank, t.Vary(190), 0.08, 0.4).Level().At(t.Between(0.35, 0.5)) * 0.2),
+            (t.Strike(Body.Stone, t.Vary(2100, 0.06), 0.03, 0.9) + t.Strike(Body.Stone, t.Vary(900, 0.06), 0.02, 0.8) * 0.5 + t.Noise(0.012).Low(4500).Decay(0.01) * 0.9).Level()
+                + (t.Strike(Body.Plank, t.Vary(190), 0.08, 0.4) + t.Noise(0.05).Low(700).Decay(0.05)).Level().At(t.Between(0.35, 0.5)) * 0.25),
 
         new("lever", Kind.Thing, 2, t => // an iron arm as long as a man falls into its notch, and something wakes up behind the wall
             (Beasts.Row(6, i => (Struck.Sheet(t, t.Vary(950, 0.15), 0.027, 0.45, 0.03) + t.Noise(0.008).Band(3420, 0.6).Decay(0.008) * 0.2).At(0.04 * i)) * 0.7
@@ -90,10 +110,15 @@ public static class Rooms
             (t.Strike(Body.Glass, t.Vary(620, 0.02), 2.2, 0.35) * 0.5 + t.Strike(Body.Glass, t.Vary(930, 0.02), 2, 0.3).At(0.12) * 0.4
             + t.Pink(1.2).Band([300, t.Vary(1500), 3200], 1.5).Shape([0, 0.3, 1, 0.1, 0]).Level() + t.Sine(0.5, [140, 48]).Decay(0.4, 0.01).At(0.72) * 0.6).Room(2, 0.5, 0.7)),
 
-        new("candle", Kind.Thing, 3, t => // a wick takes the flame
-            t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.8
-                + Magic.Crackle(t, 0.4, 30) * 0.35),
+        new("candle", Kind.Thing, 3, t => // a wick takes the flame: it catches, flutters, and stands
+            t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape(t.Drift(0.5, 12)).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.6
+                + t.Pink(0.5).Low([260, 130]).Shape(t.Drift(0.6, 14)).Shape([0, 1, 0.4, 0]).Level().At(0.03) * 0.4
+                + t.Noise(0.5).High(2500).Shape(t.Drift(0.6, 22)).Shape([0.3, 1, 0.4, 0]).Level().At(0.02) * 0.45 + Magic.Crackle(t, 0.5, 60) * 0.8),
     ];
+
+    /// <summary>Weight that moves over old boards: they give way in many small knocks.</summary>
+    static Wave Tread(Take t) => t.Pink(0.45).Low([160, t.Vary(420), 160]).Shape([0, 1, 0.7, 0]).Level() * 0.5
+        + t.Scatter(0.3, 14, () => t.Strike(Body.Plank, t.Between(130, 320), 0.06, 0.4) * t.Between(0.2, 0.9)) * 0.7;
 
     /// <summary>By a hand that only wants to know.</summary>
     static Effect Touched(string name, Func<Take, Wave> play) => new(name, Kind.Impact, 4, play);

@@ -18,6 +18,7 @@ public static class Stories
                 .Aggregate((a, b) => a + b).Room(0.9, 0.6, 0.3)),
 
         new("knocking", Kind.Interface, 1, t => // three times, and a pause, and once
-            new[] { 0, 0.28, 0.56, 1.5 }.Select(at => t.Strike(Body.Plank, t.Vary(150), 0.16, 0.6).At(at)).Aggregate((a, b) => a + b).Room(1.2, 0.5, 0.3)),
+            new[] { 0, 0.28, 0.56, 1.5 }.Select(at => (t.Strike(Body.Plank, t.Vary(210), 0.07, 0.75) + t.Noise(0.02).Band(t.Vary(1100), 0.5).Decay(0.016).Level() * 0.9
+                + t.Noise(0.05).Low(500).Decay(0.05).Level() * 0.5).At(at) * t.Between(0.85, 1)).Aggregate((a, b) => a + b).Room(1.2, 0.35, 0.4)),
     ];
 }

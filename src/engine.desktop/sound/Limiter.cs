@@ -3,14 +3,23 @@ namespace Engine.Desktop;
 /// <summary>Turns everything down for a moment when it gets louder than speakers can be, and so early that no attack is cut flat: all is heard 3 ms later.</summary>
 sealed class Limiter
 {
-    const float Ceiling = 0.75f, Recovery = 0.15f; // the latter in seconds
+    const float Ceiling = 0.8f, Recovery = 0.15f; // the latter in seconds
     const int Ahead = Mix.Rate * 3 / 1000; // in frames
+    const int Reach = 10; // samples on each side that tell what lies between two
+    const int Slope = Ahead - 2 * Reach; // frames in which it turns down: what lies between two samples is known late
+
+    /// <summary>What each sample near by gives to a quarter, the middle and three quarters of the way between two.</summary>
+    static readonly float[][] shares = [.. new[] { 0.25, 0.5, 0.75 }.Select(place => Enumerable.Range(1 - Reach, 2 * Reach).Select(it =>
+    {
+        double far = Math.PI * (it - place);
+        return (float)(Math.Sin(far) / far * Math.Cos(far / (2 * Reach + 1)));
+    }).ToArray())];
 
     readonly float release = 1 - MathF.Exp(-1 / (Recovery * Mix.Rate));
-    readonly float[] waiting = new float[Ahead * 2], needs = new float[Ahead], gains = new float[Ahead];
+    readonly float[] waiting = new float[Ahead * 2], needs = new float[Ahead], gains = new float[Slope];
     float lowest = 1, gain = 1;
-    double sum = Ahead;
-    int at, age; // of the lowest need
+    double sum = Slope;
+    int at, step, age; // the latter of the lowest need
 
     public Limiter()
     {
@@ -32,10 +41,11 @@ sealed class Limiter
                 age = (at - Array.LastIndexOf(needs, lowest) + Ahead) % Ahead;
             }
             gain = Math.Min(lowest, gain + (1 - gain) * release);
-            sum += gain - gains[at]; // the mean of 3 ms reaches each peak in time
-            gains[at] = gain;
+            sum += gain - gains[step]; // the mean reaches each peak in time
+            gains[step] = gain;
+            step = (step + 1) % Slope;
             at = (at + 1) % Ahead;
-            float smooth = (float)(sum / Ahead);
+            float smooth = (float)(sum / Slope);
             (mix[i], mix[i + 1]) = (left * smooth, right * smooth);
         }
     }
@@ -43,8 +53,21 @@ sealed class Limiter
     /// <summary>The newest sample, or what the speakers make of those before it: between two samples a shot goes higher than at either.</summary>
     float Peak(int side)
     {
-        float Before(int frames) => waiting[(at - frames + Ahead) % Ahead * 2 + side];
-        float between = 0.6204f * (Before(3) + Before(4)) - 0.1664f * (Before(2) + Before(5)) + 0.0599f * (Before(1) + Before(6)) - 0.0127f * (Before(0) + Before(7));
-        return Math.Max(Math.Abs(Before(0)), Math.Abs(between));
+        Span<float> last = stackalloc float[2 * Reach];
+        float highest = 0;
+        for (int i = 0, frame = (at + Ahead - 2 * Reach + 1) % Ahead; i < last.Length; i++, frame = frame + 1 == Ahead ? 0 : frame + 1)
+        {
+            last[i] = waiting[frame * 2 + side];
+            highest = Math.Max(highest, Math.Abs(last[i]));
+        }
+        float peak = Math.Abs(last[^1]);
+        if (highest < Ceiling / 2) return peak;
+        foreach (float[] share in shares)
+        {
+            float between = 0;
+            for (int i = 0; i < last.Length; i++) between += last[i] * share[i];
+            peak = Math.Max(peak, Math.Abs(between));
+        }
+        return peak;
     }
 }

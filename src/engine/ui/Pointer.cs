@@ -77,12 +77,13 @@ public static class Pointer
         bool isMoved = place != lastPlace;
         lastPlace = place;
         var over = Find<Graphic>(place)?.Object;
+        var chosen = Selection.Current;
         Hover(over);
         still = isMoved ? 0 : still + 1;
         if (dragged == null && (isMoved || still == Rest) && over?.GetAbove<Selectable>() is { } pointed && pointed.WaitsForRest != isMoved) Selection.Select(pointed);
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other) Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
-        if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place);
+        if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place, chosen);
         DragTo(place, isMoved);
         if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
     }
@@ -99,10 +100,11 @@ public static class Pointer
         return false;
     }
 
-    static void Press(SceneObject? over, Vector2 place)
+    static void Press(SceneObject? over, Vector2 place, Selectable? chosen)
     {
         (pressed, pressPlace, clicked) = (over, place, over?.GetAbove<Selectable>());
         if (clicked != null) Selection.Select(clicked);
+        if (clicked is { IsReadFirst: true } && clicked != chosen && finger != null) clicked = null;
         if (Listener<IPress>(over) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), true);
     }
 

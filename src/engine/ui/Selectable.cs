@@ -11,6 +11,9 @@ public class Selectable : Component, ISelect, IPress
     /// <summary>A pointer selects it only when it rests there: what was chosen has keys and hints of its own, and the way to them leads over other things.</summary>
     public virtual bool WaitsForRest => false;
 
+    /// <summary>Choosing it tells what it is: a finger, which cannot point without touching, clicks it only with the second touch.</summary>
+    public bool IsReadFirst { get; set; }
+
     public bool IsInteractable { get; set { field = value; Refresh(); } } = true;
 
     /// <summary>Called at once, and whenever the appearance may have changed.</summary>

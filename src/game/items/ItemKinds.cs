@@ -58,6 +58,7 @@ public sealed class UsableItemData : ItemData
     public UsableItemData() : base(ItemType.UsableItem) => isStackable = isUsable = isSellable = true;
 
     public int effectsCount => effects.Length;
+    public bool heals => Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
 }
 
 public sealed class QuestItemData() : ItemData(ItemType.QuestItem)

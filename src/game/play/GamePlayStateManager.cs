@@ -66,6 +66,14 @@ public sealed partial class GamePlayStateManager : Component
     public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
     public void DisableInput() => getInputState = InputCharacterState.Disable;
 
+    /// <summary>For a screen: nobody plays while it is open. The screen "Battle" gives back all of this.</summary>
+    public void StopPlay(CursorType cursor = CursorType.UI)
+    {
+        SetPause(true);
+        DisableInput();
+        GlobalInputManager.SetActiveCursor(cursor);
+    }
+
     /// <summary>Not while a screen is open, which gives it back when it closes.</summary>
     public void EnableInput()
     {

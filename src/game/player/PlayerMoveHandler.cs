@@ -6,8 +6,8 @@ public sealed class PlayerMoveHandler
     /// <summary>Who comes less far in a step stands before something.</summary>
     public const float MinVelocity = 0.005f;
 
-    /// <summary>How far off the way through he may be.</summary>
-    const float Post = 0.6f;
+    /// <summary>How far off the way through he may be: as far as from where he can still reach the door.</summary>
+    const float Post = 1.2f;
 
     static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly Collider[] met = new Collider[16];
@@ -44,12 +44,15 @@ public sealed class PlayerMoveHandler
         if (directionMove == default || Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f) return default;
         if (Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity || IsFree(default, Layers.Wall | Layers.Border)) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        return IsFree(aside, Solid) ? aside : IsFree(-aside, Solid) ? -aside : default;
+        for (float way = Post / 2; way <= Post; way += Post / 2)
+            if (IsFree(way * aside, Solid)) return aside;
+            else if (IsFree(-way * aside, Solid)) return -aside;
+        return default;
     }
 
     bool IsFree(Vector2 aside, Layer of)
     {
-        int count = Physics.OverlapCircle(player.Position + Post * aside + 0.3f * directionMove, player.circleCollider.Radius, of, met);
+        int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, of, met);
         for (int i = 0; i < count; i++)
             if (!met[i].IsTrigger) return false;
         return true;

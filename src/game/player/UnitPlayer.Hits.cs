@@ -13,6 +13,8 @@ public abstract partial class UnitPlayer
     /// <summary>Seconds between two cries.</summary>
     public float hitSfxDelay = 3;
 
+    public readonly Assailants assailants = new();
+
     double timePlaySoundHit;
     Lamp? movingLight;
     float iniLightRadius, iniMovingLightIntensity, curSight;
@@ -36,6 +38,7 @@ public abstract partial class UnitPlayer
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (IsOutOfReach) return;
+        if (damage.from is { } enemy) assailants.Add(enemy, damage.value);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
         if (damage is { method: DamageMethod.Melee, value: > 0 }) unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX); // he cries out only now and then

@@ -50,7 +50,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
-            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 0.9f : 1.25f, moreLatecomers = moreLatecomers,
+            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = chapter == 0 ? 0.9f : 1.25f, moreLatecomers = moreLatecomers, blowsApart = chapter == 0 ? 0.9f : 0,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Music("explore_" + music, "explore_catacombs"),
             fights = Music("fight_" + music),

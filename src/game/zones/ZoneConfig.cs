@@ -34,6 +34,9 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
+    /// <summary>Seconds from one blow to that of somebody else: whoever is new to this shall see each of them coming.</summary>
+    public float blowsApart;
+
     /// <summary>So many more come in a second wave, where a hero would have it easy.</summary>
     public int moreLatecomers;
 

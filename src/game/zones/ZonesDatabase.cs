@@ -55,8 +55,11 @@ public static class ZonesManager
     public static ZoneConfigResources? GetPrologZone() => database.prologResources;
 
     /// <summary>The chapters of a hero without the sleeper.</summary>
-    public static string[] GetBaseZonesOfHero(HeroType hero) =>
-        GetDatabaseOfHero(hero) is var all ? [.. all.zonesResources.Take(all.amountZonesInMission - 1).Select(it => it.name)] : [];
+    public static string[] GetBaseZonesOfHero(HeroType hero)
+    {
+        var all = GetDatabaseOfHero(hero);
+        return [.. all.zonesResources.Take(all.amountZonesInMission - 1).Select(it => it.name)];
+    }
 
     /// <summary>Prologue or chapter: a zone that saves by itself.</summary>
     public static bool IsCommonZone(string zoneName) => database.prologResources?.name == zoneName || database.zonesResources.Any(it => it.name == zoneName);

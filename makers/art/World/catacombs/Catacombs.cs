@@ -20,7 +20,7 @@ public static partial class Catacombs
         ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()),
         ("bench", Bench()), ("waiting", Waiting(0)),
         ("waiting2", Waiting(1)), ("waiting3", Waiting(2)),
-        .. Things(), .. Giants(),
+        .. Things(), .. Giants(), .. Lost(),
     ];
 
     /// The Medical School's floor: squares, once black and white. The years have brought them closer together.
@@ -63,9 +63,9 @@ public static partial class Catacombs
             float size = Surface.Hash(u, v, k + 30), r = k == 0 ? 2.4f + 2.6f * size : .9f + 1.3f * size;
             float dx = x % cell - r - (cell - 2 * r) * Surface.Hash(u, v, k + 40), dy = (y % cell - r - (cell - 2 * r) * Surface.Hash(u, v, k + 50)) * 1.25f;
             if (size > (k == 0 ? .45f : 1.05f - heap) && dx * dx + dy * dy < r * r)
-                return new(size * 7 % 1 > .7f ? Palette.Stone : Palette.Felt, (dy < -.2f * r ? .37f : .30f) + oil, .9f);
+                return new(size * 7 % 1 > .7f ? Palette.Stone : Crypt.Flag, (dy < -.2f * r ? .37f : .30f) + oil, .9f);
         }
-        return new(Palette.Felt, (heap > .55f ? .29f : .25f) + oil);
+        return new(Crypt.Flag, (heap > .55f ? .29f : .25f) + oil);
     });
 
     /// Glazed tiles with a dark band, cracked and stained.

@@ -6,7 +6,7 @@ public static partial class Catacombs
     static (string, Sprite)[] Giants() =>
     [
         ("father_boiler", FatherBoiler()), ("great_carboy", GreatCarboy()), ("longest_guest", LongestGuest()), ("patient_man", PatientMan()), ("wax_professor", WaxProfessor()),
-        ("standing_trolley", StandingTrolley()), ("bone_chandelier", BoneChandelier()), ("belongings", Belongings()), ("glove_hand", GloveHand()), ("ferry_boat", FerryBoat()), ("long_slide", LongSlide()),
+        ("standing_trolley", StandingTrolley()), ("bone_chandelier", BoneChandelier()), ("dead_letters", DeadLetters()),
     ];
 
     /// Boiler and Sons. The sons are stoves. He has been angry since 1915, and somebody feeds him.
@@ -191,112 +191,21 @@ public static partial class Catacombs
             m.Part().Blob(new(1.62f + .085f * i - .3f * (i % 3), -.72f + .11f * (i % 4), .08f + .04f * (i % 2)), i % 2 == 0 ? new(.13f, .07f, .06f) : new(.07f, .10f, .06f), Iron);
     }, 256);
 
-    /// It all belonged to someone. He forgets whom, and has kept it dry.
-    static Sprite Belongings() => Prop(m =>
+    /// To whom it may concern, and it concerned nobody. Somebody has blown the last post over them.
+    static Sprite DeadLetters() => Prop(m =>
     {
-        Material red = new(Palette.Leather, .1f, Lift: -.02f), green = new(Palette.Teal, .1f, Lift: -.16f), blue = new(Palette.Night, .1f, Lift: .0f), cloth = new(Palette.Pale, Lift: -.16f);
-        void Case(float x, float y, float z, float w, float h, float lean, Material of)
+        Material[] papers = [new(Palette.Bone, Lift: -.06f), new(Palette.Pale, Lift: -.04f), new(Palette.Straw, Lift: -.08f), new(Palette.Frost, Lift: -.10f)];
+        Material red = new(Palette.Blood, .25f, Lift: .0f);
+        m.Part(.2f).Blob(new(0, 0, .1f), new(1.36f, .60f, .84f), new Material(Palette.Bone, Lift: -.30f));
+        for (int i = 0; i < 150; i++)
         {
-            m.At(Frame.World.Move(x, y, z).Turn(roll: lean)).Part().Box(default, new(w, .56f, h), of, .03f);
-            foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * w * .3f, 0, 0), new(.08f, .59f, h + .02f), Rust, 0).Mark(new(side * w * .3f, -.34f, 0), Palette.Gold[4], 2, 2);
-            m.At(Frame.World);
+            float turn = i * 2.39996f, far = Sqrt(i / 150f), x = 1.72f * far * Cos(turn), y = .84f * far * Sin(turn), z = 1.14f * Pow(1 - far, .8f) + .05f;
+            m.At(Frame.World.Move(x, y, z).Turn(pitch: -.55f * Sin(turn) * far + .3f * (Surface.Hash(i, 2) - .5f), yaw: 3 * Surface.Hash(i, 3), roll: .6f * Cos(turn) * far)).Part().Box(default, new(.40f, .27f, .035f), papers[i * 7 % 11 % 4], 0);
+            if (i % 3 == 0) m.Mark(new(.12f, -.05f, .05f), Palette.Blood[3], 1, 1);
         }
-        void Chair(Vector3 at, float lean, float back)
-        {
-            m.At(Frame.World.Move(at.X, at.Y, at.Z).Turn(pitch: back, roll: lean)).Part().Box(new(0, 0, .46f), new(.50f, .46f, .07f), Oak, .01f).Part().Box(new(0, .21f, .98f), new(.46f, .05f, .12f), Oak, .01f);
-            foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .21f, .21f, 0), new(side * .21f, .23f, 1.04f), .035f, .03f, Oak).Limb(new(side * .21f, -.19f, 0), new(side * .21f, -.19f, .44f), .035f, .03f, Oak);
-            m.At(Frame.World);
-        }
-        m.Part().Box(new(.12f, .42f, 1.16f), new(1.5f, .6f, 2.3f), Oak, .03f).Part().Box(new(.12f, .40f, 2.34f), new(1.66f, .72f, .12f), new Material(Palette.Wood, Lift: -.02f), .03f).Part().Box(new(.12f, .10f, 1.5f), new(.66f, .04f, 1.2f), Glass with { Lift = -.16f }, .04f); // a wardrobe, and who stands before it is not in its mirror
-        m.Part().Box(new(1.36f, .3f, .5f), new(.7f, .4f, 1.0f), Rust, .03f);
-        Case(-1.15f, -.2f, .28f, 1.0f, .52f, 0, red); Case(.0f, -.36f, .24f, 1.1f, .46f, .03f, blue); Case(1.15f, -.16f, .30f, .96f, .56f, -.02f, green);
-        Case(-.62f, -.12f, .76f, 1.06f, .42f, -.05f, green); Case(.56f, -.16f, .78f, 1.0f, .46f, .06f, red); Case(-.1f, .02f, 1.22f, .92f, .40f, .08f, blue);
-        m.At(Frame.World.Move(-1.22f, .10f, .5f).Turn(roll: -.20f)).Part().Box(new(0, 0, .86f), new(.52f, .36f, 1.72f), Oak, .02f).Part().Box(new(0, 0, 1.80f), new(.66f, .44f, .20f), Oak, .05f) // a clock
-            .Part().Cone(new(0, -.17f, 1.42f), new(0, -.21f, 1.42f), .20f, .20f, Enamel with { Lift = .06f }).Part().Box(new(0, -.19f, .66f), new(.28f, .03f, .70f), Dark, .02f).Part().Limb(new(0, -.21f, 1.0f), new(.06f, -.21f, .56f), .015f, .015f, Brass).Ball(new(.06f, -.22f, .5f), .07f, Brass)
-            .Mark(new(0, -.26f, 1.45f), Palette.Ink, 1, 4).Mark(new(.05f, -.26f, 1.42f), Palette.Ink, 3, 1).At(Frame.World);
-        Chair(new(1.12f, .06f, .58f), .30f, -.1f);
-        Chair(new(.66f, .34f, 3.30f), 2.72f, .1f); // on its head
-        Case(-.18f, .40f, 2.60f, .86f, .38f, .04f, green); Case(-.22f, .40f, 2.94f, .60f, .28f, -.05f, red);
-        m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(1.54f + .40f * Sin(i * PI / 8), -.46f, .42f + .40f * Cos(i * PI / 8)))], .035f, .035f, Iron); // the wheel of a pram
-        for (int i = 0; i < 5; i++) m.Part().Limb(new(1.54f + .38f * Sin(i * PI / 5), -.46f, .42f + .38f * Cos(i * PI / 5)), new(1.54f - .38f * Sin(i * PI / 5), -.46f, .42f - .38f * Cos(i * PI / 5)), .012f, .012f, Zinc);
-        m.Part(.04f).Limb(new(.10f, -.20f, 1.46f), new(-.28f, -.52f, 1.72f), .05f, .30f, Brass).Part().Blob(new(-.30f, -.56f, 1.73f), new(.20f, .05f, .20f), new Material(Palette.Leather, Lift: -.3f)); // a horn without its gramophone
-        foreach (var (i, c) in ((Material[])[cloth, red, cloth]).Index()) m.Part(.04f).Blob(new(.46f + .22f * i, -.30f, 1.10f + .03f * i), new(.24f, .20f, .09f), c);
-        m.Part().Limb(new(-.52f, -.44f, .50f), new(-.10f, -.60f, 1.28f), .05f, .018f, blue).Part().Tube([new(-.10f, -.60f, 1.28f), new(-.04f, -.60f, 1.42f), new(.06f, -.60f, 1.40f)], .018f, .018f, Oak); // an umbrella
-        m.Part().Cone(new(-.26f, .36f, 3.08f), new(-.26f, .36f, 3.14f), .17f, .12f, Brass).Part().Limb(new(-.26f, .36f, 3.1f), new(-.27f, .36f, 3.56f), .035f, .03f, Brass)
-            .Part().Cone(new(-.27f, .36f, 3.48f), new(-.27f, .36f, 3.84f), .36f, .18f, new Material(Palette.Gold, Glow: .85f, Lift: .12f)); // and somebody's reading lamp, on
-    }, 256);
-
-    /// Everybody has lost one. They have found each other, and would like the rest.
-    static Sprite GloveHand() => Prop(m =>
-    {
-        Ramp[] colours = [Palette.Blood, Palette.Teal, Palette.Pale, Palette.Leather, Palette.Gold, Palette.Night, Palette.Violet, Palette.Moss, Palette.Felt];
-        Material inside = new(Palette.Night, Lift: -.34f);
-        int sewn = 0;
-        void Glove(Vector3 at, float turn, float size)
-        {
-            Material leather = new(colours[sewn++ * 4 % colours.Length], .1f, Lift: -.06f);
-            m.At(Frame.World.Move(at.X, at.Y, at.Z).Turn(roll: turn)).Part(.02f).Blob(default, new Vector3(.13f, .07f, .14f) * size, leather);
-            for (int i = 0; i < 4; i++) m.Limb(new Vector3(-.085f + .057f * i, 0, .08f) * size, new Vector3(-.12f + .08f * i, -.01f, .26f - .02f * Abs(i - 1.5f)) * size, .034f * size, .028f * size, leather);
-            m.Limb(new Vector3(-.10f, 0, -.02f) * size, new Vector3(-.20f, -.02f, .08f) * size, .036f * size, .03f * size, leather).At(Frame.World);
-        }
-        (Vector3 From, Vector3 To, float Thick)[] fingers = [(new(-.46f, 0, 1.75f), new(-.80f, -.06f, 2.50f), .17f), (new(-.16f, 0, 1.90f), new(-.26f, 0, 2.86f), .18f), (new(.16f, 0, 1.90f), new(.24f, 0, 2.90f), .18f), (new(.46f, 0, 1.78f), new(.72f, -.04f, 2.56f), .16f),
-            (new(.56f, -.06f, 1.08f), new(1.16f, -.24f, 1.62f), .19f)];
-        m.Part(.1f).Blob(new(0, .05f, 1.34f), new(.62f, .24f, .62f), inside).Limb(new(0, .05f, 0), new(0, .05f, .9f), .42f, .40f, inside);
-        foreach (var (from, to, thick) in fingers)
-        {
-            m.Part(.05f).Limb(from, to, thick, thick * .8f, inside);
-            float way = Atan2(to.X - from.X, to.Z - from.Z);
-            for (int i = 0; i < 4; i++) Glove(Lerp(from, to, .08f + .29f * i) + new Vector3(0, -thick * .85f, 0), way + .4f * (Surface.Hash(i, sewn) - .5f), 1.12f - .08f * i);
-        }
-        for (int row = 0; row < 7; row++)
-            for (int i = 0; i < 5 - row % 2; i++)
-            {
-                float wide = row < 3 ? .20f : .26f, x = (i - (4 - row % 2) / 2f) * wide;
-                Glove(new(x, (row < 4 ? -.44f : -.27f) + .5f * x * x, .16f + .25f * row), (Surface.Hash(i, row, 3) - .5f) * .9f, 1.05f);
-            }
-        for (int i = 0; i < 9; i++) Glove(new(-1.0f + .25f * i, -.42f - .12f * (i % 3), .07f), i * 1.9f, .95f);
+        m.At(Frame.World.Move(.34f, .26f, .66f).Turn(pitch: .1f, roll: .26f)).Part(.02f).Cone(new(0, 0, 0), new(0, 0, 1.60f), .48f, .48f, red).Part().Cone(new(0, 0, 1.56f), new(0, 0, 1.68f), .56f, .56f, red).Part(.05f).Blob(new(0, 0, 1.70f), new(.50f, .50f, .17f), red)
+            .Part().Box(new(0, -.47f, 1.30f), new(.52f, .08f, .11f), Dark, .01f).Part().Box(new(0, -.48f, .92f), new(.34f, .06f, .40f), Enamel, .02f).Mark(new(0, -.54f, 1.0f), Palette.Ink, 7, 1).Mark(new(0, -.54f, .90f), Palette.Ink, 5, 1);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(-.18f + .11f * i, -.60f - .05f * (i % 2), 1.28f - .04f * i), new(.05f, .34f, .24f), papers[i], 0);
+        m.At(Frame.World).Part(.02f).Limb(new(-.90f, -.34f, .84f), new(-.62f, -.40f, 1.10f), .035f, .035f, Brass).Part(.02f).Tube([new(-.98f, -.36f, .76f), new(-.62f, -.44f, .84f), new(-.44f, -.46f, 1.02f), new(-.56f, -.44f, 1.18f), new(-.92f, -.36f, 1.04f)], .042f, .042f, Brass).Part(.02f).Cone(new(-.92f, -.36f, 1.04f), new(-1.34f, -.30f, .92f), .05f, .20f, Brass); // a bugle
     }, 224);
-
-    /// One pays first. Whoever rowed it has hung up his hat.
-    static Sprite FerryBoat() => Prop(m =>
-    {
-        Material plank = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), wet = new(Palette.Ooze, .2f, Lift: -.02f, Grain: Workshop.Planks), coat = new(Palette.Night, Lift: -.06f);
-        Vector3 Rib(float t, int side, float up) => new(1.85f * t, side * (.34f + .24f * up) * Sqrt(Max(0, 1 - t * t)), .10f + .52f * up + .46f * t * t * t * t * up + .14f * t * t);
-        m.Part(.05f).Blob(new(0, 0, .30f), new(1.5f, .40f, .08f), Dark);
-        foreach (int side in (int[])[1, -1])
-            for (int strake = 0; strake < 5; strake++)
-                m.Part(.01f).Tube([.. Enumerable.Range(0, 13).Select(i => Rib(-1 + i / 6f, side, strake / 4f))], .085f, .085f, strake < 2 ? wet : strake == 4 ? new Material(Palette.Wood, Lift: .08f) : plank);
-        foreach (float x in (float[])[-.7f, .5f]) m.Part().Box(new(x, 0, .52f), new(.30f, .98f, .07f), plank, .01f);
-        m.Part().Limb(new(-1.62f, 0, .7f), new(-1.78f, 0, 2.72f), .06f, .05f, plank).Part().Limb(new(-1.78f, 0, 2.66f), new(-2.22f, -.04f, 2.58f), .035f, .03f, Iron).Limb(new(-2.22f, -.04f, 2.58f), new(-2.22f, -.04f, 2.34f), .02f, .02f, Iron)
-            .Part().Box(new(-2.22f, -.04f, 2.12f), new(.26f, .24f, .38f), new Material(Palette.Gold, Glow: 1, Lift: .20f), .04f).Part().Cone(new(-2.22f, -.04f, 2.32f), new(-2.22f, -.04f, 2.46f), .20f, .05f, Iron).Part().Box(new(-2.22f, -.04f, 1.92f), new(.32f, .30f, .05f), Iron, .01f);
-        m.Part().Limb(new(.98f, .1f, .5f), new(1.34f, .16f, 2.70f), .055f, .05f, plank).Part(.04f).Blob(new(1.38f, .16f, 2.86f), new(.14f, .05f, .34f), plank); // the oar
-        m.Part(.08f).Blob(new(1.18f, .02f, 1.76f), new(.34f, .20f, .24f), coat).Cone(new(1.12f, .0f, .72f), new(1.18f, .02f, 1.8f), .44f, .26f, coat, .6f).Part(.03f).Limb(new(.90f, -.04f, 1.74f), new(.70f, -.12f, 1.02f), .10f, .09f, coat).Part(.03f).Limb(new(1.46f, -.04f, 1.74f), new(1.56f, -.12f, 1.04f), .10f, .09f, coat);
-        m.Part(.03f).Cone(new(1.26f, .06f, 2.14f), new(1.26f, .06f, 2.20f), .48f, .46f, new Material(Palette.Straw, Lift: -.04f)).Part(.04f).Blob(new(1.27f, .07f, 2.26f), new(.26f, .25f, .20f), new Material(Palette.Straw, Lift: -.08f));
-        Workshop.SkullAt(m, new(-.62f, -.06f, .56f), 1.5f); // his last fare, with the money still on its eyes
-        m.Mark(new(-.70f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f).Mark(new(-.54f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f);
-    }, 256);
-
-    /// One arrives sitting down. The groove was worn by those before.
-    static Sprite LongSlide() => Workshop.FadeUp(Prop(m =>
-    {
-        Vector3 top = new(-.1f, 1.0f, 4.9f), foot = new(0, -.60f, .26f), way = foot - top;
-        Material sheet = new(Palette.Steel, .3f, Lift: -.22f, Grain: p => Abs(p.X) < .30f ? .13f : (p.Y + 9) % .9f < .04f ? -.14f : Workshop.Worn(p)), rim = new(Palette.Leather, Lift: -.08f, Grain: Workshop.Worn), day = new(Palette.Frost, Glow: .8f, Lift: -.02f);
-        m.At(Frame.Look((top + foot) / 2, Vector3.Normalize(way), new(0, -.9f, .3f))).Part().Box(default, new(1.44f, way.Length(), .10f), sheet, .02f);
-        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .74f, 0, .12f), new(.12f, way.Length() + .04f, .34f), rim, .02f);
-        for (int i = 0; i < 5; i++) m.Part().Box(new(0, -1.9f + .9f * i, -.02f), new(1.62f, .10f, .14f), rim, .01f);
-        m.At(Frame.World.Move(0, -.98f, .17f).Turn(pitch: .10f)).Part(.02f).Box(default, new(1.44f, .84f, .10f), sheet with { Lift = -.10f }, .02f); // where it lets go
-        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .74f, 0, .08f), new(.12f, .86f, .22f), rim, .02f);
-        m.At(Frame.World).Part().Box(top + new Vector3(0, .1f, -.05f), new(1.24f, .10f, .8f), day, 0);
-        foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .86f, .1f, 0), new(side * .80f, .36f, 2.4f), .07f, .06f, Iron);
-        m.Part().Box(new(0, -.30f, 2.30f), new(1.26f, .06f, .52f), Enamel with { Lift = .04f }, .03f); // "Keep your hat on", and a man who did not
-        for (int i = 0; i < 3; i++) m.Mark(new(-.24f, -.36f, 2.43f - .13f * i), Palette.Ink, i == 2 ? 9 : 14, 2);
-        m.Mark(new(.40f, -.36f, 2.40f), Palette.Blood[3], 3, 3).Mark(new(.40f, -.36f, 2.27f), Palette.Blood[3], 5, 4).Mark(new(.47f, -.36f, 2.16f), Palette.Blood[3], 8, 2);
-        for (int i = 0; i < 54; i++)
-        {
-            float at = (Surface.Hash(i, 1) - .5f) * 3.5f, far = Surface.Hash(i, 2), high = .52f * Max(0, 1 - Abs(Abs(at) - .95f)) * (1 - far * .6f), size = .12f + .10f * Surface.Hash(i, 3);
-            if (Abs(at) < .92f) at += at < 0 ? -.86f : .86f;
-            m.Part().Blob(new(at, -.30f - .62f * far, high * .8f + .06f), new(size, size * .9f, size * .8f), i % 6 == 0 ? new Material(Palette.Night, .5f, Lift: -.12f) : new Material(Palette.Night, .2f, Lift: -.30f));
-        }
-        m.Part(.02f).Cone(new(1.0f, -.62f, .46f), new(1.02f, -.64f, .49f), .25f, .24f, new Material(Palette.Felt, Lift: -.02f)).Part(.03f).Blob(new(1.02f, -.62f, .55f), new(.15f, .15f, .11f), new Material(Palette.Felt, Lift: -.02f)); // twelve came down with theirs
-    }, 400), 40);
 }

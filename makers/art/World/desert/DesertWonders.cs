@@ -1,18 +1,20 @@
 namespace Art.World;
 
-/// Three large things that three rooms are known by.
+/// Large things that rooms are known by.
 public static class DesertWonders
 {
     static readonly Material Stone = new(Palette.Sand, Lift: .08f, Grain: Workshop.Worn), Hollow = new(Palette.Sand, Lift: -.30f), Dark = new(Palette.Midnight, Lift: -.9f),
         Wood = new(Palette.Leather, Lift: .06f), Wax = new(Palette.Bone, .1f, Lift: .12f), Brass = new(Palette.Gold, .5f, Lift: .02f),
         Green = new(Palette.Teal, .3f, Lift: -.04f, Grain: Workshop.Worn);
 
-    const float Colossal = 1.4f;
+    const float Colossal = 1.4f, Large = 1.25f;
 
     public static (string, Sprite)[] All() =>
     [
         ("candle_hand", BaseCamp.Bury(Prop(CandleHand, 320, scale: Colossal), (-38, 5, 36, 14), (38, 7, 36, 12), (0, 6, 44, 17))), ("candle_hand_shadow", BaseCamp.Shadow(CandleHand, 384, Colossal)),
         ("stone_ear", BaseCamp.Bury(Prop(StoneEar, 320, scale: Colossal), (-50, 5, 34, 13), (46, 6, 38, 13), (4, 10, 40, 9))), ("stone_ear_shadow", BaseCamp.Shadow(StoneEar, 384, Colossal)),
+        ("sand_piano", BaseCamp.Bury(Prop(SandPiano, 288, scale: Large), (-40, 11, 34, 12), (46, 2, 32, 13), (0, 15, 34, 9))), ("sand_piano_shadow", BaseCamp.Shadow(SandPiano, 320, Large)),
+        .. BaseCamp.Thing("all_one_way", AllOneWay, 320, (2, 4, 16, 6)),
         ("great_balance", Prop(GreatBalance, 320)),
     ];
 
@@ -81,5 +83,48 @@ public static class DesertWonders
         m.Mark(new(1.42f, -.50f, 1.28f), Palette.Gold[5], 2, 2, .8f).Part().SkinWorld(new(1.36f, -.50f, .98f), new(1.80f, -.52f, .96f), new(1.54f, -.60f, .48f), Wax, .03f);
         foreach (float x in (float[])[1.62f, 1.86f]) m.Part(.03f).Limb(new(x, -.36f, .62f), new(x - .04f, -.48f, .06f), .10f, .09f, ochre).Limb(new(x - .04f, -.48f, .06f), new(x - .18f, -.54f, .05f), .09f, .07f, ochre);
         m.Part().Tube([new(2.46f, -.1f, .24f), new(2.84f, -.16f, .20f), new(2.92f, -.14f, .52f)], .07f, .05f, rock).Ball(new(2.92f, -.14f, .56f), .09f, ochre);
+    }
+
+    /// It has come eleven hundred miles on two camels, and is only a little flat.
+    static void SandPiano(Model m)
+    {
+        Material black = new(Palette.Night, .8f, Lift: -.10f), inside = new(Palette.Gold, .4f, Lift: -.16f, Grain: p => (p.X + 9) * 9 % 1 < .3f ? -.14f : 0), key = new(Palette.Bone, .3f, Lift: .06f);
+        var it = Frame.World.Move(0, 0, -.46f).Turn(roll: .05f);
+        m.At(it).Part().Limb(new(-1.06f, -.44f, .50f), new(-1.06f, -.44f, .78f), .12f, .13f, black).Part().Limb(new(1.10f, .30f, .44f), new(1.10f, .30f, .78f), .11f, .12f, black);
+        const int Slices = 16;
+        static float Front(float t) => -.70f + 1.06f * (t < .3f ? 0 : (1 - Cos(Min(1, (t - .3f) / .5f) * PI)) / 2) + (t > .9f ? .10f : 0); // the curve that everybody knows
+        Vector3 At(float x, float y, float z) => it.Point(new(x, y, z));
+        m.Part(.02f);
+        for (int i = 0; i < Slices; i++) m.Box(new(-1.26f + i * .17f, (.70f + Front(i / 15f)) / 2, .98f), new(.19f, .70f - Front(i / 15f), .40f), black, .03f);
+        m.Part();
+        for (int i = 0; i < Slices - 1; i++) m.Box(new(-1.20f + i * .17f, (.66f + Front(i / 15f) + .12f) / 2, 1.19f), new(.18f, .54f - Front(i / 15f), .03f), inside, 0);
+        m.Part().Box(new(-1.50f, .0f, .90f), new(.34f, 1.34f, .20f), black, .02f).Part().Box(new(-1.54f, .0f, 1.02f), new(.28f, 1.20f, .05f), key, 0);
+        for (int i = 0; i < 9; i++) m.Part().Box(new(-1.48f, -.50f + i * .125f, 1.06f), new(.16f, .055f, .04f), black, 0);
+        m.Part(.01f);
+        for (int i = 0; i < Slices - 1; i++)
+        {
+            Vector3 Low(int k) => At(-1.30f + k * .18f, .68f, 1.22f);
+            Vector3 High(int k) => Low(k) + new Vector3(0, .26f, .66f) * (.70f - Front(k / 15f));
+            m.SkinWorld(Low(i), Low(i + 1), High(i), black with { Lift = .02f }, .035f).SkinWorld(Low(i + 1), High(i), High(i + 1), black with { Lift = .02f }, .035f);
+        }
+        m.Part().Limb(new(.30f, .0f, 1.2f), new(.18f, .84f, 1.86f), .025f, .025f, Brass);
+        m.Part().Cone(new(-.92f, -.46f, 1.18f), new(-.92f, -.46f, 1.24f), .15f, .12f, Brass).Part().Limb(new(-.92f, -.46f, 1.2f), new(-.92f, -.46f, 1.62f), .035f, .035f, Brass).Part().Limb(new(-1.14f, -.46f, 1.52f), new(-.70f, -.46f, 1.52f), .03f, .03f, Brass);
+        foreach (var (x, z) in ((float, float)[])[(-1.14f, 1.52f), (-.92f, 1.62f), (-.70f, 1.52f)]) m.Part().Cone(new(x, -.46f, z), new(x, -.46f, z + .24f), .05f, .05f, Wax).Flame(new(x, -.46f, z + .24f), 1.2f);
+        m.At(Frame.World);
+    }
+
+    /// Eight roads, and all of them go to him.
+    static void AllOneWay(Model m)
+    {
+        m.Part().Tube([new(0, 0, 0), new(.05f, 0, 1.6f), new(-.03f, 0, 3.0f), new(.02f, 0, 4.1f)], .15f, .10f, Wood).Part().Ball(new(.02f, 0, 4.18f), .14f, Brass);
+        for (int i = 0; i < 8; i++)
+        {
+            float z = 1.30f + i * .34f, lean = .10f * Sin(i * 2.3f), length = 1.12f + .26f * Sin(i * 1.7f + 1);
+            var it = Frame.World.Move(.02f, -.14f - .02f * (i % 2), z).Turn(roll: -lean);
+            m.At(it).Part().Box(new(length / 2 - .14f, 0, 0), new(length, .07f, .24f), new Material(i % 3 == 0 ? Palette.Bone : i % 3 == 1 ? Palette.Leather : Palette.Ochre, Lift: .02f, Grain: Workshop.Worn), .01f)
+                .Limb(new(length - .16f, 0, .0f), new(length + .08f, 0, 0), .11f, .015f, new Material(i % 3 == 0 ? Palette.Bone : i % 3 == 1 ? Palette.Leather : Palette.Ochre, Lift: .02f));
+            for (int k = 0; k < 3; k++) m.Mark(new(.20f + k * .24f, -.06f, .01f), Palette.Midnight[1], 4, 1);
+            m.At(Frame.World);
+        }
     }
 }

@@ -53,6 +53,9 @@ public static class Sands
         }
     }
 
+    /// As bright as noon allows where people are to be seen on it: cooler than the dunes around, which so stand out.
+    static readonly Ramp Floor = Palette.Sand.Under(Palette.Midnight, .11f);
+
     const int Size = 512;
 
     public static IEnumerable<(string, Sprite)> All() =>
@@ -99,15 +102,15 @@ public static class Sands
         }
         float ripple = (y + x * .25f + bend + 2.4f * Wave(x, 23, Wave(y, 3) * 2) + Size) / 8 % 1;
         if (calm > .52f && part is > .34f and < .92f && ripple < (calm > .64f ? .30f : .16f)) shade -= .08f;
-        if (Surface.Hash(x / 2, y, 9) > .9993f) return new(Palette.Sand, .48f);
-        return new(Palette.Sand, shade);
+        if (Surface.Hash(x / 2, y, 9) > .9993f) return new(Floor, .48f);
+        return new(Floor, shade);
     }
 
     /// Where nobody goes: the same waves with no sun on them, and stones that the wind has laid bare. So one sees from afar where a hollow ends.
     static Texel Beyond(int x, int y)
     {
         float lit = Ground(x, y).Shade, stones = Surface.Drift(x, y, 64, 21, Size) + .3f * Surface.Drift(x, y, 16, 22, Size);
-        return stones > .70f && Surface.Hash(x / 3, y / 2, 7) > .82f ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .58f : lit < .66f ? .46f : .52f);
+        return stones > .70f && Surface.Hash(x / 3, y / 2, 7) > .82f ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
     }
 
     /// How far their feet come forward, in pixels.

@@ -47,7 +47,7 @@ public static partial class Colony
         }
     }
 
-    static readonly OpenGround.Cover Cover = new(new(Palette.Straw, .50f), new(Palette.Straw, .30f), default, Depth: 1);
+    static readonly OpenGround.Cover Cover = new(new(Field, .50f), new(Field, .30f), default, Depth: 1);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
@@ -61,7 +61,7 @@ public static partial class Colony
         [
             ("stook", () => Stook(2)), ("stook2", () => Stook(5)), ("hay_cart", HayCart), ("hay_stack", HayStack), ("tall_rye", TallRye), ("scarecrow", Scarecrow), ("well", Well),
             ("woodpile", Woodpile), ("pitch_torch", Torch), ("split_fence", SplitFence),
-            ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("great_stocks", GreatStocks), ("effigy", Effigy), ("hay_net", () => HayNet(true)),
+            ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("great_stocks", GreatStocks), ("effigy", Effigy), ("book_wheel", BookWheel), ("hay_net", () => HayNet(true)),
             ("hay_net_cut", () => HayNet(false)), ("fallen_net", FallenNet), ("cottage", () => Cottage(true)), ("dark_cottage", () => Cottage(false)),
             ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), .. Homestead,
         ]
@@ -69,7 +69,7 @@ public static partial class Colony
         from one in it.Name == "fence_side" ? (IEnumerable<(string, Sprite)>)[(it.Name, picture)]
             : [(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Violet[0], 120))]
         select one,
-        ("straw_heap", StrawHeap()), .. Indoors,
+        ("straw_heap", StrawHeap()), ("long_scarf", LongScarf()), .. Indoors,
     ];
 
     static Texel Grass(int x, int y)

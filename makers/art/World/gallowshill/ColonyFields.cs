@@ -3,14 +3,17 @@ namespace Art.World;
 /// What grows on the hill, and what has been made of it since morning.
 public static partial class Colony
 {
+    /// Straw in the shade of what fights on it.
+    static readonly Ramp Field = Palette.Straw.Under(Palette.Felt, .42f);
+
     /// What the scythes have left, in their rows.
     static Sprite Stubble() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
         int bent = (y + (int)(2.4f * Sin(x * PI / 64)) + 128) % 128, row = bent / 8, iv = bent % 8;
         float thick = Surface.Hash(x / 2, row, 4);
-        if (iv is 2 or 3 && thick > .58f && x % 2 == 0) return new(Palette.Straw, iv == 2 ? .58f : .52f);
-        return new(Palette.Straw, iv == 4 && thick > .66f ? .40f : .46f);
+        if (iv is 2 or 3 && thick > .58f && x % 2 == 0) return new(Field, iv == 2 ? .58f : .52f);
+        return new(Field, iv == 4 && thick > .66f ? .40f : .46f);
     });
 
     /// Straw that was never gathered, in a long line.
@@ -19,7 +22,7 @@ public static partial class Colony
         float dx = (x - w / 2f) / (w / 2f), dy = y - h / 2f - 2 * Sin(x * .05f + seed), half = (1 - dx * dx) * (h * .30f) * (.5f + 1f * Surface.Noise(x + 9, 4, 5, seed));
         if (Abs(dy) > half) return default;
         float strand = Surface.Noise(x * .35f + y * .9f, y * 2 - x * .2f + 40, 2, seed);
-        return dy > half - 1.3f ? new(Palette.Straw, .32f) : new(Palette.Straw, strand > .64f ? .62f : strand < .34f ? .44f : .54f);
+        return dy > half - 1.3f ? new(Field, .32f) : new(Field, strand > .64f ? .62f : strand < .34f ? .44f : .54f);
     });
 
     static Sprite Leaves(int seed)

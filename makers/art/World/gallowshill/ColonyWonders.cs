@@ -49,4 +49,49 @@ public static partial class Colony
             .Part().Cone(new(0, .08f, 3.49f), new(.01f, .08f, 3.59f), .335f, .31f, new Material(Palette.Violet, Lift: .10f));
         foreach (float z in (float[])[1.56f, 2.34f]) m.Part().Cone(new(0, .02f, z), new(0, .02f, z + .07f), z < 2 ? .46f : .38f, z < 2 ? .45f : .38f, new Material(Palette.Straw, Lift: .06f));
     }, 288);
+
+    /// One can read eight books at once on it, and never has to put one down. He has been through seven.
+    static Sprite BookWheel() => Prop(m =>
+    {
+        const float High = 1.86f, Far = 1.22f;
+        Material oak = new(Palette.Leather, Lift: .0f, Grain: Workshop.Planks), page = new(Palette.Bone, Lift: .02f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .98f, .34f, 0), new(0, .34f, High), .09f, .08f, Board).Part().Box(new(s * .98f, .14f, .07f), new(.30f, 1.0f, .14f), Board, .02f);
+        m.Part().Limb(new(-.98f, .34f, .16f), new(.98f, .34f, .16f), .07f, .07f, Board);
+        Vector3 At(float turn, float r, float y) => new(r * Sin(turn), y, High + r * Cos(turn));
+        foreach (float y in (float[])[.20f, -.20f])
+        {
+            m.Part().Tube([.. Enumerable.Range(0, 25).Select(i => At(i * PI / 12, Far, y))], .065f, .065f, y > 0 ? oak with { Lift = -.14f } : oak);
+            m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => At(i * PI / 6, .34f, y))], .05f, .05f, oak);
+            for (int i = 0; i < 4; i++) m.Part().Limb(At(i * PI / 4 + .39f, Far, y), At(i * PI / 4 + .39f + PI, Far, y), .04f, .04f, y > 0 ? oak with { Lift = -.14f } : oak);
+        }
+        m.Part().Cone(new(0, -.36f, High), new(0, .34f, High), .12f, .12f, Iron);
+        for (int i = 0; i < 8; i++)
+        {
+            var at = At(i * PI / 4, Far, -.30f);
+            bool isLast = i == 7;
+            m.Part().Box(at - new Vector3(0, 0, .20f), new(.56f, .34f, .06f), oak, .01f).Part().Box(at + new Vector3(0, .02f, -.02f), new(.68f, .05f, .34f), new(i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Teal : Palette.Felt, .2f, Lift: -.06f), .02f);
+            foreach (int s in (int[])[-1, 1])
+                m.Part(.01f).Blob(at + new Vector3(s * .15f, -.07f, .02f), new(.17f, .06f, .16f), isLast ? new(Palette.Eerie, Glow: .7f, Lift: -.02f) : page).Box(at + new Vector3(s * .15f, -.05f, .0f), new(.29f, .04f, .28f), isLast ? new(Palette.Eerie, Glow: .7f, Lift: -.02f) : page, .01f);
+            m.Mark(at + new Vector3(0, -.16f, .01f), Palette.Ink, 1, 8);
+            m.Mark(at + new Vector3(-.13f, -.16f, .06f), isLast ? Palette.Ink : Palette.Felt[2], 4, 1).Mark(at + new Vector3(.13f, -.16f, .02f), isLast ? Palette.Ink : Palette.Felt[2], 4, 1).Mark(at + new Vector3(-.13f, -.16f, -.02f), isLast ? Palette.Ink : Palette.Felt[2], 3, 1);
+        }
+    }, 192);
+
+    /// Begun the night she was taken, behind the window that is still lit. It has got as far as the gate.
+    static Sprite LongScarf()
+    {
+        const int Long = 548, High = 166;
+        Ramp[] wools = [Palette.Blood, Palette.Bone, Palette.Teal, Palette.Straw, Palette.Violet];
+        static float Way(float x) => 112 + 25 * Sin(x * .0215f) + 9 * Sin(x * .051f + 1) - .0062f * Max(0, x - 430) * Max(0, x - 430);
+        var s = Surface.Paint(Long, High, Surface.Flat, (x, y) =>
+        {
+            float slope = Way(x + 1) - Way(x), across = (y - Way(x)) / Sqrt(1 + slope * slope), along = x + across * slope;
+            if (Abs(across) > 7.5f || along < 12 && (int)(across + 40) % 3 == 0 || along is < 4 or > Long - 4) return default;
+            int stripe = (int)(along / 17);
+            float shade = .50f - (stripe % 5 is 1 or 3 ? .06f : 0) - (Abs(across) > 6 ? .14f : 0) - ((int)(along + 2 * Abs(across)) % 4 == 0 ? .08f : 0);
+            return new(along < 12 ? Palette.Bone : wools[stripe % 5], shade, 2 * (1 - Abs(across) / 8));
+        });
+        (s.PivotX, s.PivotY) = (Long / 2, High / 2);
+        return s;
+    }
 }

@@ -7,7 +7,7 @@ public static partial class Churchyard
     [
         ("fallen_angel", FallenAngel, false), ("hearse", Hearse, true), ("ram_skull", RamSkull, false), ("half_a_face", HalfAFace, true), ("fallen_bell", FallenBell, false),
         ("holed_stone", HoledStone, true), ("veiled_widow", VeiledWidow, true), ("hanging_oak", HangingOak, true), ("frozen_washing", FrozenWashing, true),
-        ("landlords_hand", LandlordsHand, true), ("iron_apple_tree", IronAppleTree, true),
+        ("landlords_hand", LandlordsHand, true), ("iron_apple_tree", IronAppleTree, true), ("vault_door", VaultDoor, false),
     ];
 
     /// Thirteen ropes, thirteen little bells. When the wind turns, it is the count that one listens for.
@@ -214,5 +214,21 @@ public static partial class Churchyard
         }
         m.Part(.02f).Limb(new(0, 0, 2.1f), new(0, 0, 2.9f), .06f, .02f, Iron).Part(.02f).Ball(new(0, -.02f, 2.62f), .12f, Ribbon);
         m.Part(.08f).Blob(new(0, -.28f, .03f), new(1.0f, .36f, .12f), Snow);
+    }, 256);
+
+    /// What has been received stays received. It is not locked; it is only heavy.
+    static Sprite VaultDoor() => Prop(m =>
+    {
+        Material steel = new(Palette.Steel, .3f, Lift: -.16f, Grain: Workshop.Worn), bolt = new(Palette.Steel, .5f, Lift: .08f), cold = new(Palette.Frost, Glow: .7f, Lift: -.16f);
+        Vector3 Round(float r, float turn, float y) => new(r * Sin(turn) - .5f, y, 1.56f + r * Cos(turn));
+        m.Part().Box(new(-.5f, .34f, 1.5f), new(3.5f, .4f, 3.0f), Stone, .06f).Part().Cone(new(-.5f, .2f, 1.56f), new(-.5f, .06f, 1.56f), 1.40f, 1.40f, cold).Part().Cone(new(-.5f, .08f, 1.56f), new(-.5f, .02f, 1.56f), .98f, .98f, new Material(Palette.Frost, Glow: .9f, Lift: .04f));
+        m.Part(.01f).Tube([.. Enumerable.Range(0, 33).Select(i => Round(1.44f, i * PI / 16, .04f))], .16f, .16f, steel);
+        for (int i = 0; i < 16; i++) m.Mark(Round(1.45f, i * PI / 8, -.16f), Palette.Steel[4], 2, 2);
+        m.Part().Box(new(-.5f, -.34f, .30f), new(1.1f, 1.2f, .10f), Iron, .01f).Part(.02f).Box(new(-.5f, -.30f, .60f), new(.84f, 1.3f, .44f), Oak, .05f).Part().Box(new(-.5f, -.30f, .84f), new(.92f, 1.38f, .07f), new Material(Palette.Wood, Lift: .06f), .03f).Part().Box(new(-.5f, -.98f, .60f), new(.30f, .04f, .20f), Pale, .01f).Mark(new(-.5f, -1.02f, .60f), Palette.Ink, 5, 2);
+        m.At(Frame.World.Move(1.48f, -.52f, 1.50f).Turn(yaw: -.92f)).Part(.02f).Cone(new(0, .18f, 0), new(0, -.18f, 0), 1.30f, 1.36f, steel).Part().Cone(new(0, -.16f, 0), new(0, -.22f, 0), 1.08f, 1.08f, new Material(Palette.Steel, .3f, Lift: -.06f));
+        for (int i = 0; i < 8; i++) m.Part().Limb(new(1.20f * Sin(i * PI / 4), 0, 1.20f * Cos(i * PI / 4)), new(1.54f * Sin(i * PI / 4), 0, 1.54f * Cos(i * PI / 4)), .085f, .085f, bolt);
+        for (int i = 0; i < 12; i++) m.Part(.01f).Limb(new(.46f * Sin(i * PI / 6), -.34f, .46f * Cos(i * PI / 6)), new(.46f * Sin((i + 1) * PI / 6), -.34f, .46f * Cos((i + 1) * PI / 6)), .055f, .055f, Brass);
+        for (int i = 0; i < 3; i++) m.Part().Limb(new(.60f * Sin(i * PI / 3), -.34f, .60f * Cos(i * PI / 3)), new(-.60f * Sin(i * PI / 3), -.34f, -.60f * Cos(i * PI / 3)), .04f, .04f, Brass);
+        m.At(Frame.World);
     }, 256);
 }

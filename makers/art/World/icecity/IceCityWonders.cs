@@ -7,7 +7,7 @@ public static class IceCityWonders
         Brass = new(Palette.Gold, .4f, Lift: -.04f), Snow = new(Palette.Snow, Lift: .02f), Shade = new(Palette.Snow, Lift: -.16f), Pin = new(Palette.Bone, .4f, Lift: .06f),
         Jade = new(Palette.Jade, .4f, .8f, .06f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), Hot = new(Palette.Flame, Glow: .95f, Lift: -.10f);
 
-    public static (string, Sprite)[] All() => [("opened_tractor", OpenedTractor()), ("snow_professor", SnowProfessor()), ("plate_stack", PlateTowers())];
+    public static (string, Sprite)[] All() => [("opened_tractor", OpenedTractor()), ("snow_professor", SnowProfessor()), ("plate_stack", PlateTowers()), ("wind_organ", WindOrgan())];
 
     /// They did not know which of the visitors was in charge, so they opened all of them. Its heart is still warm.
     static Sprite OpenedTractor() => Prop(m =>
@@ -67,4 +67,25 @@ public static class IceCityWonders
             }
         m.Part().Cone(new(.12f, -.26f, 1.36f), new(.12f, -.26f, 1.52f), .10f, .13f, new Material(Palette.Frost, .3f, Lift: .1f));
     }, 160);
+
+    /// The wind plays it by day. At night somebody did, for as long as his mittens held out.
+    static Sprite WindOrgan() => Prop(m =>
+    {
+        Material ice = new(Palette.Frost, .5f, .10f, -.16f, p => (p.Z + 9) * 2.6f % 1 < .08f ? .12f : 0), back = new(Palette.Frost, .4f, .06f, -.30f), rime = new(Palette.Snow, Lift: .02f);
+        m.Part(.04f).Box(new(0, .16f, .46f), new(3.3f, .80f, .92f), back, .08f).Part(.05f).Blob(new(-1.4f, -.1f, .06f), new(.62f, .42f, .16f), rime).Blob(new(1.4f, -.1f, .06f), new(.62f, .42f, .16f), rime);
+        for (int i = 0; i < 9; i++)
+        {
+            float x = -1.44f + i * .36f, high = 1.50f + .46f * Abs(i - 4) + (i % 2 == 0 ? .14f : 0), wide = .135f + .008f * Abs(i - 4);
+            var pipe = ice with { Lift = i % 2 == 0 ? -.02f : -.20f };
+            m.Part(.02f).Cone(new(x, .16f, .90f), new(x, .16f, 1.12f), wide * .5f, wide, pipe).Cone(new(x, .16f, 1.12f), new(x, .16f, high + .5f), wide, wide, pipe);
+            m.Part().Cone(new(x, .16f, high + .48f), new(x, .16f, high + .53f), wide * .72f, wide * .72f, Dark with { Lift = -.3f }).Mark(new(x, .16f - wide - .03f, 1.24f), Palette.Ink, 4, 2).Mark(new(x, .16f - wide - .03f, 1.36f), Palette.Jade[4], 2, 1, .8f);
+        }
+        m.Part().Limb(new(-1.60f, .06f, 1.58f), new(1.60f, .06f, 1.58f), .05f, .05f, Brass);
+        m.Part().Box(new(0, -.38f, .86f), new(1.70f, .40f, .10f), ice, .02f).Part().Box(new(0, -.42f, .93f), new(1.56f, .28f, .04f), Pin, 0);
+        for (int i = 0; i < 10; i++) if (i % 5 != 2) m.Part().Box(new(-.68f + i * .15f, -.36f, .97f), new(.06f, .16f, .04f), Dark with { Lift = -.2f }, 0);
+        foreach (int s in (int[])[-1, 1]) m.Part(.03f).Blob(new(s * .34f, -.50f, 1.03f), new(.14f, .12f, .08f), new Material(Palette.Blood, Lift: .04f)).Limb(new(s * .24f, -.48f, 1.04f), new(s * .18f, -.54f, 1.02f), .05f, .04f, new Material(Palette.Blood, Lift: .04f)).Limb(new(s * .36f, -.42f, 1.05f), new(s * .40f, -.34f, 1.10f), .11f, .12f, new Material(Palette.Bone, Lift: -.02f));
+        m.Part().Box(new(0, -1.0f, .42f), new(1.0f, .32f, .08f), Oak, .02f);
+        foreach (float x in (float[])[-.42f, .42f]) m.Part().Limb(new(x, -1.0f, 0), new(x, -1.0f, .40f), .05f, .05f, Oak);
+        for (int i = 0; i < 7; i++) m.Part().Limb(new(-1.5f + i * .5f, -.26f, .86f), new(-1.5f + i * .5f, -.28f, .56f - .10f * (i % 3)), .06f, .01f, rime);
+    }, 224);
 }

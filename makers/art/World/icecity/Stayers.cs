@@ -78,7 +78,7 @@ public sealed class StayedDancer : Stayer
         return motion switch
         {
             // one, two, three
-            "idle" => Motions.Of(rest, Stance, motion, t) is var p ? p with { Twist = .28f * turn, Tilt = .07f * turn, Hips = new(.03f * turn, 0, 0) } : null,
+            "idle" => Motions.Of(rest, Stance, motion, t) with { Twist = .28f * turn, Tilt = .07f * turn, Hips = new(.03f * turn, 0, 0) },
             // he asks for the next one, and does not wait for an answer
             "melee" => Motions.Strike(t, rest, rest with { HandR = new(.48f, .10f, .10f), HandL = new(-.48f, .10f, .10f), Lean = -.24f, Hips = new(0, -.10f, 0) },
                 rest with { HandR = new(.02f, .48f, -.06f), HandL = new(-.02f, .48f, .02f), Lean = .40f, Hips = new(0, .20f, -.06f), FootR = new(.08f, .32f, 0) }),

@@ -4,7 +4,7 @@ namespace Art.World;
 public static partial class Innsmouth
 {
     static (string, Sprite)[] Landmarks() =>
-        [("twelve_in_oil", TwelveInOil()), ("late_caller", LateCaller()), ("hand_pump", FoundersPump()), ("well_bucket", WellBucket())];
+        [("twelve_in_oil", TwelveInOil()), ("late_caller", LateCaller()), ("hand_pump", FoundersPump()), ("well_bucket", WellBucket()), ("seized_idol", SeizedIdol()), ("arrived_bow", ArrivedBow()), ("great_kipper", GreatKipper()), ("great_trolley", GreatTrolley())];
 
     /// What Marsh and Sons showed at the fair: a tin as large as a bed, and what is in it lies as it does in the small ones.
     static Sprite TwelveInOil() => Prop(m =>

@@ -42,7 +42,7 @@ public static partial class Innsmouth
                 Lean = who switch { 1 => .08f, 4 => .14f, 5 => -.12f, _ => 0 }
             };
 
-        protected override Pose Animate(string clip, float t) => base.Animate(clip, t) is var pose ? pose with { Nod = pose.Nod + nod, Look = pose.Look + look } : default;
+        protected override Pose Animate(string clip, float t) => base.Animate(clip, t).Then(pose => pose with { Nod = pose.Nod + nod, Look = pose.Look + look });
 
         protected override void Dress(Model m, Body b)
         {

@@ -7,7 +7,7 @@ public static partial class Jungle
     [
         ("track", Track(false)), ("sunk_track", Track(true)), ("lagoon", Pool(250, 138, 3)), ("semaphore", Semaphore()), ("ironed_cap", IronedCap()),
         ("growth_post", GrowthPost()), ("tea_wagon", TeaWagon()), ("suitcase", Suitcase()), ("parrot", Parrot()), ("platform", Platform()), ("cradle", Cradle()),
-        ("oldest_egg", OldestEgg()), ("skep", Skep()), ("terrace", Terrace(96)), ("terrace_end", Terrace(64)), ("monkey_throne", MonkeyThrone()),
+        ("oldest_egg", OldestEgg()), ("skep", Skep()), ("terrace", Terrace(96)), ("terrace_end", Terrace(64)), ("monkey_throne", MonkeyThrone()), ("umbrella_belfry", UmbrellaBelfry()),
     ];
 
     /// Rails that nobody has used for longer than there have been trains; then they go under.
@@ -194,24 +194,5 @@ public static partial class Jungle
                 4.2f, Palette.Leaf, .28f + .16f * Surface.Hash(i, 4), 1);
         (s.PivotX, s.PivotY) = (w / 2, Foot);
         return s;
-    }
-
-    /// Of spectacles, most of them reading ones. He cannot see a thing.
-    static Sprite MonkeyThrone()
-    {
-        Material rim = new(Palette.Gold, .5f, Lift: .02f), lens = new(Palette.Frost, .7f, .25f, -.06f);
-        return Prop(m =>
-        {
-            m.Part(.05f).Blob(new(0, .1f, .3f), new(.86f, .56f, .36f), new Material(Palette.Bark, Lift: -.2f))
-                .Box(new(0, .34f, 1.0f), new(1.3f, .26f, 1.5f), new Material(Palette.Bark, Lift: -.2f), .1f);
-            for (int i = 0; i < 46; i++)
-            {
-                float u = Surface.Hash(i, 1, 5) * 2 - 1, v = Surface.Hash(i, 2, 5);
-                Vector3 at = i < 26 ? new(.62f * u, .16f, .62f + 1.1f * v) : new(.80f * u, -.42f * Sqrt(1 - .8f * u * u) + .04f, .12f + .42f * v);
-                m.Part().Cone(at, at + new Vector3(0, -.05f, .01f), .105f, .105f, i % 4 == 0 ? Iron : rim)
-                    .Part().Cone(at + new Vector3(0, -.05f, 0), at + new Vector3(0, -.065f, .01f), .07f, .07f, lens);
-            }
-            m.Part(.04f).Blob(new(0, -.12f, .62f), new(.44f, .3f, .07f), Red);
-        }, 128);
     }
 }

@@ -17,7 +17,7 @@ public static partial class RlyehRooms
         ("changing_hut", ChangingHut(false)), ("changing_hut2", ChangingHut(true)),
         ("book_wall", BookWall(3)), ("idol_shelf", BookWall(2)), ("reading_desk", ReadingDesk()), ("twin_desk", TwinDesk()), ("lectern", Lectern()), ("page_drift", PageDrift()),
         ("quiet_sign", Sign(true)), ("deck_notice", Sign(false)),
-        ("travelling_wardrobe", TravellingWardrobe()), .. Cabins(),
+        ("travelling_wardrobe", TravellingWardrobe()), ("outgrown_horse", OutgrownHorse()), .. Cabins(),
         .. Table(),
     ];
 

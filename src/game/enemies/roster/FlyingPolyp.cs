@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A bag of wind with four trunks, and current in all of them.</summary>
+/// <summary>Drifts about and spits current: a bag of wind with four trunks.</summary>
 public sealed class FlyingPolyp : Drifter
 {
     public override string voice => "polyp";

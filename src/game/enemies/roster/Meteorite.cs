@@ -29,7 +29,7 @@ public sealed class Meteorite : Drifter
     }
 }
 
-/// <summary>A stone like others, but for the cracks.</summary>
+/// <summary>Lies there like any stone until the hero is near or something hits it.</summary>
 public sealed class MeteoriteResting(Meteorite meteorite) : EnemyState(meteorite)
 {
     public override void Start() => SetAwake(false);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Half a puddle, in a hurry.</summary>
+/// <summary>Half a puddle, in a hurry: small, quick, and soon wiped up.</summary>
 public sealed class NewMiniSlime : Slime
 {
     public static readonly Template Template = new("Enemies/NewMiniSlime", it => it.AddEnemy(new NewMiniSlime

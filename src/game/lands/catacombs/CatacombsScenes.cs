@@ -93,8 +93,7 @@ public static class CatacombsScenes
                     Answer(Texts.OneMomentProfessor)),
                 unlockEvent = Joins(HeroType.Professor, Texts.CorneliusTibbetIsOut),
             };
-            cell.Shield.AddChild("Glass", at: new(0, 0.9f))
-                .Add(new SpriteRenderer { Sprite = Picture("shield") is var glass ? glass with { Pivot = new(28, 38) } : null, SortingLayer = Sorting.Effects });
+            cell.Shield.AddChild("Glass", at: new(0, 0.9f)).Add(new SpriteRenderer { Sprite = Picture("shield") with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
             cell.Shield.Active = true;
             it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
             it.Add(cell);

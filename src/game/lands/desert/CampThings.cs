@@ -82,7 +82,7 @@ public static class CampThings
     static Collapses AddCloth(SceneObject it) => it.Add(new Collapses { flat = StoryThings.Picture("desert/mess_tent_flat") });
 }
 
-/// <summary>Cloth that nothing holds up any more.</summary>
+/// <summary>Lets a tent down on the ground, or lie there as if it had been down for long.</summary>
 public sealed class Collapses : Component
 {
     const float Seconds = 0.55f;

@@ -46,6 +46,8 @@ public static class DesertProps
 
         CandleHand = Solid(desert, "candle_hand", 2, 1, front: 0.4f).Shadowed().Lit(new(-1, 3.3f), candleLight, 6),
         StoneEar = Solid(desert, "stone_ear", 3, 1, front: 0.4f).Shadowed(),
+        SandPiano = Solid(desert, "sand_piano", 3.4f, 1.2f, front: 0.6f).Shadowed().Lit(new(-1.1f, 1.5f), candleLight, 5.5f),
+        AllOneWay = Solid(desert, "all_one_way", 0.6f, 0.4f, front: 0.2f).Shadowed(),
         GreatBalance = Solid(desert, "great_balance", 4.6f, 1, front: 0.4f).Lit(new(-1.4f, 1.2f), new(1.6f, 0.95f, 0.7f), 6.4f),
         Milestone = Solid(desert, "milestone", 0.8f, 0.5f, front: 0.25f).Shadowed(),
         BlackBoulder = Solid(desert, "black_boulder", 1.5f, 0.9f, front: 0.45f).Shadowed(),

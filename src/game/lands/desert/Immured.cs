@@ -119,7 +119,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
     }
 }
 
-/// <summary>Dot Malloy, dusty. She is one of us from the moment she is thanked, and gone the moment after.</summary>
+/// <summary>Dot Malloy, dusty. She talks to whoever frees her; thanked, she joins the heroes, and is gone.</summary>
 public sealed class Burglar : Component, IInteractiveItem
 {
     public GamePlayEvent dialogue = null!, joins = null!;

@@ -144,7 +144,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, IKept
     }
 }
 
-/// <summary>Opens when it is warm.</summary>
+/// <summary>A lock that noon melts open.</summary>
 public sealed class HeatLock : Component
 {
     public Action OnOpen = () => { };

@@ -52,7 +52,7 @@ public static class QuietTombs
         });
 }
 
-/// <summary>They burn for as long as Mr. Haddad is there.</summary>
+/// <summary>Puts out the lamps of the room as soon as Mr. Haddad has left.</summary>
 public sealed class FortyLamps : Component
 {
     StallStore? store;

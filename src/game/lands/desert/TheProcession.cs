@@ -64,7 +64,7 @@ public static class TheProcession
         });
 }
 
-/// <summary>A painted door. Somebody puts down a cup at the first knock, and gets up at the second.</summary>
+/// <summary>A painted door, answered at the third knock once the kings have walked in. Somebody puts down a cup at the first, and gets up at the second.</summary>
 public sealed class KitchenWall : Component, IInteractiveItem
 {
     const int Asks = 3;

@@ -15,6 +15,7 @@ public static partial class GallowsHillProps
         StandingRye = Standing(colony, "tall_rye").Shadowed(),
         Stocks = Field("stocks", 2.2f, 0.5f).Covering(),
         GreatStocks = Field("great_stocks", 4.9f, 0.6f).Covering(),
+        BookWheel = Solid(colony, "book_wheel", 2.1f, 0.7f, front: 0.2f).Lit(new(-0.8f, 2.2f), new(0.3f, 0.9f, 0.75f), 2.6f),
         Effigy = Field("effigy", 2.4f, 1.2f).Covering(),
         PearTree = Field("pear_tree", 0.6f, 0.4f),
         Scarecrow = Field("scarecrow", 0.5f, 0.3f),
@@ -22,6 +23,7 @@ public static partial class GallowsHillProps
         HayNet = Standing(colony, "hay_net").Shadowed(),
         CottageFront = Field("cottage", 3.8f, 1.4f).Lit(new(-1.2f, 0.6f), candleLight, 3),
         PitchTorch = Field("pitch_torch", 0.3f, 0.3f).Lit(new(0, 1.1f), new(1.1f, 0.72f, 0.3f), 4).Sparking(new(0, 1.2f), ember, 0.2f),
+        LongScarf = Flat(colony, "long_scarf", FloorType.Carpet),
         StrawHeap = Flat(colony, "straw_heap", FloorType.Earth);
 
     static Template Field(string sprite, float width, float depth) => Solid(colony, sprite, width, depth, front: depth / 2).Shadowed();

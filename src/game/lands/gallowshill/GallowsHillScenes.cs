@@ -11,7 +11,6 @@ public static class GallowsHillScenes
         GaolCandle = new("GallowsHill/GaolCandle", it =>
         {
             GallowsHillProps.GaolCandle.Extend(it);
-            Struck.Add(it, _ => { }, isWanted: true);
             it.Add(new Barrier
             {
                 blows = 3, hitSound = AudioClip.LoadTakes("effects/candle"), breakSound = AudioClip.LoadTakes("effects/keys"),

@@ -74,7 +74,7 @@ public static class GallowsAltar
         });
 }
 
-/// <summary>Where she has lain since 1692.</summary>
+/// <summary>The altar on which she has lain since 1692: where the camera looks, and, once she is up, what one walks round.</summary>
 public sealed class WitchUnlockAltar : Component
 {
     public SceneObject cameraMagnet => Object.Find("CameraMagnet")!;

@@ -94,7 +94,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
         });
 }
 
-/// <summary>It is not dead, or it does not know.</summary>
+/// <summary>Complains about the first shot that hits it.</summary>
 public sealed class TalkativeCoffin : Unit
 {
     bool hasSpoken;

@@ -39,7 +39,7 @@ public sealed class EchoIcicles : Component, ITrouble
     protected override void SwitchedOff() => steps.Clear();
 }
 
-/// <summary>Its shadow grows, and then it is there.</summary>
+/// <summary>Falls where its shadow has grown, and hurts whoever stands there.</summary>
 public sealed class Icicle : Component
 {
     public const float Warning = 0.8f;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>They hang among the carcasses with their feet up, and smell breath.</summary>
+/// <summary>Ghasts that sleep head down among the carcasses, and wake at a blow, or when somebody breathes near them.</summary>
 public static class MeatSafe
 {
     const float Smells = 2.8f;

@@ -12,7 +12,7 @@ public sealed class StackPenguine : Component
     public void PenguinOut() => Object.GetAbove<Room>()!.Object.GetBelow<Cave>()?.SpawnAndRunPenguin(Position + poitnSpawn);
 }
 
-/// <summary>Where he lives. The player watches him walk there; whoever does not finds him at home.</summary>
+/// <summary>The penguin's home. The player watches him walk there; whoever does not finds him in.</summary>
 public sealed class Cave : CutScene
 {
     public Template penguin = null!;

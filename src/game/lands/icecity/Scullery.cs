@@ -116,7 +116,7 @@ public sealed class Scullery : Component
     }
 }
 
-/// <summary>Hot, for guests who will not come off.</summary>
+/// <summary>Opened, it scalds all enemies around it and hides the hero from them for a moment. It is meant for guests who will not come off.</summary>
 public sealed class SteamCock : Component, IInteractiveItem
 {
     const float Reach = 4, Rest = 12, Lost = 2.5f, Heat = 40;

@@ -91,7 +91,7 @@ public sealed class HangingNets : Component
     }
 }
 
-/// <summary>He hung them, and knows for whom.</summary>
+/// <summary>Says for whom he hangs his nets.</summary>
 public static class NetMender
 {
     public static readonly Template Template = new("Innsmouth/NetMender", it =>

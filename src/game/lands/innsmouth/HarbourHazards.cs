@@ -97,7 +97,7 @@ public sealed class IceBlock : Unit
     }
 }
 
-/// <summary>Keeps the pits cold for good.</summary>
+/// <summary>Shuts off all fire pits of its room for good.</summary>
 public sealed class FlueWheel : Component
 {
     public bool isShut;

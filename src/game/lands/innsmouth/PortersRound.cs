@@ -145,7 +145,7 @@ public sealed class PortersRound : CutScene
     }
 }
 
-/// <summary>Nobody can hurt him. It goes on the bill.</summary>
+/// <summary>Takes money for each blow at somebody whom nobody can hurt.</summary>
 public sealed class HouseRules : Unit
 {
     const int Price = 5;

@@ -221,7 +221,7 @@ public sealed class ReefStairs : Component
     }
 }
 
-/// <summary>It runs to where somebody is about to come up.</summary>
+/// <summary>A streak of water that grows towards where somebody is about to come up.</summary>
 public sealed class RunningWater : Component
 {
     const float Running = 0.9f, Least = 0.25f;

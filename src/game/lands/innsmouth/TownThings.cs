@@ -65,7 +65,7 @@ public static class TownThings
     internal static Template Inhabited(this Template tank) => tank.With(it => it.Get<RoomProperty>()!.remnantsObj = tankFish);
 }
 
-/// <summary>He counts. Now he looks at whoever it was.</summary>
+/// <summary>Looks at the hero, wherever he goes. It was counting, until somebody broke its tank.</summary>
 public sealed class TankFish : Component
 {
     SpriteRenderer fish = null!;

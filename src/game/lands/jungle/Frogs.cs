@@ -66,7 +66,7 @@ public sealed class Frogs : Component
     }
 }
 
-/// <summary>One of those in the water: it comes up, strikes or takes, and is gone. The frogs know before.</summary>
+/// <summary>An arm that comes up out of the water, strikes or takes once, and is gone. The frogs fall silent before it.</summary>
 public sealed class Arm : Component
 {
     const float Longest = 3;

@@ -60,7 +60,8 @@ public static class JungleProps
         Skep = Solid(jungle, "skep", 0.8f).Breakable(3),
         Terrace = Solid(jungle, "terrace", 3, 0.8f).Low(),
         TerraceEnd = Solid(jungle, "terrace_end", 2, 0.8f).Low(),
-        MonkeyThrone = Solid(jungle, "monkey_throne", 1.6f, 0.7f, front: 0.35f),
+        UmbrellaBelfry = Solid(jungle, "umbrella_belfry", 1.9f, 0.8f, front: 0.4f),
+        MonkeyThrone = Solid(jungle, "monkey_throne", 2.8f, 1.2f, front: 0.6f),
         DeepWater = new("Props/DeepWater", it =>
         {
             it.Layer = Layers.Gap;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Those of the Office who have been adopted. It shows.</summary>
+/// <summary>Cultists whom the mother has adopted: they fight as before, but wear antlers, and speak of her.</summary>
 public static class Kin
 {
     static readonly Colour Leaf = new(0.72f, 0.86f, 0.5f);

@@ -18,9 +18,7 @@ public static class RootNursery
         {
             JungleProps.SleepingParent.Extend(it);
             Struck.Add(it, _ => it.Get<SleepingParent>()!.Rise());
-            SleepingParent parent = new();
-            parent.remark = Line(Texts.SomebodyLargeHasSmelled);
-            it.Add(parent);
+            it.Add(new SleepingParent { remark = Line(Texts.SomebodyLargeHasSmelled) });
             DarkYoung.Template.Foresee();
         }),
 
@@ -54,7 +52,7 @@ public sealed class Seedlings : Component
     }
 }
 
-/// <summary>A tree with knees. It is nobody's enemy until it smells smoke, or is struck.</summary>
+/// <summary>Sleeps like a tree until something burns near it or somebody strikes it; then it gets up as an enemy.</summary>
 public sealed class SleepingParent : Component, IKept, ITrouble
 {
     public GamePlayEvent remark = null!;

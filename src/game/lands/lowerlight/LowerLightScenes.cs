@@ -238,5 +238,9 @@ public static class LowerLightScenes
     /// <summary>To the upper corner of the Register.</summary>
     static Sprite Pinned(string name) => Picture(name) with { Pivot = new(27, 51) };
 
-    static Sprite Middle(string name) => Picture(name) is var it ? it with { Pivot = new(it.Width / 2f, it.Height / 2f) } : null!;
+    static Sprite Middle(string name)
+    {
+        var sprite = Picture(name);
+        return sprite with { Pivot = new(sprite.Width / 2f, sprite.Height / 2f) };
+    }
 }

@@ -36,8 +36,7 @@ public sealed class SaveRoomArdenvell : Component
         {
             GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.SelectChapter);
             list.FillData(null, chapters);
-            GamePlayStateManager.Inst!.SetPause(true);
-            GamePlayStateManager.Inst.DisableInput();
+            GamePlayStateManager.Inst!.StopPlay();
         });
     }
 

@@ -99,7 +99,7 @@ public static class Dinner
     }
 }
 
-/// <summary>It goes by in the dark. Then he has got up again, beside the thirteenth chair.</summary>
+/// <summary>Sits the hero down to dinner behind a black screen, and has him stand beside the thirteenth chair when it is light again.</summary>
 public sealed class Meal : CutScene
 {
     public void Begin() => Show(InTheDark(SitDown, 1.8f), () => Line(Texts.IToldThemAboutADogIHad).Run(this));

@@ -43,7 +43,7 @@ public static class PellamHousehold
     });
 }
 
-/// <summary>Who keeps away is served from afar. Half done, he has what lives in the drain come up; and he has kept the cellar's book.</summary>
+/// <summary>Throws bottles at whoever keeps away, calls slimes out of the drain when he is half done, and leaves the cellar's book.</summary>
 public sealed class ButlerOfTheCellar : Component
 {
     const int Slimes = 4, BookLine = Texts.FedItTheClaret, BookFindings = 40;

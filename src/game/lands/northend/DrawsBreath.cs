@@ -76,7 +76,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     }
 }
 
-/// <summary>One of the family from further down the line. He has manners, if one begins.</summary>
+/// <summary>A ghoul who draws breath before he roars, and bows if somebody else roars first.</summary>
 public sealed class Cousin : Ghoul
 {
     public static new readonly Template Template = new("Enemies/Cousin", it => it.AddEnemy(new Cousin

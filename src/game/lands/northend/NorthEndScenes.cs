@@ -27,7 +27,6 @@ public static class NorthEndScenes
         BarredDoor = new("NorthEnd/BarredDoor", it =>
         {
             NorthEndProps.BarredDoor.Extend(it);
-            Struck.Add(it, _ => { }, isWanted: true);
             it.Add(new Barrier
             {
                 blows = 4, hitSound = AudioClip.LoadTakes("effects/hit_wood"), breakSound = AudioClip.LoadTakes("effects/break_wood"),
@@ -70,7 +69,7 @@ public static class NorthEndScenes
         [
             KeyHints.Hint("Slide", ActionDescriptionInputType.Spell2, Texts.Roll, line: Texts.FloorIsBeefDripping),
             KeyHints.Hint("PowerStrike", ActionDescriptionInputType.Spell1, Texts.HeavyBlows),
-                KeyHints.Hint("RoarAtIt", ActionDescriptionInputType.Spell3, Texts.Roar),
+            KeyHints.Hint("RoarAtIt", ActionDescriptionInputType.Spell3, Texts.Roar),
             KeyHints.Hint("Greet", ActionDescriptionInputType.Spell3, Texts.Roar, line: Texts.WhenHeFillsHisLungsWeSay),
             KeyHints.Hint("Cling", ActionDescriptionInputType.Spell3, Texts.Roar, line: Texts.ThatBowlerIsNotOurs),
         ],

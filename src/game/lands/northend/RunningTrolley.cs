@@ -17,7 +17,7 @@ public sealed class RunningTrolley : Component
 
     readonly List<Unit> met = [];
     SceneObject car = null!;
-    float time;
+    float time, stop;
     int way;
     bool isWarned, hasTold, hasFought, isCalling, hasCalled;
 
@@ -36,6 +36,7 @@ public sealed class RunningTrolley : Component
     /// <summary>One begins at the left end, the other at the right, half an interval later.</summary>
     protected override void FirstFrame()
     {
+        stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
         way = Object.LocalPosition.X < Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2 ? 1 : -1;
         time = way > 0 ? Interval - 5 : Interval / 2 - 5;
     }
@@ -83,7 +84,6 @@ public sealed class RunningTrolley : Component
     IEnumerator<Wait> Call()
     {
         var body = car.Find("Body")!;
-        float stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
         while (car.Position.X > stop)
         {
             float left = car.Position.X - stop;

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>They have their noses in the bags until somebody passes the mounting block.</summary>
+/// <summary>Mounts that have their noses in their bags until somebody comes near.</summary>
 public static class MountYard
 {
     public static readonly Template EatingMount = new("Nyarlathotep/EatingMount", it =>

@@ -84,6 +84,8 @@ public static class NyarlathotepProps
         }),
         StageBush = Standing(realm, "stage_bush"),
         NoseBag = Standing(realm, "nose_bag"),
+        LargeJar = Solid(realm, "large_jar", 1.9f, 0.9f, front: 0.45f),
+        Jury = Solid(realm, "jury", 4.6f, 0.8f, front: 0.4f).Lit(new(0, 1.4f), bulb, 4.4f),
         Carousel = Solid(realm, "carousel", 4.4f, 2.2f, front: 1.1f).Shadowed().Lit(new(0, 1.6f), bulb, 7),
         MountingBlock = Solid(realm, "mounting_block", 1, 0.5f, front: 0.2f).Shadowed(),
         Saddles = Solid(realm, "saddles", 2.1f).Shadowed(),

@@ -75,7 +75,7 @@ public static class QuietRooms
         TillysLantern = new("Nyarlathotep/TillysLantern", it => it.BePaperLantern(Texts.TillyItSays));
 }
 
-/// <summary>The other four bow.</summary>
+/// <summary>When one altar is used, says that the other four bow.</summary>
 public sealed class FiveCourtesies : Component
 {
     protected override void FirstFrame()

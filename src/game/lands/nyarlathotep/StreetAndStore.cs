@@ -139,7 +139,7 @@ public sealed class RollingRack : Component
     }
 }
 
-/// <summary>Whoever plays tonight is in it.</summary>
+/// <summary>Makes whoever wakes in its coat one of those who are met in this zone anyway.</summary>
 public sealed class OfTheCompany : Component
 {
     protected override void FirstFrame()

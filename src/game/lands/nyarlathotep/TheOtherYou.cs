@@ -48,7 +48,7 @@ public static class TheOtherYou
     }
 }
 
-/// <summary>Whoever comes is the one who is painted.</summary>
+/// <summary>Shows Mr. Tull in the picture when it is he who comes.</summary>
 public sealed class Likeness : Component
 {
     public int life;

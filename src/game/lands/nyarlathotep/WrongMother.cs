@@ -184,7 +184,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     }
 }
 
-/// <summary>Where she stands when the hero comes in. She walks about, but it is found again.</summary>
+/// <summary>Where she stands at first. It keeps her mood for the next visit, since she walks about.</summary>
 public sealed class HerCorner : Component, IKept
 {
     public WrongMother she = null!;

@@ -28,6 +28,7 @@ public static class PlayhouseProps
         PaperMoon = Solid("centrepieces", "paper_moon", 1.7f, 0.5f, front: 0.25f).Covering().Lit(new(-0.3f, 1.2f), new(1.25f, 1.02f, 0.5f), 7),
         PaleMask = Solid("centrepieces", "pale_mask", 2, 0.8f, front: 0.4f).Covering().Lit(new(0, 0.9f), new(0.9f, 0.75f, 0.5f), 4),
         StandingGown = Solid("centrepieces", "standing_gown", 2, 0.9f, front: 0.45f).Covering().Lit(new(0, 1), gas, 4),
+        FacesTrunk = Solid("centrepieces", "faces_trunk", 3, 0.7f, front: 0.25f).Covering().Lit(new(0, 0.9f), gas, 4),
         TwinSuns = Flat("carpets", "twin_suns", FloorType.Carpet),
         ScoreCarpet = Flat("carpets", "score_carpet", FloorType.Carpet),
         TicketFourteen = Flat("carpets", "ticket_fourteen", FloorType.Carpet),

@@ -12,7 +12,6 @@ public static class PlayhouseScenes
         Bolt = new("Playhouse/Bolt", it =>
         {
             PlayhouseProps.RopeBolt.Extend(it);
-            Struck.Add(it, _ => { }, isWanted: true);
             it.Add(new Barrier { blows = 3, hitSound = AudioClip.LoadTakes("effects/hit_cloth"), breakSound = AudioClip.LoadTakes("effects/rope_cut") });
             it.MetOnce(2.2f, Line(Texts.BoltIsARope));
         }),

@@ -134,7 +134,7 @@ public sealed class TheThirdAct : Component
     }
 }
 
-/// <summary>Down, until the leading lady is seen.</summary>
+/// <summary>Hides the stage, and goes up when the leading lady is to be seen.</summary>
 public sealed class ActCurtain : Component
 {
     const float RisingTime = 1.6f, Rest = 0.06f;
@@ -158,7 +158,7 @@ public sealed class ActCurtain : Component
     }
 }
 
-/// <summary>Not there before the end.</summary>
+/// <summary>Is away until the end, and then comes with applause.</summary>
 public sealed class WaitsInTheWings : Component
 {
     protected override void FirstFrame() => Object.Active = false;

@@ -159,7 +159,7 @@ public sealed class HeadOfTheTable : Component
     });
 }
 
-/// <summary>Lifted once.</summary>
+/// <summary>Lifted once: there is soup under it, which heals, or a mirror, which keeps the host busy, or a duck.</summary>
 public sealed class DishCover : Component, IInteractiveItem
 {
     enum Dish { Soup, Mirror, Duck }

@@ -51,6 +51,7 @@ public static class RlyehProps
         VoiceRing = Flat(rlyeh, "voice_ring", FloorType.Stone),
         StarRug = Flat(rlyeh, "star_rug", FloorType.Carpet),
         TravellingWardrobe = Solid(rlyeh, "travelling_wardrobe", 4.1f, 0.7f, front: 0.2f).Lit(new(0.6f, 1.4f), bubbleLight, 4.6f),
+        OutgrownHorse = Solid(rlyeh, "outgrown_horse", 3.6f, 1, front: 0.5f).Lit(new(-1.5f, 2), deepLight, 4.6f),
         LuggageNet = Solid(rlyeh, "luggage_net", 1.7f),
         BellRim = Flat(rlyeh, "bell_rim", FloorType.Metal),
         SaloonCarpet = Flat(rlyeh, "saloon_carpet", FloorType.Carpet),

@@ -52,7 +52,7 @@ public static class RlyehStyles
     }
 }
 
-/// <summary>They would give away a secret door.</summary>
+/// <summary>Are seen only before a door that is known: they would give away a secret one.</summary>
 public sealed class WetPrints : Component
 {
     public required Door door;

@@ -35,7 +35,15 @@ public static class TillinghastProps
     public static readonly Template
         GreatResonator = Solid(tillinghast, "great_resonator", 2.4f, 1.1f, front: 0.6f).Lit(new(0, 1.4f), ray, 11).Sparking(new(0, 1.8f), new(0.85f, 0.6f, 1), 1),
         GrownSalts = Solid("centrepieces", "grown_salts", 2.7f, 0.9f, front: 0.45f).Covering().Lit(new(0, 1), new(0.55f, 0.8f, 1.45f), 6),
-        TrayTower = Solid("centrepieces", "tray_tower", 1.5f, 0.7f, front: 0.35f).Covering().Lit(new(0, 1.4f), filament, 4),
+        GreatPen = Solid("centrepieces", "great_pen", 0.9f, 0.7f, front: 0.35f),
+        BrokenTrays = Flat("centrepieces", "broken_trays"),
+        TrayTower = Solid("centrepieces", "tray_tower", 1.5f, 0.7f, front: 0.35f).Lit(new(0, 1.4f), filament, 4).Loose(new(0, 1), new(1.4f, 1.8f), () => new()
+        {
+            rope = 4, warning = 0.7f, area = new(new(-1.1f, -3), new(1.1f, -0.3f)), becomes = () => BrokenTrays!,
+            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")], toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
+            cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/break_glass"),
+        }),
+        BurntBulb = Solid("centrepieces", "burnt_bulb", 2.8f, 0.9f, front: 0.45f).Covering().Lit(new(-0.4f, 0.2f), ray, 3),
         Metronome = Solid(tillinghast, "metronome", 1).Lit(new(0.4f, 1.6f), ray, 4.5f),
         Gong = Solid(tillinghast, "gong", 1.2f).Lit(new(0, 0.9f), filament, 3.4f),
         BootRack = Solid(tillinghast, "boot_rack", 1.2f),

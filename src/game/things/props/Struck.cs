@@ -60,7 +60,7 @@ public sealed class StrikeHint : Component
     protected override void SwitchedOff() => outline.SetActive(false);
 }
 
-/// <summary>Stands in the way on purpose, and shuts the doors with it, until so many blows have fallen.</summary>
+/// <summary>A piece of furniture that stands in the way on purpose, and shuts the doors with it, until so many blows have fallen.</summary>
 public sealed class Barrier : DoorBlocker
 {
     public int blows = 3;
@@ -72,7 +72,7 @@ public sealed class Barrier : DoorBlocker
 
     protected override void Wake()
     {
-        Get<Struck>()!.OnStruck = Strike;
+        Struck.Add(Object, Strike, isWanted: true);
         StrikeHint.Add(Object);
     }
 

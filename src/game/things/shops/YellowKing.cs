@@ -2,7 +2,7 @@ using static LanternsBelow.Goods;
 
 namespace LanternsBelow;
 
-/// <summary>He has his counter wherever something is to be known.</summary>
+/// <summary>Trades rare things for what the hero has found out. He has no use for money.</summary>
 public static class YellowKing
 {
     public static readonly Template Template = Sellers.Make("YellowKing", "yellowking", Stock, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" })

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The edges of the screen redden when the hero is hurt, and stay red while he is near his end.</summary>
+/// <summary>The edges of the screen redden when the hero is hurt, and stay red while he is near his end. What would help him beats with his heart then.</summary>
 public sealed class UIDangerView : Component
 {
     /// <summary>The share of his health below which he is near it.</summary>
@@ -32,6 +32,7 @@ public sealed class UIDangerView : Component
         {
             nextBeat = Time.Now + BeatSeconds;
             UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
+            GameplayUIView.Inst?.screen.equipPanel.Beat();
         }
         float strength = MathF.Ceiling(4 * Math.Max(blow, share < Near ? 0.75f - share / Near / 4 : 0)) / 4;
         foreach (var edge in edges)

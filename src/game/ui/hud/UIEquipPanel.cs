@@ -22,6 +22,13 @@ public sealed class UIEquipPanel : Component
         else equip.StartShow();
     }
 
+    /// <summary>The hero's heart: whatever heals him asks to be used.</summary>
+    public void Beat()
+    {
+        foreach (var slot in (equip.Object.Active ? (EquipBar)equip : mobile).slots)
+            if (slot.itemSlot?.item?.data is UsableItemData { heals: true }) slot.Beat();
+    }
+
     protected override void SwitchedOn() => GlobalInputManager.OnChangeInputDevice += CheckcurrentDevice;
     protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= CheckcurrentDevice;
 }
@@ -96,9 +103,21 @@ public abstract class EquipBar : Component
 /// <summary>One quick slot: what is in it, and how many.</summary>
 public abstract class EquipSlotView : Component
 {
+    const float BeatSeconds = 0.55f;
+
     public SlotFace face = null!;
     public ItemSlot? itemSlot;
     public int indexSlot;
+
+    double beatEnd;
+    bool isBeating;
+
+    public void Beat() => beatEnd = Time.Now + BeatSeconds;
+
+    protected override void Frame()
+    {
+        if (isBeating != (isBeating = Time.Now < beatEnd)) face.Look(isBeating ? Appearance.Selected : Appearance.Normal);
+    }
 
     public void Init(ItemSlot itemSlot, int index)
     {

@@ -41,9 +41,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
         var chosen = first == null ? Theirs.allItemSlots.Find(it => it.item != null) : Own.allItemSlots.Find(it => it.item?.data == first);
         slotsGroup.InitSelectGroup([.. Own.allItemSlots, .. Theirs.allItemSlots]);
         slotsGroup.EnableGroup((chosen ?? Own.allItemSlots[Own.inventory.equipmentSlots.Count]).Object);
-        GamePlayStateManager.Inst!.SetPause(true);
-        GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        GamePlayStateManager.Inst!.StopPlay();
         mindView.OnShow();
         UISoundsManager.Instance?.PlayPanel();
     }

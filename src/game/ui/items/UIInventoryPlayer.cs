@@ -62,15 +62,13 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     public void StartShow()
     {
-        GamePlayStateManager.Inst!.DisableInput();
-        GamePlayStateManager.Inst.SetPause(true);
+        GamePlayStateManager.Inst!.StopPlay();
         ShowBeltKeys(GlobalInputManager.currentInputDeviceType);
         mindView.OnShow();
         effectsTitle.Enabled = effectsPanel.Items.Any(it => it.isActive);
         UISoundsManager.Instance?.PlayPanel();
         inventory.itemDropper = PlayerManager.instancePlayer!.Get<ItemDropper>();
         slotsGroup.EnableGroup(allItemSlots[Math.Min(defaultActiveSlot, allItemSlots.Count - 1)].Object);
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
     }
 
     public override void Disable()

@@ -5,11 +5,16 @@ public sealed class HeroNote : Component
 {
     const float UnderTheRule = 320;
 
+    /// <summary>Room for those who did it, in the lower right corner.</summary>
+    static readonly Vector2 Corner = new(480, 200);
+
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
 
     /// <summary>Whoever has died has no more use for it.</summary>
     public Label? purpose;
     public Image heroPortret = null!;
+
+    SceneObject? gang;
 
     /// <param name="offset">of its upper edge from that of the screen, by the same anchor</param>
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
@@ -57,10 +62,21 @@ public sealed class HeroNote : Component
     }
 
     /// <summary>Who dies of forgetting has gone from his own photograph.</summary>
-    public void ShowCause(DeathReasons reason)
+    public void ShowCause(DeathReasons reason, IEnumerable<Sprite> assailants)
     {
         causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));
         commonHeroMessageView.Text = "";
+        gang?.Destroy();
+        gang = Object.AddElement("Assailants", Rect.At(new(1, 0), new(-64, 56), Corner));
+        float left = Corner.X;
+        foreach (var picture in assailants)
+        {
+            var size = Canvas.SizeOf(picture);
+            size *= Math.Min(1, Corner.Y / size.Y);
+            if (size.X > left) break;
+            gang.AddImage("Assailant", picture, Rect.At(new(1, 0), new(left - Corner.X, 0), size));
+            left -= size.X;
+        }
         if (reason == DeathReasons.Mental) heroPortret.Sprite = UIMindView.Picture(UIMindView.TotalMindLevels);
     }
 

@@ -18,6 +18,9 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
 
+    /// <summary>Whose it is; none of a trap.</summary>
+    public UnitEnemy? from;
+
     float currentValue;
     double startTime, tickStartTime;
     bool isActive = true, isPartOfGlobal;
@@ -33,7 +36,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
 
     /// <summary>A new record of the same hit, as a weapon delivers it now.</summary>
     public Damage With(DamageMethod method, float value, EnemyRace? race = null) =>
-        new(type, value, method) { race = race ?? this.race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic };
+        new(type, value, method) { race = race ?? this.race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic, from = from };
 
     /// <summary>Some damage hurts only some races of enemies.</summary>
     public bool IsMeantFor(Unit target) => target is not UnitEnemy enemy || race == EnemyRace.AnyRace || (race & enemy.monsterRace) == enemy.monsterRace;

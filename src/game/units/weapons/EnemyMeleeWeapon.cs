@@ -7,7 +7,11 @@ public abstract class EnemyWeaponParams
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
 
-    public void Initialize(UnitStatsManager stats) => enemyStats = stats;
+    public void Initialize(UnitEnemy enemy)
+    {
+        enemyStats = enemy.unitStatsManager;
+        foreach (var damage in allDamage) damage.from = enemy;
+    }
 
     public void Strengthen(float times)
     {

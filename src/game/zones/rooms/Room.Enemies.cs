@@ -15,6 +15,7 @@ public sealed partial class Room
 
     readonly List<(Body Body, Vector2 Place, Vector2 Half, float Push)> crowd = [];
     SecondWave? wave;
+    double nextBlow;
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
@@ -23,6 +24,11 @@ public sealed partial class Room
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
+
+    /// <summary>In some zones whoever comes second waits for his turn. Masters wait for nobody.</summary>
+    public bool IsTurnOf(UnitEnemy enemy) => Time.Now >= nextBlow || enemy.monsterRole != EnemyRole.Common;
+
+    public void TakeTurn() => nextBlow = Time.Now + (ZoneManager.instance?.zoneConfig.blowsApart ?? 0);
 
     public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the other heroes have learnt of the heroes.</summary>
+/// <summary>What the heroes' doubles have in common, and who is whose.</summary>
 public static class Doubles
 {
     /// <summary>Mr. Tull has none: nobody else has ever wanted to be him. Somebody else comes for him.</summary>

@@ -3,12 +3,14 @@ namespace LanternsBelow;
 /// <summary>A blow. Whoever has stepped out of reach when it falls is not hit; but a master may step after him, to where he is going.</summary>
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack);
+    public override bool isCanTransition =>
+        enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && enemy.room.IsTurnOf(enemy) && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
     {
         base.Start();
+        enemy.room.TakeTurn();
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         if (enemy.foresight != null && RandomHelper.Coin()) enemy.agent?.SetDestination(enemy.Foresee(enemy.anim.TimeToStrike));

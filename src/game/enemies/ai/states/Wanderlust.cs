@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Ways that lead nowhere in particular.</summary>
+/// <summary>Sends enemies for a walk that leads nowhere in particular.</summary>
 public static class Wanderlust
 {
     const int Tries = 10;

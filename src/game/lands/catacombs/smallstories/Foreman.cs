@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>He has never seen anybody, and asks for a number. The hero drew his at the coal chute.</summary>
+/// <summary>Asks for a number. Thirteen, which the hero drew at the coal chute, is paid; at seven, somebody comes who has it.</summary>
 public static class Foreman
 {
     public static readonly Template Template = new("SmallStories/Foreman", it =>

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>To be rung at closing time. Everybody lies down, and the hero nearly.</summary>
+/// <summary>Rung in a fight, it lays everybody in the room to rest, and costs the hero some of his mind: it is closing time.</summary>
 public static class HandBell
 {
     public static readonly Template Template = new("SmallStories/HandBell", it =>

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>She has the flowers, the hat and the handkerchief, and nobody to give them to.</summary>
+/// <summary>Asks whom she mourns, and believes what she is told: each answer is paid in another way, and best of all the name on a toe tag.</summary>
 public static class Mourner
 {
     public static readonly Template Template = new("SmallStories/Mourner", it =>

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Four bars, and everybody waits for the fifth.</summary>
+/// <summary>Opened in a fight, it slows time for three seconds; in peace, it does the mind good. Four bars, and everybody waits for the fifth.</summary>
 public static class MusicBox
 {
     public static readonly Template Template = new("SmallStories/MusicBox", it =>

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Whoever stands on the board comes to work. There is chalk.</summary>
+/// <summary>A board that says who comes to work. The hero can write down others, and from then on meets those.</summary>
 public static class Rota
 {
     public static readonly Template Template = new("SmallStories/Rota", it =>

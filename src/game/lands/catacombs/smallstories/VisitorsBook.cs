@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Everybody signs out. The doors insist on it.</summary>
+/// <summary>Shuts the doors until the hero has signed: with his name, which does him good, or as nobody, which pays.</summary>
 public static class VisitorsBook
 {
     public static readonly Template Template = new("SmallStories/VisitorsBook", it =>

@@ -125,7 +125,7 @@ public sealed class Azhathot : Component
     }
 }
 
-/// <summary>Runs down when he sinks back.</summary>
+/// <summary>Lets the galaxy run down when he sinks back.</summary>
 public sealed class AzhathotGalaxyHelper : Component
 {
     public Revolves[] animators = [];

@@ -237,7 +237,7 @@ public sealed class AzhatotController : SleepersNight
     static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
 }
 
-/// <summary>Ten seconds of the tune.</summary>
+/// <summary>A lamp that stands for ten seconds of the tune.</summary>
 public sealed class RimLamp : Component
 {
     public Sprite lit = null!, gone = null!;

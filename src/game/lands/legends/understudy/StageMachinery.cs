@@ -182,7 +182,7 @@ public sealed class LooksOn : Component
     }
 }
 
-/// <summary>Two gloves hold it, and nobody is in them.</summary>
+/// <summary>The cross from which a puppet hangs: two gloves hold it, give it a jerk, and in the end let it go.</summary>
 public sealed class StringCross : Component
 {
     const float Gravity = 9;

@@ -62,7 +62,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     }
 }
 
-/// <summary>Knife up, and one course; the next one in its turn.</summary>
+/// <summary>Holds up a sign with the next of three courses, and serves it.</summary>
 public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast(host)
 {
     int served;
@@ -93,7 +93,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     protected override void StopClips() => enemy.anim.SetBool("Spell1", false);
 }
 
-/// <summary>The joint is carved as everywhere, unless somebody minds.</summary>
+/// <summary>His blow, unless one of those at the table holds his sleeve.</summary>
 public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host, 100, "Melee")
 {
     protected override void Act()

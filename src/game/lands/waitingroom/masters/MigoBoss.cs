@@ -28,5 +28,5 @@ public sealed class MigoBoss : MiGo
     }
 }
 
-/// <summary>He gets up, and goes on getting up.</summary>
+/// <summary>Turns from the dentist into what he is: he gets up, and goes on getting up.</summary>
 public sealed class MigoBossTransform(UnitEnemy enemy) : EnemyAct(enemy, "Transform", "OnTransformEnd");

@@ -5,12 +5,7 @@ public abstract class BoardWindow : Component, IScreenShow, IScreenDisable
 {
     public static void CloseWindow() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    public virtual void StartShow()
-    {
-        GamePlayStateManager.Inst!.SetPause(true); // one may open in the middle of a fight
-        GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
-    }
+    public virtual void StartShow() => GamePlayStateManager.Inst!.StopPlay(); // one may open in the middle of a fight
 
     public abstract void Disable();
 }

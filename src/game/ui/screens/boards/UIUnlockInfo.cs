@@ -26,9 +26,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow
 
     public void StartShow()
     {
-        GamePlayStateManager.Inst!.SetPause(true); // it may open in the middle of a fight
-        GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        GamePlayStateManager.Inst!.StopPlay(); // it may open in the middle of a fight
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         FillInfoItem();
     }

@@ -75,9 +75,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         UIDescriptionInputPanel.instance?.MoveTo(HintCorner);
         FillDialogInfo();
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(useButtonDescription);
-        GamePlayStateManager.Inst!.SetPause(true);
-        GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        GamePlayStateManager.Inst!.StopPlay();
     }
 
     public void Disable()

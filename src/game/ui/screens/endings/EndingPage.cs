@@ -57,13 +57,6 @@ public sealed class EndingPage
         }
     }
 
-    public static void StopTheWorld(CursorType cursor)
-    {
-        GamePlayStateManager.Inst!.SetPause(true);
-        GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.SetActiveCursor(cursor);
-    }
-
     public static void Play(SpecialMusicType music, bool isLooped)
     {
         if (SoundManager.Instance is not { } sounds) return;

@@ -6,6 +6,9 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     const int BackToLight = 13;
 
     public HeroNote note = null!;
+
+    /// <summary>What would have healed him, with its key.</summary>
+    public UIEquipSlot unused = null!;
     public Button returnToSaveRoom = null!;
     public UISelectionInputGroup buttonsGroup = null!;
     public Question windowAnswer = null!;
@@ -19,6 +22,9 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
             (band.Colour, band.TakesPointer) = (Colour.FromHex(0x1c0a1a) with { A = 0.16f * i }, false);
         }
         var screen = new UIDieScreen { note = HeroNote.Build(it, new(0.5f, 1), new(0, -56), hasCause: true), buttonsGroup = it.Add(new UISelectionInputGroup { isEnter = true }) };
+        var pocket = it.AddElement("Unused", Rect.At(Vector2.Zero, new(1520, 300), new(400, 200)));
+        screen.unused = UIEquipSlot.Build(pocket, Vector2.Zero, new(0, 44), "belt");
+        pocket.AddWords(Texts.NotUsed, Rect.At(Vector2.Zero, Vector2.Zero, new(400, Font.Text.Capitals)), Tone.Second);
         var row = it.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 176), new(1392, Buttons.ButtonHeight)));
         row.Add(new Row { Spacing = 24, IsEven = true, Align = new(0.5f) });
         Button Add(int text, Action clicked) => row.AddButton(text, new() { Size = new(448, Buttons.ButtonHeight) }, clicked);
@@ -36,12 +42,27 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     {
         note.ShowStory();
         note.ShowFindings();
-        note.ShowCause(PlayerManager.instancePlayer!.playerStatsManager.reasonDeath.reason);
+        var hero = PlayerManager.instancePlayer!;
+        note.ShowCause(hero.playerStatsManager.reasonDeath.reason, hero.assailants.Pictures);
+        ShowUnused(hero);
         note.WriteLastWord();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         buttonsGroup.EnableGroup();
         UIFade.Instance?.FadeOut(null); // the red before his eyes
         if (SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), true);
+    }
+
+    void ShowUnused(UnitPlayer hero)
+    {
+        var belt = hero.inventory.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
+        int place = belt.FindIndex(it => it.item?.data is UsableItemData { heals: true });
+        unused.Object.Parent!.Active = place >= 0;
+        if (place < 0) return;
+        var device = GlobalInputManager.currentInputDeviceType;
+        unused.isOnlyCarried = device == InputDeviceType.Touch;
+        unused.Init(belt[place], hero.inventory.GetIndexOf(belt[place]));
+        unused.SetKeyName(UIEquip.GetKey(device, place));
+        unused.face.Look(Appearance.Selected);
     }
 
     public void Disable() => buttonsGroup.DisableGroup(true);

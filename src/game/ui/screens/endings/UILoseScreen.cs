@@ -27,7 +27,7 @@ public sealed class UILoseScreen : Component
 
     protected override void Wake()
     {
-        EndingPage.StopTheWorld(CursorType.UI);
+        GamePlayStateManager.Inst!.StopPlay();
         page.SetMessage(messages, currentBoss);
         var sleeper = EndingPage.AddSleeper(Object, currentBoss, 0);
         string hero = (PlayerManager.instancePlayer?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant();

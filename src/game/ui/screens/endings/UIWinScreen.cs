@@ -75,7 +75,7 @@ public sealed class UIWinScreen : Component
 
     protected override void Wake()
     {
-        EndingPage.StopTheWorld(CursorType.None);
+        GamePlayStateManager.Inst!.StopPlay(CursorType.None);
         morning = EndingPage.AddAfterwards(Object, $"after_{(int)currentBoss}");
         page.SetMessage(messages, currentBoss);
         foreach (var boss in bosses)

@@ -24,11 +24,10 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
 
     public void StartShow()
     {
-        GamePlayStateManager.Inst!.DisableInput();
+        GamePlayStateManager.Inst!.StopPlay();
         toggleImage.IsOn = TutorialController.enable;
         ShowState(TutorialController.stateIndex);
         selectionGroup.EnableGroup(close.Object);
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
@@ -165,7 +164,6 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     {
         pages ??= new("Pages", Assets.Load<Template>(GetCurrentHelpScreenName())!.Instantiate(parent: Object).Get<Canvas>());
         pages.Value.SetActiveCanvases(true);
-        GamePlayStateManager.Inst!.SetPause(true);
     }
 
     public void Disable() => pages?.SetActiveCanvases(false);

@@ -49,7 +49,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         void Add(ZoneConfigResources zone, int index)
         {
             var entry = parentChapters.AddEntry(zone.idLocName, Play);
-            entry.IsInteractable = index == -1 || !ZonesDatabase.IsLockZone(zone);
+            (entry.IsReadFirst, entry.IsInteractable) = (true, index == -1 || !ZonesDatabase.IsLockZone(zone));
             if (!entry.IsInteractable) return;
             entry.Look += appearance =>
             {

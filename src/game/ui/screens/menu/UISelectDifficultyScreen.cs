@@ -61,7 +61,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     {
         var lamp = it.AddImage(type.ToString(), Sheet.Load("interface/front").Sprites["dark_" + type.ToString().ToLowerInvariant()],
             Panels.Pixels(24 + 144 * (int)type, 0, 144, 182));
-        var button = lamp.Object.Add<Button>();
+        var button = lamp.Object.Add(new Button { IsReadFirst = true });
         var name = it.AddWords(LocalizationInterface.GetDifficultyType(type), Panels.Pixels(24 + 144 * (int)type, 156, 144, 7));
         name.Align = new(0.5f, 1);
         button.Look = appearance =>
