@@ -35,6 +35,33 @@ public sealed class DoorOrderTests : FreshWorld
         Assert.That(IsShut(), Is.False);
     }
 
+    /// <summary>Newcomers stand where they have come in, and look.</summary>
+    [Test]
+    public void AShutDoorBitesWhoeverLeansOnItAndNobodyElse([Values(DoorOrientation.Top, DoorOrientation.Bottom, DoorOrientation.Left, DoorOrientation.Right)] DoorOrientation side)
+    {
+        ZoneGenerator.useSeed = 3;
+        Play("Catacombs_Detective");
+        var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.props.orientation == side && it.connectedDoor != null && !it.IsSecret());
+        if (door.props.room != Here) Zone.JumpToRoom(door.props.room);
+        float Feel(Vector2? where)
+        {
+            var stats = Hero.playerStatsManager;
+            float before = stats.health.Value + stats.mind.Value;
+            for (int i = 0; i < 180; i++)
+            {
+                Hero.Position = where ?? Hero.Position;
+                RemoveEnemies(); // only the door
+                Steps(1);
+            }
+            return before - stats.health.Value - stats.mind.Value;
+        }
+        Feel(null);
+        door.SpellLock();
+        var entry = door.GetPlayerPosition();
+        Assert.That(Feel(entry), Is.LessThanOrEqualTo(0));
+        Assert.That(Feel(door.position + 0.3f * (entry - door.position).Normalized()), Is.Positive);
+    }
+
     /// <summary>The way back is shut for ever behind whoever has won.</summary>
     [Test]
     public void ADoorThatLetsInOnceIsNoWayOut()

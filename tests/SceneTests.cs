@@ -224,21 +224,24 @@ public sealed class SceneTests : FreshWorld
 
     [TestCase("it fails")]
     [TestCase("its room is left")]
+    [TestCase("its room was left before")]
     [TestCase("a screen closes meanwhile")]
     public void TheInputComesBackWhenASceneIsBrokenOff(string how)
     {
         Play();
         var scene = Place(it => it.Add<Show>()).Get<Show>()!;
+        bool isLate = !(scene.Object.Active = how != "its room was left before");
         scene.Begin(how == "it fails" ? Fail() : Long());
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 9 && !isLate; i++)
         {
             Steps(1);
             Assert.That(CanAct, Is.False);
         }
         if (how == "its room is left") scene.Object.Active = false;
         Steps(60);
-        Assert.That(CanAct, Is.EqualTo(how != "a screen closes meanwhile"));
+        bool isOver = how != "a screen closes meanwhile";
+        Assert.That((CanAct, Hero.isInvulnerable), Is.EqualTo((isOver, !isOver)));
         if (how == "it fails") log.RemoveAll(it => it.Contains("a fault"));
 
         static IEnumerable<Wait> Long() => Enumerable.Repeat(Wait.Frame, 1000);

@@ -28,6 +28,11 @@ public abstract class CutScene : Component
         this.then += then;
         StopRoutines();
         isGoing = true;
+        if (!Object.IsActiveInScene) // its place was left before it began
+        {
+            End(isLeft: true);
+            return;
+        }
         if (!isHeroDead) Take();
         StartRoutine(Run(steps.GetEnumerator()));
     }

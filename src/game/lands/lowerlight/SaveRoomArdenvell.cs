@@ -9,12 +9,7 @@ public sealed class SaveRoomArdenvell : Component
     public bool isActive { get; private set; }
     public bool isPlay { get; private set; }
 
-    protected override void SwitchedOn()
-    {
-        GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
-        GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
-    }
-
+    protected override void SwitchedOn() => GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
 
     public void StartEnterHeroInRoom() => Object.Active = StoryController.isLastChapter;

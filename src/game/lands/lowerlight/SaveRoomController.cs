@@ -16,11 +16,7 @@ public sealed class SaveRoomController : Component
     /// <summary>Somebody has lit the hub, in this story or before.</summary>
     public static bool isLit => GameAchievemntsController.data.GetIntValue(FirstEnterKey) != 0;
 
-    protected override void SwitchedOn()
-    {
-        GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
-        GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
-    }
+    protected override void SwitchedOn() => GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
 
     protected override void SwitchedOff()
     {

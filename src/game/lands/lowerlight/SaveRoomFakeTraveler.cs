@@ -18,12 +18,7 @@ public sealed class SaveRoomFakeTraveler : Component
 
     protected override void Wake() => traveler.Object.Active = false;
 
-    protected override void SwitchedOn()
-    {
-        GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
-        GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
-    }
-
+    protected override void SwitchedOn() => GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
 
     public void StartEnterHeroInRoom()

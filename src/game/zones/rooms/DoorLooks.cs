@@ -132,7 +132,8 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     static void AddSpell(SceneObject it, Vector2 at, float signWidth, params (Vector2 At, float Turn)[] arms)
     {
         var effect = it.Find("Spelled")!.AddChild("Lock", at);
-        effect.Add(new BoxCollider { Size = new(2.2f, 2.2f), IsTrigger = true });
+        var shut = it.Find("Spelled")!.Find("Solid")!; // it hurts whoever leans on it, not whoever has just come in
+        effect.Add(new BoxCollider { Size = shut.Get<BoxCollider>()!.Size + new Vector2(0.2f), Offset = shut.LocalPosition - at, IsTrigger = true });
         effect.AddChild("Light").Add(new Lamp { Colour = Spell, Radius = 2.6f, Height = 0.8f });
         var sign = effect.AddChild("Sign");
         sign.LocalScale = new(signWidth, MathF.Max(1, signWidth));

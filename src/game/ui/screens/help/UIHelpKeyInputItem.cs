@@ -6,20 +6,20 @@ public sealed class UIHelpKeyInputItem : Component
     public Label[] keyNames = [];
     public InputActionType[] keyTypes = [];
 
-    /// <summary>The mouse does it, too.</summary>
+    /// <summary>For aiming, which it does as well as the keys.</summary>
     public Image? mouse;
 
     /// <summary>What of the glass does it, for fingers.</summary>
     Image sign = null!;
 
     /// <returns>its words</returns>
-    public static Label Build(SceneObject list, int words, bool hasMouse, params InputActionType[] keys)
+    public static Label Build(SceneObject list, int words, params InputActionType[] keys)
     {
         var row = list.AddElement("Keys", new() { Size = new(0, 52), FitsWidth = true });
         row.Add(new Row { Spacing = 12, Align = new(0, 0.5f) });
         var item = new UIHelpKeyInputItem { keyTypes = keys, keyNames = [.. keys.Select(_ => row.AddKeyCap(new()))] };
         item.sign = row.AddPiece("glass_use", default, default);
-        if (hasMouse)
+        if (keys[0] == InputActionType.UpShoot)
         {
             item.mouse = row.AddPiece("mouse", default, default);
             row.Children[^1].MoveTo(0);

@@ -68,31 +68,9 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         bool isSharp = hero is HeroType.Thief or HeroType.Ghoul; // and shoots nothing
         for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 0 && isSharp ? Texts.WalkAimStrike : i == 1 ? words : FirstTitle + 1 + 2 * i);
         AddArrow(row, "▶", tutor.PressRight);
-
-        static SceneObject Column(SceneObject page)
-        {
-            var list = page.AddElement("List", Rect.At(new(0, 1), new(728, -180), new(656, 480)));
-            list.Add(new Column { Spacing = 24 });
-            return list;
-        }
-
-        var keys = Column(tutor.states[0].stateView);
-        var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, false, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
-        var attack = UIHelpKeyInputItem.Build(keys, Texts.AimAndAttack, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot,
-            InputActionType.RightShoot);
-        var reload = isSharp ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, false, InputActionType.Reload);
-        UIHelpKeyInputItem.Build(keys, Texts.Use, false, InputActionType.Use);
-        UIHelpKeyInputItem.Build(keys, Texts.SwapWeapon, false, InputActionType.SwapWeapon);
-        List<(Label, string?)> acts = [(walk, "Run"), (attack, isSharp ? "Melee" : "Fire")];
-        if (reload != null && hero != HeroType.Witch) acts.Add((reload, "IsReload")); // she only waits
-        UIHelpActs.Build(tutor.states[0].stateView, hero, [.. acts]);
-        keys = Column(tutor.states[1].stateView);
-        UIHelpActs.Build(tutor.states[1].stateView, hero,
-            [.. abilities.Select((it, i) => (UIHelpKeyInputItem.Build(keys, it.Name, false, InputActionType.Ability1 + i), it.Clip))]);
-        keys = Column(tutor.states[2].stateView);
-        UIHelpKeyInputItem.Build(keys, Texts.Pockets, false, InputActionType.Inventory);
-        UIHelpKeyInputItem.Build(keys, Texts.Map, false, InputActionType.Map);
-        UIHelpKeyInputItem.Build(keys, Texts.Belt, false, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
+        AddFighting(tutor.states[0].stateView, hero, isSharp);
+        AddAbilities(tutor.states[1].stateView, hero, abilities);
+        AddPockets(tutor.states[2].stateView);
         for (int i = 0; i < 3; i++) tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
         tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
 
@@ -104,6 +82,41 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
         it.Add(new ScreenKeys(Texts.Close, Close) { Move = tutor.Turn, Number = tutor.ShowState }); // they turn the page after the selection has moved
+    }
+
+    static void AddFighting(SceneObject page, HeroType hero, bool isSharp)
+    {
+        var keys = AddKeys(page);
+        var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
+        var attack = UIHelpKeyInputItem.Build(keys, Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot,
+            InputActionType.RightShoot);
+        var reload = isSharp ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, InputActionType.Reload);
+        UIHelpKeyInputItem.Build(keys, Texts.Use, InputActionType.Use);
+        UIHelpKeyInputItem.Build(keys, Texts.SwapWeapon, InputActionType.SwapWeapon);
+        List<(Label, string?)> acts = [(walk, "Run"), (attack, isSharp ? "Melee" : "Fire")];
+        if (reload != null && hero != HeroType.Witch) acts.Add((reload, "IsReload")); // she only waits
+        UIHelpActs.Build(page, hero, [.. acts]);
+    }
+
+    static void AddAbilities(SceneObject page, HeroType hero, (int Name, string? Clip)[] abilities)
+    {
+        var keys = AddKeys(page);
+        UIHelpActs.Build(page, hero, [.. abilities.Select((it, i) => (UIHelpKeyInputItem.Build(keys, it.Name, InputActionType.Ability1 + i), it.Clip))]);
+    }
+
+    static void AddPockets(SceneObject page)
+    {
+        var keys = AddKeys(page);
+        UIHelpKeyInputItem.Build(keys, Texts.Pockets, InputActionType.Inventory);
+        UIHelpKeyInputItem.Build(keys, Texts.Map, InputActionType.Map);
+        UIHelpKeyInputItem.Build(keys, Texts.Belt, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
+    }
+
+    static SceneObject AddKeys(SceneObject page)
+    {
+        var list = page.AddElement("List", Rect.At(new(0, 1), new(728, -180), new(656, 480)));
+        list.Add(new Column { Spacing = 24 });
+        return list;
     }
 
     static void AddArrow(SceneObject row, string arrow, Action turn)

@@ -46,6 +46,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.developers.AddEntry("Clear saves", Console.SaveCommands.DeleteAllSaveFile);
         screen.inputGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true });
         screen.inputGroup.InitSelectGroup(it.AllBelow<Selectable>(inactiveToo: true));
+        screen.inputGroup.OnSelectItem += _ => screen.lampController.Special();
         screen.loadSaveRequest = Question.Build(it);
         it.Add(screen);
     }
@@ -69,8 +70,6 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         SetActiveContinueButton(StoryController.isCanContinue);
         developers.Active = DebugProps.debug;
         inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
-        inputGroup.OnSelectItem -= ChangeButton;
-        inputGroup.OnSelectItem += ChangeButton;
         lampController.OnLamp();
         if (!isPlaysound) SoundManager.Instance?.StartMusic(SoundManager.GetRandomClip(mainMenuMusic));
         isPlaysound = true;
@@ -82,7 +81,6 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 
     public void Disable()
     {
-        inputGroup.OnSelectItem -= ChangeButton;
         inputGroup.DisableGroup(true);
         StopRoutines();
         waitCloudWindow.Active = loadSaveRequest.Object.Active = false;
@@ -127,8 +125,6 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
         timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedSoFar).Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }
-
-    void ChangeButton(Selectable button) => lampController.Special();
 
     void Continue() => Leave(() =>
     {

@@ -71,7 +71,7 @@ public sealed class UIControlsView : UIOptionTemplate
         var abilities = StoryController.currentStory is { } story ? UITutorialSwitcher.AbilitiesOf(story.heroType)
             : [.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)];
         Add(Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
-        UIHelpKeyInputItem.Build(grid, Texts.AimAndAttack, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
+        Add(Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
         for (int i = 0; i < abilities.Length; i++) Add(abilities[i], InputActionType.Ability1 + i);
         Add(Texts.Belt, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
         foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map,
@@ -79,6 +79,6 @@ public sealed class UIControlsView : UIOptionTemplate
             if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch || act is not (InputActionType.ZoomIn or InputActionType.ZoomOut or InputActionType.Help))
                 Add(LocalizationInterface.GetLocIdActionInputName(act.ToString()), act);
 
-        void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(grid, words, false, keys);
+        void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(grid, words, keys);
     }
 }

@@ -52,6 +52,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         gamma.Object.MoveTo(panel.Children.Count - 1); // over the page that opens it
         screen.butonsGroup = it.Add(new UISelectionInputGroup { isEnter = true });
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
+        screen.butonsGroup.OnSelectItem += screen.ChangeButton;
         screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
         for (int i = 0; i < screen.tabs.Buttons.Count; i++)
         {
@@ -67,16 +68,10 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         tabs.Open(Math.Max(0, tabs.Current));
         OpenOption(this, false);
-        butonsGroup.OnSelectItem -= ChangeButton;
-        butonsGroup.OnSelectItem += ChangeButton;
         lampController?.OnLamp();
     }
 
-    public void Disable()
-    {
-        butonsGroup.OnSelectItem -= ChangeButton;
-        CloseAll();
-    }
+    public void Disable() => CloseAll();
 
     /// <summary>From the row of names. An open page is closed first, if it lets him go.</summary>
     public void OpenOption(UIOptionTemplate option)
