@@ -3,7 +3,8 @@ namespace Art.World;
 /// Each was left by whoever had the room before, and is larger than he was.
 public static partial class Centrepieces
 {
-    static (string, Sprite)[] Hidden() => [("great_pen", GreatPen()), ("napkin_swan", NapkinSwan()), ("plate_camera", PlateCamera()), ("confessional", Confessional()), ("faces_trunk", FacesTrunk())];
+    static (string, Sprite)[] Hidden() => [("great_pen", GreatPen()), ("napkin_swan", NapkinSwan()), ("plate_camera", PlateCamera()), ("confessional", Confessional()), ("faces_trunk", FacesTrunk()),
+        ("umpires_chair", UmpiresChair()), ("family_group", FamilyGroup())];
 
     /// The page is blank because it is all still in there.
     static Sprite GreatPen() => Prop(m =>
@@ -100,5 +101,45 @@ public static partial class Centrepieces
                 }
         }
         m.At(Frame.World);
+    }, 256);
+
+    /// He has gone out of the light some time ago. His decisions stand.
+    static Sprite UmpiresChair() => Prop(m =>
+    {
+        Material white = new(Palette.Pale, .1f, Lift: -.04f, Grain: Workshop.Worn), blazer = new(Palette.Midnight, .1f, Lift: .0f, Grain: p => (p.X + 9) * 9 % 1 < .22f ? .22f : 0), flannel = new(Palette.Bone, .05f, Lift: .0f), cap = new(Palette.Blood, .1f, Lift: -.02f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part().Limb(new(side * .78f, -.52f, 0), new(side * .48f, -.22f, 2.5f), .065f, .055f, white).Part().Limb(new(side * .78f, .66f, 0), new(side * .48f, .34f, 3.7f), .065f, .055f, white);
+            m.Part().Limb(new(side * .70f, -.44f, .7f), new(side * .66f, .56f, 1.1f), .035f, .035f, white).Part().Limb(new(side * .50f, -.30f, 2.86f), new(side * .50f, .36f, 2.86f), .05f, .05f, white);
+        }
+        for (int i = 0; i < 6; i++) m.Part().Box(new(0, -.50f + .052f * i, .30f + .40f * i), new(1.50f - .11f * i, .12f, .07f), white, .01f);
+        m.Part().Box(new(0, .04f, 2.48f), new(1.12f, .74f, .09f), white, .01f);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(0, .35f, 2.86f + .25f * i), new(1.02f, .05f, .15f), white, .01f);
+        foreach (int side in (int[])[-1, 1]) // what he was dressed in sits on
+        {
+            m.Part(.03f).Limb(new(side * .17f, .10f, 2.64f), new(side * .19f, -.40f, 2.62f), .15f, .13f, flannel).Limb(new(side * .19f, -.40f, 2.62f), new(side * .20f, -.46f, 2.06f), .13f, .12f, flannel).Part(.02f).Blob(new(side * .20f, -.54f, 1.92f), new(.10f, .19f, .08f), white);
+            m.Part(.04f).Limb(new(side * .34f, .12f, 3.34f), new(side * .54f, -.12f, 2.98f), .12f, .10f, blazer).Limb(new(side * .54f, -.12f, 2.98f), new(side * .40f, -.38f, 2.96f), .10f, .10f, blazer).Part(.01f).Blob(new(side * .37f, -.44f, 2.96f), new(.07f, .03f, .08f), Dark);
+        }
+        m.Part(.08f).Blob(new(0, .12f, 3.02f), new(.34f, .22f, .44f), blazer).Part().Box(new(0, -.10f, 3.16f), new(.14f, .06f, .34f), flannel, .02f).Part().Blob(new(0, .06f, 3.46f), new(.15f, .12f, .04f), Dark);
+        m.Part(.03f).Blob(new(.02f, .04f, 3.86f), new(.24f, .23f, .13f), cap).Part(.02f).Blob(new(.02f, -.18f, 3.80f), new(.17f, .14f, .03f), cap); // his cap is where it was
+        m.Part(.02f).Cone(new(.44f, -.46f, 3.0f), new(.86f, -.74f, 3.30f), .05f, .21f, Brass); // and so is the megaphone
+        m.Part().Box(new(-.98f, -.40f, 1.80f), new(.70f, .05f, .54f), new Material(Palette.Teal, Lift: -.24f), .01f).Mark(new(-1.12f, -.46f, 1.84f), Palette.Bone[4], 4, 6).Mark(new(-.84f, -.46f, 1.84f), Palette.Bone[4], 4, 6).Part().Limb(new(-.66f, -.36f, 1.8f), new(-.52f, -.30f, 1.8f), .03f, .03f, white);
+    }, 288);
+
+    /// "Reserved for the family." They have moved up a little.
+    static Sprite FamilyGroup() => Prop(m =>
+    {
+        Material marble = new(Palette.Stone, .12f, Lift: .12f, Grain: Workshop.Worn), veil = new(Palette.Pale, .05f, Lift: -.04f, Grain: p => .07f * Sin(p.X * 24 + p.Z * 4));
+        m.Part().Box(new(0, 0, .20f), new(3.6f, .94f, .40f), new Material(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn), .03f).Part().Box(new(0, -.48f, .20f), new(1.5f, .04f, .18f), Brass, .01f);
+        for (int i = 0; i < 5; i++) m.Mark(new(-.52f + .26f * i, -.52f, .20f), Palette.Gold[1], 5, 1);
+        foreach (var (x, high, wide) in ((float, float, float)[])[(-1.34f, 2.06f, .40f), (-.56f, 1.86f, .40f), (.16f, 1.14f, .28f)])
+        {
+            m.Part(.13f).Cone(new(x, 0, .38f), new(x, 0, .38f + high * .55f), wide, wide * .62f, veil, .9f).Blob(new(x, 0, .40f + high * .56f), new(wide * .78f, wide * .56f, .22f), veil).Blob(new(x, -.03f, .38f + high * .84f), new(wide * .50f, wide * .52f, wide * .62f), veil);
+            for (int i = 0; i < 5; i++) m.Part().Limb(new(x + wide * (.36f * i - .72f), -wide * .74f, .42f), new(x + wide * (.18f * i - .36f), -wide * .50f, .36f + high * .56f), .035f, .018f, new Material(Palette.Pale, Lift: i % 2 == 0 ? -.20f : -.06f));
+            m.Mark(new(x - wide * .17f, -wide * .70f, .38f + high * .86f), Palette.Pale[1], 2, 1).Mark(new(x + wide * .19f, -wide * .70f, .38f + high * .86f), Palette.Pale[1], 2, 1);
+        }
+        m.Part(.04f).Limb(new(-.26f, -.28f, 1.22f), new(.02f, -.32f, 1.08f), .09f, .07f, veil);
+        m.Part().Box(new(1.26f, .02f, .52f), new(.74f, .66f, .26f), marble, .02f).Part().Box(new(1.26f, -.06f, .68f), new(.60f, .50f, .08f), new Material(Palette.Blood, .1f, Lift: -.04f), .04f).Part().Box(new(1.26f, -.30f, .90f), new(.42f, .03f, .28f), Card, .01f).Mark(new(1.26f, -.34f, .95f), Palette.Ink, 8, 1).Mark(new(1.26f, -.34f, .88f), Palette.Ink, 5, 1); // a cushion, and a card with a name
+        m.Part(.03f).Limb(new(-.92f, -.12f, 1.46f), new(-1.0f, -.34f, 1.12f), .10f, .08f, veil);
     }, 256);
 }

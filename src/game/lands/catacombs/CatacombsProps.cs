@@ -44,6 +44,7 @@ public static class CatacombsProps
         JawGate = Standing(catacombs, "jaw_gate").Posts(1.85f, 0.6f),
         PlateCamera = Solid("centrepieces", "plate_camera", 1.5f, 0.9f, front: 0.4f).Lit(new(0.6f, 2.4f), new(0.8f, 0.95f, 1.3f), 4.5f),
         DeadLetters = Solid(catacombs, "dead_letters", 3.1f, 1.1f, front: 0.5f),
+        FamilyGroup = Solid("centrepieces", "family_group", 3.4f, 0.9f, front: 0.45f),
         BoneChandelier = Solid(catacombs, "bone_chandelier", 3.2f, 1.2f, front: 0.6f).ShotOver().Lit(new(0, 0.8f), new(1.8f, 1.15f, 0.6f), 8.5f),
         BoneOrgan = Solid(landmarks, "bone_organ", 2.9f, 0.7f, front: 0.35f),
         DryCistern = Solid(landmarks, "dry_cistern", 2.4f, 1.7f, front: 0.9f),
