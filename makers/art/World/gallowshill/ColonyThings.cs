@@ -215,14 +215,16 @@ public static partial class Colony
     /// As thick as an arm. The gaol buys by weight.
     static Sprite GaolCandle() => Prop(m =>
     {
-        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .30f), .27f, .33f, Board).Cone(new(0, 0, .30f), new(0, 0, .60f), .33f, .27f, Board);
-        foreach (float z in (float[])[.12f, .46f]) m.Part().Cone(new(0, 0, z), new(0, 0, z + .05f), .33f, .33f, Iron);
-        m.Part(.02f).Cone(new(0, 0, .60f), new(0, 0, 1.06f), .15f, .13f, Tallow).Limb(new(-.12f, -.08f, 1.0f), new(-.15f, -.12f, .66f), .05f, .03f, Tallow)
-            .Limb(new(.10f, -.1f, .98f), new(.14f, -.16f, .76f), .045f, .03f, Tallow).Flame(new(0, 0, 1.12f), 1.5f);
-        foreach (var (x, z, width, height) in ((float, float, int, int)[])[(-.05f, 1.0f, 3, 3), (-.02f, .92f, 1, 6), (.01f, .79f, 2, 1), (.01f, .73f, 2, 1)])
-            m.Mark(new(x, -.2f, z), Palette.Wood[0], width, height); // the key
-        m.Mark(new(-.02f, -.2f, .97f), Palette.Bone[4], 1, 1);
-    }, 96);
+        m.Part(.02f).Cone(new(0, .06f, 0), new(0, .06f, .30f), .40f, .47f, Board).Cone(new(0, .06f, .30f), new(0, .06f, .60f), .47f, .40f, Board);
+        foreach (float z in (float[])[.12f, .46f]) m.Part().Cone(new(0, .06f, z), new(0, .06f, z + .05f), .48f, .48f, Iron);
+        m.Part(.05f).Cone(new(0, .04f, .58f), new(0, .04f, 2.02f), .33f, .28f, Tallow).Blob(new(0, .04f, .62f), new(.46f, .40f, .12f), Tallow);
+        foreach (var (x, from, to) in ((float, float, float)[])[(-.27f, 1.92f, 1.0f), (-.12f, 1.96f, 1.50f), (.16f, 1.96f, 1.62f), (.28f, 1.86f, .84f), (-.34f, .74f, .34f), (.22f, .70f, .20f)])
+            m.Part(.02f).Limb(new(x, -.14f - .16f * (1 - Abs(x) * 2), from), new(x * 1.12f, -.24f - .18f * (1 - Abs(x) * 2), to), .06f, .075f, Tallow);
+        m.Flame(new(0, .02f, 2.06f), 2.3f);
+        foreach (var (x, z, width, height) in ((float, float, int, int)[])[(0, 1.42f, 8, 8), (0, 1.10f, 2, 14), (.08f, .90f, 4, 2), (.06f, .78f, 3, 2)])
+            m.Mark(new(x, -.60f, z - .12f), Palette.Wood[0], width, height); // the key
+        m.Mark(new(0, -.60f, 1.30f), Palette.Bone[3], 4, 4);
+    }, 128);
 
     static Sprite BarredWindow() => Prop(m =>
     {

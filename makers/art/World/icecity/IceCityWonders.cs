@@ -7,7 +7,7 @@ public static class IceCityWonders
         Brass = new(Palette.Gold, .4f, Lift: -.04f), Snow = new(Palette.Snow, Lift: .02f), Shade = new(Palette.Snow, Lift: -.16f), Pin = new(Palette.Bone, .4f, Lift: .06f),
         Jade = new(Palette.Jade, .4f, .8f, .06f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), Hot = new(Palette.Flame, Glow: .95f, Lift: -.10f);
 
-    public static (string, Sprite)[] All() => [("opened_tractor", OpenedTractor()), ("snow_professor", SnowProfessor()), ("plate_stack", PlateTowers()), ("wind_organ", WindOrgan())];
+    public static (string, Sprite)[] All() => [("opened_tractor", OpenedTractor()), ("snow_professor", SnowProfessor()), ("plate_stack", PlateTowers()), ("wind_organ", WindOrgan()), ("door_tongue", DoorTongue())];
 
     /// They did not know which of the visitors was in charge, so they opened all of them. Its heart is still warm.
     static Sprite OpenedTractor() => Prop(m =>
@@ -88,4 +88,24 @@ public static class IceCityWonders
         foreach (float x in (float[])[-.42f, .42f]) m.Part().Limb(new(x, -1.0f, 0), new(x, -1.0f, .40f), .05f, .05f, Oak);
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-1.5f + i * .5f, -.26f, .86f), new(-1.5f + i * .5f, -.28f, .56f - .10f * (i % 3)), .06f, .01f, rime);
     }, 224);
+
+    /// It has smelt somebody's pockets, and put it out.
+    static Sprite DoorTongue()
+    {
+        const int Wide = 92, Long = 196;
+        var s = Surface.Paint(Wide, Long, Surface.Flat, (x, y) =>
+        {
+            float bend = 45.5f + 7 * Sin(y * .028f), half = 24 + 9 * y / Long, end = Long - 38;
+            float dx = (x - bend) / half, dy = y > end ? (y - end) / 36f : 0, d = Sqrt(dx * dx + dy * dy);
+            if (d > 1) return default;
+            if (d > .93f) return new(Palette.Violet, .14f);
+            float groove = Abs(x - bend - 1.5f * Sin(y * .07f));
+            if (groove < 1.6f && y < Long - 26) return new(Palette.Blood, .16f);
+            bool isBud = Surface.Hash(x / 4, y / 4, 6) > .80f && x % 4 < 2 && y % 4 < 2;
+            float fold = (y + 3 * dx * dx * 8) % 26 / 26;
+            return new(Palette.Blood, (isBud ? .44f : .33f) - (d > .78f ? .08f : 0) - (fold < .08f && y < end ? .06f : 0) + (dx is > -.62f and < -.48f ? .09f : 0), 3 * (1 - d));
+        });
+        (s.PivotX, s.PivotY) = (Wide / 2, 0);
+        return s;
+    }
 }

@@ -113,17 +113,19 @@ public static partial class RlyehRooms
     /// Hospital corners, a hot brick, a mint on the pillow.
     static Sprite Bunk() => Prop(m =>
     {
-        Material quilt = new(Abyss, Lift: .02f, Grain: p => (p.X + 9) * 2 % 1 < .08f || (p.Y + 9) * 2 % 1 < .08f ? -.14f : 0);
-        foreach (float x in (float[])[-1.16f, 1.16f])
-            m.Part().Box(new(x, 0, .46f), new(.10f, 1.16f, .92f), Teak, .03f).Part().Limb(new(x, -.52f, .96f), new(x, .52f, .96f), .06f, .06f, Brass);
-        m.Part().Box(new(0, -.0f, .26f), new(2.24f, 1.08f, .34f), Teak, .02f).Part(.03f).Box(new(0, 0, .50f), new(2.16f, 1.02f, .18f), Paper, .06f)
-            .Part(.03f).Box(new(.34f, -.02f, .56f), new(1.48f, 1.08f, .18f), quilt, .05f).Part().Box(new(-.44f, -.02f, .62f), new(.22f, 1.08f, .10f), Linen, .03f);
-        m.Part(.05f).Blob(new(-.82f, .04f, .66f), new(.24f, .36f, .11f), Paper).Part().Box(new(-.82f, -.02f, .78f), new(.09f, .09f, .04f), new Material(Palette.Eerie, Lift: .04f),
-            .02f);
-        for (int i = 0; i < 2; i++)
-            m.Part().Box(new(-.5f + i * 1.0f, -.56f, .24f), new(.84f, .03f, .20f), new Material(Palette.Leather, Lift: .04f), .01f)
-                .Mark(new(-.5f + i * 1.0f, -.6f, .25f), Palette.Gold[4], 3, 1);
-    }, 128);
+        Material quilt = new(Abyss, Lift: .02f, Grain: p => (p.X + 9) * 2 % 1 < .08f || (p.Y + 9) * 2 % 1 < .08f ? -.14f : 0), shell = new(Rlyeh.Dawn, .4f, .05f, .04f), rib = new(Rlyeh.Dawn, .4f, .05f, -.10f);
+        Vector3 hinge = new(0, .52f, .50f);
+        for (int i = 0; i < 11; i++) // one half stands up behind the pillow
+        {
+            Vector3 Rim(float k) => hinge + new Vector3(1.62f * Sin((k - 5.5f) * .27f), .34f, 1.86f * Cos((k - 5.5f) * .25f));
+            m.Part().SkinWorld(hinge, Rim(i), Rim(i + 1), i % 2 == 0 ? shell : rib, .06f).Part().Ball(Vector3.Lerp(Rim(i), Rim(i + 1), .5f), .17f, i % 2 == 0 ? shell : rib);
+        }
+        m.Part(.06f).Blob(new(0, -.02f, .30f), new(1.52f, .84f, .32f), rib);
+        for (int i = 0; i < 9; i++) m.Part().Limb(new((i - 4) * .30f, -.70f + .035f * (i - 4) * (i - 4), .40f), new((i - 4) * .18f, -.62f + .02f * (i - 4) * (i - 4), .06f), .12f, .08f, shell);
+        m.Part(.04f).Blob(new(0, .0f, .54f), new(1.30f, .66f, .17f), Paper).Part(.04f).Blob(new(.02f, -.14f, .62f), new(1.24f, .56f, .17f), quilt).Part(.03f).Limb(new(-1.02f, .14f, .74f), new(1.02f, .14f, .74f), .09f, .09f, Linen);
+        m.Part(.04f).Blob(new(-.44f, .34f, .78f), new(.36f, .20f, .14f), Paper).Blob(new(.44f, .34f, .78f), new(.36f, .20f, .14f), Paper)
+            .Part().Ball(new(0, .30f, .98f), .17f, new Material(Palette.Bone, .8f, .30f, .10f)).Part().Box(new(-.44f, .24f, .92f), new(.12f, .09f, .04f), new Material(Palette.Eerie, Lift: .04f), .02f);
+    }, 160);
 
     /// The smoke has nowhere to go, and has sat down.
     static Sprite AshStand() => Prop(m =>

@@ -26,7 +26,7 @@ public static partial class GallowsHillProps
         DippingRack = Solid(colony, "dipping_rack", 2.3f, 0.5f).Covering(),
         TallowVat = Solid(colony, "tallow_vat", 1.4f, 0.8f, front: 0.4f).Lit(new(0, 0.2f), ember, 5),
         CandleBench = Solid(colony, "candle_bench", 2.4f, 0.7f, front: 0.3f),
-        GaolCandle = Solid(colony, "gaol_candle", 0.6f, 0.5f, front: 0.25f).Lit(new(0, 1.1f), tallowLight, 6.5f),
+        GaolCandle = Solid(colony, "gaol_candle", 0.9f, 0.6f, front: 0.3f).Lit(new(0, 1.9f), tallowLight, 6.5f),
         BarredWindow = Hung(colony, "barred_window").Lit(new(0, -0.6f), new(1.5f, 0.7f, 0.3f), 4).With(it => // the sun is low, and the bars lie on the floor
         {
             it.AddChild("LastSun", at: new(0.1f, -2.9f)).Add(new SpriteRenderer

@@ -35,6 +35,7 @@ public static class IceCityProps
         LitStove = Solid(expedition, "dead_stove", 0.7f, front: 0.2f).Stove("LitStove", isLit: true),
         DeadStove = Solid(expedition, "dead_stove", 0.7f, front: 0.2f).Stove("DeadStove", isLit: false),
         WindOrgan = Solid(icecity, "wind_organ", 3.2f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), starlight, 4.4f),
+        DoorTongue = Flat(icecity, "door_tongue", FloorType.Carpet),
         OpenedTractor = Solid(icecity, "opened_tractor", 3.8f, 1, front: 0.5f).Lit(new(-0.5f, 0.8f), new(1.6f, 0.62f, 0.3f), 4.6f),
         SnowProfessor = Solid(icecity, "snow_professor", 1.9f, 0.9f, front: 0.45f),
         OilDrum = Solid(expedition, "oil_drum", 0.7f, front: 0.2f).Burning(),

@@ -9,7 +9,7 @@ public static class Voyage
     public static readonly Template
         MadeBunk = new("Rlyeh/MadeBunk", it =>
         {
-            it.BeUsable(Props.Solid("rlyeh", "made_bunk", 2.2f, 0.6f, front: 0.3f));
+            it.BeUsable(Props.Solid("rlyeh", "made_bunk", 2.6f, 0.9f, front: 0.45f));
             var sleep = All(Feel("Health+1000"), Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4),
                 Sound("effects/pulse"), Line((HeroType.Professor, Texts.ISleptBeautifully), (HeroType.Ghoul, Texts.AllOfUsSlept)), Later(1, Save()));
             it.Asks(Talk(Texts.BunkMadeUp, "", Texts.HospitalCornersAHotBrick,
