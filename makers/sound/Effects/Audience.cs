@@ -12,7 +12,7 @@ public static class Audience
             t => t.Scatter(t.Between(1.5, 2.2), [90, 500, 700, 400, 60], () => t.Noise(0.06).Band(t.Between(1210, 2420), 3).Decay(0.055, 0.001).Level() * t.Between(0.15, 1))
                 .Room(0.5, 0.04, 0.45)),
         new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(95, 230)).At(i * t.Between(0.26, 0.36)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
-        new("audience_laugh", Kind.Thing, 4, t => Row(11, _ => Laugh(t, t.Between(110, 320)).At(t.Between(0, 0.55)) * t.Between(0.3, 1)).Room(1.2, 0.25, 0.4)),
+        new("audience_laugh", Kind.Thing, 4, t => Row(7, _ => Laugh(t, t.Between(130, 365)).At(t.Between(0, 0.55)) * t.Between(0.3, 1)).Room(1.2, 0.16, 0.4)),
         // four hundred people, all at once
         new("held_breath", Kind.Thing, 3,
             t => Row(14, _ => t.Noise(t.Between(0.4, 0.6)).Mouth("oa", t.Between(0.9, 1.25)).Shape([0, 0.3, 1, 0.2, 0]).Level().At(t.Between(0, 0.14)) * t.Between(0.4, 1))
@@ -49,10 +49,12 @@ public static class Audience
             + t.Throat(length, [hz * 2.1, hz * 2.5, hz * 1.7, hz * 1.3], 1).Mouth("ae", size).Level().Shape([0.3, 0.3, 1, 0.6, 0.2, 0]).At(0.02) * 0.6).Low(4500).Drive(1.2);
     }
 
-    static Wave Laugh(Take t, double hz) =>
-        Row((int)t.Between(4, 8),
-            i => (t.Throat(0.12, [hz * 1.25, hz], 0.15).Mouth("a", t.Between(1, 1.2)).Level() + t.Noise(0.12).Mouth("a", 1.1).Level() * 0.4).Shape([0.2, 1, 0.5, 0])
-                .At(i * t.Vary(0.17)) * (1 - 0.09 * i));
+    static Wave Laugh(Take t, double hz)
+    {
+        double size = t.Vary(1.12);
+        return Row((int)t.Between(4, 9), i => (t.Throat(0.13, [hz * 1.3, hz], 0.16).Mouth("ae", size).Level() + t.Noise(0.14).Mouth("a", size).Level() * 0.27).Shape([0.2, 1, 0.7, 0.1, 0])
+            .At(i * t.Vary(0.16)) * (1 - 0.08 * i));
+    }
 
     /// <summary>One who sings or calls.</summary>
     internal static Wave Vowel(Take t, double seconds, double[] hz, string mouth, double size) =>

@@ -23,12 +23,12 @@ public static class Beasts
         new("dog", Kind.Creature, 4, t => Row((int)t.Between(2, 5), i => Bark(t, t.Vary(490), 0.091).At(i * t.Between(0.3, 0.42)))),
 
         new("penguin", Kind.Creature, 4, t => // somewhere between a donkey and a tail coat
-            Row(5, i => Quack(t, 226, 0.18, 2.4, 3170).At(i * 0.3) * (0.6 + 0.1 * i)).Room(0.6, 0.08, 0.5)),
+            Row(5, i => Bray(t, 357).At(i * t.Vary(0.34)) * (0.6 + 0.1 * i)).Room(0.6, 0.08, 0.5)),
 
         new("camel", Kind.Creature, 3,
             t => (Voices.Cry(t, 0.9, 150, [0.9, t.Between(1, 1.3), 1.2, 0.8], "ouoa", 0.55, 1, 0.74).Low(4300).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.74, 21)).Drive(1.5))),
 
-        new("parrot", Kind.Creature, 4, t => Row(3, i => Squawk(t, 1920).At(i * 0.24) * (1 - 0.2 * i))), // the four-ten is a little late
+        new("parrot", Kind.Creature, 4, t => Row(3, i => Squawk(t, 1760).At(i * 0.24) * (1 - 0.2 * i))), // the four-ten is a little late
 
         new("blackbird", Kind.Thing, 4, t => // from the top of the highest tree, to nobody
         {
@@ -52,13 +52,21 @@ public static class Beasts
 
     internal static Wave Squawk(Take t, double hz) =>
         (t.Throat(0.22, [t.Vary(hz), t.Vary(hz * 1.62), hz], 0.57).Mouth("iea", 1.62).Bell(2420, 19, 0.7).Shape([0, 1, 0.8, 0]).Level()
-            + t.Noise(0.25).Band(2420, 1).Shape([0, 1, 0.6, 0]).Level() * 0.07).Drive(6.7);
+            + t.Noise(0.25).Band(2420, 1).Shape([0, 1, 0.6, 0]).Level() * 0.07).Drive(3.2).Low(6500);
 
     internal static Wave Honk(Take t, double hz, double seconds) =>
         t.Throat(seconds, [hz * 0.85, hz, hz], 0.19).Mouth("ae", 2.2).Bell(1420, 8, 0.8).Shape([0, 1, 0.9, 0]).Level().Drive(6);
 
     internal static Wave Quack(Take t, double hz, double seconds, double beak, double bright) =>
         t.Throat(seconds, [t.Vary(hz), t.Vary(hz * 1.1), hz * 0.85], 0.3).Mouth("ea", beak).Bell(bright, 18, 0.8).Shape([0.2, 1, 0.9, 0]).Level().Drive(4);
+
+    /// <summary>A penguin has two voices, and uses both.</summary>
+    internal static Wave Bray(Take t, double hz)
+    {
+        Wave Voice(double hz, double size) => t.Throat(0.26, [hz * 0.9, hz, hz * 0.9], 0.37).Mouth("ea", size).Level();
+        hz = t.Vary(hz);
+        return (Voice(hz, 1.85) + Voice(hz * 1.24, 2) * 0.8).Shape([0, 0.8, 1, 0.8, 0]).Level().Drive(2.1);
+    }
 
     internal static Wave Bark(Take t, double hz, double seconds) =>
         (t.Throat(seconds, [hz, hz * 1.72, hz * 0.7], 0.54).Mouth("oau", 1.6).Bell(862, 15, 0.7).Shape([0.1, 1, 0.6, 0]).Level()

@@ -9,9 +9,9 @@ public static class Natives
     public static readonly Effect[] All =
     [
         .. Kin("polyp", // a wind that has found somebody
-            hurt: t => Draught(t, 0.4, [1300, 1900, 900]).Shape([0.5, 1, 0.4, 0]),
-            die: t => Draught(t, 1.5, [1700, 1200, 600, 300]).Shape([0.4, 1, 0.7, 0.3, 0]) + t.Noise(0.4).Low([1500, 300]).Decay(0.35).Level().At(0.2) * 0.6,
-            rage: t => Draught(t, 1.2, [500, 900, 1900, 1500]).Shape([0, 0.6, 1, 0]),
+            hurt: t => Gust(t, 0.6, 0.9),
+            die: t => Row(4, i => Gust(t, 0.6, 1.1 - 0.22 * i, whistle: 0.6).At(i * t.Vary(0.26)) * (1 - 0.2 * i)),
+            rage: t => Row(3, i => Gust(t, 0.9, 0.7 + 0.25 * i).At(i * t.Vary(0.26)) * (0.6 + 0.2 * i)),
             idle: t =>
             {
                 Curve path = [t.Vary(620), t.Vary(760), t.Vary(640)]; // no tone in it, or it is a theremin
@@ -31,9 +31,9 @@ public static class Natives
             idle: t => Row(3, i => Wings(t, 0.24, [t.Vary(120), t.Vary(140)], new[] { "ou", "ae", "eu" }[i]).Shape([0, 1, 0]).At(i * 0.3) * 0.8)),
 
         .. Kin("wyvern",
-            hurt: t => Screech(t, 0.3, [1.2, 1.5, 1]),
-            die: t => Screech(t, 1, [1.3, 1.6, 1, 0.5]) + t.Pink(0.5).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.8) * 0.4,
-            rage: t => Screech(t, 0.9, [0.8, 1.5, 1.9, 1.2]) + Outdoors.Flap(t, 0.3).At(0.5) * 0.5,
+            hurt: t => Screech(t, 0.45, [1.2, 1.6, 1]),
+            die: t => Screech(t, 0.45, [1.2, 1.6, 1]) + Screech(t, 0.5, [1.1, 1.3, 0.8]).At(t.Between(0.4, 0.5)) * 0.7 + t.Pink(0.6).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.9) * 0.3,
+            rage: t => Screech(t, 0.95, [0.8, 1.5, 1.9, 1.2]) + Outdoors.Flap(t, 0.3).At(0.5) * 0.5,
             idle: t => Row(2, i => // it croaks under its breath
             {
                 double hz = t.Vary(430);
@@ -67,12 +67,9 @@ public static class Natives
         new(name + "_idle", Kind.Crawl, 2, t => Wave.Silence(4) + idle(t).At(t.Between(0.08, 0.2)) + idle(t).At(t.Between(2.08, 2.2)), Loop: 4),
     ];
 
-    static Wave Draught(Take t, double seconds, double[] hz)
-    {
-        Curve path = new([.. hz.Select(it => t.Vary(it))]);
-        return t.Sine(seconds, path) + t.Pink(seconds).Band(path, 60).Level()
-            + t.Pink(seconds).Band([300, 285, 350], 1.3).Shape(t.Drift(0.4, 3 + (int)(seconds * 24))).Level() * 0.1;
-    }
+    /// <summary>Air that turns round, and the crack in a wall that answers it.</summary>
+    static Wave Gust(Take t, double seconds, double pitch, double whistle = 0.4) => Hits.Swing(t, t.Vary(pitch), seconds)
+        + t.Pink(seconds).Band([t.Vary(930 * pitch), t.Vary(670 * pitch), 600 * pitch], 14).Shape([0.5, 1, 0.5, 0]).Level() * whistle;
 
     static Wave Piping(Take t, int notes, double apart, double pitch) => Row(notes, i =>
     {
@@ -87,9 +84,11 @@ public static class Natives
             + t.Noise(seconds).Band(5200, 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 30))).Level() * 0.15).Drive(1.8);
     }
 
+    /// <summary>A throat as long as an arm, and the chest and the air behind it: without them it is a small bird.</summary>
     static Wave Screech(Take t, double seconds, double[] pitch) =>
-        (t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 480))], 0.57).Mouth("iea", 2.6).Bell(1810, 20, 0.7).Shape([0.1, 1, 0.9, 0]).Level()
-            + t.Noise(seconds).Band(1810, 0.9).Shape([0.1, 1, 0.6, 0]).Level() * 0.27).Drive(3).Room(0.6, 0.1, 0.5);
+        ((t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 540))], 0.42).Mouth("iea", 1.33).Bell(1810, 14, 0.7).Shape([0.1, 1, 0.9, 0]).Level()
+            + (t.Noise(seconds).Mouth("aoa", 0.9).Level() * 0.2 + t.Noise(seconds).Band(1810, 0.5).Level() * 0.22).Shape([0.1, 1, 0.6, 0])).Drive(1.3)
+            + t.Pink(seconds).Band(130, 0.5).Shape([0.3, 1, 0.5, 0]).Level() * 0.2).Room(0.6, 0.1, 0.5);
 
     static Wave Splinter(Take t, double seconds) =>
         t.Ticks(seconds, [t.Vary(300), t.Vary(120), 220, 40], 0.9).Resonate(Body.Plank, t.Vary(900), 0.015).Shape([1, 0.6, 0.7, 0]).High(400).Level();
@@ -104,11 +103,15 @@ public static class Natives
     static Wave Bristle(Take t, double seconds, double[] beats) =>
         t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.08).Band(t.Vary(4350), 4.5).Shape([0.4, 1, 0.6, 0]).Level();
 
+    /// <summary>It swings eight times in a second, in pitch and in strength, and ends in the nostrils.</summary>
     static Wave Whinny(Take t, double seconds, double[] pitch)
     {
-        int shakes = 4 + (int)(seconds * 10.5);
-        return t.Throat(seconds, new Curve([.. Enumerable.Range(0, shakes).Select(i => 602 * new Curve(pitch).At((double)i / shakes) * (i % 2 == 0 ? 1 : 0.95))]), 0.43)
-            .Mouth("ieea", 1.45).Bell(1580, 10, 0.7)
-            .Shape(new Curve([.. Enumerable.Range(0, shakes).Select(i => i % 2 == 0 ? 1 : 0.32)])).Shape([0.2, 1, 0.8, 0.4, 0]).Level().Drive(4.1);
+        int points = 4 + (int)(seconds * 32);
+        double start = t.Between(0, 6);
+        double Swing(int i) => Math.Sin(start + i * Math.PI / 2);
+        Curve tune = new(pitch), path = new([.. Enumerable.Range(0, points).Select(i => t.Vary(529, 0.02) * tune.At((double)i / points) * (1 + 0.06 * Swing(i)))]);
+        return ((t.Throat(seconds, path, 0.52).Mouth("iea", 1.76).Level() + t.Noise(seconds).Mouth("ea", 1.76).Level() * 0.38)
+                .Shape(new([.. Enumerable.Range(0, points).Select(i => 0.78 + 0.22 * Swing(i))])).Shape([0.2, 1, 0.8, 0.5, 0]).Drive(1.2)
+            + t.Throat(0.4, [t.Vary(75), 55], 1).Mouth("ou", 0.8).Shape([0, 1, 0.5, 0]).Level().At(seconds * 0.8) * 0.4).Room(0.6, 0.1, 0.4);
     }
 }

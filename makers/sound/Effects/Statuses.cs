@@ -20,11 +20,9 @@ public static class Statuses
                 + t.Pink(0.34).Mouth("uo", t.Vary(0.9)).Shape([0, 1, 0.4, 0]).Level() * 0.5 + Hits.Squish(t, 0.2, 0.8).At(0.05) * 0.4),
 
         new("bleed", Kind.Thing, 5, t => // it opens, and one hears it on the floor
-            Hits.Squish(t, 0.13) + t.Noise(0.02).Low(1900).Decay(0.02) * 0.5
-            + Enumerable.Range(0, 3)
-                .Aggregate(Wave.Silence(0),
-                    (all, i) => all + (t.Bubble(t.Between(620, 1150), 0.05) * 0.3 + t.Noise(0.006).Low(2600).Decay(0.006) * 0.2)
-                        .At(0.14 + 0.11 * i + t.Between(0, 0.04)) * (1 - 0.25 * i))),
+            Hits.Squish(t, 0.16) + t.Crush(0.16, 150, 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([1, 0.7, 0]).Level() * 0.8
+            + Beasts.Row(3, i => (t.Bubble(t.Between(266, 950), t.Between(0.04, 0.08)) * 0.35 + t.Pink(0.03).Band(t.Vary(1400), 0.6).Decay(0.03).Level() * 0.3)
+                .At(0.15 + 0.11 * i + t.Between(0, 0.04)) * (1 - 0.25 * i))),
 
         new("chill", Kind.Thing, 4, t => // a breath drawn in, and it stands in the air
             t.Pink(0.4).Band([t.Vary(1300), t.Vary(3200)], 1.2).Shape([0.2, 1, 0.4, 0]).Level() * 0.7
@@ -68,8 +66,10 @@ public static class Statuses
             t.Strike(Body.Coin, t.Vary(4200, 0.15), 0.12, 0.9) + t.Strike(Body.Coin, t.Vary(4600, 0.15), 0.08, 0.9).At(t.Between(0.09, 0.14)) * 0.5
             + t.Strike(Body.Plank, t.Vary(700), 0.03, 0.7) * 0.4),
 
-        // and the finger lets go again: nobody clicks faster
-        new("gun_empty", Kind.Thing, 4, t => Guns.Latch(t, t.Vary(1500)) + Guns.Latch(t, t.Vary(2100)).At(t.Between(0.44, 0.52)) * 0.2),
+        new("gun_empty", Kind.Thing, 4, t => // the hammer falls on nothing; the trigger slides back, and stops
+            Struck.Sheet(t, t.Vary(1290), 0.05, 0.35, 0.3) * 0.8 + t.Strike(Body.Plank, t.Vary(390), 0.04, 0.7) * 0.44 + t.Noise(0.012).Band(1500, 0.5).Decay(0.012).Level() * 0.6
+            + t.Crush(0.11, 190, 2).Band([1700, 2900], 0.6).Shape([0.3, 1, 0.6]).Level().At(0.02) * 0.77
+            + (Struck.Sheet(t, t.Vary(1680), 0.04, 0.35, 0.3) + t.Strike(Body.Plank, t.Vary(545), 0.03, 0.6) * 0.44).At(t.Vary(0.13)) * 0.4),
 
         new("magic_shot", Kind.Spell, 6, t => // a staff lets go: a thump of air with a tail of light
             (t.Noise(0.07).Band(t.Vary(1500), 0.5).Decay(0.07) * 1.4 + t.Pink(0.3).Low([t.Vary(1600), 300]).Decay(0.26).Level() * 0.9

@@ -23,24 +23,22 @@ public static class Strangers
             rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
 
         .. Kin("stone", // it has one word in its mouth, and it is made of it
-            hurt: t => t.Ticks(0.4, [900, 500, 200], 0.9).Resonate(Body.Stone, t.Vary(190), 0.02).Shape([1, 0.8, 0.3, 0]).Level()
-                + t.Crush(0.4, 110, 3).Band([1500, 700], 0.4).Shape([1, 0.7, 0.4, 0]).Level() * 0.8 + t.Pink(0.3).Low([500, 150]).Decay(0.25).Level() * 0.6,
+            hurt: t => Slab(t, 330) + Grind(t, 0.35).At(0.02) * 0.4
+                + t.Scatter(0.3, [90, 30, 8], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.5)).At(0.03) * 0.3,
             die: t => t.Crush(0.7, 90, 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
                 + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
-            rage: t => (t.Ticks(1, [900, 1470, 200], 0.9).Resonate(Body.Stone, t.Vary(177), 0.02).Shape([0.3, 1, 0.7, 0]).Level()
-                + t.Noise(1).Band([600, 918, 700], 0.5).Shape(t.Drift(0.7, 24)).Shape([0.2, 1, 0.7, 0]).Level() * 0.63
-                + t.Noise(0.3).Low([1800, 400]).Decay(0.25).Level().At(0.72) * 0.2).High(240).Drive(2.3)),
+            rage: t => Beasts.Row(4, i => Slab(t, 270).At(i * t.Vary(0.36, 0.12)) * (0.5 + 0.125 * i)) // it says it four times
+                + t.Scatter(1.4, [30, 60, 20], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.35)) * 0.5),
 
         .. Kin("swarm", // a thousand, and each is a little off
             hurt: t => Wings(t, 0.45, [1, 1.35, 1]).Shape([0.4, 1, 0.6, 0]),
             die: t => Wings(t, 0.9, [1.3, 1.1, 0.8, 0.6]).Shape([0.7, 1, 0.5, 0.3, 0])
                 + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), 0.015, 0.8) * t.Between(0.05, 0.3)).At(0.15),
-            rage: t => Buzz(t, 0.8, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0])),
+            rage: t => Wings(t, 0.9, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0]) + t.Noise(0.9).Band(6000, 1).Shape([0, 0.7, 1, 0]).Level() * 0.2),
 
         .. Kin("bug", // wings and plates: it has no breath to cry with
-            hurt: t => Whir(t, 0.45, [t.Vary(185), 140, 150], 5500, 1.1).Shape([0.3, 1, 0.6, 0]),
-            die: t => Whir(t, 0.95, [t.Vary(260), 170, 60], 4300, 1.3).Shape([0.4, 1, 0.8, 0.5, 0])
-                + t.Scatter(0.3, 30, () => t.Strike(Body.Plank, t.Between(900, 2200), 0.015, 0.9) * t.Between(0.1, 0.4)).At(0.6),
+            hurt: t => Rasp(t, 0.45).Shape([0.3, 1, 0.6, 0]),
+            die: t => Rasp(t, 0.95).Shape([0.3, 1, 0.6, 0.3, 0]),
             rage: t => Beasts.Row(6, i => Whir(t, 0.12, [t.Vary(317), 233], 3600, 1.7).Shape([0.2, 1, 0.8, 0]).At(i * 0.092))
                 + t.Noise(0.65).Band(5500, 1).Shape([0, 1, 0.8, 0]).Level() * 0.5),
 
@@ -75,6 +73,24 @@ public static class Strangers
 
     /// <summary>A seam that goes, stitch by stitch.</summary>
     static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
+
+    /// <summary>Two blocks that meet: a crack, the weight behind it, and what crumbles.</summary>
+    static Wave Slab(Take t, double hz) =>
+        (t.Strike(Body.Stone, t.Vary(hz, 0.2), 0.07, 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
+            + t.Pink(0.4).Low([480, 140]).Drive(2).Decay(0.35, 0.002).Level() * 0.5 + t.Crush(0.3, 80, 2.6).Band([1700, 700], 0.4).Decay(0.4).Level().At(0.02) * 0.7;
+
+    /// <summary>Slabs that stick and slip.</summary>
+    static Wave Grind(Take t, double seconds) =>
+        t.Ticks(seconds, [t.Vary(32), t.Vary(54), 22], 0.8).Resonate(Body.Stone, t.Vary(250), 0.06).Shape([0.3, 1, 0.8, 0]).Level()
+            + t.Crush(seconds, 90, 2.5).Band([700, t.Vary(1300), 600], 0.5).Shape([0.3, 1, 0.8, 0]).Level() * 0.7;
+
+    /// <summary>Wing cases that are drawn over one another, tooth by tooth; each stroke comes a little later than it should.</summary>
+    static Wave Rasp(Take t, double seconds)
+    {
+        double hz = t.Vary(4500);
+        return Beasts.Row((int)(seconds * 14), i => t.Ticks(0.057, [t.Vary(280), t.Vary(215)], 0.12).Band(t.Vary(hz, 0.03), 2.5).Shape([0.3, 1, 0.6, 0]).Level().At(i * 0.071 * (1 + i * 0.02)) * t.Between(0.5, 1))
+            + t.Noise(seconds).Band(hz, 0.7).Shape(t.Drift(0.7, 3 + (int)(seconds * 14))).Level() * 0.07;
+    }
 
     static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
 

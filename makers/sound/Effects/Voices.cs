@@ -8,10 +8,10 @@ public static class Voices
     public static readonly Effect[] All =
     [
         .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
-        .. Of("dead", hz: 62, mouth: 0.8, rough: 1, hurt: "uo", die: "uoau", rage: "uao", breath: 0.6, pressed: true),
+        .. Of("dead", hz: 90, mouth: 0.8, rough: 1, hurt: "uo", die: "uoau", rage: "uao", breath: 0.8, pressed: true),
         .. Of("hulk", hz: 100, mouth: 0.64, rough: 1, hurt: "ou", die: "aou", rage: "oao", breath: 0.25),
-        .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", rage: "iei", breath: 0.2, pace: 0.5),
-        .. Of("ape", hz: 330, mouth: 1.15, rough: 0.5, hurt: "ua", die: "auou", rage: "uaua", breath: 0.2),
+        .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", rage: "iei", breath: 0.2, pace: 0.5, calls: true),
+        .. Of("ape", hz: 300, mouth: 1, rough: 0.8, hurt: "ua", die: "uao", rage: "uaua", breath: 0.5, calls: true),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),
         .. Wet("slime"),
         .. Hissing("snake"),
@@ -25,9 +25,10 @@ public static class Voices
     /// <param name="breath">noise through the same mouth</param>
     /// <param name="second">another throat, so many times as high</param>
     /// <param name="pace">below 1 for whoever is small and quick</param>
+    /// <param name="calls">dies in three short cries, not in a long one</param>
     /// <param name="pressed">from a wide open throat: dark, torn, and loud enough for the walls to hear</param>
     static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage, double breath = 0.12, double second = 0,
-        double pace = 1, bool pressed = false)
+        double pace = 1, bool calls = false, bool pressed = false)
     {
         Wave One(Take t, double seconds, double[] pitch, string vowels, double[] shape)
         {
@@ -38,8 +39,8 @@ public static class Voices
 
         return
         [
-            new($"{name}_hurt", Kind.Creature, 5, t => One(t, 0.28, [1.25, 1.5, 1.1, 0.8], hurt, [0.7, 1, 0.6, 0.2, 0])),
-            new($"{name}_die", Kind.Creature, 4, t => pace < 1 // who is small and quick has no breath for one long cry
+            new($"{name}_hurt", Kind.Creature, 5, t => One(t, pressed ? 0.42 : 0.28, [1.25, 1.5, 1.1, 0.8], hurt, [0.7, 1, 0.6, 0.2, 0])),
+            new($"{name}_die", Kind.Creature, 4, t => calls
                 ? Beasts.Row(3, i => One(t, 0.28, [1.25, 1.5, 1.3, 1.2], hurt, [0.7, 1, 0.6, 0.2, 0]).At(i * t.Vary(0.26)) * (1 - 0.25 * i))
                 : One(t, 1, [1.4, 1.6, 1.2, 0.9, 0.5], die, [0.3, 1, 0.8, 0.55, 0.25, 0])),
             new($"{name}_rage", Kind.Creature, 3, t => One(t, 0.85, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0.4, 0])),
@@ -56,7 +57,7 @@ public static class Voices
             Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.8, 0.5, 0.15, 0])
                 .Drive(4.5).Room(0.4, 0.25, 0.35).At(0.03)
             + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
-        Hum(name, hz, mouth, rough * 0.5),
+        Hum(name, hz + 25, mouth, 0.05 + rough * 0.2),
     ];
 
     /// <summary>A throat that is pressed, its false cords an octave below where it is rough, and the air that it cannot hold.</summary>
@@ -73,15 +74,15 @@ public static class Voices
     internal static Wave Roar(Take t, double seconds, double[] pitch, string vowels, double hz = 171) =>
         Cry(t, seconds, hz, pitch, vowels, 0.6, 0.88, 0).Shape(t.Drift(0.57, 3 + (int)(55 * seconds))).Drive(0.9).Level();
 
-    /// <summary>A hero has noticed something: hm. Or hm? Or mhm.</summary>
+    /// <summary>A hero has noticed something: hm. Or oh? Or aha.</summary>
     static Effect Hum(string name, double hz, double mouth, double rough) => new($"{name}_hum", Kind.Thing, 7, t =>
     {
         double[][] tunes = [[1.05, 1, 0.8], [0.9, 0.95, 1.3], [1.15, 1.05, 0.9], [1, 0.85, 0.82]];
-        Wave Voice(double seconds, double[] tune) =>
-            (t.Throat(seconds, [.. tune.Select(it => t.Vary(hz * it, 0.03))], rough).Mouth("uo", mouth).Low(2600).Bell(1050, 9, 0.8).Level()
-                + t.Pink(seconds).Low(500).Level() * 0.06).Shape([0, 0.8, 1, 0.7, 0]);
-        int tune = (int)(t.Next() * 5);
-        return tune < 4 ? Voice(t.Between(0.24, 0.36), tunes[tune]) : Voice(0.13, [1, 0.95]) + Voice(0.22, [1.2, 1]).At(0.17);
+        string said = new[] { "mu", "mu", "ou", "ao", "am", "oum" }[(int)(t.Next() * 6)];
+        double seconds = t.Between(0.32, 0.5);
+        var voice = t.Throat(seconds, [.. tunes[(int)(t.Next() * 4)].Select(it => t.Vary(hz * it, 0.03))], rough).Mouth(said, mouth).High(220);
+        return (said == "mu" ? voice.Low(2600).Bell(1050, 9, 0.8) : voice).Level().Shape([0, 0.8, 1, 0.7, 0.3, 0]).At(0.04)
+            + t.Noise(seconds + 0.08).Mouth(said, mouth).High(300).Shape([0, 1, 0.5, 0.4, 0.5, 0]).Level() * 0.05;
     });
 
     static Effect[] Wet(string name)
