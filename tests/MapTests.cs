@@ -31,7 +31,7 @@ public sealed class MapTests : FreshWorld
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Stub), "It does not give the secret away");
         secret.Open();
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Partial));
-        Map.ShowAll(true, false);
+        Map.ShowAll();
         Assert.That(Map.GetCorridorType(secret.props.room, secret.connectedDoor!.props.room), Is.EqualTo(Full));
 
         static Room Behind(Predicate<Door> isWanted) => Here.allDoors.Find(it => it.connectedDoor != null && isWanted(it))!.connectedDoor!.props.room;

@@ -156,7 +156,7 @@ sealed class Script(Window window)
         Begin(HeroType.Witch, null);
         foreach (string word in (string[])["add_money 184", "add_investigate 48",
             "add_item AidKit_Small,AidKit_Small,Chocolate,Ankh,Tallow Dip,Her Own Rope,Parish Hymnal,Statement of Drawer Nine"]) Quoxle.Eval(word);
-        MiniMap.instance!.ShowAll(true, false);
+        MiniMap.instance!.ShowAll();
         book.AllScreens("play", GameplayUIManager.Inst!, GameplayUIManager.Inst!.ShowUIElement);
         Begin(HeroType.Detective, null);
         book.OpenedScreens(Enter);

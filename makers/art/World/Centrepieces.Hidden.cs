@@ -4,7 +4,7 @@ namespace Art.World;
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Hidden() => [("great_pen", GreatPen()), ("napkin_swan", NapkinSwan()), ("plate_camera", PlateCamera()), ("confessional", Confessional()), ("faces_trunk", FacesTrunk()),
-        ("umpires_chair", UmpiresChair()), ("family_group", FamilyGroup())];
+        ("umpires_chair", UmpiresChair()), ("family_group", FamilyGroup()), ("kettle_organ", KettleOrgan())];
 
     /// The page is blank because it is all still in there.
     static Sprite GreatPen() => Prop(m =>
@@ -141,5 +141,26 @@ public static partial class Centrepieces
         m.Part(.04f).Limb(new(-.26f, -.28f, 1.22f), new(.02f, -.32f, 1.08f), .09f, .07f, veil);
         m.Part().Box(new(1.26f, .02f, .52f), new(.74f, .66f, .26f), marble, .02f).Part().Box(new(1.26f, -.06f, .68f), new(.60f, .50f, .08f), new Material(Palette.Blood, .1f, Lift: -.04f), .04f).Part().Box(new(1.26f, -.30f, .90f), new(.42f, .03f, .28f), Card, .01f).Mark(new(1.26f, -.34f, .95f), Palette.Ink, 8, 1).Mark(new(1.26f, -.34f, .88f), Palette.Ink, 5, 1); // a cushion, and a card with a name
         m.Part(.03f).Limb(new(-.92f, -.12f, 1.46f), new(-1.0f, -.34f, 1.12f), .10f, .08f, veil);
+    }, 256);
+
+    /// Eighty-seven hymns it has sung on gas. For the eighty-eighth one boils it over.
+    static Sprite KettleOrgan() => Prop(m =>
+    {
+        Material blue = new(Palette.Frost, Lift: -.38f, Grain: Workshop.Planks), trim = new(Palette.Frost, Lift: -.34f), gas = new(Palette.Frost, Glow: .95f, Lift: .06f), black = new(Palette.Night, .2f, Lift: -.2f);
+        m.Part().Box(new(0, .16f, .54f), new(3.1f, .68f, 1.08f), blue, .03f).Part().Box(new(0, .14f, 1.12f), new(3.26f, .78f, .09f), trim, .02f);
+        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * 1.26f, -.19f, .54f), new(.48f, .05f, .74f), trim, .06f).Part().Ball(new(side * 1.06f, -.24f, .56f), .045f, Brass);
+        for (int i = 0; i < 9; i++)
+        {
+            float x = -1.36f + i * .34f, high = 1.42f + 1.24f * Sin((i + .5f) * PI / 9), r = i % 2 == 0 ? .20f : .165f;
+            m.Part().Limb(new(x, .18f, 1.1f), new(x, .18f, high), .085f, .085f, Copper).Part().Cone(new(x, .18f, high - .10f), new(x, .18f, high), .13f, .13f, Brass);
+            for (int k = 0; k < 3; k++) m.Part().Limb(new(x - .07f + .07f * k, .06f, high), new(x - .07f + .07f * k, .05f, high + .11f), .032f, .008f, gas);
+            m.Part(.05f).Blob(new(x, .16f, high + .24f), new(r, r * .9f, r * .78f), i % 3 == 1 ? new Material(Palette.Bone, .4f, Lift: -.04f) : Copper).Part(.02f).Limb(new(x - r * .7f, .1f, high + .22f), new(x - r * 1.5f, .04f, high + .42f), .045f, .03f, i % 3 == 1 ? new Material(Palette.Bone, .4f, Lift: -.04f) : Copper).Part().Ball(new(x, .16f, high + .24f + r * .86f), .04f, black);
+            m.Part().Tube([new(x - .11f, .16f, high + .34f), new(x, .16f, high + .52f), new(x + .12f, .16f, high + .34f)], .022f, .022f, black);
+        }
+        m.Part().Box(new(0, -.34f, .72f), new(1.7f, .42f, .1f), Oak, .02f).Part().Box(new(0, -.42f, .79f), new(1.5f, .2f, .05f), Card, .01f);
+        for (int i = 0; i < 12; i++) m.Mark(new(-.68f + i * .124f, -.53f, .82f), Palette.Ink, 1, i % 3 == 1 ? 1 : 3);
+        m.Part().Box(new(0, -.16f, 1.34f), new(.56f, .04f, .40f), Card, .01f).Mark(new(0, -.20f, 1.42f), Palette.Ink, 10, 1).Mark(new(0, -.20f, 1.34f), Palette.Ink, 10, 1).Mark(new(0, -.20f, 1.26f), Palette.Ink, 7, 1);
+        m.Part().Box(new(0, -.95f, .26f), new(1.0f, .3f, .08f), Oak, .02f);
+        Workshop.Legs(m, .42f, .1f, .24f, Oak);
     }, 256);
 }

@@ -8,9 +8,11 @@ public static class Breaking
     public static readonly Effect[] All =
     [
         new("hit_glass", Kind.Hit, 5, t => // a bottle or a pane that holds: a hard tick, and it rings for a moment
-            t.Noise(0.004).High(3000).Decay(0.004) * 0.8 + t.Strike(Body.Glass, t.Vary(1750, 0.2), t.Between(0.12, 0.22), 0.95)
-            + t.Strike(Body.Glass, t.Vary(2900, 0.2), 0.1, 0.95).At(0.006) * 0.5
-            + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), 0.05, 0.95) * t.Between(0.03, 0.15)).At(0.02)),
+        {
+            double pane = t.Vary(1750, 0.2);
+            return t.Noise(0.006).High(2500).Decay(0.006) * 1.2 + Struck.Sheet(t, pane, t.Between(0.14, 0.24), 0.42, 0.25) + Struck.Sheet(t, pane * 1.45, 0.1, 0.42, 0.3).At(0.006) * 0.5
+                + t.Noise(0.05).Band(1200, 0.5).Decay(0.04).Level() * 0.25 + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), 0.05, 0.95) * t.Between(0.03, 0.15)).At(0.02);
+        }),
 
         new("hit_metal", Kind.Hit, 5, t => // a lid, a pipe, an iron bed
             Struck.Sheet(t, t.Vary(1000, 0.15), 0.37, 0.37, 0.05, 0.92) + t.Noise(0.02).Band(3670, 0.6).Decay(0.02) * 2 + t.Noise(0.08).Low(600).Decay(0.07).Level() * 0.1),

@@ -12,9 +12,9 @@ public static class Places
     [
         // churchyard and hill
         new("wire_wind", t => Wide(t, 24, (side, length) => // railings and wire: the wind finds three notes in them and keeps none
-            side.Pink(length).Band(side.Drift(0.5, 60).Times(260), 1.5).Shape(side.Drift(0.5, 60)) * 1.6
-            + new[] { 392.0, 523, 622 }.Select(hz => side.Pink(length).Band(side.Drift(0.02, 20).Times(hz), 45).Shape(side.Drift(0.95, 26)) * 0.9).Aggregate((a, b) => a + b)
-            + side.Noise(length).Band(3600, 0.8).Shape(side.Drift(0.7, 50)) * 0.12)),
+            Gusts(side, length)
+            + new[] { 392.0, 523, 622 }.Select(hz => side.Pink(length).Band(side.Drift(0.02, 60).Times(hz), 45).Shape(side.Drift(0.95, 80)) * 0.9).Aggregate((a, b) => a + b)
+            + side.Noise(length).Band(3600, 0.8).Shape(side.Drift(0.7, 160)) * 0.05)),
         new("knitting", t =>
             Every(t, 16, 0.5, i => Needles(t) + (i % 2 == 0 ? Needles(t).At(0.11) * 0.6 : Wave.Silence(0))) + Events(t, 16, 3, () => Needles(t) * t.Between(0.2, 0.6))
                 + Wide(t, 16, (side, length) => side.Pink(length).Low(500) * 0.01)),
@@ -32,7 +32,7 @@ public static class Places
                 (t.Strike(Body.Plate, t.Between(900, 1700), t.Between(0.1, 0.3), 0.85) + t.Strike(Body.Plank, t.Vary(260), 0.08, 0.6) * 0.7)
                     .Room(0.8, 0.12, 0.5) * t.Between(0.1, 1))
             + Events(t, 28, 0.4, () => Things.Creak(t, t.Between(0.5, 0.9), [t.Between(16, 30), t.Between(30, 60), 20]) * t.Between(0.1, 0.4))
-            + Wide(t, 28, (side, length) => side.Pink(length).Band(side.Drift(0.6, 120).Times(420), 1.6).Shape(side.Drift(0.6, 120)))),
+            + Wide(t, 28, (side, length) => Gusts(side, length) * 0.5)),
         new("choir", t => // behind whichever wall is furthest: one hears the tune, not the words
         {
             double[] hymn = [233, 0, 294, 349, 392, 0, 311, 0, 349, 0, 294, 233, 262, 0, 0, 0, 294, 0, 233, 196, 262, 311, 392, 0, 349, 0, 311, 262, 233, 0, 0, 0];
@@ -68,7 +68,7 @@ public static class Places
                     + side.Noise(length).Band(2600, 0.7).Shape(side.Drift(0.8, 22)) * 0.2)
                     + Events(t, 24, 9, () => t.Ticks(0.2, 300, 1).Band(4300, 1).Shape([0, 1, 0]).Level() * t.Between(0.03, 0.25))),
         new("canvas", t => Events(t, 26, 1.7, () => Outdoors.Flap(t, t.Between(0.16, 0.4)) * Math.Pow(t.Between(0.2, 1), 2))
-            + Wide(t, 26, (side, length) => side.Pink(length).Band(side.Drift(0.5, 60).Times(300), 1.2).Shape(side.Drift(0.6, 60)))),
+            + Wide(t, 26, (side, length) => Gusts(side, length) * 0.6)),
         // he digs here and fills there
         new("spade", t => Every(t, 24, 3, i => (Dig(t) + t.Noise(0.1).Low(600).Decay(0.09, 0.003).Level().At(0.78) * 0.29).At(t.Between(0, 0.4)))),
         // from behind fresh bricks
@@ -90,7 +90,7 @@ public static class Places
         }),
         new("rigging", t => Events(t, 26, 0.9, () => Things.Creak(t, t.Between(0.5, 1.2), [t.Between(14, 26), t.Between(28, 60), 18]).Room(0.6, 0.12, 0.4) * t.Between(0.2, 1))
             + Events(t, 26, 0.8, () => t.Strike(Body.Plank, t.Vary(200), 0.09, 0.4) * t.Between(0.1, 0.4))
-            + Wide(t, 26, (side, length) => side.Pink(length).Band(side.Drift(0.4, 34).Times(420), 0.8).Shape(side.Drift(0.85, 34)) * 0.4)),
+            + Wide(t, 26, (side, length) => Gusts(side, length) * 0.25)),
         new("rocking", t => Every(t, 18, 2.25,
             i => (Things.Creak(t, 0.6, [35, t.Vary(400), 35]) * 0.5 + Steps.Land(t, 500, 400, 6).At(0.55) * 0.8 + Things.Creak(t, 0.5, [t.Vary(400), 35]).At(1.15) * 0.35
                 + Steps.Land(t, 420, 350, 6).At(1.65) * 0.6).Room(0.7, 0.3, 0.35))),
@@ -114,7 +114,7 @@ public static class Places
         // a lake under one's feet thinks aloud
         new("ice_singing", t => Events(t, 30, 0.55, () => Sing(t).Room(3, 0.5, 0.6) * t.Between(0.15, 1)) + Wide(t, 30, (side, length) => side.Pink(length).Low(200) * 0.15)),
         new("stove_ticking",
-            t => Events(t, 22, 1.6, () => (t.Strike(Body.Plate, t.Between(1100, 2300), 0.05, 0.9) + t.Noise(0.004).High(1500).Decay(0.004)) * Math.Pow(t.Between(0.3, 1), 2))
+            t => Events(t, 22, 1.6, () => (Struck.Sheet(t, t.Between(900, 1900), 0.04, 0.35, 0.2) + t.Noise(0.014).Band(t.Vary(2600), 0.5).Decay(0.012) * 1.2) * Math.Pow(t.Between(0.3, 1), 2))
                 + Events(t, 22, 9, () => t.Noise(0.02).Band(t.Between(900, 3000), 1).Decay(0.012) * Math.Pow(t.Next(), 2))
                 + Wide(t, 22, (side, length) => side.Pink(length).Low(side.Drift(0.2, 30).Times(420)) * 0.12)),
         new("boiling", t => Wide(t, 16, (side, length) => side.Pink(length).Band(700, 0.5).Shape(side.Drift(0.3, 60)) * 0.35)
@@ -201,7 +201,7 @@ public static class Places
     ];
 
     static Wave Breath(Take t, string mouth) => t.Pink(1.7).Mouth(mouth, 1.6).High(800).Shape([0, 0.6, 1, 0.5, 0]).Level();
-    static Wave Needles(Take t) => t.Strike(Body.Coin, t.Vary(3700, 0.12), 0.03, 0.9) + t.Strike(Body.Plate, t.Vary(2900, 0.12), 0.02, 0.9) * 0.5;
+    static Wave Needles(Take t) => Struck.Sheet(t, t.Vary(2300, 0.12), 0.025, 0.3, 0.2) + t.Noise(0.016).Band(t.Vary(3000), 0.6).Decay(0.014) * 1.2;
     static Wave Dig(Take t) => t.Crush(0.275, 580, 2.6).Band([t.Vary(2180) * 0.6, 2180], 0.73).Shape([0.1, 0.6, 1, 0]).Level();
     static Wave Trill(Take t, double hz, double perSecond, double seconds) =>
         t.Sine(seconds, hz).Shape(new([.. Enumerable.Range(0, (int)(seconds * perSecond * 4)).Select(i => new[] { 0, 1, 0.7, 0 }[i % 4])])).Shape([0, 0.6, 1, 1, 0]);

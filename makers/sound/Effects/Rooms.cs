@@ -78,12 +78,17 @@ public static class Rooms
         {
             double hz = t.Vary(900, 0.04), seconds = t.Vary(0.8, 0.15);
             var voice = t.Throat(seconds, [hz * 0.85, hz * 1.15, hz * 1.1, hz * 0.75], 0.04).Level().Drive(3).Mouth("miaau", 1.5).Bell(3100, 10, 0.7).Level(); // through the nose
-            return (voice + t.Noise(seconds).Mouth("miaau", 1.5).Level() * 0.04).Shape([0, 0.5, 1, 0.7, 0.3, 0]).Level();
+            return (voice + t.Noise(seconds).Mouth("miaau", 1.5).Level() * 0.07).Shape([0, 0.5, 1, 0.7, 0.3, 0]).Level();
         }),
 
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
 
-        Touched("touch_wood", t => t.Strike(Body.Plank, t.Vary(330, 0.15), 0.07, 0.7) + t.Strike(Body.Plank, t.Vary(360, 0.15), 0.06, 0.6).At(t.Between(0.11, 0.16)) * 0.7),
+        Touched("touch_wood", t =>
+        {
+            Wave Knuckle(double hz) => t.Strike(Body.Plank, hz, 0.07, 0.75) + t.Noise(0.02).Band(t.Vary(1500), 0.5).Decay(0.016).Level() * 0.6;
+            double board = t.Vary(330, 0.2);
+            return Knuckle(board) + Knuckle(board * 1.06).At(t.Between(0.11, 0.18)) * t.Between(0.5, 0.9);
+        }),
         Touched("touch_metal", t => Struck.Sheet(t, t.Vary(620, 0.2), 0.3, 0.35, 0.45, 0.7) + t.Noise(0.02).Band(1600, 0.5).Decay(0.02) * 0.5
             + Struck.Sheet(t, t.Vary(700, 0.2), 0.2, 0.35, 0.6, 0.6).At(t.Between(0.1, 0.15)) * 0.5),
         Touched("touch_glass", t =>

@@ -92,7 +92,7 @@ public abstract class CutScene : Component
     protected static IEnumerable<Wait> LookAt(SceneObject target, float speed = CameraSpeed)
     {
         bool isThere = false;
-        CameraManager.Instance!.FollowToObject(target, false, speed, () => isThere = true, isHideUI: true);
+        CameraManager.Instance!.FollowToObject(target, isUnlim: false, speed, () => isThere = true, isHideUI: true);
         for (double end = Time.RealNow + LongestWay; !isThere && Time.RealNow < end;) yield return Wait.Frame;
     }
 

@@ -35,7 +35,7 @@ public sealed class MoveNpcController : CutScene
     IEnumerable<Wait> Lead()
     {
         yield return Wait.Frame; // they have to stand there first
-        CameraManager.Instance?.FollowToObject(leader.Object, true, speedMoveCamera, null, isHideUI: true);
+        CameraManager.Instance?.FollowToObject(leader.Object, isUnlim: true, speedMoveCamera, null, isHideUI: true);
         CheckFinishPoint();
         for (float t = 0; !isOver && t < LongestWay; t += Time.Delta) yield return Wait.Frame;
     }

@@ -7,7 +7,7 @@ public static class IceCityWonders
         Brass = new(Palette.Gold, .4f, Lift: -.04f), Snow = new(Palette.Snow, Lift: .02f), Shade = new(Palette.Snow, Lift: -.16f), Pin = new(Palette.Bone, .4f, Lift: .06f),
         Jade = new(Palette.Jade, .4f, .8f, .06f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), Hot = new(Palette.Flame, Glow: .95f, Lift: -.10f);
 
-    public static (string, Sprite)[] All() => [("opened_tractor", OpenedTractor()), ("snow_professor", SnowProfessor()), ("plate_stack", PlateTowers()), ("wind_organ", WindOrgan()), ("door_tongue", DoorTongue())];
+    public static (string, Sprite)[] All() => [("opened_tractor", OpenedTractor()), ("snow_professor", SnowProfessor()), ("plate_stack", PlateTowers()), ("wind_organ", WindOrgan()), ("door_tongue", DoorTongue()), ("marked_mammoth", MarkedMammoth())];
 
     /// They did not know which of the visitors was in charge, so they opened all of them. Its heart is still warm.
     static Sprite OpenedTractor() => Prop(m =>
@@ -108,4 +108,34 @@ public static class IceCityWonders
         (s.PivotX, s.PivotY) = (Wide / 2, 0);
         return s;
     }
+
+    /// Whoever keeps house here has marked the joints, and crossed out what is finished.
+    static Sprite MarkedMammoth() => Prop(m =>
+    {
+        Material wool = new(Palette.Fur, .1f, Lift: -.04f, Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 12 + p.Y * 9 + 300, 4, 5) is > .62f ? -.14f : 0), dark = new(Palette.Fur, Lift: -.20f), tusk = new(Palette.Bone, .4f, Lift: .04f), rime = new(Palette.Snow, Lift: .02f);
+        foreach (var (x, y) in ((float, float)[])[(-.86f, .34f), (1.02f, .34f), (-.98f, -.30f), (.94f, -.30f)])
+            m.Part(.08f).Limb(new(x, y, 1.20f), new(x, y, .20f), .36f, .28f, y > 0 ? dark : wool).Part().Cone(new(x, y, 0), new(x, y, .12f), .31f, .30f, dark);
+        m.Part(.16f).Blob(new(.16f, 0, 1.72f), new(1.58f, .78f, .92f), wool).Blob(new(-.70f, 0, 2.24f), new(.74f, .60f, .62f), wool).Part(.12f).Blob(new(-1.72f, -.06f, 2.26f), new(.66f, .56f, .70f), wool).Blob(new(-1.66f, 0, 2.86f), new(.36f, .34f, .28f), wool);
+        for (int i = 0; i < 11; i++) m.Part(.03f).Limb(new(-1.0f + i * .24f, -.56f, 1.24f), new(-1.02f + i * .24f, -.60f, .74f + .10f * (i % 3)), .13f, .03f, i % 2 == 0 ? dark : wool);
+        m.Part(.05f).Tube(Giants.Smooth([new(-2.20f, -.18f, 2.12f), new(-2.62f, -.26f, 1.50f), new(-2.56f, -.32f, .84f), new(-2.84f, -.36f, .46f), new(-3.10f, -.36f, .66f)], 4), .27f, .10f, wool);
+        foreach (float y in (float[])[.12f, -.58f])
+            m.Part().Tube(Giants.Smooth([new(-2.02f, y, 1.86f), new(-2.50f, y - .14f, 1.18f), new(-3.10f, y - .20f, 1.12f), new(-3.46f, y - .14f, 1.66f), new(-3.34f, y, 2.16f)], 5), .15f, .03f, tusk);
+        m.Part(.03f).Blob(new(-1.30f, -.62f, 2.30f), new(.26f, .08f, .34f), dark).Mark(new(-1.96f, -.58f, 2.38f), Palette.Ink, 3, 2).Mark(new(-1.92f, -.60f, 2.42f), Palette.Bone[5], 1, 1);
+        void Cut(params (float X, float Z)[] way) // whitewash, in dashes
+        {
+            for (int i = 0; i < way.Length - 1; i++)
+                for (int k = 0; k < 4; k += 2)
+                {
+                    Vector3 At(float t) => m.Skin(new(float.Lerp(way[i].X, way[i + 1].X, t), 0, float.Lerp(way[i].Z, way[i + 1].Z, t)), new(0, -1, 0)).O;
+                    m.Part().Limb(At(k / 4f), At((k + 1.2f) / 4f), .045f, .045f, tusk);
+                }
+        }
+        Cut((-.98f, 2.76f), (-1.06f, 2.2f), (-.92f, 1.6f), (-.70f, 1.20f));
+        Cut((-.10f, 2.60f), (-.14f, 2.0f), (-.04f, 1.5f), (.04f, 1.10f));
+        Cut((.78f, 2.46f), (.72f, 2.0f), (.80f, 1.5f), (.76f, 1.10f));
+        Cut((-.08f, 1.76f), (.36f, 1.72f), (.76f, 1.76f));
+        var cross = m.Skin(new(1.20f, 0, 1.84f), new(0, -1, 0)).O;
+        m.Part().Limb(cross + new Vector3(-.20f, -.04f, .20f), cross + new Vector3(.20f, -.04f, -.20f), .05f, .05f, new Material(Palette.Blood, Lift: .08f)).Limb(cross + new Vector3(.20f, -.04f, .20f), cross + new Vector3(-.20f, -.04f, -.20f), .05f, .05f, new Material(Palette.Blood, Lift: .08f));
+        m.Part(.05f).Blob(new(.2f, .05f, 2.62f), new(1.0f, .46f, .08f), rime).Blob(new(-1.66f, .05f, 3.12f), new(.30f, .26f, .07f), rime).Part(.03f).Limb(new(1.70f, .1f, 2.0f), new(1.92f, .05f, 1.36f), .07f, .05f, dark);
+    }, 256);
 }

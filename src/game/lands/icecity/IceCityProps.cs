@@ -36,6 +36,7 @@ public static class IceCityProps
         DeadStove = Solid(expedition, "dead_stove", 0.7f, front: 0.2f).Stove("DeadStove", isLit: false),
         WindOrgan = Solid(icecity, "wind_organ", 3.2f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), starlight, 4.4f),
         DoorTongue = Flat(icecity, "door_tongue", FloorType.Carpet),
+        MarkedMammoth = Solid(icecity, "marked_mammoth", 3.6f, 1, front: 0.5f),
         OpenedTractor = Solid(icecity, "opened_tractor", 3.8f, 1, front: 0.5f).Lit(new(-0.5f, 0.8f), new(1.6f, 0.62f, 0.3f), 4.6f),
         SnowProfessor = Solid(icecity, "snow_professor", 1.9f, 0.9f, front: 0.45f),
         OilDrum = Solid(expedition, "oil_drum", 0.7f, front: 0.2f).Burning(),

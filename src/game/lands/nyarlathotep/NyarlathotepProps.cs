@@ -86,6 +86,10 @@ public static class NyarlathotepProps
         NoseBag = Standing(realm, "nose_bag"),
         LargeJar = Solid(realm, "large_jar", 1.9f, 0.9f, front: 0.45f),
         Jury = Solid(realm, "jury", 4.6f, 0.8f, front: 0.4f).Lit(new(0, 1.4f), bulb, 4.4f),
+        TallMetronome = Solid(realm, "metronome_0", 2.1f, 0.8f, front: 0.4f).With(it => it.Add(new Flickering
+        {
+            pictures = [.. Enumerable.Range(0, 5).Select(i => Sheet.Load("world/" + realm).Sprites[$"metronome_{i}"])], order = [0, 0, 1, 3, 4, 4, 3, 1], picturesPerSecond = 6,
+        })).Named("Props/TallMetronome"),
         Carousel = Solid(realm, "carousel", 4.4f, 2.2f, front: 1.1f).Shadowed().Lit(new(0, 1.6f), bulb, 7),
         MountingBlock = Solid(realm, "mounting_block", 1, 0.5f, front: 0.2f).Shadowed(),
         Saddles = Solid(realm, "saddles", 2.1f).Shadowed(),

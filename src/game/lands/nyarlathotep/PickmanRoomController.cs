@@ -101,7 +101,7 @@ public sealed class PickmanRoomController : CutScene
         yield return Wait.Seconds(Entrance);
         foreach (var wait in LookAt(rock, cameraSpeed)) yield return wait;
         pickman.Object.Active = true;
-        CameraManager.Instance!.FollowToObject(pickman.Object, false, 4, () => { }, isHideUI: true);
+        CameraManager.Instance!.FollowToObject(pickman.Object, isUnlim: false, speed: 4, callback: null, isHideUI: true);
         foreach (var wait in RunTo(caveAnchor)) yield return wait;
         pickman.Object.LocalPosition = startPosition;
         foreach (var wait in RunTo(endPosition)) yield return wait;

@@ -77,7 +77,7 @@ public sealed class TheHand : Component
         Lie();
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/arm_fall"), Position);
         CameraManager.Instance?.Shake(2, 0.5f);
-        CameraManager.Instance?.FollowToObject(Object, false, 2, null, isHideUI: true);
+        CameraManager.Instance?.FollowToObject(Object, isUnlim: false, speed: 2, null, isHideUI: true);
         foreach (var it in fingers)
         {
             it.Grow();

@@ -8,7 +8,7 @@ public sealed class QuestCameraFocusHelper : Component
     public Action OnFocusTarget = () => { };
     public bool isShowUI;
 
-    public void FocusOnTarget() => CameraManager.Instance?.FollowToObject(target, false, speed, () => OnFocusTarget(), !isShowUI);
+    public void FocusOnTarget() => CameraManager.Instance?.FollowToObject(target, isUnlim: false, speed, () => OnFocusTarget(), !isShowUI);
     public void ReturnToPlayerFocus() => CameraManager.Instance?.FollowPlayer();
 }
 

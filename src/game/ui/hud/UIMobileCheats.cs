@@ -38,7 +38,7 @@ public sealed class UIMobileCheats : Component
 
     public static void GodeMode() => UnitPlayer.debugInvulnerability = true;
     public static void CompleteLevel() => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
-    public static void OpenMap() => MiniMap.instance?.ShowAll(true, false);
+    public static void OpenMap() => MiniMap.instance?.ShowAll();
     public static void ToBossRoom() => Room.JumpToBossRoom();
 
     public void OpennCheats()

@@ -48,7 +48,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
 
     public virtual void Disable()
     {
-        slotsGroup.DisableGroup(true);
+        slotsGroup.DisableGroup();
         mindView.OnHide();
         if (Own.inventory != null) Own.Disable();
         if (Theirs.inventory != null) Theirs.Disable();

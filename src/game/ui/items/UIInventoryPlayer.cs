@@ -73,7 +73,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     public override void Disable()
     {
-        slotsGroup.DisableGroup(true);
+        slotsGroup.DisableGroup();
         mindView.OnHide();
         base.Disable();
     }

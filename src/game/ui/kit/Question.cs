@@ -65,7 +65,7 @@ public sealed class Question : Component
     protected override void SwitchedOff()
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(yes, no);
-        group.DisableGroup(isUnselectCurrentElement: true);
+        group.DisableGroup();
     }
 
     void Leave() => Answer(isYesSafe);

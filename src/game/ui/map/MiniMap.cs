@@ -229,7 +229,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     }
 
     /// <param name="debugMode">with what developers want to know of each room</param>
-    public void ShowAll(bool state, bool debugMode)
+    public void ShowAll(bool state = true, bool debugMode = false)
     {
         var clock = Stopwatch.StartNew();
         showAll = state;

@@ -59,7 +59,7 @@ public sealed class UISelectionInputGroup : Component
         EventSystemSelectController.OnChangedSelect += CheckSelectElement;
     }
 
-    public void DisableGroup(bool isUnselectCurrentElement)
+    public void DisableGroup(bool isUnselectCurrentElement = true)
     {
         if (isUnselectCurrentElement && Selection.Current is { } chosen && buttons.Contains(chosen.Object)) Selection.Select(null); // another screen may have chosen already
         UnscribeInputClick();
@@ -115,7 +115,7 @@ public sealed class UISelectionInputGroup : Component
         if (item != null) OnSelectItem?.Invoke(item);
     }
 
-    protected override void Destroyed() => DisableGroup(true);
+    protected override void Destroyed() => DisableGroup();
 
     void MoveTo(SceneObject? element)
     {

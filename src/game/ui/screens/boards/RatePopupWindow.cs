@@ -23,7 +23,7 @@ public sealed class RatePopupWindow : Component
 
     public void Close()
     {
-        buttonsGroup.DisableGroup(true);
+        buttonsGroup.DisableGroup();
         Object.Active = false;
         UIGameCommonButtons.ReturnToButtleScreen();
     }

@@ -143,7 +143,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     public override void Disable()
     {
         StopRoutines();
-        slotsGroup.DisableGroup(true);
+        slotsGroup.DisableGroup();
         infoWindow.Object.Active = false;
     }
 

@@ -114,7 +114,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
     public override void Disable()
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(cast);
-        slotsGroup.DisableGroup(true);
+        slotsGroup.DisableGroup();
     }
 
     public void SelectItem(ItemData item)

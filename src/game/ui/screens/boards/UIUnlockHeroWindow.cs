@@ -45,7 +45,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     public override void Disable()
     {
         keys.Enabled = false;
-        buttonsGroup.DisableGroup(true);
+        buttonsGroup.DisableGroup();
         anotherStory.Object.Active = false;
     }
 

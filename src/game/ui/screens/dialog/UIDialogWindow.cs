@@ -84,7 +84,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         DisableAllAnswer();
         if (dialogProps != null) UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
         dialogProps = null;
-        seletionGroup.DisableGroup(true);
+        seletionGroup.DisableGroup();
         UIDescriptionInputPanel.instance?.HideDescriptions(useButtonDescription);
     }
 

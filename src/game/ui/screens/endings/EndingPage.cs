@@ -80,7 +80,7 @@ public sealed class EndingPage
 
     public void Hide()
     {
-        selectionGroup.DisableGroup(true);
+        selectionGroup.DisableGroup();
         layoutGroup.Alpha = 0;
     }
 }

@@ -65,7 +65,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         unused.face.Look(Appearance.Selected);
     }
 
-    public void Disable() => buttonsGroup.DisableGroup(true);
+    public void Disable() => buttonsGroup.DisableGroup();
 
     protected override void Destroyed() => Disable();
 

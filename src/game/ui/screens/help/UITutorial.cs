@@ -35,7 +35,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     public void Disable()
     {
         foreach (var state in states) state.SetActive(false);
-        selectionGroup.DisableGroup(true);
+        selectionGroup.DisableGroup();
     }
 
     public void ShowState(int index)

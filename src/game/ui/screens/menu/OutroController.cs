@@ -48,7 +48,7 @@ public sealed class OutroController : Component
 
     public void LoadMainMenu()
     {
-        groupButtons.DisableGroup(true);
+        groupButtons.DisableGroup();
         UIFade.Instance!.FadeIn(Colour.Black, SceneLoader.LoadMainMenu, UIFade.TransitionTime);
     }
 

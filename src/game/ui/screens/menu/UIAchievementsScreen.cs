@@ -45,7 +45,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
 
     public void Disable()
     {
-        group.DisableGroup(true);
+        group.DisableGroup();
         UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
     }
 

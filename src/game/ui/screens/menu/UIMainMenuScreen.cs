@@ -81,7 +81,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 
     public void Disable()
     {
-        inputGroup.DisableGroup(true);
+        inputGroup.DisableGroup();
         StopRoutines();
         waitCloudWindow.Active = loadSaveRequest.Object.Active = false;
     }
@@ -100,7 +100,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         if (!CloudSaveManager.isHaveSave) yield return Wait.RealSeconds(CloudSeconds);
         waitCloudWindow.Active = false;
         if (!CloudSaveManager.isHaveSave) yield break;
-        inputGroup.DisableGroup(true);
+        inputGroup.DisableGroup();
         UIICloudChecker.TryLoadFile(Texts.StoryKeptElsewhere, (words, answered) => loadSaveRequest.Ask(words, isYes =>
         {
             inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);

@@ -91,6 +91,6 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public void Disable()
     {
         keys.Enabled = false;
-        seletionGroup.DisableGroup(true);
+        seletionGroup.DisableGroup();
     }
 }

@@ -38,7 +38,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     {
         keys.Enabled = false;
         UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
-        seletionGroup.DisableGroup(true);
+        seletionGroup.DisableGroup();
     }
 
     /// <summary>Tells what is harder or easier than usual.</summary>

@@ -54,7 +54,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 
     public override void Hide(bool isDisableOject)
     {
-        buttonsGroup.DisableGroup(true);
+        buttonsGroup.DisableGroup();
         ListenToKeys(false);
         fade.Active = ErrorApply.Active = false;
         if (isDisableOject) Object.Active = false;
@@ -67,7 +67,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         if (fade.Active) return;
         currentSelectSceneObject = item.Object;
-        buttonsGroup.DisableGroup(true);
+        buttonsGroup.DisableGroup();
         ListenToKeys(false);
         ((Wording)(GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? Texts.PressTheNewButton
             : Texts.PressTheNewKey)).Show(fade.GetBelow<Label>(inactiveToo: true)!);
@@ -164,7 +164,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 
     void ShowErrorPopupp()
     {
-        buttonsGroup.DisableGroup(true);
+        buttonsGroup.DisableGroup();
         ListenToKeys(false);
         ErrorApply.Active = true;
     }

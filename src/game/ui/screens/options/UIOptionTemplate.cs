@@ -53,7 +53,7 @@ public abstract class UIOptionLines : UIOptionTemplate
 
     public override void Hide(bool isDisableOject)
     {
-        buttonsGroup.DisableGroup(true);
+        buttonsGroup.DisableGroup();
         keys.Enabled = false;
         if (isDisableOject) Object.Active = false;
     }
@@ -183,7 +183,7 @@ public sealed class DropDownInputHandler : UIOptionTemplate
     public override void Hide(bool isDisableOject)
     {
         isShown = false;
-        group.DisableGroup(true);
+        group.DisableGroup();
         keys.Enabled = false;
         list.Close();
     }

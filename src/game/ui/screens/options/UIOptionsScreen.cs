@@ -138,7 +138,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
 
     public override void Hide(bool isDisableOject)
     {
-        butonsGroup.DisableGroup(true);
+        butonsGroup.DisableGroup();
         keys.Enabled = false;
         EventSystemSelectController.OnChangedSelect -= Enter;
     }
