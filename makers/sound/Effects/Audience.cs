@@ -11,7 +11,7 @@ public static class Audience
         new("applause", Kind.Thing, 4,
             t => t.Scatter(t.Between(1.5, 2.2), [90, 500, 700, 400, 60], () => t.Noise(0.06).Band(t.Between(1210, 2420), 3).Decay(0.055, 0.001).Level() * t.Between(0.15, 1))
                 .Room(0.5, 0.04, 0.45)),
-        new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(95, 230)).At(i * t.Between(0.26, 0.36)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
+        new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(120, 230)).At(i * t.Between(0.3, 0.4)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
         new("audience_laugh", Kind.Thing, 4, t => Row(7, _ => Laugh(t, t.Between(130, 365)).At(t.Between(0, 0.55)) * t.Between(0.3, 1)).Room(1.2, 0.16, 0.4)),
         // four hundred people, all at once
         new("held_breath", Kind.Thing, 3,
