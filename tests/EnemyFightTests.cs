@@ -46,21 +46,21 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void WhereBlowsAreKeptApartTheSecondWaitsForHisTurn()
+    public void WhereBlowsAreKeptApartEachHasHisTurn()
     {
-        UnitEnemy[] both = [MeetEnemy("Enemies/NewCultistMelee", new(1, 0)), Room.AddEnemy(NewCultistMelee.Template, Hero.Position - new Vector2(1, 0))];
+        UnitEnemy[] both = [MeetEnemy("Enemies/NewCultistMelee", new(1, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/Rat")!, Hero.Position - new Vector2(0.6f, 0))];
         ZoneManager.instance!.zoneConfig.blowsApart = 0.9f;
         Hero.isInvulnerable = true;
-        List<int> blows = [];
+        List<(int Frame, int Who)> blows = [];
         var before = new UnitState?[2];
         for (int frame = 0; frame < 900; frame++)
         {
             Steps(1);
             for (int i = 0; i < 2; i++)
-                if (before[i] != (before[i] = both[i].currentState) && before[i] is CommonMeleeAttack) blows.Add(frame);
+                if (before[i] != (before[i] = both[i].currentState) && before[i] is CommonMeleeAttack) blows.Add((frame, i));
         }
-        Assert.That(blows, Has.Count.GreaterThan(8));
-        Assert.That(blows.Zip(blows.Skip(1), (one, next) => next - one), Has.All.GreaterThanOrEqualTo(54));
+        Assert.That(blows.Zip(blows.Skip(1), (one, next) => next.Frame - one.Frame), Has.All.GreaterThanOrEqualTo(54));
+        Assert.That(blows.CountBy(it => it.Who).Select(it => it.Value), Has.Exactly(2).GreaterThanOrEqualTo(4));
     }
 
     [Test]

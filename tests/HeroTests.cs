@@ -83,6 +83,21 @@ public sealed class HeroTests : FreshWorld
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
     }
 
+    [TestCase(0.5f, ExpectedResult = true, TestName = "a lamp in his way leads him past it")]
+    [TestCase(2.5f, ExpectedResult = false, TestName = "a table stops him")]
+    public bool WalkingStraightAtSomething(float height)
+    {
+        PlayAlone();
+        Hero.Position = Room.center - Vector2.UnitX;
+        new Template("Test/Post", it =>
+        {
+            it.Layer = Layers.Item;
+            it.Add(new BoxCollider { Size = new(0.5f, height) });
+        }).Instantiate(Hero.Position + new Vector2(1, 0), parent: Room.Object);
+        Steps(90, Hands.Holding(default, Key.D));
+        return Hero.Position.X > Room.center.X + 0.5f;
+    }
+
     [Test]
     public void WhoShootsOneWayAndWalksAnotherKeepsLookingWhereHeShot()
     {

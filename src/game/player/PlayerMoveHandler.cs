@@ -38,23 +38,25 @@ public sealed class PlayerMoveHandler
         if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
-    /// <summary>Who walks straight against the post of a door is led past it.</summary>
+    /// <summary>Who walks straight against the post of a door is led past it, and past a lamp; but not past what he may want to use.</summary>
     Vector2 Slip()
     {
         if (directionMove == default || Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f) return default;
-        if (Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity || IsFree(default, Layers.Wall | Layers.Border)) return default;
+        if (Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity) return default;
+        bool isWall = Meet(default, Layers.Wall | Layers.Border) != null;
+        if (!isWall && (Meet(default, Layers.Item) is not { } thing || thing.Object.GetAbove<IInteractiveItem>() != null)) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        for (float way = Post / 2; way <= Post; way += Post / 2)
-            if (IsFree(way * aside, Solid)) return aside;
-            else if (IsFree(-way * aside, Solid)) return -aside;
+        for (float way = Post / 2; way <= (isWall ? Post : Post / 2); way += Post / 2)
+            if (Meet(way * aside, Solid) == null) return aside;
+            else if (Meet(-way * aside, Solid) == null) return -aside;
         return default;
     }
 
-    bool IsFree(Vector2 aside, Layer of)
+    Collider? Meet(Vector2 aside, Layer of)
     {
         int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, of, met);
         for (int i = 0; i < count; i++)
-            if (!met[i].IsTrigger) return false;
-        return true;
+            if (!met[i].IsTrigger) return met[i];
+        return null;
     }
 }

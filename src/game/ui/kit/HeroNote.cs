@@ -72,7 +72,7 @@ public sealed class HeroNote : Component
         foreach (var picture in assailants)
         {
             var size = Canvas.SizeOf(picture);
-            size *= Math.Min(1, Corner.Y / size.Y);
+            if (size.Y > Corner.Y) size /= 2;
             if (size.X > left) break;
             gang.AddImage("Assailant", picture, Rect.At(new(1, 0), new(left - Corner.X, 0), size));
             left -= size.X;

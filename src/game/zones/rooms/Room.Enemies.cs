@@ -8,13 +8,14 @@ public sealed partial class Room
 
     const float HeroHalf = 0.35f;
 
-    const float LingerSeconds = 0.4f;
+    const float LingerSeconds = 0.4f, TurnLasts = 0.2f;
 
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
     readonly List<(Body Body, Vector2 Place, Vector2 Half, float Push)> crowd = [];
     SecondWave? wave;
+    UnitEnemy? striker, next;
     double nextBlow;
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
@@ -25,10 +26,16 @@ public sealed partial class Room
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
-    /// <summary>In some zones whoever comes second waits for his turn. Masters wait for nobody.</summary>
-    public bool IsTurnOf(UnitEnemy enemy) => Time.Now >= nextBlow || enemy.monsterRole != EnemyRole.Common;
+    /// <summary>In some zones one strikes after the other; the first who had to wait is next, unless he lets it pass. Masters wait for nobody.</summary>
+    public bool AskForTurn(UnitEnemy enemy)
+    {
+        if (enemy.monsterRole != EnemyRole.Common) return true;
+        if (Time.Now >= nextBlow) return next == null || next == enemy || Time.Now > nextBlow + TurnLasts;
+        if (enemy != striker) next ??= enemy;
+        return false;
+    }
 
-    public void TakeTurn() => nextBlow = Time.Now + (ZoneManager.instance?.zoneConfig.blowsApart ?? 0);
+    public void TakeTurn(UnitEnemy enemy) => (striker, next, nextBlow) = (enemy, null, Time.Now + (ZoneManager.instance?.zoneConfig.blowsApart ?? 0));
 
     public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
 
