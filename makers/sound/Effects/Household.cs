@@ -155,6 +155,6 @@ public static class Household
     /// <summary>Heavy cloth that is moved: folds that rub and strike each other, and the air they take along.</summary>
     internal static Wave Cloth(Take t, double seconds) =>
         t.Ticks(seconds, [300, t.Vary(1200), 300], 0.9).Band([t.Vary(1500), t.Vary(3200), 1300], 0.7).Shape(t.Drift(0.6, (int)(seconds * 22))).Shape([0.3, 1, 0.6, 0.2, 0]).Level()
-            + t.Pink(seconds).Band([t.Vary(600), t.Vary(1700), 500], 0.8).Shape(t.Drift(0.6, (int)(seconds * 22))).Shape([0.3, 1, 0.6, 0.2, 0]).Level() * 0.8
+            + t.Pink(seconds).Band([t.Vary(600), t.Vary(1700), 500], 0.8).Shape(t.Drift(0.6, (int)(seconds * 22))).Shape([0.3, 1, 0.6, 0.2, 0]).Level() * 0.5
             + t.Noise(0.25).Low([420, 130]).Shape([0, 1, 0.3, 0]).Level().At(0.04) * 0.4;
 }

@@ -6,7 +6,7 @@ public sealed class HeroNote : Component
     const float UnderTheRule = 320;
 
     /// <summary>Room for those who did it, in the lower right corner.</summary>
-    static readonly Vector2 Corner = new(480, 200);
+    static readonly Vector2 Corner = new(480, 240);
 
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
 
@@ -72,8 +72,8 @@ public sealed class HeroNote : Component
         foreach (var picture in assailants)
         {
             var size = Canvas.SizeOf(picture);
-            if (size.Y > Corner.Y) size /= 2;
-            if (size.X > left) break;
+            size *= Math.Min(1, Corner.Y / size.Y);
+            if (size.X > left) continue;
             gang.AddImage("Assailant", picture, Rect.At(new(1, 0), new(left - Corner.X, 0), size));
             left -= size.X;
         }
