@@ -6,7 +6,8 @@ public static partial class Realm
     static Sprite LargeJar() => Prop(m =>
     {
         Material glass = new(Palette.Frost, .7f, .05f, -.34f), lid = new(Palette.Blood, .4f, Lift: -.06f);
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .98f, 1.02f, glass with { Lift = -.10f }).Part().Cone(new(0, 0, .12f), new(0, 0, 2.42f), 1.0f, 1.0f, glass).Part(.04f).Cone(new(0, 0, 2.40f), new(0, 0, 2.74f), 1.0f, .66f, glass with { Lift = -.20f });
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .98f, 1.02f, glass with { Lift = -.10f }).Part().Cone(new(0, 0, .12f), new(0, 0, 2.42f), 1.0f, 1.0f, glass).Part(.04f)
+            .Cone(new(0, 0, 2.40f), new(0, 0, 2.74f), 1.0f, .66f, glass with { Lift = -.20f });
         Ramp[] sweets = [Palette.Blood, Palette.Gold, Palette.Teal, Palette.Violet, Palette.Bone, Palette.Flame];
         for (int row = 0; row < 9; row++)
             for (int i = 0; i < 9; i++)
@@ -20,7 +21,8 @@ public static partial class Realm
         for (int i = 0; i < 4; i++) m.Part(.01f).Limb(new(-.09f + .07f * i, -1.02f, .84f), new(-.15f + .11f * i, -1.02f, 1.14f - .04f * Abs(i - 1)), .04f, .035f, hand);
         m.Part(.01f).Limb(new(.14f, -1.02f, .74f), new(.28f, -1.0f, .86f), .045f, .035f, hand);
         m.Part().Cone(new(0, 0, 2.72f), new(0, 0, 2.98f), .74f, .74f, lid).Part().Ball(new(0, 0, 3.08f), .17f, Gilt);
-        m.Part().Box(new(0, -1.0f, 2.22f), new(1.04f, .10f, .30f), new Material(Palette.Bone, Lift: .04f), .02f).Mark(new(0, -1.08f, 2.24f), Palette.Blood[2], 14, 2).Mark(new(0, -1.08f, 2.13f), Palette.Felt[2], 8, 1);
+        m.Part().Box(new(0, -1.0f, 2.22f), new(1.04f, .10f, .30f), new Material(Palette.Bone, Lift: .04f), .02f).Mark(new(0, -1.08f, 2.24f), Palette.Blood[2], 14, 2)
+            .Mark(new(0, -1.08f, 2.13f), Palette.Felt[2], 8, 1);
         for (int i = 0; i < 5; i++) m.Mark(new(-.80f, -.62f, .70f + i * .30f), Palette.Frost[5], 1, 5, .4f);
     }, 160);
 }
