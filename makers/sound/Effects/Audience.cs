@@ -11,7 +11,7 @@ public static class Audience
         new("applause", Kind.Thing, 4,
             t => t.Scatter(t.Between(1.5, 2.2), [90, 500, 700, 400, 60], () => t.Noise(0.06).Band(t.Between(1210, 2420), 3).Decay(0.055, 0.001).Level() * t.Between(0.15, 1))
                 .Room(0.5, 0.04, 0.45)),
-        new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(120, 230)).At(i * t.Between(0.3, 0.4)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
+        new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(110, 230)).At(i * t.Between(0.3, 0.4)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
         new("audience_laugh", Kind.Thing, 4, t => Row(7, _ => Laugh(t, t.Between(130, 365)).At(t.Between(0, 0.55)) * t.Between(0.3, 1)).Room(1.2, 0.16, 0.4)),
         // four hundred people, all at once
         new("held_breath", Kind.Thing, 3,
@@ -44,9 +44,9 @@ public static class Audience
     internal static Wave Cough(Take t, double hz)
     {
         double length = t.Between(0.2, 0.3), size = t.Between(0.95, 1.12);
-        return (t.Noise(0.06).Mouth("a", size).Decay(0.06, 0.008).Level()
+        return (t.Noise(0.06).Mouth("a", size).Decay(0.06, 0.004).Level()
             + t.Noise(length).Mouth("ae", size).Level().Shape([0.6, 1, 0.5, 0.3, 0.1, 0]).At(0.012) * 0.8
-            + t.Throat(length, [hz * 2.1, hz * 2.5, hz * 1.7, hz * 1.3], 1).Mouth("ae", size).Level().Shape([0.3, 0.3, 1, 0.6, 0.2, 0]).At(0.02) * 0.6).Low(4500).Drive(1.2);
+            + t.Throat(length, [hz * 2.08, hz * 2.47, hz * 1.69, hz * 1.3], 1).Mouth("ae", size).Level().Shape([0.3, 0.3, 1, 0.6, 0.2, 0]).At(0.012) * 0.9).Low(6000).Drive(2);
     }
 
     static Wave Laugh(Take t, double hz)
