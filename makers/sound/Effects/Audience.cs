@@ -11,7 +11,7 @@ public static class Audience
         new("applause", Kind.Thing, 4,
             t => t.Scatter(t.Between(1.5, 2.2), [90, 500, 700, 400, 60], () => t.Noise(0.06).Band(t.Between(1210, 2420), 3).Decay(0.055, 0.001).Level() * t.Between(0.15, 1))
                 .Room(0.5, 0.04, 0.45)),
-        new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(95, 230)).At(i * t.Between(0.26, 0.36)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
+        new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(120, 230)).At(i * t.Between(0.3, 0.4)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
         new("audience_laugh", Kind.Thing, 4, t => Row(7, _ => Laugh(t, t.Between(130, 365)).At(t.Between(0, 0.55)) * t.Between(0.3, 1)).Room(1.2, 0.16, 0.4)),
         // four hundred people, all at once
         new("held_breath", Kind.Thing, 3,
@@ -35,9 +35,9 @@ public static class Audience
             t => Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
                 + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
         // Miss Quill, who is never seen
-        new("cue_left", Kind.Spell, 2, t => Speech.Say(t, "left", null, 1.15).Room(0.7, 0.15, 0.6)),
-        new("cue_middle", Kind.Spell, 2, t => Speech.Say(t, "midel", null, 1.15).Room(0.7, 0.15, 0.6)),
-        new("cue_right", Kind.Spell, 2, t => Speech.Say(t, "rait", null, 1.15).Room(0.7, 0.15, 0.6)),
+        new("cue_left", Kind.Spell, 2, t => Speech.Say(t, "left", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
+        new("cue_middle", Kind.Spell, 2, t => Speech.Say(t, "midel", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
+        new("cue_right", Kind.Spell, 2, t => Speech.Say(t, "rait", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
     ];
 
     /// <summary>The chest lets go, air follows, and a rough voice comes last, which nobody means.</summary>

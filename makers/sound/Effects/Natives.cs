@@ -31,8 +31,8 @@ public static class Natives
             idle: t => Row(3, i => Wings(t, 0.24, [t.Vary(120), t.Vary(140)], new[] { "ou", "ae", "eu" }[i]).Shape([0, 1, 0]).At(i * 0.3) * 0.8)),
 
         .. Kin("wyvern",
-            hurt: t => Screech(t, 0.45, [1.2, 1.6, 1]),
-            die: t => Screech(t, 0.45, [1.2, 1.6, 1]) + Screech(t, 0.5, [1.1, 1.3, 0.8]).At(t.Between(0.4, 0.5)) * 0.7 + t.Pink(0.6).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.9) * 0.3,
+            hurt: t => Screech(t, 0.45, [1.45, 1.6, 1.2, 0.9]),
+            die: t => Screech(t, 0.45, [1.45, 1.6, 1.2, 0.9]) + Screech(t, 0.5, [1.1, 1.3, 0.8]).At(t.Between(0.4, 0.5)) * 0.7 + t.Pink(0.6).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.9) * 0.3,
             rage: t => Screech(t, 0.95, [0.8, 1.5, 1.9, 1.2]) + Outdoors.Flap(t, 0.3).At(0.5) * 0.5,
             idle: t => Row(2, i => // it croaks under its breath
             {
@@ -86,8 +86,8 @@ public static class Natives
 
     /// <summary>A throat as long as an arm, and the chest and the air behind it: without them it is a small bird.</summary>
     static Wave Screech(Take t, double seconds, double[] pitch) =>
-        ((t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 540))], 0.42).Mouth("iea", 1.33).Bell(1810, 14, 0.7).Shape([0.1, 1, 0.9, 0]).Level()
-            + (t.Noise(seconds).Mouth("aoa", 0.9).Level() * 0.2 + t.Noise(seconds).Band(1810, 0.5).Level() * 0.22).Shape([0.1, 1, 0.6, 0])).Drive(1.3)
+        ((t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 540))], 0.42).Mouth("iea", 1.33).Bell(1810, 14, 0.7).Shape([0.4, 1, 0.9, 0.6, 0]).Level()
+            + (t.Noise(seconds).Mouth("aoa", 0.9).Level() * 0.2 + t.Noise(seconds).Band(1810, 0.5).Level() * 0.22).Shape([0.6, 1, 0.6, 0.3, 0])).Drive(1.3)
             + t.Pink(seconds).Band(130, 0.5).Shape([0.3, 1, 0.5, 0]).Level() * 0.2).Room(0.6, 0.1, 0.5);
 
     static Wave Splinter(Take t, double seconds) =>

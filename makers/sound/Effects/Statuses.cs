@@ -12,8 +12,7 @@ public static class Statuses
             + t.Scatter(0.4, [60, 20], () => t.Bubble(t.Between(700, 2600), t.Between(0.006, 0.02)) * t.Between(0.1, 0.5)) * 0.17),
 
         new("ignite", Kind.Thing, 6, t => // a sleeve takes the flame: softer than what threw it
-            t.Noise(0.06).Band(t.Vary(1100), 0.6).Decay(0.06).Level() * 0.7
-                + t.Pink(0.5).Low([t.Vary(2600), t.Vary(1700), 600]).High(140).Shape([0.5, 1, 0.5, 0.2, 0]).Level() * 0.9 + Magic.Crackle(t, 0.5, 60).Shape([0, 1, 0.6, 0]) * 0.5),
+            Magic.Flames(t, 0.6, 22, roar: 1.1, [0.8, 1, 0.6, 0.25, 0.1, 0])),
 
         new("sicken", Kind.Thing, 4, t => // something went down that should have stayed where it was
             t.Bubble(t.Between(150, 240), 0.16) + t.Bubble(t.Between(190, 330), 0.13).At(t.Between(0.1, 0.15)) * 0.8

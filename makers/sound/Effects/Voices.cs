@@ -10,7 +10,7 @@ public static class Voices
         .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
         .. Of("dead", hz: 90, mouth: 0.8, rough: 1, hurt: "uo", die: "uoau", rage: "uao", breath: 0.8, pressed: true),
         .. Of("hulk", hz: 100, mouth: 0.64, rough: 1, hurt: "ou", die: "aou", rage: "oao", breath: 0.25),
-        .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", rage: "iei", breath: 0.2, pace: 0.5, calls: true),
+        .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", breath: 0.2, pace: 0.5, calls: true, fury: Squeals),
         .. Of("ape", hz: 300, mouth: 1, rough: 0.8, hurt: "ua", die: "uao", rage: "uaua", breath: 0.5, calls: true),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),
         .. Wet("slime"),
@@ -26,9 +26,10 @@ public static class Voices
     /// <param name="second">another throat, so many times as high</param>
     /// <param name="pace">below 1 for whoever is small and quick</param>
     /// <param name="calls">dies in three short cries, not in a long one</param>
+    /// <param name="fury">in place of a cry of rage</param>
     /// <param name="pressed">from a wide open throat: dark, torn, and loud enough for the walls to hear</param>
-    static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage, double breath = 0.12, double second = 0,
-        double pace = 1, bool calls = false, bool pressed = false)
+    static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage = "", double breath = 0.12, double second = 0,
+        double pace = 1, bool calls = false, bool pressed = false, Func<Take, Wave>? fury = null)
     {
         Wave One(Take t, double seconds, double[] pitch, string vowels, double[] shape)
         {
@@ -43,9 +44,13 @@ public static class Voices
             new($"{name}_die", Kind.Creature, 4, t => calls
                 ? Beasts.Row(3, i => One(t, 0.28, [1.25, 1.5, 1.3, 1.2], hurt, [0.7, 1, 0.6, 0.2, 0]).At(i * t.Vary(0.26)) * (1 - 0.25 * i))
                 : One(t, 1, [1.4, 1.6, 1.2, 0.9, 0.5], die, [0.3, 1, 0.8, 0.55, 0.25, 0])),
-            new($"{name}_rage", Kind.Creature, 3, t => One(t, 0.85, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0.4, 0])),
+            new($"{name}_rage", Kind.Creature, 3, fury ?? (t => One(t, 0.85, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0.4, 0]))),
         ];
     }
+
+    /// <summary>A rat that is angry is angry five times, and each time it is another squeal.</summary>
+    static Wave Squeals(Take t) => Beasts.Row(5, i => (t.Throat(0.16, [t.Vary(1950, 0.2), t.Vary(2930, 0.2), 1950], 0.39).Mouth("iei", 2.32).Level() + t.Noise(0.16).Band(t.Vary(3900), 1.5).Level() * 0.23)
+        .Shape([0.2, 1, 0.8, 0]).At(i * t.Vary(0.17, 0.1)) * t.Between(0.6, 1)).Drive(1.6);
 
     /// <summary>The one whom the player is: a blow is felt before it is cried out, so that it is never taken for somebody else's.</summary>
     static Effect[] Hero(string name, double hz, double mouth, double rough, string hurt, string die) =>
@@ -53,8 +58,8 @@ public static class Voices
         new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.3 // most of a cry is breath, else it is speech
             + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2)
                 .Room(0.4, 0.25, 0.35).At(0.025)),
-        new($"{name}_die", Kind.Creature, 3, t => // the cry, and then all of him at once
-            Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.8, 0.5, 0.15, 0])
+        new($"{name}_die", Kind.Creature, 3, t => // the cry, a breath more, and then all of him at once
+            Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
                 .Drive(4.5).Room(0.4, 0.25, 0.35).At(0.03)
             + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
         Hum(name, hz + 25, mouth, 0.05 + rough * 0.2),
