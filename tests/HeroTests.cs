@@ -83,9 +83,10 @@ public sealed class HeroTests : FreshWorld
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
     }
 
-    [TestCase(0.5f, ExpectedResult = true, TestName = "a lamp in his way leads him past it")]
-    [TestCase(2.5f, ExpectedResult = false, TestName = "a table stops him")]
-    public bool WalkingStraightAtSomething(float height)
+    [TestCase(0.5f, false, ExpectedResult = true, TestName = "a lamp in his way leads him past it")]
+    [TestCase(2.5f, false, ExpectedResult = false, TestName = "a table stops him")]
+    [TestCase(0.5f, true, ExpectedResult = false, TestName = "what wants a blow stops him")]
+    public bool WalkingStraightAtSomething(float height, bool wantsBlow)
     {
         PlayAlone();
         Hero.Position = Room.center - Vector2.UnitX;
@@ -93,6 +94,7 @@ public sealed class HeroTests : FreshWorld
         {
             it.Layer = Layers.Item;
             it.Add(new BoxCollider { Size = new(0.5f, height) });
+            if (wantsBlow) it.Add<Struck>();
         }).Instantiate(Hero.Position + new Vector2(1, 0), parent: Room.Object);
         Steps(90, Hands.Holding(default, Key.D));
         return Hero.Position.X > Room.center.X + 0.5f;

@@ -112,7 +112,7 @@ public sealed class RoomEditorTests : FreshWorld
     [Test]
     public void WhatIsDrawnByTheMouseIsSavedAndPlayed()
     {
-        const string Drawn = "test/drawn";
+        const string Drawn = $"{Aside}/drawn";
         string before = Read("catacombs/embalmers_gallery");
         File.WriteAllText(RoomFiles.PathOf(Drawn), before);
         try

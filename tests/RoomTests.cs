@@ -87,11 +87,12 @@ public sealed class RoomTests : FreshWorld
     [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]
     public void AMistakeInARoomIsNamedWithItsFile(string text, string? fault)
     {
-        string file = Assets.FullPath("rooms/test/mistake.json");
+        const string Mistake = $"{Aside}/mistake";
+        string file = RoomFiles.PathOf(Mistake);
         try
         {
             File.WriteAllText(file, $$"""{ "name": "Mistake", "style": "Catacombs", {{text}} }""");
-            RoomConfig.Load("test/mistake");
+            RoomConfig.Load(Mistake);
         }
         catch (InvalidDataException e)
         {

@@ -136,12 +136,13 @@ public sealed class ZonePlanTests : FreshWorld
     [Test]
     public void ALandCanBePlayedFromItsFirstRoomOn()
     {
-        string folder = Assets.FullPath("rooms/half_built");
+        const string HalfBuilt = $"{Aside}/half_built";
+        string folder = Assets.FullPath($"rooms/{HalfBuilt}");
         Directory.CreateDirectory(folder);
         try
         {
             File.WriteAllText($"{folder}/press.json", """{ "name": "Cider Press", "style": "Mansion", "floor": "12x9", "must": true }""");
-            Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = "half_built" };
+            Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = HalfBuilt };
             foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
             {
                 ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));

@@ -38,13 +38,13 @@ public sealed class PlayerMoveHandler
         if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
-    /// <summary>Who walks straight against the post of a door is led past it, and past a lamp; but not past what he may want to use.</summary>
+    /// <summary>Who walks straight against the post of a door is led past it, and past a lamp; but not past what he may want to use or to strike.</summary>
     Vector2 Slip()
     {
         if (directionMove == default || Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f) return default;
         if (Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity) return default;
         bool isWall = Meet(default, Layers.Wall | Layers.Border) != null;
-        if (!isWall && (Meet(default, Layers.Item) is not { } thing || thing.Object.GetAbove<IInteractiveItem>() != null)) return default;
+        if (!isWall && (Meet(default, Layers.Item) is not { Object: var thing } || thing.GetAbove<IInteractiveItem>() != null || thing.GetAbove<Struck>() != null)) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
         for (float way = Post / 2; way <= (isWall ? Post : Post / 2); way += Post / 2)
             if (Meet(way * aside, Solid) == null) return aside;
