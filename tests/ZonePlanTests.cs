@@ -156,7 +156,7 @@ public sealed class ZonePlanTests : FreshWorld
     [Test]
     public void EveryZoneHasAPhotograph()
     {
-        foreach (var zone in ZonesDatabases.All.Select(it => it.Value)
+        foreach (var zone in Campaign.All.Select(it => it.Value)
             .SelectMany(it => it.zonesResources.Concat(it.poolResources).Append(it.prologResources!).Append(it.saveZoneResources!)))
             Assert.That(zone.ico, Is.Not.EqualTo(Panels.Piece("photo_unseen")), zone.name);
     }
