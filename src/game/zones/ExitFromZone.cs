@@ -11,10 +11,15 @@ public abstract class ExitFromZone : Component
 
 public enum ExitType { VisibleOnStart, NonVisibleOnStart, ActivateOnStart }
 
-/// <summary>A portal: it opens when the final room is quiet, and takes along whoever steps in.</summary>
+/// <summary>A portal: it opens when the final room is quiet, and takes along whoever stays in it.</summary>
 public sealed class PortalExit : ExitFromZone
 {
     const float BlockTime = 3, OpeningTime = 0.8f;
+
+    /// <summary>Seconds to step out again, while a circle closes around him; and from how near he is told what the light does.</summary>
+    const float Gathering = 1.2f, Circle = 1.7f, Near = 3;
+
+    static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
 
     /// <summary>Home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
@@ -26,7 +31,9 @@ public sealed class PortalExit : ExitFromZone
 
     SpriteRenderer ring = null!;
     Lamp light = null!;
-    bool isOpening, isOpen, isBlocked, isUsed;
+    Line circle = null!;
+    bool isOpening, isOpen, isBlocked, isUsed, isTold;
+    float gathered;
 
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
@@ -37,12 +44,18 @@ public sealed class PortalExit : ExitFromZone
         it.Add<WayOutShown>();
     });
 
-    protected override void Wake() => (ring, light) = (Get<SpriteRenderer>()!, Object.GetBelow<Lamp>(inactiveToo: true)!);
+    protected override void Wake()
+    {
+        (ring, light) = (Get<SpriteRenderer>()!, Object.GetBelow<Lamp>(inactiveToo: true)!);
+        circle = Object.AddRing(width: 0.08f, Sorting.EnemyBodies);
+        Gather(0);
+    }
 
     protected override void SwitchedOn()
     {
         light.Object.Active = isOpen;
         isUsed = false;
+        Gather(0);
         if (isOpening || isOpen)
         {
             OnOpenComplete(); // the room was left meanwhile
@@ -101,17 +114,41 @@ public sealed class PortalExit : ExitFromZone
             for (int frame = 0; ; frame++)
             {
                 ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + (4 + frame % 4)];
+                Tell();
                 yield return Wait.Seconds(0.12f);
             }
         }
     }
 
-    protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);
-
-    protected override void ContactBegan(Collider mine, Collider other)
+    /// <summary>Once, before he steps in.</summary>
+    void Tell()
     {
-        if (isOpen && !isUsed && other.Object.Tag == "Player" && !other.IsTrigger && !ZoneManager.isRoomTestScene && PlayerManager.instancePlayer is { isDead: false } player
-            && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }) Take(player); // he may be on another way out, and roll on
+        if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > Near) return;
+        isTold = true;
+        GameUIMessages.DisplayBubbleText(Texts.StayInThisLight, Position);
+    }
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
+            || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable }) return; // he may be on another way out, and roll on
+        Gather(gathered + Time.Delta);
+        if (gathered >= Gathering) Take(player);
+    }
+
+    protected override void ContactEnded(Collider mine, Collider other)
+    {
+        if (IsHero(other) && !isUsed) Gather(0);
+    }
+
+    static bool IsHero(Collider other) => other.Object.Tag == "Player" && !other.IsTrigger;
+
+    void Gather(float seconds)
+    {
+        gathered = seconds;
+        float part = gathered / Gathering;
+        circle.Object.LocalScale = new(Circle * (1 - part));
+        circle.Colour = Shine with { A = part };
     }
 
     void Take(UnitPlayer player)

@@ -11,6 +11,9 @@ public sealed class UIUnitMessageController : Component
     /// <summary>To each side, and up to his hat.</summary>
     const float HeroWidth = 0.4f, HeroHeight = 1.8f;
 
+    /// <summary>Whoever fights so near to the hero must be seen.</summary>
+    const float Threat = 5;
+
     /// <summary>At least; a long line is read longer.</summary>
     public float timeShowMessage = 3;
 
@@ -106,10 +109,20 @@ public sealed class UIUnitMessageController : Component
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see
             taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));
+        AddThreats();
         foreach (var other in Object.Children)
             if (other.Active && other.Get<TextBubble>() is { } bubble) taken.Add(bubble.Area);
         foreach (var line in messagesPool)
             if (line.Object.Active) line.Follow(taken);
+    }
+
+    /// <summary>Those who could strike next, as far as there is room beside them.</summary>
+    void AddThreats()
+    {
+        if (!messagesPool.Exists(it => it.Object.Active) || PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is not { } room) return;
+        foreach (var enemy in room.enemyList)
+            if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < Threat && enemy.spriteRenderer.Bounds is var body)
+                taken.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
     }
 
     void AddSlots(EquipBar bar)

@@ -119,7 +119,7 @@ public sealed class UILoadingScreen : Component
 public sealed class UILoadingStatusPanel : Component
 {
     public Label textLoading = null!, textLoadingComplete = null!;
-    public int loadingText = Texts.Loading, LoadingCompleteText = Texts.PressAnyKey;
+    public int loadingText = Texts.Loading;
     public float timeLoadingAnim = 0.25f, speedLoadingCompleteAnimation = 1.2f;
 
     public static UILoadingStatusPanel Build(SceneObject it)
@@ -140,7 +140,12 @@ public sealed class UILoadingStatusPanel : Component
     public void ShowLoadingCompleteText()
     {
         Show(isComplete: true);
-        textLoadingComplete.Text = LocalizationManager.GetText(LoadingCompleteText + (GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? 1 : 0));
+        textLoadingComplete.Text = LocalizationManager.GetText(GlobalInputManager.currentInputDeviceType switch
+        {
+            InputDeviceType.XJoystick => Texts.PressAnyButton,
+            InputDeviceType.Touch => Texts.TouchTheScreen,
+            _ => Texts.PressAnyKey,
+        });
         StartRoutine(LoadingCompleteEffect());
     }
 
