@@ -15,9 +15,10 @@ public sealed class Golem : UnitEnemy
 
     public int melee1Chance = 100, rangedChance = 50;
 
-    const float Haste = 1.5f, Embers = 0.5f;
+    const float Haste = 1.5f;
 
     static readonly DamageResist shell = new(DamageType.Physical, -25);
+    static readonly Colour Embers = new(1.3f, 0.6f, 0.25f);
 
     bool isBare;
 
@@ -29,7 +30,7 @@ public sealed class Golem : UnitEnemy
         unitStatsManager.AddResistValue(shell);
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, Haste);
         meleeParams.atkSpeed *= Haste;
-        spriteRenderer.Glow = Embers;
+        spriteRenderer.Outline = Embers;
         Blast.Show(Hazards.Dust, Position);
         sfx?.PlaySound(SoundClipType.Special);
     }
