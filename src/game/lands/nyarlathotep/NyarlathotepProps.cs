@@ -65,6 +65,7 @@ public static class NyarlathotepProps
         StageStraw = Flat(realm, "stage_straw", FloorType.Earth),
         PretenderShadow = Flat(realm, "pretender_shadow"),
         SetStreet = Painted("set_street", 3), ActStreet = Painted("act_street", 4.8f).Sheer(), ActWood = Painted("act_wood", 4.8f).Sheer(), ActParlour = Painted("act_parlour", 4.8f).Sheer(),
+        SeatBacks = Solid(realm, "seat_backs", 3.7f),
         GodsView = Hung(realm, "gods_view").Lit(new(0, 0.4f), bulb, 6.5f),
         SetWood = Painted("set_wood", 3),
         PaintedExit = Painted("painted_exit", 2),
