@@ -67,8 +67,9 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     protected override void PhysicsStep()
     {
         IInteractiveItem? best = null;
+        bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false }); // whoever wants to leave is not told about the wall
         foreach (var item in actionItems)
-            if (item is not Component { IsDestroyed: true } && (best == null || IsBetter(item, best))) best = item;
+            if (item is not Component { IsDestroyed: true } && !(isAtDoor && item is Component it && it.Get<LineSpot>() != null) && (best == null || IsBetter(item, best))) best = item;
         actionItems.Clear();
         if (best == currentSelectItem) return;
         Mark(false);
