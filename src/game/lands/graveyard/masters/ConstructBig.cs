@@ -14,15 +14,15 @@ public sealed class ConstructBig : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
             enemyBaseStats = new(health: 940, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.6f)], atkSpeed = 1.15f, minShootRange = 2, atkRange = 12 },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.9f, atkRange = 1.7f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.4f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f);
         it.AddPhases(Seams, 2 / 3f, 1 / 3f);
     });
 
     public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 7;
-    public int AOEChance = 60, rangedChance = 50;
+    public int AOEChance = 85, rangedChance = 75;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
     /// <summary>Level with him and below him his arm reaches far, straight above him half as far.</summary>
