@@ -167,7 +167,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     {
         m.Legs(b, Void, Void, .058f);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .14f, .19f), dress).At(b.Hips).Blob(new(0, 0, .08f), new(.15f, .12f, .18f), dress);
-        m.Tails(b, dress, mother ? .20f : .30f, mother ? new Material(Palette.Bone, Lift: .02f) : null, mother ? .17f : .145f);
+        m.Tails(b, dress, mother ? .20f : .26f, mother ? new(Palette.Bone, Lift: .02f) : new Material(Palette.Blood, Lift: -.04f), mother ? .17f : .15f);
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .05f)), b.Head.Point(new(0, 0, -.12f)), .055f, .05f, Void); // a long neck
         m.Arms(b, mother ? dress : Void, Void, .046f, .055f);
         m.Claws(b, Void with { Lift = -.08f }, 1.7f);
@@ -185,12 +185,17 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         }
         else
         {
-            // a preacher's hat
-            m.Part().At(b.Head.Turn(pitch: -.08f)).Cone(new(0, 0, .12f), new(0, 0, .145f), .28f, .27f, dress, 1)
-                .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .36f), .15f, .13f, dress, 1, .02f).Part().Cone(new(0, 0, .15f), new(0, 0, .19f), .155f, .155f, Palette.Blood);
-            foreach (var (x, z) in new[] { (-.06f, .02f), (.06f, .02f), (0f, -.07f) }) m.Part().At(b.Head).Ball(new(x, .12f, z), .036f, Red); // three lobes of one eye
-            m.Part(.01f).At(b.HandL).Box(new(0, .10f, .05f), new(.26f, .08f, .32f), new Material(Palette.Blood, Lift: -.12f), .02f)
-                .Part().Box(new(0, .145f, .05f), new(.20f, .03f, .25f), Palette.Bone);
+            // a frock coat, buttoned up, and a preacher's bands
+            m.Part(.06f).LimbWorld(b.Hips.Point(new(0, 0, .02f)), b.Chest.Point(new(0, 0, -.06f)), .14f, .155f, dress);
+            for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Ball(new(.03f, .155f - .006f * i, -.02f - .09f * i), .020f, Red);
+            foreach (float s in (float[])[-1, 1])
+                m.Part().At(b.Chest).Limb(new(s * .03f, .12f, .12f), new(s * .055f, .17f, -.03f), .030f, .038f, new Material(Palette.Bone, Lift: .1f));
+            // his hat
+            m.Part().At(b.Head.Turn(pitch: -.08f)).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, 1)
+                .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .44f), .155f, .115f, dress, 1, .02f).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .178f, .170f, Palette.Blood);
+            foreach (var (x, z) in new[] { (-.07f, .03f), (.07f, .03f), (0f, -.06f) }) m.Part().At(b.Head).Ball(new(x, .125f, z), .042f, Red); // three lobes of one eye
+            m.Part(.01f).At(b.HandL).Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), .02f)
+                .Part().Box(new(0, .145f, .05f), new(.27f, .03f, .29f), Palette.Bone);
         }
         // it forgets itself
         if (b.Pose.Glow > .4f)

@@ -10,7 +10,7 @@ public sealed class SerpentGuard : Naga
     protected override Stance Stance => Stance.Blade;
 
     // the fan stays over the place where she would sit; the sword is behind him, and ready
-    protected override Pose Rest => new(new(.30f, -.34f, -.06f), new(-.14f, .42f, .10f), new(0, -.55f, .8f)) { Hips = new(0, -.06f, .06f), Lean = -.10f, Nod = .12f };
+    protected override Pose Rest => new(new(.30f, -.34f, -.06f), new(-.16f, .44f, -.24f), new(0, -.55f, .8f)) { Hips = new(0, -.06f, .06f), Lean = -.10f, Nod = .02f };
 
     protected override void Dress(Model m, Body b)
     {
@@ -21,7 +21,7 @@ public sealed class SerpentGuard : Naga
         m.Arms(b, Scale, Scale, .066f, .066f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .45f), Lerp(el, ha, .7f), .082f, .08f, Gold);
         m.Sickle(b);
-        Cobra(m, b, Scale, Belly, Palette.Flame[4]);
+        Cobra(m, b, Scale, Belly, Palette.Flame[1]);
     }
 
     /// Seven feathers on a pole, broad to the viewer from every side.
@@ -60,7 +60,7 @@ public sealed class SerpentMage : Naga
         m.Staff(b, Palette.Gold, Orb);
         m.HandGlow(b, Palette.Moss);
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .54f, 0));
-        Cobra(m, b, Scale, Belly, Palette.Moss[5], 1.2f);
+        Cobra(m, b, Scale, Belly, Palette.Flame[3], 1.2f);
         // from the side it is a sail
         m.Part(.03f).At(b.Head).Limb(new(0, -.12f, .06f), new(0, -.26f, -.10f), .05f, .07f, Scale).Limb(new(0, -.26f, -.10f), new(0, -.14f, -.30f), .07f, .05f, Scale);
         m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(0, 0, .16f), .13f, .13f, Gold).Limb(new(0, .10f, .14f), new(0, .13f, .27f), .03f, .012f, Gold);
@@ -79,7 +79,7 @@ public sealed class SerpentQueen : Naga
     protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f, Arm: .56f);
 
     // the axe lies on her shoulder; the open hand wants the key back
-    protected override Pose Rest => new(new(.24f, .04f, .10f), new(-.16f, .58f, -.10f), new(0, -.70f, .72f)) { Lean = -.06f, Nod = .14f, Hips = new(0, -.04f, .04f) };
+    protected override Pose Rest => new(new(.24f, .04f, .04f), new(-.16f, .56f, -.20f), new(0, -.70f, .72f)) { Lean = -.06f, Nod = .06f, Hips = new(0, -.04f, .04f) };
 
     protected override void Dress(Model m, Body b)
     {
@@ -87,10 +87,17 @@ public sealed class SerpentQueen : Naga
         m.Torso(b, Scale, .19f);
         for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Cone(new(0, 0, -.20f + i * .07f), new(0, 0, -.17f + i * .07f), .215f, .22f, Linen, .72f);
         m.Part().Cone(new(0, 0, .0f), new(0, 0, .07f), .27f, .16f, Gold, .75f, .02f).Part().Ball(new(0, .19f, .02f), .04f, new Material(Palette.Eerie, .3f, .8f));
-        m.Arms(b, Scale, Scale, .07f, .07f);
+        m.Arms(b, Scale, Scale, .062f, .058f);
+        m.Claws(b, Gold, 1.25f);
+        foreach (var (elbow, hand) in ((Vector3, Vector3)[])[(b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O)])
+            m.Part().LimbWorld(Lerp(elbow, hand, .45f), Lerp(elbow, hand, .72f), .080f, .086f, Gold);
         m.Part().At(b.Held).Limb(new(0, -.42f, 0), new(0, .62f, 0), .03f, .03f, Palette.Wood);
         var blade = new Material(Palette.Steel, .4f, Lift: .05f);
-        foreach (float s in (float[])[-1, 1]) m.Part(.01f).Cone(new(0, .50f, s * .05f), new(0, .50f, s * .26f), .05f, .20f, blade, .25f, .01f);
+        foreach (float s in (float[])[-1, 1]) // two crescents
+        {
+            m.Part(.05f);
+            for (int i = -2; i <= 2; i++) m.Limb(new(0, .50f, s * .05f), new(0, .50f + .085f * i, s * (.27f - .018f * i * i)), .030f, .040f, blade);
+        }
         m.Anchor("tip", new(0, .55f, .2f));
         Cobra(m, b, Scale, Belly, Palette.Eerie[4], 1.3f);
         for (int i = -2; i <= 2; i++) m.Part().At(b.Head).Limb(new(i * .06f, 0, .12f), new(i * .10f, -.02f, .30f - .03f * Math.Abs(i)), .028f, .01f, Gold); // a crown of rays

@@ -62,11 +62,15 @@ public sealed class SpiderQueen : Arachnid
             if (i % 2 == 0) m.Part().Limb(hoop, At(a, .20f), .007f, .007f, Thread);
             m.Part().Limb(At(a, .11f), At(next, .11f), .007f, .007f, Thread);
         }
-        // hair done up
-        m.Part(.03f).Blob(new(0, .22f, .50f), new(.085f, .09f, .10f), Shell).Part(.03f).Blob(new(0, .17f, .54f), new(.115f, .09f, .10f), new Material(Palette.Night, Lift: -.1f))
-            .Blob(new(0, .09f, .48f), new(.09f, .06f, .14f), new Material(Palette.Night, Lift: -.1f));
-        for (int i = 0; i < 6; i++) m.Part().Ball(new(.032f * (i % 3 - 1), .305f - .01f * (i % 3 == 1 ? 0 : 1), .53f - .045f * (i / 3)), .017f, Eye);
-        m.Part().Limb(new(-.03f, .30f, .43f), new(.03f, .30f, .43f), .012f + .02f * act.Bite, .012f + .02f * act.Bite, Palette.Blood);
+        // a good face, hair done up, and a cap of her own lace
+        Material hair = new(Palette.Night, Lift: -.14f);
+        m.Part(.03f).Blob(new(0, .23f, .52f), new(.095f, .105f, .125f), Shell);
+        m.Part(.03f).Blob(new(0, .15f, .55f), new(.115f, .085f, .125f), hair).Ball(new(0, .02f, .60f), .085f, hair);
+        m.Part(.01f).Blob(new(0, .16f, .66f), new(.105f, .105f, .04f), Thread);
+        for (int i = 0; i < 10; i++) m.Ball(new(.115f * Sin(i * PI / 5), .16f + .115f * Cos(i * PI / 5), .645f), .026f, Thread);
+        foreach (float s in (float[])[-1, 1]) // two eyes where a woman has them, and two more
+            m.Mark(new(s * .085f, .300f, .530f), Palette.Blood[3], 1, 1, 1).Mark(new(s * .100f, .215f, .555f), Palette.Blood[4], 1, 1, 1);
+        m.Mark(new(.055f, .315f, .440f), Palette.Blood[2], 1, act.Bite > .3f ? 2 : 1);
     }
 }
 

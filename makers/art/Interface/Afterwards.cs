@@ -1,13 +1,15 @@
+using Art.Creatures;
+
 namespace Art.Interface;
 
-/// What the world looks like the morning after one of the five has lost: a picture for each, over the words of the last page.
+/// What the world looks like the morning after one of the five has lost, and who sees to it: a picture for each, over the words of the last page.
 public static partial class Afterwards
 {
-    public static readonly Sheet Sheet = new("afterwards", () =>
-    [
-        ("after_0", Shore()), ("after_1", OpenHand()), ("after_2", Names()), ("after_3", PaleWall()), ("after_4", Trolley()),
-        .. Remains.All.SelectMany(it => ((Func<Remains, Sprite>[])[Adrift, Guest, Sapling, Stairs, Silence]).Select((paint, i) => ($"lost_{i}_{it.Name}", paint(it)))),
-    ], "interface");
+    public static readonly Sheet Sheet = new("afterwards",
+        () => [.. Each("after", Shore, OpenHand, Names, PaleWall, Trolley), .. Each("lost", Adrift, Guest, Sapling, Stairs, Silence)], "interface");
+
+    static IEnumerable<(string, Sprite)> Each(string outcome, params Func<Remains, Sprite>[] nights) =>
+        Remains.All.SelectMany(who => nights.Select((paint, i) => ($"{outcome}_{i}_{who.Name}", paint(who))));
 
     const int W = 320, H = 112;
 
@@ -32,23 +34,31 @@ public static partial class Afterwards
         return half > 2.6f && dx * lightSide > half - 1 ? 3 : 1;
     }
 
-    static readonly (float At, float Foot, float High, Ramp Coat, bool HasHat)[] Ashore =
+    /// Who is ashore first, with the light behind them.
+    static readonly (Sprite Who, int X, int Foot)[] Ashore =
     [
-        (38, 108, 38, Palette.Canvas, false), (49, 107, 35, Palette.Blood, false), (96, 106, 36, Palette.Night, true), (150, 109, 39, Palette.Khaki, true),
-        (163, 107, 23, Palette.Teal, false),
-        (208, 105, 35, Palette.Canvas, false), (262, 108, 38, Palette.Violet, true), (273, 108, 37, Palette.Canvas, false), (291, 104, 33, Palette.Night, false),
+        .. from it in ((Cast Who, int X, int Foot, float Scale)[])
+        [
+            (Townsman.Porter, 206, 84, 17), (Townsman.Caroller, 128, 86, 18), (Townsman.Sister, 172, 90, 20), (Townsman.Mourner, 34, 94, 22),
+            (Townsman.Conductor, 274, 96, 24), (Townsman.Mother, 226, 102, 27), (Townsman.Boy, 243, 103, 27),
+        ]
+        select (Remains.Standing(it.Who.Figure, Facing.Down, it.Scale, .5f), it.X, it.Foot),
     ];
 
-    /// The sea gives them back: a boat with its lamp lit, and forty-one who wade ashore.
-    static Sprite Shore() => Frame((x, y) =>
+    /// The sea gives them back: a boat with its lamp lit, and forty-one who wade ashore. Somebody waits for them.
+    static Sprite Shore(Remains who)
+    {
+        var shore = Dawn();
+        foreach (var (one, x, foot) in Ashore) shore.With(one, x, foot);
+        return shore.With(who.Standing(Facing.Up, 35), 92, 106);
+    }
+
+    static Sprite Dawn() => Frame((x, y) =>
     {
         const float Sun = 226, Horizon = 46;
-        foreach (var (at, foot, high, coat, hasHat) in Ashore) // who is here already
-            if (Person(x, y, at, foot, high, hasHat: hasHat) is > 0 and var part)
-                return part == 2 ? Palette.Skin[1] : part == 4 ? Palette.Felt[1] : coat[part == 3 ? 3 : 1];
-        for (int i = 34; i >= 0; i--)
+        for (int i = 33; i >= 0; i--)
         {
-            float depth = Surface.Hash(i, 4), foot = 56 + 32 * depth, high = 9 + 16 * depth;
+            float depth = Surface.Hash(i, 4), foot = 56 + 26 * depth, high = 9 + 13 * depth;
             int one = Person(x, y, 22 + 276 * ((i * 13 % 35 + Surface.Hash(i, 5)) / 35), foot, high);
             if (one > 0 && y < foot - high * .40f) return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink
                 : Palette.Dusk[0];
@@ -71,8 +81,10 @@ public static partial class Afterwards
             : Palette.Dusk[1];
     });
 
-    /// He has let go of them. They take the stairs.
-    static Sprite OpenHand() => Frame((x, y) =>
+    /// He has let go of them. They take the stairs, and somebody counts them.
+    static Sprite OpenHand(Remains who) => Stairway().With(who.Standing(Facing.Up, 33), 196, 108);
+
+    static Sprite Stairway() => Frame((x, y) =>
     {
         for (int i = 0; i < 17; i++)
         {
@@ -113,28 +125,29 @@ public static partial class Afterwards
         return ray < .7f ? Palette.Violet[2] : ray < 1.1f ? Palette.Violet[1] : Surface.Noise(x, y, 26, 4) > .55f ? Palette.Ooze[1] : Palette.Ooze[0];
     });
 
+    static readonly string[] Cut = ["ANN", "JOAN", "BRIDGET", "RUTH", "CONSTANCE", "WALTER", "PRUDENCE"];
+
     /// Under the oldest root are names, and somebody reads them aloud.
-    static Sprite Names() => Frame((x, y) =>
+    static Sprite Names(Remains who)
     {
-        int reader = Person(x, y, 226, 103, 46, -1);
-        if (Abs(x - 226) < 10 && Abs(y - 63) < 1.3f) return Palette.Violet[3]; // her brim
-        if (y is > 48 and < 63 && Abs(x - 226) < (y - 47) * .42f) return x < 224 ? Palette.Violet[3] : Palette.Violet[1];
-        if (reader > 0) return reader == 3 ? Palette.Skin[3] : reader == 2 ? Palette.Skin[2] : Palette.Violet[1];
+        var tree = OldestTree();
+        for (int i = 0; i < Cut.Length; i++)
+        {
+            int x = 126 + (int)(3 * Sin(i * 2.1f)), y = 19 + 11 * i;
+            Face.Text.Draw(tree, x, y - 1, Cut[i], Palette.Bark[0], align: .5f);
+            Face.Text.Draw(tree, x, y, Cut[i], Palette.Gold[i < 2 ? 3 : 4], align: .5f);
+        }
+        return tree.With(who.Standing(Facing.Up, 35), 214, 106);
+    }
+
+    static Sprite OldestTree() => Frame((x, y) =>
+    {
         float candle = Sqrt(Sq(x - 212) + Sq(y - 76));
         if (candle < 2.4f) return Palette.Flame[5];
         if (Abs(x - 212) < 1.5f && y is >= 78 and < 85) return Palette.Bone[4];
         float side = x - 128 - 2 * Sin(y * .07f), half = 50 + (y > 70 ? Sq((y - 70) / 6f) : 0);
         if (Abs(side) < half)
         {
-            int line = (y - 20) / 9, row = (y - 20) % 9, letter = (int)(side + 60) / 5, into = (int)(side + 60) % 5;
-            float end = 20 + 14 * Surface.Hash(line, 7);
-            if (y is > 20 and < 92 && row is > 1 and < 7 && Abs(side) < end && into < 4 && Surface.Hash(letter, line, 9) > .14f)
-            {
-                bool stroke = into == 0 || row == 2 && Surface.Hash(letter, line, 1) > .4f || row == 4 && Surface.Hash(letter, line, 2) > .5f || row == 6
-                    && Surface.Hash(letter, line, 3) > .5f
-                    || into == 3 && Surface.Hash(letter, line, 4) > .45f;
-                if (stroke) return candle < 78 ? Palette.Gold[4] : candle < 120 ? Palette.Skin[3] : Palette.Bark[4];
-            }
             float furrow = Surface.Noise(side * 2.4f + 300, y * .25f, 9, 4);
             return Palette.Bark[Math.Clamp((furrow > .58f ? 1 : 0) + (candle < 66 ? 2 : candle < 112 ? 1 : 0) + (side > half - 3 ? 1 : 0), 0, 4)];
         }
@@ -150,16 +163,32 @@ public static partial class Afterwards
         return y < 70 && ray < 13 ? Palette.Leaf[4] : y < 84 && ray < 19 ? Palette.Leaf[3] : y < 60 ? Palette.Leaf[2] : Palette.Leaf[1];
     });
 
-    /// Where it hung, the paper is a different colour.
-    static Sprite PaleWall() => Frame((x, y) =>
+    /// Where it hung, the paper is a different colour. The photograph was of somebody with his face.
+    static Sprite PaleWall(Remains who)
+    {
+        var wall = Wallpaper();
+        var face = who.Standing(Facing.Down, 34);
+        for (int y = 82; y < 103; y++)
+            for (int x = 184; x < 230; x++)
+            {
+                var (fx, fy) = InPhotograph(x, y);
+                int u = (int)(fx + face.PivotX + 100) - 100, v = y - 83;
+                if (Abs(fx) <= 18 && face.Solid(u, v) && !IsBroken(fx, fy)) wall.Set(x, y, face.Colour[v * face.W + u], 0);
+            }
+        return wall;
+    }
+
+    /// It has slid down and leans there, its glass broken.
+    static (float X, float Y) InPhotograph(int x, int y) => (x - 206 + (y - 92) * .34f, y - 92);
+    static bool IsBroken(float x, float y) => Abs(x - y * .8f - 3) < 1 || Abs(x + y * 1.3f + 6) < 1 || Abs(y + x * .3f) < .8f;
+
+    static Sprite Wallpaper() => Frame((x, y) =>
     {
         float lamp = Sqrt(Sq(x - 58) + Sq(y - 44));
         int near = lamp < 46 ? 2 : lamp < 118 ? 1 : 0;
-        float fx = x - 206 + (y - 92) * .34f, fy = y - 92; // it has slid down and leans there, its glass broken
+        var (fx, fy) = InPhotograph(x, y);
         if (Abs(fx) < 21 && Abs(fy) < 14)
-            return Abs(fx) > 18 || Abs(fy) > 11 ? Palette.Gold[fy < 0 ? 3 : 2] : Abs(fx - fy * .8f - 3) < 1 || Abs(fx + fy * 1.3f + 6) < 1 || Abs(fy + fx * .3f) < .8f
-                ? Palette.Frost[5]
-                : Sq(fx) + Sq(fy + 2) < 26 ? Palette.Bone[2] : fy > 4 && Abs(fx) < 9 ? Palette.Blood[1] : Palette.Bone[1];
+            return Abs(fx) > 18 || Abs(fy) > 11 ? Palette.Gold[fy < 0 ? 3 : 2] : IsBroken(fx, fy) ? Palette.Frost[5] : Palette.Bone[fy > 4 ? 1 : 2];
         if (Abs(x - 58) < 15 && y is > 32 and < 50 && Abs(x - 58) < 7 + (y - 32) * .5f) return y == 49 ? Palette.Gold[5] : Palette.Flame[Abs(x - 58) < 6 ? 5 : 4];
         if (Abs(x - 58) < 2 && y is >= 50 and < 70) return Palette.Gold[3];
         if (y is >= 70 and < 74 && Abs(x - 58) < 32) return Palette.Wood[4];
@@ -180,10 +209,21 @@ public static partial class Afterwards
         return x % 20 < 10 ? Palette.Skin[near + 1] : Palette.Leather[near + 1];
     });
 
-    /// The trolley, the rain, the washing-up.
-    static Sprite Trolley() => Frame((x, y) =>
+    static bool IsRain(int x, int y) => (x * 3 + y + (int)(Surface.Hash(x / 2, 3) * 60)) % 61 < 5 && Surface.Hash(x, 8) > .72f;
+
+    /// The trolley, the rain, the washing-up. Nobody knows; he does.
+    static Sprite Trolley(Remains who)
     {
-        if ((x * 3 + y + (int)(Surface.Hash(x / 2, 3) * 60)) % 61 < 5 && Surface.Hash(x, 8) > .72f) return Palette.Night[4];
+        var street = Street().With(who.Standing(Facing.Up, 35), 268, 107);
+        for (int y = 8; y < H - 8; y++)
+            for (int x = 240; x < 296; x++)
+                if (IsRain(x, y)) street.Set(x, y, Palette.Night[4], 0);
+        return street;
+    }
+
+    static Sprite Street() => Frame((x, y) =>
+    {
+        if (IsRain(x, y)) return Palette.Night[4];
         int tx = x - 176, ty = y - 62;
         if (tx is > -62 and < 62 && ty is > -2 and < 32) // it is on time
         {

@@ -26,8 +26,16 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
     }
 
     /// He himself, or who has taken his place.
-    public Sprite Standing(Facing side, float scale) =>
-        new Renderer(15, scale * Hero.Size) { Ground = -.03f }.Render(SheetWriter.Pose(Hero, ClipNotes.Read("Idle~")[0], side, 0), 128, 128, 64, 100).Trim();
+    public Sprite Standing(Facing side, float scale) => Standing(Hero, side, scale);
+
+    /// <param name="dark">how much the light is behind them</param>
+    public static Sprite Standing(Creature who, Facing side, float scale, float dark = 0)
+    {
+        var m = new Model();
+        who.Build(m, Frame.World.Turn(yaw: side == Facing.Up ? .35f : PI + .3f), "idle", 0); // what he has in his hand is before him
+        m.GoOut(dark);
+        return new Renderer(15, scale * who.Size) { Ground = -.03f }.Render(m, 128, 128, 64, 100).Trim();
+    }
 
     /// Cut out of board and painted in one colour.
     public static Sprite Board(Sprite s)

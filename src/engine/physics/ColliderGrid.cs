@@ -11,8 +11,8 @@ readonly record struct Squares(int Left, int Bottom, int Right, int Top)
         (int)MathF.Floor(bounds.Max.X / Size), (int)MathF.Floor(bounds.Max.Y / Size));
 }
 
-/// <summary>PERF: an array of colliders would check the class of each one that is put in; one of these does not.</summary>
-readonly record struct Entry(Collider Collider);
+/// <summary>PERF: an array of colliders would check the class of each one that is put in; one of these does not. Most searches want few layers, and need not look at the others at all.</summary>
+readonly record struct Entry(Collider Collider, Layer Layer);
 
 /// <summary>Who lies on which square of the world. Solid things and triggers are kept apart: bodies ask only for the solid ones.</summary>
 sealed class ColliderGrid
@@ -30,7 +30,7 @@ sealed class ColliderGrid
         var on = collider.Squares = Squares.Of(collider.LastBounds);
         var cells = collider.IsTrigger ? triggers : solids;
         for (int y = on.Bottom; y <= on.Top; y++)
-            for (int x = on.Left; x <= on.Right; x++) cells[Cell(x, y)].Add(new(collider));
+            for (int x = on.Left; x <= on.Right; x++) cells[Cell(x, y)].Add(new(collider, collider.Object.Layer));
     }
 
     public void Leave(Collider collider)
@@ -64,8 +64,9 @@ sealed class ColliderGrid
     {
         foreach (var entry in CollectionsMarshal.AsSpan(cell))
         {
+            if (!layers.Has(entry.Layer)) continue;
             var collider = entry.Collider;
-            if (collider.Search == search || !collider.LastBounds.Overlaps(bounds) || !layers.Has(collider.Object.Layer)) continue;
+            if (collider.Search == search || !collider.LastBounds.Overlaps(bounds)) continue;
             collider.Search = search;
             found.Add(entry);
         }

@@ -75,35 +75,39 @@ public static class SaveSystem
         const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, StoryFile = FileSaveSystem.USER_STORY_FILE_NAME;
         SavedGame last = new(saveSystem.GetUserProgressTextData(), saveSystem.GetUserStoryTextData()),
             former = new(saveSystem.GetFormerTextData(ProgressFile), saveSystem.GetFormerTextData(StoryFile));
-        bool isFirstStart = (last, former) is (("", ""), ("", "")), hasStory = last.story != "" || former.story != "" && !IsBegunAnew(last, former) || last.isWhole == false;
-        var (progress, found) = isFirstStart ? default : Read(last, hasStory);
-        if (progress == null && !isFirstStart)
+        savedStory = "";
+        if ((last, former) is (("", ""), ("", ""))) return (UserProfileData.GetDefoultGlobalHeroProgress(), null); // the first start
+        bool hasStory = last.story != "" || last.seal == Seal.Broken || former.story != "" && !IsBegunAnew(last, former);
+        var (progress, found) = Read(last, hasStory);
+        if (progress == null)
         {
             saveSystem.KeepUnreadable(ProgressFile, StoryFile);
             (progress, found) = Read(former, hasStory);
-            if (progress == null)
-            {
-                progress = Parse<GlobalPlayerProgress>(last.progress) ?? Parse<GlobalPlayerProgress>(former.progress);
-                found = ParseUnsealed(last.story) ?? ParseUnsealed(former.story);
-                if (progress == null || found == null) lostFile = progress == null ? ProgressFile : StoryFile;
-            }
         }
-        savedStory = found == null ? "" : Json.Write(found);
+        if (progress == null)
+        {
+            progress = Parse<GlobalPlayerProgress>(last.progress) ?? Parse<GlobalPlayerProgress>(former.progress);
+            found = ParseUnsealed(last.story) ?? ParseUnsealed(former.story);
+            if (progress == null || found == null) lostFile = progress == null ? ProgressFile : StoryFile;
+        }
+        if (found != null) savedStory = Json.Write(found);
         progress?.BringUpToDate();
         return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
     }
 
     /// <summary>An older game has forgotten everything, as the player wished: his time began again.</summary>
-    static bool IsBegunAnew(SavedGame last, SavedGame former) => last.isWhole == null
+    static bool IsBegunAnew(SavedGame last, SavedGame former) => last.seal == Seal.None
         && Parse<GlobalPlayerProgress>(last.progress) is { } now && Parse<GlobalPlayerProgress>(former.progress) is { } before && now.timePlayed < before.timePlayed;
 
     /// <summary>Nothing if it is not whole.</summary>
     /// <param name="hasStory">without a seal, an empty story is none only if nothing speaks of one</param>
     static (GlobalPlayerProgress?, StoryData?) Read(SavedGame save, bool hasStory)
     {
-        bool isSealed = save.isWhole == true;
+        if (save.seal == Seal.Broken) return default;
+        bool isSealed = save.seal == Seal.Whole;
         var found = isSealed ? Parse<StoryData>(save.story) : ParseUnsealed(save.story);
-        return save.isWhole == false || found == null && (isSealed ? save.story != "" : hasStory) ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
+        bool isMissing = found == null && (isSealed ? save.story != "" : hasStory);
+        return isMissing ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
     }
 
     /// <summary>Only what it says can tell whether it is a story: somebody's, with chapters, and not over while he is still in a zone.</summary>

@@ -3,20 +3,29 @@ using System.Text;
 
 namespace LanternsBelow;
 
+/// <summary>Nothing is sealed that an older game has written, or somebody by hand.</summary>
+public enum Seal { None, Whole, Broken }
+
 /// <summary>
 /// Progress and story as one save has written them. The progress ends in a seal, a sum over both texts: should either be damaged, empty, missing or of
 /// another save, the seal tells. So an empty story is no story only if the seal says so.
 /// </summary>
 public readonly record struct SavedGame(string progress, string story)
 {
-    const string Seal = ",\"seal\":\"";
+    const string Key = ",\"seal\":\"";
 
-    /// <summary>Null when there is no seal, since an older game has written it, or somebody by hand. Only a seal ends in a text.</summary>
-    public bool? isWhole => !progress.EndsWith("\"}", StringComparison.Ordinal) ? null
-        : progress.LastIndexOf(Seal, StringComparison.Ordinal) is >= 0 and var end && progress == WithSeal(progress[..end], story);
+    public Seal seal
+    {
+        get
+        {
+            if (!progress.EndsWith("\"}", StringComparison.Ordinal)) return Seal.None; // nothing else in it ends in a text
+            int end = progress.LastIndexOf(Key, StringComparison.Ordinal);
+            return end >= 0 && progress == WithSeal(progress[..end], story) ? Seal.Whole : Seal.Broken;
+        }
+    }
 
     public static SavedGame Write(GlobalPlayerProgress? progress, string story) => new(WithSeal(Json.Write(progress)[..^1], story), story);
 
     static string WithSeal(string progress, string story) =>
-        $"{progress}{Seal}{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{progress}\n{story}")))[..16]}\"}}";
+        $"{progress}{Key}{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{progress}\n{story}")))[..16]}\"}}";
 }

@@ -23,7 +23,7 @@ public sealed partial class ZoneManager
         CameraManager.Instance.baseSizeLevel = !zoneConfig.isNight && (actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom) ? -1 : 0; // whoever is that large is seen from further away
         CameraManager.Instance.SetBaseSize();
         CameraManager.Instance.Enabled = true; // he may have died in a doorway, and stand up again
-        nextTimeCheckRoomComplete = (float)Time.Now + TimeWaitcheckRoomComplete;
+        nextTimeCheckRoomComplete = Time.Now + TimeWaitcheckRoomComplete;
         RoomChangeEnd();
     }
 

@@ -45,7 +45,7 @@ public static class ZonesManager
 
     public static ZoneConfigResources? getSaveZone => database.saveZoneResources;
 
-    public static ZonesDatabase GetDatabaseOfHero(HeroType hero) => ZonesDatabases.All[Math.Min((int)hero, ZonesDatabases.All.Length - 1)];
+    public static ZonesDatabase GetDatabaseOfHero(HeroType hero) => Campaign.All[Math.Min((int)hero, Campaign.All.Length - 1)];
     public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
     public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
 

@@ -7,7 +7,67 @@ public static partial class Catacombs
     [
         ("father_boiler", FatherBoiler()), ("great_carboy", GreatCarboy()), ("longest_guest", LongestGuest()), ("patient_man", PatientMan()), ("wax_professor", WaxProfessor()),
         ("standing_trolley", StandingTrolley()), ("bone_chandelier", BoneChandelier()), ("dead_letters", DeadLetters()),
+        ("bed_of_state", BedOfState()), ("iron_banker", IronBanker()),
     ];
+
+    /// For those who have been told to rest. This one has asked for the curtains.
+    static Sprite BedOfState() => Prop(m =>
+    {
+        Material ebony = new(Palette.Night, .4f, Lift: -.16f), velvet = new(Palette.Violet, .05f, Lift: -.14f, Grain: p => .10f * Sin(p.X * 34 + p.Y * 20)), fringe = new(Palette.Steel, .4f, Lift: .08f), plume = new(Palette.Night, Lift: -.04f, Grain: p => .10f * Sin(p.Z * 46 + p.X * 30)),
+            glow = new(Palette.Blood, Glow: .45f, Lift: -.02f, Grain: p => .08f * Sin(p.X * 20)), sheet = new(Palette.Pale, .1f, .25f, .10f), quilt = new(Palette.Midnight, .1f, .1f, .08f, p => (p.X + p.Z + 20) * 3.2f % 1 < .12f || (p.X - p.Z + 20) * 3.2f % 1 < .12f ? -.14f : 0), skin = new(Palette.Corpse, Glow: .2f, Lift: .16f);
+        m.Part().Box(new(0, .1f, .30f), new(3.5f, 1.5f, .60f), ebony, .04f).Part().Box(new(0, -.66f, .30f), new(3.1f, .04f, .34f), velvet, .02f).Part().Box(new(0, .80f, 1.9f), new(3.2f, .08f, 2.7f), glow, .02f);
+        // he lies with his nose up, and the nightcap on
+        m.Part(.04f).Box(new(.14f, .02f, .74f), new(2.7f, 1.1f, .30f), sheet, .08f).Part(.05f).Blob(new(-1.02f, .10f, 1.02f), new(.44f, .36f, .19f), sheet);
+        m.Part(.10f).Blob(new(.26f, .06f, 1.04f), new(.86f, .40f, .34f), quilt).Blob(new(1.24f, .06f, 1.02f), new(.26f, .30f, .40f), quilt).Box(new(.5f, -.06f, .84f), new(1.9f, 1.1f, .18f), quilt, .08f);
+        m.Part(.04f).Ball(new(-.88f, .02f, 1.24f), .21f, skin).Limb(new(-.82f, -.04f, 1.40f), new(-.80f, -.06f, 1.56f), .07f, .05f, skin).Part(.04f).Limb(new(-1.02f, .04f, 1.26f), new(-1.34f, -.02f, 1.16f), .20f, .08f, new Material(Palette.Blood, .1f, .2f, .10f)).Ball(new(-1.42f, -.08f, 1.04f), .08f, sheet);
+        m.Mark(new(-.72f, -.20f, 1.32f), Palette.Ink, 2, 1).Mark(new(-.66f, -.20f, 1.22f), Palette.Ink, 2, 2);
+        foreach (int side in (int[])[-1, 1])
+        {
+            foreach (float y in (float[])[.72f, -.58f])
+            {
+                m.Part().Limb(new(side * 1.66f, y, 0), new(side * 1.66f, y, 3.3f), .10f, .09f, ebony);
+                for (int i = 0; i < 6; i++) m.Part().Ball(new(side * 1.66f, y, .7f + .44f * i), .125f, ebony);
+            }
+            m.Part(.03f).Limb(new(side * 1.44f, -.60f, 3.2f), new(side * 1.50f, -.62f, 1.9f), .27f, .13f, velvet).Limb(new(side * 1.50f, -.62f, 1.9f), new(side * 1.46f, -.62f, .66f), .12f, .24f, velvet).Part().Cone(new(side * 1.50f, -.62f, 1.84f), new(side * 1.50f, -.62f, 1.96f), .17f, .17f, fringe);
+        }
+        m.Part().Box(new(0, .08f, 3.34f), new(3.7f, 1.6f, .26f), ebony, .04f).Part(.10f).Blob(new(0, .14f, 3.44f), new(1.50f, .62f, .52f), velvet);
+        for (int i = 0; i < 9; i++) m.Part(.02f).Blob(new(-1.56f + .39f * i, -.74f, 3.18f), new(.22f, .07f, .19f), velvet).Part().Ball(new(-1.56f + .39f * i, -.80f, 2.98f), .05f, fringe);
+        foreach (var (x, y, z) in ((float, float, float)[])[(-1.66f, -.58f, 3.5f), (1.66f, -.58f, 3.5f), (0, .1f, 3.92f)]) // ostrich, as for a duke
+            for (int i = 0; i < 5; i++)
+            {
+                float lean = (i - 2) * .15f;
+                m.Part(.01f).Limb(new(x, y, z), new(x + lean, y - .02f * i, z + .78f - .10f * Abs(i - 2)), .05f, .12f, plume).Limb(new(x + lean, y - .02f * i, z + .78f - .10f * Abs(i - 2)), new(x + lean * 1.5f + .10f, y - .02f * i, z + .72f - .10f * Abs(i - 2)), .11f, .05f, plume);
+            }
+        foreach (float x in (float[])[-.30f, .10f]) m.Part(.02f).Limb(new(x, -1.02f, .07f), new(x + .06f, -1.24f, .05f), .10f, .09f, new Material(Palette.Blood, Lift: .04f)); // his slippers
+    }, 320);
+
+    /// It takes a deposit with the right hand, and eats it. Interest is paid in teeth.
+    static Sprite IronBanker() => Prop(m =>
+    {
+        Material coat = new(Palette.Night, .35f, Lift: -.08f, Grain: Workshop.Worn), waistcoat = new(Palette.Blood, .3f, Lift: -.04f, Grain: Workshop.Worn), face = new(Palette.Bone, .35f, Lift: -.04f, Grain: Workshop.Worn), hat = new(Palette.Night, .5f, Lift: -.14f);
+        m.Part().Box(new(0, .1f, .26f), new(2.6f, 1.5f, .52f), Iron, .05f).Part().Box(new(0, -.68f, .28f), new(1.5f, .05f, .24f), Brass, .01f);
+        for (int i = 0; i < 7; i++) m.Mark(new(-.54f + .18f * i, -.74f, .28f), Palette.Ink, i == 3 ? 1 : 3, 3);
+        foreach (float x in (float[])[-1.16f, 1.16f]) m.Part().Ball(new(x, -.66f, .28f), .07f, Brass);
+        m.Part(.14f).Blob(new(0, .10f, 1.22f), new(1.02f, .64f, .92f), coat).Part(.05f).Blob(new(0, -.34f, 1.10f), new(.54f, .28f, .74f), waistcoat);
+        for (int i = 0; i < 3; i++) m.Part().Ball(new(0, -.64f + .04f * i, .78f + .30f * i), .065f, Brass);
+        m.Part().Tube([new(-.40f, -.58f, .92f), new(-.14f, -.70f, .74f), new(.20f, -.70f, .74f), new(.46f, -.54f, .94f)], .03f, .03f, Brass);
+        m.Part(.03f).Limb(new(-.20f, -.60f, 1.74f), new(.20f, -.60f, 1.74f), .10f, .10f, Brass); // his tie
+        m.Part(.10f).Blob(new(0, -.06f, 2.58f), new(.62f, .50f, .60f), face).Blob(new(0, -.16f, 2.10f), new(.52f, .44f, .34f), face);
+        m.Part(.02f).Blob(new(0, -.56f, 2.12f), new(.37f, .14f, .23f), Dark); // the counter
+        for (int i = 0; i < 5; i++) m.Part().Box(new(-.24f + .12f * i, -.68f, 2.27f), new(.10f, .05f, .09f), Bone, .01f).Part().Box(new(-.20f + .10f * i, -.68f, 1.95f), new(.08f, .05f, .08f), i == 3 ? Brass : Bone, .01f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.03f).Limb(new(side * .04f, -.64f, 2.44f), new(side * .50f, -.54f, 2.38f), .10f, .05f, coat).Limb(new(side * .50f, -.54f, 2.38f), new(side * .68f, -.46f, 2.58f), .045f, .02f, coat); // a moustache
+            m.Part().Ball(new(side * .24f, -.48f, 2.78f), .13f, new Material(Palette.Bone, .5f, .3f, .2f)).Mark(new(side * .20f, -.64f, 2.76f), Palette.Ink, 2, 3);
+        }
+        m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(.24f + .19f * Sin(i * PI / 6), -.62f, 2.78f + .19f * Cos(i * PI / 6)))], .03f, .03f, Brass);
+        m.Part(.02f).Cone(new(0, .06f, 3.02f), new(0, .06f, 3.09f), .74f, .76f, hat, .74f, .03f).Part(.03f).Cone(new(0, .06f, 3.06f), new(0, .06f, 3.80f), .52f, .58f, hat, .88f, .03f).Part().Cone(new(0, .06f, 3.10f), new(0, .06f, 3.26f), .545f, .55f, waistcoat, .88f).Part().Box(new(0, .06f, 3.83f), new(.62f, .10f, .03f), Dark, 0);
+        // his left hand lies on his heart; in the right somebody has already put something
+        m.Part(.06f).Limb(new(.84f, .02f, 1.64f), new(1.12f, -.30f, 1.06f), .27f, .22f, coat).Limb(new(1.12f, -.30f, 1.06f), new(.62f, -.64f, 1.24f), .21f, .16f, coat).Part(.04f).Blob(new(.46f, -.72f, 1.30f), new(.20f, .10f, .15f), face);
+        m.Part(.06f).Limb(new(-.84f, .02f, 1.64f), new(-1.30f, -.34f, 1.22f), .27f, .22f, coat).Limb(new(-1.30f, -.34f, 1.22f), new(-1.36f, -.86f, 1.50f), .21f, .16f, coat).Part().Cone(new(-1.36f, -.84f, 1.48f), new(-1.36f, -.94f, 1.54f), .20f, .20f, Brass)
+            .Part(.04f).Blob(new(-1.34f, -1.04f, 1.62f), new(.33f, .26f, .09f), face);
+        Workshop.SkullAt(m, new(-1.34f, -1.02f, 1.72f), 1.5f, .4f);
+    }, 300);
 
     /// Boiler and Sons. The sons are stoves. He has been angry since 1915, and somebody feeds him.
     static Sprite FatherBoiler() => Workshop.FadeUp(Prop(m =>

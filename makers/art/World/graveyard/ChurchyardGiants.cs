@@ -7,7 +7,7 @@ public static partial class Churchyard
     [
         ("fallen_angel", FallenAngel, false), ("hearse", Hearse, true), ("ram_skull", RamSkull, false), ("half_a_face", HalfAFace, true), ("fallen_bell", FallenBell, false),
         ("holed_stone", HoledStone, true), ("veiled_widow", VeiledWidow, true), ("hanging_oak", HangingOak, true), ("frozen_washing", FrozenWashing, true),
-        ("landlords_hand", LandlordsHand, true), ("iron_apple_tree", IronAppleTree, true), ("vault_door", VaultDoor, false),
+        ("landlords_hand", LandlordsHand, true), ("iron_apple_tree", IronAppleTree, true), ("vault_door", VaultDoor, false), ("clipped_goat", ClippedGoat, true),
     ];
 
     /// Thirteen ropes, thirteen little bells. When the wind turns, it is the count that one listens for.
@@ -61,6 +61,34 @@ public static partial class Churchyard
             for (int i = 0; i < 3; i++) m.Mark(new(x, -.12f, top - .2f - .15f * i), Palette.Blood[3]);
         }
     }, 260);
+
+    /// The parish has not clipped it since 1691. It is always in shape.
+    static Sprite ClippedGoat() => Prop(m =>
+    {
+        Material yew = new(Palette.Moss, Lift: -.40f, Grain: Needles), light = new(Palette.Moss, Lift: -.28f, Grain: Needles), face = new(Palette.Moss, Lift: -.14f, Grain: Needles), deep = new(Palette.Moss, Lift: -.50f, Grain: Needles);
+        static float Needles(Vector3 p) => Surface.Noise(p.X * 36 + 300, p.Z * 46 + p.Y * 30 + 300, 4, 9) is var n && n > .64f ? .12f : n < .36f ? -.08f : 0;
+        m.Part(.06f).Box(new(0, .20f, .34f), new(4.3f, 1.4f, .68f), deep, .16f).Part(.05f).Blob(new(-1.5f, .2f, .72f), new(.62f, .55f, .08f), Snow).Blob(new(1.55f, .2f, .72f), new(.58f, .55f, .08f), Snow);
+        m.Part(.16f).Blob(new(0, .62f, 1.14f), new(1.30f, .60f, .62f), yew).Blob(new(0, .10f, 1.40f), new(.70f, .50f, .84f), yew).Limb(new(0, .0f, 1.7f), new(0, -.06f, 2.6f), .50f, .40f, yew);
+        m.Part(.06f).Blob(new(-.86f, .62f, 1.66f), new(.34f, .26f, .08f), Snow).Blob(new(.88f, .62f, 1.66f), new(.32f, .26f, .08f), Snow);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.08f).Limb(new(side * .58f, -.16f, 1.06f), new(side * .92f, -.62f, .84f), .27f, .24f, yew).Limb(new(side * .92f, -.62f, .84f), new(side * .40f, -.74f, .78f), .23f, .19f, yew).Part().Ball(new(side * .34f, -.78f, .78f), .17f, deep); // it kneels
+            m.Part(.05f).Limb(new(side * .46f, -.20f, 2.96f), new(side * 1.12f, -.26f, 2.62f), .17f, .08f, yew); // ears
+            Vector3[] horn = [.. Enumerable.Range(0, 9).Select(i => i / 8f).Select(t => new Vector3(side * (.24f + .84f * Sin(t * 2.3f)), .06f + .2f * t, 3.16f + 1.86f * t))];
+            m.Part(.04f).Tube(horn, .26f, .07f, light);
+            for (int i = 1; i < 7; i++) m.Part(.03f).Blob(horn[i] + new Vector3(-side * .03f, .04f, .24f - .026f * i), new(.17f, .12f, .05f), Snow);
+            foreach (int i in (int[])[2, 4, 5, 7]) // a ribbon for each wish
+                m.Part(.01f).Ball(horn[i] + new Vector3(0, -.22f + .02f * i, 0), .065f, Ribbon).Limb(horn[i] + new Vector3(0, -.22f + .02f * i, 0), horn[i] + new Vector3(side * .05f, -.24f, -.30f - .06f * (i % 3)), .035f, .045f, Ribbon);
+        }
+        m.Part(.10f).Blob(new(0, -.16f, 2.92f), new(.56f, .42f, .42f), light).Limb(new(0, -.44f, 2.84f), new(0, -.92f, 2.34f), .42f, .29f, face).Part(.04f).Limb(new(0, -.90f, 2.04f), new(0, -.84f, 1.36f), .17f, .03f, light); // and its beard
+        m.Part(.04f).Blob(new(0, -.06f, 3.28f), new(.38f, .30f, .09f), Snow);
+        foreach (int side in (int[])[-1, 1]) // somebody lights them
+        {
+            m.Part(.01f).Blob(new(side * .32f, -.72f, 2.94f), new(.16f, .08f, .11f), Dark).Part().Blob(new(side * .32f, -.78f, 2.94f), new(.12f, .05f, .075f), Amber).Mark(new(side * .32f, -.86f, 2.94f), Palette.Ink, 4, 1);
+            m.Mark(new(side * .11f, -1.22f, 2.32f), Palette.Ink, 2, 2);
+        }
+        m.Part(.08f).Blob(new(0, -.60f, .02f), new(2.3f, .40f, .12f), OldSnow);
+    }, 320);
 
     /// He still has the key. "To let" is cut into the cuff.
     static Sprite LandlordsHand() => Prop(m =>

@@ -20,7 +20,7 @@ public static partial class IceCity
         ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()),
         .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Prop(m => Gate(m, false, i + 1), 200, 14))),
         .. Ground(),
-        .. IceCityRooms.All(), .. IceCityWonders.All(),
+        .. IceCityRooms.All(), .. IceCityWonders.All(), ("tenth_kennel", IceCityKennel.TenthKennel()),
     ];
 
     /// Doors, the tops of the walls, and the snow along their feet.

@@ -17,7 +17,7 @@ public static partial class RlyehThings
         ("leaning_slab2", LeaningSlab(1)), ("pulse_joint", PulseJoint()), ("pulse_rays", PulseRays()),
         ("dinner_weed", DinnerWeed()), ("see_saw", SeeSaw()), ("idol_of_cthulhu", Idol()), ("diving_suit", DivingSuit()), ("drowned_table", DrownedTable()),
         .. from who in Enumerable.Range(0, 12) select ($"diner_{who}", Diner(who)), ("tide_pool", TidePool()), ("tea_trolley", TeaTrolley()),
-        .. Deck(),
+        .. Deck(), ("let_shell", RlyehShell.LetShell()),
     ];
 
     static float Worn(Vector3 p) => Workshop.Worn(p) + (Surface.Noise(p.X * 26 + 200, (p.Y + p.Z) * 20 + 200, 9, 5) > .62f ? -.07f : 0);

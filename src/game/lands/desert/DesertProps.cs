@@ -34,6 +34,7 @@ public static class DesertProps
 
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f),
         KingStatue = Solid(desert, "king_statue", 0.9f, 0.7f, front: 0.35f),
+        TallestKing = Solid(desert, "tallest_king", 4.5f, 2.6f, front: 1.4f),
         EmptyPlinth = Solid(desert, "empty_plinth", 0.9f, 0.6f, front: 0.3f),
         PaintedJar = Solid(desert, "painted_jar", 0.6f).Breakable(2).Holding("Bandage"),
         QueueRail = Solid(desert, "queue_rail", 0.4f, 2.4f, front: 1.2f).ShotOver(),

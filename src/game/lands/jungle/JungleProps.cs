@@ -56,6 +56,7 @@ public static class JungleProps
             }
         }),
 
+        ShirtMoth = Solid(jungle, "shirt_moth", 3.6f, 1, front: 0.5f).Lit(new(0, 1.8f), new(0.75f, 1.1f, 0.55f), 6),
         OldestEgg = Solid(jungle, "oldest_egg", 0.8f),
         Skep = Solid(jungle, "skep", 0.8f).Breakable(3),
         Terrace = Solid(jungle, "terrace", 3, 0.8f).Low(),

@@ -7,7 +7,7 @@ public sealed class SceneChange : Component
 {
     const float Act = 10, Bell = 2, Flying = 0.45f, Height = 7;
 
-    static readonly string[] acts = ["SetStreet", "SetWood", "SetParlour"];
+    static readonly string[] acts = ["ActStreet", "ActWood", "ActParlour"];
 
     /// <summary>Noon, leaves, and a shade of silk.</summary>
     static readonly Colour[] gels = [new(0.74f, 0.62f, 0.42f), new(0.32f, 0.58f, 0.44f), new(0.66f, 0.40f, 0.46f)];
@@ -32,13 +32,17 @@ public sealed class SceneChange : Component
         bell = room.roomPropsContainer.Find("CallBell");
         flats = [.. from it in room.roomPropsContainer.Children where Array.IndexOf(acts, it.Name) >= 0 select new Flat(Array.IndexOf(acts, it.Name), it,
             it.Find("Board")!, it.LocalPosition, Mark(it))];
-        foreach (var it in flats) Set(it, isUp: it.act != act);
+        foreach (var it in flats)
+        {
+            it.set.Get<SpriteOrder>()!.referenceSceneObject = it.line.Object; // also while it flies
+            Set(it, isUp: it.act != act);
+        }
     }
 
     /// <summary>Where it will come down again.</summary>
-    SpriteRenderer Mark(SceneObject set) => Object.AddChild("Mark", set.Position - Position + new Vector2(-1.5f, 0.02f)).Add(new SpriteRenderer
+    SpriteRenderer Mark(SceneObject set) => Object.AddChild("Mark", set.Position - Position + new Vector2(-2.4f, 0.02f)).Add(new SpriteRenderer
     {
-        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(3, 0.14f), Colour = new(1.3f, 1.1f, 0.6f, 0.5f), SortingLayer = Sorting.Floor, Order = 40,
+        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(4.8f, 0.14f), Colour = new(1.3f, 1.1f, 0.6f, 0.5f), SortingLayer = Sorting.Floor, Order = 40,
     });
 
     protected override void Frame()

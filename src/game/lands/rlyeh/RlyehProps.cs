@@ -10,6 +10,7 @@ public static class RlyehProps
     static readonly Colour deepLight = new(0.3f, 1.1f, 0.85f), bubbleLight = new(1.5f, 0.92f, 0.48f), dawnLight = new(1.1f, 0.72f, 0.84f);
 
     public static readonly Template
+        LetShell = Solid("rlyeh", "let_shell", 3.8f, 0.8f, front: 0.3f).Lit(new(-0.6f, 0.6f), candleLight, 6.5f),
         WrongTriangle = Flat("centrepieces", "wrong_triangle"),
         DeckChair = Solid(rlyeh, "deck_chair", 0.9f, 0.7f, front: 0.5f).OneOf("deck_chair", "deck_chair2", "deck_chair3").Breakable(2),
         BubbleLamp = Solid(rlyeh, "bubble_lamp", 0.4f).Lit(new(0, 1.2f), bubbleLight, 6.2f).Bubbling(new(0, 1.4f)),

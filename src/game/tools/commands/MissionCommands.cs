@@ -43,7 +43,7 @@ public sealed class MissionCommands : Component
 
     public static void UnlockAllZone()
     {
-        foreach (var hero in ZonesDatabases.All)
+        foreach (var hero in Campaign.All)
         {
             if (hero.Value.prologResources is { } prologue) ZonesDatabase.UnlockZone(prologue);
             foreach (var zone in hero.Value.zonesResources) ZonesDatabase.UnlockZone(zone);

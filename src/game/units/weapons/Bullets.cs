@@ -103,7 +103,7 @@ public static class Bullets
     public static void MakeShot(SceneObject it, Layer targets, Bullet bullet)
     {
         it.Layer = Layers.Bullet;
-        it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true });
+        it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true, Hears = Solid | targets | Layers.Gap });
         (bullet.all, bullet.enemy, bullet.impactAnimation, bullet.wallSounds) = (Solid | targets, targets, ShotEffects.BulletImpact, AudioClip.LoadTakes("effects/bullet_wall"));
         it.Add(bullet);
     }

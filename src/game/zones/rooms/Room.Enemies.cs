@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace LanternsBelow;
 
 /// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
@@ -88,16 +90,19 @@ public sealed partial class Room
                 crowd.Add((body, body.Position, Vector2.Max(new(ElbowRoom), seen) / 2,
                     enemy.monsterRole == EnemyRole.BigBoss ? 0 : enemy.currentState is Heeding || !enemy.IsPlayerSeen() ? Manners : Elbows));
             }
-        for (int i = 1; i < crowd.Count; i++)
+        var all = CollectionsMarshal.AsSpan(crowd);
+        for (int i = 1; i < all.Length; i++)
             for (int k = 0; k < i; k++)
             {
-                var way = (crowd[i].Place - crowd[k].Place) / (crowd[i].Half + crowd[k].Half);
+                var (apart, reach) = (all[i].Place - all[k].Place, all[i].Half + all[k].Half);
+                if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) continue; // most are
+                var way = apart / reach;
                 float distance = way.Length();
                 if (distance >= 1) continue;
                 if (MathF.Abs(way.X) < MathF.Abs(way.Y)) way.X = way.X < 0 ? -MathF.Abs(way.Y) : MathF.Abs(way.Y); // one above the other: they are taller than broad
                 var push = distance > 0 ? way.Normalized() * (1 - distance) : Vector2.UnitX;
-                crowd[i].Body.AddForce(push * crowd[i].Push);
-                crowd[k].Body.AddForce(-push * crowd[k].Push);
+                all[i].Body.AddForce(push * all[i].Push);
+                all[k].Body.AddForce(-push * all[k].Push);
             }
         if (crowd.Count > 1 && PlayerManager.instancePlayer is { isDead: false } hero) ClearTheView(hero.Position);
     }

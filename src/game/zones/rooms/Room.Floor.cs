@@ -107,14 +107,14 @@ public partial class Room
 
     /// <summary>Some tiles of a picture that covers a whole floor by repeating.</summary>
     internal static Sprite Part(Sprite all, int x, int y, int size) =>
-        Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * 32, Width = 32 * size, Height = 32 * size };
+        Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * TilePixels, Width = TilePixels * size, Height = TilePixels * size };
 
     /// <summary>What is seen at that tile of a picture that goes on from tile to tile.</summary>
-    static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * 32, Width = 32 };
+    static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * TilePixels, Width = TilePixels };
 
     static int Wrap(int tile, int pixels)
     {
-        int tiles = pixels / 32;
+        int tiles = pixels / TilePixels;
         return (tile % tiles + tiles) % tiles;
     }
 

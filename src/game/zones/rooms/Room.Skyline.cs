@@ -11,7 +11,7 @@ public partial class Room
     {
         AddEdge(piece, "foot", default);
         int height = look.Height - PiecePixels - EdgePixels;
-        if (Enumerable.Range(1, look.Height / 32 + 1).Any(up => conf.area.IsFloor(x, y + up))) AddEdge(wallsContainer, "far", new(x, y), WallTop); // another floor lies there
+        if (Enumerable.Range(1, look.Height / TilePixels + 1).Any(up => conf.area.IsFloor(x, y + up))) AddEdge(wallsContainer, "far", new(x, y), WallTop); // another floor lies there
         else if (height > 0) AddPicture(wallsContainer, new(x, y + WallTop), Column(look, x) with { Height = height }, Sorting.Walls);
         foreach (int beside in (int[])[-1, 1])
             if (conf.area.IsFloor(x + beside, y)) // the floor goes on beside it

@@ -7,13 +7,13 @@ public partial class Room
     public const int PieceHeight = 2;
     public const float EdgeWidth = 0.5f;
 
-    const int PiecePixels = 64, EdgePixels = 8, UnitHeight = 2;
+    const int TilePixels = Config.pixelsPerUnit, PiecePixels = PieceHeight * TilePixels, EdgePixels = 8, UnitHeight = 2;
 
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
 
     int WallPieces => conf.wallHeight / PieceHeight;
-    float WallTop => WallPieces * PieceHeight + EdgePixels / 32f;
+    float WallTop => WallPieces * PieceHeight + (float)EdgePixels / TilePixels;
 
     /// <summary>Above every upper edge of the floor stands a wall.</summary>
     void BuildWalls()
@@ -87,14 +87,14 @@ public partial class Room
         if (part is "left" or "right")
             picture = picture with
             {
-                Y = picture.Y + picture.Height - (Wrap((int)MathF.Floor(place.Y), picture.Height) + 1) * 32,
-                Height = 32,
-                Pivot = picture.Pivot with { Y = 32 }
+                Y = picture.Y + picture.Height - (Wrap((int)MathF.Floor(place.Y), picture.Height) + 1) * TilePixels,
+                Height = TilePixels,
+                Pivot = picture.Pivot with { Y = TilePixels }
             };
         parent.AddChild("Picture", at)
             .Add(new SpriteRenderer
             {
-                Sprite = picture with { Pivot = picture.Pivot + new Vector2(0, height * 32) }, SortingLayer = Sorting.Walls,
+                Sprite = picture with { Pivot = picture.Pivot + new Vector2(0, height * TilePixels) }, SortingLayer = Sorting.Walls,
                 Order = part is "far" or "near" or "left" or "right" ? 1 : 2
             });
     }
@@ -128,7 +128,7 @@ public partial class Room
         if (conf.invisibleFrame) conf.baseStyle.fence?.Invoke(conf.area, piece, x, y);
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
-        int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / 32 : PieceHeight;
+        int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : PieceHeight;
         bool isBehindWall = Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up));
         if (IsFloor(0, 1) && !IsGround(x, y + 1))
         {

@@ -35,10 +35,12 @@ public sealed class EndingPage
         return sleeper;
     }
 
-    /// <summary>What the world looks like afterwards; it is not seen yet.</summary>
-    public static Image AddAfterwards(SceneObject it, string name)
+    /// <summary>What the world looks like afterwards, and where the hero is in it; it is not seen yet.</summary>
+    /// <param name="outcome">after or lost</param>
+    public static Image AddAfterwards(SceneObject it, string outcome, BossesType boss)
     {
-        var picture = Sheet.Load("interface/afterwards").Sprites[name];
+        string hero = (PlayerManager.instancePlayer?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant();
+        var picture = Sheet.Load("interface/afterwards").Sprites[$"{outcome}_{(int)boss}_{hero}"];
         var image = it.AddImage("Afterwards", picture, Rect.At(new(0.5f, 0), new(0, 520), Canvas.SizeOf(picture)));
         (image.Tint, image.TakesPointer) = (Colour.Clear, false);
         return image;

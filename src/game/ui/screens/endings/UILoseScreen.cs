@@ -30,8 +30,7 @@ public sealed class UILoseScreen : Component
         GamePlayStateManager.Inst!.StopPlay();
         page.SetMessage(messages, currentBoss);
         var sleeper = EndingPage.AddSleeper(Object, currentBoss, 0);
-        string hero = (PlayerManager.instancePlayer?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant();
-        StartRoutine(EndingPage.Reveal(EndingPage.AddAfterwards(Object, $"lost_{(int)currentBoss}_{hero}"), timeWait, timeShow, [sleeper]));
+        StartRoutine(EndingPage.Reveal(EndingPage.AddAfterwards(Object, "lost", currentBoss), timeWait, timeShow, [sleeper]));
         StartRoutine(page.Show(timeWait + timeShow / 2, timeShow));
         QuestBossMindResolver.playerIsAlive = false;
         EndingPage.Play(SpecialMusicType.DefeatFromOldOne, isLooped: true);

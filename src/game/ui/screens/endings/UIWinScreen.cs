@@ -76,7 +76,7 @@ public sealed class UIWinScreen : Component
     protected override void Wake()
     {
         GamePlayStateManager.Inst!.StopPlay(CursorType.None);
-        morning = EndingPage.AddAfterwards(Object, $"after_{(int)currentBoss}");
+        morning = EndingPage.AddAfterwards(Object, "after", currentBoss);
         page.SetMessage(messages, currentBoss);
         foreach (var boss in bosses)
             if (boss.isDead) boss.HideBoss();
