@@ -16,7 +16,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
     /// <summary>In the first moment in another room, what he stood at before is still chosen.</summary>
-    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false } && GamePlayStateManager.Inst is not { isArriving: true };
+    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false } && !LoadingScreen.IsBarelyGone;
 
     static readonly Vector2 middle = new(0, 0.2f);
     static readonly Collider[] around = new Collider[64];
