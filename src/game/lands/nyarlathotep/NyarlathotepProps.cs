@@ -149,14 +149,7 @@ public static class NyarlathotepProps
     });
 
     /// <summary>What floats in the beam of a strong lamp.</summary>
-    static Template Dusty(this Template lamp) => lamp.With(it =>
-    {
-        it.AddChild("Dust", new(0, 1)).Add(new Particles
-        {
-            Rate = 5, Lifetime = (2, 4.5f), Speed = (0.1f, 0.35f), Direction = 90, Spread = 180, Area = new(3.4f, 2.2f), Scale = (1, 1), Colour = new(1, 0.9f, 0.6f, 0.8f),
-            EndColour = new(1, 0.8f, 0.4f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects,
-        });
-    });
+    static Template Dusty(this Template lamp) => lamp.With(it => it.AddDust(new(3.4f, 2.2f), new(1, 0.9f, 0.6f, 0.7f)));
 }
 
 /// <summary>A roof, above heads; while somebody is under it, one sees through it.</summary>

@@ -68,20 +68,4 @@ public static class PlayhouseProps
         Doorkeeper = Solid(playhouse, "doorkeeper", 0.8f, 0.5f, front: 0.3f),
         ClappingKeeper = Standing(playhouse, "doorkeeper_clap"),
         Prompter = Solid(playhouse, "prompter", 0.8f, 0.6f, front: 0.4f).Lit(new(0.6f, 0.8f), new(0.8f, 0.6f, 0.35f), 2.2f);
-
-    /// <summary>Motes that hang in the light, and turn.</summary>
-    internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
-    {
-        Rate = 5,
-        Lifetime = (2.5f, 5),
-        Speed = (0.05f, 0.2f),
-        Direction = 90,
-        Spread = 180,
-        Area = area,
-        Scale = (1, 1),
-        Colour = colour,
-        EndColour = colour with { A = 0 },
-        Glow = 1,
-        SortingLayer = Sorting.Effects,
-    });
 }
