@@ -5,8 +5,6 @@ using LanternsBelow.StorePlatfroms;
 /// <summary>All thirty can be earned: each is reached here by what a player does last for it, in the places and scenes of the game.</summary>
 public sealed class AchievementTests : FreshWorld
 {
-    static readonly HeroType[] heroes = Enum.GetValues<HeroType>()[..5];
-
     [SetUp]
     public void OnDisk()
     {
@@ -61,7 +59,7 @@ public sealed class AchievementTests : FreshWorld
     [Test]
     public void EveryChapterHasSideStoriesToHear()
     {
-        foreach (var hero in heroes)
+        foreach (var hero in Heroes.All)
             foreach (string zone in ZonesManager.GetBaseZonesOfHero(hero))
             {
                 Begin(hero, zone);
@@ -79,7 +77,7 @@ public sealed class AchievementTests : FreshWorld
         new StoryComplete().Run(null);
         NotYet("COMPLETE_HARD_HERO_STORY");
         string[] killed = ["KILLING_DAGON", "KILLING_CTHULHU", "KILLING_SHUB_NIGGURATH", "KILLING_NYARLOTHOTEP", "KILLING_AZATHOTH"];
-        foreach (var hero in heroes)
+        foreach (var hero in Heroes.All)
         {
             string night = ZonesManager.GetDatabaseOfHero(hero).zonesResources[^1].name;
             Begin(hero, night, GameDifficultyType.Hard);

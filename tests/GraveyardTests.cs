@@ -39,7 +39,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
     public void WhoeverIsThrownIntoAnOpenGraveHurtsHimselfAndClimbsOut(float push, float hurt)
     {
         Enter("graveyard/thirteenth_plot");
-        var grave = Find<OpenGrave>();
+        var grave = Find<Pit>();
         Hero.Position = grave.Position + new Vector2(0, 1.2f);
         Steps(60);
         float health = Hero.playerStatsManager.health.Value;

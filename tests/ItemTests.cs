@@ -71,7 +71,7 @@ public sealed class ItemTests : FreshWorld
     [Test]
     public void EveryHeroFindsSomethingOfEachKindEverywhere()
     {
-        foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
+        foreach (var hero in Heroes.All)
             foreach (string list in (string[])["common", "rare", "epic", "furniture"])
                 Assert.That(ItemTable.Found(list, "Catacombs", hero), Has.Length.AtLeast(5), $"{list} for {hero}");
         Assert.That(ItemTable.Found("common", "IceCity", HeroType.Thief).Select(it => it.Id), Does.Contain("Stamp Album").And.Not.Contain("Tomb Cat"));

@@ -46,6 +46,19 @@ public sealed class JungleTests() : LandTests("jungle")
     }
 
     [Test]
+    public void AStackThatCreaksDoesNotWander()
+    {
+        Enter("monkey_stair", new(8, 2));
+        var stack = Room.Object.GetBelow<LogRun>()!;
+        var place = stack.Position;
+        stack.Warn();
+        for (int i = 0; i < 30 && stack.Position == place; i++) Steps(1);
+        Assert.That(stack.Position, Is.Not.EqualTo(place));
+        Room.Object.Active = false; // he is gone
+        Assert.That(stack.Position, Is.EqualTo(place));
+    }
+
+    [Test]
     public void FlatteryCostsButNeverBlocks()
     {
         Enter("idol_pool", new(8, 5));

@@ -92,7 +92,7 @@ public sealed class RoomTests : FreshWorld
         try
         {
             File.WriteAllText(file, $$"""{ "name": "Mistake", "style": "Catacombs", {{text}} }""");
-            RoomConfig.Load(Mistake);
+            RoomConfig.LoadAnew(Mistake);
         }
         catch (InvalidDataException e)
         {
@@ -129,7 +129,7 @@ public sealed class RoomTests : FreshWorld
         Play();
         foreach (string file in RoomFiles.All)
         {
-            var config = RoomConfig.Load(file);
+            var config = RoomConfig.LoadAnew(file);
             for (int turn = 0; turn < 3; turn++) // doors stand elsewhere each time
             {
                 var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), config, default), 99);

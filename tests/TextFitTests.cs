@@ -133,7 +133,7 @@ public sealed class TextFitTests : FreshWorld
         Scene.Load("Gameplay");
         Steps(120);
         var board = UILoadingScreen.Template.Instantiate<UILoadingScreen>();
-        foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
+        foreach (var hero in Heroes.All)
         {
             var database = ZonesManager.GetDatabaseOfHero(hero);
             ZonesManager.InitZoneDatabase(hero);

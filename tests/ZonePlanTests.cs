@@ -143,7 +143,7 @@ public sealed class ZonePlanTests : FreshWorld
         {
             File.WriteAllText($"{folder}/press.json", """{ "name": "Cider Press", "style": "Mansion", "floor": "12x9", "must": true }""");
             Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = HalfBuilt };
-            foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
+            foreach (var hero in Heroes.All)
             {
                 ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));
                 for (int seed = 0; seed < 50; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
@@ -179,7 +179,7 @@ public sealed class ZonePlanTests : FreshWorld
     public void EveryZoneOfTheCampaignHasCreaturesTreasureAndAMaster()
     {
         DataBaseManager.Init();
-        foreach (var story in Enum.GetValues<HeroType>().Where(it => it != HeroType.None).Select(ZonesManager.GetDatabaseOfHero))
+        foreach (var story in Heroes.All.Select(ZonesManager.GetDatabaseOfHero))
             foreach (var zone in story.zonesResources.Append(story.prologResources!).Where(it => !it.name.StartsWith("Legend")))
             {
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;

@@ -124,7 +124,7 @@ sealed class Script(Window window)
 
     void Enter(string room)
     {
-        RoomTrial.Enter(RoomConfig.Load(room));
+        RoomTrial.Enter(RoomConfig.LoadAnew(room));
         Step(1);
         GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
         Await();

@@ -16,7 +16,7 @@ sealed class Duel(Plan plan, Window? window)
     public int Run()
     {
         hurts.OnHurt += () => (lull, hurtAt) = (Math.Max(lull, frame - hurtAt), frame);
-        foreach (var hero in plan.IsAnyHero ? Enum.GetValues<HeroType>()[..5] : [plan.Hero])
+        foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
         {
             List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
             hurts.Clear();

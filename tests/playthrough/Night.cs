@@ -16,7 +16,7 @@ sealed class Night(Plan plan, Window? window)
 
     public int Run()
     {
-        foreach (var hero in plan.IsAnyHero ? Enum.GetValues<HeroType>()[..5] : [plan.Hero])
+        foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
         {
             List<(bool IsWon, float Seconds, float Whole, float Mind, string End)> nights = [];
             hurts.Clear();

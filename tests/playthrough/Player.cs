@@ -58,7 +58,7 @@ sealed class Player(Plan plan, Journal journal)
             zone = null;
         }
         reader.Read(fingers);
-        return Hands.Holding(new(240, 20));
+        return Walker.Walk(default);
     }
 
     Hands Play(UnitPlayer hero)
@@ -80,17 +80,17 @@ sealed class Player(Plan plan, Journal journal)
         }
         if (Sight.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
         if (Sight.All<WitchUnlockNightHunterReturnCollider>().Find(it => it is { callback: not null, isTriggered: false } && room.IsPointWithinRoom(it.Position)) is { } shadow)
-            return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(shadow.Position, hero.Position))]); // whoever casts it must be called
+            return Walker.Walk(walker.To(shadow.Position, hero.Position)); // whoever casts it must be called
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;
         if (plan.SeeksTilly && WellWithALight is { } well)
         {
             if (well.playerIsEnterCollider) fingers.Press(Key.I, 60);
-            return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(well.Position, hero.Position))]);
+            return Walker.Walk(walker.To(well.Position, hero.Position));
         }
         if (plan.IsStory && journal.Frame % 300 == 0) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the last
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
-        return Hands.Holding(new(240, 20), [.. Walker.Keys(explorer.Explore(hero, room, fingers))]);
+        return Walker.Walk(explorer.Explore(hero, room, fingers));
     }
 
     /// <summary>What must be struck before the doors open.</summary>
@@ -98,7 +98,7 @@ sealed class Player(Plan plan, Journal journal)
     {
         if (!room.isBlockedDoorInRoom || Sight.All<Struck>().FirstOrDefault(it => it.isWanted) is not { } target) return null;
         bool isThere = Vector2.Distance(hero.Position, target.Position) < (hero.defaultRangedParams == null ? 1.2f : 4);
-        if (!isThere) return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(target.Position, hero.Position))]);
+        if (!isThere) return Walker.Walk(walker.To(target.Position, hero.Position));
         return Hands.Holding(Camera.Main!.ToPixel(target.Position + new Vector2(0, 0.6f)), journal.Frame % 20 < 10 ? [Key.MouseLeft] : []);
     }
 

@@ -20,9 +20,12 @@ static class Snapshot
         {
             lines.Add($"{room.number} {room.roomName} at {room.Position}, visited {room.isVisited}, living {room.isVisited && room.isLiveMonsters}, "
                 + $"doors {string.Join(' ', room.allDoors.Select(it => it.connectedDoor?.props.room.number))}");
-            lines.AddRange(KeptThings.Write(room).Select(it => $"{room.number} {it.kind} at {PixelHelper.SnapToPixel(it.place)}: {string.Join(", ", it.kept)}"));
+            lines.AddRange(KeptThings.Write(room).Select(it => $"{room.number} {it.kind} at {Tile(it.place.X)},{Tile(it.place.Y)}: {string.Join(", ", it.kept)}"));
             foreach (var thing in room.pickableItemsContainer.AllBelow<PickableObject>(inactiveToo: true)) lines.Add($"{room.number} {thing.Object.Name} lies at {thing.Position}");
         }
         return [.. lines];
     }
+
+    /// <summary>What trembles is a pixel off, and much stands in the middle of a tile: no border may be there.</summary>
+    static float Tile(float place) => MathF.Round(place + 0.05f);
 }

@@ -121,7 +121,7 @@ sealed class Strategy(Random dice, bool isHuman)
         if (night.azhatot.untilLook < Still)
         {
             aim = "stands still";
-            return Hands.Holding(new(240, 20));
+            return Walker.Walk(default);
         }
         var piper = night.canon.next ?? night.spawner.lastPiper;
         bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
@@ -140,7 +140,7 @@ sealed class Strategy(Random dice, bool isHuman)
         float Danger(Vector2 place) => Math.Max(0, Vector2.Distance(place, middle) - 8) + from.Sum(it => 4 / Math.Max(0.3f, Vector2.Distance(it.Position, place)));
         aim = "keeps away";
         if (Vector2.Distance(Nearest(hero, from)!.Position, hero.Position) < 1.5f) fingers.Press(Key.Space, 60);
-        return Hands.Holding(new(240, 20), [.. Walker.Keys(Fighter.Ways.MinBy(way => Danger(hero.Position + 2 * way.Normalized())))]);
+        return Walker.Walk(Fighter.Ways.MinBy(way => Danger(hero.Position + 2 * way.Normalized())));
     }
 
     /// <summary>No clock waits until all have fallen: what must be broken is struck whenever nobody is near.</summary>
@@ -149,7 +149,7 @@ sealed class Strategy(Random dice, bool isHuman)
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Near)) fighter.Aim = lamp?.Position;
     }
 
-    static IEnumerable<Key> Keys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => Player.Add(hands, it) == hands);
+    static IEnumerable<Key> Keys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => hands.Hold(it));
 
     /// <summary>Or takes what lies about, if nobody minds and he needs it.</summary>
     Hands? Fight(UnitPlayer hero, Room room, float within)
@@ -172,7 +172,7 @@ sealed class Strategy(Random dice, bool isHuman)
     Hands Go(UnitPlayer hero, Vector2 place, float near)
     {
         aim = $"goes to {place}";
-        return Vector2.Distance(hero.Position, place) < near ? Hands.Holding(new(240, 20)) : Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(place, hero.Position))]);
+        return Vector2.Distance(hero.Position, place) < near ? Walker.Walk(default) : Walker.Walk(walker.To(place, hero.Position));
     }
 
     Hands Use(UnitPlayer hero, Vector2 thing)

@@ -15,6 +15,9 @@ sealed class Walker
     /// <summary>No way leads there. Only low things may be between, and one can roll over them.</summary>
     public bool IsLost { get; private set; }
 
+    /// <summary>That way, with the pointer where nothing is.</summary>
+    public static Hands Walk(Vector2 direction) => Hands.Holding(new(240, 20), [.. Keys(direction)]);
+
     public static IEnumerable<Key> Keys(Vector2 direction)
     {
         if (direction.X > 0) yield return Key.D;

@@ -31,7 +31,10 @@ public static class Faces
         var m = new Model { IsPainted = true };
         c.Build(m, Frame.World.Turn(yaw: PI + .3f), "idle", 0);
         var figure = new Renderer(22, scale * c.Size) { Ground = -.03f }.Render(m, 190, 190, 95, 150).Trim();
-        Portraits.Paint(figure, c.Name);
-        return figure;
+        var (x, y) = figure.Anchors["head"];
+        var whole = new Sprite(120, 160, 60, 140);
+        whole.Draw(figure, 60, 140);
+        whole.Draw(Portraits.Head(c.Name), 60 + x, 140 + y);
+        return whole.Trim();
     }
 }

@@ -154,8 +154,10 @@ public sealed class Ghast : GhoulKind
 {
     public static readonly Cast Cast = new("ghast", "B Melee Jump Rage", new Ghast());
 
-    protected override Material Hide { get; } = new(Palette.Pale, .1f, Lift: .0f);
-    protected override uint EyeColour => Palette.Violet[5];
+    static readonly Material Sock = new(Palette.Violet, .1f, Lift: -.10f), Ice = new(Palette.Frost, .4f, .3f, .04f), Nose = new(Palette.Violet, .6f, Lift: -.22f);
+
+    protected override Material Hide { get; } = new(Palette.Pale, .1f, Lift: .0f, Grain: p => Sin(p.Y * 20 + p.Z * 9) > .55f ? -.20f : 0);
+    protected override uint EyeColour => Palette.Blood[3];
     public override float Size => 1.3f;
     protected override Measures Measures { get; } = new(Arm: .34f, Shoulders: .17f, Hunch: .55f, Leg: .74f, Torso: .46f, Hips: .12f, Neck: .08f);
 
@@ -186,8 +188,8 @@ public sealed class Ghast : GhoulKind
         foreach (var (hip, knee, foot) in new[] { (b.HipR, b.KneeR, b.FootR.O), (b.HipL, b.KneeL, b.FootL.O) })
         {
             Vector3 stifle = Lerp(hip, knee, .75f) + b.Root.Y * .10f, hock = Lerp(knee, foot, .45f) - b.Root.Y * .20f;
-            m.Part(.05f).LimbWorld(hip, stifle, .15f, .11f, Hide).LimbWorld(stifle, hock, .095f, .05f, Hide).LimbWorld(hock, foot, .05f, .045f, Hide)
-                .Part(.02f).LimbWorld(foot - b.Root.Y * .04f, foot + b.Root.Y * .24f - Vector3.UnitZ * .02f, .06f, .04f, Hide);
+            m.Part(.05f).LimbWorld(hip, stifle, .15f, .11f, Hide).LimbWorld(stifle, hock, .095f, .05f, Hide).Part(.02f).LimbWorld(hock, foot, .055f, .05f, Sock)
+                .LimbWorld(foot - b.Root.Y * .04f, foot + b.Root.Y * .24f - Vector3.UnitZ * .02f, .065f, .04f, Sock);
         }
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.08f), new(.18f, .15f, .18f), Hide).At(b.Hips).Blob(new(0, -.02f, .06f), new(.20f, .19f, .19f), Hide);
         Vector3 rump = b.Hips.Point(new(0, -.12f, .02f));
@@ -200,9 +202,16 @@ public sealed class Ghast : GhoulKind
         m.Part(.04f).At(Frame.World).Tube([rump, T(-.36f, .40f), T(-.62f, .16f, .03f), T(-.90f, .07f, .06f), T(-1.16f, .12f, .02f)], .13f, .03f, Hide);
         Spine(m, b);
         m.Part(.04f).LimbWorld(b.Chest.O, b.Head.O, .09f, .08f, Hide);
-        m.Arms(b, Hide, Hide, .045f, .045f);
+        // what has settled on it while it hung there, asleep
+        for (int i = 0; i < 5; i++)
+        {
+            Vector3 at = Lerp(b.Head.Point(new(0, -.12f, .06f)), rump, i / 4f);
+            m.Part(.01f).LimbWorld(at, at + new Vector3(0, 0, .20f - .02f * Abs(i - 1)) - b.Root.Y * .15f, .055f, .008f, Ice);
+        }
+        m.Arms(b, Hide, Sock, .045f, .055f);
         m.Claws(b, Palette.Bone, .8f);
         Muzzle(m, b, ears: 0);
+        m.Part().At(b.Head).Ball(new(0, .36f, -.03f), .062f, Nose); // it goes by breath
         foreach (float s in (float[])[-1, 1])
             m.Part(.01f).At(b.Head).Limb(new(s * .09f, .0f, .13f), new(s * .17f, -.16f, .28f), .045f, .03f, Palette.Bone)
                 .Limb(new(s * .17f, -.16f, .28f), new(s * .19f, -.40f, .30f), .03f, .006f, Palette.Bone);

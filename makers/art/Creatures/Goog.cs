@@ -5,7 +5,7 @@ public sealed class Goog : Humanoid
 {
     public static readonly Cast Cast = new("goognormal", "B Melee Roar Rage Defence~=idle1", new Goog());
     static readonly Material Fur = new(Palette.Fur, Lift: .14f, Grain: p => .07f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: .0f),
-        Pit = new(Palette.Blood, Lift: -.25f);
+        Pit = new(Palette.Blood, Lift: -.25f), Mane = new(Palette.Night, Lift: -.14f, Grain: p => .08f * Sin(p.X * 60));
 
     public override float Size => 1.5f;
     protected override Stance Stance => Stance.Heavy;
@@ -59,6 +59,12 @@ public sealed class Goog : Humanoid
             }
         }
         m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
+        for (int i = 0; i < 9; i++) // a mane from the brow to the small of the back
+        {
+            float a = (i - 4) * .42f;
+            m.Part(.03f).At(b.Chest).Limb(new(.24f * Sin(a), -.10f - .08f * Cos(a), .16f), new(.36f * Sin(a), -.20f - .14f * Cos(a), -.16f - .05f * (i % 2)), .10f, .03f, Mane);
+        }
+        m.Part(.03f).At(b.Head).Blob(new(0, -.07f, .12f), new(.18f, .17f, .24f), Mane);
         float open = .035f + .075f * b.Pose.Glow;
         m.Part(.06f).At(b.Head).Blob(new(0, 0, .04f), new(.17f, .18f, .27f), Fur).Part()
             .Blob(new(0, .13f, .06f), new(open + .025f, .07f, .24f), new Material(Palette.Blood, .2f))

@@ -24,11 +24,8 @@ public sealed class Tull : Humanoid
         m.Arms(b, Coat, Hide, .08f, .095f);
         m.Claws(b, Claw);
         m.Head(b, Hide, Palette.Flame[4], .19f, 1);
-        if (!m.IsPainted)
-        {
-            m.Part(.04f).At(b.Head).Limb(new(0, .12f, -.07f), new(0, .26f, -.09f), .11f, .075f, Hide).Part().Ball(new(0, .335f, -.07f), .03f, Palette.Night); // muzzle
-            m.Mark(new(.05f, .32f, -.15f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.15f), Palette.Bone[5], 1, 2);
-        }
+        m.Part(.04f).At(b.Head).Limb(new(0, .12f, -.07f), new(0, .26f, -.09f), .11f, .075f, Hide).Part().Ball(new(0, .335f, -.07f), .03f, Palette.Night); // muzzle
+        m.Mark(new(.05f, .32f, -.15f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.15f), Palette.Bone[5], 1, 2);
         foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .15f, -.02f, .03f), new(s * .33f, -.10f, .09f), .065f, .012f, Hide);
         PutHat(m, b.Head.Turn(pitch: -.1f, roll: .16f));
     }

@@ -5,19 +5,19 @@ namespace Art.Interface;
 /// How a face is put together.
 public static partial class Portraits
 {
-    /// One sheet of paper, and the parts of which a portrait is put together, from back to front.
-    sealed partial class Easel(Ramp skin, Ramp hair, Ramp iris, Sprite? figure = null, int right = 0, int down = 0)
+    /// One sheet of paper, with room above it for a high hat, and the parts of which a portrait is put together, from back to front.
+    sealed partial class Easel(Ramp skin, Ramp hair, Ramp iris, int above = 0)
     {
         const float Middle = 19.5f, Eyes = 20; // the head; where its eyes begin
 
-        readonly Sprite s = figure ?? new(Size, Size, Size / 2, Size / 2);
+        readonly Sprite s = new(Size, Size + above, Size / 2, Size / 2 + above);
 
         public Sprite Done
         {
             get
             {
                 var edge = new List<(int X, int Y)>();
-                for (int y = 0; y < Size; y++)
+                for (int y = 0; y < s.H; y++)
                     for (int x = 0; x < Size; x++)
                         if (!s.Solid(x, y) && (s.Solid(x - 1, y) || s.Solid(x + 1, y) || s.Solid(x, y - 1) || s.Solid(x, y + 1))) edge.Add((x, y));
                 foreach (var (x, y) in edge) s.Set(x, y, Ink, 0);
@@ -28,19 +28,18 @@ public static partial class Portraits
         /// What lies inside; lighter or darker by so many tones, with a dark line where it covers something else.
         Easel Form(Ramp ramp, float tone, Func<float, float, bool> isIn, Func<float, float, float>? light = null, bool hasLine = true)
         {
-            var covered = new bool[Size * Size];
-            for (int i = 0; i < covered.Length; i++) covered[i] = s.Colour[i] != 0;
-            for (int y = 0; y < Size; y++)
+            bool[] covered = [.. s.Colour.Select(it => it != 0)];
+            for (int y = -above; y < Size; y++)
                 for (int x = 0; x < Size; x++)
                 {
                     if (!isIn(x, y)) continue;
                     bool line = hasLine && (IsEdge(x + 1, y) || IsEdge(x - 1, y) || IsEdge(x, y + 1) || IsEdge(x, y - 1));
                     int half = (int)Round(2 * Math.Clamp(tone + (light?.Invoke(x, y) ?? 0) - (line ? 2 : 0), line ? 0 : 1, 5));
-                    s.Set(x, y, half % 2 == 0 ? ramp[half / 2] : Rgba.Mix(ramp[half / 2], ramp[half / 2 + 1], .5f), 0);
+                    s.Set(x, y + above, half % 2 == 0 ? ramp[half / 2] : Rgba.Mix(ramp[half / 2], ramp[half / 2 + 1], .5f), 0);
                 }
             return this;
 
-            bool IsEdge(int x, int y) => x >= 0 && y >= 0 && x < Size && y < Size && covered[y * Size + x] && !isIn(x, y);
+            bool IsEdge(int x, int y) => x >= 0 && y >= -above && x < Size && y < Size && covered[(y + above) * Size + x] && !isIn(x, y);
         }
 
         Easel Ball(Ramp ramp, float tone, float cx, float cy, float rx, float ry, float above = 99, float below = -99) =>
@@ -51,7 +50,7 @@ public static partial class Portraits
 
         Easel Dot(float x, float y, uint colour)
         {
-            s.Set((int)Round(x) + right, (int)Round(y) + down, colour, 0);
+            s.Set((int)Round(x), (int)Round(y) + above, colour, 0);
             return this;
         }
 
@@ -126,8 +125,6 @@ public static partial class Portraits
         public Easel Ears() => Ball(skin, 3, 10.4f, 22, 1.8f, 2.8f).Ball(skin, 2, 28.8f, 22, 1.5f, 2.6f);
         public Easel LongEar(int side) => Form(skin, side < 0 ? 3 : 2, (x, y) => side * (x - Middle) is var d && d is > 6 and < 17
             && Abs(y - 21 + (d - 6) * .5f) < 3.4f - (d - 6) * .3f);
-
-        public Easel Look(Func<Easel, Easel> face) => face(this);
 
         public Easel Woman(string look)
         {
@@ -205,14 +202,14 @@ public static partial class Portraits
         Easel Shade(int y, float wide)
         {
             for (int x = (int)(Middle - wide); x <= Middle + wide; x++)
-                if (s.Solid(x, y) && Array.IndexOf(skin.Colours, s.Colour[y * Size + x]) is > 1 and var tone) Dot(x, y, skin[tone - 2]);
+                if (s.Solid(x, y + above) && Array.IndexOf(skin.Colours, s.Colour[(y + above) * Size + x]) is > 1 and var tone) Dot(x, y, skin[tone - 2]);
             return this;
         }
 
         public Easel Crown(Ramp cloth, int tone, float wide, float top, float low, bool pointed = false, bool pinched = false) => Form(cloth, tone, (x, y) =>
         {
-            float up = (low - y) / (low - top), half = pointed ? wide * (1 - up * .8f) : wide * (1 - .12f * up) - (up > .8f ? (up - .8f) * 10 : 0);
-            return y > top && y <= low && Abs(x - Middle) < half && !(pinched && up > .86f && Abs(x - Middle) < 2);
+            float up = (low - y) / (low - top), half = pointed ? wide * (1 - up * .85f) : wide * (1 - .12f * up) - (up > .8f ? (up - .8f) * 10 : 0);
+            return y > top && y <= low && Abs(x - Middle + (pointed ? 9 * Square(Max(0, up - .5f)) * 2 : 0)) < half && !(pinched && up > .86f && Abs(x - Middle) < 2);
         }, (x, y) => ((x - Middle) / wide) switch
         {
             < -.6f => .5f,

@@ -5,7 +5,7 @@ namespace Art.Interface;
 /// Faces as somebody would paint them who has sat opposite these people: head and shoulders, a little turned, light from the upper left.
 public static partial class Portraits
 {
-    const int Size = 38;
+    const int Size = 38, HighHat = 16;
 
     static readonly Ramp Red = new("red hair", "#3a1420 #6b2420 #a33c22 #d05f2a #ee8f42 #ffc673"), Fair = new("fair", "#3a1c2c #84443f #c07a5c #e8b08a #f9d5b0 #fff0d8"),
         Dark = new("dark skin", "#20101c #3c1f24 #63382c #8a5538 #ad7549 #cf9c68"),
@@ -26,45 +26,37 @@ public static partial class Portraits
         ["Tsathoggua"] = Toad, ["Sphinx"] = Sphinx, ["Barber"] = Barber, ["DrawerNine"] = DrawerNine, ["Penguin"] = Penguin, ["Dentist"] = Dentist,
     };
 
-    static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");
-    static Easel TibbetsFace(Easel it) => it.Man("glad");
-    static Easel PrudencesFace(Easel it) => it.Woman("glad").Mouth("smile").Freckles();
-    static Easel TullsFace(Easel it) => it.Man("mild").Mouth("tusks");
-    static Easel DotsFace(Easel it) => it.Woman("sly").Mouth("smirk").Freckles();
-
-    /// The same expression on a hero at full height, whose face is as large.
-    public static void Paint(Sprite figure, string name)
+    /// A hero's head alone, for his figure at full height. The pivot is the middle of his face.
+    public static Sprite Head(string name) => (name switch
     {
-        var (x, y) = figure.Anchors["head"];
-        Easel On(Ramp hair, Ramp iris) => new(Skin, hair, iris, figure, figure.PivotX + x - 17, figure.PivotY + y - (name is "Witch" or "Thief" ? 17 : 16));
-        _ = name switch
-        {
-            "Detective" => LowesFace(On(Hazel, Teal)),
-            "Professor" => TibbetsFace(On(Silver, Teal)),
-            "Witch" => PrudencesFace(On(Red, Moss)),
-            "Thief" => DotsFace(On(Hazel, Khaki)),
-            _ => TullsFace(new(Corpse, Night, Gold, figure, figure.PivotX + x - 19, figure.PivotY + y - 16))
-        };
-    }
+        "Detective" => LowesHead(new(Skin, Hazel, Teal, HighHat)),
+        "Professor" => TibbetsHead(new(Fair, Silver, Teal, HighHat)),
+        "Witch" => PrudencesHead(new(Fair, Red, Moss, HighHat)),
+        "Thief" => DotsHead(new(Skin, Hazel, Khaki, HighHat)),
+        _ => TullsHead(new(Corpse, Night, Gold, HighHat)),
+    }).Done;
 
     /// A hat that has seen more weather than its owner, and eyes that are sorry for asking.
-    static Sprite Lowe() => new Easel(Skin, Hazel, Teal).Coat(Khaki, 3, collar: true).Shirt(Bone, Blood).Hair(9.6f, 16, 23).Face(jaw: 5.6f).Ears()
-        .Stubble().Look(LowesFace).Brim(Felt, 3, 13.5f, 15.5f, 2.6f).Crown(Felt, 3, 9.4f, 3.4f, 12.6f, pinched: true).Band(Blood, 11, 9.6f).Done;
+    static Sprite Lowe() => LowesHead(new Easel(Skin, Hazel, Teal).Coat(Khaki, 3, collar: true).Shirt(Bone, Blood)).Done;
+    static Easel LowesHead(Easel it) => it.Hair(9.6f, 16, 23).Face(jaw: 5.6f).Ears().Stubble().Man("tired").Mouth("calm")
+        .Brim(Felt, 3, 13.5f, 15.5f, 2.6f).Crown(Felt, 3, 9.4f, 3.4f, 12.6f, pinched: true).Band(Blood, 11, 9.6f);
 
     /// He has just understood something and would like to tell you.
-    static Sprite Tibbet() => new Easel(Fair, Silver, Teal).Coat(Leather, 3).Shirt(Bone, Moss).Tuft(8.4f, 17.5f, 4.4f, 5).Tuft(30.5f, 17.5f, 3.8f, 4.8f).Face(jaw: 6.2f, top: 8)
-        .Look(TibbetsFace).Bald().Moustache(5.6f).Done;
+    static Sprite Tibbet() => TibbetsHead(new Easel(Fair, Silver, Teal).Coat(Leather, 3).Shirt(Bone, Moss)).Done;
+    static Easel TibbetsHead(Easel it) => it.Tuft(8.4f, 17.5f, 4.4f, 5).Tuft(30.5f, 17.5f, 3.8f, 4.8f).Face(jaw: 6.2f, top: 8).Man("glad").Bald().Moustache(5.6f);
 
-    static Sprite Prudence() => new Easel(Fair, Red, Moss).Coat(Violet, 3).Shirt(Bone, null).Hair(10.4f, 17, 27).Face(jaw: 3.4f).Look(PrudencesFace).Fringe(13.4f, 2.2f)
-        .Plait(9.2f, 25).Plait(29.4f, 25).Brim(Violet, 2, 13.6f, 17, 2.8f).Crown(Violet, 2, 8.6f, -6, 13, pointed: true).Band(Gold, 11.4f, 9).Done;
+    static Sprite Prudence() => PrudencesHead(new Easel(Fair, Red, Moss).Coat(Violet, 3).Shirt(Bone, null)).Done;
+    static Easel PrudencesHead(Easel it) => it.Hair(10.4f, 17, 27).Face(jaw: 3.4f).Woman("glad").Mouth("smile").Freckles().Fringe(13.4f, 2.2f)
+        .Plait(9.2f, 25).Plait(29.4f, 25).Brim(Violet, 2, 13.6f, 17, 2.8f).Crown(Violet, 2, 8.6f, -13, 13, pointed: true).Band(Gold, 11.4f, 9);
 
-    static Sprite Dot() => new Easel(Skin, Hazel, Khaki).Coat(Night, 3).Scarf(Blood, 3).Hair(10.2f, 17, 25).Face(jaw: 3.6f).Look(DotsFace).Fringe(13.6f, 2.8f).Lock(10, 19, 24)
-        .Lock(28.6f, 18, 23)
-        .Cap(Leather, 3, 12.4f).Done;
+    static Sprite Dot() => DotsHead(new Easel(Skin, Hazel, Khaki).Coat(Night, 3).Scarf(Blood, 3)).Done;
+    static Easel DotsHead(Easel it) => it.Hair(10.2f, 17, 25).Face(jaw: 3.6f).Woman("sly").Mouth("smirk").Freckles().Fringe(13.6f, 2.8f)
+        .Lock(10, 19, 24).Lock(28.6f, 18, 23).Cap(Leather, 3, 12.4f);
 
     /// Table manners, and the teeth for it.
-    static Sprite Tull() => new Easel(Corpse, Night, Gold).Coat(Gold, 2, collar: true).Shirt(Bone, Blood).LongEar(-1).LongEar(1).Face(jaw: 4.6f).Look(TullsFace)
-        .Brim(Night, 1, 11.6f, 13.4f, 2.2f).Crown(Night, 1, 8.4f, -3, 10.6f).Band(Blood, 9, 8.6f).Done;
+    static Sprite Tull() => TullsHead(new Easel(Corpse, Night, Gold).Coat(Gold, 2, collar: true).Shirt(Bone, Blood)).Done;
+    static Easel TullsHead(Easel it) => it.LongEar(-1).LongEar(1).Face(jaw: 4.6f).Man("mild").Mouth("tusks")
+        .Brim(Night, 1, 11.6f, 13.4f, 2.2f).Crown(Night, 1, 8.4f, -4, 10.6f).Band(Blood, 9, 8.6f);
 
     static Sprite Oddy() => new Easel(Fair, Silver, Teal).Coat(Violet, 3).Scarf(Gold, 2).Bun(19.5f, 4.4f, 5).Hair(10.2f, 15, 21).Face(jaw: 4.6f).Woman("glad").Mouth("smile")
         .Lines().Fringe(12.4f, 3).Spectacles().Done;

@@ -24,9 +24,9 @@ public static class Bells
             Enumerable.Range(0, 3).Select(i => (Ring(t, 392, 4.5, 1) + Ring(t, 394, 3, 1) * 0.3 + t.Noise(0.04).Band(1400, 0.5).Decay(0.03) * 0.6).At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i))
                 .Aggregate((a, b) => a + b).Room(2.6, 0.12, 0.5)),
 
-        new("call_bell", Kind.Thing, 2, t => // the stage manager's finger stays on it: a hammer on a spring, a gong as wide as a hand, and the box that both are screwed to
-            Enumerable.Range(0, 22).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.4, 1) * 0.7 + t.Strike(Body.Plank, t.Vary(310), 0.03, 0.7) * 0.25)
-                .At(0.049 * i * t.Between(0.99, 1.01)) * t.Between(0.6, 1)).Aggregate((a, b) => a + b).Room(0.8, 0.15, 0.5)),
+        new("call_bell", Kind.Thing, 3, t => // the stage manager's finger stays on it: a hammer on a spring that strikes hardest at first, a gong as wide as a hand, and the box that both are screwed to
+            Enumerable.Range(0, 19).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.6, 1) * 0.7 + t.Noise(0.012).Band(t.Vary(900), 0.6).Decay(0.01).Level() * 0.1)
+                .At(0.055 * i * t.Between(0.99, 1.01)) * (i == 0 ? 1.6 : t.Between(0.5, 0.8))).Aggregate((a, b) => a + b).Room(0.8, 0.15, 0.5)),
 
         new("service_bell", Kind.Thing, 3, t => // on a spring in the passage: it swings longer than it was pulled
             Enumerable.Range(0, 9).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.15 * i + 0.012 * i * i + t.Between(0, 0.04)) * (Math.Pow(0.78, i) * (i % 2 == 0 ? 1 : 0.55)))

@@ -45,11 +45,11 @@ public static class Household
         new("trapdoor", Kind.Thing, 4,
             t => (Guns.Latch(t, 520) * 0.6 + t.Strike(Body.Plank, t.Vary(105), 0.25, 0.5).At(0.09) + t.Noise(0.15).Low([1500, 400]).Decay(0.14).Level().At(0.09)
                 + Things.Creak(t, 0.25, [60, 140]).At(0.03) * 0.3).Room(0.8, 0.3, 0.35)),
-        new("front_fall", Kind.Blast, 2, t => // the air goes first; then plywood, and a great deal of it
-            t.Noise(0.5).Low([300, 1800]).Shape([0, 0.2, 1]).Level() * 0.3
-                + ((t.Noise(0.7).Low([1500, 420, 200]).Decay(0.5).Level() * 1.3 + Row(8, _ => t.Strike(Body.Plank, t.Between(120, 700), 0.12, 0.7).At(t.Between(0, 0.1))) * 0.25).Drive(1.5)
-                    + Breaking.Boom(t, 1.8, 62) * 0.5).At(0.5)
-            + t.Scatter(0.9, [40, 10], () => t.Strike(Body.Plank, t.Between(200, 1000), 0.06, 0.7) * t.Between(0.1, 0.4)).At(0.6)), // plywood, and a great deal of it
+        new("front_fall", Kind.Blast, 3, t => // a wall of plywood on hollow boards: all of it is there when it strikes, and the house answers
+            (((t.Noise(1.1).Low([t.Vary(2200), 450, 240, 220]).Decay(0.8, 0.006).Level() + t.Crush(0.5, 90, 2.5).Band([1300, 500], 0.4).Shape([1, 0.4, 0.1, 0]).Level() * 0.4).Drive(2)
+                + Breaking.Boom(t, 2.6, 68) * 1.3) * 0.6).Drive(1.6).Room(2, 0.16, 0.3)
+            + Row(6, i => (t.Noise(0.08).Low(t.Between(700, 1600)).Decay(0.07).Level() + t.Strike(Body.Plank, t.Between(150, 420), 0.04, 0.5) * 0.3) // its battens follow
+                .At(0.2 + i * t.Between(0.07, 0.14)) * t.Between(0.05, 0.22))),
         new("brass_line", Kind.Spell, 5, t => // a wire of brass from wall to wall, and somebody has struck it
         {
             double hz = new[] { 329.6, 392.0, 493.9, 587.3, 698.5 }[(int)(t.Next() * 5)];
@@ -72,9 +72,14 @@ public static class Household
                 + t.Noise(seconds * 0.55).Band(2500 * paper, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09;
         }),
 
-        new("ropes_run", Kind.Thing, 3, t => // a sandbag goes up, and something comes down
-            t.Ticks(0.9, [180, t.Vary(620), 420], 0.5).Band([1600, t.Vary(3200), 2300], 0.7).Shape([0.2, 1, 0.9, 0.15]).Shape(t.Drift(0.45, 22)).Level()
-                + (t.Pink(0.25).Low(400).Decay(0.2, 0.01).Level() + t.Strike(Body.Plank, t.Vary(120), 0.1, 0.3) * 0.4).At(0.86) * 0.3),
+        new("ropes_run", Kind.Thing, 3, t => // hemp over a wheel: its fibres hiss, its strands rattle, the wheel knocks; it runs away, and is caught
+        {
+            double seconds = t.Vary(0.75, 0.12);
+            return (t.Pink(seconds).Band([900, t.Vary(2300), 2000, 800], 1.3).Shape(t.Drift(0.35, 34)).Level()
+                + t.Ticks(seconds, [60, t.Vary(330), 260, 60], 0.3).Band([900, t.Vary(2300), 1000], 0.8).Level() * 0.4
+                + t.Ticks(seconds, [9, t.Vary(32), 26, 8], 0.2).Resonate(Body.Plank, t.Vary(420), 0.04).Level() * 0.2).High(350).Shape([0.04, 0.4, 1, 0.8, 0.4, 0.16, 0.05, 0.015, 0]).Level()
+                + (t.Pink(0.2).Low(500).Decay(0.16, 0.006).Level() + t.Strike(Body.Plank, t.Vary(130), 0.08, 0.3) * 0.4).At(seconds * 0.85) * 0.12;
+        }),
         new("coins", Kind.Thing, 4, t => t.Scatter(0.5, [22, 30, 8], () => Struck.Sheet(t, t.Between(1900, 3600), 0.14, 0.2, 0.2) * t.Between(0.2, 1))),
         new("eat", Kind.Thing, 4, t => // some chew longer
         {
@@ -91,18 +96,19 @@ public static class Household
             (t.Noise(0.7).Low([900, 230]).Decay(0.6).Level() * 1.3 + t.Pink(0.6).Low([200, 80]).Decay(0.6).Level()).Drive(2).Room(1, 0.15, 0.3)
                 + t.Crush(0.6, 90, 2.6).Band([900, 500], 0.4).Decay(0.6).Level().At(0.02) * 0.3),
         // 90 of them, and a hat box
-        new("trunk_fall", Kind.Hit, 4, t => // leather over wood, full to the brim: it lands, tips over, and what is in it does the same
+        new("trunk_fall", Kind.Hit, 4, t => // leather over wood, full to the brim: it lands, tips over, and what is in it does the same; the hall answers
         {
-            Wave Land() => t.Noise(0.2).Low([1900, 450]).Decay(0.18).Level() * 1.2 + t.Strike(Body.Plank, t.Vary(88), 0.25, 0.55) + Breaking.Boom(t, 0.8, 62) * 0.45;
-            return Land() + Land().At(t.Between(0.2, 0.28)) * t.Between(0.3, 0.55)
-                + t.Scatter(0.5, [40, 14], () => t.Strike(Body.Plank, t.Between(300, 1100), 0.05, 0.7) * t.Between(0.05, 0.35)).At(0.03)
-                + t.Scatter(0.4, 20, () => t.Strike(Body.Plate, t.Between(900, 2400), 0.05, 0.8) * t.Between(0.03, 0.2)).At(0.02);
+            Wave Land() => t.Noise(0.35).Low([t.Vary(2200), 380, 180]).Decay(0.3, 0.005).Level() + t.Pink(0.4).Low([240, 90]).Decay(0.4, 0.012).Level() * 0.8;
+            return ((Land() + Land().At(t.Between(0.2, 0.3)) * t.Between(0.3, 0.55) + Breaking.Boom(t, 1.8, 90)).Drive(1.6)
+                + t.Scatter(0.6, [40, 14], () => (t.Noise(0.02).Band(t.Between(500, 2500), 1).Decay(0.018).Level() + t.Strike(Body.Plank, t.Between(300, 1100), 0.03, 0.7) * 0.3)
+                    * t.Between(0.05, 0.35)).At(0.03) * 1.6).Room(1.8, 0.2, 0.3);
         }),
         new("finger_fall", Kind.Blast, 3, t => // as thick as a barge, and nobody has told it that somebody stands there
             ((t.Noise(0.5).Low([1300, 300]).Decay(0.4, 0.012).Level() * 1.3 + Hits.Squish(t, 0.35, 0.5) * 0.5).Drive(2) + Breaking.Boom(t, 1.5, 58) * 1.3).Room(1.6, 0.2, 0.3)),
-        new("arm_fall", Kind.Blast, 2, t =>
-            t.Pink(0.5).Low([200, 900]).Shape([0, 0.3, 1]).Level() * 0.35
-                + (t.Noise(0.8).Low([1000, 240]).Decay(0.65, 0.008).Level() * 1.3 + Hits.Squish(t, 0.4, 0.4) * 0.6 + Breaking.Boom(t, 2, 55) * 1.3).At(0.5).Room(2, 0.3, 0.3)),
+        new("arm_fall", Kind.Blast, 3, t => // skin claps first, then all that weighs on it
+            (((t.Noise(1.1).Low([t.Vary(1900), 360, 240, 220]).Decay(0.8, 0.006).Level() + t.Noise(0.06).Band(1300, 0.5).Decay(0.05, 0.003).Level()
+                + t.Crush(0.5, 90, 2).Band([1000, 400], 0.4).Shape([1, 0.4, 0.1, 0]).Level() * 0.3).Drive(2) + Breaking.Boom(t, 2.8, 90)) * 0.6).Drive(1.6).Room(2, 0.2, 0.3)
+            + Hits.Squish(t, 0.5, 0.6).At(0.1) * 0.35),
         new("plates", Kind.Thing, 4, t => // a stack, and whoever carries it has been at it since noon
             t.Scatter(0.8, [16, 22, 8], () => (Struck.Sheet(t, t.Between(1000, 2100), t.Between(0.06, 0.2), 0.3, 0.35, 0.85) + t.Noise(0.004).High(1800).Decay(0.004) * 0.6
                 + t.Strike(Body.Stone, t.Between(420, 800), 0.03, 0.7) * 0.4) * t.Between(0.15, 1))),

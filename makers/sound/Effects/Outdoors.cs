@@ -58,9 +58,10 @@ public static class Outdoors
                 + t.Noise(1.4).Band(6000, 0.8).Shape(new Curve([.. Enumerable.Range(0, 40).Select(i => i % 2 == 0 ? 1 : 0.1)])).Level() * 1.2),
 
         // marsh
-        new("splash", Kind.Spell, 4, t => // a hole in the water, its walls that fall in, and the drops that come later
-            t.Crush(0.8, 45, 0.5).Band([1700, t.Vary(1150), 2300], 0.35).Shape([0.5, 1, 0.35, 0.15, 0]).Level() * 1.2 + t.Pink(0.3).Low([700, 250]).Decay(0.25, 0.004).Level() * 0.8
-                + t.Scatter(1.1, [90, 40, 8], () => t.Bubble(t.Between(300, 2200), t.Between(0.01, 0.04)) * Math.Pow(t.Between(0.2, 0.75), 2)).At(0.08)),
+        new("splash", Kind.Spell, 4, t => // a hole in the water, its walls that fall in, what sloshes back, and the drops that come later: all of it is darker than one thinks
+            t.Crush(0.8, 45, 0.5).Band([1100, t.Vary(950), 1500], 0.4).Low(5000).Shape([0.5, 1, 0.38, 0.15, 0]).Level() * 1.2 + t.Pink(0.3).Low([700, 250]).Decay(0.25, 0.006).Level() * 0.8
+                + Hits.Squish(t, 0.45, 0.8) * 0.5 + Hits.Squish(t, 0.4, 1.2).At(0.3) * 0.25
+                + t.Scatter(1.1, [110, 45, 8], () => t.Bubble(t.Between(350, 2200), t.Between(0.008, 0.03)) * Math.Pow(t.Between(0.2, 0.7), 2)).At(0.05)),
         // one note, and everything in the water looks up
         new("reed_whistle", Kind.Spell, 1,
             t => (Whistle(t, 1.5, t.Vibrato(1175, 1.5, 14, 5)) + t.Noise(1.5).Band(2350, 5).Shape([1, 0.4, 0.4, 0.3]) * 0.12).Ends(0.03, 0.2).Room(2.4, 0.5, 0.5)),

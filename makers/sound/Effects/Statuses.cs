@@ -11,8 +11,10 @@ public static class Statuses
             t.Noise(0.65).Band([t.Vary(6100), 2090], 1.3).Shape([0.6, 1, 0.6, 0.3, 0]).Level() + Magic.Crackle(t, 0.5, 266).Shape([0.6, 1, 0.5, 0]) * 0.45
             + t.Scatter(0.4, [60, 20], () => t.Bubble(t.Between(700, 2600), t.Between(0.006, 0.02)) * t.Between(0.1, 0.5)) * 0.17),
 
-        new("ignite", Kind.Thing, 6, t => // a sleeve takes the flame: softer than what threw it
-            Magic.Flames(t, 0.6, 22, roar: 1.1, [0.8, 1, 0.6, 0.25, 0.1, 0])),
+        new("ignite", Kind.Thing, 6, t => // a sleeve takes the flame: a gulp of air, and then it burns
+            t.Pink(0.5).Low([90, t.Vary(420), 240, 120]).Shape([0, 0.5, 1, 0.6, 0.35, 0.2, 0]).Level()
+            + t.Noise(0.9).Band([500, t.Vary(1300), 900], 0.5).Shape([0, 0.7, 1, 0.6, 0.45, 0.4, 0.35, 0.2, 0]).Shape(t.Drift(0.6, 16)).Level() * 0.5
+            + Magic.Crackle(t, 0.9, 60).Hold(0.9, 0).Shape([0.3, 1, 0.9, 0.8, 0.6, 0]).Level()),
 
         new("sicken", Kind.Thing, 4, t => // something went down that should have stayed where it was
             t.Bubble(t.Between(150, 240), 0.16) + t.Bubble(t.Between(190, 330), 0.13).At(t.Between(0.1, 0.15)) * 0.8

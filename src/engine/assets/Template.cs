@@ -10,8 +10,20 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
 
     internal static bool IsBuilding => building > 0;
 
-    /// <summary>An instance that never wakes, to read its components without making one.</summary>
-    public SceneObject Prototype => Assets.Once(this, Build);
+    /// <summary>An instance that never wakes, to read its components without making one. Nobody sees it, so it wants no pictures.</summary>
+    public SceneObject Prototype => Assets.Once(this, () =>
+    {
+        var wanted = Sheet.Wanted;
+        Sheet.Wanted = [];
+        try
+        {
+            return Build();
+        }
+        finally
+        {
+            Sheet.Wanted = wanted;
+        }
+    });
 
     /// <summary>At a place in the scene, or, without one, where the template puts itself below its parent.</summary>
     public SceneObject Instantiate(Vector2? position = null, SceneObject? parent = null)

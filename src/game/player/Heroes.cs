@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The five, as the menus and the inventory know them.</summary>
 public static class Heroes
 {
+    public static readonly HeroType[] All = [HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul];
+
     public static readonly Asset<HeroesConfig> Config = new("Heroes/HeroesConfig", () => new()
     {
         heroes =

@@ -16,7 +16,7 @@ public sealed class PlayerTraumaHelper : DataAsset
     {
         traumaSettings =
         [
-            .. Enum.GetValues<HeroType>().Where(it => it != HeroType.None).Select(hero => new TraumaContainer
+            .. Heroes.All.Select(hero => new TraumaContainer
             {
                 heroType = hero, minDamageThreshold = 33, traumaChance = 20,
                 traumaEffects = [GlobalBundles.Get(GlobalEffectName.BrokenLeg), GlobalBundles.Get(GlobalEffectName.BrokenArm), GlobalBundles.Get(GlobalEffectName.InnerBleeding)],

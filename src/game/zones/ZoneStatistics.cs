@@ -26,6 +26,15 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
         return text;
     }
 
+    /// <summary>What the hero is here for, and, until he can leave, what he has still to find.</summary>
+    public string GetPurpose()
+    {
+        string purpose = ZoneManager.instance!.zoneConfig.Purpose;
+        if (roomCatalog.Count == 1 || StoryController.isLastChapter || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last
+            || last is { isVisited: true, isComplete: true }) return purpose;
+        return purpose + "\n" + LocalizationManager.GetText(last.isVisited ? Texts.WayOutIsWatched : Texts.WayOutIsNotFound);
+    }
+
     static float Percent(int part, int all) => MathF.Round(part * 100f / all);
 }
 

@@ -43,7 +43,7 @@ public static partial class Jungle
             }
         }, 420);
         s = s.Overgrow(.10f, 9).Grown(20, 0, 20, 0);
-        s.Draw(moth, s.PivotX, s.PivotY - 88);
+        s.Draw(moth, s.PivotX, s.PivotY - 66);
         for (int i = 0; i < 4; i++) s.Liana(s.PivotX - 24 + 9 * i + i / 2 * 12, 8, 24 + 22 * Surface.Hash(i, 5), Palette.Leaf, .34f, i + 2);
         return IntoTheDark(s.Trim(), 56);
     }

@@ -18,8 +18,8 @@ static class NorthEndTree
                 Vector3 tip = new(at * Cos(a), at * Sin(a), low + .03f * (k % 3));
                 m.Part(.05f).Limb(new(r * .5f * Cos(a), r * .5f * Sin(a), low + .30f), tip, .17f * (1 - .07f * i), .05f, needles);
                 if (Sin(a) > .25f) continue;
-                if ((k + i * 2) % 4 == 1) m.Part().Limb(tip + new Vector3(0, -.03f, .02f), tip + new Vector3(0, -.03f, .15f), .040f, .035f, wax).Flame(tip + new Vector3(0, -.03f, .17f), .8f);
-                else if ((k * 5 + i) % 3 != 0) m.Part().Box(tip * new Vector3(.90f, .90f, 1) + new Vector3(0, -.12f, -.08f), new(.10f, .02f, .17f), card, .01f).Mark(tip * new Vector3(.90f, .90f, 1) + new Vector3(0, -.16f, -.09f), Palette.Blood[3], 1, 1);
+                if ((k + i * 2) % 3 == 1) m.Part().Limb(tip + new Vector3(0, -.03f, .02f), tip + new Vector3(0, -.03f, .15f), .040f, .035f, wax).Flame(tip + new Vector3(0, -.03f, .17f), 1.3f);
+                else if ((k + i * 2) % 3 == 0) m.Part().Box(tip * new Vector3(.80f, .80f, 1) + new Vector3(0, -.12f, -.08f), new(.10f, .02f, .17f), card, .01f).Mark(tip * new Vector3(.80f, .80f, 1) + new Vector3(0, -.16f, -.09f), Palette.Blood[3], 1, 1);
             }
         }
         for (int i = 0; i < 5; i++) // a star of his best forks

@@ -39,4 +39,17 @@ static class RealmGods
         foreach (int side in (int[])[-1, 1]) c.Over((x, y) => { float u = (W / 2 - Abs(x - M + .5f)) - 3, edge = 30 - 16 * Sin(y * .036f); return u < edge && side * (x - M) > 0 && u >= 0 && y is > 2 and < H - 7 ? new(Palette.Blood, .40f + .16f * Sin(u * .8f + y * .03f), 1, .1f) : default; });
         return c.Done(Surface.Upright, M, H);
     }
+
+    /// The cheapest of all, from where one comes in: they look the other way.
+    public static Sprite SeatBacks() => Prop(m =>
+    {
+        Material plush = new(Palette.Blood, .05f, Lift: -.06f), gilt = new(Palette.Gold, .3f, Lift: -.12f);
+        for (int i = 0; i < 4; i++)
+        {
+            float x = -1.38f + .92f * i;
+            m.Part(.04f).Box(new(x, 0, .50f), new(.78f, .16f, .66f), plush, .06f).Cone(new(x, .07f, .80f), new(x, -.08f, .80f), .36f, .36f, plush).Part().Tube([.. Enumerable.Range(0, 9).Select(k => new Vector3(x - .40f * Cos(k * PI / 8), -.04f, .82f + .38f * Sin(k * PI / 8)))], .045f, .045f, gilt);
+            m.Part().Box(new(x, -.10f, .62f), new(.22f, .03f, .12f), gilt, .01f).Mark(new(x, -.14f, .62f), Palette.Ink, 2, 1);
+        }
+        for (int i = 0; i < 5; i++) m.Part().Limb(new(-1.84f + .92f * i, 0, 0), new(-1.84f + .92f * i, 0, .62f), .05f, .05f, gilt);
+    }, 192);
 }

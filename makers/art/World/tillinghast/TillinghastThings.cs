@@ -13,7 +13,7 @@ public static class TillinghastThings
         ("tennis_ball", YellowPlayhouse.Centred(Ball())), ("retriever_0", Retriever(-1)), ("retriever_1", Retriever(1)), ("great_resonator", GreatResonator()),
         ("metronome", Metronome()), ("gong", Gong()), ("boot_rack", BootRack()),
         ("bell_board", BellBoard()), ("wired_table", WiredTable()), ("tennis_net", TennisNet()), ("ball_machine", BallMachine()),
-        ("tennis_balls", YellowPlayhouse.Centred(TennisBalls())), ("court_line", YellowPlayhouse.Centred(CourtLine())),
+        ("tennis_balls", YellowPlayhouse.Centred(TennisBalls())), ("lawn", Lawn()), ("turf_edge", TurfEdge()), ("court_line", YellowPlayhouse.Centred(CourtLine())),
         ("twin_beds", TwinBeds()), ("reading_lamp", ReadingLamp()), ("bath_tub", BathTub()), ("lift_cage", LiftCage()), ("lamp_chair", LampChair()), ("chimney", Chimney()),
         ("rafter", Rafter()), ("live_plate", YellowPlayhouse.Centred(LivePlate())), ("milk_bottles", MilkBottles()),
     ];
@@ -203,6 +203,17 @@ public static class TillinghastThings
     });
 
     /// Chalk, and many soles over it.
+    /// Sown on the parquet in March. It grows towards the lamp, and is mown by somebody who fades.
+    static Sprite Lawn() => Surface.Paint(128, 128, Surface.Flat, (x, y) => Grass((x + 128) % 128, (y + 128) % 128));
+
+    static Texel Grass(int x, int y)
+    {
+        float blade = Surface.Hash(x, y / 3 + x % 2 * 7, 5), worn = Surface.Stain(x, y, 41);
+        return new(Palette.Leaf, (x / 32 % 2 == 0 ? .30f : .23f) + (blade > .90f ? .07f : blade < .10f ? -.05f : 0) + (worn > .66f ? -.04f : 0), blade > .90f ? 1 : 0);
+    }
+
+    static Sprite TurfEdge() => Surface.Paint(18, 224, Surface.Flat, (x, y) => x < 5 + 6 * Surface.Noise(3, y, 7, 3) + 4 * Surface.Hash(y / 2, 3) ? Grass(x, y) : default).Bounding(0, 112);
+
     static Sprite CourtLine() => Surface.Paint(128, 5, Surface.Flat, (x, y) => Surface.Hash(x / 2, y, 7) > .24f
         && y is > 0 and < 4 ? new(Palette.Bone, .40f + .08f * Surface.Hash(x / 3, 2, 4)) : default);
 

@@ -3,7 +3,11 @@ namespace LanternsBelow;
 /// <summary>Watches how the hero runs, and sees where it leads, also in circles.</summary>
 public sealed class Foresight : Component
 {
-    const float Interval = 0.3f, Step = 0.1f, MostTurn = 2.5f, Learning = 0.4f, Steps = 1, Patience = 1.5f, InVain = 5, Detour = 2;
+    /// <summary>Seconds between two looks at him, and of each step ahead. He turns by so many radians a second at most, of which one look tells a part.</summary>
+    const float Interval = 0.3f, Step = 0.1f, MostTurn = 2.5f, Learning = 0.4f;
+
+    /// <summary>Who is slower than this for so many seconds stands. Unhurt for so long there, he is safe, and somebody goes to him for a while.</summary>
+    const float Walking = 1, Patience = 1.5f, InVain = 5, Detour = 2;
 
     UnitEnemy enemy = null!;
     Vector2 place, way;
@@ -41,7 +45,7 @@ public sealed class Foresight : Component
         var now = hero.Position - place;
         float turned = now == default || way == default ? 0 : Math.Clamp(MathF.Atan2(way.X * now.Y - way.Y * now.X, Vector2.Dot(way, now)) / time, -MostTurn, MostTurn);
         turn += (turned - turn) * Learning;
-        stood = now.Length() < Steps * time ? stood + time : 0;
+        stood = now.Length() < Walking * time ? stood + time : 0;
         float left = hero.playerStatsManager.health.Value;
         unhurt = isStanding && left >= health && unhurt < InVain + Detour ? unhurt + time : 0;
         (place, way, time, health) = (hero.Position, now, 0, left);

@@ -104,7 +104,7 @@ public static class LooseThings
         DeepCistern = new("Catacombs/DeepCistern", it =>
         {
             CatacombsProps.DryCistern.Extend(it);
-            it.Add<OpenGrave>();
+            it.Add<Pit>();
         });
 
     static readonly Template FallenShelf = new("Catacombs/FallenShelf", it => it.Add(new SpriteRenderer

@@ -18,7 +18,7 @@ public static partial class GraveyardProps
         Headstone = Solid(churchyard, "headstone", 0.8f).Shadowed().Breakable(6, of: "stone").Varied("headstone", "headstone2", "headstone3", "headstone4"),
         GravePeg = Standing(churchyard, "grave_peg").Shadowed().Varied("grave_peg", "grave_peg2", "grave_peg3", "grave_peg4", "grave_peg5").Buried(),
         GraveBell = Solid(churchyard, "grave_bell", 0.4f, 0.3f).Shadowed(),
-        OpenGrave = Gap(churchyard, "open_grave", 1.7f, 0.8f).With(it => it.Add<OpenGrave>()),
+        OpenGrave = Gap(churchyard, "open_grave", 1.7f, 0.8f).With(it => it.Add<Pit>()),
         GraveLantern = Solid(churchyard, "grave_lantern", 0.3f, 0.3f).Lit(new(0, 0.6f), new(1.45f, 0.86f, 0.36f), 4),
         Railing = Solid(churchyard, "railing", 3, 0.3f).Shadowed(),
         IronTree = Solid(churchyard, "iron_tree", 0.5f, 0.4f, front: 0.2f).Shadowed(),

@@ -88,7 +88,7 @@ public static class IceCityProps
         FatCandle = Solid(icecity, "fat_candle", 0.5f).Lit(new(0, 0.9f), candleLight, 5),
         BackStairs = Hung(icecity, "back_stairs").Lit(new(0, -0.4f), paraffin, 3),
         GuestBook = Solid(icecity, "guest_book", 0.6f),
-        TenthKennel = Solid(icecity, "tenth_kennel", 3.3f, 1.9f, front: 0.6f).Covering().Lit(new(0, -0.5f), new(0.5f, 1.1f, 0.8f), 3),
+        TenthKennel = Solid(icecity, "tenth_kennel", 3.3f, 1.9f, front: 0.6f).Covering().Lit(new(-0.4f, 0.4f), new(0.85f, 1, 1.25f), 6),
         NineBowls = Standing(icecity, "nine_bowls"), Harness = Hung(icecity, "harness"), StrawBed = Flat(icecity, "straw_bed"),
         BigGrate = Flat(icecity, "big_grate", FloorType.Metal).Lit(new(0, 0), new(0.4f, 0.95f, 0.7f), 2.4f),
         SteamCock = Cock(Solid(icecity, "steam_cock", 0.6f, 0.5f, front: 0.25f)),

@@ -28,7 +28,7 @@ public sealed class PenguinLecture : Component
         it.Add(lecture);
     });
 
-    readonly List<Townsfolk> listeners = [];
+    readonly List<Bystander> listeners = [];
     SceneObject cup = null!, warmth = null!, light = null!;
     GamePlayEvent remember = null!;
     Room room = null!;
@@ -47,7 +47,7 @@ public sealed class PenguinLecture : Component
     protected override void Frame()
     {
         if (isOver || listeners.Count > 0 || room.isLiveMonsters || !PlayerManager.IsHeroWithin(Position, Near)) return;
-        foreach (var it in crossing.Lend()) listeners.Add(it.Add(new Townsfolk { pace = Pace }));
+        foreach (var it in crossing.Lend()) listeners.Add(it.Add(new Bystander { pace = Pace }));
         if (listeners.Count > 0) StartRoutine(Lecture());
     }
 

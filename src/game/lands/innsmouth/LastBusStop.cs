@@ -76,7 +76,7 @@ public sealed class BusQueue : CutScene
         {
             var one = it.AddChild($"Waiting{i}", new(First + i * Apart, i * 7 % 4 * 0.04f));
             one.Layer = Layers.Item;
-            queue.people[i] = Townsfolk.AddTo(one, $"queuer{i}", pictures[$"queue_{i}"]);
+            queue.people[i] = Bystander.AddTo(one, $"queuer{i}", pictures[$"queue_{i}"]);
             one.Add(new CircleCollider { Radius = 0.28f });
         }
         queue.hat = it.AddChild("Hat", new(First, 0));
@@ -88,7 +88,7 @@ public sealed class BusQueue : CutScene
         it.Add(queue);
     });
 
-    readonly Townsfolk[] people = new Townsfolk[People];
+    readonly Bystander[] people = new Bystander[People];
     readonly Vector2[] places = new Vector2[People];
     SceneObject hat = null!;
     GamePlayEvent hatSeen = null!;

@@ -16,7 +16,7 @@ public sealed class PortersRound : CutScene
         PortersRound round = new();
         var porter = it.AddChild("Porter");
         porter.Layer = Layers.Enemy;
-        round.porter = Townsfolk.AddTo(porter, "dagonavatarboss");
+        round.porter = Bystander.AddTo(porter, "dagonavatarboss");
         round.porter.pace = 1.4f;
         porter.AddHitBox(1.3f);
         porter.Add(new HouseRules());
@@ -28,7 +28,7 @@ public sealed class PortersRound : CutScene
         it.Add(round);
     });
 
-    Townsfolk porter = null!;
+    Bystander porter = null!;
     Lamp lamp = null!;
     GamePlayEvent hint = null!, sleep = null!, cocoa = null!;
     Room room = null!;

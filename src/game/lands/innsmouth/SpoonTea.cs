@@ -157,7 +157,7 @@ public sealed class SpoonTea : Component
         var leaving = new SceneObject("Leaving");
         leaving.SetParent(Object);
         leaving.Position = guest.Position;
-        var walker = Townsfolk.AddTo(leaving, guest.enemy!.Name.ToLowerInvariant());
+        var walker = Bystander.AddTo(leaving, guest.enemy!.Name.ToLowerInvariant());
         walker.pace = 2.2f;
         walker.WalkTo(Position + corners.MinBy(it => Vector2.Distance(Position + it, guest.Position)), leaving.Destroy);
         guest.DisableNpc();

@@ -9,6 +9,8 @@ public sealed class LogRun : Component, ITakesTurns
 
     public Rolls log = null!;
 
+    Vector2? place;
+
     public bool isLed { get; set; }
 
     bool isFight => Object.GetAbove<Room>() is { isLiveMonsters: true };
@@ -37,18 +39,29 @@ public sealed class LogRun : Component, ITakesTurns
         log.Object.Active = false;
     };
 
-    protected override void SwitchedOff() => log.Object.Active = false;
+    protected override void SwitchedOff()
+    {
+        log.Object.Active = false;
+        Settle();
+    }
 
     /// <summary>The stack moves before it gives way.</summary>
     IEnumerator<Wait> Creak()
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), Position);
-        var place = Object.LocalPosition;
+        place = Object.LocalPosition;
         for (float t = 0; t < Frogs.Lead; t += Time.Delta)
         {
-            Object.LocalPosition = place + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0));
+            Object.LocalPosition = place.Value + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0));
             yield return Wait.Frame;
         }
-        Object.LocalPosition = place;
+        Settle();
+    }
+
+    /// <summary>Also when the room was left meanwhile: it must not wander.</summary>
+    void Settle()
+    {
+        if (place is { } it) Object.LocalPosition = it;
+        place = null;
     }
 }

@@ -65,6 +65,9 @@ public static class NyarlathotepProps
         StageStraw = Flat(realm, "stage_straw", FloorType.Earth),
         PretenderShadow = Flat(realm, "pretender_shadow"),
         SetStreet = Painted("set_street", 3), ActStreet = Painted("act_street", 4.8f).Sheer(), ActWood = Painted("act_wood", 4.8f).Sheer(), ActParlour = Painted("act_parlour", 4.8f).Sheer(),
+        TallHatLady = Solid(realm, "tall_hat_lady", 3.2f, 0.9f, front: 0.5f).Covering().Lit(new(0, 0.6f), bulb, 3.5f),
+        SprungJack = Solid(realm, "sprung_jack", 1.9f, 1.2f, front: 0.55f).Covering().Lit(new(0.6f, 1.6f), bulb, 4),
+        SeatBacks = Solid(realm, "seat_backs", 3.7f),
         GodsView = Hung(realm, "gods_view").Lit(new(0, 0.4f), bulb, 6.5f),
         SetWood = Painted("set_wood", 3),
         PaintedExit = Painted("painted_exit", 2),
@@ -148,14 +151,7 @@ public static class NyarlathotepProps
     });
 
     /// <summary>What floats in the beam of a strong lamp.</summary>
-    static Template Dusty(this Template lamp) => lamp.With(it =>
-    {
-        it.AddChild("Dust", new(0, 1)).Add(new Particles
-        {
-            Rate = 5, Lifetime = (2, 4.5f), Speed = (0.1f, 0.35f), Direction = 90, Spread = 180, Area = new(3.4f, 2.2f), Scale = (1, 1), Colour = new(1, 0.9f, 0.6f, 0.8f),
-            EndColour = new(1, 0.8f, 0.4f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects,
-        });
-    });
+    static Template Dusty(this Template lamp) => lamp.With(it => it.AddDust(new(3.4f, 2.2f), new(1, 0.9f, 0.6f, 0.7f)));
 }
 
 /// <summary>A roof, above heads; while somebody is under it, one sees through it.</summary>

@@ -30,6 +30,7 @@ public static class PlayhouseProps
         StandingGown = Solid("centrepieces", "standing_gown", 2, 0.9f, front: 0.45f).Covering().Lit(new(0, 1), gas, 4),
         FacesTrunk = Solid("centrepieces", "faces_trunk", 3, 0.7f, front: 0.25f).Covering().Lit(new(0, 0.9f), gas, 4),
         ToyTheatre = Solid(playhouse, "toy_theatre", 3.4f, 0.7f, front: 0.35f).Lit(new(0, 0.4f), gas, 6),
+        FallenChandelier = Solid(playhouse, "fallen_chandelier", 4, 1, front: 0.6f).ShotOver().Lit(new(0, 0.8f), gas, 7.5f),
         UnfetchedCoat = Solid(playhouse, "unfetched_coat", 1.9f, 0.7f, front: 0.45f).Covering().Lit(new(0, 0.2f), gas, 4.5f),
         TwinSuns = Flat("carpets", "twin_suns", FloorType.Carpet),
         ScoreCarpet = Flat("carpets", "score_carpet", FloorType.Carpet),
@@ -68,20 +69,4 @@ public static class PlayhouseProps
         Doorkeeper = Solid(playhouse, "doorkeeper", 0.8f, 0.5f, front: 0.3f),
         ClappingKeeper = Standing(playhouse, "doorkeeper_clap"),
         Prompter = Solid(playhouse, "prompter", 0.8f, 0.6f, front: 0.4f).Lit(new(0.6f, 0.8f), new(0.8f, 0.6f, 0.35f), 2.2f);
-
-    /// <summary>Motes that hang in the light, and turn.</summary>
-    internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
-    {
-        Rate = 5,
-        Lifetime = (2.5f, 5),
-        Speed = (0.05f, 0.2f),
-        Direction = 90,
-        Spread = 180,
-        Area = area,
-        Scale = (1, 1),
-        Colour = colour,
-        EndColour = colour with { A = 0 },
-        Glow = 1,
-        SortingLayer = Sorting.Effects,
-    });
 }

@@ -55,6 +55,7 @@ public static class TillinghastProps
         TennisNet = Solid(tillinghast, "tennis_net", 0.4f, 2.8f, front: 0).Low(),
         BallMachine = Solid(tillinghast, "ball_machine", 1.5f, 0.7f, front: 0.35f).Lit(new(0.4f, 0.8f), ray, 3.4f),
         TennisBalls = Flat(tillinghast, "tennis_balls"),
+        TurfEdge = Flat(tillinghast, "turf_edge"),
         CourtLine = Flat(tillinghast, "court_line"),
         TwinBeds = Solid(tillinghast, "twin_beds", 3, 1.3f, front: 0.7f),
         ReadingLamp = Solid(tillinghast, "reading_lamp", 0.4f).Lit(new(0, 1.1f), new(1.1f, 0.7f, 1.5f), 5.5f),

@@ -16,7 +16,6 @@ public sealed class StoreAchivementResolver
 
     static readonly string[] secondQuestIds = ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
     static readonly string[] AshItemsId = ["Ash Chainsaw", "Ash Pants", "Ash Shirt"];
-    static readonly HeroType[] allHeroes = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul];
     static readonly (HeroType Hero, AchivementsId Id)[] unlockedHeroes =
     [
         (HeroType.Professor, AchivementsId.UNLOCKED_PROFESSOR), (HeroType.Thief, AchivementsId.UNLOCKED_THIEF),
@@ -148,6 +147,6 @@ public sealed class StoreAchivementResolver
 
     /// <summary>A hero who has no progress yet has reached nothing.</summary>
     static HeroProgress? Find(HeroType hero) => Progress?.heroesProgress.FirstOrDefault(it => it.hero == hero);
-    static bool HaveAll(Predicate<HeroProgress> reached) => allHeroes.All(hero => Find(hero) is { } progress && reached(progress));
+    static bool HaveAll(Predicate<HeroProgress> reached) => Heroes.All.All(hero => Find(hero) is { } progress && reached(progress));
     static void Unlock(AchivementsId id) => StorePlatformManager.UnlockAchievement(id);
 }

@@ -117,6 +117,13 @@ public static class Atmosphere
         it.Add<FollowToCamera>();
     }
 
+    /// <summary>Motes that hang in the light, and turn.</summary>
+    internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
+    {
+        Rate = 5, Lifetime = (2.5f, 5), Speed = (0.05f, 0.2f), Direction = 90, Spread = 180, Area = area, Scale = (1, 1), Colour = colour, EndColour = colour with { A = 0 },
+        Glow = 1, SortingLayer = Sorting.Effects,
+    });
+
     static void Hear(AudioClip[] sounds, SceneObject at, float volume, float pitch = 1) =>
         SoundManager.Instance?.GetFreeAudioSource()?.SetClip(sounds).SetType(AudioType.Environment).SetVolume(volume).SetPitch(pitch).SetPosition(at.Position).Play();
 }

@@ -4,7 +4,6 @@ namespace LanternsBelow;
 public sealed partial class RoomEditor
 {
     const float Grip = 0.35f;
-    static readonly HeroType[] Heroes = [HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul];
 
     readonly Dictionary<string, Template?> templates = [];
     readonly List<PlacedThing> chosen = [];
@@ -89,10 +88,10 @@ public sealed partial class RoomEditor
             Build();
         }
         else if (Input.IsPressed(Key.P)) Enter(isPlaying: true);
-        for (int i = 0; i < Heroes.Length; i++)
+        for (int i = 0; i < Heroes.All.Length; i++)
             if (Input.IsPressed(Key.Digit1 + i))
             {
-                (DebugProps._hero, DebugProps.hero) = (true, Heroes[i]);
+                (DebugProps._hero, DebugProps.hero) = (true, Heroes.All[i]);
                 Enter(isPlaying: true);
             }
     }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What a sleeper's night wants now. It stands in one place, under the hero's photograph, until it is done; and nobody talks there.</summary>
 public sealed class NightNote : SpeechPlate
 {
-    const float Width = 560, Fresh = 3;
+    const float Width = 560, Fresh = 3, Highest = -252, Gap = 16;
 
     /// <summary>What is left of it while somebody who fights stands behind it, and how fast it fades.</summary>
     const float Thin = 0.2f, Fade = 5;
@@ -12,6 +12,7 @@ public sealed class NightNote : SpeechPlate
 
     static NightNote? shown;
 
+    Rect[] vials = [];
     double since;
     int wait;
 
@@ -21,9 +22,11 @@ public sealed class NightNote : SpeechPlate
     /// <summary>What it covers on the screen.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
-    public static void Build(SceneObject it)
+    /// <param name="vials">grow down to where it stands; then it gives way</param>
+    public static void Build(SceneObject it, params Rect[] vials)
     {
-        shown = Build<NightNote>(it, Rect.At(new(0, 1), new(24, -252), default));
+        shown = Build<NightNote>(it, Rect.At(new(0, 1), new(24, Highest), default));
+        shown.vials = vials;
         shown.textView.Align = new(0, 1);
         shown.group.Alpha = 0;
     }
@@ -50,6 +53,8 @@ public sealed class NightNote : SpeechPlate
     void Ask()
     {
         wait = 15;
+        plate.Offset = new(plate.Offset.X, Highest);
+        foreach (var vial in vials) plate.Offset = new(plate.Offset.X, Math.Min(plate.Offset.Y, vial.Offset.Y - vial.Size.Y - Gap));
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         since = Time.Now;

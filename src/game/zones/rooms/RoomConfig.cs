@@ -81,8 +81,13 @@ public sealed class RoomConfig
 
     public static RoomConfig Load(string id) => loaded.TryGetValue(id, out var config) ? config : loaded[id] = RoomFile.Read(id);
 
-    /// <summary>Its file has been changed meanwhile.</summary>
-    public static RoomConfig LoadAnew(string id) => loaded[id] = RoomFile.Read(id);
+    /// <summary>For whoever writes it: its file may have been changed meanwhile, and the log tells what looks wrong. PERF: players don't wait for that.</summary>
+    public static RoomConfig LoadAnew(string id)
+    {
+        var room = loaded[id] = RoomFile.Read(id);
+        foreach (string fault in RoomCheck.FaultsOf(room)) Log.Error($"The room {RoomFiles.PathOf(id)}: {fault}");
+        return room;
+    }
 
     /// <summary>The rooms of a folder that may be in a hero's zone, in the order of their names.</summary>
     public static RoomConfig[] LoadAll(string folder, HeroType hero)

@@ -30,9 +30,7 @@ public static class RoomFile
         string path = Assets.FullPath($"rooms/{id}.json");
         try
         {
-            var room = Read(id, File.ReadAllText(path));
-            foreach (string fault in RoomCheck.FaultsOf(room)) Log.Error($"The room {path}: {fault}");
-            return room;
+            return Read(id, File.ReadAllText(path));
         }
         catch (Exception e) // a damaged file can break in any way
         {

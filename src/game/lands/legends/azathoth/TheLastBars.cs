@@ -15,7 +15,7 @@ public static class TheLastBars
     public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
 
     /// <summary>What lies beside the last piper, if he is one of us.</summary>
-    public static readonly Template[] Kept = [.. Enum.GetValues<HeroType>()[..5].Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
+    public static readonly Template[] Kept = [.. Heroes.All.Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
 
     /// <summary>Whatever touches him while he waits for the last bar silences him.</summary>
     public static readonly Template Piper = new("Legends/Piper", it =>

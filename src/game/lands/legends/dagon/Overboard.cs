@@ -33,7 +33,7 @@ public sealed class Castaway : Component
         (isAdrift, Object.Active, place) = (true, true, Object.LocalPosition);
         var whole = Picture($"innsmouth/queue_{coat}");
         int waist = (int)(whole.Height * Waist);
-        Get<Townsfolk>()!.standing = whole with { Height = waist, Pivot = new(whole.Pivot.X, waist) };
+        Get<Bystander>()!.standing = whole with { Height = waist, Pivot = new(whole.Pivot.X, waist) };
         Get<RoomItem>()!.SetQuestObject(true);
     }
 
@@ -42,7 +42,7 @@ public sealed class Castaway : Component
         isAdrift = false;
         Get<RoomItem>()!.SetQuestObject(false);
         Say(thanks);
-        var him = Get<Townsfolk>()!;
+        var him = Get<Bystander>()!;
         him.standing = null;
         him.WalkTo(Object.Parent!.Position + post, () => light?.isKept = true);
     }

@@ -175,7 +175,7 @@ public static class TheLongCall
         overboard.people = [.. people.Select(one =>
         {
             var him = it.AddChild("Somebody in the water", new(one.X, Shore + 0.4f));
-            Townsfolk.AddTo(him, $"queuer{one.Coat}");
+            Bystander.AddTo(him, $"queuer{one.Coat}");
             him.Add(new RoomItem());
             AddCandle(him, new(0.35f, 0.55f));
             him.Active = false;

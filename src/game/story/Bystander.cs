@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody of the town who is no enemy: he stands as he was drawn, and walks straight to where he is sent.</summary>
-public sealed class Townsfolk : Component
+/// <summary>Somebody who is no enemy: he stands as he was drawn, and walks straight to where he is sent.</summary>
+public sealed class Bystander : Component
 {
     /// <summary>How he stands; without it he breathes as his clips do.</summary>
     public Sprite? standing;
@@ -14,11 +14,11 @@ public sealed class Townsfolk : Component
 
     public bool isWalking { get; private set; }
 
-    public static Townsfolk AddTo(SceneObject it, string creature, Sprite? standing = null)
+    public static Bystander AddTo(SceneObject it, string creature, Sprite? standing = null)
     {
         it.AddStandingSprite();
         it.Add(new Animator(new("creatures/" + creature)));
-        return it.Add(new Townsfolk { standing = standing });
+        return it.Add(new Bystander { standing = standing });
     }
 
     public void WalkTo(Vector2 place, Action? then = null)
@@ -40,6 +40,7 @@ public sealed class Townsfolk : Component
     }
 
     protected override void Wake() => (anim, picture) = (Get<Animator>()!, Get<SpriteRenderer>()!);
+
     protected override void FirstFrame()
     {
         if (!isWalking) Stand();
