@@ -79,6 +79,22 @@ public sealed class EnemyTests : FreshWorld
         Assert.That(isHurt || enemy.isDead); // the fat one may burst of it
     }
 
+    /// <summary>Also if the hero only ever fights those who come out.</summary>
+    [TestCase("RatGenerator", 6), TestCase("ZombieGenerator", 4), TestCase("ShoggothGenerator", 5)]
+    public void NoSourceLastsForEver(string kind, int guests)
+    {
+        var source = MeetEnemy("Enemies/" + kind, new(4, 0));
+        (Hero.isInvulnerable, source.alwaysSeePlayer) = (true, true);
+        HashSet<UnitEnemy> met = [source];
+        Until(() =>
+        {
+            foreach (var guest in Room.enemyList.ToArray())
+                if (met.Add(guest)) guest.Die();
+            return Room.isComplete;
+        }, "nobody comes any more", 90);
+        Assert.That(met, Has.Count.EqualTo(guests + 1));
+    }
+
     static bool IsHarmless(UnitEnemy enemy) =>
         enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0
             && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);

@@ -67,6 +67,29 @@ public sealed class PickupTests : FreshWorld
         }
     }
 
+    /// <summary>Wherever it was broken or thrown down: beside a door in a side wall, in a corner, behind a cupboard.</summary>
+    [TestCase("catacombs/embalmers_gallery"), TestCase("catacombs/chapel_of_rest"), TestCase("mansion/kitchen")]
+    public void WhateverFallsLiesWhereTheHeroCanStand(string place)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = (place, true);
+        PlayAlone();
+        List<string> lost = [];
+        foreach (var from in Room.conf.floorVerts.Select(it => Room.Position + it).Concat(Room.allDoors.SelectMany(it => new[] { it.Position, it.GetPlayerPosition(), 2 * it.GetPlayerPosition() - it.Position })))
+        {
+            foreach (var it in Lying) it.Object.Destroy();
+            Steps(1);
+            ItemDroperHelper.DropItem([.. Enumerable.Range(0, 3).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, from, isHereFree: true);
+            Steps(30);
+            foreach (var it in Lying)
+            {
+                Hero.Position = it.Position;
+                Steps(3);
+                if (PlayerTriggerInteractiveObjects.currentSelectItem is not InventoryItem) lost.Add($"{it.Position - Room.Position} from {from - Room.Position}");
+            }
+        }
+        Assert.That(lost, Is.Empty);
+    }
+
     [Test]
     public void NothingFallsIntoATrap()
     {

@@ -16,9 +16,6 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Who lost his mind, and was saved with hardly any of it left, would lose it again and again.</summary>
     const float LeastMindAfterMadness = 50;
 
-    /// <summary>Seconds until a new zone can be seen.</summary>
-    const float Arrival = 0.8f;
-
     static readonly string[] help = ["AidKit_Medium", "AidKit_Medium", "Ankh"];
 
     /// <summary>A boss's or a story's own ending, in place of the death screen.</summary>
@@ -29,14 +26,10 @@ public sealed partial class GamePlayStateManager : Component
 
     UnitPlayer? player;
     ZoneManager? zone;
-    double begun = double.NegativeInfinity;
 
     public InputCharacterState getInputState { get; private set; } = InputCharacterState.Disable;
     public PlayerState getPlayerState { get; private set; }
     public bool isInitialize { get; private set; }
-
-    /// <summary>Whoever pressed twice to come in has not seen yet what he would use.</summary>
-    public bool isArriving => Time.Now < begun + Arrival;
 
     /// <summary>The zone is built and can be seen: play begins.</summary>
     public void Initialize()
@@ -50,7 +43,7 @@ public sealed partial class GamePlayStateManager : Component
         zone.RoomChangeStarted += DisableInput;
         zone.RoomChangeEnd += EnableInput;
         getPlayerState = PlayerState.Life;
-        (isInitialize, begun) = (true, Time.Now);
+        isInitialize = true;
         OnGamePlayIsInitialize();
         LayOutHelp();
     }

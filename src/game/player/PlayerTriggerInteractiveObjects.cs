@@ -16,7 +16,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
     /// <summary>In the first moment in another room, what he stood at before is still chosen.</summary>
-    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false } && GamePlayStateManager.Inst is not { isArriving: true };
+    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false } && !LoadingScreen.IsBarelyGone;
 
     static readonly Vector2 middle = new(0, 0.2f);
     static readonly Collider[] around = new Collider[64];
@@ -67,8 +67,9 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     protected override void PhysicsStep()
     {
         IInteractiveItem? best = null;
+        bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false }); // whoever wants to leave is not told about the wall
         foreach (var item in actionItems)
-            if (item is not Component { IsDestroyed: true } && (best == null || IsBetter(item, best))) best = item;
+            if (item is not Component { IsDestroyed: true } && !(isAtDoor && item is Component it && it.Get<LineSpot>() != null) && (best == null || IsBetter(item, best))) best = item;
         actionItems.Clear();
         if (best == currentSelectItem) return;
         Mark(false);

@@ -19,9 +19,9 @@ public static class Tale
     };
 
     /// <summary>The world is gone while they speak. (A faded screen would hide the words as well.)</summary>
-    public static DialogEvent OnBlack(this DialogEvent talk)
+    public static DialogEvent OnBlack(this DialogEvent talk, string? painting = null)
     {
-        talk.dialogProperty.isOnBlack = true;
+        (talk.dialogProperty.isOnBlack, talk.dialogProperty.painting) = (true, painting);
         return talk;
     }
 

@@ -125,7 +125,7 @@ public sealed class PortalExit : ExitFromZone
     {
         if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > Near) return;
         isTold = true;
-        GameUIMessages.DisplayBubbleText(Texts.StayInThisLight, Position);
+        GameUIMessages.DisplayBubbleText(nextZoneType == NextZoneType.Save ? Texts.StayInThisLight : Texts.StayInThisLightToGoDown, Position);
     }
 
     protected override void ContactStayed(Collider mine, Collider other)

@@ -7,7 +7,7 @@ public static partial class Catacombs
     [
         ("father_boiler", FatherBoiler()), ("great_carboy", GreatCarboy()), ("longest_guest", LongestGuest()), ("patient_man", PatientMan()), ("wax_professor", WaxProfessor()),
         ("standing_trolley", StandingTrolley()), ("bone_chandelier", BoneChandelier()), ("dead_letters", DeadLetters()),
-        ("bed_of_state", BedOfState()), ("iron_banker", IronBanker()),
+        ("bed_of_state", BedOfState()), ("iron_banker", IronBanker()), ("ticket_roll", TicketRoll()),
     ];
 
     /// For those who have been told to rest. This one has asked for the curtains.

@@ -22,7 +22,7 @@ public static partial class Innsmouth
         ("harbour_lamp", HarbourLamp()), ("harbour_bell", HarbourBell()), ("bollard", Bollard()), ("fish_crates", FishCrates(0)), ("fish_crates2", FishCrates(1)),
         ("fish_crates3", FishCrates(2)), ("bus_shelter", BusShelter()), .. People(),
         .. Harbour(),
-        .. Things(), .. Landmarks(),
+        .. Things(), .. Landmarks(), .. InnsmouthGuests.All(),
     ];
 
     /// Paint that has come off in flakes, most of it near the ground.

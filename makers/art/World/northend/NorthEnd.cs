@@ -15,7 +15,7 @@ public static class NorthEnd
         ("shelf_eighty_eight", Shelf(3, isMissing: true)), ("barred_door", BarredDoor()),
         ("reading_chair", ReadingChair()), ("tea_for_one", Illumination.TeaTable(1, Palette.Blood)), ("covered_dish", CoveredDish()), ("rendering_vat", Vat()), ("hams", Hams()),
         ("napkins", YellowPlayhouse.Centred(Napkins())), ("gas_lamp", GasLamp()),
-        .. NorthEndThings.All(), ("tag_tree", NorthEndTree.TagTree()),
+        .. NorthEndThings.All(), ("tag_tree", NorthEndTree.TagTree()), ("old_soup", NorthEndTureen.OldSoup()),
     ];
 
     static float Bricks(Vector3 p)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The dead who lie under the floor until somebody comes near, and then go for him. They differ in how they strike.</summary>
+/// <summary>The dead who lie under the floor until somebody comes near, and then go for him: not fast, but to where he is going. They differ in how they strike.</summary>
 public abstract class BuriedUndead : UnitEnemy
 {
     /// <summary>It does not go back into the ground.</summary>
@@ -13,6 +13,8 @@ public abstract class BuriedUndead : UnitEnemy
     protected virtual bool StaysBuried => false;
 
     UnitState idle = null!;
+
+    protected override void PostInitialize() => Object.Add<Foresight>();
 
     protected override void InitStates()
     {

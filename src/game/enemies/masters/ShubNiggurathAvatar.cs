@@ -9,6 +9,7 @@ public class ShubNiggurathAvatar : Avatar
 
     public static readonly Template Template = new("Enemies/ShubNiggurathAvatar", it =>
     {
+        it.AddSpell(EnemySpells.Root(), 1.6f);
         it.AddMaster(new ShubNiggurathAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A hole from which rats come, for as long as it is open.</summary>
+/// <summary>A hole from which rats come, for as long as it is open. Each leaves it a little more ruined.</summary>
 public sealed class RatGenerator : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/RatGenerator", it => it.AddEnemy(new RatGenerator
@@ -13,6 +13,8 @@ public sealed class RatGenerator : UnitEnemy
     public bool activeOnStart;
     public List<Template> enemyTemplates = [];
     public float spawnTime = 5;
+
+    const int Litter = 6;
 
     float currentTime;
     bool isActive;
@@ -53,6 +55,7 @@ public sealed class RatGenerator : UnitEnemy
         rat.FlipSprite(spriteRenderer.FlipX);
         if (rat is IRat one) one.InitRat();
         else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");
+        Dwindle(Litter);
     }
 
     public override void Die()

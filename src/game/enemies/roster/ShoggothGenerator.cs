@@ -14,7 +14,7 @@ public sealed class ShoggothGenerator : UnitEnemy
         }, size: 1.3f);
     });
 
-    public float spellCastDelay = 8;
+    public float spellCastDelay = 6;
 
     protected override void InitStates()
     {
@@ -67,9 +67,11 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
     bool IsInMeleeRange() => Vector2.Abs(Player!.Center - enemy.Center) is { X: < Width, Y: < Height };
 }
 
-/// <summary>All of the unit's spells at once, every so often.</summary>
+/// <summary>All of the unit's spells at once, every so often. Whoever is called is made of its own flesh.</summary>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
+    const int Flesh = 5;
+
     double lastCastTime;
 
     public override bool isCanTransition
@@ -85,5 +87,11 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
     {
         base.Start();
         lastCastTime = Time.Now;
+    }
+
+    protected override void Cast(Vector2 castPosition)
+    {
+        base.Cast(castPosition);
+        enemy.Dwindle(Flesh);
     }
 }

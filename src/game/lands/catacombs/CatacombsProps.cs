@@ -48,6 +48,7 @@ public static class CatacombsProps
         BoneChandelier = Solid(catacombs, "bone_chandelier", 3.2f, 1.2f, front: 0.6f).ShotOver().Lit(new(0, 0.8f), new(1.8f, 1.15f, 0.6f), 8.5f),
         BoneOrgan = Solid(landmarks, "bone_organ", 2.9f, 0.7f, front: 0.35f),
         BedOfState = Solid(catacombs, "bed_of_state", 3.5f, 1.4f, front: 0.65f).Covering().Lit(new(0, 0.9f), new(1.4f, 0.95f, 0.7f), 5.5f),
+        TicketRoll = Solid(catacombs, "ticket_roll", 2.2f, 0.9f, front: 0.45f),
         IronBanker = Solid(catacombs, "iron_banker", 2.6f, 1.4f, front: 0.65f).Covering().Lit(new(-1.3f, 1.2f), candleLight, 4.5f),
         DryCistern = Solid(landmarks, "dry_cistern", 2.4f, 1.7f, front: 0.9f),
         DepositBoxes = Solid(landmarks, "deposit_boxes", 2.3f),

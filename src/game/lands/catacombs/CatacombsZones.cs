@@ -9,8 +9,8 @@ public static class CatacombsZones
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
         ("Night Shift", ["LurkerPick", "LurkerRifle", "LurkerMachineGun", "DeadLight"]),
         ("Mourners", ["NewCultistMelee", "NewCultistFlamethrower", "NewCultistGunner", "NewCultistMage", "CultistDagonTrident"]),
-        ("Out of the Drains", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),
-        ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "Golem"]),
+        ("Out of the Drains", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "one SlimeTurret"]),
+        ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "one Golem"]),
     ])
     { bargains = [(GlobalEffectName.AzathothCurse, "amulet"), (GlobalEffectName.CthulhuCurse, "weapon")] };
 

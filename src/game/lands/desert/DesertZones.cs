@@ -5,7 +5,7 @@ public static class DesertZones
 {
     static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,
     [
-        ("Buried", ["DesertBug", "Worm", "Skeleton", "Golem"]),
+        ("Buried", ["DesertBug", "Worm", "Skeleton", "one Golem"]),
         ("Court of Scales", ["SerpentMelee", "SerpentMage", "Salamandra", "Wyvern"]),
         ("The Other Expedition", ["ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage", "one ExpeditionGunner", "one CultistTurret"]),
     ])

@@ -46,7 +46,7 @@ public sealed class Worm : UnitEnemy
         SetUndergroundStatus(false);
         agent!.Stop();
         anim.SetBool("Up", true);
-        sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"), PlaybackType.Single, AudioType.SFX);
+        sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
         return true;
     }
 
@@ -123,9 +123,11 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
     }
 }
 
-/// <summary>Goes down, and then after the hero. Only the floor tells where it is.</summary>
+/// <summary>Goes down, and then after the hero, faster than he likes. Only the floor tells where it is.</summary>
 public sealed class WormMove(Worm worm) : CommonInterruptedChase(worm)
 {
+    protected override float Pace => 1.6f;
+
     public override (string Parameter, string[] Events)[] WaitsFor => [("Down", ["OnDown"])];
 
     public override void Start()

@@ -23,6 +23,9 @@ public sealed class PegsThatSink : Component
 {
     const float Apart = 0.08f, Sinking = 0.35f;
 
+    /// <summary>Seconds in which he does nothing but come: whoever enters sees him first.</summary>
+    const float GettingUp = 3;
+
     public MastersWords words = null!;
 
     protected override void FirstFrame()
@@ -30,6 +33,7 @@ public sealed class PegsThatSink : Component
         var room = Object.GetAbove<Room>()!;
         foreach (var bell in room.Object.AllBelow<GraveBell>()) bell.OnRing += () => words.Say(Texts.SomebodyRang);
         if (room.enemiesContainer.GetBelow<ConstructBig>() is not { isDead: false } colossus) return;
+        colossus.restsUntil = Time.Now + GettingUp;
         List<SceneObject> pegs = [.. room.Things("GravePeg")];
         pegs.Sort((a, b) => Vector2.Distance(b.Position, colossus.Position).CompareTo(Vector2.Distance(a.Position, colossus.Position)));
         StartRoutine(Sink(pegs, colossus.Position));

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A tomb with a door that opens from inside. Somebody comes out whenever it sees the hero and too few of them are about.</summary>
+/// <summary>A tomb with a door that opens from inside. Somebody comes out whenever it sees the hero and too few of them are about; the last one brings it down.</summary>
 public sealed class ZombieGenerator : UnitEnemy
 {
     public override string voice => "stone";
@@ -35,6 +35,8 @@ public sealed class ZombieGenerator : UnitEnemy
     public ZoneMonstersList monsterList = new("Who lives in it", SlowZombie.Template);
     public Template explosionVfx = Explosions.View;
 
+    const int Family = 4;
+
     int guests;
 
     protected override void InitStates()
@@ -51,6 +53,7 @@ public sealed class ZombieGenerator : UnitEnemy
         var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
+        Dwindle(Family);
         if (++guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // it looks like one tomb among others
         return released;
     }

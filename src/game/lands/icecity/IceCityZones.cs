@@ -5,7 +5,7 @@ public static class IceCityZones
 {
     static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,
     [
-        ("Old Tenants", ["ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "ShoggothGenerator"]),
+        ("Old Tenants", ["ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "one ShoggothGenerator"]),
         ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedWatch", "ConstructMiddle"]),
         ("Cold Sleepers", ["Ghast", "GoogNormal", "Wyvern", "MiGo"]),
     ])

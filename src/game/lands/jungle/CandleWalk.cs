@@ -5,12 +5,12 @@ namespace LanternsBelow;
 
 /// <summary>
 /// One candle, at the back of everything. Seven stubs are lit on the way to it, and at the last one of the trees is not a tree. Each trunk has a stub of its own: a yellow
-/// flame is sound wood, which holds her when she charges; a green one is a draught, and the trunk bursts. She blows out what she runs past, and in the end they stay out.
+/// flame is sound wood, which holds her when she charges, and hands the blow on through its roots; a green one is a draught, and the trunk bursts. She blows out what she runs past, and in the end they stay out.
 /// </summary>
 public sealed class CandleWalk : Component
 {
     const int Speaker = Texts.Midwife;
-    const float Holds = 2, Bursts = 0.3f, Blown = 2.2f, TossEvery = 14;
+    const float Holds = 2, Bursts = 0.3f, Blown = 2.2f, TossEvery = 14, RootEvery = 0.5f;
 
     static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);
     static readonly Vector2[] stubs = [new(-0.9f, -1), new(0.9f, 0.6f), new(-0.9f, 2.2f), new(0.9f, 3.8f), new(-0.9f, 5.2f), new(0.9f, 6.4f), new(-0.9f, 7.6f)];
@@ -110,7 +110,7 @@ public sealed class CandleWalk : Component
     /// <summary>The camera is there: the tree opens its hands.</summary>
     void StepOut(UnitEnemy she)
     {
-        isOut = true;
+        isOut = she.alwaysSeePlayer = true; // the trunks are hers
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), she.Position);
         Blast.Show(HitEffects.Splinters, she.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
@@ -141,6 +141,17 @@ public sealed class CandleWalk : Component
         midwife!.charge.heldByThing = isHollow ? Bursts : Holds;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), obstacle.Position);
         if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
+        else StartRoutine(HandOn());
+    }
+
+    /// <summary>Whoever has let her run into a tree has time to strike, but not to stand still.</summary>
+    IEnumerator<Wait> HandOn()
+    {
+        for (int i = midwife!.Get<MasterPhases>()!.phase; i >= 0 && !midwife.isDead; i--)
+        {
+            midwife.Get<CastGroundNeedle>()!.Execute(default);
+            yield return Wait.Seconds(RootEvery);
+        }
     }
 
     /// <summary>Now and then she tosses her head, and means nothing by it.</summary>

@@ -41,7 +41,7 @@ public static class TillysRoom
             var secret = it.Add<ArdenvellSecret>();
             secret.asks = Talk(Texts.Ardenvell, "ardenvell", Question,
                 Answer(Texts.Tilly, Talk(Texts.Ardenvell, "ardenvell", Answered,
-                    Answer(Together, new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) }))));
+                    Answer(Together, new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) })).OnBlack("tilly")));
         }),
 
         /// <summary>For those who come back.</summary>

@@ -51,6 +51,9 @@ public sealed class DialogProperty
 
     /// <summary>Nothing of the world is seen behind it.</summary>
     public bool isOnBlack;
+
+    /// <summary>A painting of `interface/found` that comes out of that black.</summary>
+    public string? painting;
     public int messageId;
     public List<DialogHeroOption> heroOptions = [];
     public AnswerItem[] answers = [];

@@ -62,12 +62,16 @@ public static class Endings
                 }),
                 new StoryComplete(), Find(items: book), new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = UnlockInfoEvent.EnteredInRegister } },
             ];
-            thing.Asks(Talk(text, "", text + 1, Say(answer, Do(() => first?.Invoke())), Say(answer + 1)));
+            thing.Asks(Talk(text, "", text + 1, Say(0, Do(() => first?.Invoke())), Say(1)));
             thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true;
             return thing;
 
-            AnswerItem Say(int words, params GamePlayEvent[] also) =>
-                Answer(words, Talk(text, "", words + Reply, Answer(words + LastWord, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(Silence, Tell(also)))).OnBlack());
+            AnswerItem Say(int which, params GamePlayEvent[] also)
+            {
+                int words = answer + which;
+                return Answer(words, Talk(text, "", words + Reply,
+                    Answer(words + LastWord, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(Silence, Tell(also)))).OnBlack($"{picture}_{which}"));
+            }
 
             // all in one moment: whoever leaves the game before is asked again
             GamePlayEvent Tell(GamePlayEvent[] also) => Do(() => All([.. also, .. told]).Run(thing.Get<QuestCloseObject>()));

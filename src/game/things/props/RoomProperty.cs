@@ -93,11 +93,12 @@ public sealed class RoomProperty : Unit, IHitPosition
             ZoneManager.instance?.AdjustNavMaps();
             return;
         }
-        if (GetRandomItems() is { Count: > 0 } items) (Get<ItemDropper>() ?? Object.Add(new ItemDropper { agent = DroppingAgent.Enemy })).DropItems(items);
+        var items = GetRandomItems();
         OnDestroy?.Invoke();
         Object.Active = false;
         MiniMap.instance?.RemoveObject(Object);
         ZoneManager.instance?.AdjustNavMaps(); // there is a way now where it stood
+        if (items is { Count: > 0 }) (Get<ItemDropper>() ?? Object.Add(new ItemDropper { agent = DroppingAgent.Enemy })).DropItems(items);
     }
 
     void InitEffectsManager()

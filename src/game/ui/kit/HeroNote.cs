@@ -19,7 +19,7 @@ public sealed class HeroNote : Component
     /// <param name="offset">of its upper edge from that of the screen, by the same anchor</param>
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
     {
-        var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 792)));
+        var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 880)));
         static Rect Line(float y, float width = 600, float height = 28) => Rect.At(new(0, 1), new(64, -y), new(width, height));
         var note = new HeroNote
         {
@@ -49,7 +49,7 @@ public sealed class HeroNote : Component
         var zone = ZoneManager.instance!.zoneConfig;
         zoneName.Text = LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(zone.localizationZoneName));
         if (purpose == null) return;
-        purpose.Text = zone.Purpose;
+        purpose.Text = ZoneManager.instance.playStatistic.GetPurpose();
         commonHeroMessageView.Rect.Offset = new(64, -UnderTheRule - purpose.PreferredHeight - 28);
     }
 

@@ -121,7 +121,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     internal void Activate()
     {
         MoveContents(viewport);
-        (mapTitle.Text, purpose.Text, found.Text) = (NameOfZone, Zone.zoneConfig.Purpose, Zone.playStatistic.GetZonePlayStatistic());
+        (mapTitle.Text, purpose.Text, found.Text) = (NameOfZone, Zone.playStatistic.GetPurpose(), Zone.playStatistic.GetZonePlayStatistic());
         ShowKnown();
         LayContents();
         UpdateColors();

@@ -40,6 +40,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
         Show(it, "Closed", Picture(theme, "top"), new(1, 0));
         Show(it, "Spelled", Picture(theme, "top"), new(1, 0));
+        AddThreshold(it, new(1, -0.1f));
         AddSpell(it, new(1, 1), signWidth: 1.5f, (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
     });
 
@@ -109,7 +110,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         it.Find("Secret")!.AddChild("Draught", wayOut * new Vector2(1, 0.2f)).Add<DoorSecret>();
     }
 
-    /// <summary>A door that is seen along its edge is known by the light that falls in under it.</summary>
+    /// <summary>A door that will open is known by the light that falls in under it.</summary>
     static void AddThreshold(SceneObject it, Vector2 at) =>
         it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
 

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 public sealed partial class Room
 {
     /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
-    const float ElbowRoom = 1.25f, Broad = 1.1f, Tall = 0.9f, Elbows = 20, Manners = 5;
+    const float ElbowRoom = 1.25f, Broad = 1.6f, Tall = 0.9f, Elbows = 20, Manners = 5;
 
     const float HeroHalf = 0.35f;
 
@@ -88,7 +88,7 @@ public sealed partial class Room
             {
                 var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(Broad, Tall) : default;
                 crowd.Add((body, body.Position, Vector2.Max(new(ElbowRoom), seen) / 2,
-                    enemy.monsterRole == EnemyRole.BigBoss ? 0 : enemy.currentState is Heeding || !enemy.IsPlayerSeen() ? Manners : Elbows));
+                    enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (enemy.currentState is Heeding || !enemy.IsPlayerSeen() ? Manners : Elbows)));
             }
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)

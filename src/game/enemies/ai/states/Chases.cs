@@ -41,6 +41,9 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);
 
+    /// <summary>Times its speed, on its way.</summary>
+    protected virtual float Pace => 1;
+
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(FindSide());
 
@@ -64,7 +67,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
-        Hasten(enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + LastStep : Far) ? Haste : 1);
+        Hasten(Pace * (enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + LastStep : Far) ? Haste : 1));
         if (!walk.IsStuck()) return true;
         TurnBack();
         return false;

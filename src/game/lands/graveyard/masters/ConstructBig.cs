@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Paupers' Colossus: sewn together from forty people who never had anything of their own. His arm reaches far to the sides and little
-/// upwards, pegs shoot up where he puts his hands down, and his seams light before the floor cracks.
+/// upwards, pegs shoot up where he puts his hands down, and his seams light before the floor cracks: once, later three times, and at last four.
 /// </summary>
 public sealed class ConstructBig : UnitEnemy
 {
@@ -14,15 +14,15 @@ public sealed class ConstructBig : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
             enemyBaseStats = new(health: 940, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 8.7f)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 9.6f)], atkSpeed = 1, minShootRange = 2, atkRange = 12 },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.9f, atkRange = 1.7f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f);
         it.AddPhases(Seams, 2 / 3f, 1 / 3f);
     });
 
     public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 7;
-    public int AOEChance = 60, rangedChance = 50;
+    public int AOEChance = 85, rangedChance = 75;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
     /// <summary>Level with him and below him his arm reaches far, straight above him half as far.</summary>
@@ -52,6 +52,8 @@ public sealed class ConstructBig : UnitEnemy
         hit.AddLinks(chasePlayer, meleeAttack, aoeAttack, rangedAttack, specialAnimation, idle);
         endGame.AddLinks(idle);
         Begin(idle);
+        aoeAttack.cracks = 1;
+        Get<MasterPhases>()!.OnPhase += phase => aoeAttack.cracks = phase + 2;
         Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
     }
 }
@@ -59,12 +61,15 @@ public sealed class ConstructBig : UnitEnemy
 /// <summary>A crack that runs through the floor at the hero: one spike after the other, up to the first wall, stone or open grave.</summary>
 public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance) : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
 {
-    const float First = 1.2f, Apart = 0.8f, Delay = 0.05f, Quickness = 2;
+    const float First = 1.2f, Apart = 0.8f, Delay = 0.05f, Quickness = 1.5f, NextCrack = 0.4f;
+
+    /// <summary>One after the other, each to where the hero is then.</summary>
+    public int cracks;
 
     static Collider[] found = new Collider[1];
 
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() is var distance && distance > minShotRange && distance <= maxShotRange && RandomHelper.Dice(aoeChance);
+        enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && enemy.GetDistanceToPlayer() is var distance && distance > minShotRange && distance <= maxShotRange && RandomHelper.Dice(aoeChance);
 
     public override void Start()
     {
@@ -86,8 +91,17 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         enemy.spriteRenderer.Outline = null;
         enemy.PlayAttackSound();
         CameraManager.Instance?.Shake(1, 0.3f);
-        float seconds = GroundThorn.AttackTime / Quickness + enemy.GetDistanceToPlayer() / Apart * Delay;
-        enemy.StartRoutine(Crack((enemy.Anticipate(seconds) - enemy.Position).Normalized()));
+        enemy.StartRoutine(CrackAll());
+    }
+
+    IEnumerator<Wait> CrackAll()
+    {
+        for (int i = 0; i < cracks && enemy.IsPlayerSeen(); i++)
+        {
+            float seconds = GroundThorn.AttackTime / Quickness + enemy.GetDistanceToPlayer() / Apart * Delay;
+            enemy.StartRoutine(Crack((enemy.Anticipate(seconds) - enemy.Position).Normalized()));
+            yield return Wait.Seconds(NextCrack);
+        }
     }
 
     IEnumerator<Wait> Crack(Vector2 way)

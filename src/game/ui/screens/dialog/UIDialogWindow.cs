@@ -12,7 +12,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     static readonly Vector2 HintCorner = new(-88, 60);
 
     public Label label = null!, message = null!;
-    public Image leftPortret = null!, backImage = null!;
+    public Image leftPortret = null!, backImage = null!, painting = null!;
     public UIAspectRatioImage rightPortret = null!;
     public SceneObject parentAnswers = null!;
     public UISelectionInputGroup seletionGroup = null!;
@@ -42,6 +42,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         it.AddDark(0.45f);
         var back = it.AddImage("Back", null, Rect.Fill());
         back.Enabled = false;
+        var painting = it.AddImage("Painting", null, Rect.At(new(0.5f, 1), new(0, -48), default));
         var panel = it.AddPanel(new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = new(0, 32), Size = new(1824, 0), FitsHeight = true });
         panel.Add(new Column { Padding = new(264, 124, 272, 40) });
         Image Photo(float side)
@@ -55,7 +56,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         title.Rect.IsFree = true;
         var window = new UIDialogWindow
         {
-            label = title, backImage = back, leftPortret = Photo(0), rightPortret = Photo(1).Object.Add(new UIAspectRatioImage()),
+            label = title, backImage = back, painting = painting, leftPortret = Photo(0), rightPortret = Photo(1).Object.Add(new UIAspectRatioImage()),
             message = panel.AddParagraph("")
         };
         window.message.Rect.Size = new(0, 3 * Font.Text.LineHeight); // as high as the photographs at least
@@ -103,6 +104,13 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         (leftPortret.Sprite, backImage.Sprite) = (hero.dialogPortret, dialog.back);
         (rightPortret.Object.Active, backImage.Enabled) = (dialog.right != null, dialog.back != null || dialog.isOnBlack);
         backImage.Colour = dialog.isOnBlack ? Colour.Black : Colour.White;
+        painting.Enabled = dialog.painting != null;
+        if (dialog.painting is { } name)
+        {
+            (painting.Sprite, painting.Tint) = (Sheet.Load("interface/found").Sprites[name], Colour.Clear);
+            painting.Rect.Size = Canvas.SizeOf(painting.Sprite);
+            StartRoutine(EndingPage.Reveal(painting, 0.5f, 2, []));
+        }
         ShowPage(0);
     }
 

@@ -3,12 +3,19 @@ namespace LanternsBelow;
 /// <summary>Covers the change from one zone to the next. Without a screen to cover it, everything goes on at once.</summary>
 public static class LoadingScreen
 {
+    const float Arrival = 0.8f;
+
+    static double gone = double.NegativeInfinity;
+
     public static UILoadingScreen? currentScreen { get => field.Living(); private set; }
 
     static UILoadingScreen? Shown => currentScreen is { Object.Active: true } screen ? screen : null;
 
     /// <summary>It rises over the old scene, which is left when nothing of it can be seen.</summary>
     public static bool IsComing => Shown is { isComing: true };
+
+    /// <summary>Whoever pressed twice to come in has not seen yet what he would use.</summary>
+    public static bool IsBarelyGone => Time.Now < gone + Arrival;
 
     /// <param name="fadeInCallback">runs when nothing else can be seen any more</param>
     public static void ShowScreen(Action? fadeInCallback)
@@ -33,7 +40,12 @@ public static class LoadingScreen
 
     public static void HideScreen(Action? fadeOutCallback)
     {
-        if (Shown is { } screen) screen.Disabled(fadeOutCallback);
-        else fadeOutCallback?.Invoke();
+        if (Shown is not { } screen)
+        {
+            fadeOutCallback?.Invoke();
+            return;
+        }
+        gone = Time.Now; // which stands still until the zone can be seen
+        screen.Disabled(fadeOutCallback);
     }
 }

@@ -143,7 +143,7 @@ public sealed class UILoadingStatusPanel : Component
         textLoadingComplete.Text = LocalizationManager.GetText(GlobalInputManager.currentInputDeviceType switch
         {
             InputDeviceType.XJoystick => Texts.PressAnyButton,
-            InputDeviceType.Touch => Texts.TouchTheScreen,
+            InputDeviceType.Touch => Texts.TapHere,
             _ => Texts.PressAnyKey,
         });
         StartRoutine(LoadingCompleteEffect());
