@@ -41,7 +41,7 @@ public abstract partial class UnitPlayer
         if (damage.from is { } enemy) assailants.Add(enemy, damage.value);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
-        if (damage is { method: DamageMethod.Melee, value: > 0 }) unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX); // he cries out only now and then
+        if (damage is { method: DamageMethod.Melee, value: > 0 }) unitSfx?.PlaySound(blowSound); // he cries out only now and then
         CameraManager.Instance?.Shake(1, 0.2f);
     }
 

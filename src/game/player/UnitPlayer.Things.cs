@@ -62,7 +62,7 @@ public abstract partial class UnitPlayer
         if (weapon.AttackToDirection(attackWay))
         {
             anim.Hold(HitStop);
-            if (weapon.HasStruckEnemy) unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX);
+            if (weapon.HasStruckEnemy) unitSfx?.PlaySound(blowSound);
             CameraManager.Instance?.Shake(1, BlowShake);
             CameraManager.Instance?.Kick(attackWay * BlowKick);
             GlobalInputManager.Vibration(0.3f, BlowShake);
@@ -117,7 +117,7 @@ public abstract partial class UnitPlayer
     }
 
     void PlayAddInventoryItemSound(ItemData item, int slot) =>
-        unitSfx?.PlaySound(slot < FirstBagSlot ? equipSound : addToInventorySound, PlaybackType.Single, AudioType.SFX);
+        unitSfx?.PlaySound(slot < FirstBagSlot ? equipSound : addToInventorySound);
 
     /// <summary>Found, bought or given: what is rarest is known from now on, and a book is entered in the Register.</summary>
     static void Remember(ItemData item, int slot)

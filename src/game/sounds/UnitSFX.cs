@@ -34,7 +34,7 @@ public sealed class UnitSFX : Component
         return sound;
     }
 
-    public AudioSourceObject? PlaySound(AudioClip[]? clips, PlaybackType playbackType, AudioType audioType) =>
+    public AudioSourceObject? PlaySound(AudioClip[]? clips, PlaybackType playbackType = PlaybackType.Single, AudioType audioType = AudioType.SFX) =>
         IsRunning ? PlaySound(SoundManager.GetRandomClip(clips), playbackType, audioType) : null;
 
     public AudioSourceObject? PlaySound(AudioClip? clip, PlaybackType playbackType, AudioType audioType)

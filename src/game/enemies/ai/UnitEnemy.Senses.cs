@@ -199,11 +199,11 @@ public partial class UnitEnemy
 
     public void PlayAttackSound()
     {
-        if (meleeParams.attackSound != null) sfx?.PlaySound(meleeParams.attackSound.Takes, PlaybackType.Single, AudioType.SFX);
+        if (meleeParams.attackSound != null) sfx?.PlaySound(meleeParams.attackSound.Takes);
         else sfx?.PlaySound(SoundClipType.Attack);
     }
 
-    public void PlayShootSound() => sfx?.PlaySound(rangedParameters.shootSound?.Takes, PlaybackType.Single, AudioType.SFX);
+    public void PlayShootSound() => sfx?.PlaySound(rangedParameters.shootSound?.Takes);
 
     void OnDamageFromRangedAttack()
     {

@@ -146,7 +146,7 @@ public sealed class DoubleSuperShot : EnemyAct
         var end = FindEnd(out var met);
         Beam.Show(enemy.GetShootPosition(), end);
         CameraManager.Instance?.Shake(1, 0.25f);
-        enemy.sfx?.PlaySound(shotSound, PlaybackType.Single, AudioType.SFX);
+        enemy.sfx?.PlaySound(shotSound);
         met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged), end);
     }
 

@@ -107,7 +107,7 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
         base.Start();
         enemy.agent!.Stop();
         enemy.damageReciever.Enabled = false;
-        enemy.sfx?.PlaySound(smokeSound, PlaybackType.Single, AudioType.SFX);
+        enemy.sfx?.PlaySound(smokeSound);
     }
 
     protected override void End()

@@ -101,7 +101,7 @@ public sealed partial class Inventory
 
     public void AddNewItem(LocalInventoryItem newItem, int toSlot)
     {
-        (allItems[toSlot].item, allItems[toSlot].isOccupied) = (newItem, true);
+        allItems[toSlot].item = newItem;
         OnNewItemAdd?.Invoke(newItem.data!, toSlot);
     }
 
@@ -109,7 +109,7 @@ public sealed partial class Inventory
 
     public void DeleteItem(int fromSlot)
     {
-        (allItems[fromSlot].item, allItems[fromSlot].isOccupied) = (null, false);
+        allItems[fromSlot].item = null;
         OnItemRemove?.Invoke(fromSlot);
     }
 

@@ -10,12 +10,13 @@ public sealed class ItemSlot
     public ItemHeroType availableHero;
 
     /// <summary>A closed slot takes nothing.</summary>
-    public bool isOccupied, isOpen;
+    public bool isOpen;
     public int nameId, descriptionId;
 
     /// <summary>What the hero has there while nothing is in it.</summary>
     public Sprite? ownThing;
 
+    public bool isOccupied => item != null;
     public bool isFree => isOpen && !isOccupied;
 }
 

@@ -46,7 +46,7 @@ public sealed class Worm : UnitEnemy
         SetUndergroundStatus(false);
         agent!.Stop();
         anim.SetBool("Up", true);
-        sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"), PlaybackType.Single, AudioType.SFX);
+        sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
         return true;
     }
 

@@ -47,7 +47,7 @@ public sealed class BossEnemySpawner : Component
         if (enemys.Length == 0 || called.Count >= atOnce) return;
         tempSourceenemy = enemys[Rng.Int(0, enemys.Length)];
         TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(spawnAcnhor.Position).animationTrigger = SpawnTempEnemy;
-        SoundManager.Instance?.GetAudioSource()?.SetClip(spawnSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(spawnSound, Position);
     }
 
     public void SpawnTempEnemy()

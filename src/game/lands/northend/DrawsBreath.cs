@@ -64,7 +64,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     void Roar()
     {
         EndRing();
-        enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/shoggoth_roar"), PlaybackType.Single, AudioType.SFX);
+        enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/shoggoth_roar"));
         RoarRing.Dazing.Instantiate(enemy.GetPoint("head", enemy.spriteRenderer.FlipX), parent: enemy.room.Object).DestroyAfter(EchoTime);
         OnRoar();
     }

@@ -66,7 +66,7 @@ public sealed class ShootPlayer : UnitPlayerState
     void Click()
     {
         if (reloadSound is { IsPlaying: true }) return;
-        reloadSound = player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes, PlaybackType.Single, AudioType.SFX);
+        reloadSound = player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes);
     }
 }
 

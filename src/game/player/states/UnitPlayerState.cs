@@ -7,7 +7,7 @@ public abstract class UnitPlayerState : UnitState
 
     protected UnitPlayerState(UnitPlayer player) => changerState = this.player = player;
 
-    protected void PlaySound(AudioClip[] clips) => player.unitSfx?.PlaySound(clips, PlaybackType.Single, AudioType.SFX);
+    protected void PlaySound(AudioClip[] clips) => player.unitSfx?.PlaySound(clips);
 }
 
 /// <summary>What a hero can do besides walking and shooting. It costs energy, and begins when the player chooses it.</summary>

@@ -67,7 +67,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
         if ((time += Time.Delta) >= nextSoundTime)
         {
             (time, nextSoundTime) = (0, idleSoundTiming.random);
-            sfx?.PlaySound(idleSounds, PlaybackType.Single, AudioType.SFX);
+            sfx?.PlaySound(idleSounds);
         }
         if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness || isTimid && Trap.IsPlayerInvulnerable())
             return;

@@ -120,7 +120,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         foreach (var slot in inventory.allItems)
         {
             if (slot.item is not { data: { } item, count: var count }) continue;
-            (slot.item, slot.isOccupied) = (null, false);
+            slot.item = null;
             for (int i = isDrop ? 0 : 1; i < count; i++) ItemDroperHelper.DropItem(item, ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!.Position);
         }
     }

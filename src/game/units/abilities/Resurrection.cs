@@ -33,7 +33,7 @@ public sealed class Resurrection : Component
         effects.HardRemoveAllEffects(exceptGlobal: true);
         effects.RemoveGlobalEffectsExceptListed(keepEffects);
         Picture.Instantiate(player.Center);
-        Get<UnitSFX>()?.PlaySound(resurrectSound, PlaybackType.Single, AudioType.SFX);
+        Get<UnitSFX>()?.PlaySound(resurrectSound);
         player.mainSprite.Enabled = player.shadow.Enabled = false;
         UIFade.Behind(Colour.Black, Return);
     }

@@ -96,7 +96,7 @@ public sealed class Shield : Component
         player.isKillsParasites = false;
     }
 
-    void PlaySound(AudioClip[] clips) => player.unitSfx?.PlaySound(clips, PlaybackType.Single, AudioType.SFX);
+    void PlaySound(AudioClip[] clips) => player.unitSfx?.PlaySound(clips);
 
     void OnTransitionAnimEnd()
     {

@@ -23,7 +23,7 @@ public sealed class CastGroundNeedle : NewSpell
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         thornsTemplate.Instantiate<GroundThorn>(Get<UnitEnemy>()?.Anticipate(GroundThorn.AttackTime / atackSpeed) ?? player.Position,
             parent: ZoneManager.instance?.actualRoom?.Object).Inititalize(allDamage, atackSpeed);
-        Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);
+        Object.GetAbove<UnitSFX>()?.PlaySound(castSound);
     }
 }
 

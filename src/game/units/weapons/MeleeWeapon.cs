@@ -36,7 +36,7 @@ public sealed class MeleeWeapon : Weapon
     public bool AttackToDirection(Vector2 way)
     {
         restEnd = Time.Now + 1 / parameters.AtkSpeed;
-        Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds, PlaybackType.Single, AudioType.SFX);
+        Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds);
         float reach = Math.Max(parameters.AtkRange, parameters.minAtkRange) - parameters.minAtkRange;
         var nearest = Position + Height + way * parameters.minAtkRange;
         int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);

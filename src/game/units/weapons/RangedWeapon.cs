@@ -75,7 +75,7 @@ public class RangedWeapon : Weapon
     protected virtual void Reload()
     {
         (isReloading, reloadStartTime, countBeforeReload) = (true, Time.Now, parameters.currentAmmoCount);
-        player.unitSfx?.PlaySound(parameters.reloadSounds, PlaybackType.Single, AudioType.SFX);
+        player.unitSfx?.PlaySound(parameters.reloadSounds);
         OnReloadStart();
     }
 
@@ -108,7 +108,7 @@ public class RangedWeapon : Weapon
         else SpawnBullets();
         Recoil(way);
         VisualizeShot();
-        player.unitSfx?.PlaySound(parameters.shootSounds, PlaybackType.Single, AudioType.SFX);
+        player.unitSfx?.PlaySound(parameters.shootSounds);
         if (parameters.shellTemplate != null) Shell.Eject(parameters.shellTemplate, Position, shotDirection);
         parameters.currentAmmoCount--;
         OnShootPerform();

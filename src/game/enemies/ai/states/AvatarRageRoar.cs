@@ -15,7 +15,7 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
         enemy.agent?.Stop();
         roarInstance = ZoneManager.instance!.pool.GetObject(roarTemplate);
         roarInstance.Position = enemy.GetPoint("head", enemy.FlipToAttackDirection());
-        enemy.sfx?.PlaySound(roarSounds, PlaybackType.Single, AudioType.SFX);
+        enemy.sfx?.PlaySound(roarSounds);
         if (needShake) CameraManager.Instance?.Shake(1, 2);
     }
 

@@ -49,7 +49,7 @@ public sealed class DoubleShot(UnitEnemy enemy, int shootingChance, int magazine
         base.Act();
         if (++fired < magazine) return;
         (fired, loaded) = (0, Time.Now + reloadTime);
-        enemy.sfx?.PlaySound(reloadSound, PlaybackType.Single, AudioType.SFX);
+        enemy.sfx?.PlaySound(reloadSound);
     }
 }
 
@@ -68,7 +68,7 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
         enemy.agent!.OverrideSpeed(speed);
         enemy.agent.SetDestination(enemy.Position + aside);
         enemy.FlipSprite(aside.X < 0);
-        enemy.sfx?.PlaySound(flipSound, PlaybackType.Single, AudioType.SFX);
+        enemy.sfx?.PlaySound(flipSound);
     }
 
     public override void Finish()

@@ -22,7 +22,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
         isAnimActive = true;
         SetThere(true);
         enemy.anim.SetTrigger("Spawn");
-        enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"), PlaybackType.Single, AudioType.SFX);
+        enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
     }
 
     public override void SetAnimEvent(string eventName)
