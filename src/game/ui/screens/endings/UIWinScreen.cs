@@ -67,7 +67,7 @@ public sealed class UIWinScreen : Component
 
     public static BossesType currentBoss { get; set; }
 
-    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, 2585 + (int)it))];
+    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, Texts.BoatStruckOff + (int)it))];
     public UIWinerScreenItem[] bosses = [];
 
     EndingPage page = null!;
