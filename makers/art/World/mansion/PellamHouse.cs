@@ -21,7 +21,7 @@ public static partial class PellamHouse
         .. Guests(), ("seascape", Seascape()),
         ("curtain", Curtain()), ("bust", Bust()), ("armour", Armour()),
         .. Kitchen(),
-        .. Rooms(), ("pellam_model", PellamModel.HouseInTheHouse()),
+        .. Rooms(), ("pellam_model", PellamModel.HouseInTheHouse()), .. PellamWonders.All(),
     ];
 
     static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, 8);

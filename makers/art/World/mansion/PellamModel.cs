@@ -25,7 +25,7 @@ static class PellamModel
         // the nursery: stars, a bed, a horse, and who has just come in
         foreach (var (x, y) in ((int, int)[])[(3, 4), (8, 9), (19, 3), (23, 10), (5, 14)]) At(0, x, y, 1, 1, Palette.Gold, .9f, 1);
         At(0, 18, 17, 8, 4, Palette.Pale, .8f); At(0, 17, 14, 1, 8, Palette.Wood, .7f); At(0, 2, 17, 5, 3, Palette.Pale, .7f); At(0, 2, 20, 6, 1, Palette.Blood, .6f);
-        At(0, 11, 13, 4, 8, Palette.Khaki, .62f, .2f); At(0, 11, 10, 4, 3, Palette.Skin, .66f, .2f); At(0, 10, 9, 6, 1, Palette.Khaki, .4f, .2f); At(0, 11, 7, 4, 2, Palette.Khaki, .46f, .2f);
+        At(0, 11, 13, 4, 8, Palette.Khaki, .50f, .1f); At(0, 11, 10, 4, 3, Palette.Skin, .72f, .2f); At(0, 9, 9, 8, 1, Palette.Khaki, .24f, .1f); At(0, 11, 6, 4, 3, Palette.Khaki, .28f, .1f); At(0, 12, 13, 1, 4, Palette.Blood, .6f, .1f);
         At(1, 4, 10, 7, 12, Palette.Wood, .40f); for (int i = 0; i < 3; i++) At(1, 5, 11 + i * 4, 5, 2, i == 1 ? Palette.Blood : Palette.Gold, .6f); At(1, 17, 13, 7, 9, Palette.Blood, .62f); At(1, 18, 16, 5, 3, Palette.Blood, .78f); // a library
         At(2, 4, 15, 19, 3, Palette.Moss, .80f); At(2, 4, 18, 2, 4, Palette.Wood, .46f); At(2, 21, 18, 2, 4, Palette.Wood, .46f); At(2, 12, 15, 1, 1, Palette.Blood, .8f, 1); // billiards
         At(3, 8, 16, 11, 2, Palette.Bone, .94f); At(3, 13, 18, 1, 4, Palette.Wood, .5f); At(3, 10, 15, 2, 1, Palette.Frost, .8f); At(3, 15, 15, 2, 1, Palette.Frost, .8f); At(3, 4, 12, 2, 10, Palette.Wood, .34f); At(3, 21, 12, 2, 10, Palette.Wood, .34f); At(3, 5, 17, 3, 5, Palette.Wood, .34f); At(3, 19, 17, 3, 5, Palette.Wood, .34f); // laid for two

@@ -53,6 +53,9 @@ public static class MansionProps
         ChildsBed = Solid(pellam, "childs_bed", 1.9f, 0.5f, front: 0.25f),
         RockingHorse = Solid(pellam, "rocking_horse", 1.2f).Rocking(),
         DollsHouse = Solid(pellam, "dolls_house", 1.1f).Lit(new(0, 0.5f), candleLight, 1.8f),
+        GlobeBar = Solid(pellam, "globe_bar", 2.6f, 1.2f, front: 0.6f).Covering().Lit(new(0, 1), candleLight, 4.5f),
+        BlackbirdPie = Solid(pellam, "blackbird_pie", 3.2f, 1.2f, front: 0.6f).Lit(new(0, 1.2f), candleLight, 4),
+        GroupPortrait = Solid(pellam, "group_portrait", 3.8f).Lit(new(0, 0.8f), candleLight, 4.5f),
         PellamModel = Solid(pellam, "pellam_model", 3.1f, 0.7f, front: 0.3f).Lit(new(-0.9f, 0.5f), candleLight, 4),
         ToyBlocks = Standing(pellam, "toy_blocks"), SmallChair = Solid(pellam, "small_chair", 0.4f),
 

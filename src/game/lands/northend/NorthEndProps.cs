@@ -28,7 +28,7 @@ public static class NorthEndProps
         Mincer = Solid("centrepieces", "mincer", 1.9f, 1.1f, front: 0.65f).Covering(),
         HatHouse = Solid("centrepieces", "hat_house", 2.7f, 1.1f, front: 0.6f).Covering().Lit(new(-0.1f, -0.5f), new(1.3f, 0.95f, 0.5f), 5),
         GreatUmbrella = Solid("centrepieces", "great_umbrella", 2.8f, 0.9f, front: 0.3f).Covering().Lit(new(0, 0.3f), candleLight, 4.5f),
-        OldSoup = Solid(northend, "old_soup", 2.8f, 1.2f, front: 0.6f).Covering().Lit(new(0, 0.8f), new(1.3f, 0.85f, 0.4f), 4),
+        OldSoup = Solid(northend, "old_soup", 2.8f, 1.2f, front: 0.6f).Covering().Lit(new(0, 1.2f), new(0.8f, 0.55f, 0.28f), 3.4f),
         TagTree = Solid(northend, "tag_tree", 1.5f, 0.9f, front: 0.5f).Covering().Lit(new(0, 1.4f), new(1.5f, 1, 0.5f), 6.5f),
         NapkinSwan = Solid("centrepieces", "napkin_swan", 2.4f, 0.9f, front: 0.45f),
         KettleOrgan = Solid("centrepieces", "kettle_organ", 3.1f, 0.7f, front: 0.35f).Lit(new(0, 1.3f), new(0.55f, 0.85f, 1.4f), 5),
