@@ -57,10 +57,10 @@ public static class Arsenal
         new("hymnal", Kind.Spell, 4, t => // the last bar, by people who are not here: the fourth, and home
         {
             double hz = new[] { 174.6, 196, 220, 233 }[(int)(t.Next() * 4)];
-            Wave Chord(double[] steps, double seconds, string mouth) => Beasts.Row(10, i => // men, women, and a harmonium that is as late as they are
-                Audience.Sung(t, hz * steps[i % steps.Length] * (i < 5 ? 1 : 2), seconds, mouth, i < 5 ? 0.95 : 1.15).At(t.Between(0, 0.07)) * t.Between(0.6, 1)).Level()
-                + Household.Pipes(t, seconds, [.. steps.Select(it => hz * it)]).Level() * 0.45;
-            return (Chord([1, 4 / 3.0, 5 / 3.0], 0.6, "aa") + Chord([1, 1.25, 1.5], 1.1, "mee").At(0.55)).Room(2.1, 0.3, 0.5);
+            Wave Chord(double[] steps, double seconds, string mouth) => Beasts.Row(10, i => // men, women, and a harmonium that is as late as they are, but has a bass
+                Audience.Sung(t, hz * steps[i % steps.Length] * (i < 5 ? 1 : 2), seconds, mouth, i < 5 ? 0.95 : 1.15).At(t.Between(0, 0.05)) * t.Between(0.6, 1)).Level()
+                + Household.Pipes(t, seconds, [hz * steps[0] / 2, .. steps.Select(it => hz * it)]).Level() * 0.8;
+            return (Chord([1, 4 / 3.0, 5 / 3.0], 0.6, "aa") * 1.2 + Chord([1, 1.25, 1.5], 1.1, "mee").At(0.55)).Room(2.1, 0.3, 0.5);
         }),
 
         new("great_shot", Kind.Blast, 3, t => // everything that the rifle has, and the light goes with it

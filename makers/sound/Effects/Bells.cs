@@ -21,10 +21,10 @@ public static class Bells
                 + Ring(t, 1500, 0.7, 0.6).At(t.Between(0.5, 0.6)) * 0.25),
 
         new("harbour_bell", Kind.Spell, 2, t => // bronze, wet, as tall as a man: the swell rings it
-            Enumerable.Range(0, 3).Select(i => (Ring(t, 392, 4.5, 1) + Ring(t, 394, 3, 1) * 0.3 + t.Noise(0.04).Band(1400, 0.5).Decay(0.03) * 0.6).At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i))
+            Enumerable.Range(0, 3).Select(i => (Ring(t, 392, 4.5, 0.8) + Ring(t, 394, 3, 0.8) * 0.3 + t.Noise(0.04).Band(1400, 0.5).Decay(0.03) * 1.2).At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i))
                 .Aggregate((a, b) => a + b).Room(2.6, 0.12, 0.5)),
 
-        new("call_bell", Kind.Thing, 3, t => // the stage manager's finger stays on it: a hammer on a spring that strikes hardest at first, a gong as wide as a hand, and the box that both are screwed to
+        new("call_bell", Kind.Thing, 3, t => // his finger stays on it: a hammer on a spring, hardest at first, a gong as wide as a hand, and the box behind it
             Enumerable.Range(0, 19).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.6, 1) * 0.7 + t.Noise(0.012).Band(t.Vary(900), 0.6).Decay(0.01).Level() * 0.1)
                 .At(0.055 * i * t.Between(0.99, 1.01)) * (i == 0 ? 1.6 : t.Between(0.5, 0.8))).Aggregate((a, b) => a + b).Room(0.8, 0.15, 0.5)),
 

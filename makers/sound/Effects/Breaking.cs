@@ -64,7 +64,8 @@ public static class Breaking
 
         new("bullet_slime", Kind.Impact, 5, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
 
-        new("steam", Kind.Crawl, 3, t => t.Noise(0.8).Band([t.Vary(5200), t.Vary(3800), 3000], 0.8).Shape([0, 1, 0.7, 0.3, 0])),
+        new("steam", Kind.Thing, 3, t =>
+            t.Noise(0.9).Band([t.Vary(3000), t.Vary(5200), t.Vary(3800), 3000], 0.6).Shape([0.3, 1, 0.9, 0.7, 0.4, 0]).Level() + t.Noise(0.9).High(5000).Shape([0.2, 1, 0.7, 0.3, 0]).Level() * 0.3),
     ];
 
     /// <summary>Half of each is noise, and none rings for long: with tones alone it is a toy.</summary>

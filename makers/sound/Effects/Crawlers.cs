@@ -21,7 +21,9 @@ public static class Crawlers
                 .At(paw * 0.04) * t.Between(0.3, 1))), Loop: 2),
 
         // somebody who walks as if he were expected
-        new("boots", Kind.Crawl, 5, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4),
+        new("boots", Kind.Crawl, 5, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => // iron under the heel
+            Feet.Pace(t, 0.12, Feet.Land(t, 800, 560, 10) + t.Strike(Body.Plank, t.Vary(230, 0.1), 0.06, 0.6) * 0.6, Feet.Land(t, 700, 560, 10) * 0.8, roll: 0.14, grit: 0.25)
+                + t.Pink(0.1).Low([220, 80]).Decay(0.08, 0.003).Level() * 0.5), Loop: 2.4),
 
         new("bone_walk", Kind.Crawl, 3, t => Steps(t, 2.4, [0, 0.57, 1.24, 1.79], () => // heels without shoes, and all the rest that comes along
             Feet.Pace(t, 0.11, Feet.Land(t, 900, 620, 6) + t.Strike(Body.Plank, t.Vary(430, 0.2), 0.03, 0.85) * 0.5, Feet.Land(t, 900, 620, 6) * 0.5, roll: 0.1, grit: 0.3)

@@ -89,9 +89,9 @@ public static class Household
         }),
 
         // what rolls and falls
-        new("log_roll", Kind.Spell, 2, t => // it is not quite round
-            (t.Noise(2.4).Low(110).Low(110).Shape(t.Drift(0.3, 25)).Level() + t.Crush(2.4, 260, 3.5).Band(900, 0.4).Level() * 0.14
-                + Row(11, i => t.Noise(0.12).Low(400).Decay(0.1, 0.004).Level().At(0.2 * i + t.Between(0, 0.03)) * t.Between(0.2, 1)) * 0.2).Shape([0.1, 0.6, 1, 0.9, 0])),
+        new("log_roll", Kind.Spell, 2, t => // wood over roots: it is not quite round
+            (t.Ticks(2.4, [70, 49, 70], 0.6).Resonate(Body.Plank, t.Vary(420), 0.083).Shape(new Curve([.. Enumerable.Range(0, 25).Select(i => i % 3 == 0 ? 0.35 : t.Between(0.7, 1))])).Level()
+                + t.Pink(2.4).Band(350, 0.8).Shape(t.Drift(0.5, 50)).Level() * 1.9 + t.Noise(2.4).Low(150).Low(150).Shape(t.Drift(0.3, 25)).Level() * 0.6).Shape([0.1, 0.6, 1, 0.9, 0])),
         new("great_step", Kind.Hit, 4, t => // a leg as tall as a house comes down on a landing stage
             (t.Noise(0.7).Low([900, 230]).Decay(0.6).Level() * 1.3 + t.Pink(0.6).Low([200, 80]).Decay(0.6).Level()).Drive(2).Room(1, 0.15, 0.3)
                 + t.Crush(0.6, 90, 2.6).Band([900, 500], 0.4).Decay(0.6).Level().At(0.02) * 0.3),
@@ -146,8 +146,7 @@ public static class Household
             t => Row(4, i => (t.Noise(0.6).Low([250, 500, 150]).Shape([0.3, 1, 0.3, 0]).Level() + t.Noise(0.2).Low(250).Decay(0.12, 0.003).Level()
                 + t.Noise(0.5).High(2500).Shape([0, 1, 0.5, 0]).Level().At(0.3) * 0.16).At(new[] { 0, 1.0, 1.75, 2.3 }[i]) * (0.5 + 0.16 * i)).Room(1.2, 0.14, 0.3)),
         // felt more than heard
-        new("pulse", Kind.Madness, 2, t => (t.Sine(0.9, [52, 38, 34]).Decay(0.6, 0.05) * 0.5 + t.Noise(0.3).Low(120).Low(120).Decay(0.3, 0.02).Level()
-            + t.Noise(0.3).Low(100).Low(100).Decay(0.3, 0.02).Level().At(0.326) * 0.6).Room(1.4, 0.12, 0.2)), // half a beat later
+        new("pulse", Kind.Madness, 2, t => Things.Heart(t, 0.95, 0.326).Room(1.4, 0.05, 0.2)), // the second half a beat later
     ];
 
     /// <summary>Wind in a few pipes: each begins with a cough, and above it stand its octave and its twelfth, which nobody has tuned since the war.</summary>

@@ -25,9 +25,8 @@ public static class Outdoors
                 + (t.Noise(0.9).Low([2600, 300]).Decay(0.45).Level() * 0.8 + Breaking.Boom(t, 1.2, 70) * 0.6 + t.Noise(0.8).Band([2400, 1200], 0.5).Shape([0, 1, 0.3, 0]).Level() * 0.2).At(t.Between(0.95, 1.1)))
                     .Low(2600).Room(2, 0.15, 0.3)),
         // somebody knocks, from inside
-        new("tree_heart", Kind.Thing, 2,
-            t => (Things.Beat(t, 74) + Things.Beat(t, 62).At(0.24) * 0.8 + (t.Strike(Body.Plank, 130, 0.12, 0.2) + t.Strike(Body.Plank, 118, 0.12, 0.2).At(0.24) * 0.8) * 0.5)
-                .Low(900).Room(0.5, 0.2, 0.2)),
+        new("tree_heart", Kind.Thing, 2, t => // and the wood around it
+            Things.Heart(t, 1.25, 0.24) + (t.Strike(Body.Plank, 130, 0.12, 0.2) + t.Strike(Body.Plank, 118, 0.12, 0.2).At(0.24) * 0.8).Low(900) * 0.12),
 
         // sand
         new("spade", Kind.Impact, 5, t => // the blade goes in under a foot, and what it lifts slides off again
@@ -50,9 +49,16 @@ public static class Outdoors
             return t.Pink(seconds).Band([200 * hz, t.Vary(560) * hz, t.Vary(720) * hz, 260], 1.1).Shape([0, t.Between(0.4, 1), 1, t.Between(0.4, 0.9), 0.2, 0]).Shape(t.Drift(0.45, 26)).Level()
                 + t.Pink(seconds).Low([90, 240, 100]).Shape([0, 0.8, 1, 0.4, 0]).Level() * 0.4 + t.Pink(seconds).Band([1500, t.Vary(2600), 1500], 0.8).Shape([0, 0.6, 1, 0.3, 0]).Level() * 0.12;
         }),
-        new("sandglass", Kind.Spell, 1,
-            t => t.Crush(0.9, 100, 3.7).Band([1170, 1950, 1560], 0.82).Shape([0.3, 1, 0.9, 0]).Level() + t.Noise(0.2).Low([900, 250]).Decay(0.16).Level().At(0.85) * 0.4
-                + t.Noise(2).Band([3400, 2380], 0.5).Shape([0, 1, 0.8, 0.5, 0]).Level().At(0.9) * 0.035),
+        new("sandglass", Kind.Spell, 2, t => // it goes over in two heaves with all that is in it, stands, and begins to run
+        {
+            Wave Heave() => t.Pink(0.8).Band([t.Vary(600), 1150, 960, 420], 2.8).Shape([0.2, 1, 0.6, 0.1, 0]).Level();
+            return Heave() + Heave().At(0.65) * 0.9 + t.Noise(1.3).Band([3000, 3900, 3000], 0.5).Shape([0, 1, 0.3, 1, 0]).Level() * 0.12
+                + (t.Noise(0.2).Low([1500, 300]).Decay(0.18, 0.004).Level() + t.Strike(Body.Plank, t.Vary(90), 0.15, 0.4) * 0.6).At(1.35) * 0.9
+                + t.Noise(1.6).Band([3900, t.Vary(3300), 4000], 0.5).Shape([0, 1, 0.9, 0.7, 0.4, 0]).Shape(t.Drift(0.15, 60)).Level().At(1.2) * 0.02;
+        }),
+        new("star_fall", Kind.Spell, 1, t => // as long as it takes to come down: it grows, sinks and burns
+            (t.Pink(0.75).Low([300, 700, 2600]).Shape([0.3, 0.5, 1]).Level() + t.Pink(0.75).Band([1500, 800, 420], 5).Shape([0.5, 0.7, 1]).Level() * 0.5
+                + Magic.Crackle(t, 0.75, 80).Hold(0.75, 0).Shape([0.3, 1]).Level() * 0.25).Drive(1.4).Ends(0.03, 0.06)),
         new("rattle", Kind.Creature, 3, t => // load, or pull a peg
             t.Ticks(1.4, [24, t.Vary(141)], 0.11).Band(6920, 0.3).Level()
                 + t.Noise(1.4).Band(6000, 0.8).Shape(new Curve([.. Enumerable.Range(0, 40).Select(i => i % 2 == 0 ? 1 : 0.1)])).Level() * 1.2),

@@ -23,11 +23,10 @@ public static class Strangers
             rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
 
         .. Kin("stone", // it has one word in its mouth, and it is made of it
-            hurt: t => Slab(t, 330) + Grind(t, 0.35).At(0.02) * 0.4
-                + t.Scatter(0.3, [90, 30, 8], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.5)).At(0.03) * 0.3,
+            hurt: t => Slab(t, 330) + t.Crush(0.5, 90, 2.5).Band([1100, 1700, 600], 0.5).Shape([0.6, 1, 0.6, 0.2, 0]).Level().At(0.04) * 0.55, // and some of it comes off
             die: t => t.Crush(0.7, 90, 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
                 + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
-            rage: t => Beasts.Row(4, i => Slab(t, 270).At(i * t.Vary(0.36, 0.12)) * (0.5 + 0.125 * i)) // it says it four times
+            rage: t => Beasts.Row(4, i => Slab(t, 270).At(i * t.Vary(0.36, 0.12)) * (1 - 0.07 * i)) // it says it four times, and means it at once
                 + t.Scatter(1.4, [30, 60, 20], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.35)) * 0.5),
 
         .. Kin("swarm", // a thousand, and each is a little off
@@ -78,11 +77,6 @@ public static class Strangers
     static Wave Slab(Take t, double hz) =>
         (t.Strike(Body.Stone, t.Vary(hz, 0.2), 0.07, 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
             + t.Pink(0.4).Low([480, 140]).Drive(2).Decay(0.35, 0.002).Level() * 0.5 + t.Crush(0.3, 80, 2.6).Band([1700, 700], 0.4).Decay(0.4).Level().At(0.02) * 0.7;
-
-    /// <summary>Slabs that stick and slip.</summary>
-    static Wave Grind(Take t, double seconds) =>
-        t.Ticks(seconds, [t.Vary(32), t.Vary(54), 22], 0.8).Resonate(Body.Stone, t.Vary(250), 0.06).Shape([0.3, 1, 0.8, 0]).Level()
-            + t.Crush(seconds, 90, 2.5).Band([700, t.Vary(1300), 600], 0.5).Shape([0.3, 1, 0.8, 0]).Level() * 0.7;
 
     /// <summary>Wing cases that are drawn over one another, tooth by tooth; each stroke comes a little later than it should.</summary>
     static Wave Rasp(Take t, double seconds)

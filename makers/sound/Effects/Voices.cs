@@ -9,7 +9,7 @@ public static class Voices
     [
         .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
         .. Of("dead", hz: 90, mouth: 0.8, rough: 1, hurt: "uo", die: "uoau", rage: "uao", breath: 0.8, pressed: true),
-        .. Of("hulk", hz: 100, mouth: 0.64, rough: 1, hurt: "ou", die: "aou", rage: "oao", breath: 0.25),
+        .. Of("hulk", hz: 128, mouth: 0.64, rough: 1, hurt: "ao", die: "aou", rage: "oao", breath: 0.5, pressed: true),
         .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", breath: 0.2, pace: 0.5, calls: true, fury: Squeals),
         .. Of("ape", hz: 300, mouth: 1, rough: 0.8, hurt: "ua", die: "uao", rage: "uaua", breath: 0.5, calls: true),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),
@@ -62,7 +62,7 @@ public static class Voices
             Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
                 .Drive(4.5).Room(0.4, 0.25, 0.35).At(0.03)
             + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
-        Hum(name, hz + 25, mouth, 0.05 + rough * 0.2),
+        Hum(name, hz + 25, mouth, 0.08 + rough * 0.2),
     ];
 
     /// <summary>A throat that is pressed, its false cords an octave below where it is rough, and the air that it cannot hold.</summary>
@@ -85,9 +85,9 @@ public static class Voices
         double[][] tunes = [[1.05, 1, 0.8], [0.9, 0.95, 1.3], [1.15, 1.05, 0.9], [1, 0.85, 0.82]];
         string said = new[] { "mu", "mu", "ou", "ao", "am", "oum" }[(int)(t.Next() * 6)];
         double seconds = t.Between(0.32, 0.5);
-        var voice = t.Throat(seconds, [.. tunes[(int)(t.Next() * 4)].Select(it => t.Vary(hz * it, 0.03))], rough).Mouth(said, mouth).High(220);
-        return (said == "mu" ? voice.Low(2600).Bell(1050, 9, 0.8) : voice).Level().Shape([0, 0.8, 1, 0.7, 0.3, 0]).At(0.04)
-            + t.Noise(seconds + 0.08).Mouth(said, mouth).High(300).Shape([0, 1, 0.5, 0.4, 0.5, 0]).Level() * 0.05;
+        var voice = t.Throat(seconds, [.. tunes[(int)(t.Next() * 4)].Select(it => t.Vary(hz * it, 0.03))], rough).Mouth(said, mouth).High(220).Bell(2600 * mouth, 5, 0.5);
+        return (said == "mu" ? voice.Low(2600).Bell(1050, 9, 0.8) : voice).Level().Shape(t.Drift(0.3, (int)(seconds * 28))).Shape([0, 0.8, 1, 0.7, 0.3, 0]).At(0.04) // no throat is steady
+            + t.Noise(seconds + 0.08).Mouth(said, mouth).High(300).Shape([0, 1, 0.5, 0.4, 0.5, 0]).Level() * 0.08;
     });
 
     static Effect[] Wet(string name)

@@ -26,13 +26,16 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
         return text;
     }
 
-    /// <summary>What the hero is here for, and, until he can leave, what he has still to find.</summary>
+    /// <summary>What the hero is here for, and what leads on.</summary>
     public string GetPurpose()
     {
         string purpose = ZoneManager.instance!.zoneConfig.Purpose;
-        if (roomCatalog.Count == 1 || StoryController.isLastChapter || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last
-            || last is { isVisited: true, isComplete: true }) return purpose;
-        return purpose + "\n" + LocalizationManager.GetText(last.isVisited ? Texts.WayOutIsWatched : Texts.WayOutIsNotFound);
+        int next = StoryController.isLastChapter ? 0
+            : ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? Texts.PoolOfLightLeadsOn
+            : roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last || last is { isVisited: true, isComplete: true } ? 0
+            : last.isVisited ? Texts.WayOutIsWatched
+            : Texts.WayOutIsNotFound;
+        return next == 0 ? purpose : purpose + "\n" + LocalizationManager.GetText(next);
     }
 
     static float Percent(int part, int all) => MathF.Round(part * 100f / all);

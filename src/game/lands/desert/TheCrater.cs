@@ -57,7 +57,7 @@ public sealed class MeteoritController : CutScene
         foreach (var it in LookAt(poolAnchor)) yield return it;
         var place = meteoritAnchor.LocalPosition;
         meteoritAnchor.Active = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/star_drift"), meteoritAnchor.Position);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/star_fall"), meteoritAnchor.Position);
         var (tail, light) = (meteoritAnchor.GetBelow<Particles>()!, meteoritAnchor.GetBelow<Lamp>()!);
         tail.Play();
         yield return Wait.During(FallTime, t =>

@@ -38,7 +38,7 @@ public sealed class BallMachine : Component
         if (!isWarned && time > Pause - Warning)
         {
             isWarned = true;
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/fuse"), Position, 0.5f);
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/wheel_turn"), Position, 0.7f);
             Get<SpriteRenderer>()!.Flash = 0.25f;
         }
         if (time < Pause) return;

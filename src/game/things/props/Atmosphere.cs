@@ -31,7 +31,7 @@ public static class Atmosphere
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Colour = new(2.6f, 2.7f, 2.9f, 0.75f), Glow = 0.2f });
         it.Add(new Animator(new("world/visuals", "Steam")));
-        it.Add(new AnimationEventHelper { FirstEvent = () => Hear(Hiss, it, volume: 0.8f) });
+        it.Add(new AnimationEventHelper { FirstEvent = () => Hear(Hiss, it, volume: 0.16f) });
     });
 
     static AudioClip[] Hiss => field ??= AudioClip.LoadTakes("effects/steam");

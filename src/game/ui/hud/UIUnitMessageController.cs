@@ -12,7 +12,7 @@ public sealed class UIUnitMessageController : Component
     const float HeroWidth = 0.4f, HeroHeight = 1.8f;
 
     /// <summary>Whoever fights so near to the hero must be seen.</summary>
-    const float Threat = 5;
+    const float Threat = 8;
 
     /// <summary>At least; a long line is read longer.</summary>
     public float timeShowMessage = 3;

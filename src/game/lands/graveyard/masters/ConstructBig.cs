@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Paupers' Colossus: sewn together from forty people who never had anything of their own. His arm reaches far to the sides and little
-/// upwards, pegs shoot up where he puts his hands down, and his seams light before the floor cracks: once, later twice, and at last three times.
+/// upwards, pegs shoot up where he puts his hands down, and his seams light before the floor cracks: once, later three times, and at last four.
 /// </summary>
 public sealed class ConstructBig : UnitEnemy
 {
@@ -15,7 +15,7 @@ public sealed class ConstructBig : UnitEnemy
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
             enemyBaseStats = new(health: 940, movementSpeed: 2.6f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.8f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f);
         it.AddPhases(Seams, 2 / 3f, 1 / 3f);
@@ -53,7 +53,7 @@ public sealed class ConstructBig : UnitEnemy
         endGame.AddLinks(idle);
         Begin(idle);
         aoeAttack.cracks = 1;
-        Get<MasterPhases>()!.OnPhase += phase => aoeAttack.cracks = phase + 1;
+        Get<MasterPhases>()!.OnPhase += phase => aoeAttack.cracks = phase + 2;
         Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
     }
 }
