@@ -231,6 +231,7 @@ public sealed class AzhatotController : SleepersNight
     {
         var hero = PlayerManager.instancePlayer!;
         flute.Active = false;
+        UIWinScreen.hasStayed = true;
         GameAchievemntsController.data.SetIntValue(PiperWhoStayed, 1 + (int)hero.heroType);
         GameAchievemntsController.SaveData();
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
