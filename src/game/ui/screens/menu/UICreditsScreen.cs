@@ -16,6 +16,7 @@ public sealed class UICreditsScreen : Component
 
     /// <summary>When the first name is read, and how soon the next.</summary>
     const float FirstName = 14, NextName = 1.5f;
+    const int Found = 9;
 
     ScreenKeys keys = null!;
     float creditsHeight, start;
@@ -38,9 +39,12 @@ public sealed class UICreditsScreen : Component
             new(1, 4, 46, 60, Add("piper", 66, 168), "IdleSpecial"), new(6, 9, 44, 60, Add("cassilda", 124, 169), "Cast"), new(12, 14, 42, 60, Add("yellowking", 96, 179), "Talk"),
             new(26, 29, 90, 95, Add("tilly", 170, 184), "IdleSpecial"),
         ];
-        screen.found = [.. Sheet.Load("interface/found").Sprites.Where(one => one.Key.StartsWith("back_", StringComparison.Ordinal)).OrderBy(one => one.Key, StringComparer.Ordinal)
-            .Select((one, i) => it.AddImage("Found", one.Value,
-                Panels.Pixels(190 + 27 * i - one.Value.Pivot.X, 266 - i % 2 * 5 - one.Value.Pivot.Y, one.Value.Width, one.Value.Height)))];
+        var pictures = Sheet.Load("interface/found").Sprites;
+        screen.found = [.. Enumerable.Range(0, Found).Select(i =>
+        {
+            var back = pictures[$"back_{i}"];
+            return it.AddImage("Found", back, Panels.Pixels(190 + 27 * i - back.Pivot.X, 266 - i % 2 * 5 - back.Pivot.Y, back.Width, back.Height));
+        })];
         screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Finish) { Enabled = true });
         it.Add(screen);
     });
