@@ -143,6 +143,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     public void CallByName()
     {
         watch.Active = false;
+        Ease(); // somebody answers
         Lamp.Ambient = Room.AmbientLight;
         foreach (var it in Scene.All<BossEnemySpawner>()) it.Change(new BossEnemySpawner.WaveOfSpawnEnemy(1, 20, NewMiniSlime.Template, CultistDagonTrident.Template));
         EnterMusic(Answered);
@@ -184,6 +185,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         Say(Texts.LightToPortLight);
         clock!.Give(dagon.destroyScrystalSecondsFine);
+        Ease();
         Summon(StarSpawn.Template, Position + new Vector2(6, 9));
     }
 
