@@ -62,8 +62,15 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     protected override SceneObject face => dagonAcnhor;
 
-    protected override int task => flame.isDark ? Texts.OneCandleStillBurnsBeside : boat.isUnderWay ? boat.isWaiting ? Texts.HeHasForgotten : Array.TrueForAll(boat.lights, it => it.isLit) ? Texts.HeBlowsAtALamp : Texts.BoatSteersByThreeLights
-        : isCounting ? Texts.MarigoldAndHowManyAreWe : watch.Active ? Texts.WeHearYou : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark : Texts.ThreeLampsShowHimTheWayIn;
+    protected override int task =>
+        flame.isDark ? Texts.OneCandleStillBurnsBeside
+        : boat.isUnderWay && boat.isWaiting ? Texts.HeHasForgotten
+        : boat.isUnderWay && Array.TrueForAll(boat.lights, it => it.isLit) ? Texts.HeBlowsAtALamp
+        : boat.isUnderWay ? Texts.BoatSteersByThreeLights
+        : isCounting ? Texts.MarigoldAndHowManyAreWe
+        : watch.Active ? Texts.WeHearYou
+        : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark
+        : Texts.ThreeLampsShowHimTheWayIn;
 
     protected override void Begin()
     {

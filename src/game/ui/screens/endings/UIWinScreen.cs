@@ -70,7 +70,7 @@ public sealed class UIWinScreen : Component
     /// <summary>Whoever won has not come back, so that the others could.</summary>
     public static bool hasStayed { get; set; }
 
-    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, 2585 + (int)it))];
+    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, Texts.BoatStruckOff + (int)it))];
     public UIWinerScreenItem[] bosses = [];
 
     EndingPage page = null!;
