@@ -15,15 +15,13 @@ static class Entrances
         var waited = new double[9];
         for (int i = 0; i < waited.Length; i++)
         {
-            var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "lanterns.dll")]) { RedirectStandardOutput = true };
+            var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "lanterns.dll")]);
             start.Environment["LANTERNS_FOLDER"] = folder;
+            string log = Path.Combine(folder, LoggerConsole.FileName);
+            File.Delete(log);
             using var program = Process.Start(start)!;
-            while (program.StandardOutput.ReadLine() is { } line)
-                if (line.Split("first picture stands ") is [_, var rest])
-                {
-                    waited[i] = double.Parse(rest.Split(' ')[0]);
-                    break;
-                }
+            while (waited[i] == 0 && !program.WaitForExit(50))
+                if (File.Exists(log) && File.ReadAllText(log).Split("first picture stands ") is [_, var rest]) waited[i] = double.Parse(rest.Split(' ')[0]);
             program.Kill();
             program.WaitForExit();
         }

@@ -107,19 +107,26 @@ public static partial class Afterwards
     });
 
     /// A stand, a candle that has just gone out.
-    static Sprite Silence(Remains who) => Stand().With(who.Worn(60, .3f, 1), 122, 104);
+    static Sprite Silence(Remains who) => Stand(isLit: false).With(who.Worn(60, .3f, 1), 122, 104);
 
-    static Sprite Stand() => Frame((x, y) =>
+    /// Or somebody stays, and it goes on.
+    static Sprite Encore(Remains who) => Stand(isLit: true).With(who.Standing(Facing.Up, 36), 134, 107);
+
+    static Sprite Stand(bool isLit) => Frame((x, y) =>
     {
         float sx = x - 160, smoke = x - 206 - 5 * Sin(y * .13f) * (60 - y) / 40f;
         if (y is > 38 and < 64 && Abs(sx - (64 - y) * .2f) < 22) // most of the page is blank
-            return y % 5 == 0 && Abs(sx) < 18 && y < 52 ? Palette.Night[1] : Palette.Bone[y < 40 ? 3 : 2];
+            return y % 5 == 0 && Abs(sx) < 18 && (y < 52 || isLit) || isLit && (x * 7 + y * 3) % 11 == 0 && Abs(sx) < 17 && y > 41 ? Palette.Night[1]
+                : Palette.Bone[(y < 40 ? 3 : 2) + (isLit ? 2 : 0)];
         if (y is >= 64 and < 67 && Abs(sx) < 25 || Abs(sx) < 1.4f && y is >= 64 and < 98 || y is >= 96 and < 104 && Abs(Abs(sx) - (y - 96) * 2) < 1.5f) return Palette.Gold[2];
         if (Abs(x - 206) < 3 && y is > 66 and < 98) return x < 206 ? Palette.Bone[3] : Palette.Bone[1];
         if (x == 206 && y is > 62 and < 67) return Palette.Flame[2];
-        if (y is > 8 and < 62 && Abs(smoke) < 1 + (62 - y) * .04f) return y > 30 ? Palette.Night[4] : Palette.Night[3];
+        if (isLit && Sq((x - 206) / 3.4f) + Sq((y - 59) / (y < 59 ? 9f : 4f)) < 1) return Palette.Flame[Abs(x - 206) < 2 && y > 55 ? 5 : 4];
+        if (!isLit && y is > 8 and < 62 && Abs(smoke) < 1 + (62 - y) * .04f) return y > 30 ? Palette.Night[4] : Palette.Night[3];
         if (Sq((x - 206) / 12f) + Sq((y - 99) / 2.6f) < 1) return Palette.Gold[1];
         float glow = Sqrt(Sq((x - 180) / 1.7f) + Sq(y - 84)) + 8 * Surface.Noise(x, y, 14, 3);
+        if (isLit && glow >= 84) return Surface.Hash(x, y, 7) > .994f ? Palette.Violet[5] : Palette.Dusk[0];
+        if (isLit) return glow < 34 ? Palette.Violet[2] : glow < 58 ? Palette.Violet[1] : Palette.Dusk[1];
         return glow < 34 ? Palette.Dusk[1] : glow < 58 ? Palette.Dusk[0] : Palette.Ink;
     });
 }

@@ -6,7 +6,11 @@ namespace Art.Interface;
 public static partial class Afterwards
 {
     public static readonly Sheet Sheet = new("afterwards",
-        () => [.. Each("after", Shore, OpenHand, Names, PaleWall, Trolley), .. Each("lost", Adrift, Guest, Sapling, Stairs, Silence)], "interface");
+        () =>
+        [
+            .. Each("after", Shore, OpenHand, Names, PaleWall, Trolley), .. Remains.All.Select(who => ($"stayed_4_{who.Name}", Encore(who))),
+            .. Each("lost", Adrift, Guest, Sapling, Stairs, Silence),
+        ], "interface");
 
     static IEnumerable<(string, Sprite)> Each(string outcome, params Func<Remains, Sprite>[] nights) =>
         Remains.All.SelectMany(who => nights.Select((paint, i) => ($"{outcome}_{i}_{who.Name}", paint(who))));

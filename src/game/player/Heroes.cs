@@ -20,7 +20,7 @@ public static class Heroes
     /// <summary>His texts are numbers in a row; see the heroes in WORLD.md. The last two are about what he was born with.</summary>
     static HeroProperty Hero(HeroType type, Template template, bool isLock = true)
     {
-        int text = 1000 + 10 * (int)type;
+        int text = Texts.Detective + 10 * (int)type;
         var people = Sheet.Load("people").Sprites;
         string name = type.ToString().ToLowerInvariant();
         return new()
@@ -57,5 +57,5 @@ public static class Heroes
         };
     }
 
-    static int NameOf(InventorySlotType slot) => 960 + 2 * (int)slot;
+    static int NameOf(InventorySlotType slot) => Texts.Bag + 2 * (int)slot;
 }

@@ -15,11 +15,6 @@ public abstract partial class UnitPlayer
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
 
-    public AudioClip[] blowSound = AudioClip.LoadTakes("effects/hit_flesh");
-
-    const int FirstBagSlot = 12;
-    const float BlowShake = 0.07f, BlowKick = 0.08f, HitStop = 0.06f;
-
     /// <summary>Another weapon comes to hand; none is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
     {
@@ -43,32 +38,6 @@ public abstract partial class UnitPlayer
         if (inventory.specialSlot.item?.data is not SpecialItemData item) return null;
         inventory.RemoveItem(inventory.GetIndexOf(inventory.specialSlot));
         return item;
-    }
-
-    /// <summary>Turns to where the player points, or stays as he stands. He is drawn from four sides only, but the blow goes where it is meant to.</summary>
-    public void AimBlow(MeleeWeapon weapon)
-    {
-        bool isAimed = input.attack != Direction4.None || GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard
-            && input.attackVector.Length() > SpellState.MouseDeadZone;
-        attackWay = isAimed ? AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange) : AngleHelper.Direction2Vector(faceDirection);
-        if (isAimed) faceDirection = AngleHelper.Vector2Direction4(attackWay);
-        lastAttackDirection = faceDirection;
-    }
-
-    /// <summary>A blow lands, or goes into the air. Whatever clings to him feels it too.</summary>
-    public void Strike(MeleeWeapon weapon)
-    {
-        Betray();
-        if (weapon.AttackToDirection(attackWay))
-        {
-            anim.Hold(HitStop);
-            if (weapon.HasStruckEnemy) unitSfx?.PlaySound(blowSound);
-            CameraManager.Instance?.Shake(1, BlowShake);
-            CameraManager.Instance?.Kick(attackWay * BlowKick);
-            GlobalInputManager.Vibration(0.3f, BlowShake);
-        }
-        InvokeOnShakeOff();
-        KillRandomParasite();
     }
 
     /// <summary>Each zone begins with health and energy, but the mind stays as it is.</summary>
@@ -117,14 +86,14 @@ public abstract partial class UnitPlayer
     }
 
     void PlayAddInventoryItemSound(ItemData item, int slot) =>
-        unitSfx?.PlaySound(slot < FirstBagSlot ? equipSound : addToInventorySound);
+        unitSfx?.PlaySound(inventory.IsEquipmentSlot(slot) ? equipSound : addToInventorySound);
 
     /// <summary>Found, bought or given: what is rarest is known from now on, and a book is entered in the Register.</summary>
     static void Remember(ItemData item, int slot)
     {
         if (item.isFound) return;
         if (LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0)
-            new UnlockInfoEvent { info = new() { item = item, messageUnlock = UnlockInfoEvent.EnteredInRegister, nextEvent = BackToTrade() } }.Run();
+            new UnlockInfoEvent { info = new() { item = item, messageUnlock = Texts.EnteredInTheRegister, nextEvent = BackToTrade() } }.Run();
         else if (ItemTable.TierOf(item) == "epic") item.isFound = true;
     }
 

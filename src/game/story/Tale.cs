@@ -149,7 +149,7 @@ public static class Tale
     /// <summary>A testimony goes into the Register, and the flag says that its case is closed.</summary>
     /// <param name="after">so many seconds until the page is shown. It is written down at once</param>
     public static GamePlayEvent Register(string testimony, string flag, float after = 0) =>
-        All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = UnlockInfoEvent.EnteredInRegister }, delay = after });
+        All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
 
     /// <summary>The zone can be resumed from here, and a hero who sat down by a light is told so in words.</summary>
     public static GamePlayEvent Save() => Do(() =>

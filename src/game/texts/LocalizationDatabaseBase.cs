@@ -2,18 +2,12 @@ using System.Text.Json;
 
 namespace LanternsBelow.Localization;
 
-/// <summary>The texts of one language by number.</summary>
-public sealed class LocalizationTexts
+/// <summary>The texts of one language by number, read when the first one is asked for.</summary>
+public sealed class LocalizationTexts(string code)
 {
     public GameLanguage language;
 
-    readonly Dictionary<int, string> dPhrases = [];
-
-    /// <summary>The first text of a number wins.</summary>
-    public void Add(int id, string text)
-    {
-        if (!dPhrases.TryAdd(id, text)) Log.Error($"{id} уже есть в словаре");
-    }
+    Dictionary<int, string> dPhrases => field ??= Read();
 
     /// <summary>Nothing for a number without a text, and a line in the log.</summary>
     public string GetText(int id)
@@ -22,12 +16,34 @@ public sealed class LocalizationTexts
         Log.Message($"ERROR : localization id not found - {id}");
         return "";
     }
+
+    Dictionary<int, string> Read()
+    {
+        Dictionary<int, string> read = [];
+        string folder = Assets.FullPath("texts");
+        string[] files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [];
+        if (files.Length == 0) Log.Error($"There are no texts in {folder}");
+        foreach (string path in files.Order(StringComparer.Ordinal))
+            try
+            {
+                using var stream = File.OpenRead(path);
+                using var file = JsonDocument.Parse(stream, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+                foreach (var text in file.RootElement.EnumerateObject())
+                    if (text.Value.TryGetProperty(code, out var words) || text.Value.TryGetProperty("en", out words)) // English stands in for what is not translated yet
+                        if (!read.TryAdd(int.Parse(text.Name), words.GetString()!)) Log.Error($"{text.Name} уже есть в словаре"); // the first one wins
+            }
+            catch (Exception e) // a damaged file can break in any way
+            {
+                Log.Error($"The texts {path} cannot be read: {e.Message}");
+            }
+        return read;
+    }
 }
 
 /// <summary>All texts of all languages, from the files in "texts": each holds one family of texts, each text in all languages.</summary>
 public sealed class LocalizationDatabaseBase : DataAsset
 {
-    public static readonly Asset<LocalizationDatabaseBase> Asset = new("Localization/LocalizationDatabaseBase", Read);
+    public static readonly Asset<LocalizationDatabaseBase> Asset = new("Localization/LocalizationDatabaseBase", () => new());
 
     /// <summary>As the languages are called in the files.</summary>
     public static readonly (string Code, GameLanguage Language)[] Codes =
@@ -36,27 +52,5 @@ public sealed class LocalizationDatabaseBase : DataAsset
         ("pt", GameLanguage.Portuguese), ("ru", GameLanguage.Russian), ("zh", GameLanguage.Chinese),
     ];
 
-    public readonly List<LocalizationTexts> texts = [.. Codes.Select(it => new LocalizationTexts { language = it.Language })];
-
-    static LocalizationDatabaseBase Read()
-    {
-        var made = new LocalizationDatabaseBase();
-        string folder = Assets.FullPath("texts");
-        string[] files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [];
-        if (files.Length == 0) Log.Error($"There are no texts in {folder}");
-        foreach (string path in files.Order(StringComparer.Ordinal))
-            try
-            {
-                using var file = JsonDocument.Parse(File.ReadAllText(path), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-                foreach (var text in file.RootElement.EnumerateObject())
-                    for (int i = 0; i < Codes.Length; i++) // English stands in for what is not translated yet
-                        if (text.Value.TryGetProperty(Codes[i].Code, out var words) || text.Value.TryGetProperty("en", out words))
-                            made.texts[i].Add(int.Parse(text.Name), words.GetString()!);
-            }
-            catch (Exception e) // a damaged file can break in any way
-            {
-                Log.Error($"The texts {path} cannot be read: {e.Message}");
-            }
-        return made;
-    }
+    public readonly List<LocalizationTexts> texts = [.. Codes.Select(it => new LocalizationTexts(it.Code) { language = it.Language })];
 }

@@ -11,9 +11,8 @@ public sealed class MainMenuManager : ScreenManager
     /// <summary>Hides all other screens, then shows every one of that name.</summary>
     public void ShowUIElement(string nameElement)
     {
-        foreach (bool isShown in (ReadOnlySpan<bool>)[false, true])
-            foreach (var element in elements.ToArray())
-                if (element.name == nameElement == isShown) element.SetActiveCanvases(isShown);
+        foreach (var other in elements.FindAll(it => it.name != nameElement)) other.SetActiveCanvases(false);
+        foreach (var wanted in elements.FindAll(it => it.name == nameElement)) wanted.SetActiveCanvases(true);
     }
 
     public void ShowCreditsScreen() => ShowCreatedScreen("UI/CreditsScreen", Object, 0);

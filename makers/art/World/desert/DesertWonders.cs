@@ -18,7 +18,7 @@ public static class DesertWonders
         ("sand_piano", BaseCamp.Bury(Prop(SandPiano, 288, scale: Large), (-40, 11, 34, 12), (46, 2, 32, 13), (0, 15, 34, 9))),
             ("sand_piano_shadow", BaseCamp.Shadow(SandPiano, 320, Large)),
         .. BaseCamp.Thing("all_one_way", AllOneWay, 320, (2, 4, 16, 6)),
-        ("great_balance", Prop(GreatBalance, 320)), ("tallest_king", TombLegs.TallestKing()),
+        ("great_balance", Prop(GreatBalance, 320)), ("tallest_king", TombLegs.TallestKing()), ("sun_keeper", TombScarab.SunKeeper()),
     ];
 
     /// Whoever stood here was as tall as a church. He has kept one hand free, for whoever comes by on foot and has no light.

@@ -18,7 +18,7 @@ public static partial class Jungle
         ("leech_pool", LeechPool()), ("leech", Leech()), ("bather", Bather(0)), ("bather2", Bather(1)),
         ("stump_pew", StumpPew()), ("altar_grace", AltarGrace(false)), ("altar_grace_spent", AltarGrace(true)), ("rain_bucket", RainBucket()), ("roof_fund", RoofFund()),
         ("fever_chart", FeverChart()),
-        .. Ship(), ("shirt_moth", ShirtMoth()),
+        .. Ship(), ("shirt_moth", ShirtMoth()), ("sapling_pram", SaplingPram()), ("fever_guest", FeverGuest()),
     ];
 
     /// Worn by one pair of feet after the other. No arm reaches to its middle.

@@ -3,7 +3,7 @@ namespace Art.World;
 /// Larger than the part they were given.
 static class RealmGuests
 {
-    public static (string, Sprite)[] All() => [("tall_hat_lady", TallHatLady()), ("sprung_jack", SprungJack())];
+    public static (string, Sprite)[] All() => [("tall_hat_lady", TallHatLady()), ("sprung_jack", SprungJack()), ("name_in_lights", NameInLights())];
 
     /// She has been asked to take it off. Whoever asked sits behind her, and has done since 1895.
     static Sprite TallHatLady() => Prop(m =>
@@ -31,6 +31,31 @@ static class RealmGuests
         for (int i = 0; i < 8; i++) m.Part().Ball(new(-1.28f + .10f * (i % 3), -.46f - .05f * (i % 2), 2.94f - .12f * (i / 2)), .08f, plum); // grapes, and they are real
         foreach (var (x, lean) in ((float, float)[])[(-.5f, -.5f), (-.2f, -.15f), (.1f, .2f)]) m.Part(.05f).Tube([.. Enumerable.Range(0, 8).Select(i => i / 7f).Select(t => new Vector3(x + lean * 2.3f * t * t, .3f - .2f * t, 3.5f + 1.5f * t - .62f * t * t * t))], .09f, .15f, new Material(Palette.Teal, Lift: .04f, Grain: p => .10f * Sin(p.Z * 50 + p.X * 20)));
         m.Part(.06f).Blob(new(.66f, -.12f, 3.74f), new(.34f, .22f, .22f), new Material(Palette.Gold, .2f, Lift: .04f)).Ball(new(.94f, -.18f, 4.0f), .15f, new Material(Palette.Gold, .2f, Lift: .04f)).Part().Limb(new(1.04f, -.24f, 4.0f), new(1.20f, -.28f, 3.97f), .05f, .012f, rose).Part(.02f).Limb(new(.42f, -.1f, 3.78f), new(.04f, -.06f, 4.02f), .11f, .04f, new Material(Palette.Gold, .2f, Lift: -.08f)).Mark(new(.97f, -.34f, 4.04f), Palette.Ink, 2, 2);
+    }, 320);
+
+    /// Nobody who comes in has been asked for his name. It has been up there since 1895.
+    static Sprite NameInLights() => Prop(m =>
+    {
+        Material gilt = new(Palette.Gold, .5f, Lift: -.06f), board = new(Palette.Blood, .2f, Lift: -.04f), bulb = new(Palette.Flame, Glow: 1, Lift: .30f), off = new(Palette.Steel, .6f, Lift: -.06f), moon = new(Palette.Bone, Glow: .9f, Lift: .34f), him = new(Palette.Night, Lift: -.5f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.02f).Limb(new(side * 2.3f, 0, .1f), new(side * 2.3f, 0, 2.2f), .16f, .13f, gilt).Part().Box(new(side * 2.3f, 0, .12f), new(.52f, .50f, .24f), gilt, .03f).Part().Ball(new(side * 2.3f, 0, 1.2f), .21f, gilt);
+            m.Part(.02f).Tube([new(side * 2.3f, -.04f, 1.7f), new(side * 2.1f, -.04f, 2.0f), new(side * 1.6f, -.04f, 2.14f)], .08f, .06f, gilt).Part().Ball(new(side * 2.62f, 0, 3.2f), .17f, gilt);
+        }
+        m.Part().Box(new(0, 0, 2.78f), new(5.3f, .34f, 1.24f), gilt, .05f).Part().Box(new(0, -.17f, 2.78f), new(4.9f, .06f, .90f), board, .02f);
+        m.Part().Cone(new(0, .08f, 3.02f), new(0, -.20f, 3.02f), 1.14f, 1.14f, gilt).Part().Cone(new(0, -.20f, 3.02f), new(0, -.24f, 3.02f), .90f, .90f, moon);
+        m.Part(.06f).Limb(new(-.26f, -.27f, 2.44f), new(.26f, -.27f, 2.44f), .25f, .25f, him).Ball(new(0, -.27f, 2.96f), .29f, him).Part(.02f).Limb(new(-.50f, -.30f, 3.20f), new(.50f, -.30f, 3.20f), .075f, .075f, him).Limb(new(0, -.30f, 3.24f), new(0, -.30f, 3.46f), .28f, .24f, him); // a hat will do
+        for (int i = 0; i < 19; i++)
+        {
+            float a = PI * (i + 6.5f) / 16 - PI * .9f;
+            m.Part().Ball(new(1.03f * Sin(a * 1.04f), -.28f, 3.02f + 1.03f * Cos(a * 1.04f)), .075f, i == 4 ? off : bulb);
+        }
+        foreach (int side in (int[])[-1, 1])
+        {
+            for (int i = 0; i < 6; i++) m.Part().Ball(new(side * (1.30f + .24f * i), -.24f, 3.24f), .065f, bulb).Part().Ball(new(side * (1.30f + .24f * i), -.24f, 2.32f), .065f, i == 3 && side > 0 ? off : bulb);
+            m.Part(.01f);
+            for (int i = 0; i < 5; i++) m.Limb(new(side * 1.86f, -.24f, 2.78f), new(side * 1.86f + .30f * Sin(i * PI * .4f), -.24f, 2.78f + .30f * Cos(i * PI * .4f)), .09f, .015f, gilt);
+        }
     }, 320);
 
     /// It went off in the second act of something else. They never got him back in.

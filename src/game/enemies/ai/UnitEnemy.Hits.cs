@@ -61,7 +61,7 @@ public abstract partial class UnitEnemy
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition);
         vfx?.ShowGroundStain(Position + lastBlow * StainAhead, room);
         UICursorView.Instance?.ShowHit(isLast: true);
-        if (room.enemyList is [var last] && last == this) room.Linger();
+        if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.Linger();
     }
 
     public void VisualizeHit()

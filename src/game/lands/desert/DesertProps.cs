@@ -34,6 +34,7 @@ public static class DesertProps
 
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f),
         KingStatue = Solid(desert, "king_statue", 0.9f, 0.7f, front: 0.35f),
+        SunKeeper = Solid(desert, "sun_keeper", 2.4f, 1.2f, front: 0.9f).Covering().Lit(new(0, 1.6f), new(1.05f, 0.66f, 0.3f), 7.5f),
         TallestKing = Solid(desert, "tallest_king", 4.5f, 2.6f, front: 1.4f),
         EmptyPlinth = Solid(desert, "empty_plinth", 0.9f, 0.6f, front: 0.3f),
         PaintedJar = Solid(desert, "painted_jar", 0.6f).Breakable(2).Holding("Bandage"),

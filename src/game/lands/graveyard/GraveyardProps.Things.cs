@@ -37,6 +37,7 @@ public static partial class GraveyardProps
         StoneCandle = Standing(churchyard, "stone_candle").Lit(new(0, 0.35f), new(1.6f, 1, 0.45f), 4.5f),
         LacePillow = Solid(churchyard, "lace_pillow", 1, 0.5f, front: 0.2f),
         FallenAngel = Solid(churchyard, "fallen_angel", 3.6f, 0.8f, front: 0.4f).Covering(), RamSkull = Solid(churchyard, "ram_skull", 2.6f, 0.8f, front: 0.4f).Covering(),
+        SewingMachine = Solid(churchyard, "sewing_machine", 3.5f, 1.2f, front: 0.6f).Covering().Lit(new(0, 1.4f), candleLight, 4.5f),
         ClippedGoat = Solid(churchyard, "clipped_goat", 4.3f, 1.3f, front: 0.55f).Shadowed().Covering().Lit(new(0, 2.2f), candleLight, 5),
         HalfAFace = Solid(churchyard, "half_a_face", 2.4f, 1, front: 0.4f).Shadowed().Covering(), FallenBell = Solid(churchyard, "fallen_bell", 2.8f, 0.9f, front: 0.4f).Covering(),
         Hearse = Solid(churchyard, "hearse", 3.4f, 0.9f, front: 0.4f).Shadowed().Covering().Lit(new(-1.36f, 0.9f), new(1.45f, 0.86f, 0.36f), 5),

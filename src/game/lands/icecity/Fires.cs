@@ -99,7 +99,7 @@ public sealed class Melts : Component
     }
 }
 
-static class Fires
+public static class Fires
 {
     static readonly Colour Gold = new(1.45f, 0.86f, 0.46f);
 

@@ -9,7 +9,6 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CandleWalk : Component
 {
-    const int Speaker = Texts.Midwife;
     const float Holds = 2, Bursts = 0.3f, Blown = 2.2f, TossEvery = 14, RootEvery = 0.5f;
 
     static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);
@@ -21,7 +20,7 @@ public sealed class CandleWalk : Component
         walk.entrance = MasterEntrance.Add(it, walk.StepOut);
         (walk.entrance.Object.Active, walk.entrance.isSkippable) = (false, false); // she has a question
         walk.words = it.Add(new MastersWords { words = [Texts.BreatheEverybodyBegins, Texts.INeverLostOne], last = Texts.ThereItIsOut });
-        walk.offer = Talk(Speaker, "midwife", Texts.LeftHandFirstSheCame, Answer(Texts.IWasHeldUp, Do(() => walk.words.Say(Texts.TheyAllSayThat))),
+        walk.offer = Talk(Texts.Midwife, "midwife", Texts.LeftHandFirstSheCame, Answer(Texts.IWasHeldUp, Do(() => walk.words.Say(Texts.TheyAllSayThat))),
             Answer(Texts.IHaveComeToFetchHer, Do(() => walk.words.Say(Texts.ThenPushDear))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
         walk.candle.MetOnce(2.6f, Line(Texts.ThereIsAThumbInTheWax));

@@ -10,7 +10,6 @@ namespace LanternsBelow;
 public sealed class CastroController : CutScene, IAnswerCallback, IKept
 {
     const float Boards = 2.8f, Closes = 5, Return = 2, Relights = 1.3f, Near = 2, Far = 6, Pause = 8;
-    const int Speaker = Texts.OldCastroAgain;
 
     static readonly Colour voice = new(0.95f, 0.86f, 0.6f), darkGlass = new(0.4f, 0.45f, 0.45f);
 
@@ -47,7 +46,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         ledger.UsedOnce(Sound("effects/page_turn"), Line(Texts.Tibbet1915), Later(4, Line(Texts.ItIsStillRocking)));
         (scene.ledger, ledger.Active) = (ledger, false);
 
-        scene.dialogue = Talk(Speaker, "castro", Texts.SitIfTheLightLetsYou, Answer(Texts.KeepYourAnswers).Word(firstFinal),
+        scene.dialogue = Talk(Texts.OldCastroAgain, "castro", Texts.SitIfTheLightLetsYou, Answer(Texts.KeepYourAnswers).Word(firstFinal),
             Answer(Texts.ListenToThis).With("Reed Whistle").Word(secondFinal));
         it.Add(scene);
         Castro.Template.Foresee();

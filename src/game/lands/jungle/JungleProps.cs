@@ -56,6 +56,8 @@ public static class JungleProps
             }
         }),
 
+        SaplingPram = Solid(jungle, "sapling_pram", 3.2f, 1, front: 0.6f).Covering().Lit(new(0.2f, 1.4f), candleLight, 3.5f),
+        FeverGuest = Solid(jungle, "fever_guest", 3.4f, 0.8f, front: 0.4f).Lit(new(0, 0.9f), candleLight, 6),
         ShirtMoth = Solid(jungle, "shirt_moth", 3.6f, 1, front: 0.5f).Lit(new(0, 1.8f), new(0.75f, 1.1f, 0.55f), 6),
         OldestEgg = Solid(jungle, "oldest_egg", 0.8f),
         Skep = Solid(jungle, "skep", 0.8f).Breakable(3),

@@ -46,7 +46,6 @@ public sealed class SaveRoomLightRoad : Component
 public sealed class SaveRoomLightEffect : CutScene
 {
     const float DarkPart = 0.22f;
-    const int Welcome = Texts.ForgottenThingsWashUpHere;
 
     /// <summary>Doors, Register, Lost Property, Casting Bench, exit.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];
@@ -97,7 +96,7 @@ public sealed class SaveRoomLightEffect : CutScene
     {
         foreach (var it in Visit(2, 2)) yield return it;
         if (Scene.Find<Seller>() is not { } oddy) yield break;
-        GameUIMessages.DisplayUnitText(Welcome, new(0.8f, 0.86f, 0.78f), oddy.Object);
+        GameUIMessages.DisplayUnitText(Texts.ForgottenThingsWashUpHere, new(0.8f, 0.86f, 0.78f), oddy.Object);
         yield return Wait.RealSeconds(4);
     }
 

@@ -46,7 +46,7 @@ public static class PellamHousehold
 /// <summary>Throws bottles at whoever keeps away, calls slimes out of the drain when he is half done, and leaves the cellar's book.</summary>
 public sealed class ButlerOfTheCellar : Component
 {
-    const int Slimes = 4, BookLine = Texts.FedItTheClaret, BookFindings = 40;
+    const int Slimes = 4, BookFindings = 40;
 
     const float ServingTime = 3.2f, Near = 3;
 
@@ -82,6 +82,6 @@ public sealed class ButlerOfTheCellar : Component
     void LeaveTheBook()
     {
         ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("AidKit_Medium"), ChestItemUtility.MakeIntelligence(BookFindings)], crumb.room, crumb.Position);
-        if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(BookLine, Colour.White, player.Object);
+        if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(Texts.FedItTheClaret, Colour.White, player.Object);
     }
 }

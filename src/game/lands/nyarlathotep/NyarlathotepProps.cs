@@ -65,6 +65,7 @@ public static class NyarlathotepProps
         StageStraw = Flat(realm, "stage_straw", FloorType.Earth),
         PretenderShadow = Flat(realm, "pretender_shadow"),
         SetStreet = Painted("set_street", 3), ActStreet = Painted("act_street", 4.8f).Sheer(), ActWood = Painted("act_wood", 4.8f).Sheer(), ActParlour = Painted("act_parlour", 4.8f).Sheer(),
+        NameInLights = Standing(realm, "name_in_lights").Posts(2.3f, 0.5f).Lit(new(0, 2), bulb, 7),
         TallHatLady = Solid(realm, "tall_hat_lady", 3.2f, 0.9f, front: 0.5f).Covering().Lit(new(0, 0.6f), bulb, 3.5f),
         SprungJack = Solid(realm, "sprung_jack", 1.9f, 1.2f, front: 0.55f).Covering().Lit(new(0.6f, 1.6f), bulb, 4),
         SeatBacks = Solid(realm, "seat_backs", 3.7f),

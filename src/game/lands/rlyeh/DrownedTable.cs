@@ -9,7 +9,6 @@ namespace LanternsBelow;
 /// </summary>
 public static class DrownedTable
 {
-    const int Thing = Texts.EmptyChair, Stranger = Texts.PardonUs, Wrong = Texts.ThatIsNotTheName;
     const float Behind = 0.72f, Before = -0.72f;
 
     static readonly int[] present = [0, 2, 3, 5, 6, 8, 11];
@@ -80,9 +79,9 @@ public static class DrownedTable
         spot.Add(new RoomItem { isQuestObject = true });
         var seated = spot.Once(() => guest.Active = true, Key(chair.Seat));
         GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Do(() => CountSeats(table))];
-        GamePlayEvent[] wrong = [spot.Says(Wrong), Do(all.AttackPlayer)];
+        GamePlayEvent[] wrong = [spot.Says(Texts.ThatIsNotTheName), Do(all.AttackPlayer)];
         AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);
-        var question = Talk(Thing, "", chair.Question, Name(Texts.Lionel), Name(Texts.AuntDess), Name(Texts.MrTapley), Answer(Stranger));
+        var question = Talk(Texts.EmptyChair, "", chair.Question, Name(Texts.Lionel), Name(Texts.AuntDess), Name(Texts.MrTapley), Answer(Texts.PardonUs));
         spot.Asks(InAFight(Do(() => { }), question));
     }
 

@@ -8,7 +8,6 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {
-    const int OnSight = Texts.OurHost, FirstForks = Texts.WhereAPlateIsLaid, Cloth = Texts.TrickWithTheTablecloth;
     const float ForkReach = 3, Half = 4.9f, ClothReach = 1.5f;
 
     static readonly int[] friends = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty];
@@ -81,7 +80,7 @@ public sealed class HeadOfTheTable : Component
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), he.Position);
         he.anim.SetTrigger("Rage");
-        Later(1, Line(OnSight)).Run(this);
+        Later(1, Line(Texts.OurHost)).Run(this);
     }
 
     /// <summary>The hatch opens, and if it is forks, one sees where.</summary>
@@ -109,7 +108,7 @@ public sealed class HeadOfTheTable : Component
                 GroundThorn.Roots.Instantiate<GroundThorn>(it.Position, parent: room.Object).Inititalize([new(DamageType.Physical, 3.5f, DamageMethod.Magic)], 1);
         if (hasServedForks) return;
         hasServedForks = true;
-        Later(1, Line(FirstForks)).Run(this);
+        Later(1, Line(Texts.WhereAPlateIsLaid)).Run(this);
     }
 
     /// <summary>Each of them once, when a blow would have landed.</summary>
@@ -131,7 +130,7 @@ public sealed class HeadOfTheTable : Component
         Vector2 beside = new(8.5f, ClothReach);
         foreach (var unit in Feet.Within(new(Position - beside, Position + beside), Layers.Player)) unit.SetEffects([EffectWords.Read("Physical 2")], Position);
         for (int i = -8; i <= 8; i += 2) Blast.Show(flying, Position + new Vector2(i, 0.8f));
-        Later(1, Line(Cloth)).Run(this);
+        Later(1, Line(Texts.TrickWithTheTablecloth)).Run(this);
     }
 
     void Break()

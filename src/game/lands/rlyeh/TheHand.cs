@@ -8,7 +8,6 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TheHand : Component
 {
-    const int OnSight = Texts.HeHasNeverSeen, Counts = Texts.HeCountsOnHisFingers, OneHand = Texts.SoThatIsTheSound;
     const float Far = 13.5f, ComingTime = 1.9f, Narrow = 0.42f, Between = 0.22f, Shows = 4.4f;
 
     static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);
@@ -102,7 +101,7 @@ public sealed class TheHand : Component
         if (guest!.spriteRenderer.Colour.A < 1) guest.Position = Position + onThePalm;
         guest.spriteRenderer.Colour = Colour.White;
         isFighting = true;
-        Line(OnSight).Run(this);
+        Line(Texts.HeHasNeverSeen).Run(this);
         ZoneManager.instance?.AdjustNavMaps();
         Announce();
     }
@@ -118,7 +117,7 @@ public sealed class TheHand : Component
         if (coming.Contains(fingers[2]) && !hasCounted)
         {
             hasCounted = true;
-            Later(0.6f, Line(Counts)).Run(this);
+            Later(0.6f, Line(Texts.HeCountsOnHisFingers)).Run(this);
         }
         coming.Clear();
         if (!isClosed) Announce();
@@ -145,7 +144,7 @@ public sealed class TheHand : Component
             if (((unit.Position - Position - middle) / reach).Length() < 1) unit.SetEffects(unit == guest ? toMaster : fist, Position + middle);
         if (hasClosed) return;
         hasClosed = true;
-        Later(0.8f, Line(OneHand)).Run(this);
+        Later(0.8f, Line(Texts.SoThatIsTheSound)).Run(this);
     }
 
     protected override void Frame()

@@ -6,8 +6,6 @@ namespace LanternsBelow;
 /// <summary>A manuscript by two authors. Each lectern asks whose a line is; the style tells. Pages do not like to be given to the wrong one.</summary>
 public static class ThreeLecterns
 {
-    const int His = Texts.IDid, Hers = Texts.SheDid, Erratum = Texts.Erratum;
-
     /// <summary>What is left of a page that has torn itself up.</summary>
     public static readonly Template PaperSwarm = new("Enemies/PaperSwarm", it =>
     {
@@ -25,8 +23,8 @@ public static class ThreeLecterns
         var lamp = it.AddFlame(new(0, 1.3f), isLit: false);
         lamp.Radius = 6;
         var know = new GamePlayEvent[] { Sound("effects/page_turn"), Do(() => lamp.Enabled = true), Feel("Mind+5"), Line(right), Do(() => Finish(it)) };
-        var tear = new GamePlayEvent[] { Sound("effects/page_tear"), it.Says(Erratum), Come(PaperSwarm, new(-1, -1.3f), new(1, -1.3f)) };
-        var asked = it.Asks(Talk(text, "", text + 1, Choice(His, isHis), Choice(Hers, !isHis)));
+        var tear = new GamePlayEvent[] { Sound("effects/page_tear"), it.Says(Texts.Erratum), Come(PaperSwarm, new(-1, -1.3f), new(1, -1.3f)) };
+        var asked = it.Asks(Talk(text, "", text + 1, Choice(Texts.IDid, isHis), Choice(Texts.SheDid, !isHis)));
         it.Get<QuestStatusHelper>()!.OnActivate += () => lamp.Enabled = true;
 
         AnswerItem Choice(int answer, bool isRight) => isRight ? Answer(answer, know).Ends() : Answer(answer, tear);

@@ -36,7 +36,6 @@ public static class TideMark
 /// </summary>
 public sealed class BeefTea : Component
 {
-    const int Offers = Texts.BeefTeaSir, Nobody = Texts.NobodyHere, Swears = Texts.ICouldHaveSwornAgain;
     const float Within = 2.3f, BowTime = 0.5f;
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
@@ -86,12 +85,12 @@ public sealed class BeefTea : Component
         if (pulse!.isHeroStill)
         {
             feet.Halt();
-            Say(wasLooking ? Swears : Nobody);
+            Say(wasLooking ? Texts.ICouldHaveSwornAgain : Texts.NobodyHere);
             pulse.Remark();
         }
         else
         {
-            if (!isServed || wasLooking) Say(Offers);
+            if (!isServed || wasLooking) Say(Texts.BeefTeaSir);
             feet.GoTo(hero.Position);
         }
         wasLooking = !pulse.isHeroStill;

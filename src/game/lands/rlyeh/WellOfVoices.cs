@@ -49,7 +49,7 @@ public static class WellOfVoices
 /// <summary>Counts the breaths on which the hero is still.</summary>
 public sealed class SpeakingWell : Component, IKept
 {
-    const int Presents = 3, Give = Texts.TakeItICantSpendItHere, Shout = Texts.WhoIsShouting;
+    const int Presents = 3;
     const float Hears = 4;
 
     static readonly int[] murmurs = [Texts.DidILeaveTheGasOn, Texts.TwoLumpsNoThree, Texts.TellHerItWasNotTheFish];
@@ -91,7 +91,7 @@ public sealed class SpeakingWell : Component, IKept
     {
         if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastBlow > 0.1f || Vector2.Distance(hero.Position, Position) > 2 * Hears)
             return;
-        Say(Shout);
+        Say(Texts.WhoIsShouting);
         End();
         others.Begin();
     }
@@ -105,7 +105,7 @@ public sealed class SpeakingWell : Component, IKept
             Say(murmurs[murmur++ % murmurs.Length]);
             return;
         }
-        Say(Give);
+        Say(Texts.TakeItICantSpendItHere);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/vanish"), Position);
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.6f));
         var present = given switch { 0 => ChestItemUtility.MakeItem("Chocolate"), 1 => ChestItemUtility.MakeItem("AidKit_Small"), _ => ChestItemUtility.MakeMoney(40) };

@@ -10,7 +10,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class TillysRoom
 {
-    const int FirstPicture = Texts.Ship, Question = Texts.ThatIsAllFive, Answered = Texts.TillyYes, Together = Texts.IllCarryTheLadder;
+    const int FirstPicture = Texts.Ship;
 
     static readonly Colour unlit = new(0.55f, 0.5f, 0.6f);
 
@@ -39,9 +39,9 @@ public static class TillysRoom
         {
             it.AddPerson("ardenvell");
             var secret = it.Add<ArdenvellSecret>();
-            secret.asks = Talk(Texts.Ardenvell, "ardenvell", Question,
-                Answer(Texts.Tilly, Talk(Texts.Ardenvell, "ardenvell", Answered,
-                    Answer(Together, new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) })).OnBlack("tilly")));
+            secret.asks = Talk(Texts.Ardenvell, "ardenvell", Texts.ThatIsAllFive,
+                Answer(Texts.Tilly, Talk(Texts.Ardenvell, "ardenvell", Texts.TillyYes,
+                    Answer(Texts.IllCarryTheLadder, new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) })).OnBlack("tilly")));
         }),
 
         /// <summary>For those who come back.</summary>

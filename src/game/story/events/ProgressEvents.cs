@@ -50,9 +50,6 @@ public sealed class UnlockInfoEvent : GamePlayEvent
         public GamePlayEvent? nextEvent;
     }
 
-    /// <summary>What the window says as a rule.</summary>
-    public const int EnteredInRegister = Texts.EnteredInTheRegister;
-
     public UnlockInfo info = new();
 
     /// <summary>So many seconds until the window tells of it, if somebody is still speaking. It is found out at once.</summary>

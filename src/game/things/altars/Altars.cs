@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>Where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
 public static class Altars
 {
-    const int Gives = Texts.Gives, Takes = Texts.Takes, AsksNothing = Texts.AsksForNothing, OthersGoOut = Texts.OtherCandlesWillGoOut, AnAmulet = Texts.PricelessAmulet, AWeapon = Texts.PricelessWeapon, AGarment = Texts.PricelessGarment, FirstPrice = Texts.LittleOfYourMindEvery;
-
     /// <summary>Washes off every curse.</summary>
     const string CleanSlate = "Clean Slate";
 
@@ -26,9 +24,9 @@ public static class Altars
         it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
         it.offer.lines = () =>
         [
-            (name, Tone.Chosen), (Line(Gives, Name(GiftOf(god))), Tone.Energy),
-            (Line(Takes, LocalizationManager.GetText(FirstPrice + god - GlobalEffectName.CthulhuCurse)), Tone.Danger),
-            (OthersGoOut, Tone.Second),
+            (name, Tone.Chosen), (Line(Texts.Gives, Name(GiftOf(god))), Tone.Energy),
+            (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
+            (Texts.OtherCandlesWillGoOut, Tone.Second),
         ];
     });
 
@@ -38,9 +36,9 @@ public static class Altars
         it.globalEffect = () => GlobalBundles.Get(blessing);
         it.offer.lines = () =>
         {
-            (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Gives, Name(CleanSlate)), Tone.Energy)] : [];
-            return [(name, Tone.Chosen), (Line(Gives, LocalizationManager.GetText(FirstPrice + blessing - GlobalEffectName.CthulhuCurse)), Tone.Energy),
-                .. slate, (AsksNothing, Tone.Second), (OthersGoOut, Tone.Second)];
+            (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Texts.Gives, Name(CleanSlate)), Tone.Energy)] : [];
+            return [(name, Tone.Chosen), (Line(Texts.Gives, EffectOf(blessing)), Tone.Energy),
+                .. slate, (Texts.AsksForNothing, Tone.Second), (Texts.OtherCandlesWillGoOut, Tone.Second)];
         };
     });
 
@@ -100,11 +98,19 @@ public static class Altars
 
     static string Name(string gift)
     {
-        if (!IsStat(gift))
-            return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, "clothes" => AGarment, _ => DataBaseManager.GetItem(gift)!.nameId });
+        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch
+        {
+            "amulet" => Texts.PricelessAmulet,
+            "weapon" => Texts.PricelessWeapon,
+            "clothes" => Texts.PricelessGarment,
+            _ => DataBaseManager.GetItem(gift)!.nameId,
+        });
         string[] words = gift.Split('+');
         return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
     }
+
+    /// <summary>What a curse takes, or a blessing gives.</summary>
+    static string EffectOf(GlobalEffectName god) => LocalizationManager.GetText(Texts.LittleOfYourMindEvery + god - GlobalEffectName.CthulhuCurse);
 
     static Wording Line(int text, string what) => LocalizationManager.GetText(text).Fill(what);
 }

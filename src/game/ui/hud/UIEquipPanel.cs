@@ -116,7 +116,9 @@ public abstract class EquipSlotView : Component
 
     protected override void Frame()
     {
-        if (isBeating != (isBeating = Time.Now < beatEnd)) face.Look(isBeating ? Appearance.Selected : Appearance.Normal);
+        if (isBeating == Time.Now < beatEnd) return;
+        isBeating = !isBeating;
+        face.Look(isBeating ? Appearance.Selected : Appearance.Normal);
     }
 
     public void Init(ItemSlot itemSlot, int index)

@@ -19,8 +19,6 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     /// <summary>Told before the own window opens, so that only one does.</summary>
     public event Action OnShowInfoWindow = () => { };
 
-    const int PocketsAreFull = 63;
-
     public void Initialize(Inventory inventory)
     {
         Unbind();
@@ -145,7 +143,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     protected static void SayIfFull(bool isMoved)
     {
         if (isMoved) return;
-        GameUIMessages.DisplayText(PocketsAreFull, Tone.Danger);
+        GameUIMessages.DisplayText(Texts.YourPocketsAreFull, Tone.Danger);
         UISoundsManager.Instance?.PlayRefusal();
     }
 

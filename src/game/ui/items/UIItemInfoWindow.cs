@@ -12,8 +12,11 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>So far from the lower edge of the panel it ends.</summary>
     const float Floor = 20;
 
-    /// <summary>Signs by the numbers of <see cref="InventorySlotType"/>.</summary>
-    static readonly string[] Kinds = ["", "weapon", "special", "head", "body", "legs", "amulet", "belt", ""];
+    /// <summary>Those that have a sign.</summary>
+    static readonly InventorySlotType[] Kinds =
+    [
+        InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet, InventorySlotType.Belt,
+    ];
 
     public Label nameItem = null!, description = null!;
 
@@ -76,10 +79,10 @@ public abstract class UIItemInfoWindow : Component
 
     protected void ShowKind(ItemData? data)
     {
-        int place = data == null ? -1 : Array.FindIndex(Kinds, it => it != "" && Inventory.isEqualSlotType(data.slotType, (InventorySlotType)Array.IndexOf(Kinds, it)));
-        kind.Enabled = place > 0;
+        var place = data == null ? InventorySlotType.None : Array.Find(Kinds, it => Inventory.isEqualSlotType(data.slotType, it));
+        kind.Enabled = place != InventorySlotType.None;
         nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - Hole - (kind.Enabled ? Sign : 0), 0);
-        if (place > 0) kind.Sprite = Panels.Piece("kind_" + Kinds[place]);
+        if (kind.Enabled) kind.Sprite = Panels.Piece("kind_" + place.ToString().ToLowerInvariant());
     }
 
     /// <summary>These keys work from now on, and no others.</summary>

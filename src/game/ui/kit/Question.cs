@@ -6,9 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Question : Component
 {
-    const int Yes = 17, No = 18;
-
-    readonly DesciptionKey yes = new(ActionDescriptionInputType.Use, Texts.Choose), no = new(ActionDescriptionInputType.Back, No);
+    readonly DesciptionKey yes = new(ActionDescriptionInputType.Use, Texts.Choose), no = new(ActionDescriptionInputType.Back, Texts.AnswerNo);
     Label message = null!;
     Button accept = null!, refuse = null!;
     UISelectionInputGroup group = null!;
@@ -30,8 +28,8 @@ public sealed class Question : Component
         question.message.Align = new(0.5f, 1);
         var answers = panel.AddElement("Answers", new() { FitsWidth = true, FitsHeight = true });
         answers.Add(new Row { Spacing = 48, IsEven = true });
-        question.accept = answers.AddButton(Yes, new(), question.ClickYes);
-        question.refuse = answers.AddButton(No, new(), question.ClickNo);
+        question.accept = answers.AddButton(Texts.AnswerYes, new(), question.ClickYes);
+        question.refuse = answers.AddButton(Texts.AnswerNo, new(), question.ClickNo);
         question.group = it.Add<UISelectionInputGroup>();
         question.group.InitSelectGroup(question.accept, question.refuse);
         it.Add(new ScreenKeys { Enabled = true, Apply = question.ClickChosen, Space = question.ClickNo, Back = question.Leave });
@@ -48,7 +46,7 @@ public sealed class Question : Component
         words.Show(message);
         (this.answered, this.isYesSafe, this.isFinal) = (answered, isYesSafe || isNotice, isFinal);
         refuse.Object.Active = !isNotice;
-        ((Wording)(isNotice ? Texts.AllRight : Yes)).Show(accept.Object.GetBelow<Label>()!);
+        ((Wording)(isNotice ? Texts.AllRight : Texts.AnswerYes)).Show(accept.Object.GetBelow<Label>()!);
         Object.Active = true;
     }
 

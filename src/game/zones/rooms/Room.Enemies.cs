@@ -10,7 +10,7 @@ public sealed partial class Room
 
     const float HeroHalf = 0.35f;
 
-    const float LingerSeconds = 0.4f, TurnLasts = 0.2f;
+    const float LingerSeconds = 0.4f, LastLook = 0.9f, TurnLasts = 0.2f;
 
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
@@ -65,17 +65,17 @@ public sealed partial class Room
         if (enemyList.Remove(enemy)) CheckComplete();
     }
 
-    /// <summary>The end of a fight worth its music is seen more slowly.</summary>
+    /// <summary>The end of a fight worth its music is seen more slowly, and that of a master longer.</summary>
     public void Linger()
     {
-        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly());
+        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly(isBoss ? LastLook : LingerSeconds));
     }
 
-    IEnumerator<Wait> ShowSlowly()
+    IEnumerator<Wait> ShowSlowly(float seconds)
     {
         var slowness = Get<SlowTime>() ?? Object.Add<SlowTime>();
         slowness.Activate();
-        yield return Wait.RealSeconds(LingerSeconds);
+        yield return Wait.RealSeconds(seconds);
         slowness.Stop();
     }
 

@@ -11,10 +11,14 @@ public sealed class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEn
     }
 }
 
-/// <summary>Falls and stays. It ends by the clip's event, by the room being left, or at the latest after ten seconds.</summary>
+/// <summary>Falls and stays; who is heavy, so that the floor shakes. It ends by the clip's event, by the room being left, or at the latest after ten seconds.</summary>
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
+    /// <summary>The part of the clip after which he lies on the floor.</summary>
+    const float Impact = 0.6f;
+
     Routine? timer;
+    bool hasLanded;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnDieEnd"])];
 
@@ -26,6 +30,16 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         PlayClip();
         timer = enemy.StartRoutine(DeathTimer());
         enemy.sfx?.PlaySound(SoundClipType.Die);
+        hasLanded = enemy.body is not { Mass: > 1 };
+    }
+
+    public override void Update()
+    {
+        if (hasLanded || enemy.anim.Progress < Impact) return;
+        hasLanded = true;
+        Blast.Show(Hazards.Dust, enemy.Position);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/arm_fall"), enemy.Position);
+        CameraManager.Instance?.Shake(enemy.monsterRole == EnemyRole.BigBoss ? 1.2f : 0.6f, 0.3f);
     }
 
     public override void SetAnimEvent(string eventName)

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 public static class GameOfChess
 {
     const string Moves = "ChessMoves";
-    const int Name = Texts.GameOfChess, Position = Texts.WhiteToMove, Move = Texts.MoveThePawn, Thanks = Texts.DrawerShutsToThink, Packed = Texts.PiecesAreInTheirBox;
+    const int Position = Texts.WhiteToMove, Move = Texts.MoveThePawn;
 
     public static readonly Template Template = new("SmallStories/GameOfChess", it =>
     {
@@ -16,9 +16,9 @@ public static class GameOfChess
         var board = it.Add(new QuestChangeSprite { spriteRenderer = it.Get<SpriteRenderer>()!, sprites = [.. Enumerable.Range(0, 6).Select(i => Picture($"chess_{i}"))] });
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => board.ChangeSprite(Math.Min(Page(Moves), 5)) });
 
-        var (thinks, won) = (All(Find(findings: 8), Line(Thanks)), Find(items: "Stopped Watch"));
-        it.Asks(Serial(Moves, Turn(0, thinks), Turn(1, thinks), Turn(2, thinks), Turn(3, thinks), Turn(4, won), All(Line(Packed), Feel("Mind+5"), it.Finish())));
+        var (thinks, won) = (All(Find(findings: 8), Line(Texts.DrawerShutsToThink)), Find(items: "Stopped Watch"));
+        it.Asks(Serial(Moves, Turn(0, thinks), Turn(1, thinks), Turn(2, thinks), Turn(3, thinks), Turn(4, won), All(Line(Texts.PiecesAreInTheirBox), Feel("Mind+5"), it.Finish())));
     });
 
-    static DialogEvent Turn(int number, GamePlayEvent then) => Talk(Name, "", Position + number, Answer(Move + number, TurnPage(Moves), then).Ends(), Answer(Texts.NotNow));
+    static DialogEvent Turn(int number, GamePlayEvent then) => Talk(Texts.GameOfChess, "", Position + number, Answer(Move + number, TurnPage(Moves), then).Ends(), Answer(Texts.NotNow));
 }

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class PartyLine
 {
     const string Calls = "IdaKettleCalls";
-    const int Telephone = Texts.TelephoneInADrawer, FirstCall = Texts.IsThatTheExchange;
+    const int FirstCall = Texts.IsThatTheExchange;
 
     public static readonly Template Template = new("SmallStories/PartyLine", it =>
     {
@@ -22,7 +22,7 @@ public static class PartyLine
         it.Asks(Serial(Calls, Call(0), Call(1), Call(2), Call(3), Call(4)));
     });
 
-    static GamePlayEvent Call(int number) => Talk(Telephone, "idakettle", FirstCall + number,
+    static GamePlayEvent Call(int number) => Talk(Texts.TelephoneInADrawer, "idakettle", FirstCall + number,
         Answer(Texts.MrsKettleLoweImStillLooking, Feel("Mind+12"), TurnPage(Calls)).By(HeroType.Detective).Ends(),
         Answer(Texts.SevenOclock, Feel("Mind+8"), TurnPage(Calls)).Ends(),
         Answer(Texts.WrongNumberMaam).Ends());

@@ -30,7 +30,7 @@ public sealed class NightHunter : TwistedMount
         {
             startsDisabled = isWaiting, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
             enemyBaseStats = new(health: 470, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 9)], atkSpeed = 1, atkRange = 1.2f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 1.15f, atkRange = 1.2f },
             rangedParameters = Quills(damage: 4.2f),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.NightHunter, startHidden = isWaiting }, size: 1.5f);

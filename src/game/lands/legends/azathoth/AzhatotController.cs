@@ -28,8 +28,12 @@ public sealed class AzhatotController : SleepersNight
 
     protected override SceneObject face => azathotAnchor;
 
-    protected override int task => azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? Texts.HeIsLooking : canon.isPlaying ? Texts.MissingBarGoesRound : echo.isHeard ? Texts.EchoYouCannotStrikeIt
-        : spawner.lastPiper is { isDead: false } ? Texts.HeHoldsHisBreath : Texts.TheyDanceUntilTheyDrop;
+    protected override int task =>
+        azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? Texts.HeIsLooking
+        : canon.isPlaying ? Texts.MissingBarGoesRound
+        : echo.isHeard ? Texts.EchoYouCannotStrikeIt
+        : spawner.lastPiper is { isDead: false } ? Texts.HeHoldsHisBreath
+        : Texts.TheyDanceUntilTheyDrop;
 
     protected override void Begin()
     {
@@ -227,6 +231,7 @@ public sealed class AzhatotController : SleepersNight
     {
         var hero = PlayerManager.instancePlayer!;
         flute.Active = false;
+        UIWinScreen.hasStayed = true;
         GameAchievemntsController.data.SetIntValue(PiperWhoStayed, 1 + (int)hero.heroType);
         GameAchievemntsController.SaveData();
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };

@@ -53,7 +53,12 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     protected override SceneObject face => cthulhuAnchor;
 
-    protected override int task => list.isTalking ? Texts.EverybodyIsBack : sleepwalkers.areUp ? Texts.PumpIsReadyBut : wheels[0].isFree ? Texts.RedWheelStiff : middle.isShielded ? Texts.FourLampsStandRoundHisBed : Texts.FifthLampInTheMiddle;
+    protected override int task =>
+        list.isTalking ? Texts.EverybodyIsBack
+        : sleepwalkers.areUp ? Texts.PumpIsReadyBut
+        : wheels[0].isFree ? Texts.RedWheelStiff
+        : middle.isShielded ? Texts.FourLampsStandRoundHisBed
+        : Texts.FifthLampInTheMiddle;
 
     protected override void Begin()
     {

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Kneels, and holds up a light. Whoever is touched stands up, and remembers what else he can do.</summary>
 public class CultistNpc : EnemyNPC
 {
-    const int Praying = Texts.HushHeIsDreaming, Rising = Texts.MyKnees, Lines = 3;
+    const int Lines = 3;
     const float Near = 4, Patience = 14;
 
     /// <summary>Of so many who stand up, one remarks on it.</summary>
@@ -29,7 +29,7 @@ public class CultistNpc : EnemyNPC
         isRising = true;
         ray.Active = false;
         SoundManager.PlayAt(knees, Position);
-        if (Rng.Int(0, Silent) == 0) Say(Rising);
+        if (Rng.Int(0, Silent) == 0) Say(Texts.MyKnees);
         var body = Get<Animator>()!;
         body.Raised += it =>
         {
@@ -44,7 +44,7 @@ public class CultistNpc : EnemyNPC
         if (silence < 0) silence = Patience * Rng.Real(0.05f, 1);
         if ((silence -= Time.Delta) > 0) return;
         silence = Patience * Rng.Real(1, 2);
-        Say(Praying);
+        Say(Texts.HushHeIsDreaming);
     }
 
     /// <param name="first">of three</param>

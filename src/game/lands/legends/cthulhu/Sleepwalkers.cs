@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>Is up without being awake, and walks to him who dreams of him. Whoever goes before him leads him home; whoever strikes him wakes him.</summary>
 public sealed class Sleepwalker : CultistNpc
 {
-    const int Mumbling = Texts.FiveMoreMinutes;
     const float Drawn = 0.35f, Led = 4.4f;                              // tiles a second
     const float Hand = 1.4f, Thread = 4.2f, Beside = 1.5f, Home = 3.2f; // tiles
     const int Thinks = 10;                                              // frames
@@ -58,7 +57,7 @@ public sealed class Sleepwalker : CultistNpc
         {
             wasLed = true;
             SoundManager.PlayAt(hush, Position);
-            Say(Mumbling);
+            Say(Texts.FiveMoreMinutes);
             OnLed();
         }
         if (isNearHome && Vector2.Distance(Position, place) < 0.2f) Kneel();

@@ -62,8 +62,15 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     protected override SceneObject face => dagonAcnhor;
 
-    protected override int task => flame.isDark ? Texts.OneCandleStillBurnsBeside : boat.isUnderWay ? boat.isWaiting ? Texts.HeHasForgotten : Array.TrueForAll(boat.lights, it => it.isLit) ? Texts.HeBlowsAtALamp : Texts.BoatSteersByThreeLights
-        : isCounting ? Texts.MarigoldAndHowManyAreWe : watch.Active ? Texts.WeHearYou : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark : Texts.ThreeLampsShowHimTheWayIn;
+    protected override int task =>
+        flame.isDark ? Texts.OneCandleStillBurnsBeside
+        : boat.isUnderWay && boat.isWaiting ? Texts.HeHasForgotten
+        : boat.isUnderWay && Array.TrueForAll(boat.lights, it => it.isLit) ? Texts.HeBlowsAtALamp
+        : boat.isUnderWay ? Texts.BoatSteersByThreeLights
+        : isCounting ? Texts.MarigoldAndHowManyAreWe
+        : watch.Active ? Texts.WeHearYou
+        : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark
+        : Texts.ThreeLampsShowHimTheWayIn;
 
     protected override void Begin()
     {
@@ -143,6 +150,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     public void CallByName()
     {
         watch.Active = false;
+        Ease(); // somebody answers
         Lamp.Ambient = Room.AmbientLight;
         foreach (var it in Scene.All<BossEnemySpawner>()) it.Change(new BossEnemySpawner.WaveOfSpawnEnemy(1, 20, NewMiniSlime.Template, CultistDagonTrident.Template));
         EnterMusic(Answered);
@@ -184,6 +192,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         Say(Texts.LightToPortLight);
         clock!.Give(dagon.destroyScrystalSecondsFine);
+        Ease();
         Summon(StarSpawn.Template, Position + new Vector2(6, 9));
     }
 

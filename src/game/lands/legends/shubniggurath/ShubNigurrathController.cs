@@ -39,7 +39,13 @@ public sealed partial class ShubNigurrathController : SleepersNight
 
     protected override SceneObject face => snCamMagnet;
 
-    protected override int task => isDrowsy ? Texts.TheyStampAbout : game.next != null ? Texts.HerTurn : game.missing.Any() ? Texts.OneMoreGameThenBed : !supper.isLaid ? Texts.SomewhereInThisWoodHearts : supper.bowls.Count > 0 ? Texts.NothingKnocksAnyMore : Texts.NowTheyCountAndYou;
+    protected override int task =>
+        isDrowsy ? Texts.TheyStampAbout
+        : game.next != null ? Texts.HerTurn
+        : game.missing.Any() ? Texts.OneMoreGameThenBed
+        : !supper.isLaid ? Texts.SomewhereInThisWoodHearts
+        : supper.bowls.Count > 0 ? Texts.NothingKnocksAnyMore
+        : Texts.NowTheyCountAndYou;
 
     protected override void Begin()
     {
@@ -92,7 +98,10 @@ public sealed partial class ShubNigurrathController : SleepersNight
     {
         Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - Rose) / (totalTime - Rose), 0, 1));
         if (passed > (said == 0 ? Rose : Birds) && said < 2) Tale.Line(Texts.SkyIsTheColour + said++).Run(null);
-        EnterMusic(passed > Birds ? 5 : !beating.Any() ? Lullaby : Room.isLiveMonsters ? 2 : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
+        EnterMusic(passed > Birds ? 5
+            : !beating.Any() ? Lullaby
+            : Room.isLiveMonsters ? 2
+            : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
             : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
         if (passed < Birds || (nextBird -= Time.Delta) > 0) return;
         nextBird = Rng.Real(2, 5);

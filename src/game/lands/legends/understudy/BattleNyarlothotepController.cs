@@ -76,8 +76,13 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     protected override SceneObject face => gloves;
 
-    protected override int task => chorus.vacancy != null ? Texts.OnePlaceIsEmpty : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown : isHisTurn ? Texts.MyOwnAltar : isFinale ? Texts.LastPartIsMine
-        : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut : Texts.ItOnlyShinesWhileItsPlayer;
+    protected override int task =>
+        chorus.vacancy != null ? Texts.OnePlaceIsEmpty
+        : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown
+        : isHisTurn ? Texts.MyOwnAltar
+        : isFinale ? Texts.LastPartIsMine
+        : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut
+        : Texts.ItOnlyShinesWhileItsPlayer;
 
     protected override void Begin()
     {

@@ -96,7 +96,6 @@ public sealed class NyarlothotepAltar : BossLamp
 public sealed class CopiesHero : Component
 {
     const float Late = 0.5f, Open = 1.1f, Rest = 2.6f, HatOff = 20;
-    const int HatOffLine = Texts.WhatIsItLike;
 
     UnitPlayer? hero;
     UnitEnemy self = null!;
@@ -113,7 +112,7 @@ public sealed class CopiesHero : Component
     protected override void Frame()
     {
         if (self.isDead || self.unitStatsManager.health.Value > HatOff) return;
-        GameUIMessages.DisplayUnitText(HatOffLine, Colour.White, Object);
+        GameUIMessages.DisplayUnitText(Texts.WhatIsItLike, Colour.White, Object);
         Object.Remove(this);
     }
 

@@ -36,7 +36,7 @@ public sealed class EndingPage
     }
 
     /// <summary>What the world looks like afterwards, and where the hero is in it; it is not seen yet.</summary>
-    /// <param name="outcome">after or lost</param>
+    /// <param name="outcome">after, stayed or lost</param>
     public static Image AddAfterwards(SceneObject it, string outcome, BossesType boss)
     {
         string hero = (PlayerManager.instancePlayer?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant();

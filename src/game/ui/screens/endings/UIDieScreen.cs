@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>The last page of the notebook: who it was, where, and of what. From here the story goes on somehow.</summary>
 public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDisable
 {
-    const int BackToLight = 13;
 
     public HeroNote note = null!;
 
@@ -29,7 +28,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         row.Add(new Row { Spacing = 24, IsEven = true, Align = new(0.5f) });
         Button Add(int text, Action clicked) => row.AddButton(text, new() { Size = new(448, Buttons.ButtonHeight) }, clicked);
         var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
-        screen.returnToSaveRoom = Add(BackToLight, screen.ReturnToSaveRoom);
+        screen.returnToSaveRoom = Add(Texts.ToTheLowerLight, screen.ReturnToSaveRoom);
         screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu));
         it.AddWords(Texts.YouGoOnFromTheLastFoghorn, Rect.At(new(0.5f, 0), new(0, 108), new(1700, Font.Text.Capitals)), Tone.Second);
         screen.windowAnswer = Question.Build(it);

@@ -20,7 +20,7 @@ public sealed class UILoseScreen : Component
 
     public static BossesType currentBoss { get; set; }
 
-    public MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new MessageOfBoss(it, 2580 + (int)it))];
+    public MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new MessageOfBoss(it, Texts.TideCameIn + (int)it))];
     public GamePlayEvent[] dieEvents = [new PlayerDieEvent { reason = DeathReasons.Mental }];
 
     EndingPage page = null!;

@@ -67,7 +67,10 @@ public sealed class UIWinScreen : Component
 
     public static BossesType currentBoss { get; set; }
 
-    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, 2585 + (int)it))];
+    /// <summary>Whoever won has not come back, so that the others could.</summary>
+    public static bool hasStayed { get; set; }
+
+    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, Texts.BoatStruckOff + (int)it))];
     public UIWinerScreenItem[] bosses = [];
 
     EndingPage page = null!;
@@ -76,7 +79,8 @@ public sealed class UIWinScreen : Component
     protected override void Wake()
     {
         GamePlayStateManager.Inst!.StopPlay(CursorType.None);
-        morning = EndingPage.AddAfterwards(Object, "after", currentBoss);
+        morning = EndingPage.AddAfterwards(Object, hasStayed ? "stayed" : "after", currentBoss);
+        hasStayed = false;
         page.SetMessage(messages, currentBoss);
         foreach (var boss in bosses)
             if (boss.isDead) boss.HideBoss();

@@ -46,7 +46,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     {
         currentSelectDifficulty = type;
         ((Wording)LocalizationInterface.GetDifficultyType(type)).Show(nameView);
-        string text = LocalizationManager.GetText(613 + (int)type) + "\n";
+        string text = LocalizationManager.GetText(Texts.LampLooksOften + (int)type) + "\n";
         var (facts, usual) = (GameDifficultyDatabase.Asset.Value.GetStatOfType(type), GameDifficultyDatabase.Asset.Value.normal);
         if (type != GameDifficultyType.Normal)
             text += LocalizationManager.GetText(Texts.DamageTaken).Fill(5 * MathF.Round(20 * Felt(facts) / Felt(usual)), Change(facts.hpBonus - usual.hpBonus),
