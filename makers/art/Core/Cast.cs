@@ -22,7 +22,7 @@ public record Cast(string Name, string Notes, Creature Figure)
 /// Whom the player may be. All of them stand, run, and die in seven ways.
 /// <param name="Mad">the event at the end of the fourth death</param>
 public sealed record Hero(string Name, string Notes, Creature Figure, string Mad = "OnDieEnd") : Cast(Name,
-    $"Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint {Notes} {Deaths(Mad)}", Figure)
+    $"Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint Hit@30() {Notes} {Deaths(Mad)}", Figure)
 {
     static string Deaths(string mad) => string.Join(' ', ((string[])["die", "dissolve", "burn", "mad", "poison", "freeze", "shock"])
         .Select((motion, i) => $"Death:{i}({(i == 3 ? mad : "OnDieEnd")})={motion}"));

@@ -5,13 +5,20 @@ namespace Art.Interface;
 /// The ends of the five stories, each as its hero chose it: who was missing, and who went to look.
 public static partial class Afterwards
 {
+    /// In the order in which the credits name them, and three of the forty-one.
+    static readonly Creature[] Back =
+    [
+        new Detective(), Townsman.ExpeditionMage.Figure, Townsman.Boy.Figure, Townsman.Goodwife.Figure, new Tull(), new Butler(), Townsman.Porter.Figure,
+        Townsman.Mother.Figure, Townsman.Caroller.Figure,
+    ];
+
     public static readonly Sheet Found = new("found",
         () =>
         [
             .. from end in ((string Thing, Func<bool, Sprite> Paint)[])[("telephone", Telephone), ("page", TitlePage), ("bed", Bed), ("book", Parish), ("lectern", Reading)]
                from answer in (int[])[0, 1]
                select ($"ending_{end.Thing}_{answer}", end.Paint(answer == 1)),
-            ("tilly", Nursery()),
+            ("tilly", Nursery()), .. Back.Select((who, i) => ($"back_{i}", Person(who, Facing.Up, 38 / Max(1, who.Size), .4f))),
         ], "interface");
 
     static Sprite Person(Creature who, Facing side, float scale = 35, float dark = 0) => Remains.Standing(who, side, scale, dark);

@@ -56,6 +56,7 @@ public abstract partial class UnitPlayer
     {
         if (isDead || vfx == null) return;
         vfx.Flash();
+        if (anim.Playing == "Idle") anim.SetTrigger("Hit"); // whoever is doing something goes on
         vfx.ShowHitParticles(Position + UnitParts.Chest);
         vfx.ShowHitSplash(Position + UnitParts.Chest);
         if (Rng.Int(0, 10) >= 7 && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);

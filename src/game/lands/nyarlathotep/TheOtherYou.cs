@@ -23,7 +23,7 @@ public static class TheOtherYou
         it.Add(new RoomItem { isQuestObject = true });
         var turn = life == Lives - 1
             ? Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), Line(Texts.ThatDoorWasPaintedAMinute), Switch(Key))
-            : Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), it.Says(Texts.HowRudeIWasHappy), Later(1.1f, Do(() => StepDown(it))));
+            : Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), it.Says(life == 0 ? Texts.HowRudeIWasHappy : Texts.NowTheDogIsSad + life - 1), Later(1.1f, Do(() => StepDown(it))));
         if (life == Lives - 1) it.Add(new MiniQuestHelper { templateName = Key });
         it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", Texts.YouAtFiftyInFur + life, turn.Ends(), Answer(Texts.LeaveItHanging)), picture: "nyarlathotep/other_you_back");
     }))];

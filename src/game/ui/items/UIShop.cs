@@ -32,8 +32,8 @@ public sealed class UIShop : PocketsScreen
         it.Add(new UIShop
         {
             pockets = pockets, sellerPortret = photo, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(pockets.panel, new(0, 1), new(656, -696)),
-            sellerName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -48), new(560, Words.TwoTitles * Canvas.Pixel))),
-            greeting = panel.AddWords("", Rect.At(new(0, 1), new(272, -132), new(576, 128)), Tone.Second),
+            sellerName = panel.AddTitle("", Rect.At(new(0, 1), new(256, -48), new(600, Words.TwoTitles * Canvas.Pixel))),
+            greeting = panel.AddWords("", Rect.At(new(0, 1), new(256, -132), new(592, 128)), Tone.Second),
             shopWindow = goods.Add(new UIShopWindow { gridCommonSlot = goods, paranetCanvas = it.Get<Canvas>()!, infoWindow = goodsInfo }),
             playerInventory = pockets.panel.Add(new UIShopPlayerInvetory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = ownInfo }),
         });

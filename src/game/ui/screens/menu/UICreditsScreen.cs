@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Who was missing, and who looked. The words go up the wall while a small company plays under the lamp.</summary>
+/// <summary>Who was missing, and who looked. The words go up the wall while a small company plays under the lamp; whoever is named takes his place before it.</summary>
 public sealed class UICreditsScreen : Component
 {
     /// <summary>When somebody comes, plays, rests and goes; in seconds since the beginning.</summary>
@@ -11,7 +11,12 @@ public sealed class UICreditsScreen : Component
     public int textId = Texts.CompanyOfFewPeople;
     public float scrollSpeed = 40, waitBeforeScroll = 1.5f;
     public List<MusicianProperty> musicians = [];
+    public Image[] found = [];
     public AudioClip music = null!;
+
+    /// <summary>When the first name is read, and how soon the next.</summary>
+    const float FirstName = 14, NextName = 1.5f;
+    const int Found = 9;
 
     ScreenKeys keys = null!;
     float creditsHeight, start;
@@ -34,6 +39,12 @@ public sealed class UICreditsScreen : Component
             new(1, 4, 46, 60, Add("piper", 66, 168), "IdleSpecial"), new(6, 9, 44, 60, Add("cassilda", 124, 169), "Cast"), new(12, 14, 42, 60, Add("yellowking", 96, 179), "Talk"),
             new(26, 29, 90, 95, Add("tilly", 170, 184), "IdleSpecial"),
         ];
+        var pictures = Sheet.Load("interface/found").Sprites;
+        screen.found = [.. Enumerable.Range(0, Found).Select(i =>
+        {
+            var back = pictures[$"back_{i}"];
+            return it.AddImage("Found", back, Panels.Pixels(190 + 27 * i - back.Pivot.X, 266 - i % 2 * 5 - back.Pivot.Y, back.Width, back.Height));
+        })];
         screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Finish) { Enabled = true });
         it.Add(screen);
     });
@@ -55,6 +66,7 @@ public sealed class UICreditsScreen : Component
             it.image.isShown = currentTime >= it.showTime && currentTime < it.hideTime;
             it.image.Play(currentTime >= it.startPlayTime && currentTime < it.idleTime ? it.play : "Idle");
         }
+        for (int i = 0; i < found.Length; i++) found[i].Tint = Colour.White with { A = Math.Clamp(currentTime - FirstName - i * NextName, 0, 1) };
         if (currentTime < waitBeforeScroll) return;
         creditsGroup.Offset = new(0, start + (currentTime - waitBeforeScroll) * scrollSpeed);
         if (creditsGroup.Offset.Y > creditsHeight) Finish();
