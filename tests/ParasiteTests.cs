@@ -41,10 +41,11 @@ public sealed class ParasiteTests : FreshWorld
     {
         var one = Let(1, "Catacombs_Detective")[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
-        var quiet = Zone.roomCatalog.Find(it => it != Room && it.enemiesContainer.GetBelow<UnitEnemy>(inactiveToo: true) == null)!;
-        quiet.isVisited = true;
+        var quiet = Zone.roomCatalog.Find(it => it != Room && !it.conf.IsBoss)!;
         Zone.MoveToRoom(quiet);
         Steps(2);
+        quiet.KillAllEnemies();
+        for (int i = 0; i < 600 && (quiet.isLiveMonsters || quiet.allDoors.Exists(it => it.state == DoorState.MagicallyClosed)); i++) Steps(1);
         Hero.KillAllParasites();
         bool wasLocked = false;
         for (int i = 0; i < 240; i++)

@@ -114,6 +114,19 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
+    public void WordsLeaveWhoeverCanStrikeInSight()
+    {
+        Play();
+        var cultist = Room.AddEnemy(NewCultistMelee.Template, Hero.Position + new Vector2(0, 2));
+        cultist.SetEffect(new Stun { duration = 5, value = 100 }, default);
+        GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Hero.Object);
+        Steps(30);
+        var body = cultist.spriteRenderer.Bounds;
+        Bounds seen = new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max));
+        Assert.That(Scene.All<UIUnitMessage>().FindAll(it => it.Object.Active && it.Area.Overlaps(seen)), Is.Empty);
+    }
+
+    [Test]
     public void WordsOverAnEmptiedChestLieAboveEachOther()
     {
         Play();

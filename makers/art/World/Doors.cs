@@ -13,7 +13,7 @@ public static class Doors
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
         .. Edges.Tops("mansion", Palette.Wood, 32, .02f), .. Edges.Tops("crypt", Palette.Stone, 16, .06f), .. Edges.Rims("boards", Edges.Inlaid), .. Edges.Rims("kerb", Edges.Kerb),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
-        ("light_near", Spill(26, 50, false)), ("light_near_open", Spill(52, 50, false, 44)), ("light_side", Spill(26, 48, true)), ("light_side_open", Spill(52, 48, true, 44)),
+        ("light_far", Fallen(Spill(26, 50, false, 0))), ("light_far_open", Fallen(Spill(52, 50, false, 0))), ("light_near", Spill(26, 50, false)), ("light_near_open", Spill(52, 50, false, 44)), ("light_side", Spill(26, 48, true)), ("light_side_open", Spill(52, 48, true, 44)),
         ("draught", Draught(20, 7, (x, y) => (x, y))), ("draught_steep", Draught(7, 20, (x, y) => (y, x))),
         .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()),
         .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))),
@@ -120,6 +120,16 @@ public static class Doors
                 var (x, y) = isSide ? (far + behind, along) : (along, deep - 1 - far);
                 s.Set(x, y, 0xffffff | strength << 24, Sprite.PackLight(Vector3.UnitZ, .6f));
             }
+        return s;
+    }
+
+    /// The same from the far wall: it falls towards the viewer.
+    static Sprite Fallen(Sprite light)
+    {
+        var s = new Sprite(light.W, light.H, light.PivotX, 0);
+        for (int y = 0; y < s.H; y++)
+            for (int x = 0; x < s.W; x++)
+                if (light.Solid(x, s.H - 1 - y)) s.Set(x, y, light.Colour[(s.H - 1 - y) * s.W + x], light.Light[(s.H - 1 - y) * s.W + x]);
         return s;
     }
 

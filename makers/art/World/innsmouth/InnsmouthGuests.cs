@@ -5,7 +5,7 @@ static class InnsmouthGuests
 {
     static readonly Material Oak = new(Palette.Wood, .15f, Lift: -.02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
-    public static (string, Sprite)[] All() => [("full_wardrobe", FullWardrobe()), ("run_aground", RunAground())];
+    public static (string, Sprite)[] All() => [("full_wardrobe", FullWardrobe()), ("bathing_machine", BathingMachine())];
 
     /// High water is at ten. It does not spill, and one's things come back pressed.
     static Sprite FullWardrobe()
@@ -44,29 +44,26 @@ static class InnsmouthGuests
         return s.Trim();
     }
 
-    /// The figurehead of the Hetty. The rest of her still sails.
-    static Sprite RunAground() => Prop(m =>
+    /// For ladies of the Order, so that nobody need see them go in. The robe has been on its hook since 1846.
+    static Sprite BathingMachine() => Prop(m =>
     {
-        Material hull = new(Palette.Bark, Lift: .0f, Grain: Workshop.Planks), robe = new(Palette.Teal, .2f, Lift: .04f, Grain: Workshop.Worn), skin = new(Palette.Pale, .2f, Lift: .04f, Grain: Workshop.Worn), hair = new(Palette.Gold, .3f, Lift: -.04f, Grain: p => .12f * Sin(p.Z * 30 + p.X * 14)), shell = new(Palette.Bone, Lift: -.04f), weed = new(Palette.Leaf, .2f, Lift: .04f), lamp = new(Palette.Jade, Glow: 1, Lift: .16f);
-        foreach (int side in (int[])[-1, 1]) // a stem, and what is left of both bows
-            for (int i = 0; i < 11; i++)
-            {
-                float z = .10f + .20f * i, long_ = 1.05f - .02f * i + .55f * Surface.Hash(i, side + 3);
-                m.Part(.01f).Limb(new(side * .08f, .0f - .03f * i, z), new(side * long_ * .6f, .44f, z + .05f), .12f, .12f, hull).Limb(new(side * long_ * .6f, .44f, z + .05f), new(side * long_ * 1.15f, 1.2f, z + .10f), .12f, .11f, hull);
-            }
-        m.Part(.05f).Tube([new(0, .0f, 0), new(0, -.04f, 1.2f), new(0, -.3f, 2.4f)], .17f, .17f, hull).Part().Limb(new(0, .5f, 2.2f), new(0, .1f, 4.7f), .17f, .12f, hull).Part().Cone(new(0, .26f, 3.7f), new(0, .22f, 3.9f), .19f, .19f, Brass);
-        Frame she = Frame.World.Move(0, -.62f, .26f).Turn(pitch: .10f);
-        m.At(she);
-        m.Part(.10f).Tube([.. ((Vector3[])[new(.10f, .1f, .0f), new(-.10f, -.06f, .42f), new(.02f, -.10f, .96f), new(0, -.04f, 1.4f)]).Select(she.Point)], .17f, .42f, robe).Limb(new(0, -.04f, 1.4f), new(0, -.04f, 1.72f), .40f, .30f, robe);
-        for (int i = 0; i < 16; i++) m.Mark(new(-.24f + .16f * (i % 4), -.52f, .5f + .2f * (i / 4)), Palette.Teal[4], 2, 1); // scales
-        m.Part(.08f).Blob(new(0, -.02f, 2.04f), new(.44f, .28f, .36f), skin).Limb(new(0, 0, 2.2f), new(0, -.04f, 2.52f), .14f, .13f, skin).Part(.05f).Blob(new(0, -.08f, 2.76f), new(.27f, .27f, .33f), skin);
-        m.Mark(new(-.10f, -.36f, 2.80f), Palette.Ink, 2, 1).Mark(new(.11f, -.36f, 2.80f), Palette.Ink, 2, 1).Mark(new(0, -.36f, 2.62f), Palette.Blood[3], 3, 1);
-        m.Part(.08f).Blob(new(0, .08f, 2.94f), new(.36f, .30f, .28f), hair);
-        foreach (int side in (int[])[-1, 1]) m.Part(.06f).Tube([.. ((Vector3[])[new(side * .28f, -.02f, 2.9f), new(side * .42f, -.14f, 2.4f), new(side * .34f, -.32f, 1.9f), new(side * .46f, -.34f, 1.5f)]).Select(she.Point)], .16f, .06f, hair);
-        m.Part(.04f).Limb(new(-.44f, -.02f, 2.14f), new(-.66f, -.34f, 1.70f), .13f, .11f, skin).Limb(new(-.66f, -.34f, 1.70f), new(-.10f, -.54f, 1.86f), .11f, .08f, skin);
-        m.Part(.04f).Limb(new(.44f, -.02f, 2.14f), new(.86f, -.30f, 2.20f), .13f, .10f, skin).Limb(new(.86f, -.30f, 2.20f), new(.96f, -.62f, 2.60f), .10f, .08f, skin).Part().Limb(new(.96f, -.64f, 2.56f), new(.96f, -.66f, 2.34f), .02f, .02f, Brass).Part().Ball(new(.96f, -.68f, 2.16f), .19f, lamp).Part().Cone(new(.96f, -.68f, 2.30f), new(.96f, -.68f, 2.42f), .15f, .04f, Brass);
-        m.At(Frame.World);
-        for (int i = 0; i < 12; i++) m.Part().Ball(new((i % 2 * 2 - 1) * (.3f + .7f * Surface.Hash(i, 1)), .14f + .2f * Surface.Hash(i, 1), .2f + 1.5f * Surface.Hash(i, 2)), .075f, shell);
-        foreach (int side in (int[])[-1, 1]) for (int i = 0; i < 3; i++) m.Part(.02f).Tube([new(side * (.6f + .34f * i), .4f, 1.5f - .3f * i), new(side * (.66f + .34f * i), .2f, .8f - .2f * i), new(side * (.58f + .34f * i), .04f, .04f)], .055f, .03f, weed);
+        Material white = new(Palette.Bone, .1f, Lift: .02f, Grain: Workshop.Worn), green = new(Palette.Teal, .1f, Lift: .0f, Grain: Workshop.Worn), roof = new(Palette.Night, .2f, Lift: .08f, Grain: p => (p.X + 9) * 4 % 1 < .12f ? -.12f : 0), wheel = new(Palette.Blood, .2f, Lift: -.02f), inside = new(Palette.Gold, Glow: .8f, Lift: -.04f), robe = new(Palette.Violet, .1f, .2f, .06f), lamp = new(Palette.Jade, Glow: 1, Lift: .16f), weed = new(Palette.Leaf, .2f, Lift: .04f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector3 hub = new(side * 1.0f, -.88f, .56f);
+            m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => hub + new Vector3(.54f * Sin(i * PI / 8), 0, .54f * Cos(i * PI / 8)))], .075f, .075f, wheel).Part().Ball(hub - new Vector3(0, .06f, 0), .12f, Brass);
+            for (int i = 0; i < 4; i++) m.Part().Limb(hub + new Vector3(.5f * Sin(i * PI / 4), 0, .5f * Cos(i * PI / 4)), hub - new Vector3(.5f * Sin(i * PI / 4), 0, .5f * Cos(i * PI / 4)), .035f, .035f, wheel);
+        }
+        m.Part().Box(new(0, 0, .78f), new(2.3f, 1.6f, .14f), Oak, .02f);
+        for (int i = 0; i < 9; i++) m.Part(.001f).Box(new(-1.0f + .25f * i, 0, 1.76f), new(.25f, 1.4f, 1.84f), i % 2 == 0 ? white : green, 0);
+        for (int i = 0; i < 6; i++) m.Part(.001f).Box(new(0, -.66f, 2.70f + .12f * i), new(1.96f - .38f * i, .08f, .14f), white, 0);
+        foreach (int side in (int[])[-1, 1]) m.At(Frame.World.Move(side * .66f, 0, 3.02f).Turn(roll: side * .62f)).Part().Box(default, new(1.62f, 1.9f, .10f), roof, .02f).At(Frame.World);
+        for (int i = 0; i < 8; i++) m.Part(.01f).Ball(new(-1.14f + .325f * i, -.94f, 2.64f + .70f * (1 - Abs(-1.14f + .325f * i) / 1.2f)), .10f, white); // scallops
+        m.Part().Box(new(0, -.70f, 1.56f), new(1.0f, .06f, 1.44f), inside, .02f).Part().Box(new(0, -.71f, 2.32f), new(1.2f, .10f, .12f), Oak, .01f);
+        m.Part(.04f).Limb(new(.20f, -.80f, 2.02f), new(.22f, -.80f, 1.20f), .11f, .20f, robe).Part().Ball(new(.20f, -.82f, 2.12f), .045f, Brass);
+        m.At(Frame.World.Move(-.52f, -.72f, 0).Turn(yaw: .5f)).Part().Box(new(-.44f, -.02f, 1.56f), new(.90f, .07f, 1.44f), green, .02f).Part().Ball(new(-.78f, -.08f, 1.5f), .06f, Brass).At(Frame.World);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(0, -.92f - .20f * i, .66f - .19f * i), new(.80f, .24f, .09f), Oak, .01f); // down, and down
+        m.Part().Limb(new(1.06f, -.74f, 2.5f), new(1.34f, -.86f, 2.5f), .03f, .03f, Brass).Part().Ball(new(1.36f, -.90f, 2.28f), .17f, lamp).Part().Cone(new(1.36f, -.90f, 2.42f), new(1.36f, -.90f, 2.54f), .14f, .04f, Brass);
+        foreach (var (x, y) in ((float, float)[])[(-1.34f, -1.0f), (1.42f, -1.0f), (-.66f, -1.1f), (.78f, -1.06f)]) m.Part(.02f).Tube([new(x, y, .0f), new(x + .08f, y, .26f), new(x - .02f, y, .44f)], .05f, .02f, weed);
     }, 300);
 }

@@ -104,7 +104,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         if (nightHunter is not { isDead: false }) yield break;
         nightHunter.ReturnToRoom();
         nightHunter.ShowHealth();
-        yield return Wait.Seconds(5);
+        yield return Wait.Seconds(0.5f);
         Line(Texts.BehindAStoneHeCantShootMe).Run(this);
     }
 

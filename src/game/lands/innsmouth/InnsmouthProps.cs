@@ -23,7 +23,7 @@ public static class InnsmouthProps
         HarbourWindow = new("Props/HarbourWindow",
             it => it.AddChild("Light", at: new(0, -0.7f)).Add(new Lamp { Colour = kerosene, Radius = 4, Height = 1.2f, Intensity = 1.2f, Flicker = 0.05f, HasShadows = false })),
         FullWardrobe = Solid(innsmouth, "full_wardrobe", 2.8f, 1, front: 0.5f).Lit(new(0, 0.6f), phosphor, 5),
-        RunAground = Solid(innsmouth, "run_aground", 2.6f, 1, front: 0.6f).Lit(new(0.9f, 1.2f), phosphor, 5),
+        BathingMachine = Solid(innsmouth, "bathing_machine", 2.6f, 1.6f, front: 0.9f).Covering().Lit(new(0, 0.4f), kerosene, 4),
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
         IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Shrinking(),
         GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f).ShotOver(),

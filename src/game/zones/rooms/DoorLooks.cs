@@ -41,6 +41,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         Show(it, "Closed", Picture(theme, "top"), new(1, 0));
         Show(it, "Spelled", Picture(theme, "top"), new(1, 0));
         AddThreshold(it, new(1, -0.1f));
+        AddLight(it, "far", new(1, 0));
         AddSpell(it, new(1, 1), signWidth: 1.5f, (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
     });
 
