@@ -21,7 +21,7 @@ public abstract class Renderer : Component
     public abstract Bounds Bounds { get; }
 
     protected override void SwitchedOn() => All.Add(this);
-    protected override void SwitchedOff() => All.Remove(this);
+    protected override void SwitchedOff() => All.RemoveAt(All.LastIndexOf(this)); // PERF: what lives shortly stands at the end
 }
 
 /// <summary>Shows what is masked, wherever this sprite is not transparent. It is not seen itself.</summary>

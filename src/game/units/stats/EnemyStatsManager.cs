@@ -5,7 +5,7 @@ public sealed class EnemyStatsManager(EnemyStats baseEnemyStats, List<DamageResi
 {
     public float sightIncrWhenHidden, sightOverrideFromSpawner;
 
-    public float SightModified => Math.Max(0, sightIncrWhenHidden + Math.Max(sight.Value, sightOverrideFromSpawner));
+    public float SightModified => Math.Max(0, sightIncrWhenHidden + Math.Max(GetStatTotalValue(UnitStat.Sight), sightOverrideFromSpawner));
 
     public void RestoreHealth() => PushHealthToLimit();
 }
