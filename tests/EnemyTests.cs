@@ -80,7 +80,7 @@ public sealed class EnemyTests : FreshWorld
     }
 
     /// <summary>Also if the hero only ever fights those who come out.</summary>
-    [TestCase("RatGenerator", 6), TestCase("ZombieGenerator", 4), TestCase("ShoggothGenerator", 5)]
+    [TestCase("RatGenerator", 6), TestCase("ZombieGenerator", 3), TestCase("ShoggothGenerator", 5)]
     public void NoSourceLastsForEver(string kind, int guests)
     {
         var source = MeetEnemy("Enemies/" + kind, new(4, 0));

@@ -111,7 +111,7 @@ sealed class Explorer(Journal journal)
         var chosen = PlayerTriggerInteractiveObjects.currentSelectItem;
         bool isNear = Vector2.Distance(thing.position, hero.Position) < 1.1f;
         if (chosen != thing && !(isNear && chosen is not (null or Door) && tries.GetValueOrDefault(chosen) < 2)) // what lies beside it and comes first is taken first
-            return walker.To(isNear && chosen != null ? thing.position + (thing.position - chosen.position).Normalized() * 0.9f : thing.position, hero.Position);
+            return walker.To(isNear && chosen != null && thing is not PickableObject ? thing.position + (thing.position - chosen.position).Normalized() * 0.9f : thing.position, hero.Position);
         if (!fingers.IsFree) return default;
         fingers.Press(Key.E, 40);
         journal.Write($"uses {Name(chosen)}");

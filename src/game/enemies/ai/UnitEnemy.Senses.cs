@@ -59,8 +59,9 @@ public partial class UnitEnemy
     public bool IsPlayerSeen() =>
         Player is { isDead: false, isInvisible: false } hero && !hero.IsHiddenFrom(this) && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
-    /// <summary>The longer it lies under the floor, the further it sees. The last one soon sees the whole room, or one would look for it there behind shut doors.</summary>
-    public void LookFurther() => unitStatsManager.sightIncrWhenHidden += (room.enemyList.Count == 1 ? Impatience : 1) * PlayerManager.Inst!.sightIncr * Time.Delta;
+    /// <summary>The longer it lies under the floor, the further it sees. Once nobody is left above, they soon see the whole room, or one would look for them there behind shut doors.</summary>
+    public void LookFurther() => unitStatsManager.sightIncrWhenHidden +=
+        (room.enemyList.TrueForAll(it => it.currentState is EnemyState { isBelow: true }) ? Impatience : 1) * PlayerManager.Inst!.sightIncr * Time.Delta;
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
     public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;

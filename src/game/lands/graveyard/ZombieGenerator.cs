@@ -35,7 +35,7 @@ public sealed class ZombieGenerator : UnitEnemy
     public ZoneMonstersList monsterList = new("Who lives in it", SlowZombie.Template);
     public Template explosionVfx = Explosions.View;
 
-    const int Family = 4;
+    const int Family = 3;
 
     int guests;
 

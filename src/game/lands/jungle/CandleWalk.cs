@@ -146,7 +146,7 @@ public sealed class CandleWalk : Component
     /// <summary>Whoever has let her run into a tree has time to strike, but not to stand still.</summary>
     IEnumerator<Wait> HandOn()
     {
-        for (int i = midwife!.Get<MasterPhases>()!.phase; i >= 0 && !midwife.isDead; i--)
+        for (int i = midwife!.Get<MasterPhases>()!.phase + 2; i > 0 && !midwife.isDead; i--)
         {
             midwife.Get<CastGroundNeedle>()!.Execute(default);
             yield return Wait.Seconds(RootEvery);
