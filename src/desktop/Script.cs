@@ -98,7 +98,7 @@ sealed class Script(Window window)
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
             case "type": Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
             case "screen": (GameplayUIManager.Inst ?? throw new ArgumentException("no zone is running")).ShowUIElement(words[0]); Step(2); break;
-            case "language": LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == words[0]).Language); break;
+            case "language": Speak(words[0]); break;
             case "open": Room.allDoors.ForEach(it => it.OpenDoor()); Step(1); break;
             case "give": Give(string.Join(' ', words)); break;
             case "suffer": Suffer(string.Join(' ', words)); break;
@@ -128,6 +128,12 @@ sealed class Script(Window window)
         Step(1);
         GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
         Await();
+    }
+
+    static void Speak(string code)
+    {
+        int index = Array.FindIndex(LocalizationDatabaseBase.Codes, it => it.Code == code);
+        LocalizationManager.ChangeLanguage(index >= 0 ? LocalizationDatabaseBase.Codes[index].Language : throw new ArgumentException($"there is no language {code}"));
     }
 
     void Film(string folder, int frames, string[] words)

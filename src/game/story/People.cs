@@ -28,8 +28,7 @@ public static class People
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
     {
         var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
-        UnitMessagePool Words(int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
-        (messages.firstSeenPlayer, messages.battle, messages.die) = (Words(50, onSight), Words(12, inBattle), Words(30, dying));
+        (messages.firstSeenPlayer, messages.battle, messages.die) = (Words(colour, 50, onSight), Words(colour, 12, inBattle), Words(colour, 30, dying));
         messages.delayOfBattleMessageTime = 4;
         (messages.loseSightOfPlayer, messages.playerIsDead) = (new(), new());
     }
@@ -41,13 +40,11 @@ public static class People
         kind.Extend(it);
         it.Dress(picture);
         if (words is not [var own] || it.Get<UnitMessages>() is not { } messages) return;
-        messages.firstSeenPlayer = new() { messagesId = own.OnSight, randomChance = 60, messageColor = own.Colour };
-        messages.battle = new() { messagesId = own.InBattle, randomChance = 12, messageColor = own.Colour };
+        (messages.firstSeenPlayer, messages.battle) = (Words(own.Colour, 60, own.OnSight), Words(own.Colour, 12, own.InBattle));
     });
 
     /// <summary>What he says when he falls.</summary>
-    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => kind.With(it =>
-    {
-        it.Get<UnitMessages>()?.die = new() { messagesId = texts, randomChance = chance, messageColor = colour };
-    });
+    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => kind.With(it => it.Get<UnitMessages>()?.die = Words(colour, chance, texts));
+
+    static UnitMessagePool Words(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }

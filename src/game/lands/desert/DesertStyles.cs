@@ -41,11 +41,11 @@ public static class DesertStyles
             Area = new(width + 4, height + 4), EndColour = new(1, 1, 1, 0), SortingLayer = Sorting.Effects,
         });
         var sky = Picture("desert", "sky");
-        for (int x = -sky.Width / 32; x < width + 4; x += sky.Width / 32)
+        for (float x = -sky.Size.X; x < width + 4; x += sky.Size.X)
             room.Object.AddChild("Sky", new(x, height + 1.2f))
                 .Add(new SpriteRenderer { Sprite = sky with { Pivot = new(0, sky.Height) }, SortingLayer = Sorting.Floor, Order = 4 });
         var haze = Picture("desert", "haze");
-        room.Object.AddChild("Haze", new(-sky.Width / 32, height + 1.2f - haze.Height / 32f))
-            .Add(new SpriteRenderer { Sprite = haze with { Pivot = default }, Tiled = new(width + 2 * sky.Width / 32, haze.Height / 32f), SortingLayer = Sorting.Floor, Order = 4 });
+        room.Object.AddChild("Haze", new(-sky.Size.X, height + 1.2f - haze.Size.Y))
+            .Add(new SpriteRenderer { Sprite = haze with { Pivot = default }, Tiled = new(width + 2 * sky.Size.X, haze.Size.Y), SortingLayer = Sorting.Floor, Order = 4 });
     }
 }

@@ -26,7 +26,7 @@ public static class GraveyardLines
     /// <summary>The others have flown. This one has seen somebody whom it knows.</summary>
     public static readonly Template HatCrow = new("Graveyard/HatCrow", it =>
     {
-        Ambient.Crow.Extend(it);
+        LivingProps.Crow.Extend(it);
         it.Get<Crow>()!.shyness = 0;
         it.Add(new BoxCollider { Size = new(1, 1), IsTrigger = true });
         it.Add<SpriteOutline>();

@@ -72,7 +72,7 @@ public static class TheLongCall
         void AddStrip(string picture, float y, int order, float glow = 0) => it.AddChild(picture, new(-Beyond, y))
             .Add(new SpriteRenderer
             {
-                Sprite = Of(picture).FromCorner(), Tiled = new(Width + 2 * Beyond, Of(picture).Height / 32f), SortingLayer = Sorting.Floor, Order = order, Glow = glow
+                Sprite = Of(picture).FromCorner(), Tiled = new(Width + 2 * Beyond, Of(picture).Size.Y), SortingLayer = Sorting.Floor, Order = order, Glow = glow
             });
         AddStrip("night_sky", Horizon, 6, 0.35f);
         AddStrip("night_sea", Shore - 0.1f, 6);

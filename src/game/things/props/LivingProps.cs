@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>What makes rooms answer to whoever walks through them, and harms nobody.</summary>
-public static class Ambient
+public static class LivingProps
 {
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/traps").Sprites;
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>What is heard in a room while nobody speaks. A room places a sound where it comes from: "Sounds/Ticking 10,7".</summary>
-public static class Ambience
+public static class RoomTones
 {
     public static readonly Template[] All =
     [

@@ -1,0 +1,80 @@
+using System.Runtime.InteropServices;
+
+namespace LanternsBelow;
+
+/// <summary>How the enemies in a room get on with each other: they make room, strike in turn, and heed what calls them all.</summary>
+public sealed partial class Room
+{
+    /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
+    const float ElbowRoom = 1.25f, Broad = 1.6f, Tall = 0.9f, PushInFight = 20, PushInPeace = 5;
+    const float HeroHalf = 0.35f, TurnLasts = 0.2f;
+
+    readonly List<(Body Body, Vector2 Place, Vector2 Half, float Push)> crowd = [];
+    UnitEnemy? striker, next;
+    double nextBlow;
+
+    /// <summary>In some zones one strikes after the other; the first who had to wait is next, unless he lets it pass. Masters wait for nobody.</summary>
+    public bool AskForTurn(UnitEnemy enemy)
+    {
+        if (enemy.monsterRole != EnemyRole.Common) return true;
+        if (Time.Now >= nextBlow) return next == null || next == enemy || Time.Now > nextBlow + TurnLasts;
+        if (enemy != striker) next ??= enemy;
+        return false;
+    }
+
+    public void TakeTurn(UnitEnemy enemy) => (striker, next, nextBlow) = (enemy, null, Time.Now + (ZoneManager.instance?.zoneConfig.blowsApart ?? 0));
+
+    /// <summary>They make room for each other, and for the eye, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
+    protected override void PhysicsStep()
+    {
+        crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
+        foreach (var enemy in enemyList)
+            if (enemy.body.Living() is { IsKinematic: false } body)
+            {
+                var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(Broad, Tall) : default;
+                crowd.Add((body, body.Position, Vector2.Max(new(ElbowRoom), seen) / 2,
+                    enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (enemy.currentState is Heeding || !enemy.IsPlayerSeen() ? PushInPeace : PushInFight)));
+            }
+        var all = CollectionsMarshal.AsSpan(crowd);
+        for (int i = 1; i < all.Length; i++)
+            for (int k = 0; k < i; k++)
+            {
+                var (apart, reach) = (all[i].Place - all[k].Place, all[i].Half + all[k].Half);
+                if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) continue; // most are
+                var way = apart / reach;
+                float distance = way.Length();
+                if (distance >= 1) continue;
+                if (MathF.Abs(way.X) < MathF.Abs(way.Y)) way.X = way.X < 0 ? -MathF.Abs(way.Y) : MathF.Abs(way.Y); // one above the other: they are taller than broad
+                var push = distance > 0 ? way.Normalized() * (1 - distance) : Vector2.UnitX;
+                all[i].Body.AddForce(push * all[i].Push);
+                all[k].Body.AddForce(-push * all[k].Push);
+            }
+        if (crowd.Count > 1 && PlayerManager.instancePlayer is { isDead: false } hero) ClearTheView(hero.Position);
+    }
+
+    /// <summary>Of several, nobody stands before the hero for long: who would cover him goes to one side.</summary>
+    void ClearTheView(Vector2 hero)
+    {
+        foreach (var (body, place, half, push) in crowd)
+        {
+            var way = place - hero;
+            float side = half.X + HeroHalf;
+            if (push < PushInFight || way.Y > 0 || way.Y < -half.Y * 2 / Tall || MathF.Abs(way.X) >= side) continue;
+            float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
+            body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
+        }
+    }
+
+    /// <summary>
+    /// Something calls them: a bell, a gong, manners. They stop and turn to it; or they go there and stand, each a step further along. Who cannot be
+    /// hit does not hear it either.
+    /// </summary>
+    /// <param name="apart">how far each stands from the one before, for those who go there</param>
+    public void Heed(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
+    {
+        int first = 0;
+        foreach (var enemy in enemyList.ToArray())
+            if (!enemy.isDead && enemy.damageReciever.Enabled && who(enemy))
+                ((Heeding?)enemy.states.Find(it => it is Heeding) ?? new Heeding(enemy)).Call(place, apart is { } step ? place + ++first * step : null, seconds);
+    }
+}
