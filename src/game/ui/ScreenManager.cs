@@ -78,6 +78,9 @@ public abstract class ScreenManager : Component
         return canvas;
     }
 
+    /// <summary>The same, but built when it is first shown. PERF: for large ones that few ask for.</summary>
+    public void AddLate(string name, Action<SceneObject> build) => Add(name, it => it.Add(new LateScreen(build)));
+
     public void HideAllElements()
     {
         foreach (var element in elements.ToArray()) element.SetActiveCanvases(false);
@@ -109,5 +112,18 @@ public static class CanvasOrder
         var canvas = it.AddChild(name).Add(new Canvas { Order = order });
         build?.Invoke(canvas.Object);
         return canvas;
+    }
+}
+
+/// <summary>Makes the screen on whose canvas it stands when that is first shown.</summary>
+sealed class LateScreen(Action<SceneObject> build) : Component, IScreenShow
+{
+    public void StartShow()
+    {
+        Object.Remove(this);
+        Object.Active = false; // its parts wake together
+        build(Object);
+        Object.Active = true;
+        UIElement.CallCanvasActivate(Get<Canvas>()!);
     }
 }
