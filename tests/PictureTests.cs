@@ -75,6 +75,12 @@ public sealed class PictureTests : FreshWorld
             (Tile(0, 0, Red).Outline, Tile(3, 0, Red).Outline) = (Blue, null);
         }, "GBRBGR", (-0.6f, 0.5f), (-0.51f, 0.5f), (0, 0.5f), (0, 1.01f), (2.48f, 0.5f), (3, 0.5f));
 
+        yield return Case("what one can see through is not filled by its outline", Day, () =>
+        {
+            Floor(Colour.Black);
+            Tile(0, 0, Red with { A = 0.5f }).Outline = Blue;
+        }, "r", (0, 0.5f));
+
         yield return Case("what is masked is seen in the mask alone", Day, () =>
         {
             Floor(Green);

@@ -102,7 +102,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
         var look = new Look(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,
             C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
-        if (opacity == 1 && it.Outline is { } line)
+        if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line) // through glass one would see all of it
             foreach (var way in Around)
                 AddTiles(sprite, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
         AddTiles(sprite, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);

@@ -17,7 +17,7 @@ public static class Surgery
         ("doctor", Doctor()), ("xray", XRay()), ("folding_screen", FoldingScreen()), ("cylinders", Cylinders()), ("instruments", Instruments()), ("reception", Reception()),
         ("floor_lino", Lino()), ("wall_surgery", Wall()),
         ("specimen", Specimen()), ("anatomy", Anatomy()), ("waiting_chairs", WaitingChairs()), ("magazine_table", MagazineTable()), ("tooth_sign", ToothSign()),
-        ("dentists_chair", DentistsChair()),
+        ("dentists_chair", DentistsChair()), ("first_molar", FirstMolar.Molar()),
     ];
 
     static Sprite OnWall(Action<Model> build, int size) => Prop(build, size, 8);

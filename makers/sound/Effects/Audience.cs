@@ -28,25 +28,27 @@ public static class Audience
             Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
                 Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "iaao", "eaaa", "uooa" }[singer % 3], singer < 3 ? 1.02 : 1.18)).At(t.Between(0, 0.08)) * t.Between(0.6, 1))
                 .Room(0.9, 0.2, 0.5)),
-        new("grace", Kind.Thing, 2, t => // all say the same, and are hungry
-            Row(6, _ => Speech.Say(t, "for wot wi ar abaut tu risif", [t.Between(95, 190), t.Between(100, 150), t.Between(80, 110)], t.Between(1, 1.15), 0.85).At(t.Between(0, 0.12)) * t.Between(0.4, 1))
-                .Room(0.9, 0.2, 0.35)),
+        new("grace", Kind.Thing, 2, t => // one leads, all say the same, and are hungry
+            Row(6, i => Speech.Say(t, "for wot wi ar abaut tu risif", [t.Between(95, 190), t.Between(100, 150), t.Between(80, 110)], t.Between(1, 1.15), 0.85)
+                .At(i == 0 ? 0 : t.Between(0, 0.12)) * (i == 0 ? 1 : t.Between(0.15, 0.4))).Room(0.9, 0.12, 0.35)),
         new("knees", Kind.Impact, 4,
             t => Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
                 + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
-        // Miss Quill, who is never seen
-        new("cue_left", Kind.Spell, 2, t => Speech.Say(t, "left", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
-        new("cue_middle", Kind.Spell, 2, t => Speech.Say(t, "midel", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
-        new("cue_right", Kind.Spell, 2, t => Speech.Say(t, "rait", null, 1.02, 1.4).Room(0.7, 0.15, 0.6)),
+        // Miss Quill, who is never seen: an undertone, as nobody would understand a whisper in a fight
+        new("cue_left", Kind.Spell, 2, t => Cue(t, "left")),
+        new("cue_middle", Kind.Spell, 2, t => Cue(t, "midl")),
+        new("cue_right", Kind.Spell, 2, t => Cue(t, "rait")),
     ];
+
+    static Wave Cue(Take t, string word) => Speech.Say(t, word, [t.Vary(215), t.Vary(190), 170], 1.02, 1.4, 0.4).Room(0.7, 0.1, 0.6);
 
     /// <summary>The chest lets go, air follows, and a rough voice comes last, which nobody means.</summary>
     internal static Wave Cough(Take t, double hz)
     {
         double length = t.Between(0.2, 0.3), size = t.Between(0.95, 1.12);
-        return (t.Noise(0.06).Mouth("a", size).Decay(0.06, 0.004).Level()
-            + t.Noise(length).Mouth("ae", size).Level().Shape([0.6, 1, 0.5, 0.3, 0.1, 0]).At(0.012) * 0.8
-            + t.Throat(length, [hz * 2.08, hz * 2.47, hz * 1.69, hz * 1.3], 1).Mouth("ae", size).Level().Shape([0.3, 0.3, 1, 0.6, 0.2, 0]).At(0.012) * 0.9).Low(6000).Drive(2);
+        return (t.Noise(0.08).Mouth("a", size).Decay(0.08, 0.02).Level() // any quicker, and somebody is slapped
+            + t.Noise(length).Mouth("ae", size).Level().Shape([0.2, 1, 0.5, 0.3, 0.1, 0]).At(0.012) * 0.8
+            + t.Throat(length, [hz * 2.08, hz * 2.47, hz * 1.69, hz * 1.3], 1).Mouth("ae", size).Level().Shape([0.1, 0.3, 1, 0.6, 0.2, 0]).At(0.012) * 0.6).Low(6000).Drive(2);
     }
 
     static Wave Laugh(Take t, double hz)

@@ -21,6 +21,9 @@ public sealed class PortalExit : ExitFromZone
 
     static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
 
+    /// <summary>Whoever stands in it does not cover the words.</summary>
+    static readonly Vector2 UnderFeet = new(0, 1.5f);
+
     /// <summary>Home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
         Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
@@ -125,7 +128,7 @@ public sealed class PortalExit : ExitFromZone
     {
         if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > Near) return;
         isTold = true;
-        GameUIMessages.DisplayBubbleText(nextZoneType == NextZoneType.Save ? Texts.StayInThisLight : Texts.StayInThisLightToGoDown, Position);
+        GameUIMessages.DisplayBubbleText(nextZoneType == NextZoneType.Save ? Texts.StayInThisLight : Texts.StayInThisLightToGoDown, Position - UnderFeet);
     }
 
     protected override void ContactStayed(Collider mine, Collider other)

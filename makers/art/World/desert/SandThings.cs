@@ -16,7 +16,7 @@ public static class SandThings
         .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot),
         .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
         ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench()), ("swept_carpet", Carpet(100)),
-        ("carpet_runner", Carpet(196)), ("long_runner", Carpet(388)),
+        ("carpet_runner", Carpet(196)),
     ];
 
     /// Three miles to everywhere.

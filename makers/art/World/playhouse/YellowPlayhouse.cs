@@ -17,7 +17,7 @@ public static partial class YellowPlayhouse
         ("floor_stage", Stage()), ("floor_ebony", Ebony()), ("wall_silk", Drapes()), ("wall_scenery", Brick()), ("backcloth", Backcloth()), ("act_curtain", ActCurtain()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()),
         ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
         .. Sets(),
-        .. PlayhouseThings.All(), .. PlayhouseGiants.All(), ("high_wheeler", PlayhouseBear.HighWheeler()), ("fallen_chandelier", PlayhouseChandelier.FallenChandelier()),
+        .. PlayhouseThings.All(), .. PlayhouseGiants.All(), ("high_wheeler", PlayhouseBear.HighWheeler()), ("stuck_shears", PlayhouseShears.StuckShears()), ("fallen_chandelier", PlayhouseChandelier.FallenChandelier()),
     ];
 
     /// Gilt posts, and silk between them.

@@ -105,6 +105,8 @@ public sealed partial class Inventory
         OnNewItemAdd?.Invoke(newItem.data!, toSlot);
     }
 
+    public int CountOf(ItemData data) => allItems.Sum(it => it.item is { } item && item.data?.Id == data.Id ? item.count : 0);
+
     public void AddNewItem(ItemData data, int count, Inventory inventory, int slot) => inventory.AddNewItem(new() { data = data, count = count }, slot);
 
     public void DeleteItem(int fromSlot)

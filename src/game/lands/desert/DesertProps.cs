@@ -69,7 +69,6 @@ public static class DesertProps
         LampCarpet = Flat("carpets", "lamp_carpet", FloorType.Carpet),
         SweptCarpet = Flat(desert, "swept_carpet", FloorType.Carpet),
         CarpetRunner = Flat(desert, "carpet_runner", FloorType.Carpet),
-        LongRunner = Flat(desert, "long_runner", FloorType.Carpet),
 
         PeggedShelf = Solid(desert, "pegged_shelf", 2, 0.5f),
         ScrollShelf = Solid(desert, "scroll_shelf", 1.9f),

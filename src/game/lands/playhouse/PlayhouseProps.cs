@@ -30,6 +30,7 @@ public static class PlayhouseProps
         StandingGown = Solid("centrepieces", "standing_gown", 2, 0.9f, front: 0.45f).Covering().Lit(new(0, 1), gas, 4),
         FacesTrunk = Solid("centrepieces", "faces_trunk", 3, 0.7f, front: 0.25f).Covering().Lit(new(0, 0.9f), gas, 4),
         HighWheeler = Solid(playhouse, "high_wheeler", 2.6f, 0.5f, front: 0.2f).Covering().Lit(new(0, 1.6f), gas, 4.5f),
+        StuckShears = Solid(playhouse, "stuck_shears", 1.4f, 0.5f, front: 0.2f).Lit(new(-0.3f, 1.4f), gas, 4.5f),
         ToyTheatre = Solid(playhouse, "toy_theatre", 3.4f, 0.7f, front: 0.35f).Lit(new(0, 0.4f), gas, 6),
         FallenChandelier = Solid(playhouse, "fallen_chandelier", 4, 1, front: 0.6f).ShotOver().Lit(new(0, 0.8f), gas, 7.5f),
         UnfetchedCoat = Solid(playhouse, "unfetched_coat", 1.9f, 0.7f, front: 0.45f).Covering().Lit(new(0, 0.2f), gas, 4.5f),

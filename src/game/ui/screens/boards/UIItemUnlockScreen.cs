@@ -32,6 +32,9 @@ public sealed class ItemUnlockInfoWindow : Component
     public Image icoItem = null!;
     public Label nameItem = null!, description = null!, price = null!;
 
+    /// <summary>How many of it he has already, with him and at home.</summary>
+    public Label owned = null!;
+
     public static ItemUnlockInfoWindow Build(SceneObject panel)
     {
         var claim = panel.AddClaim(new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true });
@@ -40,7 +43,7 @@ public sealed class ItemUnlockInfoWindow : Component
         return claim.Add(new ItemUnlockInfoWindow
         {
             icoItem = icon, nameItem = claim.AddParagraph("", Tone.Stamp), description = claim.AddParagraph("", Tone.Written),
-            price = claim.AddParagraph("", Tone.Stamp)
+            price = claim.AddParagraph("", Tone.Stamp), owned = claim.AddParagraph("", Tone.Note)
         });
     }
 
@@ -52,6 +55,8 @@ public sealed class ItemUnlockInfoWindow : Component
         nameItem.Text = isKnown ? LocalizationManager.GetText(item.nameId) : "";
         description.Text = LocalizationManager.GetText(isKnown ? item.descriptionId : Texts.NotFoundYet);
         price.Text = isKnown ? UIItemPrice.Name(Shop.GetPriceSellItem(item, ShopCurrency.Investigate), ShopCurrency.Investigate) : "";
+        int count = PlayerInventoryManager.GetCurrentHeroInventory().CountOf(item) + PlayerInventoryManager.GetCurrentStorageInventory().CountOf(item);
+        owned.Text = count > 0 ? LocalizationManager.GetText(Texts.YouHaveSoMany).Fill(count) : "";
     }
 
     public void SetIcoImage(Sprite? sprite) => (icoItem.Sprite, icoItem.Enabled, icoItem.KeepsShape) = (sprite, sprite != null, true);
@@ -128,7 +133,12 @@ public sealed class UIItemUnlockScreen : BoardWindow
     void Cast()
     {
         if (chosen is not { isFound: true } item || PlayerManager.instancePlayer is not { } hero) return;
-        if (Shop.SellItem(hero.inventory, item, terms.currency)) UIShop.CallBuySuccessful(Shop.GetPriceSellItem(item, terms.currency), terms.currency);
-        else UIShop.CallNoMoney();
+        if (!Shop.SellItem(hero.inventory, item, terms.currency))
+        {
+            UIShop.CallNoMoney();
+            return;
+        }
+        UIShop.CallBuySuccessful(Shop.GetPriceSellItem(item, terms.currency), terms.currency);
+        infoWindow.ShowItemInfo(item);
     }
 }

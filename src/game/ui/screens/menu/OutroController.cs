@@ -29,6 +29,8 @@ public sealed class OutroController : Component
         scene.lamp = scene.cam.Object.AddImage("Lamp", Sheet.Load("interface/front").Sprites["lamp"], Panels.Pixels(240 - 48, 25 - 48, 96, 96));
         scene.lamp.Tint = Colour.Clear;
         scene.cthulhu = UIFigure.Build(scene.cam.Object, "cthulhu", 240, 376);
+        var keeper = Sheet.Load("interface/found").Sprites["keeper"];
+        scene.cam.Object.AddImage("Somebody", keeper, Panels.Pixels(224 - keeper.Pivot.X, 238 - keeper.Pivot.Y, keeper.Width, keeper.Height));
         it.AddImage("Words", null, Panels.Pixels(0, 230, 480, 40)).Colour = Tone.Ink;
         scene.firstMessage = it.AddWords(Texts.HeOpensAnEye, Panels.Pixels(90, 240, 300, 19));
         (scene.firstMessage.Align, scene.firstMessage.Tint) = (new(0.5f), Colour.Clear);
