@@ -35,6 +35,12 @@ public sealed class Golem : UnitEnemy
         sfx?.PlaySound(SoundClipType.Special);
     }
 
+    protected override void BeforeDeathActions()
+    {
+        spriteRenderer.Outline = null;
+        base.BeforeDeathActions();
+    }
+
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);

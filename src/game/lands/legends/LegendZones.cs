@@ -6,7 +6,7 @@ public static class LegendZones
     /// <summary>How hard those who come strike: the Detective, Professor, Thief, Witch, Ghoul. Whoever fights from afar has it easy in the wood, whoever must come close where
     /// dozens dance, and each night shall be as hard on one as on the others.</summary>
     static readonly float[]
-        reef = [0.85f, 1.25f, 0.94f, 1.5f, 1.28f],
+        reef = [0.7f, 1.25f, 0.94f, 1.5f, 1.28f],
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
         wood = [1.05f, 1.45f, 0.6f, 1.35f, 0.76f],
         stage = [1.15f, 1.28f, 1.1f, 1.3f, 1.18f],

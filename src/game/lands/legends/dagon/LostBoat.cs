@@ -67,7 +67,7 @@ public sealed class HarbourLight : Component
 /// <summary>It has been out there since 1915, and steers by three lights. By two it feels its way, and in the dark it drifts off again.</summary>
 public sealed class LostBoat : Component
 {
-    const float Passage = 155, FirstGust = 10, Calm = 9, Far = 0.5f;
+    const float Passage = 165, FirstGust = 10, Calm = 9, Far = 0.5f;
 
     /// <summary>By how many lights it has to steer, from none to three.</summary>
     static readonly float[] pace = [-0.5f, 0, 0.4f, 1];
