@@ -114,6 +114,24 @@ public sealed class BossTests : FreshWorld
     }
 
     [Test]
+    public void WhatADeadMasterLeavesUnderTheFloorTakesNoVictoryBack()
+    {
+        var boss = Meet<ConstructBig>(ConstructBig.Template);
+        Hero.isInvulnerable = false;
+        float Strike()
+        {
+            float health = Hero.playerStatsManager.health.Value;
+            GroundThorn.Roots.Instantiate<GroundThorn>(Hero.Position, parent: Room.Object).Inititalize([new(DamageType.Physical, 2)], 1);
+            Steps(60);
+            return health - Hero.playerStatsManager.health.Value;
+        }
+        boss.Die();
+        float justWon = Strike();
+        Steps(60);
+        Assert.That((justWon, Strike() > 0), Is.EqualTo((0f, true)));
+    }
+
+    [Test]
     public void TheCreditorIsHurtOnlyWhileAGasTapShowsHim()
     {
         var boss = Meet<EldrichHorror>(EldrichHorror.Template);

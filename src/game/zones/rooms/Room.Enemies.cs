@@ -3,18 +3,22 @@ namespace LanternsBelow;
 /// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
-    const float LingerSeconds = 0.4f, LastLook = 0.9f;
+    const float LingerSeconds = 0.4f, LastLook = 0.9f, Truce = 1.5f;
 
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
     SecondWave? wave;
+    double wonAt = double.NegativeInfinity;
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
     public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
+
+    /// <summary>What the dead have left in the air, or under the floor, takes nobody's victory from him.</summary>
+    public bool isJustWon => Time.Now < wonAt + Truce;
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
@@ -41,7 +45,9 @@ public sealed partial class Room
 
     public void RemoveEnemy(UnitEnemy enemy)
     {
-        if (enemyList.Remove(enemy)) CheckComplete();
+        if (!enemyList.Remove(enemy)) return;
+        if (isComplete) wonAt = Time.Now;
+        CheckComplete();
     }
 
     /// <summary>The end of a fight worth its music is seen more slowly, and that of a master longer.</summary>
