@@ -152,7 +152,7 @@ sealed class Explorer(Journal journal)
             aim = null;
             return default;
         }
-        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.currentSelectItem == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 0);
+        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 0);
         return isThere ? outwards : walker.To(inside, hero.Position);
     }
 
