@@ -114,6 +114,15 @@ public sealed class BossTests : FreshWorld
     }
 
     [Test]
+    public void AHeroWhoIsSqueezedThroughAWallStandsInTheRoomAgain()
+    {
+        Meet<ConstructBig>(ConstructBig.Template);
+        Hero.Position = Room.Position - new Vector2(3, 3);
+        Steps(480);
+        Assert.That(Room.IsPointWithinRoom(Hero.Position));
+    }
+
+    [Test]
     public void WhatADeadMasterLeavesUnderTheFloorTakesNoVictoryBack()
     {
         var boss = Meet<ConstructBig>(ConstructBig.Template);

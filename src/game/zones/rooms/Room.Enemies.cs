@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
-    const float LingerSeconds = 0.4f, LastLook = 0.9f, Truce = 1.5f;
+    const float LingerSeconds = 0.4f, LastLook = 0.9f, Truce = 1.5f, Doorway = 1.5f;
 
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
@@ -105,12 +105,14 @@ public sealed partial class Room
         zone?.CallRoomComplete();
     }
 
-    /// <summary>Whoever was blown through a wall stands on the floor again. Nobody could reach him there, and the doors would stay locked.</summary>
+    /// <summary>Whoever was blown or squeezed through a wall stands on the floor again. Nobody could reach him there, and the doors would stay locked. The hero may be on his way through a door.</summary>
     public void BringBackTheLost()
     {
         var floor = NavMapManager.Instance!.roomBoundsOnly;
         foreach (var enemy in enemyList)
             if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
+        if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
+            && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > Doorway) hero.Position = place;
     }
 
     /// <summary>The door behind the hero stands open again; the others wait to be used.</summary>
