@@ -113,7 +113,8 @@ public sealed class Librarian : StarSpawned
             "rage" => Motions.Strike(t, rest, rest with { Nod = .35f, Lean = .1f },
                 rest with { HandR = new(.18f, .40f, .50f), Aim = new(0, 0, 1), Lean = -.2f, Nod = -.2f, Glow = 1, Tilt = .04f * Sin(t * 75) }, .42f),
             // one very long step, so that nothing falls down
-            "leap" => Motions.Vault(t, rest, rest with { Hips = new(0, .10f, .42f), FootR = new(.07f, .78f, .62f), FootL = new(-.07f, -.70f, .50f), Lean = .15f, HandR = new(.26f, -.30f, .20f) },
+            "leap" => Motions.Vault(t, rest,
+                rest with { Hips = new(0, .10f, .42f), FootR = new(.07f, .78f, .62f), FootL = new(-.07f, -.70f, .50f), Lean = .15f, HandR = new(.26f, -.30f, .20f) },
                 rest with { Hips = new(0, .20f, -.24f), FootR = new(.07f, .50f, 0), FootL = new(-.07f, -.42f, 0), Lean = .25f, HandR = fine.HandR, Aim = fine.Aim }),
             _ => null,
         };
@@ -182,7 +183,8 @@ public sealed class Bather : StarSpawned
                 Lean = .60f,
                 Nod = .3f
             },
-                rest with { Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f), HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f }),
+                rest with { Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f), HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f),
+                    Lean = -.10f }),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .3f, Hips = new(0, 0, -.16f) },
                 rest with { HandR = new(.16f, .10f, .54f), HandL = new(-.16f, .10f, .54f), Aim = new(0, 0, 1), Lean = -.1f, Glow = 1 }, .42f),
             _ => null,
