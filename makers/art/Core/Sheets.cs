@@ -7,7 +7,8 @@ public sealed record Sheet(string Name, string Last, Action<string> Write)
     /// <param name="folder">"world" for what lamps shine on</param>
     public Sheet(string name, Func<IEnumerable<(string, Sprite)>> draw, string folder = "world")
         : this(name, Path.Combine("pictures", folder, name + ".json"),
-            content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world")) { }
+            content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world"))
+    { }
 }
 
 /// All of them, and which are to be drawn anew.
