@@ -166,14 +166,10 @@ public sealed class Bather : StarSpawned
         var cock = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
         var splash = rest with { HandR = new(.06f, .56f, -.10f), HandL = new(-.36f, .0f, -.10f), Aim = new(0, 1, 0), Lean = .40f, Twist = .4f, Hips = new(0, .16f, -.08f) };
         // knees to the chest: he has practised this
-        var tucked = rest with
-        {
-            Hips = new(0, 0, 1.0f), FootR = new(.16f, .40f, 1.15f), FootL = new(-.16f, .44f, 1.10f), HandR = new(.14f, .50f, -.40f), HandL = new(-.14f, .50f, -.40f), Lean = .60f, Nod = .3f
-        };
-        var crouching = rest with
-        {
-            Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f), HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f
-        };
+        var feetUp = rest with { Hips = new(0, 0, 1.0f), FootR = new(.16f, .40f, 1.15f), FootL = new(-.16f, .44f, 1.10f) };
+        var tucked = feetUp with { HandR = new(.14f, .50f, -.40f), HandL = new(-.14f, .50f, -.40f), Lean = .60f, Nod = .3f };
+        var landed = rest with { Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f) };
+        var crouching = landed with { HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f };
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, cock, splash),
