@@ -45,9 +45,11 @@ static class RealmGods
         // plush, to lean on
         c.Over((x, y) => y > H - 4 || x < 3 || x > W - 4 || y < 3 ? new(Palette.Gold, .50f, 1.4f) : y > H - 8 ? new(Palette.Blood, (x % 4 == 0 ? .30f : .46f), 1) : default);
         foreach (int side in (int[])[-1, 1])
-            c.Over((x, y) => { float u = (W / 2 - Abs(x - M + .5f)) - 3,
-                edge = 30 - 16 * Sin(y * .036f); return u < edge && side * (x - M) > 0 && u >= 0 && y is > 2 and < H - 7
-                    ? new(Palette.Blood, .40f + .16f * Sin(u * .8f + y * .03f), 1, .1f) : default; });
+            c.Over((x, y) =>
+            {
+                float u = (W / 2 - Abs(x - M + .5f)) - 3, edge = 30 - 16 * Sin(y * .036f);
+                return u < edge && side * (x - M) > 0 && u >= 0 && y is > 2 and < H - 7 ? new(Palette.Blood, .40f + .16f * Sin(u * .8f + y * .03f), 1, .1f) : default;
+            });
         return c.Done(Surface.Upright, M, H);
     }
 
