@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The first time that the hero comes this far into a boss's room, the camera goes to the boss, who makes his entrance, and comes back.</summary>
 public abstract class BossEntrance : CutScene
 {
-    const float Near = 0.8f;
+    const float Near = 0.8f, LongestWayBack = 4;
 
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
 
@@ -46,22 +46,30 @@ public abstract class BossEntrance : CutScene
 
     IEnumerable<Wait> Introduce()
     {
-        foreach (var it in GoNear(master, bossCamSpeed)) yield return it;
+        foreach (var it in GoNear(master.Object, bossCamSpeed)) yield return it;
         MakeEntrance();
         while (!IsThere) yield return Wait.Frame;
         yield return Wait.Seconds(timeToShowBoss);
-        foreach (var it in GoNear(PlayerManager.instancePlayer!, back2PlayerCamSpeed)) yield return it;
+        foreach (var it in GoBack(back2PlayerCamSpeed)) yield return it;
     }
 
     /// <summary>Nobody waits for the last step of the camera, which is slow.</summary>
-    static IEnumerable<Wait> GoNear(Unit target, float speed)
+    static IEnumerable<Wait> GoNear(SceneObject target, float speed)
     {
-        var camera = CameraManager.Instance!;
-        foreach (var it in LookAt(target.Object, speed))
+        foreach (var it in LookAt(target, speed))
         {
-            if (Vector2.Distance(camera.Position, target is UnitPlayer ? camera.GetCenterOnPlayer(false) : target.Position) < Near) yield break;
+            if (Vector2.Distance(CameraManager.Instance!.Position, target.Position) < Near) yield break;
             yield return it;
         }
+    }
+
+    /// <summary>To where the hero will be seen from then on: if he stands at a wall, that is not the middle of the picture.</summary>
+    static IEnumerable<Wait> GoBack(float speed)
+    {
+        var camera = CameraManager.Instance!;
+        camera.FollowPlayer(speed, null);
+        GameplayUIView.SetActiveView(false);
+        for (double end = Time.RealNow + LongestWayBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > Near;) yield return Wait.Frame;
     }
 
     void MakeEntrance()

@@ -16,7 +16,7 @@ public sealed class MasterEntrance : BossEntrance
     {
         var floor = scene.AddChild("Entrance");
         floor.Add(new BoxCollider { Size = new(30, 30), IsTrigger = true });
-        return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.8f, isSkippable = true });
+        return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.8f, back2PlayerCamSpeed = 3, isSkippable = true });
     }
 
     protected override UnitEnemy? FindBoss()

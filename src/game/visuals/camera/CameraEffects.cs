@@ -147,7 +147,7 @@ sealed class FollowToObjectEffect
         else
         {
             // back to the hero means to where he will be seen from then on
-            var goal = PixelHelper.SnapToPixel(target!.Tag == "Player" ? camera.GetCenterOnPlayer(false) : target!.Position);
+            var goal = PixelHelper.SnapToPixel(camera.partner.Exists() && target!.Tag == "Player" ? camera.GetCenterOnPlayer(false) : target!.Position);
             if (!isUnlimited && Vector2.Distance(camera.Position, goal) <= 0.00001f)
             {
                 isFollow = false;
