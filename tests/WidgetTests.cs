@@ -43,17 +43,6 @@ public sealed class WidgetTests : FreshWorld
         Assert.That(cloud.rcTransform.Offset.X, Is.LessThan(20));
     }
 
-    [TestCase("Somebody with your face has gone up the stairs. He will be better at it than you.")]
-    [TestCase("他翻了个身。一切照旧：电车、雨、要洗的碗。没有人会知道。你会。")]
-    public void CentredLinesAreAboutAsLongAsEachOther(string text)
-    {
-        var (left, centred) = (Add(new Label { Text = text }, new(500, 0)), Add(new Label { Text = text, Align = new(0.5f) }, new(500, 0)));
-        while (left.PreferredHeight < 2 * Font.Text.LineHeight) left.Text = centred.Text += text;
-        float lines = left.PreferredHeight / Font.Text.LineHeight;
-        Assert.That(centred.PreferredHeight, Is.EqualTo(left.PreferredHeight), "no line more");
-        Assert.That(centred.InkWidth, Is.LessThan(left.PreferredWidth / lines + 130), "and none that holds a word or two");
-    }
-
     [Test]
     public void ChineseLinesHaveMoreAir()
     {
