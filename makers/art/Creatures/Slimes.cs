@@ -100,7 +100,8 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         for (int i = 0; i < plates; i++)
         {
             var at = tray + new Vector3(0, (sway * .6f + .012f * (i * 3 % 5 - 2)) * i, .055f + .062f * i);
-            m.Part(.002f).Cone(at, at + new Vector3(0, 0, .028f), .13f, .235f, China).Part(.002f).Cone(at + new Vector3(0, 0, .028f), at + new Vector3(0, 0, .042f), .235f, .235f, i % 3 == 1 ? Rim : China);
+            m.Part(.002f).Cone(at, at + new Vector3(0, 0, .028f), .13f, .235f, China)
+                .Part(.002f).Cone(at + new Vector3(0, 0, .028f), at + new Vector3(0, 0, .042f), .235f, .235f, i % 3 == 1 ? Rim : China);
         }
         var end = grip + (.53f + .25f * on) * mop;
         m.Part().Limb(grip - .20f * mop, end, .026f, .026f, Palette.Wood);
