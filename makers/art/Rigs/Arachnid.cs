@@ -18,12 +18,18 @@ public abstract class Arachnid : Creature
     protected abstract void Dress(Model m, Frame body, Act act);
 
     /// High, on a thread, and with all legs at once.
-    static Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "leap" ? it with
+    static Act Moves(string motion, float t) => motion switch
     {
-        Up = Act.Curve(t, (0, 0), (.26f, 0), (.48f, 1.05f), (.60f, .95f), (.75f, 0), (1, 0)),
-        Stride = 0,
-        Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
-    } : it;
+        "leap" => Act.Of(motion, t) with
+        {
+            Up = Act.Curve(t, (0, 0), (.26f, 0), (.48f, 1.05f), (.60f, .95f), (.75f, 0), (1, 0)),
+            Stride = 0,
+            Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
+        },
+        // down the thread, head first, and round at its end
+        "land" => Act.Of(motion, t) with { Up = Act.Curve(t, (0, 2.6f), (.35f, 1.3f), (.72f, .35f), (.84f, 0), (1, 0)), Rear = Act.Curve(t, (0, -1.2f), (.6f, -.9f), (.84f, .2f), (1, 0)) },
+        _ => Act.Of(motion, t),
+    };
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -41,9 +47,11 @@ public abstract class Arachnid : Creature
             m.Soles.Add(isDown ? stride : null);
             var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
             Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f, 0)) + stride;
-            if (free) foot = body.Point(new(s * Reach * (.75f + .40f * act.Bite * (1 - act.Fall) - .68f * act.Fall), (.5f - u) * Reach * (1 + .5f * act.Bite) * (1 - .6f * act.Fall),
+            if (free) foot = body.Point(new(s * Reach * (.75f + .40f * act.Bite * (1 - act.Fall) - .68f * act.Fall),
+                (.5f - u) * Reach * (1 + .5f * act.Bite) * (1 - .6f * act.Fall),
                 -.22f - .06f * act.Fall)); // like a net that comes down
-            else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .60f * Max(0, act.Rear))), Min(1, act.Bite * 1.2f)); // the front pair strikes
+            // the front pair strikes
+            else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .60f * Max(0, act.Rear))), Min(1, act.Bite * 1.2f));
             // in death they fold over the belly
             var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 1.5f * act.Fall) + (foot - hip) * .04f + (body.X * (s * .48f) + body.Y * ((.5f - u) * .75f))
                 * (act.Fall * Reach);

@@ -9,7 +9,16 @@ namespace LanternsBelow;
 /// </summary>
 public static class Gibbet
 {
+    const float High = 1.5f, LetDownIn = 1.8f;
+
     public static readonly Template
+        /// <summary>He hangs high, to be seen from the last row, and is let down when court sits.</summary>
+        Frame = new("GallowsHill/Gibbet", it =>
+        {
+            GallowsHillProps.GibbetFrame.Extend(it);
+            MasterEntrance.Add(it, LetDown, seconds: 2.6f);
+        }),
+
         RopePost = new("GallowsHill/RopePost", it =>
         {
             GallowsHillProps.RopePost.Extend(it);
@@ -38,6 +47,7 @@ public static class Gibbet
             man.Add<SpriteOutline>();
             man.Add<RoomItem>();
             man.Add(new Spirit { fadeInTime = 2 });
+            man.Add<Glance>();
             man.Add<TurnsAPage>();
             man.Active = false;
             it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingAbout, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
@@ -49,7 +59,9 @@ public static class Gibbet
             RoomQuietTrigger quiet = new() { delay = 3 };
             quiet.gamePlayEvents = [Do(() =>
             {
-                if (!man.Get<QuestCloseObject>()!.isOpen) man.Get<Spirit>()!.Appear();
+                if (man.Get<QuestCloseObject>()!.isOpen) return;
+                man.Get<Spirit>()!.Appear();
+                man.Get<Glance>()!.Show();
             })];
             it.Add(quiet);
         }),
@@ -61,6 +73,19 @@ public static class Gibbet
             var way = PortalExit.Home.Instantiate(new(0, -1.1f), parent: it);
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
         });
+
+    static void LetDown(UnitEnemy judge)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), judge.Position);
+        judge.StartRoutine(Lower());
+
+        IEnumerator<Wait> Lower()
+        {
+            var high = judge.Position;
+            judge.room.Object.GetBelow<MastersWords>()!.SayNext();
+            yield return Wait.During(LetDownIn, t => judge.Position = high - new Vector2(0, High * t * (2 - t)));
+        }
+    }
 
     static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
 }
