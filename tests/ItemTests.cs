@@ -78,6 +78,22 @@ public sealed class ItemTests : FreshWorld
         Assert.That(ItemTable.SoldBy("Oddy", HeroType.Witch).Select(it => it.Id), Does.Contain("Ankh").Or.Contain("Return Ticket"));
     }
 
+    /// <summary>Whoever wears nothing else would stand before them for minutes.</summary>
+    [Test]
+    public void EveryWeaponHurtsEverybodyItsHeroesMeet()
+    {
+        var unhurt = from hero in Heroes.All
+                     from zone in ZonesManager.GetDatabaseOfHero(hero).zonesResources
+                     from template in Assets.Load<ZoneConfig>(zone.patch)!.zonePossibleMonsters.SelectMany(it => it.zonePossibleMonsters)
+                     let enemy = template.Prototype.Get<UnitEnemy>()!
+                     from item in Assets.LoadAll<WeaponData>("Data")
+                     where Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, (ItemHeroType)hero)
+                     from damage in item.subItemType == WeaponType.Melee ? item.meleeParams.allDamage : item.weaponParams.allDamage
+                     where enemy.monsterRace.WithResists(enemy.baseDamageResists).Exists(it => it.type == damage.type && it.value >= 100)
+                     select $"{item.Id} against {template.Name}";
+        Assert.That(unhurt.Distinct(), Is.Empty);
+    }
+
     [Test]
     public void EveryItemHasItsTextsInEveryLanguage()
     {

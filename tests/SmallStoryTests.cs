@@ -4,7 +4,6 @@ using LanternsBelow.GamePlayEvents;
 /// <summary>Small stories may happen anywhere, so whatever is answered, the hero must be able to walk on.</summary>
 public sealed class SmallStoryTests : FreshWorld
 {
-
     static IEnumerable<string> Stories()
     {
         Assets.Register(typeof(Scenes).Assembly);

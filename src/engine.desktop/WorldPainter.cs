@@ -53,7 +53,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
         quads.Begin(maskEffect, size, BlendState.Opaque);
         foreach (var mask in SpriteMask.All)
-            if (mask.Sprite is { } sprite) AddTiles(sprite, mask.Tiled, Placement(mask.Object.World, mask.FlipX), Colour.White, default);
+            if (mask.Sprite is { } sprite) AddTiles(sprite, mask.Tiled, Placement(mask.Object.World, mask.FlipX ? -1 : 1), Colour.White, default);
         quads.Flush();
     }
 
@@ -95,7 +95,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     void AddSprite(SpriteRenderer it, Sprite sprite, float opacity = 1)
     {
         var world = it.Object.World;
-        var place = Placement(world, it.IsMirrored, it.FlipY);
+        var place = Placement(world, it.Width, it.FlipY);
         float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue, turn = 0;
         bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21;
         if (world.M12 != 0) turn = MathF.Atan2(world.M12, world.M11) / MathF.Tau; // PERF: most things stand upright
@@ -109,13 +109,13 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     }
 
     void AddEdge(SpriteRenderer it, Sprite sprite) =>
-        AddTiles(sprite, null, Placement(it.Object.World, it.IsMirrored, it.FlipY), it.Edge, new(Glow: 1, C: OnlyEdge));
+        AddTiles(sprite, null, Placement(it.Object.World, it.Width, it.FlipY), it.Edge, new(Glow: 1, C: OnlyEdge));
 
     void AddReflection(SpriteRenderer it)
     {
         if ((it.Reflected ?? it.Shown) is not { } sprite) return;
         var place = Matrix3x2.CreateScale(sprite.Width, sprite.Height) * Matrix3x2.CreateTranslation(-sprite.Pivot)
-            * Placement(it.Object.World, it.IsMirrored, isUpsideDown: true);
+            * Placement(it.Object.World, it.Width, isUpsideDown: true);
         var feet = it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) };
         quads.Add(place, pages.Find(sprite), feet with { A = 0 }, new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0), feet);
     }
@@ -177,11 +177,11 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     }
 
     /// <summary>From pixels around a sprite's pivot, y down, to those of the picture; without a turn, on whole ones, so that nothing shimmers.</summary>
-    Matrix3x2 Placement(Matrix3x2 world, bool isMirrored = false, bool isUpsideDown = false)
+    Matrix3x2 Placement(Matrix3x2 world, float width, bool isUpsideDown = false)
     {
         var at = ToPicture(world.Translation);
         world.Translation = default;
-        return Matrix3x2.CreateScale(isMirrored ? -1 : 1, isUpsideDown ? 1 : -1) * world * Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(at);
+        return Matrix3x2.CreateScale(width, isUpsideDown ? 1 : -1) * world * Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(at);
     }
 
     Vector2 ToPicture(Vector2 place)

@@ -58,7 +58,6 @@ static class Entrances
             for (int i = 0; i < 20; i++) Shown();
         }
         Console.WriteLine($"the frame of an entrance, the slowest: {string.Join(", ", entrances.OrderDescending().Take(5).Select(it => $"{it.Cost:0.0} ms ({it.Room})"))}");
-
     }
 
     /// <summary>A quick frame still takes its sixtieth of a second.</summary>

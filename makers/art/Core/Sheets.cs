@@ -6,13 +6,17 @@ public sealed record Sheet(string Name, string Last, Action<string> Write)
 {
     /// <param name="folder">"world" for what lamps shine on</param>
     public Sheet(string name, Func<IEnumerable<(string, Sprite)>> draw, string folder = "world")
-        : this(name, Path.Combine("pictures", folder, name + ".json"), content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world")) { }
+        : this(name, Path.Combine("pictures", folder, name + ".json"),
+            content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world"))
+    { }
 }
 
 /// All of them, and which are to be drawn anew.
 public static class Sheets
 {
-    static readonly (Sheet Sheet, string Recipe)[] all = [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
+    static readonly (Sheet Sheet,
+        string Recipe)[] all = [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It,
+            $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
     public static void Write(Func<string, bool> isWanted) => Parallel.ForEach(all.Where(it => isWanted(it.Sheet.Name)), it => it.Sheet.Write(Content));
 

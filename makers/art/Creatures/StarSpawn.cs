@@ -113,7 +113,8 @@ public sealed class Librarian : StarSpawned
             "rage" => Motions.Strike(t, rest, rest with { Nod = .35f, Lean = .1f },
                 rest with { HandR = new(.18f, .40f, .50f), Aim = new(0, 0, 1), Lean = -.2f, Nod = -.2f, Glow = 1, Tilt = .04f * Sin(t * 75) }, .42f),
             // one very long step, so that nothing falls down
-            "leap" => Motions.Vault(t, rest, rest with { Hips = new(0, .10f, .42f), FootR = new(.07f, .78f, .62f), FootL = new(-.07f, -.70f, .50f), Lean = .15f, HandR = new(.26f, -.30f, .20f) },
+            "leap" => Motions.Vault(t, rest,
+                rest with { Hips = new(0, .10f, .42f), FootR = new(.07f, .78f, .62f), FootL = new(-.07f, -.70f, .50f), Lean = .15f, HandR = new(.26f, -.30f, .20f) },
                 rest with { Hips = new(0, .20f, -.24f), FootR = new(.07f, .50f, 0), FootL = new(-.07f, -.42f, 0), Lean = .25f, HandR = fine.HandR, Aim = fine.Aim }),
             _ => null,
         };
@@ -164,6 +165,11 @@ public sealed class Bather : StarSpawned
         var rest = Rest;
         var cock = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
         var splash = rest with { HandR = new(.06f, .56f, -.10f), HandL = new(-.36f, .0f, -.10f), Aim = new(0, 1, 0), Lean = .40f, Twist = .4f, Hips = new(0, .16f, -.08f) };
+        // knees to the chest: he has practised this
+        var feetUp = rest with { Hips = new(0, 0, 1.0f), FootR = new(.16f, .40f, 1.15f), FootL = new(-.16f, .44f, 1.10f) };
+        var tucked = feetUp with { HandR = new(.14f, .50f, -.40f), HandL = new(-.14f, .50f, -.40f), Lean = .60f, Nod = .3f };
+        var landed = rest with { Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f) };
+        var crouching = landed with { HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f };
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, cock, splash),
@@ -171,18 +177,7 @@ public sealed class Bather : StarSpawned
             "shoot" => Motions.Strike(t, rest, rest with { Lean = -.50f, Nod = -.4f, Glow = .2f },
                 rest with { Lean = .30f, Nod = -.3f, Glow = 1, Hips = new(0, .06f, -.06f) }, .5f),
             "walk" => Motions.Of(rest, Stance, motion, t) with { Tilt = .16f * Sin(t * 2 * PI) },
-            // knees to the chest: he has practised this
-            "leap" => Motions.Vault(t, rest, rest with
-            {
-                Hips = new(0, 0, 1.0f),
-                FootR = new(.16f, .40f, 1.15f),
-                FootL = new(-.16f, .44f, 1.10f),
-                HandR = new(.14f, .50f, -.40f),
-                HandL = new(-.14f, .50f, -.40f),
-                Lean = .60f,
-                Nod = .3f
-            },
-                rest with { Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f), HandR = new(.50f, .10f, .30f), HandL = new(-.50f, .10f, .30f), Lean = -.10f }),
+            "leap" => Motions.Vault(t, rest, tucked, crouching),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .3f, Hips = new(0, 0, -.16f) },
                 rest with { HandR = new(.16f, .10f, .54f), HandL = new(-.16f, .10f, .54f), Aim = new(0, 0, 1), Lean = -.1f, Glow = 1 }, .42f),
             _ => null,

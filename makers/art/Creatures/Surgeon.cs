@@ -24,7 +24,8 @@ public sealed class Surgeon : Creature
     /// <param name="Fan">his wings: 0 lie on the back, 1 stand</param>
     readonly record struct Posture(float[] Spine, float Open = .25f, float Reach = .35f, float Fan = .25f, float Glow = .2f, float Forward = 0, float Fall = 0)
     {
-        public static Posture Mix(Posture a, Posture b, float t) => new([.. a.Spine.Zip(b.Spine, (x, y) => x + (y - x) * t)], M(a.Open, b.Open, t), M(a.Reach, b.Reach, t), M(a.Fan, b.Fan, t),
+        public static Posture Mix(Posture a, Posture b, float t) =>
+            new([.. a.Spine.Zip(b.Spine, (x, y) => x + (y - x) * t)], M(a.Open, b.Open, t), M(a.Reach, b.Reach, t), M(a.Fan, b.Fan, t),
             M(a.Glow, b.Glow, t), M(a.Forward, b.Forward, t), M(a.Fall, b.Fall, t));
         static float M(float a, float b, float t) => a + (b - a) * t;
     }
@@ -47,11 +48,13 @@ public sealed class Surgeon : Creature
             "run" => rest with { Spine = [.. Stands.Select((a, i) => a + .10f + .07f * Sin(t * 4 * PI - i * .8f))], Reach = .5f, Fan = .15f },
             "rise" => Keys(t, (0, curl), (.18f, curl), (.55f, rest with { Fan = 0 }), (.72f, rear), (.86f, rear with { Open = .2f }), (1, rest)),
             "melee" => Keys(t, (0, rest), (.26f, rear), (.47f, rear with { Forward = -.24f, Open = 1.1f }), (.56f, cut), (.74f, cut with { Forward = .32f }), (1, rest)),
-            "shoot" => Keys(t, (0, rest), (.22f, look with { Glow = .5f }), (.46f, look with { Forward = -.08f }), (.53f, look with { Spine = Winces, Glow = .1f, Forward = -.14f }), (1, rest)),
+            "shoot" => Keys(t, (0, rest), (.22f, look with { Glow = .5f }), (.46f, look with { Forward = -.08f }),
+                (.53f, look with { Spine = Winces, Glow = .1f, Forward = -.14f }), (1, rest)),
             "rage" => Keys(t, (0, rest), (.3f, look with { Fan = 0, Glow = .2f }), (.42f, rear), (.85f, rear), (1, rest)) is var it && t is > .42f and < .85f
                 ? it with { Open = .5f + .5f * Sin(t * 75) } : it, // snip, snip
             "hit" => Keys(t, (0, rest with { Spine = Winces, Open = .8f, Fan = .8f, Forward = -.12f }), (1, rest)),
-            "die" => Keys(t, (0, rear), (.22f, rear with { Spine = Winces, Open = .9f }), (.40f, rest with { Spine = Peers, Fan = .7f, Fall = .1f }), (.68f, new(Lies, .8f, .2f, .2f, .1f, -.1f, 1)),
+            "die" => Keys(t, (0, rear), (.22f, rear with { Spine = Winces, Open = .9f }), (.40f, rest with { Spine = Peers, Fan = .7f, Fall = .1f }),
+                (.68f, new(Lies, .8f, .2f, .2f, .1f, -.1f, 1)),
                 (.78f, new([.. Lies.Select(a => a + .12f)], .8f, .2f, .3f, 0, -.1f, 1)), (1, new(Lies, .8f, .2f, .1f, 0, -.1f, 1))),
             _ => rest,
         };
@@ -100,14 +103,17 @@ public sealed class Surgeon : Creature
             var elbow = rings[3].Point(new(s * .26f, .22f, -.02f));
             m.Part(.01f).LimbWorld(rings[3].Point(new(s * .14f, .04f, .12f)), elbow, .038f, .032f, Shell).LimbWorld(elbow, lamp, .032f, .034f, Glove);
         }
-        m.Part().At(chest with { O = lamp }).Ball(default, .055f + .07f * act.Glow, new Material(Palette.Eerie, .3f, .6f + .4f * act.Glow, .05f + .2f * act.Glow)).Anchor("muzzle", new(0, .12f, 0));
+        m.Part()
+            .At(chest with { O = lamp }).Ball(default, .055f + .07f * act.Glow, new Material(Palette.Eerie, .3f, .6f + .4f * act.Glow, .05f + .2f * act.Glow))
+            .Anchor("muzzle", new(0, .12f, 0));
 
         // a head that is all brain, and a mirror to look into others
         var head = joint.Move(0, .06f, .05f);
         head = new Frame(head.O, seat.X, seat.Y, seat.Z).Turn(pitch: .15f + (act.Spine[^1] - .8f) * .35f);
         var mind = new Material(Palette.Flame, .2f, .35f + .4f * act.Glow, -.02f);
         m.Part(.05f).At(head).Blob(new(0, 0, .04f), new(.22f, .25f, .19f), mind);
-        for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-.12f + .06f * i, -.15f, .12f), new(-.10f + .05f * i, .12f, .15f), .05f, .04f, mind with { Lift = i % 2 == 0 ? .10f : -.10f });
+        for (int i = 0; i < 5; i++)
+            m.Part(.02f).Limb(new(-.12f + .06f * i, -.15f, .12f), new(-.10f + .05f * i, .12f, .15f), .05f, .04f, mind with { Lift = i % 2 == 0 ? .10f : -.10f });
         for (int i = 0; i < 6; i++)
             m.Part().Limb(new(.10f * Sin(i * 2.2f), .15f, -.06f), new(.18f * Sin(i * 2.2f), .27f + .03f * Sin(t * 2 * PI + i), -.26f - .03f * (i % 3)), .028f, .010f, Shell);
         m.Part(.005f).Cone(new(0, .19f, .15f), new(0, .23f, .16f), .115f, .115f, Steel).Part().Ball(new(0, .23f, .16f), .035f, new Material(Palette.Night, Lift: -.4f)).Part()
@@ -124,7 +130,8 @@ public sealed class Surgeon : Creature
         foreach (float s in (float[])[-1, 1])
         {
             var blade = pivot.Turn(pitch: s * open);
-            Vector3 grip = blade.Point(new(s * .02f, -.34f, 0)), shoulder = chest.Point(new(s * .18f, .02f, .14f)), elbow = (shoulder + grip) / 2 + chest.Dir(new(s * .20f, -.06f, -.10f));
+            Vector3 grip = blade.Point(new(s * .02f, -.34f, 0)), shoulder = chest.Point(new(s * .18f, .02f, .14f)),
+                elbow = (shoulder + grip) / 2 + chest.Dir(new(s * .20f, -.06f, -.10f));
             m.Part(.01f).At(blade).Limb(new(s * .02f, -.30f, 0), new(s * .02f, .10f, 0), .035f, .05f, Brass).Part(.006f)
                 .SkinWorld(blade.Point(new(s * .02f, .02f, s * -.07f)), blade.Point(new(s * .02f, .10f, s * .13f)), blade.Point(new(s * .02f, .92f, s * -.02f)), Steel, .03f);
             m.Part(.01f).Limb(new(s * .02f, -.34f, -.06f), new(s * .02f, -.34f, .06f), .05f, .05f, Brass);

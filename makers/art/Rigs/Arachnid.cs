@@ -41,9 +41,11 @@ public abstract class Arachnid : Creature
             m.Soles.Add(isDown ? stride : null);
             var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
             Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f, 0)) + stride;
-            if (free) foot = body.Point(new(s * Reach * (.75f + .40f * act.Bite * (1 - act.Fall) - .68f * act.Fall), (.5f - u) * Reach * (1 + .5f * act.Bite) * (1 - .6f * act.Fall),
+            if (free) foot = body.Point(new(s * Reach * (.75f + .40f * act.Bite * (1 - act.Fall) - .68f * act.Fall),
+                (.5f - u) * Reach * (1 + .5f * act.Bite) * (1 - .6f * act.Fall),
                 -.22f - .06f * act.Fall)); // like a net that comes down
-            else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .60f * Max(0, act.Rear))), Min(1, act.Bite * 1.2f)); // the front pair strikes
+            // the front pair strikes
+            else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .60f * Max(0, act.Rear))), Min(1, act.Bite * 1.2f));
             // in death they fold over the belly
             var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 1.5f * act.Fall) + (foot - hip) * .04f + (body.X * (s * .48f) + body.Y * ((.5f - u) * .75f))
                 * (act.Fall * Reach);

@@ -110,5 +110,4 @@ static class Weapons
             .Part().Limb(V(.24f, -.04f, -.44f), V(.16f, -.04f, .06f), .06f, .05f, Black).Part();
             for (int i = -1; i <= 1; i++) m.Limb(V(.15f, -.04f, .08f), V(.13f + i * .10f, -.04f, .42f), .04f, .025f, Iron); }),
     ];
-
 }

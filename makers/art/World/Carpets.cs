@@ -7,10 +7,13 @@ public static class Carpets
 
     public static (string, Sprite)[] All() =>
     [
-        ("lamp_carpet", Woven(224, 144, Palette.Midnight, Palette.Ochre, Palette.Gold, Lamp)), ("gloves_carpet", Woven(224, 144, Palette.Dusk, Palette.Blood, Palette.Bone, Gloves)),
+        ("lamp_carpet", Woven(224, 144, Palette.Midnight, Palette.Ochre, Palette.Gold, Lamp)),
+            ("gloves_carpet", Woven(224, 144, Palette.Dusk, Palette.Blood, Palette.Bone, Gloves)),
         ("twin_suns", Woven(224, 144, Palette.Dusk, Palette.Straw, Palette.Gold, TwinSuns)), ("fish_carpet", Woven(448, 128, Palette.Midnight, Palette.Blood, Palette.Bone, Fish)),
-        ("tentacle_carpet", Woven(420, 144, Palette.Teal, Palette.Night, Palette.Violet, Tentacles)), ("faceless_carpet", Woven(448, 136, Palette.Midnight, Palette.Teal, Palette.Gold, Portraits)),
-        ("handshake_runner", Woven(480, 80, Palette.Midnight, Palette.Violet, Palette.Bone, Handshakes)), ("grinning_rug", Woven(192, 128, Palette.Night, Palette.Teal, Palette.Bone, Grin)),
+        ("tentacle_carpet", Woven(420, 144, Palette.Teal, Palette.Night, Palette.Violet, Tentacles)),
+            ("faceless_carpet", Woven(448, 136, Palette.Midnight, Palette.Teal, Palette.Gold, Portraits)),
+        ("handshake_runner", Woven(480, 80, Palette.Midnight, Palette.Violet, Palette.Bone, Handshakes)),
+            ("grinning_rug", Woven(192, 128, Palette.Night, Palette.Teal, Palette.Bone, Grin)),
         ("molar_rug", Woven(192, 128, Palette.Night, Palette.Blood, Palette.Bone, Molar)), ("paced_rug", Woven(224, 144, Palette.Violet, Palette.Night, Palette.Khaki, Paced)),
         ("score_carpet", Woven(448, 144, Palette.Night, Palette.Straw, Palette.Gold, Score)), ("ticket_fourteen", Centred(Ticket())), ("cut_pattern", Centred(CutPattern())),
     ];
@@ -125,7 +128,8 @@ public static class Carpets
 
     static float Molar(float u, float v)
     {
-        if (Far(Abs(u) - 14, v + 16, 17, 17) < 1 || Abs(u) < 29 && v is > -18 and < 8) return Abs(u) < 1.2f && v < -16 || Far(u - 12, v + 8, 6, 5) < 1 ? .10f : u < -18 ? .46f : .38f;
+        if (Far(Abs(u) - 14, v + 16, 17, 17) < 1 || Abs(u) < 29 && v is > -18 and < 8)
+            return Abs(u) < 1.2f && v < -16 || Far(u - 12, v + 8, 6, 5) < 1 ? .10f : u < -18 ? .46f : .38f;
         return v is >= 8 and < 44 && Abs(Abs(u) - 17 - (v - 8) * .08f) < 11 - (v - 8) * .26f ? .34f : 0;
     }
 
@@ -179,8 +183,10 @@ public static class Carpets
                 2 or 3 => Min(.40f - .12f * v - Abs(u - .5f), Min(v - .08f - .5f * (u - .5f) * (u - .5f), .93f - v)),
                 _ => Hand(u * wide, v * high) * .02f,
             };
-            bool isPin = (x * 7 + y * 3) % 97 == 0 && Abs(cut) < .05f, isLine = Abs(cut) < .016f && (x + y) % 7 < 4, isFold = cut > .05f && seed < 4 && Abs(u - .5f) < .01f && y % 9 < 5;
-            return isPin ? new(Palette.Steel, .8f) : isLine || isFold ? new(Palette.Night, .12f) : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), .5f);
+            bool isPin = (x * 7 + y * 3) % 97 == 0 && Abs(cut) < .05f, isLine = Abs(cut) < .016f && (x + y) % 7 < 4,
+                isFold = cut > .05f && seed < 4 && Abs(u - .5f) < .01f && y % 9 < 5;
+            return isPin ? new(Palette.Steel, .8f) : isLine || isFold ? new(Palette.Night, .12f)
+                : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), .5f);
         }
         return default;
 

@@ -22,7 +22,8 @@ public static partial class Centrepieces
     {
         float far = Far(x - 30, y, 1, 1) - 15;
         foreach (var (ax, ay, bx, by, thick) in ((float, float, float, float, float)[])
-            [(44, 0, 62, 0, 7), (66, 0, 118, 0, 20), (62, 17, 132, 32, 7), (62, -17, 132, -32, 7), (132, 10, 244, 15, 10), (132, -10, 244, -15, 10), (246, 18, 250, 26, 6), (246, -18, 250, -26, 6)])
+            [(44, 0, 62, 0, 7), (66, 0, 118, 0, 20), (62, 17, 132, 32, 7), (62, -17, 132, -32, 7), (132, 10, 244, 15, 10), (132, -10, 244, -15, 10), (246, 18, 250, 26, 6),
+                (246, -18, 250, -26, 6)])
             far = Min(far, Bone(x, y, ax, ay, bx, by) - thick);
         return far;
     }
@@ -58,7 +59,8 @@ public static partial class Centrepieces
         bool isNine = ring < 1 && hole > 1 || y is > 56 and < 176 && Abs(tail) < 23 - (y - 56) * .07f;
         if (!isNine) return default;
         bool isSeam = x % 8 == 0 || y % 8 == 0, isGone = Surface.Hash(x / 8, y / 8, 4) > .91f;
-        return isGone ? default : isSeam ? new(Palette.Night, .10f) : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), 1);
+        return isGone ? default : isSeam ? new(Palette.Night, .10f)
+            : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), 1);
     });
 
     /// One for each drawer, and a few over.
@@ -69,7 +71,8 @@ public static partial class Centrepieces
         if (Abs(v) > 24) return Line;
         float body = Far(u, v, 12, 9), wing = Far(u + 4, Abs(v) - 12, 5, 10);
         if (Far(u, v, 4, 4) < 1) return new(Palette.Night, .10f);
-        return body < 1 || wing < 1 ? new(Palette.Bone, (Min(body, wing) > .8f ? .24f : .38f) - .05f * Surface.Noise(x, y, 12, 3), 2 - Min(body, wing)) : new(Palette.Midnight, .16f);
+        return body < 1 || wing < 1 ? new(Palette.Bone, (Min(body, wing) > .8f ? .24f : .38f) - .05f * Surface.Noise(x, y, 12, 3), 2 - Min(body, wing))
+            : new(Palette.Midnight, .16f);
     });
 
     /// It ran out of the still one night, and towards the door.
@@ -119,7 +122,8 @@ public static partial class Centrepieces
         if (d > .955f) return Line;
         if (d < .04f) return new(Palette.Gold, .44f, 2);
         float still = Abs(Cos(3 * PI * dx) * Cos(5 * PI * dy) - Cos(5 * PI * dx) * Cos(3 * PI * dy)), loose = .10f * Surface.Hash(x, y, 3);
-        return still < .13f + loose && Surface.Hash(x, y, 5) > still * 2 ? new(Palette.Straw, .50f - still * .8f, 1) : new(Palette.Steel, .19f + .03f * Surface.Noise(x * .3f, y * 3, 12, 6), .3f);
+        return still < .13f + loose && Surface.Hash(x, y, 5) > still * 2 ? new(Palette.Straw, .50f - still * .8f, 1)
+            : new(Palette.Steel, .19f + .03f * Surface.Noise(x * .3f, y * 3, 12, 6), .3f);
     });
 
     /// A plate with somebody on it, lit from below. Where others have a heart he has a keyhole.
@@ -131,13 +135,15 @@ public static partial class Centrepieces
         if (Far(u + 26, v + 17, 5, 5) < 1 || Abs(u + 26 - 0) < 2 + (v + 17) * .14f && v is > -17 and < -4) return new(Palette.Night, .02f);
         if (Far(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .52f, 0, .8f);
         if (Abs(v) < 5 && Abs(u) < 126) return new(Palette.Frost, (int)(u + 300) % 12 < 2 ? .22f : .46f, 0, .7f);
-        return Abs(v) < reach && (bent + 300) % 20 < 6.5f ? new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .28f : .42f, 0, .6f) : new(Palette.Frost, .12f + .04f * Surface.Noise(x, y, 30, 2), 0, .3f);
+        return Abs(v) < reach && (bent + 300) % 20 < 6.5f ? new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .28f : .42f, 0, .6f)
+            : new(Palette.Frost, .12f + .04f * Surface.Noise(x, y, 30, 2), 0, .3f);
     });
 
     /// The needle passed the last figure in 1911, and went on.
     static Sprite GreatGauge() => Surface.Paint(240, 172, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 119.5f) / 119, dy = (y - 85.5f) / 85, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / Tau + 1.65f) % 1 / .8f; // 0 at the lower left, 1 at the lower right
+        // 0 at the lower left, 1 at the lower right
+        float dx = (x - 119.5f) / 119, dy = (y - 85.5f) / 85, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / Tau + 1.65f) % 1 / .8f;
         if (d > 1) return default;
         if (d > .96f) return new(Palette.Gold, .34f, 2);
         if (d > .94f) return Line;
@@ -219,7 +225,8 @@ public static partial class Centrepieces
     {
         float dx = (x - 111.5f) / 111, dy = (y - 79.5f) / 79, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, petal = Abs(turn * 12 % 1 - .5f);
         if (d > 1 || d is > .93f and < .96f || d is > .30f and < .34f || d > .34f && petal > .46f || d is > .64f and < .67f) return (default, 0);
-        var glass = d > .96f || d < .12f ? Palette.Gold : d < .30f ? Palette.Blood : d < .64f ? (int)(turn * 12) % 2 == 0 ? Palette.Frost : Palette.Violet : (int)(turn * 12) % 3 == 0 ? Palette.Blood : (int)(turn * 12) % 3 == 1 ? Palette.Gold : Palette.Teal;
+        var glass = d > .96f || d < .12f ? Palette.Gold : d < .30f ? Palette.Blood : d < .64f ? (int)(turn * 12) % 2 == 0 ? Palette.Frost : Palette.Violet
+            : (int)(turn * 12) % 3 == 0 ? Palette.Blood : (int)(turn * 12) % 3 == 1 ? Palette.Gold : Palette.Teal;
         return (new(glass, .56f, 0, .5f), .34f - .10f * Surface.Noise(x, y, 20, 3));
     });
 }

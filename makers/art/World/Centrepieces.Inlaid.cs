@@ -20,7 +20,8 @@ public static partial class Centrepieces
         if (d is > .985f or < .435f || turn is < .008f or > .992f) return new(Palette.Gold, .34f, 1);
         float key = turn * 15, u = key % 1;
         int which = (int)(key + .5f) % 7;
-        if (Abs((key + .5f) % 1 - .5f) < .30f && d < .74f && which is not (0 or 3)) return d > .72f ? new(Palette.Night, .02f) : new(Palette.Night, Abs((key + .5f) % 1 - .5f) > .24f ? .10f : .22f, 2);
+        if (Abs((key + .5f) % 1 - .5f) < .30f && d < .74f && which is not (0 or 3))
+            return d > .72f ? new(Palette.Night, .02f) : new(Palette.Night, Abs((key + .5f) % 1 - .5f) > .24f ? .10f : .22f, 2);
         return u is < .05f or > .95f ? Line : new(Palette.Bone, (d > .96f ? .24f : .33f) - .05f * Surface.Noise(x, y, 15, 3), 1);
     });
 
@@ -32,7 +33,8 @@ public static partial class Centrepieces
         float ring = d * 8;
         int course = (int)ring;
         if (course == 0) return new(Palette.Bone, ring < .5f ? .16f : .40f, 1);
-        bool isWall = ring % 1 < .30f, isDoor = Abs(turn - (course % 2 == 0 ? .05f : .95f) + (course % 3 - 1) * .02f) * d < .035f || course is 3 or 6 && Abs(turn - .5f) * d < .035f;
+        bool isWall = ring % 1 < .30f,
+            isDoor = Abs(turn - (course % 2 == 0 ? .05f : .95f) + (course % 3 - 1) * .02f) * d < .035f || course is 3 or 6 && Abs(turn - .5f) * d < .035f;
         foreach (var (at, from, to) in ((float, int, int)[])[(0, 1, 8), (.5f, 2, 3), (.5f, 5, 6), (.25f, 3, 5), (.75f, 4, 7)])
             isWall |= course >= from && course < to && Min(Abs(turn - at), 1 - Abs(turn - at)) * Tau * d < .034f;
         if (d > .975f) return Line;
@@ -74,13 +76,15 @@ public static partial class Centrepieces
             return form < 0 ? new(Palette.Blood, cx < -3 && v < -2 ? .48f : .34f, 2) : new(Palette.Midnight, .20f);
         }
         float along = (cx + v * .7f) / 22, off = Abs(cx * .7f - v);
-        return Abs(along) < 1 && off < 7 * (1 - along * along) + .8f ? new(Palette.Bone, off < .9f ? .24f : (int)(along * 22 + off + 60) % 4 == 0 ? .30f : .46f, 1) : new(Palette.Midnight, .20f);
+        return Abs(along) < 1 && off < 7 * (1 - along * along) + .8f ? new(Palette.Bone, off < .9f ? .24f : (int)(along * 22 + off + 60) % 4 == 0 ? .30f : .46f, 1)
+            : new(Palette.Midnight, .20f);
     });
 
     /// It is laid in the middle of the room, so that whoever speaks speaks into it.
     static Sprite GreatEar() => Surface.Paint(150, 184, Surface.Flat, (x, y) =>
     {
-        float wide = y < 70 ? 62 : 62 - (y - 70) * .26f, dx = x - 74 + Max(0, y - 70) * .16f, dy = y - 74, shell = Far(dx, dy, wide, y < 74 ? 72 : 92), lobe = Far(x - 52, y - 150, 29, 30);
+        float wide = y < 70 ? 62 : 62 - (y - 70) * .26f, dx = x - 74 + Max(0, y - 70) * .16f, dy = y - 74, shell = Far(dx, dy, wide, y < 74 ? 72 : 92),
+            lobe = Far(x - 52, y - 150, 29, 30);
         float form = Min(shell, lobe);
         if (form > 1) return default;
         if (form > .96f) return Line;
@@ -103,14 +107,16 @@ public static partial class Centrepieces
         float u = (turn * 30 % 1 - .5f) * Tau * d / 30 * 131, at = .62f + .044f * (int)(Surface.Hash(note, 4) * 7), v = (d - at) * 112;
         bool isRest = Surface.Hash(note, 7) > .82f, isBar = note % 6 == 0;
         if (isBar && Abs(u) < .9f && d is > .60f and < .90f) return new(Palette.Bone, .42f);
-        if (!isBar && !isRest && (Far(u, v + u * .3f, 5, 3.6f) < 1 || Abs(u - (at < .75f ? 4 : -4)) < .9f && (at < .75f ? v is > 0 and < 20 : v is < 0 and > -20))) return new(Palette.Bone, .52f, 1);
+        if (!isBar && !isRest && (Far(u, v + u * .3f, 5, 3.6f) < 1 || Abs(u - (at < .75f ? 4 : -4)) < .9f && (at < .75f ? v is > 0 and < 20 : v is < 0 and > -20)))
+            return new(Palette.Bone, .52f, 1);
         return d is > .60f and < .905f && (d - .60f) % .075f < .010f ? new(Palette.Gold, .36f) : new(Palette.Midnight, .17f + .05f * Surface.Noise(x, y, 17, 5), .3f);
     });
 
     /// Seen through the water: whoever ruled here before, lying on his side. The tide has been through him for a long time.
     static Sprite Leviathan() => Surface.Paint(352, 176, Surface.Flat, (x, y) =>
     {
-        float u = x + 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), spine = 78 + 22 * Sin((u - 60) / 74), v = y - spine, silt = Surface.Noise(x, y, 24, 5) + .2f * Surface.Noise(x, y, 5, 7);
+        float u = x + 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), spine = 78 + 22 * Sin((u - 60) / 74), v = y - spine,
+            silt = Surface.Noise(x, y, 24, 5) + .2f * Surface.Noise(x, y, 5, 7);
         if (silt > 1.02f && u > 90) return default;
         Texel Of(float shade) => new(Palette.Corpse, shade + .10f - .14f * silt, 1, .26f);
         float skull = Far(u - 52, v + 2, 46, 30), snout = Far(u - 22, v + 6, 24, 13), jaw = Far(u - 30, v - 27, 34, 7);
@@ -138,7 +144,8 @@ public static partial class Centrepieces
         {
             float u = turn * 34 % 1, v = (d - .735f) / .12f;
             int sign = (int)(turn * 34) % 34, strokes = (int)(Surface.Hash(sign, 3) * 6);
-            bool isOn = v is > 0 and < 1 && u is > .2f and < .8f && sign % 9 != 0 && (u < .34f || strokes is 0 or 3 && v > .82f || strokes is 1 or 3 or 4 && Abs(v - .5f) < .1f || strokes is 0 or 2 && v < .18f
+            bool isOn = v is > 0 and < 1 && u is > .2f and < .8f && sign % 9 != 0
+                && (u < .34f || strokes is 0 or 3 && v > .82f || strokes is 1 or 3 or 4 && Abs(v - .5f) < .1f || strokes is 0 or 2 && v < .18f
                 || strokes is 2 or 5 && u > .66f || strokes == 4 && Abs(u - .2f - .6f * v) < .1f);
             return isOn ? Of(.46f, 2) : Of(.23f, 0);
         }

@@ -5,7 +5,8 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Left() =>
     [
-        ("whirl", Middle(Whirl())), ("queue_feet", Middle(QueueFeet())), ("waiting_shadows", Middle(WaitingShadows())), ("no_fish", Middle(NoFish())), ("taped_bedroom", Middle(TapedBedroom())),
+        ("whirl", Middle(Whirl())), ("queue_feet", Middle(QueueFeet())), ("waiting_shadows", Middle(WaitingShadows())), ("no_fish", Middle(NoFish())),
+            ("taped_bedroom", Middle(TapedBedroom())),
         ("shed_skin", Middle(ShedSkin())), ("under_ice", Middle(UnderIce())), ("honeycomb", Middle(Honeycomb())), ("thousand_rings", Middle(ThousandRings())),
         ("counted_sheet", Middle(CountedSheet())), ("tallied_floor", Middle(TalliedFloor())), ("wax_flood", Middle(WaxFlood())), ("wrong_triangle", Middle(WrongTriangle())),
         ("egg_rug", Middle(EggRug())), ("burnt_shadow", Middle(BurntShadow())),
@@ -27,8 +28,10 @@ public static partial class Centrepieces
     {
         for (int i = 0; i < 15; i++)
         {
-            float t = i / 14f, cx = 14 + 276 * t, cy = 55 + 32 * Sin(t * 2.2f * PI), a = Cos(t * 2.2f * PI) * .6f, u = (x - cx) * Cos(a) + (y - cy) * Sin(a), v = (y - cy) * Cos(a) - (x - cx) * Sin(a);
-            if ((Far(u - 1, Abs(v) - 4, 5, 2.6f) < 1 || Far(u + 6, Abs(v) - 4, 2, 2) < 1) && Surface.Hash(x, y, i) < .86f - .3f * Surface.Noise(x, y, 9, 4)) return new(Palette.Straw, .46f, 0);
+            float t = i / 14f, cx = 14 + 276 * t, cy = 55 + 32 * Sin(t * 2.2f * PI), a = Cos(t * 2.2f * PI) * .6f, u = (x - cx) * Cos(a) + (y - cy) * Sin(a),
+                v = (y - cy) * Cos(a) - (x - cx) * Sin(a);
+            if ((Far(u - 1, Abs(v) - 4, 5, 2.6f) < 1 || Far(u + 6, Abs(v) - 4, 2, 2) < 1) && Surface.Hash(x, y, i) < .86f - .3f * Surface.Noise(x, y, 9, 4))
+                return new(Palette.Straw, .46f, 0);
         }
         return default;
     });
@@ -40,7 +43,8 @@ public static partial class Centrepieces
         {
             float up = 122 - y, u = x - foot - up * .16f, part = up / high;
             if (up < 0 || part > 1) continue;
-            bool isBody = part < .42f ? Abs(Abs(u) - 4) < 3.4f : part < .78f ? Abs(u) < 7 + 5 * Sin((part - .42f) * 7) : part < .94f ? Far(u, up - high * .86f, 6.4f, high * .085f) < 1 : Abs(u) < hat * .6f,
+            bool isBody = part < .42f ? Abs(Abs(u) - 4) < 3.4f : part < .78f ? Abs(u) < 7 + 5 * Sin((part - .42f) * 7) : part < .94f
+                ? Far(u, up - high * .86f, 6.4f, high * .085f) < 1 : Abs(u) < hat * .6f,
                 isBrim = part is > .89f and < .92f && Abs(u) < hat, isCase = hasCase && up is > 2 and < 21 && Abs(u - 19) < 9 || hasCase && up is >= 21 and < 24 && Abs(u - 19) < 3;
             if (isBody || isBrim || isCase) return (new(Palette.Night, .01f), .80f - .25f * part);
         }
@@ -57,7 +61,9 @@ public static partial class Centrepieces
             return Far(u - 22, Abs(v + 1) - 6, 4.5f, 3.6f) < 1 ? new(Palette.Night, .03f) : Of(.46f);
         if (u is > 48 and < 104 && Abs(v) < 21 * Sin((u - 36) / 80 * PI) && (int)(u + Abs(v) * .3f) % 8 < 3.4f) return Of(.42f);
         foreach (int side in (int[])[-1, 1])
-            if (Bone(u, v, 54, side * 8, 84, side * 33) < 2.2f || Bone(u, v, 84, side * 33, 116, side * 26) < 1.8f || u is > 114 and < 130 && Abs(v * side - 26) < 6 && (int)(v + 90) % 3 == 0) return Of(.40f);
+            if (Bone(u, v, 54, side * 8, 84, side * 33) < 2.2f || Bone(u, v, 84, side * 33, 116, side * 26) < 1.8f || u is > 114 and < 130 && Abs(v * side - 26) < 6
+                && (int)(v + 90) % 3 == 0)
+                return Of(.40f);
         if (u is > 44 and < 236 && Abs(v) < 3.4f - (u - 44) / 150) return (int)u % 7 == 0 ? Line : Of(.44f);
         if (u is > 116 and < 226 && Abs(v) < 18 * (1 - (u - 116) / 130) && (int)(u - Abs(v) * .8f + 90) % 7 < 2) return Of(.38f);
         return u is >= 228 and < 280 && Abs(v) < (u - 222) * .62f && Abs(v) > (u - 240) * .5f ? (int)(Atan2(v, u - 214) * 22 + 90) % 3 == 0 ? Line : Of(.38f) : default;
@@ -94,8 +100,10 @@ public static partial class Centrepieces
         if (d > 1) return (default, 0);
         foreach (var (at, top, size) in ((int, int, float)[])[(62, 42, 1), (124, 66, 1.2f), (190, 48, .9f)])
         {
-            float u = (x - at) / size, v = (y - top) / size, run = Min(Min(Bone(u, v, -2, -12, 3, 10) - 5, Far(u - 1, v + 22, 1, 1) - 5.5f), Min(Min(Bone(u, v, 3, 10, 16, 18), Bone(u, v, 16, 18, 12, 32)) - 3,
-                Min(Min(Bone(u, v, 3, 10, -8, 22), Bone(u, v, -8, 22, -22, 20)) - 3, Min(Min(Bone(u, v, -1, -9, 14, -4), Bone(u, v, 14, -4, 20, -14)) - 2.2f, Min(Bone(u, v, -1, -9, -14, 0), Bone(u, v, -14, 0, -20, -6)) - 2.2f))));
+            float u = (x - at) / size, v = (y - top) / size,
+                run = Min(Min(Bone(u, v, -2, -12, 3, 10) - 5, Far(u - 1, v + 22, 1, 1) - 5.5f), Min(Min(Bone(u, v, 3, 10, 16, 18), Bone(u, v, 16, 18, 12, 32)) - 3,
+                Min(Min(Bone(u, v, 3, 10, -8, 22), Bone(u, v, -8, 22, -22, 20)) - 3,
+                    Min(Min(Bone(u, v, -1, -9, 14, -4), Bone(u, v, 14, -4, 20, -14)) - 2.2f, Min(Bone(u, v, -1, -9, -14, 0), Bone(u, v, -14, 0, -20, -6)) - 2.2f))));
             if (run < 0) return (new(Palette.Midnight, .03f), .86f);
             if (run < 2.4f) return (new(Palette.Midnight, .12f), .6f);
         }
@@ -145,7 +153,8 @@ public static partial class Centrepieces
         for (int i = 0; i < 13; i++)
         {
             float u = x - 26 - i % 5 * 31 - (i / 5 == 1 ? 4 : 0), v = y - 28 - i / 5 * 34 - 5 * Surface.Hash(i, 4), side = i % 2 * 2 - 1;
-            bool isHand = Far(u, v + 2, 5, 5.5f) < 1 || v is > -14 and < -1 && Abs(u) < 5.6f && (int)(u + 30) % 3 != 0 && v > -14 + Abs(u) * .7f || Bone(u, v, 3 * side, 2, 9 * side, -3) < 1.4f;
+            bool isHand = Far(u, v + 2, 5, 5.5f) < 1 || v is > -14 and < -1 && Abs(u) < 5.6f && (int)(u + 30) % 3 != 0 && v > -14 + Abs(u) * .7f
+                || Bone(u, v, 3 * side, 2, 9 * side, -3) < 1.4f;
             if (isHand && Surface.Hash(x, y, i) < .88f) return new(Palette.Blood, i == 12 ? .46f : .28f);
         }
         return new(Palette.Pale, .35f - fold - .05f * Surface.Noise(x, y, 24, 3), fold > 0 ? 0 : .4f);
@@ -200,7 +209,8 @@ public static partial class Centrepieces
     /// It follows the toast.
     static Sprite EggRug() => Surface.Paint(156, 108, Surface.Flat, (x, y) =>
     {
-        float dx = x - 77.5f, dy = y - 53.5f, turn = Atan2(dy, dx), d = Far(dx, dy, 75, 51) / (1 + .09f * Sin(turn * 3 + 1) + .05f * Sin(turn * 5)), yolk = Far(dx + 6, dy + 3, 29, 21);
+        float dx = x - 77.5f, dy = y - 53.5f, turn = Atan2(dy, dx), d = Far(dx, dy, 75, 51) / (1 + .09f * Sin(turn * 3 + 1) + .05f * Sin(turn * 5)),
+            yolk = Far(dx + 6, dy + 3, 29, 21);
         if (d > .92f) return default;
         if (yolk < .34f) return new(Palette.Night, .05f);
         if (yolk < 1) return new(Palette.Gold, yolk > .9f ? .30f : (int)(turn * 14 + 90) % 3 == 0 ? .36f : .44f, 2);
@@ -211,7 +221,8 @@ public static partial class Centrepieces
     static Sprite BurntShadow() => Sands.Veil(208, 118, (x, y) =>
     {
         float v = y - 59, far = Far(x - 178, v, 1, 1) - 12;
-        foreach (var (ax, ay, bx, by, thick) in ((float, float, float, float, float)[])[(164, 0, 104, 0, 13), (154, 12, 182, 34, 5), (182, 34, 202, 26, 4), (154, -12, 184, -32, 5), (184, -32, 200, -20, 4), (104, 7, 20, 24, 7), (104, -7, 26, -18, 7)])
+        foreach (var (ax, ay, bx, by, thick) in ((float, float, float, float, float)[])[(164, 0, 104, 0, 13), (154, 12, 182, 34, 5), (182, 34, 202, 26, 4), (154, -12, 184, -32, 5),
+            (184, -32, 200, -20, 4), (104, 7, 20, 24, 7), (104, -7, 26, -18, 7)])
             far = Min(far, Bone(x, v, ax, ay, bx, by) - thick);
         far += 3 * (Surface.Noise(x, y, 6, 4) - .5f);
         if (far < 0) return (new(Palette.Night, .01f), .88f);

@@ -9,8 +9,10 @@ public static partial class Centrepieces
 
     public static (string, Sprite)[] All() =>
     [
-        ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()), ("globe_lamp", GlobeLamp()),
-        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Upright(), .. Household(), .. Hidden(),
+        ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()),
+            ("globe_lamp", GlobeLamp()),
+        ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Upright(), .. Household(),
+            .. Hidden(),
     ];
 
     static Sprite Middle(Sprite s)
@@ -50,13 +52,17 @@ public static partial class Centrepieces
     /// Two thousand gallons, and a door in it. The light was on when the house was bought.
     static Sprite GreatTun() => Prop(m =>
     {
-        Material stave = new(Palette.Wood, Lift: .02f, Grain: p => (p.X + 9) * 4.4f % 1 < .10f ? -.16f : .04f * Surface.Hash((int)((p.X + 9) * 4.4f), 3)), dark = new(Palette.Wood, Lift: -.14f);
+        Material stave = new(Palette.Wood, Lift: .02f, Grain: p => (p.X + 9) * 4.4f % 1 < .10f ? -.16f : .04f * Surface.Hash((int)((p.X + 9) * 4.4f), 3)),
+            dark = new(Palette.Wood, Lift: -.14f);
         m.Part().Cone(new(0, .9f, 1.62f), new(0, -.1f, 1.62f), 1.42f, 1.54f, dark).Part().Cone(new(0, -.1f, 1.62f), new(0, -.16f, 1.62f), 1.40f, 1.40f, stave);
         foreach (float r in (float[])[1.50f])
             m.Part().Tube([.. Enumerable.Range(0, 33).Select(i => new Vector3(r * Sin(i * PI / 16), -.14f, 1.62f + r * Cos(i * PI / 16)))], .075f, .075f, Iron);
         m.Part().Box(new(0, -.22f, 2.30f), new(2.5f, .10f, .20f), dark, .02f).Part().Box(new(0, -.22f, 1.04f), new(2.5f, .10f, .20f), dark, .02f);
-        m.Part().Box(new(0, -.24f, 1.02f), new(.84f, .06f, 1.30f), new Material(Palette.Gold, Glow: .8f, Lift: -.08f), .02f).Part().Box(new(-.50f, -.42f, 1.02f), new(.08f, .46f, 1.28f), Oak, .02f); // ajar
-        m.Part(.03f).Blob(new(0, -.26f, 2.66f), new(.26f, .08f, .22f), Brass).Mark(new(-.09f, -.36f, 2.70f), Palette.Ink, 2, 2).Mark(new(.09f, -.36f, 2.70f), Palette.Ink, 2, 2).Mark(new(0, -.36f, 2.58f), Palette.Ink, 3, 1);
+        // ajar
+        m.Part().Box(new(0, -.24f, 1.02f), new(.84f, .06f, 1.30f), new Material(Palette.Gold, Glow: .8f, Lift: -.08f), .02f)
+            .Part().Box(new(-.50f, -.42f, 1.02f), new(.08f, .46f, 1.28f), Oak, .02f);
+        m.Part(.03f).Blob(new(0, -.26f, 2.66f), new(.26f, .08f, .22f), Brass).Mark(new(-.09f, -.36f, 2.70f), Palette.Ink, 2, 2).Mark(new(.09f, -.36f, 2.70f), Palette.Ink, 2, 2)
+            .Mark(new(0, -.36f, 2.58f), Palette.Ink, 3, 1);
         foreach (float x in (float[])[-1.0f, 1.0f]) m.Part().Box(new(x, .2f, .18f), new(.40f, 1.2f, .36f), Oak, .03f);
         m.Part().Limb(new(.92f, -.2f, .62f), new(.92f, -.44f, .58f), .06f, .05f, Brass);
     }, 200);
@@ -68,7 +74,8 @@ public static partial class Centrepieces
         m.Part().Box(new(0, -.16f, .07f), new(.34f, .26f, .05f), Iron, .01f).Part().Limb(new(0, .1f, .1f), new(0, .1f, 2.1f), .06f, .05f, Enamel);
         m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(.38f * Sin(i * PI / 8), -.02f, .72f + .38f * Cos(i * PI / 8)))], .045f, .045f, Brass);
         for (int i = 0; i < 3; i++)
-            m.Part().Limb(new(.36f * Sin(i * PI / 3 + .3f), -.02f, .72f + .36f * Cos(i * PI / 3 + .3f)), new(-.36f * Sin(i * PI / 3 + .3f), -.02f, .72f - .36f * Cos(i * PI / 3 + .3f)),
+            m.Part()
+                .Limb(new(.36f * Sin(i * PI / 3 + .3f), -.02f, .72f + .36f * Cos(i * PI / 3 + .3f)), new(-.36f * Sin(i * PI / 3 + .3f), -.02f, .72f - .36f * Cos(i * PI / 3 + .3f)),
                 .022f, .022f, Brass);
         m.Part().Cone(new(0, .0f, 2.02f), new(0, -.06f, 2.02f), .15f, .15f, Brass).Part().Limb(new(-.36f, -.03f, .8f), new(-.14f, -.03f, 2.0f), .014f, .014f, Dark)
             .Part().Limb(new(.36f, -.03f, .8f), new(.14f, -.03f, 2.0f), .014f, .014f, Dark);
@@ -95,7 +102,8 @@ public static partial class Centrepieces
             return Numeral((number + 11) % 12 + 1, (at % 1 - .5f) * 2 * d, (.91f - d) / .17f) ? new(Palette.Bone, .50f - worn, 1)
                 : new(Palette.Midnight, (number % 2 == 0 ? .30f : .25f) + worn * .4f, .4f);
         }
-        foreach (var (cx, cy, r, teeth) in ((float, float, float, int)[])[(-.24f, .24f, .26f, 22), (.20f, .12f, .20f, 16), (.08f, .46f, .16f, 13), (.34f, -.22f, .22f, 18), (-.32f, -.26f, .17f, 14)])
+        foreach (var (cx, cy, r, teeth) in ((float, float, float, int)[])[(-.24f, .24f, .26f, 22), (.20f, .12f, .20f, 16), (.08f, .46f, .16f, 13), (.34f, -.22f, .22f, 18),
+            (-.32f, -.26f, .17f, 14)])
         {
             float ux = dx - cx, uy = dy - cy, far = Sqrt(ux * ux + uy * uy) / r, way = (Atan2(uy, ux) / (2 * PI) + 1) * teeth % 1;
             if (far > (way < .5f ? 1 : .88f)) continue;
@@ -138,11 +146,13 @@ public static partial class Centrepieces
         {
             m.Part().Box(new(side * 1.02f, 0, .16f), new(.50f, .44f, .32f), Oak, .02f).Part().Box(new(side * 1.02f, 0, 1.20f), new(.30f, .30f, 1.9f), Oak, .02f)
                 .Part().Limb(new(side * 1.02f, -.17f, .4f), new(side * 1.02f, -.17f, 2.05f), .05f, .05f, Brass).Part().Ball(new(side * 1.02f, -.02f, 3.22f), .10f, Brass);
-            m.Part().Limb(new(side * .60f, .05f, 2.1f), new(side * .60f, .05f, 1.5f), .012f, .012f, Brass).Part().Cone(new(side * .60f, .05f, 1.5f), new(side * .60f, .05f, 1.16f), .08f, .08f, Brass);
+            m.Part().Limb(new(side * .60f, .05f, 2.1f), new(side * .60f, .05f, 1.5f), .012f, .012f, Brass)
+                .Part().Cone(new(side * .60f, .05f, 1.5f), new(side * .60f, .05f, 1.16f), .08f, .08f, Brass);
         }
         m.Part().Box(new(0, 0, 2.20f), new(2.5f, .46f, .16f), Oak, .03f).Part().Box(new(0, 0, 2.66f), new(2.0f, .34f, .80f), Oak, .03f);
         for (int i = -4; i < 5; i++) m.Part().Box(new(i * .25f, 0, 3.20f - .028f * i * i), new(.26f, .44f, .16f), Oak, .02f);
-        m.Part().Cone(new(0, -.16f, 2.66f), new(0, -.22f, 2.66f), .42f, .42f, Brass).Part().Cone(new(0, -.2f, 2.66f), new(0, -.25f, 2.66f), .36f, .36f, new Material(Palette.Bone, Glow: .55f, Lift: .02f));
+        m.Part().Cone(new(0, -.16f, 2.66f), new(0, -.22f, 2.66f), .42f, .42f, Brass)
+            .Part().Cone(new(0, -.2f, 2.66f), new(0, -.25f, 2.66f), .36f, .36f, new Material(Palette.Bone, Glow: .55f, Lift: .02f));
         for (int i = 0; i < 12; i++) m.Mark(new(.29f * Sin(i * PI / 6), -.30f, 2.66f + .29f * Cos(i * PI / 6)), Palette.Night[1], i % 3 == 0 ? 2 : 1, i % 3 == 0 ? 2 : 1);
         m.Part().Limb(new(0, -.29f, 2.66f), new(0, -.29f, 2.90f), .014f, .014f, Dark).Part().Limb(new(0, -.29f, 2.66f), new(-.15f, -.29f, 2.75f), .022f, .022f, Dark);
     }, 260, 18);
@@ -150,17 +160,21 @@ public static partial class Centrepieces
     /// Somebody turns the flaps when nobody looks. Next: ten.
     static Sprite TicketColumn() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .10f), new(.86f, .60f, .20f), Iron, .03f).Part().Box(new(0, 0, .80f), new(.40f, .34f, 1.3f), Enamel, .03f).Part().Box(new(0, 0, .32f), new(.52f, .44f, .24f), Iron, .02f);
+        m.Part().Box(new(0, 0, .10f), new(.86f, .60f, .20f), Iron, .03f).Part().Box(new(0, 0, .80f), new(.40f, .34f, 1.3f), Enamel, .03f)
+            .Part().Box(new(0, 0, .32f), new(.52f, .44f, .24f), Iron, .02f);
         m.Part().Box(new(0, -.02f, 1.62f), new(.78f, .38f, .50f), Iron, .04f).Part().Box(new(-.17f, -.22f, 1.62f), new(.28f, .03f, .36f), Dark, .01f)
             .Part().Box(new(.17f, -.22f, 1.62f), new(.28f, .03f, .36f), Dark, .01f);
         m.Mark(new(-.17f, -.26f, 1.62f), Palette.Eerie[4], 2, 8, 1);
-        foreach (int side in (int[])[-1, 1]) m.Mark(new(.17f + side * .07f, -.26f, 1.62f), Palette.Eerie[4], 1, 6, 1).Mark(new(.17f, -.26f, 1.62f + side * .115f), Palette.Eerie[4], 3, 1, 1);
-        m.Part().Cone(new(0, -.2f, 1.0f), new(0, -.26f, 1.0f), .09f, .09f, Brass).Part().Box(new(0, -.22f, .78f), new(.14f, .08f, .05f), Dark, 0).Part().Box(new(0, -.26f, .72f), new(.09f, .01f, .10f), Enamel, 0);
+        foreach (int side in (int[])[-1, 1])
+            m.Mark(new(.17f + side * .07f, -.26f, 1.62f), Palette.Eerie[4], 1, 6, 1).Mark(new(.17f, -.26f, 1.62f + side * .115f), Palette.Eerie[4], 3, 1, 1);
+        m.Part().Cone(new(0, -.2f, 1.0f), new(0, -.26f, 1.0f), .09f, .09f, Brass).Part().Box(new(0, -.22f, .78f), new(.14f, .08f, .05f), Dark, 0)
+            .Part().Box(new(0, -.26f, .72f), new(.09f, .01f, .10f), Enamel, 0);
         m.Part().Box(new(0, 0, 1.92f), new(.60f, .34f, .10f), Brass, .02f);
     }, 200);
 
     static Sprite GlobeLamp() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .10f), .24f, .16f, Iron).Part().Limb(new(0, 0, .08f), new(0, 0, 1.3f), .04f, .035f, Brass)
-        .Part().Cone(new(0, 0, 1.24f), new(0, 0, 1.34f), .10f, .16f, Brass).Part().Ball(new(0, 0, 1.50f), .23f, Lit).Part().Cone(new(0, 0, 1.70f), new(0, 0, 1.78f), .10f, .03f, Brass));
+        .Part().Cone(new(0, 0, 1.24f), new(0, 0, 1.34f), .10f, .16f, Brass).Part().Ball(new(0, 0, 1.50f), .23f, Lit)
+        .Part().Cone(new(0, 0, 1.70f), new(0, 0, 1.78f), .10f, .03f, Brass));
 
     /// Stairs wind down to the water that has to be kept there. An iron grating lies over all of it.
     static Sprite PumpShaft() => Surface.Paint(368, 252, Surface.Flat, (x, y) =>
@@ -203,7 +217,9 @@ public static partial class Centrepieces
                 return edge == 0 ? new(Palette.Night, .02f) : new(Palette.Gold, edge is 1 or 6 ? .62f : edge == 4 ? .24f : (along + edge * 2) % 9 < 4 ? .50f : .36f, 1);
             }
             float u = x - W / 2f + .5f, v = y;
-            if (v is > 8 and < 18 && Abs(u) < 10 || v is >= 18 and < 21 && Abs(u) < 17) return new(v is 14 or 15 ? Palette.Blood : Palette.Midnight, v is 14 or 15 ? .60f : u < -6 ? .74f : v == 18 ? .66f : .50f, .5f); // the hat
+            // the hat
+            if (v is > 8 and < 18 && Abs(u) < 10 || v is >= 18 and < 21 && Abs(u) < 17)
+                return new(v is 14 or 15 ? Palette.Blood : Palette.Midnight, v is 14 or 15 ? .60f : u < -6 ? .74f : v == 18 ? .66f : .50f, .5f);
             if (Far(u - 5, v - 27, 4, 4) is > .62f and < 1.1f) return new(Palette.Gold, .80f, 0, .5f); // and what he looks through
             if (u is > 8 and < 9.6f && v is > 29 and < 40) return new(Palette.Gold, .54f);
             if (Abs(u) < 9 - (v - 36) * .5f && v is > 35 and < 42) return new(Palette.Bone, .74f, 1);
@@ -213,10 +229,14 @@ public static partial class Centrepieces
                 float gx = u - side * 44, gy = v - 50;
                 if (Far(gx, gy, 7, 5) < 1 || gy is > 2 and < 9 && Abs(gx) < 7 && (int)(gx + 20) % 4 != 0) return new(Palette.Bone, .70f - .02f * gy, 1);
             }
-            if (v > 38 && Abs(u) < 20 + (v - 38) * 1.9f && v < 56) return new(Palette.Violet, Abs(u) < 6 + (v - 38) * .4f ? .22f : .44f + (Abs(Abs(u) - 12 - (v - 38) * .5f) < 1 ? .18f : 0), .4f); // the coat
-            if (v > 55) return v < 57 ? new(Palette.Wood, .58f) : u is > -66 and < -26 && v < 60 ? new(Palette.Bone, .54f) : new(Palette.Wood, .30f + .05f * Surface.Noise(x, y * 3, 9, 2));
+            // the coat
+            if (v > 38 && Abs(u) < 20 + (v - 38) * 1.9f && v < 56)
+                return new(Palette.Violet, Abs(u) < 6 + (v - 38) * .4f ? .22f : .44f + (Abs(Abs(u) - 12 - (v - 38) * .5f) < 1 ? .18f : 0), .4f);
+            if (v > 55)
+                return v < 57 ? new(Palette.Wood, .58f) : u is > -66 and < -26 && v < 60 ? new(Palette.Bone, .54f) : new(Palette.Wood, .30f + .05f * Surface.Noise(x, y * 3, 9, 2));
             if (Abs(Abs(u) - 84) < 1 + (v - 10) * .07f && v > 14) return new(Palette.Blood, .34f, 1); // curtains
-            return Abs(u) > 84 ? new(Palette.Blood, x % 7 < 2 ? .14f : .26f, 1) : new(Palette.Moss, .14f + .08f * Surface.Noise(x, y, 16, 7) + .22f * Max(0, 1 - Far(u, v - 34, 70, 34)), .2f);
+            return Abs(u) > 84 ? new(Palette.Blood, x % 7 < 2 ? .14f : .26f, 1)
+                : new(Palette.Moss, .14f + .08f * Surface.Noise(x, y, 16, 7) + .22f * Max(0, 1 - Far(u, v - 34, 70, 34)), .2f);
         }).Bounding(W / 2, H / 2);
     }
 }

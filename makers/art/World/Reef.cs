@@ -8,7 +8,8 @@ public static class Reef
         Planks = new(Palette.Wood, Lift: -.12f, Grain: p => .06f * Sin(p.X * 40)), Black = new(Palette.Night, .3f, Lift: -.02f),
         Sea = new(Palette.Teal, Glow: .9f, Lift: .1f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
-    public static (string, Sprite)[] All() => [("reef_lamp", Lamp(true, Sea)), ("reef_lamp_broken", Lamp(false, Sea)), ("reef_lamp_kindled", Lamp(true, Fire)), ("wireless", Wireless(false)),
+    public static (string, Sprite)[] All() =>
+        [("reef_lamp", Lamp(true, Sea)), ("reef_lamp_broken", Lamp(false, Sea)), ("reef_lamp_kindled", Lamp(true, Fire)), ("wireless", Wireless(false)),
         ("wireless_on", Wireless(true)), ("submarine", Submarine()), ("lifebelt", Lifebelt()), ("sailors_cap", SailorsCap()),
         ("tied_mug", TiedMug())];
 
@@ -34,11 +35,13 @@ public static class Reef
         m.Part().Limb(new(.4f, -.2f, .05f), new(.8f, -.3f, .02f), .02f, .02f, Planks);
     });
 
-    static Sprite SailorsCap() => Prop(m => m.Part().Cone(new(0, 0, .02f), new(0, 0, .14f), .22f, .24f, Black).Part().Cone(new(0, 0, .14f), new(.02f, 0, .24f), .34f, .26f, new(Palette.Bone))
+    static Sprite SailorsCap() =>
+        Prop(m => m.Part().Cone(new(0, 0, .02f), new(0, 0, .14f), .22f, .24f, Black).Part().Cone(new(0, 0, .14f), new(.02f, 0, .24f), .34f, .26f, new(Palette.Bone))
         .Part().Limb(new(.2f, -.1f, .06f), new(.46f, -.26f, .02f), .03f, .02f, Black));
 
     /// The sea takes much, but not from somebody who can tie a knot.
-    static Sprite TiedMug() => Prop(m => m.Part().Box(new(0, 0, .05f), new(.9f, .26f, .08f), Planks, .02f).Part().Cone(new(0, -.02f, .1f), new(0, -.02f, .36f), .12f, .13f, new(Palette.Bone))
+    static Sprite TiedMug() =>
+        Prop(m => m.Part().Box(new(0, 0, .05f), new(.9f, .26f, .08f), Planks, .02f).Part().Cone(new(0, -.02f, .1f), new(0, -.02f, .36f), .12f, .13f, new(Palette.Bone))
         .Part().Ball(new(.16f, -.02f, .23f), .06f, new(Palette.Bone)).Part().Limb(new(-.14f, -.1f, .14f), new(.14f, -.12f, .16f), .025f, .025f, new(Palette.Blood)));
 
     /// In what the sea has left of a hut.

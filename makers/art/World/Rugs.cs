@@ -42,7 +42,8 @@ public static class Rugs
         shape = Min(shape, (dx + .92f) * (dx + .92f) * 40 + dy * dy * 12 + .2f) + .16f * (Surface.Noise(x, y, 7, 4) - .5f);
         if (shape > 1) return default;
         bool isPatch = Surface.Noise(x, y, 23, 9) > .52f;
-        return new(isPatch ? Palette.Leather : Palette.Pale, shape > .90f ? .16f : (isPatch ? .28f : .36f) + (Surface.Hash(x / 2, y, 3) > .8f ? .04f : 0) - (Abs(dy) < .03f ? .05f : 0), .5f);
+        return new(isPatch ? Palette.Leather : Palette.Pale,
+            shape > .90f ? .16f : (isPatch ? .28f : .36f) + (Surface.Hash(x / 2, y, 3) > .8f ? .04f : 0) - (Abs(dy) < .03f ? .05f : 0), .5f);
     });
 
     /// Thirty nights, and a different shirt for each.

@@ -11,7 +11,8 @@ public static class Traps
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("needles", Plate()), .. Clip("spikes", 10, Spikes), ("firepit", Pit()), ("firepit_hot", Pit(1)), ("stone", Stone()), ("stone_mark", Mark()), ("sandbag", Sandbag()), ("sand_mark", SpiltSand()),
+        ("needles", Plate()), .. Clip("spikes", 10, Spikes), ("firepit", Pit()), ("firepit_hot", Pit(1)), ("stone", Stone()), ("stone_mark", Mark()), ("sandbag", Sandbag()),
+            ("sand_mark", SpiltSand()),
         ("coil", Coil()), .. Clip("arcs", 8, Arcs), .. Clip("sparks", 8, Sparks), ("mine", Mine(false)), ("mine_lit", Mine(true)), ("vent", Vent()),
         ("acid_barrel", Keg(Acid, Palette.Moss)), ("powder_barrel", Keg(Velvet, Palette.Flame)), .. Enumerable.Range(0, 3).Select(i => ($"acid_{i}", Puddle(i))),
         .. from god in (string[])["cthulhu", "dagon", "nyarlathotep", "shub", "azathoth", "cushion", "napkin", "footprint"] from isSpent in (bool[])[false, true]
@@ -92,7 +93,8 @@ public static class Traps
     /// Where stones have fallen for years: a hollow with a pale broken rim, so that it is seen on any floor, and cracks around it.
     static Sprite Mark() => Flat(50, 36, (x, y) =>
     {
-        float d = Oval(x, y, 24, 17), angle = Atan2(y * 1.4f, x), ragged = .1f * Surface.Noise(angle * 5 + 30, 9, 1, 4), crack = Abs(Surface.Noise(angle * 6 + 30, d * 3 + 9, 1, 4) - .5f);
+        float d = Oval(x, y, 24, 17), angle = Atan2(y * 1.4f, x), ragged = .1f * Surface.Noise(angle * 5 + 30, 9, 1, 4),
+            crack = Abs(Surface.Noise(angle * 6 + 30, d * 3 + 9, 1, 4) - .5f);
         if (d > 1) return default;
         if (d < .42f + ragged) return new(Palette.Felt, .04f + .08f * Surface.Hash((int)x, (int)y, 3), -1.5f * (1 - d));
         if (d < .62f + ragged) return crack < .07f ? new(Palette.Night, .05f) : new(Palette.Stone, y < 0 ? .52f : .78f, 1.5f);
@@ -112,7 +114,9 @@ public static class Traps
     static Sprite SpiltSand() => Flat(50, 36, (x, y) =>
     {
         float d = Oval(x, y, 24, 16), ragged = .2f * Surface.Noise(y * 2 + 40, 9, 3, 5), end = Oval(x, y, 13, 8) + ragged;
-        if (end < 1) return (int)(y + 43) % 7 == 0 || Abs(x - 4 * Sin(y)) < .6f ? new(Palette.Night, .02f) : new(Palette.Wood, .10f + .05f * Surface.Hash((int)(y + 43) / 7, 3), -1.5f * (1 - end));
+        if (end < 1)
+            return (int)(y + 43) % 7 == 0 || Abs(x - 4 * Sin(y)) < .6f ? new(Palette.Night, .02f)
+                : new(Palette.Wood, .10f + .05f * Surface.Hash((int)(y + 43) / 7, 3), -1.5f * (1 - end));
         if (end < 1.34f && Surface.Hash((int)(y + 50), 2) > .4f) return new(Palette.Wood, y < 0 ? .46f : .74f, 1.5f); // broken ends of boards
         d += .4f * (Surface.Noise(x + 60, y * 1.6f + 60, 9, 6) - .4f);
         if (d > 1 || d > .7f && Surface.Hash((int)(x + 50) / 2, (int)(y + 50) / 2, 4) > 1.8f - 1.5f * d) return default;

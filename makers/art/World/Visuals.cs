@@ -3,7 +3,8 @@ namespace Art.World;
 /// What is seen for a moment: flashes, splashes, explosions, spells. Each is a function of the pixel (x right, y up, from the pivot) and of time (0..1).
 public static class Visuals
 {
-    public static readonly Sheet[] Sheets = [new("bits", Bits), new("visuals", Path.Combine("pictures", "world", "visuals.json"), content => Write(Path.Combine(content, "pictures", "world", "visuals")))];
+    public static readonly Sheet[] Sheets = [new("bits", Bits),
+        new("visuals", Path.Combine("pictures", "world", "visuals.json"), content => Write(Path.Combine(content, "pictures", "world", "visuals")))];
 
     /// Tinted by the game.
     static readonly Ramp Plain = new("plain", "#4a4a4a #757575 #9a9a9a #bdbdbd #dedede #ffffff");

@@ -30,9 +30,9 @@ public static class Arsenal
                 + t.Crush(1.2, 70, 0.7).Low([900, t.Vary(4200), 2600, 900]).Bell(t.Vary(330), 6).Shape([0.5, 1, 0.5, 0.2, 0]).Level() * 0.8
                 + Magic.Crackle(t, 0.8, 60).Shape([0.3, 1, 0.3, 0]) * 0.35),
 
-        new("tuning_fork", Kind.Shot, 3, t => // an A, and whoever is in its way: two prongs that are never quite one
-            (t.Strike(Body.Bar, 440, 2, 0.95) + t.Strike(Body.Bar, 443.5, 1.7, 0.95) * 0.6 + t.Strike(Body.Bar, 880, 0.6, 0.95) * 0.5 + t.Strike(Body.Plate, 2760, 0.3, 0.95) * 0.4).Level() * 0.7
-                + t.Noise(0.04).Band(1900, 0.5).Decay(0.04) * 1.2 + t.Pink(0.2).Low([260, 110]).Decay(0.16, 0.002).Level() * 0.7),
+        new("tuning_fork", Kind.Shot, 3, t => // an A, and whoever is in its way: two prongs that are never quite one, and the clang that dies before the note
+            (t.Strike(Struck.Twice(() => 1.003, 0.65, (1, 1, 1), (2, 0.15, 0.7), (3, 0.15, 0.6), (6.27, 0.9, 0.5), (9.4, 0.45, 0.3), (17.5, 0.45, 0.15)), 440, 3.5, 0.95)
+                + t.Noise(0.01).High(2000).Decay(0.01) * 0.6).Room(1, 0.12, 0.5)),
 
         new("chainsaw", Kind.Spell, 5, t => // a third of a second out of the middle of it, and soft ends: the next one takes it up
         {
@@ -118,8 +118,9 @@ public static class Arsenal
                 + t.Ticks(0.8, [180, 40, 10], 0.9).Resonate(Body.Glass, t.Vary(1700), 0.05).Level().At(0.08) * 0.35),
 
             new("blast_current", Kind.Blast, 3, t => // everything that was in the jar, at once; then it looks for the ground
-                (Burst(t) + t.Ticks(0.9, [t.Vary(120, 0.4), t.Vary(360, 0.4), t.Vary(90, 0.3), 200], 0.6).Band(t.Vary(1700, 0.2), 0.5).Drive(9).Shape([1, t.Between(0.3, 0.8), t.Between(0.3, 1), 0.4, 0]).Level() * 0.6
-                + t.Scatter(0.8, [24, 9], () => t.Noise(0.02).High(1800).Decay(0.02) * t.Between(0.2, 0.6)).At(0.05)).Drive(2)),
+                (Burst(t) * 0.8 + Magic.Crackle(t, 1.4, 50).Shape([0.3, 1, 0.7, 0.5, 0.2, 0]) + t.Pink(1.4).Low([2600, 5000, 1500]).Shape([1, 0.6, 0.6, 0.3, 0]).Level() * 0.2
+                + t.Ticks(1.3, [t.Vary(120, 0.4), t.Vary(360, 0.4), t.Vary(90, 0.3), 200], 0.6).Band(t.Vary(1900, 0.2), 0.5).Drive(9).Shape(t.Drift(1, 30)).Shape([1, 0.8, 0.7, 0.3, 0]).Level() * 0.4)
+                    .Drive(1.5)),
         ];
     }
 }

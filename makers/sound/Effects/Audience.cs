@@ -28,9 +28,9 @@ public static class Audience
             Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
                 Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "iaao", "eaaa", "uooa" }[singer % 3], singer < 3 ? 1.02 : 1.18)).At(t.Between(0, 0.08)) * t.Between(0.6, 1))
                 .Room(0.9, 0.2, 0.5)),
-        new("grace", Kind.Thing, 2, t => // one leads, all say the same, and are hungry
-            Row(6, i => Speech.Say(t, "for wot wi ar abaut tu risif", [t.Between(95, 190), t.Between(100, 150), t.Between(80, 110)], t.Between(1, 1.15), 0.85)
-                .At(i == 0 ? 0 : t.Between(0, 0.12)) * (i == 0 ? 1 : t.Between(0.15, 0.4))).Room(0.9, 0.12, 0.35)),
+        new("grace", Kind.Thing, 2, t => // one says it, and all are hungry
+            (Speech.Say(t, "for wot wi risif", Sinking(t), 1.1, 0.85)
+                + Row(6, i => Speech.Say(t, "amen", Sinking(t), t.Between(1, 1.15), 1.2).At(i == 0 ? 0 : t.Between(0, 0.1)) * (i == 0 ? 0.5 : t.Between(0.14, 0.35))).At(1.15)).Room(0.9, 0.08, 0.35)),
         new("knees", Kind.Impact, 4,
             t => Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
                 + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
@@ -39,6 +39,8 @@ public static class Audience
         new("cue_middle", Kind.Spell, 2, t => Cue(t, "midl")),
         new("cue_right", Kind.Spell, 2, t => Cue(t, "rait")),
     ];
+
+    static Curve Sinking(Take t) => [t.Between(130, 190), t.Between(120, 160), t.Between(90, 110)];
 
     static Wave Cue(Take t, string word) => Speech.Say(t, word, [t.Vary(215), t.Vary(190), 170], 1.02, 1.4, 0.4).Room(0.7, 0.1, 0.6);
 

@@ -23,7 +23,7 @@ public static class Beasts
         new("dog", Kind.Creature, 4, t => Row((int)t.Between(2, 5), i => Bark(t, t.Vary(490), 0.091).At(i * t.Between(0.3, 0.42)))),
 
         new("penguin", Kind.Creature, 4, t => // somewhere between a donkey and a tail coat
-            Row(5, i => Bray(t, 357).At(i * t.Vary(0.34)) * (0.6 + 0.1 * i)).Room(0.6, 0.08, 0.5)),
+            Row(3, i => Bray(t, 560).At(i * t.Vary(0.42)) * (1 - 0.1 * i)).Room(0.6, 0.08, 0.5)),
 
         new("camel", Kind.Creature, 3,
             t => (Voices.Cry(t, 0.9, 150, [0.9, t.Between(1, 1.3), 1.2, 0.8], "ouoa", 0.55, 1, 0.74).Low(4300).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.74, 21)).Drive(1.5))),
@@ -60,12 +60,13 @@ public static class Beasts
     internal static Wave Quack(Take t, double hz, double seconds, double beak, double bright) =>
         t.Throat(seconds, [t.Vary(hz), t.Vary(hz * 1.1), hz * 0.85], 0.3).Mouth("ea", beak).Bell(bright, 18, 0.8).Shape([0.2, 1, 0.9, 0]).Level().Drive(4);
 
-    /// <summary>A penguin has two voices, and uses both.</summary>
-    internal static Wave Bray(Take t, double hz)
+    /// <summary>A penguin has two voices, uses both, and shuts its beak on them four times.</summary>
+    static Wave Bray(Take t, double hz)
     {
-        Wave Voice(double hz, double size) => t.Throat(0.26, [hz * 0.9, hz, hz * 0.9], 0.37).Mouth("ea", size).Level();
+        Wave Voice(double hz, double size) => t.Throat(0.3, [hz * 0.9, hz, hz * 0.97, hz * 0.88], 0.3).Mouth("ea", size).Level();
         hz = t.Vary(hz);
-        return (Voice(hz, 1.85) + Voice(hz * 1.24, 2) * 0.8).Shape([0, 0.8, 1, 0.8, 0]).Level().Drive(2.1);
+        return (Voice(hz, 2.1) + Voice(hz + 86, 2.25) * 0.9).Shape(new([.. Enumerable.Repeat(new[] { 0.1, 1, 1, 0.6 }, 4).SelectMany(it => it)])).Shape([0, 0.8, 1, 0.8, 0]).Level()
+            .Drive(4).Bell(1700, 16, 0.8);
     }
 
     internal static Wave Bark(Take t, double hz, double seconds) =>

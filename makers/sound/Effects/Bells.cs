@@ -39,8 +39,7 @@ public static class Bells
 
         new("triangle", Kind.Thing, 3, t => // the union rate: a bent rod has each tone twice, along and across
         {
-            (double, double, double)[] tones = [(1, 0.8, 1), (1.83, 0.9, 0.9), (2.71, 1, 0.8), (3.62, 0.7, 0.6), (4.97, 0.6, 0.5)];
-            Body rod = new([.. tones.SelectMany(it => new[] { it, (it.Item1 * t.Between(1.002, 1.005), it.Item2 * 0.5, it.Item3 * 0.9) })]);
+            var rod = Struck.Twice(() => t.Between(1.002, 1.005), 0.5, (1, 0.8, 1), (1.83, 0.9, 0.9), (2.71, 1, 0.8), (3.62, 0.7, 0.6), (4.97, 0.6, 0.5));
             return (t.Strike(rod, t.Vary(2470, 0.003), 2.6, 1) + t.Noise(0.006).High(2500).Decay(0.006) * 0.6).Room(0.8, 0.12, 0.6);
         }),
     ];
@@ -49,9 +48,8 @@ public static class Bells
     /// <param name="hard">how much of the clapper is heard</param>
     internal static Wave Ring(Take t, double hz, double ring, double hard)
     {
-        (double, double, double)[] tones = [(0.5, 0.5, 1.4), (1, 0.9, 1), (1.185, 0.8, 0.85), (1.5, 0.35, 0.6), (2, 1, 0.62), (2.52, 0.55, 0.4), (3.01, 0.6, 0.3),
-            (4.16, 0.55, 0.22), (5.43, 0.4, 0.16), (6.79, 0.3, 0.12), (8.2, 0.25, 0.08)];
-        Body bell = new([.. tones.SelectMany(it => new[] { (it.Item1, it.Item2, it.Item3), (it.Item1 * 1.0031, it.Item2 * 0.6, it.Item3 * 0.9) })]);
+        var bell = Struck.Twice(() => 1.0031, 0.6, (0.5, 0.5, 1.4), (1, 0.9, 1), (1.185, 0.8, 0.85), (1.5, 0.35, 0.6), (2, 1, 0.62), (2.52, 0.55, 0.4), (3.01, 0.6, 0.3),
+            (4.16, 0.55, 0.22), (5.43, 0.4, 0.16), (6.79, 0.3, 0.12), (8.2, 0.25, 0.08));
         return t.Strike(bell, hz, ring, 0.6 + 0.35 * hard) + t.Noise(0.012).Band(hz * 3.3, 0.6).Decay(0.012) * (0.5 * hard);
     }
 

@@ -56,9 +56,9 @@ public static class Household
             return (t.Pluck(1.5, hz / 2, 0.95, 2).Level() + t.Pluck(1.5, hz * 1.002, 0.9, 1.4).Level() * 0.6 + t.Strike(Body.Bar, hz * 2, 0.7, 0.95) * 0.35).Bell(2300, 6, 0.8)
                 .Drive(1.6).Room(1, 0.15, 0.5);
         }),
-        new("kettledrum", Kind.Hit, 4, t => // felt on calf, and a copper bowl that keeps it
-            (t.Strike(new Body((1, 1, 1), (1.5, 0.8, 0.85), (1.98, 0.6, 0.7), (2.44, 0.45, 0.5), (2.9, 0.35, 0.4), (3.9, 0.25, 0.3), (4.6, 0.2, 0.25)), t.Vary(98, 0.01), 2, 0.35)
-                + t.Noise(0.09).Low(t.Vary(900)).Decay(0.07).Level() * 0.7).Drive(1.3).Room(1.4, 0.25, 0.4)),
+        new("kettledrum", Kind.Hit, 3, t => // felt on calf, a copper bowl that keeps it, and a court without an end: cut short, it would be a bass guitar
+            (t.Strike(Struck.Twice(() => 1.03, 0.8, (0.86, 0.5, 0.15), (1, 1, 1), (1.5, 0.85, 0.85), (1.98, 0.7, 0.7), (2.44, 0.5, 0.55), (2.9, 0.4, 0.45), (3.9, 0.3, 0.3)), t.Vary(98, 0.01), 5.2, 0.35)
+                + t.Noise(0.08).Low(t.Vary(1100)).Decay(0.06, 0.005).Level() * 1.1 + t.Pink(0.2).Band(t.Vary(230), 0.7).Decay(0.15, 0.005).Level() * 1.6).Room(1.8, 0.3, 0.4)),
         new("rope_cut", Kind.Thing, 3, t => // strand by strand, and the last one does not wait
         {
             double sawn = t.Between(0.13, 0.32), rope = t.Between(0.8, 1.25);

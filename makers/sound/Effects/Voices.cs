@@ -62,7 +62,7 @@ public static class Voices
             Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
                 .Drive(4.5).Room(0.4, 0.25, 0.35).At(0.03)
             + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
-        Hum(name, hz + 25, mouth, 0.08 + rough * 0.2),
+        Hum(name, hz + 25, 0.55 + mouth * 0.5, 0.06 + rough * 0.12),
     ];
 
     /// <summary>A throat that is pressed, its false cords an octave below where it is rough, and the air that it cannot hold.</summary>
@@ -85,24 +85,21 @@ public static class Voices
         double[][] tunes = [[1.05, 1, 0.8], [0.9, 0.95, 1.3], [1.15, 1.05, 0.9], [1, 0.85, 0.82]];
         string said = new[] { "mu", "mu", "ou", "ao", "am", "oum" }[(int)(t.Next() * 6)];
         double seconds = t.Between(0.32, 0.5);
-        var voice = t.Throat(seconds, [.. tunes[(int)(t.Next() * 4)].Select(it => t.Vary(hz * it, 0.03))], rough).Mouth(said, mouth).High(220).Bell(2600 * mouth, 5, 0.5);
+        var voice = t.Throat(seconds, [.. tunes[(int)(t.Next() * 4)].Select(it => t.Vary(hz * it, 0.03))], rough).Mouth(said, mouth).High(300).Bell(2600 * mouth, 5, 0.5);
         return (said == "mu" ? voice.Low(2600).Bell(1050, 9, 0.8) : voice).Level().Shape(t.Drift(0.3, (int)(seconds * 28))).Shape([0, 0.8, 1, 0.7, 0.3, 0]).At(0.04) // no throat is steady
-            + t.Noise(seconds + 0.08).Mouth(said, mouth).High(300).Shape([0, 1, 0.5, 0.4, 0.5, 0]).Level() * 0.08;
+            + t.Noise(seconds + 0.08).Mouth(said, mouth).High(300).Shape([0, 1, 0.5, 0.4, 0.5, 0]).Level() * 0.06;
     });
 
     static Effect[] Wet(string name)
     {
-        static Wave Gurgle(Take t, double seconds, int bubbles) => Hits.Squish(t, Math.Min(0.35, seconds))
-            + t.Scatter(seconds, bubbles, () => t.Bubble(t.Between(120, 560), t.Between(0.05, 0.14)) * t.Between(0.2, 0.7));
-
         // long bubbles are a synthesiser, and a long squish is a wah-wah
-        static Wave Spill(Take t, double seconds, int bubbles) =>
-            t.Crush(seconds, 150, 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([0.7, 1, 0.5, 0]).Level() * 0.7 + t.Pink(seconds).Low([600, 220]).Shape([1, 0.6, 0.3, 0]).Level() * 0.5
+        static Wave Spill(Take t, double seconds, int bubbles, double grit = 0.7) =>
+            t.Crush(seconds, 150, 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([0.7, 1, 0.5, 0]).Level() * grit + t.Pink(seconds).Low([600, 220]).Shape([1, 0.6, 0.3, 0]).Level() * 0.5
             + t.Scatter(seconds, bubbles, () => t.Bubble(t.Between(430, 2100), t.Between(0.008, 0.026)) * t.Between(0.2, 1)) + Hits.Squish(t, 0.3) * 0.4;
 
         return
         [
-            new($"{name}_hurt", Kind.Creature, 5, t => Gurgle(t, 0.25, 25)),
+            new($"{name}_hurt", Kind.Creature, 5, t => Spill(t, 0.4, 90, grit: 0.4)),
             new($"{name}_die", Kind.Creature, 4, t => Spill(t, 0.5, 40) + Spill(t, 0.6, 24).At(0.45) * 0.7),
             new($"{name}_rage", Kind.Creature, 3, t => Spill(t, 0.7, 96)),
         ];

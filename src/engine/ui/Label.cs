@@ -42,6 +42,9 @@ public sealed class Label : Graphic, IContent
     /// <summary>Without what is empty below the last line: for what is drawn closely around the words.</summary>
     public float InkHeight => PreferredHeight - Font.LineHeight + Font.Capitals;
 
+    /// <summary>Of its longest line.</summary>
+    public float InkWidth => Lay(Font, Rect.Width).Width;
+
     public float GetPreferredHeight(float width) => Text == "" ? 0 : Lay(Font, width).LineCount * Font.LineHeight * LineSpacing;
 
     /// <summary>The letters as they are drawn.</summary>

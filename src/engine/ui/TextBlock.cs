@@ -31,6 +31,33 @@ sealed class TextBlock
         var wanted = (text, font, room, wraps, align, spacing);
         if (wanted == laidOut) return this;
         laidOut = wanted;
+        Break(room);
+        if (wraps && align == 0.5f && lines.Count > 1) Balance(room);
+        Width = 0;
+        foreach (var line in lines) Width = Math.Max(Width, line.Width);
+        if (align > 0) Align(room, align);
+        return this;
+    }
+
+    float LineHeight => laidOut.Font.LineHeight * laidOut.Spacing;
+
+    /// <summary>Lines that are centred are about as long as each other: as narrow as they get without one more.</summary>
+    void Balance(float room)
+    {
+        int count = lines.Count;
+        for (float narrow = 0; room - narrow > Canvas.Pixel;)
+        {
+            float middle = (narrow + room) / 2;
+            Break(middle);
+            if (lines.Count > count) narrow = middle;
+            else room = middle;
+        }
+        Break(room);
+    }
+
+    void Break(float room)
+    {
+        string text = laidOut.Text;
         Letters.Clear();
         lines.Clear();
         colours.Clear();
@@ -46,18 +73,11 @@ sealed class TextBlock
             else
             {
                 Add(rune.Value);
-                if (wraps && end > room && breakAt > first) Wrap();
+                if (laidOut.Wraps && end > room && breakAt > first) Wrap();
             }
         }
         lines.Add((first, end));
-
-        Width = 0;
-        foreach (var line in lines) Width = Math.Max(Width, line.Width);
-        if (align > 0) Align(room, align);
-        return this;
     }
-
-    float LineHeight => laidOut.Font.LineHeight * laidOut.Spacing;
 
     void EndLine()
     {

@@ -72,6 +72,9 @@ public static class LocalizationManager
         }
     }
 
+    /// <summary>One after another, as the player's language does it.</summary>
+    public static string List(IEnumerable<string> parts) => string.Join(currentLanguage == GameLanguage.Chinese ? "、" : ", ", parts);
+
     public static string GetEnglishText(int id) => Texts[GameLanguage.English].GetText(id);
 }
 

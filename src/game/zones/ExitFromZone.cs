@@ -44,7 +44,7 @@ public sealed class PortalExit : ExitFromZone
         it.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(0.4f, 1.5f, 1.1f), Radius = 5, Height = 0.7f });
         it.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
         it.Add(new PortalExit { nextZoneType = next, exitType = exitType });
-        it.Add<WayOutShown>();
+        it.Add<Glance>();
     });
 
     protected override void Wake()
@@ -93,7 +93,7 @@ public sealed class PortalExit : ExitFromZone
         if (!isOpen) StartRoutine(Grow());
         if (exitType != ExitType.NonVisibleOnStart) return;
         MiniMap.instance?.AddWayOut(Object);
-        Get<WayOutShown>()!.Show();
+        Get<Glance>()!.Show();
 
         IEnumerator<Wait> Grow()
         {
@@ -164,27 +164,6 @@ public sealed class PortalExit : ExitFromZone
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
         light.animationTrigger = () => player.mainSprite.Enabled = false;
         light.animationEnd = () => UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType));
-    }
-}
-
-/// <summary>Nobody has seen yet where a hidden way out is. If it opens outside the picture, the camera goes there and comes back.</summary>
-public sealed class WayOutShown : CutScene
-{
-    const float Before = 0.4f, There = 1.4f;
-
-    protected override bool IsSkippable => true;
-
-    public void Show()
-    {
-        if (Camera.Main?.View.Contains(Position) == false) Show(Glance());
-    }
-
-    IEnumerable<Wait> Glance()
-    {
-        yield return Wait.Seconds(Before); // the words that opened it go first
-        foreach (var it in LookAt(Object)) yield return it;
-        yield return Wait.Seconds(There);
-        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 }
 

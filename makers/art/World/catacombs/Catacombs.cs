@@ -39,10 +39,12 @@ public static partial class Catacombs
     /// Somebody who has taken a number. He sits in front of a bench's back, and the bench is drawn behind him.
     static Sprite Waiting(int which) => Prop(m =>
     {
-        Material coat = new(which switch { 0 => Palette.Felt, 1 => Palette.Leather, _ => Palette.Teal }, .1f, Lift: which == 1 ? .06f : .02f), hat = new(Palette.Night, .1f, Lift: .06f);
+        Material coat = new(which switch { 0 => Palette.Felt, 1 => Palette.Leather, _ => Palette.Teal }, .1f, Lift: which == 1 ? .06f : .02f),
+            hat = new(Palette.Night, .1f, Lift: .06f);
         float lean = which == 0 ? -.05f : which == 1 ? .09f : 0;
         foreach (int side in (int[])[-1, 1])
-            m.Part().Limb(new(side * .09f, -.02f, .46f), new(side * .10f, -.28f, .44f), .085f, .075f, coat).Limb(new(side * .10f, -.29f, .42f), new(side * .10f, -.31f, .05f), .035f, .03f, Bone)
+            m.Part().Limb(new(side * .09f, -.02f, .46f), new(side * .10f, -.28f, .44f), .085f, .075f, coat)
+                .Limb(new(side * .10f, -.29f, .42f), new(side * .10f, -.31f, .05f), .035f, .03f, Bone)
                 .Blob(new(side * .10f, -.36f, .04f), new(.05f, .09f, .04f), hat);
         m.Part(.05f).Blob(new(lean * .5f, .02f, .66f), new(.20f, .15f, .26f), coat);
         Workshop.SkullAt(m, new(lean, -.02f, .93f), 1.25f, which == 1 ? 1 : 0);

@@ -20,7 +20,8 @@ public static class TrolleyCar
             if (side < 11) return new(Palette.Gold, side == 10 ? .62f : y % 4 < 2 ? .24f : .38f, 1);
             if (side < 26) return new(Palette.Steel, (side + y) % 5 == 0 || (side - y + 900) % 5 == 0 ? .40f : .25f, .5f);
         }
-        else if (side < 9) return part < 12 ? new(Board, side == 8 ? .60f : .36f, 1) : new(Palette.Teal, side == 8 ? .70f : part is 13 or 14 ? .66f : .42f, 0, .35f); // window panes
+        // window panes
+        else if (side < 9) return part < 12 ? new(Board, side == 8 ? .60f : .36f, 1) : new(Palette.Teal, side == 8 ? .70f : part is 13 or 14 ? .66f : .42f, 0, .35f);
         else if (side < 28)
         {
             int seat = (y + 6) % 32;
@@ -91,7 +92,8 @@ public static class TrolleyCar
         float crank = Far(u - 22, y - 83, 11, 9), gauge = Far(u + 24, y - 82, 8, 8);
         if (crank < 1) return crank > .72f || Abs(u - 22) < 1.4f || Abs(y - 83) < 1.2f ? new(Palette.Gold, .66f, 1) : new(Palette.Night, .14f);
         if (gauge < 1) return gauge > .76f ? new(Palette.Gold, .62f, 1) : Abs((u + 24) - (82 - y) * .5f) < .8f && y < 83 ? new(Palette.Blood, .66f) : new(Palette.Bone, .64f);
-        return y > FrontHeight - 4 ? new(Palette.Night, .06f) : new(Board, x % 24 is 0 or 1 ? .18f : x % 24 == 2 ? .52f : .34f + .04f * Surface.Noise(x * 4, y, 14, 3), x % 24 < 2 ? 0 : .6f);
+        return y > FrontHeight - 4 ? new(Palette.Night, .06f)
+            : new(Board, x % 24 is 0 or 1 ? .18f : x % 24 == 2 ? .52f : .34f + .04f * Surface.Noise(x * 4, y, 14, 3), x % 24 < 2 ? 0 : .6f);
     }).Bounding(W / 2, FrontHeight);
 
     static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
@@ -116,7 +118,8 @@ public static class TrolleyCar
     static Sprite Pole() => Workshop.FadeUp(Prop(m =>
     {
         Material brass = new(Palette.Gold, .4f, Lift: .04f), strap = new(Palette.Leather, Lift: .04f);
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .06f), .10f, .07f, brass).Part().Limb(new(0, 0, .05f), new(0, 0, 2.3f), .034f, .034f, brass).Part().Ball(new(0, 0, 1.1f), .055f, brass);
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .06f), .10f, .07f, brass).Part().Limb(new(0, 0, .05f), new(0, 0, 2.3f), .034f, .034f, brass)
+            .Part().Ball(new(0, 0, 1.1f), .055f, brass);
         m.Part().Limb(new(0, 0, 2.1f), new(.30f, 0, 2.1f), .024f, .024f, brass).Part().Limb(new(.26f, 0, 2.1f), new(.30f, 0, 1.72f), .026f, .026f, strap)
             .Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(.30f + .10f * Sin(i * PI / 4), 0, 1.62f + .10f * Cos(i * PI / 4)))], .022f, .022f, brass);
     }), 10);

@@ -3,7 +3,8 @@ namespace Art.World;
 /// The desert at noon: rippled ground, dunes around it and a white sky beyond. All of it repeats only after sixteen tiles.
 public static class Sands
 {
-    public static readonly Sheet Sheet = new("desert", () => [.. All(), .. Afar.All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All(), .. DesertFinds.All(), .. DesertWonders.All()]);
+    public static readonly Sheet Sheet = new("desert",
+        () => [.. All(), .. Afar.All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All(), .. DesertFinds.All(), .. DesertWonders.All()]);
     static readonly Material Pole = new(Palette.Leather, Lift: .08f), Cloth = new(Palette.Canvas, Lift: .06f), Ochre = new(Palette.Ochre, Lift: .04f);
 
     /// Two poles and a line of pennants. When somebody wants to be alone, he hangs a sheet between them.

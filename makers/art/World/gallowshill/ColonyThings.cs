@@ -218,7 +218,8 @@ public static partial class Colony
         m.Part(.02f).Cone(new(0, .06f, 0), new(0, .06f, .30f), .40f, .47f, Board).Cone(new(0, .06f, .30f), new(0, .06f, .60f), .47f, .40f, Board);
         foreach (float z in (float[])[.12f, .46f]) m.Part().Cone(new(0, .06f, z), new(0, .06f, z + .05f), .48f, .48f, Iron);
         m.Part(.05f).Cone(new(0, .04f, .58f), new(0, .04f, 2.02f), .33f, .28f, Tallow).Blob(new(0, .04f, .62f), new(.46f, .40f, .12f), Tallow);
-        foreach (var (x, from, to) in ((float, float, float)[])[(-.27f, 1.92f, 1.0f), (-.12f, 1.96f, 1.50f), (.16f, 1.96f, 1.62f), (.28f, 1.86f, .84f), (-.34f, .74f, .34f), (.22f, .70f, .20f)])
+        foreach (var (x, from, to) in ((float, float, float)[])[(-.27f, 1.92f, 1.0f), (-.12f, 1.96f, 1.50f), (.16f, 1.96f, 1.62f), (.28f, 1.86f, .84f), (-.34f, .74f, .34f),
+            (.22f, .70f, .20f)])
             m.Part(.02f).Limb(new(x, -.14f - .16f * (1 - Abs(x) * 2), from), new(x * 1.12f, -.24f - .18f * (1 - Abs(x) * 2), to), .06f, .075f, Tallow);
         m.Flame(new(0, .02f, 2.06f), 2.3f);
         foreach (var (x, z, width, height) in ((float, float, int, int)[])[(0, 1.42f, 8, 8), (0, 1.10f, 2, 14), (.08f, .90f, 4, 2), (.06f, .78f, 3, 2)])

@@ -29,7 +29,8 @@ public static partial class IceCity
     /// It brought eleven people and eleven dogs, and stands with its nose in the snow. Canvas between the wings keeps the wind off whoever camps behind it.
     static Sprite Aeroplane() => Prop(m =>
     {
-        Material cloth = new(Palette.Ochre, Lift: .02f, Grain: p => (p.X + 20) % .52f < .05f ? -.14f : 0), red = new(Palette.Blood, Lift: .06f), wire = new(Palette.Night, Lift: -.1f),
+        Material cloth = new(Palette.Ochre, Lift: .02f, Grain: p => (p.X + 20) % .52f < .05f ? -.14f : 0), red = new(Palette.Blood, Lift: .06f),
+            wire = new(Palette.Night, Lift: -.1f),
             wood = new(Palette.Wood, Lift: .06f), tin = new(Palette.Steel, .5f, Lift: .02f), sail = new(Palette.Canvas, Lift: -.06f), glass = new(Palette.Night, .6f, Lift: .04f);
         Vector3 Up(float x, float y, float z) => new(x, y, z + x * .045f); // it leans on its left wing
         // the tail behind, and the body that comes forward
@@ -49,16 +50,19 @@ public static partial class IceCity
             m.Part().Limb(Up(side * 2.3f, 0, 2.4f), Up(side * 4.2f, 0, .8f), .014f, .014f, wire).Part().Limb(Up(side * 4.2f, 0, 2.4f), Up(side * 2.3f, 0, .8f), .014f, .014f, wire);
             m.Part().SkinWorld(Up(side * 2.25f, -.06f, 2.3f), Up(side * .8f, -.06f, 2.3f), Up(side * 2.25f, -.1f, .75f), sail, .02f)
                 .SkinWorld(Up(side * .8f, -.06f, 2.3f), Up(side * .95f, -.1f, .75f), Up(side * 2.25f, -.1f, .75f), sail, .02f);
-            m.Part().Limb(Up(side * .45f, -.2f, .7f), Up(side * .85f, -.3f, .12f), .05f, .05f, wood).Part().Limb(Up(side * .85f, -.9f, .06f), Up(side * .85f, .3f, .10f), .07f, .07f, wood);
+            m.Part().Limb(Up(side * .45f, -.2f, .7f), Up(side * .85f, -.3f, .12f), .05f, .05f, wood)
+                .Part().Limb(Up(side * .85f, -.9f, .06f), Up(side * .85f, .3f, .10f), .07f, .07f, wood);
         }
         // nine cylinders round one hub; the propeller is where the ice left it
         m.Part().Cone(Up(0, -.2f, 1.25f), Up(0, -.5f, 1.2f), .66f, .58f, red).Part().Cone(Up(0, -.5f, 1.2f), Up(0, -.56f, 1.2f), .50f, .48f, wire);
         for (int i = 0; i < 9; i++)
             m.Part().Limb(Up(.16f * Sin(i * Tau / 9), -.58f, 1.2f + .16f * Cos(i * Tau / 9)), Up(.44f * Sin(i * Tau / 9), -.58f, 1.2f + .44f * Cos(i * Tau / 9)), .06f, .06f, tin);
-        m.Part().Ball(Up(0, -.68f, 1.2f), .15f, tin).Part().Limb(Up(0, -.74f, 1.2f), Up(-.62f, -.76f, 2.1f), .07f, .10f, wood).Part().Limb(Up(0, -.74f, 1.2f), Up(.40f, -.76f, .62f), .07f, .08f, wood);
+        m.Part().Ball(Up(0, -.68f, 1.2f), .15f, tin).Part().Limb(Up(0, -.74f, 1.2f), Up(-.62f, -.76f, 2.1f), .07f, .10f, wood)
+            .Part().Limb(Up(0, -.74f, 1.2f), Up(.40f, -.76f, .62f), .07f, .08f, wood);
         m.Part().Box(Up(0, .1f, 1.98f), new(.7f, .2f, .26f), glass, .04f);
         m.Part(.2f);
-        for (int i = 0; i < 15; i++) m.Blob(new(-5.3f + i * .75f, -.05f - .3f * Surface.Hash(i, 4), -.05f), new(.66f, .34f, .30f + .34f * Surface.Hash(i, 7) + (i < 5 ? .2f : 0)), Snow);
+        for (int i = 0; i < 15; i++)
+            m.Blob(new(-5.3f + i * .75f, -.05f - .3f * Surface.Hash(i, 4), -.05f), new(.66f, .34f, .30f + .34f * Surface.Hash(i, 7) + (i < 5 ? .2f : 0)), Snow);
     }, 420, 30);
 
     /// Plates as thick as a man, pushed over each other like cards.

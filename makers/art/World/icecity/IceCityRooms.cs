@@ -81,7 +81,8 @@ public static partial class IceCityRooms
             if (v is >= 24 and < 46 && Abs(u) < 9 + .1f * (46 - v)) return Abs(u) < 2.4f && v > 34 ? new(Palette.Pale, .6f, 0, .1f) : new(Palette.Night, .04f);
             if (v is > 26 and < 45 && Abs(Abs(u) - 12) < 2.4f) return v < 29 ? new(Palette.Pale, .6f, 0, .1f) : new(Palette.Night, .04f);
             if (Oval(u, v, 0, 50, 5.4f, 5.5f)) return new(Palette.Corpse, .66f, 0, .1f);
-            return v is >= 53 and < 56 && Abs(u) < 11 ? new(Palette.Night, .04f) : v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f) : default;
+            return v is >= 53 and < 56 && Abs(u) < 11 ? new(Palette.Night, .04f) : v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f)
+                : default;
         });
         (s.PivotX, s.PivotY) = (20, 8);
         return s;

@@ -43,13 +43,15 @@ public sealed class StayedCook : Stayer
     protected override string Falls => "topple";
 
     // the kettle first
-    protected override Pose Rest => new(new(.28f, -.10f, .30f), new(-.14f, .56f, .02f), new(0, -.25f, 1)) { FootR = new(.13f, -.08f, 0), FootL = new(-.13f, .08f, 0), Lean = -.06f };
+    protected override Pose Rest =>
+        new(new(.28f, -.10f, .30f), new(-.14f, .56f, .02f), new(0, -.25f, 1)) { FootR = new(.13f, -.08f, 0), FootL = new(-.13f, .08f, 0), Lean = -.06f };
 
     protected override void Wear(Model m, Body b)
     {
         m.Part(.03f).At(b.Hips).Limb(new(0, .13f, .14f), new(b.Pose.Drag.X, .22f + b.Pose.Drag.Y * .5f, -.28f), .12f, .15f, White);
         m.Part(.02f).At(b.Head).Cone(new(0, -.01f, .11f), new(0, -.01f, .27f), .165f, .155f, White).Part(.03f).Blob(new(.02f, -.03f, .33f), new(.215f, .20f, .10f), White);
-        m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .36f, 0), .022f, .018f, Iron).Part(.01f).Blob(new(0, .40f, .04f), new(.085f, .06f, .085f), Iron).Anchor("tip", new(0, .42f, 0));
+        m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .36f, 0), .022f, .018f, Iron)
+            .Part(.01f).Blob(new(0, .40f, .04f), new(.085f, .06f, .085f), Iron).Anchor("tip", new(0, .42f, 0));
         var kettle = b.Loose(Frame.World with { O = b.HandL.O, X = b.Root.X, Y = b.Root.Y }, new(-.35f, .80f, .24f), roll: 1.3f);
         m.Part().At(kettle).Tube([new(0, -.10f, -.12f), new(0, -.07f, 0), new(0, .07f, 0), new(0, .10f, -.12f)], .018f, .018f, Iron)
             .Part(.02f).Blob(new(0, 0, -.20f), new(.135f, .145f, .115f), Iron).Ball(new(0, 0, -.07f), .025f, Palette.Wood)
@@ -69,7 +71,8 @@ public sealed class StayedDancer : Stayer
     protected override string Falls => "spin";
     protected override Material Coat => Tails;
 
-    protected override Pose Rest => new(new(.06f, .42f, -.12f), new(-.20f, .46f, .26f), new(0, 1, .2f)) { FootR = new(.08f, .12f, 0), FootL = new(-.08f, -.12f, 0), Lean = -.16f, Nod = -.12f };
+    protected override Pose Rest =>
+        new(new(.06f, .42f, -.12f), new(-.20f, .46f, .26f), new(0, 1, .2f)) { FootR = new(.08f, .12f, 0), FootL = new(-.08f, -.12f, 0), Lean = -.16f, Nod = -.12f };
 
     protected override Pose? Own(string motion, float t)
     {
@@ -88,9 +91,12 @@ public sealed class StayedDancer : Stayer
 
     protected override void Wear(Model m, Body b)
     {
-        m.Part().At(b.Chest).Limb(new(0, .12f, .03f), new(0, .18f, -.18f), .10f, .05f, Palette.Bone).Part().Limb(new(-.05f, .20f, .04f), new(.05f, .20f, .04f), .030f, .030f, Palette.Blood);
+        m.Part().At(b.Chest).Limb(new(0, .12f, .03f), new(0, .18f, -.18f), .10f, .05f, Palette.Bone)
+            .Part().Limb(new(-.05f, .20f, .04f), new(.05f, .20f, .04f), .030f, .030f, Palette.Blood);
         m.Part(.03f).At(b.Head).Blob(new(0, -.06f, .09f), new(.19f, .17f, .13f), Palette.Leather);
-        m.Part().At(b.Loose(b.Head.Turn(roll: .14f, pitch: -.1f), new(.30f, .70f, .02f))).Cone(new(0, 0, .15f), new(0, -.02f, .50f), .14f, .008f, Paper).Ball(new(0, -.02f, .50f), .04f, Palette.Blood);
+        m.Part()
+            .At(b.Loose(b.Head.Turn(roll: .14f, pitch: -.1f), new(.30f, .70f, .02f))).Cone(new(0, 0, .15f), new(0, -.02f, .50f), .14f, .008f, Paper)
+            .Ball(new(0, -.02f, .50f), .04f, Palette.Blood);
     }
 }
 
@@ -103,18 +109,21 @@ public sealed class StayedCarpenter : Stayer
     protected override Stance Stance => Stance.Heavy;
     protected override string Falls => "topple";
 
-    protected override Pose Rest => new(new(.22f, .20f, .08f), new(-.26f, -.06f, -.34f), new(0, 1, .10f)) { FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Tilt = .10f, Lean = .04f };
+    protected override Pose Rest =>
+        new(new(.22f, .20f, .08f), new(-.26f, -.06f, -.34f), new(0, 1, .10f)) { FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Tilt = .10f, Lean = .04f };
 
     protected override void Wear(Model m, Body b)
     {
         Hood(m, b);
-        m.Part(.005f).At(b.Held).Box(new(0, .02f, .05f), new(.16f, 1.36f, .045f), Deal, .005f).Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, .01f).Anchor("tip", new(0, .66f, 0));
+        m.Part(.005f).At(b.Held).Box(new(0, .02f, .05f), new(.16f, 1.36f, .045f), Deal, .005f)
+            .Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, .01f).Anchor("tip", new(0, .66f, 0));
         bool isLit = b.Pose.Glow < .5f && b.Pose.Lost <= 0;
         var end = b.Held.Point(new(0, .58f, .02f));
         var lantern = b.Pose.Lost > 0 ? b.Loose(Frame.World with { O = end }, new(.10f, .95f, .28f)) : Frame.World with { O = end };
         m.Part().At(lantern).Limb(default, new(0, 0, -.08f), .012f, .012f, Iron).Part().Cone(new(0, 0, -.12f), new(0, 0, -.08f), .075f, .035f, Iron)
             .Cone(new(0, 0, -.28f), new(0, 0, -.25f), .075f, .075f, Iron)
-            .Part().Cone(new(0, 0, -.25f), new(0, 0, -.12f), .060f, .060f, isLit ? new Material(Palette.Flame, Glow: 1, Lift: .25f) : Palette.Night).Anchor("lantern", new(0, 0, -.18f));
+            .Part().Cone(new(0, 0, -.25f), new(0, 0, -.12f), .060f, .060f, isLit ? new Material(Palette.Flame, Glow: 1, Lift: .25f) : Palette.Night)
+            .Anchor("lantern", new(0, 0, -.18f));
     }
 }
 
@@ -126,7 +135,8 @@ public sealed class StayedWatch : Stayer
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
 
-    protected override Pose Rest => new(new(.10f, .30f, .02f), new(-.07f, .32f, .06f), new(.10f, -.45f, 1)) { FootR = new(.08f, -.04f, 0), FootL = new(-.08f, .04f, 0), Lean = .12f, Nod = .20f };
+    protected override Pose Rest =>
+        new(new(.10f, .30f, .02f), new(-.07f, .32f, .06f), new(.10f, -.45f, 1)) { FootR = new(.08f, -.04f, 0), FootL = new(-.08f, .04f, 0), Lean = .12f, Nod = .20f };
 
     protected override void Wear(Model m, Body b)
     {

@@ -24,7 +24,9 @@ public static partial class Jungle
             bool isFore = u < .99f && v > top && v < .62f - .20f * u + (u > .8f ? -(u - .8f) * .9f : 0), isHind = !isFore && u < .62f && v > .4f && v < tail && v < .60f + u * 2.2f;
             if (!isFore && !isHind) return default;
             float eye = isFore ? Centrepieces.Far(u - .60f, v - .30f, .125f, .135f) : Centrepieces.Far(u - .34f, v - .68f, .085f, .095f);
-            if (eye < 1) return eye < .30f ? new(Palette.Night, .04f) : eye < .42f ? new(Palette.Bone, .90f, 1, .7f) : eye < .72f ? new(Palette.Gold, .74f, 1, .6f) : eye < .86f ? new(Palette.Blood, .46f, 1, .3f) : new(Palette.Night, .12f);
+            if (eye < 1)
+                return eye < .30f ? new(Palette.Night, .04f) : eye < .42f ? new(Palette.Bone, .90f, 1, .7f) : eye < .72f ? new(Palette.Gold, .74f, 1, .6f) : eye < .86f
+                    ? new(Palette.Blood, .46f, 1, .3f) : new(Palette.Night, .12f);
             float edge = isFore ? Min(v - top, .62f - .20f * u - v) : Min(tail - v, .62f - u);
             if (edge < .022f) return new(Palette.Leaf, .78f, 1, .15f);
             if (edge < .05f) return new(Palette.Night, .30f);
@@ -34,12 +36,14 @@ public static partial class Jungle
         (moth.PivotX, moth.PivotY) = (W / 2, H / 2);
         var s = Prop(m =>
         {
-            Material bark = new(Palette.Bark, Lift: -.04f, Grain: p => .10f * Sin(p.X * 26 + 2.4f * Sin(p.Z * 2.2f)) + (Surface.Noise(p.X * 18 + 200, p.Z * 5 + 200, 6, 3) > .66f ? -.10f : 0));
+            Material bark = new(Palette.Bark, Lift: -.04f,
+                Grain: p => .10f * Sin(p.X * 26 + 2.4f * Sin(p.Z * 2.2f)) + (Surface.Noise(p.X * 18 + 200, p.Z * 5 + 200, 6, 3) > .66f ? -.10f : 0));
             m.Part(.20f).Cone(new(0, .3f, -.1f), new(-.06f, .3f, 7.0f), 1.24f, .94f, bark, .5f, .10f);
             for (int i = 0; i < 9; i++)
             {
                 float x = -2.2f + .55f * i, y = -.50f + .12f * Abs(i - 4);
-                m.Part(.14f).Limb(new(x * .42f, .0f, 1.5f + .3f * (i % 3)), new(x * .66f, y * .7f, .5f), .30f, .24f, bark).Limb(new(x * .66f, y * .7f, .5f), new(x * 1.02f, y, 0), .24f, .07f, bark);
+                m.Part(.14f).Limb(new(x * .42f, .0f, 1.5f + .3f * (i % 3)), new(x * .66f, y * .7f, .5f), .30f, .24f, bark)
+                    .Limb(new(x * .66f, y * .7f, .5f), new(x * 1.02f, y, 0), .24f, .07f, bark);
             }
         }, 420);
         s = s.Overgrow(.10f, 9).Grown(20, 0, 20, 0);

@@ -188,10 +188,14 @@ public static partial class Jungle
     static Sprite CocoaKettle() => Prop(m =>
     {
         Material copper = new(Palette.Ochre, .55f, Lift: -.06f, Grain: Workshop.Worn), band = new(Palette.Gold, .5f, Lift: -.04f), cocoa = new(Palette.Leather, .5f, Lift: -.10f);
-        for (int i = 0; i < 5; i++) m.Part(.04f).Blob(new(-.9f + .45f * i, -.20f - .16f * Sin(i * PI / 4), .10f), new(.27f, .20f, .19f), new Material(Palette.Corpse, Lift: -.14f + .04f * (i % 2)));
-        for (int i = 0; i < 8; i++) m.Part().Limb(new(-.66f + i * .19f, -.24f, .08f), new(-.62f + i * .18f, -.2f, .34f + .22f * Surface.Hash(i, 4)), .10f, .02f, new(Palette.Flame, Glow: 1, Lift: .1f));
-        m.Part(.03f).Blob(new(0, 0, .98f), new(1.10f, .86f, .74f), copper).Part().Cone(new(0, 0, 1.34f), new(0, 0, 1.52f), 1.02f, 1.08f, band, .8f).Part().Cone(new(0, 0, 1.50f), new(0, 0, 1.54f), .94f, .94f, cocoa, .8f);
-        for (int i = 0; i < 5; i++) m.Part().Blob(new(-.5f + .26f * i, -.1f + .2f * (i % 2), 1.55f), new(.13f, .09f, .03f), i % 2 == 0 ? new Material(Palette.Leather, Lift: .06f) : Paper);
+        for (int i = 0; i < 5; i++)
+            m.Part(.04f).Blob(new(-.9f + .45f * i, -.20f - .16f * Sin(i * PI / 4), .10f), new(.27f, .20f, .19f), new Material(Palette.Corpse, Lift: -.14f + .04f * (i % 2)));
+        for (int i = 0; i < 8; i++)
+            m.Part().Limb(new(-.66f + i * .19f, -.24f, .08f), new(-.62f + i * .18f, -.2f, .34f + .22f * Surface.Hash(i, 4)), .10f, .02f, new(Palette.Flame, Glow: 1, Lift: .1f));
+        m.Part(.03f).Blob(new(0, 0, .98f), new(1.10f, .86f, .74f), copper).Part().Cone(new(0, 0, 1.34f), new(0, 0, 1.52f), 1.02f, 1.08f, band, .8f)
+            .Part().Cone(new(0, 0, 1.50f), new(0, 0, 1.54f), .94f, .94f, cocoa, .8f);
+        for (int i = 0; i < 5; i++)
+            m.Part().Blob(new(-.5f + .26f * i, -.1f + .2f * (i % 2), 1.55f), new(.13f, .09f, .03f), i % 2 == 0 ? new Material(Palette.Leather, Lift: .06f) : Paper);
         for (int i = 0; i < 9; i++) m.Mark(new(-.84f + .21f * i, -.80f + .04f * Abs(i - 4), 1.42f), Palette.Gold[1], 1, 1);
         m.Part().Limb(new(.34f, .1f, 1.5f), new(.92f, .2f, 2.42f), .045f, .04f, Bark).Part(.02f).Ball(new(.94f, .2f, 2.46f), .07f, Bark);
         foreach (var (x, z, of) in ((float, float, Ramp)[])[(-1.16f, 1.14f, Palette.Teal), (-.92f, .90f, Palette.Bone), (1.12f, 1.10f, Palette.Blood)]) // three cups, on hooks

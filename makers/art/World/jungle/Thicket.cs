@@ -6,7 +6,8 @@ public static class Thicket
     const int Tiles = 128, Edge = 16, Over = 12; // how far bushes lean over the floor
 
     public static IEnumerable<(string, Sprite)> All() => [("floor_earth", Earth()), ("floor_water", Water()), ("wall_thicket", Trunks()), ("crowns", Crowns()),
-        .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate), .. Doors.Theme("bayou", Gate, Gap), .. Tops()];
+        .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate),
+            .. Doors.Theme("bayou", Gate, Gap), .. Tops()];
 
     /// What stands where other rooms have the tops of their walls: see Edges.
     static IEnumerable<(string, Sprite)> Tops() =>

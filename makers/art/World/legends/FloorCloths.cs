@@ -16,7 +16,8 @@ public static class FloorCloths
     {
         var s = Surface.Paint(Wide, High, Surface.Flat, (x, y) =>
         {
-            float edge = Min(Min(x, Wide - 1 - x), Min(y, High - 1 - y)) - 3 * Surface.Noise(x, y, 13, 3), worn = Surface.Noise(x, y, 26, 5) * .7f + Surface.Noise(x, y, 6, 6) * .3f;
+            float edge = Min(Min(x, Wide - 1 - x), Min(y, High - 1 - y)) - 3 * Surface.Noise(x, y, 13, 3),
+                worn = Surface.Noise(x, y, 26, 5) * .7f + Surface.Noise(x, y, 6, 6) * .3f;
             if (edge < 0 || worn > .80f) return default;
             if (edge < 5) return new(Palette.Gold, edge < 1.4f ? .16f : .26f, .6f);
             if (Abs(edge - 9) < 1.6f && ((int)x + (int)y) % 48 < 3) return new(Palette.Gold, .46f, 1);
@@ -63,7 +64,9 @@ public static class FloorCloths
             if (Abs(r - orbit) < .9f && Surface.Noise(x, y, 4, i) > .25f) return new(Palette.Bone, .44f);
         }
         if (r < 12) return new(Palette.Gold, r > 9 ? .34f : .48f, 1);
-        if (r > 128 && Abs(y % 22 - 9) < 5 && Surface.Hash((int)x / 7, (int)y / 22, 7) > .42f && Abs(x % 7 - 3 + 2 * Sin(y * (1 + (int)x / 7 % 3))) < .8f) return new(Palette.Bone, .36f); // sums
+        // sums
+        if (r > 128 && Abs(y % 22 - 9) < 5 && Surface.Hash((int)x / 7, (int)y / 22, 7) > .42f && Abs(x % 7 - 3 + 2 * Sin(y * (1 + (int)x / 7 % 3))) < .8f)
+            return new(Palette.Bone, .36f);
         if (r < 122 && Abs(a * 12 / PI % 1) < .02f) return new(Palette.Teal, .34f);
         return new(((int)x / 32 + (int)y / 32) % 2 == 0 ? Palette.Teal : Palette.Stone, (int)x % 32 == 0 || (int)y % 32 == 0 ? .10f : .21f, .4f);
     }
@@ -124,7 +127,8 @@ public static class FloorCloths
             return new(Palette.Khaki, r > 117 ? .52f : (Surface.Noise(x, y, 24, 3) > .64f ? .34f : .38f) + (x + y < Middle + Half - 90 ? .03f : 0));
         }
         float sx = x % 58 - 29, sy = y % 52 - 26;
-        if (Surface.Hash((int)x / 58, (int)y / 52, 5) > .35f && Abs(sx) + Abs(sy) < 9 && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || Abs(sx) + Abs(sy) < 4)) return new(Palette.Gold, .42f);
+        if (Surface.Hash((int)x / 58, (int)y / 52, 5) > .35f && Abs(sx) + Abs(sy) < 9 && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || Abs(sx) + Abs(sy) < 4))
+            return new(Palette.Gold, .42f);
         return new(Palette.Violet, .33f + .03f * Surface.Noise(x, y, 20, 7)); // their shadows matter
     }
 }

@@ -8,7 +8,8 @@ public static partial class LongCall
     /// How far the sea is painted, to both sides and from the horizon to the reef, before it comes round again.
     const int Wide = 1024, Deep = 200, High = 256;
 
-    static readonly Material Basalt = new(Palette.Ooze, .4f, Lift: -.04f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 11) * Sin(p.Z * 23 - p.Y * 7)), Hull = new(Palette.Steel, .3f, Lift: -.22f, Grain: Rivets),
+    static readonly Material Basalt = new(Palette.Ooze, .4f, Lift: -.04f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 11) * Sin(p.Z * 23 - p.Y * 7)),
+        Hull = new(Palette.Steel, .3f, Lift: -.22f, Grain: Rivets),
         RedLead = new(Palette.Blood, .2f, Lift: -.22f, Grain: Rivets), Wet = new(Palette.Wood, .3f, Lift: -.12f, Grain: Workshop.Planks);
 
     static float Rivets(Vector3 p) => (Abs((p.Z * 5 + 20) % 1) < .12f ? -.08f : 0) + (Surface.Noise(p.X * 20 + 90, p.Z * 26 + 90, 6, 3) > .66f ? -.10f : 0);
@@ -25,10 +26,12 @@ public static partial class LongCall
     static Sprite Rock() => Surface.Paint(512, 512, Surface.Flat, (x, y) =>
     {
         (x, y) = ((x + 512) % 512, (y + 512) % 512);
-        float warpX = 26 * (Surface.Drift(x, y, 32, 1, 512) - .5f), warpY = 20 * (Surface.Drift(x, y, 32, 2, 512) - .5f), pool = Surface.Drift(x, y, 64, 5, 512) + .22f * (Surface.Drift(x, y, 16, 6, 512) - .5f);
+        float warpX = 26 * (Surface.Drift(x, y, 32, 1, 512) - .5f), warpY = 20 * (Surface.Drift(x, y, 32, 2, 512) - .5f),
+            pool = Surface.Drift(x, y, 64, 5, 512) + .22f * (Surface.Drift(x, y, 16, 6, 512) - .5f);
         var (rim, tint) = Ledge(x + warpX, y + warpY);
         float grit = Surface.Drift(x, y, 4, 8, 512), crust = Surface.Drift(x, y, 16, 9, 512);
-        if (pool > .76f) return Abs(Surface.Drift(x, y * 2, 16, 12, 512) - .5f) < .03f && pool > .79f ? new(Palette.Teal, .36f, 0, .12f) : new(Palette.Teal, pool > .775f ? .15f : .08f, -1);
+        if (pool > .76f)
+            return Abs(Surface.Drift(x, y * 2, 16, 12, 512) - .5f) < .03f && pool > .79f ? new(Palette.Teal, .36f, 0, .12f) : new(Palette.Teal, pool > .775f ? .15f : .08f, -1);
         if (pool > .745f) return new(Palette.Ooze, .52f, .8f);
         if (rim < 2.2f) return new(Palette.Teal, rim < 1.1f ? .06f : .13f, -1);
         if (crust > .73f && grit > .52f) return new(Palette.Stone, .46f, 1); // barnacles
@@ -46,7 +49,8 @@ public static partial class LongCall
             for (int i = -1; i <= 1; i++)
             {
                 int u = (cx + i + 8) % 8, v = (cy + j + 8) % 8;
-                float dx = x - (cx + i + .1f + .8f * Surface.Hash(u, v, 21)) * Size, dy = 1.5f * (y - (cy + j + .1f + .8f * Surface.Hash(u, v, 22)) * Size), d = Sqrt(dx * dx + dy * dy);
+                float dx = x - (cx + i + .1f + .8f * Surface.Hash(u, v, 21)) * Size, dy = 1.5f * (y - (cy + j + .1f + .8f * Surface.Hash(u, v, 22)) * Size),
+                    d = Sqrt(dx * dx + dy * dy);
                 if (d < near) (next, near, tint) = (near, d, Surface.Hash(u, v, 23));
                 else if (d < next) next = d;
             }
@@ -57,7 +61,8 @@ public static partial class LongCall
     static Sprite Rim() => Surface.Paint(512, 46, Surface.Upright, (x, y) =>
     {
         x = (x + 512) % 512;
-        float top = 20 - 9 * Surface.Drift(x, 0, 64, 3, 512) - 7 * Surface.Drift(x, 0, 16, 4, 512), foot = 36 + 7 * Surface.Drift(x, 0, 32, 6, 512), split = Surface.Drift(x, y / 3, 8, 7, 512);
+        float top = 20 - 9 * Surface.Drift(x, 0, 64, 3, 512) - 7 * Surface.Drift(x, 0, 16, 4, 512), foot = 36 + 7 * Surface.Drift(x, 0, 32, 6, 512),
+            split = Surface.Drift(x, y / 3, 8, 7, 512);
         if (y < top || y > foot) return default;
         if (y < top + 2) return new(Palette.Ooze, .72f, 1.4f);
         if (y < top + 6) return new(Palette.Ooze, .50f + .05f * split, 1);
@@ -83,12 +88,15 @@ public static partial class LongCall
     static Sprite Sky() => Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
     {
         x = (x + Wide) % Wide;
-        float up = 1 - y / (float)High, cloud = .55f * Surface.Drift(x + 20 * Sin(y * .05f), y * 2.4f, 128, 3, Wide) + .30f * Surface.Drift(x, y * 2.2f, 32, 4, Wide) + .15f * Surface.Drift(x, y * 2, 16, 5, Wide);
+        float up = 1 - y / (float)High,
+            cloud = .55f * Surface.Drift(x + 20 * Sin(y * .05f), y * 2.4f, 128, 3, Wide) + .30f * Surface.Drift(x, y * 2.2f, 32, 4, Wide)
+                + .15f * Surface.Drift(x, y * 2, 16, 5, Wide);
         float dx = FromMoon(x), dy = y - 142, moon = Sqrt(dx * dx + dy * dy), halo = Max(0, 1 - moon / 190);
         if (y > High - 3) return new(Palette.Teal, .50f, 0, .2f);
         if (moon < 25 && cloud < .60f) return new(Palette.Bone, moon > 22 ? .74f : Surface.Noise(x, y, 9, 3) > .62f ? .80f : .94f, 0, .9f);
         float step = Floor((cloud - .32f) * 11) / 11; // banks, one before the other
-        return new(cloud > .58f ? Palette.Ooze : Palette.Teal, .10f + .30f * step * (.6f + .4f * up) + .26f * halo * halo + .10f * (1 - up) * (1 - up), 0, .10f + .3f * halo * halo);
+        return new(cloud > .58f ? Palette.Ooze : Palette.Teal, .10f + .30f * step * (.6f + .4f * up) + .26f * halo * halo + .10f * (1 - up) * (1 - up), 0,
+            .10f + .3f * halo * halo);
     });
 
     /// What runs up the reef and back.
@@ -117,9 +125,11 @@ public static partial class LongCall
         var s = Surface.Paint(w, H, Surface.Upright, (x, y) =>
         {
             float u = Abs(x - w / 2f) / (w / 2f), ends = Sqrt(Max(0, 1 - u * u)), rag = Surface.Noise(x, age * 9, 17, seed) - .5f;
-            float crest = H - 5 - high * ends * (1 + .34f * rag) - 2 * Surface.Noise(x, 0, 5, seed + 1), foot = H - 3 + 2.4f * ends * Sin(x * .11f + seed), at = (y - crest) / Max(1, foot - crest);
+            float crest = H - 5 - high * ends * (1 + .34f * rag) - 2 * Surface.Noise(x, 0, 5, seed + 1), foot = H - 3 + 2.4f * ends * Sin(x * .11f + seed),
+                at = (y - crest) / Max(1, foot - crest);
             if (u >= 1 || y < crest || y > foot || high * ends < 1.6f) return default;
-            float fall = curl * (.5f + 1.1f * Surface.Noise(x, age * 5, 13, seed + 2)) * ends, lace = Surface.Noise(x, y * 2.2f, 5, seed + age), streak = Surface.Noise(x, y * .24f + age * 7, 3, seed + 4);
+            float fall = curl * (.5f + 1.1f * Surface.Noise(x, age * 5, 13, seed + 2)) * ends, lace = Surface.Noise(x, y * 2.2f, 5, seed + age),
+                streak = Surface.Noise(x, y * .24f + age * 7, 3, seed + 4);
             if (age > 4 && lace < .12f + .17f * (age - 4) + .3f * at) return default; // it has run out between the foam
             if (y < crest + (age > 2 ? 2.6f : 1.4f) && age > 0 && (age > 2 || rag > -.2f)) return new(Palette.Steel, .76f + .20f * lace, 1, .14f);
             if (at < fall) return streak > .46f ? new(Palette.Steel, .40f + .40f * streak, 1, .06f) : new(Palette.Teal, .46f, .4f);
@@ -145,7 +155,8 @@ public static partial class LongCall
             .Part().Limb(new(.96f, 0, .8f), new(1.02f, 0, 2.3f), .05f, .03f, Timber).Part().Limb(new(.66f, 0, 1.86f), new(1.34f, 0, 1.9f), .026f, .026f, Timber);
         foreach (float x in (float[])[-.9f, 1.9f, .3f]) m.Part().Tube([new(1.02f, 0, 2.24f), new((1.02f + x) / 2, 0, 1.42f), new(x, 0, .9f)], .011f, .011f, Rope);
         for (int i = 0; i < 16; i++) m.Part().Limb(new(-1.4f + .2f * i, -.40f, .80f), new(-1.4f + .2f * i, -.40f, .98f), .010f, .010f, Iron);
-        for (int i = 0; i < 9; i++) m.Part().Tube([new(-1.5f + .36f * i, -.45f, .74f), new(-1.5f + .36f * i, -.50f, .52f), new(-1.46f + .36f * i, -.50f, .36f - .12f * (i % 3))], .035f, .010f, Weed);
+        for (int i = 0; i < 9; i++)
+            m.Part().Tube([new(-1.5f + .36f * i, -.45f, .74f), new(-1.5f + .36f * i, -.50f, .52f), new(-1.46f + .36f * i, -.50f, .36f - .12f * (i % 3))], .035f, .010f, Weed);
     }
 
     /// Older. Only the ribs have stayed, and somebody's washing line.
@@ -157,10 +168,15 @@ public static partial class LongCall
             float x = -1.6f + .38f * i, wide = .62f - .05f * Abs(i - 4), high = 1.16f + .30f * Surface.Hash(i, 4) - .10f * Abs(i - 5);
             foreach (int s in (int[])[1, -1])
                 if (Surface.Hash(i, s + 3) > .16f)
-                    m.Part().Tube(Giants.Smooth([new(x, .1f, .08f), new(x + .03f, .1f + s * wide * .9f, .26f), new(x + .06f, .1f + s * wide, .74f), new(x + .05f, .1f + s * wide * .74f, s < 0 ? high * .72f : high)], 4), .075f, .040f, Wet);
+                    m.Part()
+                        .Tube(Giants.Smooth([new(x, .1f, .08f), new(x + .03f, .1f + s * wide * .9f, .26f), new(x + .06f, .1f + s * wide, .74f),
+                            new(x + .05f, .1f + s * wide * .74f, s < 0 ? high * .72f : high)],
+                            4),
+                            .075f, .040f, Wet);
         }
         for (int i = 0; i < 3; i++) m.Part().Limb(new(-1.5f + .2f * i, .66f, .46f + .22f * i), new(.7f + .3f * i, .70f, .50f + .22f * i), .045f, .045f, Timber);
-        for (int i = 0; i < 8; i++) m.Part().Tube([new(-1.5f + .42f * i, -.40f, .66f), new(-1.5f + .42f * i, -.44f, .40f), new(-1.44f + .42f * i, -.44f, .16f)], .035f, .008f, Weed);
+        for (int i = 0; i < 8; i++)
+            m.Part().Tube([new(-1.5f + .42f * i, -.40f, .66f), new(-1.5f + .42f * i, -.44f, .40f), new(-1.44f + .42f * i, -.44f, .16f)], .035f, .008f, Weed);
     }
 
     static void Stack(Model m, int who)
@@ -172,7 +188,10 @@ public static partial class LongCall
             m.Part(.05f).Cone(new(x, .10f * (i % 3), -.06f), new(x + .12f * (H(i + 4) - .5f), .12f * (i % 3), Max(.16f, high)), .30f, .07f + .08f * H(i + 6), Basalt, .8f, .03f);
         }
         for (int i = 0; i < 8; i++)
-            if (H(i + 50) > .4f) m.Part(.02f).Blob(new((i - 3.5f) * .20f, -.24f - .05f * (i % 2), .06f + .10f * H(i)), new(.06f + .08f * H(i + 60), .06f, .05f), Weed with { Lift = -.26f });
-        for (int i = 0; i < 10; i++) m.Part().At(m.At(Frame.World).Skin(new((H(i + 20) - .5f) * 1.1f, 0, .16f + .3f * H(i + 30)), new(0, -1, .3f))).Cone(default, new(0, .03f, 0), .030f, .014f, Shell).At(Frame.World);
+            if (H(i + 50) > .4f)
+                m.Part(.02f).Blob(new((i - 3.5f) * .20f, -.24f - .05f * (i % 2), .06f + .10f * H(i)), new(.06f + .08f * H(i + 60), .06f, .05f), Weed with { Lift = -.26f });
+        for (int i = 0; i < 10; i++)
+            m.Part().At(m.At(Frame.World).Skin(new((H(i + 20) - .5f) * 1.1f, 0, .16f + .3f * H(i + 30)), new(0, -1, .3f))).Cone(default, new(0, .03f, 0), .030f, .014f, Shell)
+                .At(Frame.World);
     }
 }

@@ -5,7 +5,8 @@ public static partial class LongCall
 {
     static readonly Material
         Hide = new(Palette.Teal, .14f, Lift: -.27f, Grain: Scales), Limb = new(Palette.Teal, .16f, Lift: -.25f), Far = new(Palette.Ooze, .14f, Lift: -.10f, Grain: Scales),
-        Belly = new(Palette.Pale, .2f, Lift: -.26f), Web = new(Palette.Blood, .1f, Lift: -.16f), Spine = new(Palette.Bone, .2f, Lift: -.14f), Tooth = new(Palette.Bone, .4f, Lift: .04f),
+        Belly = new(Palette.Pale, .2f, Lift: -.26f), Web = new(Palette.Blood, .1f, Lift: -.16f), Spine = new(Palette.Bone, .2f, Lift: -.14f),
+        Tooth = new(Palette.Bone, .4f, Lift: .04f),
         Shell = new(Palette.Bone, Lift: -.22f), Maw = new(Palette.Blood, Lift: -.42f), Eye = new(Palette.Flame, .3f, 1, .10f), Lure = new(Palette.Eerie, .3f, 1, .26f),
         Weed = new(Palette.Moss, .2f, Lift: -.14f), Iron = new(Palette.Steel, .4f, Lift: -.16f), Rust = new(Palette.Leather, .3f, Lift: -.06f),
         Timber = new(Palette.Wood, .15f, Lift: -.04f, Grain: Workshop.Planks), Sailcloth = new(Palette.Bone, Lift: -.30f), Rope = new(Palette.Khaki, Lift: -.08f);
@@ -29,13 +30,15 @@ public static partial class LongCall
 
     static void Back(Model m)
     {
-        m.Part(.28f).Blob(new(0, .95f, .62f), new(1.26f, .80f, .98f), Far).Blob(new(-.92f, .62f, .56f), new(.62f, .56f, .70f), Far).Blob(new(.92f, .62f, .56f), new(.62f, .56f, .70f), Far);
+        m.Part(.28f).Blob(new(0, .95f, .62f), new(1.26f, .80f, .98f), Far).Blob(new(-.92f, .62f, .56f), new(.62f, .56f, .70f), Far)
+            .Blob(new(.92f, .62f, .56f), new(.62f, .56f, .70f), Far);
         Vector3[] roots = [.. Enumerable.Range(0, 11).Select(i => new Vector3((i - 5) * .20f, .86f, 1.50f - .022f * (i - 5) * (i - 5)))];
         Vector3[] tips = [.. Enumerable.Range(0, 11).Select(i => new Vector3((i - 5) * .34f, 1.02f, 2.62f - .050f * (i - 5) * (i - 5) - .10f * (i % 2)))];
         for (int i = 0; i < 10; i++) // a sail, torn between its bones
         {
             Vector3 cut = Lerp(Lerp(tips[i], tips[i + 1], .5f), Lerp(roots[i], roots[i + 1], .5f), .22f + .24f * Surface.Hash(i, 3));
-            m.Part().SkinWorld(roots[i], tips[i], cut, Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f).SkinWorld(roots[i], cut, roots[i + 1], Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f)
+            m.Part().SkinWorld(roots[i], tips[i], cut, Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f)
+                .SkinWorld(roots[i], cut, roots[i + 1], Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f)
                 .SkinWorld(roots[i + 1], cut, tips[i + 1], Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f);
         }
         for (int i = 0; i < 11; i++) m.Part().Tube(Giants.Smooth([roots[i], Lerp(roots[i], tips[i], .55f) + new Vector3(0, -.05f, 0), tips[i]], 3), .062f, .012f, Spine);
@@ -78,7 +81,11 @@ public static partial class LongCall
             for (int i = 0; i < 6; i++) // a net has stayed on him, and what was in it
             {
                 Vector3 from = Lerp(shoulder, elbow, .16f + .14f * i) + new Vector3(0, -.30f, -.02f);
-                m.At(Frame.World).Part().Tube(Giants.Smooth([from, from + new Vector3(.03f * Sin(i * 2), -.06f, -.26f), from + new Vector3(.06f * Sin(i * 3), -.05f, -.44f - .16f * Surface.Hash(i, 2 + s))], 3),
+                m.At(Frame.World)
+                    .Part()
+                    .Tube(Giants.Smooth([from, from + new Vector3(.03f * Sin(i * 2), -.06f, -.26f),
+                        from + new Vector3(.06f * Sin(i * 3), -.05f, -.44f - .16f * Surface.Hash(i, 2 + s))],
+                        3),
                     .040f, .010f, i % 2 == 0 ? Weed : Rope);
             }
             Hand(m, s, wrist);
@@ -96,7 +103,8 @@ public static partial class LongCall
             float a = (i - 2) * .34f - s * .10f;
             Vector3 way = new(Sin(a), -Cos(a), 0), knuckle = palm + way * .34f + new Vector3(0, 0, .08f), tip = palm + way * .66f + new Vector3(0, 0, -.12f);
             if (before is { } other) m.Part(.01f).SkinWorld(palm, Lerp(palm, other, .86f), Lerp(palm, tip, .80f), Web with { Lift = -.24f }, .03f);
-            m.Part(.02f).Limb(palm + way * .08f, knuckle, .105f, .092f, Limb).Limb(knuckle, tip, .090f, .058f, Limb).Part().Limb(tip, tip + way * .17f + new Vector3(0, 0, -.06f), .052f, .006f, Tooth);
+            m.Part(.02f).Limb(palm + way * .08f, knuckle, .105f, .092f, Limb).Limb(knuckle, tip, .090f, .058f, Limb)
+                .Part().Limb(tip, tip + way * .17f + new Vector3(0, 0, -.06f), .052f, .006f, Tooth);
             before = tip;
         }
     }
@@ -115,8 +123,12 @@ public static partial class LongCall
         foreach (int s in (int[])[-1, 1]) m.Lump(new(s * .50f, -.12f, .38f), new(.32f, .32f, .30f));
         // below it
         m.Part(.12f).Lump(new(0, -.24f, -.30f - gape), new(.84f, .50f, .20f)).Lump(new(0, .10f, -.24f - gape * .7f), new(.80f, .46f, .26f));
-        m.Part(.05f).Tube([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .82f, -.70f + .46f * x * x, -.17f - gape + .10f * x * x)))], .075f, .075f, Limb with { Lift = -.06f });
-        m.Part(.05f).Tube([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .80f, -.66f + .44f * x * x, -.05f + .05f * x * x)))], .070f, .070f, Limb with { Lift = -.08f });
+        m.Part(.05f)
+            .Tube([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .82f, -.70f + .46f * x * x, -.17f - gape + .10f * x * x)))], .075f, .075f,
+                Limb with { Lift = -.06f });
+        m.Part(.05f)
+            .Tube([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .80f, -.66f + .44f * x * x, -.05f + .05f * x * x)))], .070f, .070f,
+                Limb with { Lift = -.08f });
         for (int i = 0; i < 15; i++) // needles, and none of them straight
         {
             float x = (i - 7) / 7.6f, long_ = .15f + .26f * Surface.Hash(i, 4) + (i % 5 == 2 ? .16f : 0);
@@ -130,17 +142,23 @@ public static partial class LongCall
             m.HeavyEye(m.At(head).Skin(new(s * .76f, .10f, .20f), new(s * .9f, -1, .1f)), .080f, open > .5f ? 1 : 0, Eye, Limb, Palette.Ink);
             for (int i = 0; i < 5; i++) // what opens behind his jaw
             {
-                Vector3 root = new(s * .78f, .10f, .32f - .16f * i), tip = new(s * (1.30f + .10f * open - .06f * Abs(i - 1)), .22f, .66f - .30f * i + .10f * open), next = new(s * .78f, .10f, .16f - .16f * i);
+                Vector3 root = new(s * .78f, .10f, .32f - .16f * i), tip = new(s * (1.30f + .10f * open - .06f * Abs(i - 1)), .22f, .66f - .30f * i + .10f * open),
+                    next = new(s * .78f, .10f, .16f - .16f * i);
                 m.At(head).Part(.01f).SkinWorld(head.Point(root), head.Point(tip), head.Point(next), Web, .02f)
-                    .SkinWorld(head.Point(tip), head.Point(next), head.Point(Lerp(tip, new(s * (1.30f - .06f * Abs(i)), .22f, .36f - .30f * i), .5f) * new Vector3(.93f, 1, 1)), Web, .02f)
+                    .SkinWorld(head.Point(tip), head.Point(next), head.Point(Lerp(tip, new(s * (1.30f - .06f * Abs(i)), .22f, .36f - .30f * i), .5f) * new Vector3(.93f, 1, 1)),
+                        Web, .02f)
                     .Part().Limb(root, tip, .048f, .010f, Spine);
             }
             foreach (float up in (float[])[0, .11f]) // he has never been pleased to see anybody
-                m.Fold(head, new(s * .15f, -1, .35f), .088f - .2f * up, Limb with { Lift = -.32f + .6f * up }, new(s * .20f, 0, .32f + up), new(s * .36f, 0, .47f + up), new(s * .54f, 0, .56f + up));
+                m.Fold(head, new(s * .15f, -1, .35f), .088f - .2f * up, Limb with { Lift = -.32f + .6f * up }, new(s * .20f, 0, .32f + up), new(s * .36f, 0, .47f + up),
+                    new(s * .54f, 0, .56f + up));
             for (int i = 0; i < 3; i++) // barbels
             {
                 Vector3 root = head.Point(new(s * (.16f + .22f * i), -.62f + .10f * i, -.40f - gape));
-                m.At(Frame.World).Part().Tube(Giants.Smooth([root, root + new Vector3(s * .04f, -.10f, -.16f), root + new Vector3(s * (.12f + .05f * i), -.14f, -.34f - .05f * i)], 4), .046f, .010f, Limb with { Lift = -.24f });
+                m.At(Frame.World)
+                    .Part()
+                    .Tube(Giants.Smooth([root, root + new Vector3(s * .04f, -.10f, -.16f), root + new Vector3(s * (.12f + .05f * i), -.14f, -.34f - .05f * i)], 4), .046f, .010f,
+                        Limb with { Lift = -.24f });
             }
         }
         for (int i = 0; i < 30; i++)
@@ -155,7 +173,9 @@ public static partial class LongCall
         {
             Frame at = m.At(head).Skin(new(x, 0, z), new(x, -.6f, 1));
             m.At(Frame.World).Part().LimbWorld(at.O, at.O + new Vector3(lean * .6f, -.10f, .58f), .026f, .020f, Iron)
-                .Part().Tube(Giants.Smooth([at.O + new Vector3(lean * .6f, -.10f, .56f), at.O + new Vector3(lean * 1.1f, -.22f, .20f), at.O + new Vector3(lean * 1.3f, -.30f, -.18f)], 4), .014f, .014f, Rope);
+                .Part()
+                .Tube(Giants.Smooth([at.O + new Vector3(lean * .6f, -.10f, .56f), at.O + new Vector3(lean * 1.1f, -.22f, .20f), at.O + new Vector3(lean * 1.3f, -.30f, -.18f)], 4),
+                    .014f, .014f, Rope);
         }
         // an anchor, where others wear a ring
         Vector3 lip = head.Point(new(.58f, -.52f, -.24f - gape));
@@ -175,7 +195,10 @@ public static partial class LongCall
         m.Part().Tube(p, .060f, .022f, Limb with { Lift = -.06f });
         m.Part(.02f).Ball(bulb - new Vector3(0, 0, .10f), .150f, Lure);
         for (int i = 0; i < 5; i++)
-            m.Part().Tube(Giants.Smooth([bulb + new Vector3((i - 2) * .05f, 0, -.22f), bulb + new Vector3((i - 2) * .10f + .03f * late, 0, -.36f), bulb + new Vector3((i - 2) * .12f + .06f * sway, 0, -.50f + .04f * Abs(i - 2))], 3),
+            m.Part()
+                .Tube(Giants.Smooth([bulb + new Vector3((i - 2) * .05f, 0, -.22f), bulb + new Vector3((i - 2) * .10f + .03f * late, 0, -.36f),
+                    bulb + new Vector3((i - 2) * .12f + .06f * sway, 0, -.50f + .04f * Abs(i - 2))],
+                    3),
                 .022f, .006f, Lure with { Lift = -.1f });
     }
 }

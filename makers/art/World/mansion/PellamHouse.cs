@@ -243,7 +243,8 @@ public static partial class PellamHouse
     }
 
     static IEnumerable<(string, Sprite)> Guests() =>
-        from scene in (int[])[0, 1, 2] from guest in (int[])[1, 2] select ((guest == 1 ? "guest_portrait" : "caught_portrait") + (scene == 0 ? "" : scene + 1), Portrait(0, scene, guest));
+        from scene in (int[])[0, 1, 2] from guest in (int[])[1, 2] select ((guest == 1 ? "guest_portrait" : "caught_portrait") + (scene == 0 ? "" : scene + 1),
+            Portrait(0, scene, guest));
 
     static Sprite Seascape() => OnWall(m =>
     {

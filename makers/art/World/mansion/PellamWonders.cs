@@ -11,19 +11,28 @@ static class PellamWonders
     static Sprite GlobeBar() => Prop(m =>
     {
         Material sea = new(Palette.Teal, .4f, Lift: -.02f, Grain: Land), inside = new(Palette.Gold, Glow: .8f, Lift: .0f), dark = new(Palette.Wood, Lift: -.20f);
-        static float Land(Vector3 p) => Surface.Noise(p.X * 5 + 90, p.Z * 5 + p.Y * 3 + 90, 3, 5) is var n && n > .62f ? .20f : n > .58f ? -.16f : Abs((p.Z + 9) * 2.4f % 1) < .05f ? -.08f : 0;
-        for (int i = 0; i < 4; i++) m.Part(.02f).Limb(new(.9f * Cos(i * PI / 2 + .78f), .6f * Sin(i * PI / 2 + .78f), .05f), new(.7f * Cos(i * PI / 2 + .78f), .5f * Sin(i * PI / 2 + .78f), 1.1f), .09f, .08f, Oak);
+        static float Land(Vector3 p) => Surface.Noise(p.X * 5 + 90, p.Z * 5 + p.Y * 3 + 90, 3, 5) is var n && n > .62f ? .20f : n > .58f ? -.16f : Abs((p.Z + 9) * 2.4f % 1) < .05f
+            ? -.08f : 0;
+        for (int i = 0; i < 4; i++)
+            m.Part(.02f)
+                .Limb(new(.9f * Cos(i * PI / 2 + .78f), .6f * Sin(i * PI / 2 + .78f), .05f), new(.7f * Cos(i * PI / 2 + .78f), .5f * Sin(i * PI / 2 + .78f), 1.1f), .09f, .08f,
+                    Oak);
         m.Part().Box(new(0, 0, .30f), new(1.2f, .8f, .08f), Oak, .02f);
         m.Part(.10f).Cone(new(0, 0, .36f), new(0, 0, .76f), .60f, 1.08f, sea, .8f, .08f).Cone(new(0, 0, .74f), new(0, 0, 1.26f), 1.08f, 1.30f, sea, .8f, .06f);
-        m.Part().Cone(new(0, 0, 1.20f), new(0, 0, 1.36f), 1.52f, 1.52f, Oak, .8f, .02f).Part().Cone(new(0, 0, 1.35f), new(0, 0, 1.39f), 1.30f, 1.30f, dark, .78f).Part().Cone(new(0, -.02f, 1.38f), new(0, -.02f, 1.41f), 1.16f, 1.16f, inside, .76f);
-        foreach (var (x, y, high, of) in ((float, float, float, Ramp)[])[(-.62f, .2f, .62f, Palette.Moss), (-.26f, .34f, .76f, Palette.Blood), (.12f, .36f, .56f, Palette.Ochre), (.46f, .26f, .70f, Palette.Violet), (-.44f, -.26f, .50f, Palette.Frost), (.0f, -.1f, .62f, Palette.Jade)])
+        m.Part().Cone(new(0, 0, 1.20f), new(0, 0, 1.36f), 1.52f, 1.52f, Oak, .8f, .02f).Part().Cone(new(0, 0, 1.35f), new(0, 0, 1.39f), 1.30f, 1.30f, dark, .78f)
+            .Part().Cone(new(0, -.02f, 1.38f), new(0, -.02f, 1.41f), 1.16f, 1.16f, inside, .76f);
+        foreach (var (x, y, high, of) in ((float, float, float, Ramp)[])[(-.62f, .2f, .62f, Palette.Moss), (-.26f, .34f, .76f, Palette.Blood), (.12f, .36f, .56f, Palette.Ochre),
+            (.46f, .26f, .70f, Palette.Violet), (-.44f, -.26f, .50f, Palette.Frost), (.0f, -.1f, .62f, Palette.Jade)])
         {
             Material glass = new(of, .7f, .25f, .08f);
-            m.Part(.03f).Limb(new(x, y, 1.44f), new(x, y, 1.40f + high * .6f), .105f, .10f, glass).Limb(new(x, y, 1.40f + high * .6f), new(x, y, 1.44f + high), .045f, .04f, glass).Part().Box(new(x, y - .10f, 1.56f), new(.15f, .04f, .12f), new Material(Palette.Bone, Lift: .04f), .01f);
+            m.Part(.03f).Limb(new(x, y, 1.44f), new(x, y, 1.40f + high * .6f), .105f, .10f, glass).Limb(new(x, y, 1.40f + high * .6f), new(x, y, 1.44f + high), .045f, .04f, glass)
+                .Part().Box(new(x, y - .10f, 1.56f), new(.15f, .04f, .12f), new Material(Palette.Bone, Lift: .04f), .01f);
         }
         foreach (float x in (float[])[.34f, .60f]) m.Part(.02f).Cone(new(x, -.36f, 1.42f), new(x, -.36f, 1.60f), .05f, .09f, new Material(Palette.Frost, .9f, .3f, .2f));
         // the other half of the world stands open behind it
-        m.At(Frame.World.Move(0, .72f, 1.44f).Turn(pitch: -.30f)).Part(.03f).Blob(new(0, .56f, .92f), new(1.26f, .56f, .98f), sea).Part().Cone(new(0, .10f, .92f), new(0, -.04f, .92f), 1.22f, 1.22f, Oak, .78f, .02f).Part().Cone(new(0, -.03f, .92f), new(0, -.08f, .92f), 1.08f, 1.08f, new Material(Palette.Midnight, Glow: .3f, Lift: .10f), .78f, .02f);
+        m.At(Frame.World.Move(0, .72f, 1.44f).Turn(pitch: -.30f)).Part(.03f).Blob(new(0, .56f, .92f), new(1.26f, .56f, .98f), sea)
+            .Part().Cone(new(0, .10f, .92f), new(0, -.04f, .92f), 1.22f, 1.22f, Oak, .78f, .02f)
+            .Part().Cone(new(0, -.03f, .92f), new(0, -.08f, .92f), 1.08f, 1.08f, new Material(Palette.Midnight, Glow: .3f, Lift: .10f), .78f, .02f);
         for (int i = 0; i < 15; i++) m.Mark(new(-.8f + 1.6f * Surface.Hash(i, 1), -.14f, .40f + 1.1f * Surface.Hash(i, 2)), Palette.Gold[4], 1 + i % 2, 1 + i % 2, 1);
         m.At(Frame.World);
         m.Part().Limb(new(-1.54f, -.1f, 1.3f), new(-1.54f, -.1f, 2.0f), .04f, .04f, Brass).Part().Ball(new(-1.54f, -.1f, 2.06f), .09f, Brass);
@@ -32,19 +41,27 @@ static class PellamWonders
     /// Four and twenty, says the recipe. One of them has learned to count.
     static Sprite BlackbirdPie() => Prop(m =>
     {
-        Material dish = new(Palette.Snow, .5f, Lift: -.02f), crust = new(Palette.Ochre, .1f, Lift: .04f, Grain: p => Surface.Noise(p.X * 14 + 200, p.Y * 14 + 200, 6, 5) > .62f ? -.10f : 0), brown = new(Palette.Ochre, .1f, Lift: -.08f), bird = new(Palette.Night, .3f, Lift: .0f), beak = new(Palette.Gold, .3f, .2f, .10f), hole = new(Palette.Blood, Lift: -.26f);
+        Material dish = new(Palette.Snow, .5f, Lift: -.02f),
+            crust = new(Palette.Ochre, .1f, Lift: .04f, Grain: p => Surface.Noise(p.X * 14 + 200, p.Y * 14 + 200, 6, 5) > .62f ? -.10f : 0),
+            brown = new(Palette.Ochre, .1f, Lift: -.08f), bird = new(Palette.Night, .3f, Lift: .0f), beak = new(Palette.Gold, .3f, .2f, .10f),
+            hole = new(Palette.Blood, Lift: -.26f);
         Workshop.Legs(m, 1.2f, .6f, .7f, Oak, .08f);
         m.Part().Box(new(0, 0, .74f), new(3.2f, 1.7f, .14f), Oak, .03f).Part(.02f).Cone(new(0, 0, .82f), new(0, 0, 1.16f), 1.16f, 1.44f, dish, .62f, .04f);
         m.Part(.08f).Blob(new(0, 0, 1.16f), new(1.36f, .84f, .44f), crust);
         for (int i = 0; i < 26; i++) m.Part(.02f).Ball(new(1.42f * Cos(i * Tau / 26), .88f * Sin(i * Tau / 26), 1.20f), .14f, i % 2 == 0 ? crust : brown);
-        foreach (var (x, y, look, up) in ((float, float, int, float)[])[(-.86f, .04f, -1, .30f), (-.40f, .36f, 1, .42f), (.14f, .40f, -1, .36f), (.72f, .22f, 1, .44f), (-.34f, -.30f, -1, .34f), (.30f, -.34f, 1, .46f), (.98f, -.16f, 1, .22f)])
+        foreach (var (x, y, look, up) in ((float, float, int, float)[])[(-.86f, .04f, -1, .30f), (-.40f, .36f, 1, .42f), (.14f, .40f, -1, .36f), (.72f, .22f, 1, .44f),
+            (-.34f, -.30f, -1, .34f), (.30f, -.34f, 1, .46f), (.98f, -.16f, 1, .22f)])
         {
             float z = 1.16f + .44f * Sqrt(Max(.05f, 1 - x * x / 1.85f - y * y / .7f));
-            m.Part(.01f).Blob(new(x, y, z), new(.23f, .17f, .05f), hole).Part(.06f).Limb(new(x, y, z - .04f), new(x + .02f * look, y - .02f, z + up), .125f, .10f, bird).Ball(new(x + .05f * look, y - .04f, z + up + .10f), .145f, bird).Part().Limb(new(x + .16f * look, y - .08f, z + up + .10f), new(x + .34f * look, y - .12f, z + up + .07f), .05f, .012f, beak)
+            m.Part(.01f).Blob(new(x, y, z), new(.23f, .17f, .05f), hole)
+                .Part(.06f).Limb(new(x, y, z - .04f), new(x + .02f * look, y - .02f, z + up), .125f, .10f, bird).Ball(new(x + .05f * look, y - .04f, z + up + .10f), .145f, bird)
+                .Part().Limb(new(x + .16f * look, y - .08f, z + up + .10f), new(x + .34f * look, y - .12f, z + up + .07f), .05f, .012f, beak)
                 .Mark(new(x + .08f * look, y - .20f, z + up + .14f), Palette.Gold[5], 1, 1, 1);
         }
-        for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(-.10f, -.66f, 1.36f), new(-.10f + .26f * Sin(i * PI * .4f), -.70f, 1.36f + .17f * Cos(i * PI * .4f)), .06f, .02f, brown); // a pastry star
-        m.Part().Limb(new(1.2f, -.62f, .84f), new(1.52f, -.50f, .84f), .05f, .05f, Oak).Part().SkinWorld(new(1.2f, -.66f, .85f), new(.66f, -.80f, .85f), new(1.18f, -.56f, .85f), new Material(Palette.Steel, .7f, Lift: .1f), .02f);
+        // a pastry star
+        for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(-.10f, -.66f, 1.36f), new(-.10f + .26f * Sin(i * PI * .4f), -.70f, 1.36f + .17f * Cos(i * PI * .4f)), .06f, .02f, brown);
+        m.Part().Limb(new(1.2f, -.62f, .84f), new(1.52f, -.50f, .84f), .05f, .05f, Oak)
+            .Part().SkinWorld(new(1.2f, -.66f, .85f), new(.66f, -.80f, .85f), new(1.18f, -.56f, .85f), new Material(Palette.Steel, .7f, Lift: .1f), .02f);
     }, 224);
 
     /// The house party of 1926. They have left room in the front row, and the painter knew his hat.
@@ -52,8 +69,11 @@ static class PellamWonders
     {
         const int W = 132, H = 98;
         var c = new Canvas(W, H + 10);
-        c.Rect(0, 0, W, H, Palette.Gold, .56f, 1).Glaze((x, y, it) => Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)) is var edge && edge == 0 ? new(Palette.Gold, .26f) : edge is 2 or 7 ? new(Palette.Gold, .74f, 2) : edge is 4 or 5 && (x + y) % 7 < 3 ? new(Palette.Gold, .38f, 1) : it);
-        c.Over((x, y) => x is >= 9 and < W - 9 && y is >= 9 and < H - 9 ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Centrepieces.Far(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), .2f) : default);
+        c.Rect(0, 0, W, H, Palette.Gold, .56f, 1)
+            .Glaze((x, y, it) => Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)) is var edge && edge == 0 ? new(Palette.Gold, .26f) : edge is 2 or 7
+                ? new(Palette.Gold, .74f, 2) : edge is 4 or 5 && (x + y) % 7 < 3 ? new(Palette.Gold, .38f, 1) : it);
+        c.Over((x, y) => x is >= 9 and < W - 9 && y is >= 9 and < H - 9
+            ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Centrepieces.Far(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), .2f) : default);
         Ramp[] coats = [Palette.Night, Palette.Violet, Palette.Blood, Palette.Midnight, Palette.Teal, Palette.Night, Palette.Ochre, Palette.Violet];
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < (row == 0 ? 7 : 6); i++)
@@ -63,10 +83,13 @@ static class PellamWonders
                 bool isLady = (i + row) % 2 == 1;
                 c.Shape(coat, .46f, 1, (x - 8, y + 44), (x - 7, y + 12), (x - 2, y + 8), (x + 3, y + 8), (x + 8, y + 12), (x + 9, y + 44));
                 if (!isLady) c.Shape(Palette.Bone, .82f, 1, (x - 2, y + 8), (x + 3, y + 8), (x, y + 18)).Rect(x, y + 9, 1, 6, Palette.Night, .2f);
-                c.Disc(x + .5f, y + 2, 5, 6.4f, Palette.Pale, .72f, 1).Rect(x - 2, y + 1, 2, 1, Palette.Night, .1f).Rect(x + 2, y + 1, 2, 1, Palette.Night, .1f).Rect(x - 1, y + 5, 4, 1, Palette.Blood, .56f);
-                if (isLady) c.Disc(x + .5f, y - 4, 6.4f, 3.6f, i % 3 == 0 ? Palette.Straw : Palette.Felt, .6f, 1).Rect(x - 2, y + 11, 6, 1, Palette.Bone, .94f); else c.Rect(x - 4, y - 6, 10, 4, i % 3 == 1 ? Palette.Bone : Palette.Night, i % 3 == 1 ? .8f : .18f, 1);
+                c.Disc(x + .5f, y + 2, 5, 6.4f, Palette.Pale, .72f, 1).Rect(x - 2, y + 1, 2, 1, Palette.Night, .1f).Rect(x + 2, y + 1, 2, 1, Palette.Night, .1f)
+                    .Rect(x - 1, y + 5, 4, 1, Palette.Blood, .56f);
+                if (isLady) c.Disc(x + .5f, y - 4, 6.4f, 3.6f, i % 3 == 0 ? Palette.Straw : Palette.Felt, .6f, 1).Rect(x - 2, y + 11, 6, 1, Palette.Bone, .94f);
+                else c.Rect(x - 4, y - 6, 10, 4, i % 3 == 1 ? Palette.Bone : Palette.Night, i % 3 == 1 ? .8f : .18f, 1);
             }
-        c.Over((x, y) => y >= H - 9 ? y >= H ? new(Palette.Night, .02f) : new(Palette.Gold, y == H - 1 ? .26f : y is H - 3 or H - 8 ? .74f : .56f, 1) : default).Cut((_, y) => y >= H);
+        c.Over((x, y) => y >= H - 9 ? y >= H ? new(Palette.Night, .02f) : new(Palette.Gold, y == H - 1 ? .26f : y is H - 3 or H - 8 ? .74f : .56f, 1) : default)
+            .Cut((_, y) => y >= H);
         // cut out with scissors
         c.Over((x, y) =>
         {

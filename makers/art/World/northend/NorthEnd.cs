@@ -11,7 +11,8 @@ public static class NorthEnd
 
     public static (string, Sprite)[] All() =>
     [
-        ("floor_larder", Floor()), ("floor_rind", RindsFloor()), ("great_plate", YellowPlayhouse.Centred(GreatPlate())), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()), ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)),
+        ("floor_larder", Floor()), ("floor_rind", RindsFloor()), ("great_plate", YellowPlayhouse.Centred(GreatPlate())), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()),
+            ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)),
         ("shelf_eighty_eight", Shelf(3, isMissing: true)), ("barred_door", BarredDoor()),
         ("reading_chair", ReadingChair()), ("tea_for_one", Illumination.TeaTable(1, Palette.Blood)), ("covered_dish", CoveredDish()), ("rendering_vat", Vat()), ("hams", Hams()),
         ("napkins", YellowPlayhouse.Centred(Napkins())), ("gas_lamp", GasLamp()),
@@ -60,7 +61,8 @@ public static class NorthEnd
         if (d > .74f) // a border of leaves and nets
         {
             float u = turn * 24 % 1 - .5f, v = (d - .85f) / .09f;
-            bool isLeaf = Abs(v) < 1 - 4 * u * u && Abs(Abs(v) - .5f + 2 * u * u) > .14f, isNet = (int)(turn * 24) % 3 == 0 && ((int)(u * 14 + v * 4 + 40) % 3 == 0 || (int)(u * 14 - v * 4 + 40) % 3 == 0);
+            bool isLeaf = Abs(v) < 1 - 4 * u * u && Abs(Abs(v) - .5f + 2 * u * u) > .14f,
+                isNet = (int)(turn * 24) % 3 == 0 && ((int)(u * 14 + v * 4 + 40) % 3 == 0 || (int)(u * 14 - v * 4 + 40) % 3 == 0);
             return Abs(v) < 1 && (isNet || (int)(turn * 24) % 3 != 0 && isLeaf) || Abs(v) is > 1.12f and < 1.24f ? new(Palette.Midnight, .38f) : glaze;
         }
         float px = dx, py = y - 122.5f;
@@ -73,8 +75,10 @@ public static class NorthEnd
         }
         float arch = 46 - .010f * (px - 6) * (px - 6) * -1 - 16; // the bridge
         bool isBridge = Abs(px - 6) < 44 && Abs(py - arch) < 3 || Abs(px - 6) < 46 && py > arch && py < 54 && (int)(px + 100) % 22 < 4, isCousin = false;
-        foreach (int at in (int[])[-18, 6, 30]) isCousin |= Abs(px - at) < 4.5f - Abs(py - arch + 11) * .2f && py > arch - 22 && py < arch - 2 || (px - at) * (px - at) + (py - arch + 24) * (py - arch + 24) < 12;
-        bool isHouse = px is > 44 and < 88 && py is > -8 and < 26 && ((int)(px - 44) % 14 < 3 || py < -3) || Abs(px - 66) < 31 - (py + 24) * -1.1f && py is > -24 and < -8 && (int)(py + 40) % 5 < 3,
+        foreach (int at in (int[])[-18, 6, 30])
+            isCousin |= Abs(px - at) < 4.5f - Abs(py - arch + 11) * .2f && py > arch - 22 && py < arch - 2 || (px - at) * (px - at) + (py - arch + 24) * (py - arch + 24) < 12;
+        bool isHouse = px is > 44 and < 88 && py is > -8 and < 26 && ((int)(px - 44) % 14 < 3 || py < -3) || Abs(px - 66) < 31 - (py + 24) * -1.1f && py is > -24 and < -8
+            && (int)(py + 40) % 5 < 3,
             isDove = false, isWave = py > 56 && Abs((py + 2 * Sin(px * .16f)) % 8 - 4) < .9f;
         foreach (var (bx, side) in ((float, int)[])[(2, 1), (30, -1)])
         {

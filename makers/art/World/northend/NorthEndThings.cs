@@ -26,7 +26,8 @@ public static class NorthEndThings
     /// Lit from end to end, and nobody in it looks out.
     static Sprite RunningTrolley(bool isGreeting) => Prop(m =>
     {
-        Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0), pane = new(Palette.Gold, Glow: 1, Lift: .42f), who = new(Palette.Night, Lift: -.3f),
+        Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0), pane = new(Palette.Gold, Glow: 1, Lift: .42f),
+            who = new(Palette.Night, Lift: -.3f),
             roof = new(Palette.Night, Lift: .02f);
         foreach (float x in (float[])[-1.3f, -.86f, .86f, 1.3f]) m.Part().Cone(new(x, -.44f, .17f), new(x, -.38f, .17f), .17f, .17f, Iron);
         m.Part().Box(new(0, 0, .30f), new(3.4f, .86f, .12f), Iron, .02f).Part().Box(new(0, 0, .72f), new(3.7f, .96f, .76f), red, .06f)

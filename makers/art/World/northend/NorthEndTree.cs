@@ -5,9 +5,12 @@ static class NorthEndTree
 {
     public static Sprite TagTree() => Prop(m =>
     {
-        Material needles = new(Palette.Leaf, Lift: -.10f, Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 40 + p.Y * 20 + 300, 4, 7) is var n && n > .64f ? .12f : n < .36f ? -.09f : 0),
-            card = new(Palette.Bone, Lift: .10f), wax = new(Palette.Bone, .2f, Lift: .06f), copper = new(Palette.Leather, .45f, Lift: .02f), silver = new(Palette.Steel, .6f, .2f, .08f);
-        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .50f), .40f, .56f, copper).Part().Cone(new(0, 0, .46f), new(0, 0, .54f), .60f, .60f, copper).Part().Limb(new(0, 0, .4f), new(0, 0, 1.0f), .13f, .12f, new Material(Palette.Bark));
+        Material needles = new(Palette.Leaf, Lift: -.10f,
+            Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 40 + p.Y * 20 + 300, 4, 7) is var n && n > .64f ? .12f : n < .36f ? -.09f : 0),
+            card = new(Palette.Bone, Lift: .10f), wax = new(Palette.Bone, .2f, Lift: .06f), copper = new(Palette.Leather, .45f, Lift: .02f),
+            silver = new(Palette.Steel, .6f, .2f, .08f);
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .50f), .40f, .56f, copper).Part().Cone(new(0, 0, .46f), new(0, 0, .54f), .60f, .60f, copper)
+            .Part().Limb(new(0, 0, .4f), new(0, 0, 1.0f), .13f, .12f, new Material(Palette.Bark));
         for (int i = 0; i < 7; i++)
         {
             float low = .80f + .46f * i, r = 1.34f - .185f * i;
@@ -18,8 +21,10 @@ static class NorthEndTree
                 Vector3 tip = new(at * Cos(a), at * Sin(a), low + .03f * (k % 3));
                 m.Part(.05f).Limb(new(r * .5f * Cos(a), r * .5f * Sin(a), low + .30f), tip, .17f * (1 - .07f * i), .05f, needles);
                 if (Sin(a) > .25f) continue;
-                if ((k + i * 2) % 3 == 1) m.Part().Limb(tip + new Vector3(0, -.03f, .02f), tip + new Vector3(0, -.03f, .15f), .040f, .035f, wax).Flame(tip + new Vector3(0, -.03f, .17f), 1.3f);
-                else if ((k + i * 2) % 3 == 0) m.Part().Box(tip * new Vector3(.80f, .80f, 1) + new Vector3(0, -.12f, -.08f), new(.10f, .02f, .17f), card, .01f).Mark(tip * new Vector3(.80f, .80f, 1) + new Vector3(0, -.16f, -.09f), Palette.Blood[3], 1, 1);
+                if ((k + i * 2) % 3 == 1)
+                    m.Part().Limb(tip + new Vector3(0, -.03f, .02f), tip + new Vector3(0, -.03f, .15f), .040f, .035f, wax).Flame(tip + new Vector3(0, -.03f, .17f), 1.3f);
+                else if ((k + i * 2) % 3 == 0) m.Part().Box(tip * new Vector3(.80f, .80f, 1) + new Vector3(0, -.12f, -.08f), new(.10f, .02f, .17f), card, .01f)
+                    .Mark(tip * new Vector3(.80f, .80f, 1) + new Vector3(0, -.16f, -.09f), Palette.Blood[3], 1, 1);
             }
         }
         for (int i = 0; i < 5; i++) // a star of his best forks

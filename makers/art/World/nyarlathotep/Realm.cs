@@ -18,10 +18,15 @@ public static partial class Realm
         .. Fronts(),
         ("real_door", RealDoor()), ("picket_fence", PicketFence()), ("painted_sun", PaintedSun()), ("flat_back", FlatBack()), ("limelight", Limelight()),
         ("stage_weights", StageWeights()), .. Stage.Following("watchers", 3, at => Watchers(2, at)), .. Stage.Following("watchers2", 3, at => Watchers(6, at)),
-        ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()), ("great_gate", GreatGate()), ("carousel", Carousel()), ("large_jar", LargeJar()), ("jury", Jury()), .. Enumerable.Range(0, 5).Select(i => ($"metronome_{i}", Metronome(i / 2f - 1))), ("carousel_shadow", Shadow(Carousel(), 60)),
-        ("gods_view", RealmGods.GodsView()), ("seat_backs", RealmGods.SeatBacks()), .. RealmScenes.All(), .. RealmGuests.All(), ("real_door_shadow", Shadow(RealDoor())), ("limelight_shadow", Shadow(Limelight())), ("great_gate_shadow", Shadow(GreatGate(), 90)),
+        ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()), ("great_gate", GreatGate()), ("carousel", Carousel()), ("large_jar", LargeJar()), ("jury", Jury()),
+            .. Enumerable.Range(0, 5)
+            .Select(i => ($"metronome_{i}", Metronome(i / 2f - 1))), ("carousel_shadow", Shadow(Carousel(), 60)),
+        ("gods_view", RealmGods.GodsView()), ("seat_backs", RealmGods.SeatBacks()), .. RealmScenes.All(), .. RealmGuests.All(), ("real_door_shadow", Shadow(RealDoor())),
+            ("limelight_shadow", Shadow(Limelight())), ("great_gate_shadow", Shadow(GreatGate(), 90)),
         ("flat_back_shadow", Shadow(FlatBack())), ("mounting_block_shadow", Shadow(Backstage.MountingBlock())), ("saddles_shadow", Shadow(Backstage.Saddles())),
-        .. Doors.Theme("realm", Leaf, Curtain, Gilt, Gate), .. Doors.Theme("ropes", Gate, Gap), ("painted_top", Backstage.PaintedExit()), .. Doors.Theme("painted", Leaf, Curtain, Gilt, Gate).Skip(1),
+        .. Doors.Theme("realm", Leaf, Curtain, Gilt, Gate), .. Doors.Theme("ropes", Gate, Gap), ("painted_top", Backstage.PaintedExit()),
+            .. Doors.Theme("painted", Leaf, Curtain, Gilt, Gate)
+        .Skip(1),
         .. Edges.Tops("realm", Palette.Violet, 32, .02f), .. Edges.Tops("parlour", Palette.Leather, 32, .02f), .. Stage.All(), .. Backstage.All(),
     ];
 
@@ -33,7 +38,8 @@ public static partial class Realm
         foreach (float end in (float[])[0, 1])
         {
             Vector3 foot = Gates.Across(isSide, end, 0), top = Gates.Across(isSide, end, .98f);
-            m.Part().Cone(foot, foot + new Vector3(0, 0, .08f), .24f, .16f, Gilt).Part().Limb(foot, top, .055f, .05f, Gilt).Part().Cone(top - new Vector3(0, 0, .10f), top, .06f, .11f, Gilt)
+            m.Part().Cone(foot, foot + new Vector3(0, 0, .08f), .24f, .16f, Gilt).Part().Limb(foot, top, .055f, .05f, Gilt)
+                .Part().Cone(top - new Vector3(0, 0, .10f), top, .06f, .11f, Gilt)
                 .Part().Ball(top + new Vector3(0, 0, .08f), .10f, Gilt);
         }
         for (int i = 0; i < 8 && !open; i++) m.Part(.02f).Limb(Rope(i / 8f), Rope((i + 1) / 8f), .075f, .075f, Curtain);

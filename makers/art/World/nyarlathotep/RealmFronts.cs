@@ -107,7 +107,8 @@ public static partial class Realm
     {
         c.Glaze((x, y, _) => new(Palette.Bone, .36f + .08f * Surface.Noise(x, y, 15, 3) - (Surface.Noise(x, y, 7, 5) > .74f ? .06f : 0)));
         c.Glaze((x, y, _) => x % 40 is > 13 and < 19 || y is > 73 and < 79 or > 118 and < 124 ? new(Palette.Leather, x % 40 == 18 || y is 78 or 123 ? .30f : .50f, 1.4f) : default);
-        c.Glaze((x, y, _) => Abs(y - 112 + (x - 18) * .9f) < 3 && x is > 18 and < 54 || Abs(y - 44 - (x - 60) * .8f) < 3 && x is > 58 and < 94 ? new(Palette.Leather, .44f, 1.8f) : default);
+        c.Glaze((x, y, _) => Abs(y - 112 + (x - 18) * .9f) < 3 && x is > 18 and < 54 || Abs(y - 44 - (x - 60) * .8f) < 3 && x is > 58 and < 94 ? new(Palette.Leather, .44f, 1.8f)
+            : default);
         return c.Rect(open - 14, 81, 29, 30, Palette.Leather, .54f, 2).Cut((x, y) => Abs(x - open) < 11 && y is > 84 and < 107);
     }
 }

@@ -57,7 +57,8 @@ public static partial class Stage
         }
         float weave = (x + y) % 2 == 0 ? .015f : 0, stain = Surface.Noise(x, y, 22, 9, 3) > .66f ? -.05f : 0;
         int dx = u - 26, dy = y - 15; // a number in the scene dock: III, or IV
-        if (dy is >= 0 and < 13 && dx is >= 0 and < 13 && (flat == 0 ? dx % 5 < 2 : dx < 2 || Abs(dx - 5 - dy * .25f) < 1.1f || Abs(dx - 12 + dy * .25f) < 1.1f) && Surface.Hash(x, y, 3) > .12f)
+        if (dy is >= 0 and < 13 && dx is >= 0 and < 13 && (flat == 0 ? dx % 5 < 2 : dx < 2 || Abs(dx - 5 - dy * .25f) < 1.1f || Abs(dx - 12 + dy * .25f) < 1.1f)
+            && Surface.Hash(x, y, 3) > .12f)
             return new(Palette.Blood, .34f);
         return new(Palette.Bone, .36f + weave + stain - .0014f * y);
     }
@@ -66,7 +67,9 @@ public static partial class Stage
     static Texel LobbyPaper(int x, int y)
     {
         if (y < 6) return new(Palette.Gold, y == 5 ? .16f : .56f - .05f * y, 1.2f);
-        if (y >= 50) return y is 50 or 51 ? new(Palette.Gold, y == 50 ? .60f : .34f, 1) : new(Palette.Wood, (x % 32 is < 3 ? .22f : x % 32 is 3 or 31 ? .46f : .34f) - .001f * y, x % 32 < 3 ? .2f : .8f);
+        if (y >= 50)
+            return y is 50 or 51 ? new(Palette.Gold, y == 50 ? .60f : .34f, 1)
+                : new(Palette.Wood, (x % 32 is < 3 ? .22f : x % 32 is 3 or 31 ? .46f : .34f) - .001f * y, x % 32 < 3 ? .2f : .8f);
         int row = (y - 6) / 11, u = (x + row % 2 * 8) % 16 - 8, v = (y - 6) % 11;
         float far = Sqrt(u * u + (v - 11) * (v - 11) * .9f);
         if (far is > 8.4f and < 9.6f) return new(Palette.Gold, .46f, .4f);

@@ -5,10 +5,12 @@ public static partial class Stage
 {
     static (string, Sprite)[] Things() =>
     [
-        ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("hands_folded", HandsFolded()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
+        ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("hands_folded", HandsFolded()), ("laid_table", LaidTable()),
+            ("rolling_rack", RollingRack()), ("drape", Drape()),
         ("box_office", BoxOffice()), ("other_you", OtherYou(0, Dot)), ("other_you2", OtherYou(1, Dot)), ("other_you3", OtherYou(2, Dot)), ("other_you4", OtherYou(3, Dot)),
         ("other_you5", OtherYou(4, Dot)), ("other_tull", OtherYou(0, Tull)), ("other_tull2", OtherYou(1, Tull)), ("other_tull3", OtherYou(2, Tull)),
-        ("other_tull4", OtherYou(3, Tull)), ("other_tull5", OtherYou(4, Tull)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()),
+        ("other_tull4", OtherYou(3, Tull)), ("other_tull5", OtherYou(4, Tull)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()),
+            ("playing_stand", PlayingStand()),
         ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()), ("stage_hand", StageHand(0)), ("stage_hand_shut", StageHand(1)),
     ];
 
@@ -198,7 +200,8 @@ public static partial class Stage
         c.Shape(Palette.Bone, .86f, 0, (M - 3, 35), (M + 4, 35), (M + 1, 44));
         face(c, life);
         // furs go twice round the neck
-        if (life == 0) c.Over((x, y) => Abs(y - 38 - Abs(x - M) * .3f) < 3.2f && Abs(x - M) is > 2 and < 12 ? new(Palette.Fur, .74f + .2f * Surface.Hash(x / 2, y / 2, 5), 1) : default);
+        if (life == 0)
+            c.Over((x, y) => Abs(y - 38 - Abs(x - M) * .3f) < 3.2f && Abs(x - M) is > 2 and < 12 ? new(Palette.Fur, .74f + .2f * Surface.Hash(x / 2, y / 2, 5), 1) : default);
         // a child who is like nobody, and the dog, which looks away
         if (life == 1)
             c.Disc(12, 46, 4, 5, Palette.Skin, .66f).Disc(12, 42, 4.4f, 3, Palette.Gold, .6f).Rect(11, 46, 1, 2, Palette.Night, .1f).Rect(14, 46, 1, 2, Palette.Night, .1f)
@@ -228,7 +231,8 @@ public static partial class Stage
     {
         const int M = 22;
         Ramp hair = life == 0 ? Palette.Steel : Palette.Leather;
-        c.Over((x, y) => y is > 17 and < 34 && Abs(x - M) < 8.6f + .8f * Sin(y * 1.7f) ? new(hair, (life == 0 ? .56f : .34f) + (x < M ? .10f : 0) + .08f * Surface.Hash(x / 2, y / 2, 2), .5f)
+        c.Over((x, y) => y is > 17 and < 34 && Abs(x - M) < 8.6f + .8f * Sin(y * 1.7f)
+            ? new(hair, (life == 0 ? .56f : .34f) + (x < M ? .10f : 0) + .08f * Surface.Hash(x / 2, y / 2, 2), .5f)
             : default);
         Head(c, life, Palette.Skin, .74f, 5.8f);
         c.Over((x, y) => y is 19 or 20 && Abs(x - M) < 6 - (x + y) % 3 ? new(hair, .44f, .6f) : default)
@@ -251,7 +255,8 @@ public static partial class Stage
     static void Head(Canvas c, int life, Ramp skin, float tone, float wide)
     {
         const int M = 22;
-        c.Disc(M, 26, wide, 8, skin, tone, .6f).Over((x, y) => x > M + 2 && (x - M) * (x - M) / (wide * wide) + (y - 26) * (y - 26) / 64f <= 1 ? new(skin, tone - .14f, .6f) : default);
+        c.Disc(M, 26, wide, 8, skin, tone, .6f)
+            .Over((x, y) => x > M + 2 && (x - M) * (x - M) / (wide * wide) + (y - 26) * (y - 26) / 64f <= 1 ? new(skin, tone - .14f, .6f) : default);
         foreach (int left in (int[])[M - 4, M + 2])
             if (life == 4) c.Rect(left, 25, 3, 1, skin, tone - .2f, .6f).Rect(left, 26, 3, 1, Palette.Night, .1f);
             else c.Rect(left, 25, 3, 2, Palette.Bone, .98f).Rect(left + 1, 25, 1, 2, Palette.Night, .06f);

@@ -113,7 +113,8 @@ public static partial class RlyehRooms
     /// Hospital corners, a hot brick, a mint on the pillow.
     static Sprite Bunk() => Prop(m =>
     {
-        Material quilt = new(Abyss, Lift: .02f, Grain: p => (p.X + 9) * 2 % 1 < .08f || (p.Y + 9) * 2 % 1 < .08f ? -.14f : 0), shell = new(Rlyeh.Dawn, .4f, .05f, .04f), rib = new(Rlyeh.Dawn, .4f, .05f, -.10f);
+        Material quilt = new(Abyss, Lift: .02f, Grain: p => (p.X + 9) * 2 % 1 < .08f || (p.Y + 9) * 2 % 1 < .08f ? -.14f : 0), shell = new(Rlyeh.Dawn, .4f, .05f, .04f),
+            rib = new(Rlyeh.Dawn, .4f, .05f, -.10f);
         Vector3 hinge = new(0, .52f, .50f);
         for (int i = 0; i < 11; i++) // one half stands up behind the pillow
         {
@@ -121,10 +122,13 @@ public static partial class RlyehRooms
             m.Part().SkinWorld(hinge, Rim(i), Rim(i + 1), i % 2 == 0 ? shell : rib, .06f).Part().Ball(Vector3.Lerp(Rim(i), Rim(i + 1), .5f), .17f, i % 2 == 0 ? shell : rib);
         }
         m.Part(.06f).Blob(new(0, -.02f, .30f), new(1.52f, .84f, .32f), rib);
-        for (int i = 0; i < 9; i++) m.Part().Limb(new((i - 4) * .30f, -.70f + .035f * (i - 4) * (i - 4), .40f), new((i - 4) * .18f, -.62f + .02f * (i - 4) * (i - 4), .06f), .12f, .08f, shell);
-        m.Part(.04f).Blob(new(0, .0f, .54f), new(1.30f, .66f, .17f), Paper).Part(.04f).Blob(new(.02f, -.14f, .62f), new(1.24f, .56f, .17f), quilt).Part(.03f).Limb(new(-1.02f, .14f, .74f), new(1.02f, .14f, .74f), .09f, .09f, Linen);
+        for (int i = 0; i < 9; i++)
+            m.Part().Limb(new((i - 4) * .30f, -.70f + .035f * (i - 4) * (i - 4), .40f), new((i - 4) * .18f, -.62f + .02f * (i - 4) * (i - 4), .06f), .12f, .08f, shell);
+        m.Part(.04f).Blob(new(0, .0f, .54f), new(1.30f, .66f, .17f), Paper).Part(.04f).Blob(new(.02f, -.14f, .62f), new(1.24f, .56f, .17f), quilt)
+            .Part(.03f).Limb(new(-1.02f, .14f, .74f), new(1.02f, .14f, .74f), .09f, .09f, Linen);
         m.Part(.04f).Blob(new(-.44f, .34f, .78f), new(.36f, .20f, .14f), Paper).Blob(new(.44f, .34f, .78f), new(.36f, .20f, .14f), Paper)
-            .Part().Ball(new(0, .30f, .98f), .17f, new Material(Palette.Bone, .8f, .30f, .10f)).Part().Box(new(-.44f, .24f, .92f), new(.12f, .09f, .04f), new Material(Palette.Eerie, Lift: .04f), .02f);
+            .Part().Ball(new(0, .30f, .98f), .17f, new Material(Palette.Bone, .8f, .30f, .10f))
+            .Part().Box(new(-.44f, .24f, .92f), new(.12f, .09f, .04f), new Material(Palette.Eerie, Lift: .04f), .02f);
     }, 160);
 
     /// The smoke has nowhere to go, and has sat down.

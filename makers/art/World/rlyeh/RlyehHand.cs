@@ -52,7 +52,8 @@ public static partial class RlyehRooms
             if (!IsIn(x, y)) return IsIn(x + 2, y - 2) || IsIn(x - 2, y + 2) ? new(Dawn, IsIn(x - 2, y + 2) ? .40f : .14f, 1) : default;
             if (!IsIn(x - 5, y + 6)) return new(Abyss, .02f); // its upper edge keeps the light off
             float wave = (y * .8f + 3 * Sin(x * .05f) + 900) % 26;
-            return !IsIn(x + 5, y - 6) ? new(Dawn, .24f) : wave < 1.2f && Surface.Noise(x, y + 200, 24, 6) > .52f ? new(Dawn, .46f, 0, .25f) : new(Abyss, .12f + .05f * Surface.Noise(x, y + 200, 30, 4));
+            return !IsIn(x + 5, y - 6) ? new(Dawn, .24f) : wave < 1.2f && Surface.Noise(x, y + 200, 24, 6) > .52f ? new(Dawn, .46f, 0, .25f)
+                : new(Abyss, .12f + .05f * Surface.Noise(x, y + 200, 30, 4));
         });
         s.PivotY = 228;
         return s;
@@ -60,7 +61,8 @@ public static partial class RlyehRooms
         static bool IsIn(int x, int y)
         {
             if (y > -20 && Palm(x, y) < 1) return true;
-            foreach (var (from, to) in ((Vector2, Vector2)[])[(new(112, 78), new(88, -34)), (new(186, 56), new(178, -78)), (new(266, 56), new(274, -78)), (new(340, 80), new(362, -40)), (new(70, 180), new(-8, 128))])
+            foreach (var (from, to) in ((Vector2, Vector2)[])[(new(112, 78), new(88, -34)), (new(186, 56), new(178, -78)), (new(266, 56), new(274, -78)),
+                (new(340, 80), new(362, -40)), (new(70, 180), new(-8, 128))])
             {
                 Vector2 way = to - from, at = new Vector2(x, y) - from;
                 float along = Math.Clamp(Vector2.Dot(at, way) / way.LengthSquared(), 0, 1), joint = Abs(Cos(along * 2.5f * PI));

@@ -177,10 +177,12 @@ public static class TillinghastThings
                     m.Part().Tube([new(x, side * .2f, .7f), new(x + step, side * .34f, .36f), new(x + step * .4f, side * .34f, .06f)], .09f, .07f, side > 0 ? far : hide)
                         .Part().Blob(new(x + step * .4f + .05f, side * .36f, .06f), new(.13f, .09f, .06f), side > 0 ? far : hide);
                 }
-            m.Part(.12f).Blob(new(-.75f, 0, .86f), new(.55f, .30f, .32f), hide).Blob(new(.1f, 0, .88f), new(.65f, .28f, .30f), hide).Blob(new(.85f, 0, .96f), new(.42f, .32f, .36f), hide);
+            m.Part(.12f).Blob(new(-.75f, 0, .86f), new(.55f, .30f, .32f), hide).Blob(new(.1f, 0, .88f), new(.65f, .28f, .30f), hide)
+                .Blob(new(.85f, 0, .96f), new(.42f, .32f, .36f), hide);
             m.Part().Tube([new(-1.2f, 0, .95f), new(-1.5f, 0, 1.25f), new(-1.5f + wag * .24f, -.1f, 1.7f)], .09f, .04f, hide);
             m.Part(.08f).Ball(new(1.32f, -.05f, 1.38f), .34f, hide).Blob(new(1.68f, -.08f, 1.26f), new(.26f, .2f, .16f), hide);
-            m.Part().Ball(new(1.92f, -.1f, 1.34f), .07f, new Material(Palette.Night, .4f)).Part(.02f).Blob(new(1.66f, -.24f, 1.02f), new(.09f, .05f, .2f), new Material(Palette.Blood, .4f, .5f, .24f));
+            m.Part().Ball(new(1.92f, -.1f, 1.34f), .07f, new Material(Palette.Night, .4f))
+                .Part(.02f).Blob(new(1.66f, -.24f, 1.02f), new(.09f, .05f, .2f), new Material(Palette.Blood, .4f, .5f, .24f));
             foreach (float x in (float[])[1.08f, 1.4f]) m.Part(.03f).Tube([new(x, -.24f, 1.66f), new(x - .14f, -.38f, 1.5f), new(x - .12f, -.4f, 1.16f)], .07f, .11f, far);
             foreach (var (x, z, r) in ((float, float, float)[])[(1.5f, 1.52f, .07f), (1.34f, 1.42f, .05f), (1.64f, 1.46f, .045f), (1.44f, 1.66f, .04f), (1.26f, 1.6f, .035f)])
                 m.Part().Ball(new(x, -.36f, z), r, eye);
@@ -212,7 +214,8 @@ public static class TillinghastThings
         return new(Palette.Leaf, (x / 32 % 2 == 0 ? .30f : .23f) + (blade > .90f ? .07f : blade < .10f ? -.05f : 0) + (worn > .66f ? -.04f : 0), blade > .90f ? 1 : 0);
     }
 
-    static Sprite TurfEdge() => Surface.Paint(18, 224, Surface.Flat, (x, y) => x < 5 + 6 * Surface.Noise(3, y, 7, 3) + 4 * Surface.Hash(y / 2, 3) ? Grass(x, y) : default).Bounding(0, 112);
+    static Sprite TurfEdge() => Surface.Paint(18, 224, Surface.Flat, (x, y) => x < 5 + 6 * Surface.Noise(3, y, 7, 3) + 4 * Surface.Hash(y / 2, 3) ? Grass(x, y) : default)
+        .Bounding(0, 112);
 
     static Sprite CourtLine() => Surface.Paint(128, 5, Surface.Flat, (x, y) => Surface.Hash(x / 2, y, 7) > .24f
         && y is > 0 and < 4 ? new(Palette.Bone, .40f + .08f * Surface.Hash(x / 3, 2, 4)) : default);

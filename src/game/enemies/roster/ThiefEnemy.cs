@@ -42,8 +42,6 @@ public sealed class ThiefEnemy : UnitEnemy
     public int chanceToShoot = 50;
     public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3, leaveSpeed = 1;
 
-    /// <summary>Or it tells where she is.</summary>
-    public bool hideShadow = true;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
     public bool isInvisible { get; private set; }
@@ -81,12 +79,6 @@ public sealed class ThiefEnemy : UnitEnemy
         isInvisible = value;
         damageReciever.Enabled = !value;
         SetAlpha(value ? alphaLevel : 1);
-    }
-
-    public void SetAlpha(float alpha)
-    {
-        spriteRenderer.Colour = spriteRenderer.Colour with { A = alpha };
-        if (hideShadow) shadow!.Colour = shadow.Colour with { A = alpha / 2 };
     }
 
     protected override void BeforeDeathActions()

@@ -99,13 +99,13 @@ public sealed partial class Inventory
 
     public ItemSlot[] AddSlotsToBag(int count) => [.. Enumerable.Range(0, count).Select(_ => AddSlotToBag())];
 
+    public int CountOf(ItemData data) => allItems.Sum(it => it.item is { } item && item.data?.Id == data.Id ? item.count : 0);
+
     public void AddNewItem(LocalInventoryItem newItem, int toSlot)
     {
         allItems[toSlot].item = newItem;
         OnNewItemAdd?.Invoke(newItem.data!, toSlot);
     }
-
-    public int CountOf(ItemData data) => allItems.Sum(it => it.item is { } item && item.data?.Id == data.Id ? item.count : 0);
 
     public void AddNewItem(ItemData data, int count, Inventory inventory, int slot) => inventory.AddNewItem(new() { data = data, count = count }, slot);
 

@@ -38,6 +38,7 @@ public static class Gibbet
             man.Add<SpriteOutline>();
             man.Add<RoomItem>();
             man.Add(new Spirit { fadeInTime = 2 });
+            man.Add<Glance>();
             man.Add<TurnsAPage>();
             man.Active = false;
             it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingAbout, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
@@ -49,7 +50,9 @@ public static class Gibbet
             RoomQuietTrigger quiet = new() { delay = 3 };
             quiet.gamePlayEvents = [Do(() =>
             {
-                if (!man.Get<QuestCloseObject>()!.isOpen) man.Get<Spirit>()!.Appear();
+                if (man.Get<QuestCloseObject>()!.isOpen) return;
+                man.Get<Spirit>()!.Appear();
+                man.Get<Glance>()!.Show();
             })];
             it.Add(quiet);
         }),

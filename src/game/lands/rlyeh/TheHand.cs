@@ -52,7 +52,7 @@ public sealed class TheHand : Component
         guest.OnDie += Open;
         pulse?.OnBeat += Count;
         palm.Active = false;
-        guest.spriteRenderer.Colour = Colour.Clear;
+        guest.SetAlpha(0);
         guest.Position = Position + atTheDoor;
         foreach (var it in fingers) it.Hide();
     }
@@ -84,7 +84,7 @@ public sealed class TheHand : Component
         }
         he.anim.SetTrigger("Rage");
         he.sfx?.PlaySound(Sounds.SoundClipType.Special);
-        yield return Wait.During(0.5f, t => he.spriteRenderer.Colour = Colour.White with { A = t });
+        yield return Wait.During(0.5f, t => he.SetAlpha(t));
     }
 
     void Lie()
@@ -99,7 +99,7 @@ public sealed class TheHand : Component
         Lie();
         foreach (var it in fingers) it.Stand();
         if (guest!.spriteRenderer.Colour.A < 1) guest.Position = Position + onThePalm;
-        guest.spriteRenderer.Colour = Colour.White;
+        guest.SetAlpha(1);
         isFighting = true;
         Line(Texts.HeHasNeverSeen).Run(this);
         ZoneManager.instance?.AdjustNavMaps();

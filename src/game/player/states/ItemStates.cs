@@ -51,7 +51,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
     {
         if (Time.Now < messageLastTime) return false;
         messageLastTime = Time.Now + WaitTime;
-        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.ThatPocketIsEmpty, Colour.White);
+        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
         return false;
     }
 

@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>Stays closed until its dialog or its request is answered rightly.</summary>
-public sealed class QuestCloseObject : Component, IInteractiveItem, ISuccessfulQuestEvent, IAnswerCallback
+public sealed class QuestCloseObject : Component, IQuestThing, ISuccessfulQuestEvent, IAnswerCallback
 {
     /// <summary>Asks: a dialog or a hand-in.</summary>
     public GamePlayEvent closeEvent = null!;
@@ -42,10 +42,12 @@ public sealed class QuestCloseObject : Component, IInteractiveItem, ISuccessfulQ
         isOpen = true;
         this.LoseMark();
     }
+
+    void IQuestThing.BeDone() => SetOpentStatus();
 }
 
 /// <summary>Somebody or something to talk to. Each word that an answer carries has its own consequences.</summary>
-public sealed class QuestDialogObject : Component, IAnswerCallback, IInteractiveItem
+public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
 {
     public sealed record DialogEvent(string trigger, Action events);
 
@@ -68,6 +70,8 @@ public sealed class QuestDialogObject : Component, IAnswerCallback, IInteractive
         isOpen = true;
         this.LoseMark();
     }
+
+    void IQuestThing.BeDone() => Disabled();
 }
 
 /// <summary>Runs events when it is told to, and hears "Open".</summary>

@@ -32,6 +32,13 @@ public sealed class QuestStatusHelper : Component
     }
 }
 
+/// <summary>What is used last in a small quest.</summary>
+public interface IQuestThing : IInteractiveItem
+{
+    /// <summary>It looks and answers as if it had been used for good.</summary>
+    void BeDone();
+}
+
 /// <summary>The small quest of a room: done when the thing it stands on is. The zone counts it.</summary>
 public sealed class MiniQuestHelper : Component, IKept
 {
@@ -41,9 +48,7 @@ public sealed class MiniQuestHelper : Component, IKept
     bool isActivate;
 
     /// <summary>Asked of the thing itself, since a room that was never entered has had no first frame.</summary>
-    public bool IsActivate =>
-        Get<RoomObjectTrigger>() is { } a ? a.isUsed : Get<UseRoomObjectEventTrigger>() is { } b ? b.isUsed :
-        Get<QuestCloseObject>() is { } c ? c.isOpen : Get<QuestDialogObject>() is { } d ? d.isOpen : isActivate;
+    public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
 
     public string[] kept
     {
@@ -65,10 +70,7 @@ public sealed class MiniQuestHelper : Component, IKept
     public void ActivateMiniQuest()
     {
         OnOpen();
-        if (Get<RoomObjectTrigger>() is { } a) a.Open();
-        else if (Get<UseRoomObjectEventTrigger>() is { } b) b.Open();
-        else if (Get<QuestCloseObject>() is { } c) c.SetOpentStatus();
-        else if (Get<QuestDialogObject>() is { } d) d.Disabled();
+        if (Get<IQuestThing>() is { } thing) thing.BeDone();
         else isActivate = true;
     }
 }

@@ -1,7 +1,7 @@
 namespace LanternsBelow.GamePlayEvents;
 
 /// <summary>A thing to use: once, or as often as one likes. The answer "Open" opens it for good.</summary>
-public sealed class RoomObjectTrigger : GamePlayEventTrigger, IInteractiveItem, IAnswerCallback
+public sealed class RoomObjectTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
 {
     public const string AnimOpen = "Open";
 
@@ -33,10 +33,12 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IInteractiveItem, 
         isUsed = true;
         this.LoseMark();
     }
+
+    void IQuestThing.BeDone() => Open();
 }
 
 /// <summary>The same for things that move when they open.</summary>
-public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IInteractiveItem, IAnswerCallback
+public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
 {
     public const string AnimOpen = RoomObjectTrigger.AnimOpen;
 
@@ -64,6 +66,8 @@ public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IInteracti
         isUsed = true;
         this.LoseMark();
     }
+
+    void IQuestThing.BeDone() => Open();
 
     /// <summary>It was used before the zone was saved.</summary>
     public void Activate() => isUsed = true;

@@ -8,6 +8,9 @@ public sealed class GaugeName : Component
     public Label words = null!;
     int number;
 
+    /// <summary>Where it ends on the screen, as long as it is told.</summary>
+    public float End => words.Enabled ? words.Rect.Area.Min.X + words.PreferredWidth : 0;
+
     /// <param name="number">after those of the help's pages, which are remembered with it</param>
     public static GaugeName Build(SceneObject above, int text, Colour colour, Vector2 offset, int number)
     {

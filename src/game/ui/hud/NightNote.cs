@@ -13,6 +13,7 @@ public sealed class NightNote : SpeechPlate
     static NightNote? shown;
 
     Rect[] vials = [];
+    Label mind = null!;
     double since;
     int wait;
 
@@ -22,11 +23,12 @@ public sealed class NightNote : SpeechPlate
     /// <summary>What it covers on the screen.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
-    /// <param name="vials">grow down to where it stands; then it gives way</param>
-    public static void Build(SceneObject it, params Rect[] vials)
+    /// <param name="mind">the name of that gauge, which may be told where this stands; then it gives way</param>
+    /// <param name="vials">grow down to there, too</param>
+    public static void Build(SceneObject it, Label mind, params Rect[] vials)
     {
         shown = Build<NightNote>(it, Rect.At(new(0, 1), new(24, Highest), default));
-        shown.vials = vials;
+        (shown.vials, shown.mind) = (vials, mind);
         shown.textView.Align = new(0, 1);
         shown.group.Alpha = 0;
     }
@@ -55,6 +57,7 @@ public sealed class NightNote : SpeechPlate
         wait = 15;
         plate.Offset = new(plate.Offset.X, Highest);
         foreach (var vial in vials) plate.Offset = new(plate.Offset.X, Math.Min(plate.Offset.Y, vial.Offset.Y - vial.Size.Y - Gap));
+        if (mind.Enabled) plate.Offset = new(plate.Offset.X, Math.Min(plate.Offset.Y, mind.Rect.Offset.Y - mind.InkHeight - Gap));
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         since = Time.Now;

@@ -27,8 +27,8 @@ public abstract class SpeechPlate : Component
     {
         (textView.Text, textView.Colour) = (text, colour);
         float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / longest);
-        float width = lines > 1 ? Math.Min(longest, whole / lines + LongestWord) : whole;
-        textView.Rect.Size = new(width, Font.Text.Capitals);
-        plate.Size = new Vector2(width, textView.InkHeight) + new Vector2(2 * Padding);
+        textView.Rect.Size = new(lines > 1 ? Math.Min(longest, whole / lines + LongestWord) : whole, Font.Text.Capitals);
+        textView.Rect.Size = textView.Rect.Size with { X = textView.InkWidth };
+        plate.Size = new Vector2(textView.InkWidth, textView.InkHeight) + new Vector2(2 * Padding);
     }
 }

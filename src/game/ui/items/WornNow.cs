@@ -24,7 +24,7 @@ public sealed partial class WornNow : Component
         if (data is { isEquipable: true } or { isUsable: true } && !Suits(data, HeroPropertyManager.GetCurrenStorytHero()))
         {
             var others = HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it));
-            Say(Texts.OnlyFor, string.Join(", ", others.Select(it => LocalizationManager.GetText(it.specialization))));
+            Say(Texts.OnlyFor, LocalizationManager.List(others.Select(it => LocalizationManager.GetText(it.specialization))));
             return;
         }
         var worn = data is not { isEquipable: true } ? null : PlayerManager.instancePlayer?.inventory.equipmentSlots

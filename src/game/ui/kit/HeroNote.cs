@@ -24,7 +24,7 @@ public sealed class HeroNote : Component
         var note = new HeroNote
         {
             chapterView = paper.AddWords("", Line(56), Tone.Note),
-            heroNameview = paper.AddTitle("", Line(108, height: 48), Tone.Written),
+            heroNameview = paper.AddTitle("", Line(108, 680, 48), Tone.Written),
             zoneName = paper.AddWords("", Line(192), Tone.Note),
             causeDieView = paper.AddTitle("", Line(UnderTheRule, 864, 48), Tone.Stamp),
             purpose = hasCause ? null : paper.AddWords("", Line(UnderTheRule, 864, 140), Tone.Written),

@@ -12,7 +12,7 @@ public static class StatWords
     ];
 
     /// <summary>Empty for what only lies in wait.</summary>
-    public static string Of(GlobalEffectsContainer bundle) => string.Join(", ", bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
+    public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
 
     static string Of(EffectFactory change)
     {

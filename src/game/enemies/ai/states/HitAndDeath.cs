@@ -61,7 +61,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.Get<SpriteReflection>()?.Enabled = false;
         enemy.Position = PixelHelper.SnapToPixel(enemy.Position);
         enemy.SetDeadBodyLayer();
-        enemy.vfx?.Darken();
+        if (enemy.monsterRole != EnemyRole.BigBoss) enemy.vfx?.Darken(); // nobody fights on beside a master
         enemy.diedCompletely = true;
     }
 

@@ -25,7 +25,6 @@ public sealed partial class BossShoggoth : UnitEnemy
         (it.Get<CircleCollider>()!.Radius, it.Get<CircleCollider>()!.Offset) = (Width, new(0, Middle)); // nobody hides inside it
         var sounds = it.Get<UnitSFX>()!;
         (sounds.specialSounds, sounds.chaseSounds) = (AudioClip.LoadTakes("effects/shoggoth_roar"), AudioClip.LoadTakes("effects/shoggoth_crawl"));
-        it.Find("Shadow")!.LocalScale = new(6, 3.5f);
         it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
     });
 

@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>The last page of the notebook: who it was, where, and of what. From here the story goes on somehow.</summary>
 public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDisable
 {
-
     public HeroNote note = null!;
 
     /// <summary>What would have healed him, with its key.</summary>

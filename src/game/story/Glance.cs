@@ -1,0 +1,22 @@
+namespace LanternsBelow;
+
+/// <summary>Nobody has seen yet what has just come up here. If it is outside the picture, the camera goes there and comes back.</summary>
+public sealed class Glance : CutScene
+{
+    const float Before = 0.4f, There = 1.4f;
+
+    protected override bool IsSkippable => true;
+
+    public void Show()
+    {
+        if (Camera.Main?.View.Contains(Position) == false) Show(Look());
+    }
+
+    IEnumerable<Wait> Look()
+    {
+        yield return Wait.Seconds(Before); // the words that called it go first
+        foreach (var it in LookAt(Object)) yield return it;
+        yield return Wait.Seconds(There);
+        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
+    }
+}
