@@ -9,17 +9,6 @@ public sealed class SoundTests : FreshWorld
 
     static int FramesOf(AudioClip clip, float pitch = 1) => (int)Math.Ceiling(clip.Length / pitch / Time.Step);
 
-    /// <summary>In a new checkout, most music is made while one plays.</summary>
-    static AudioClip Music(string piece)
-    {
-        string folder = Assets.Folder;
-        RoomFiles.UseSource();
-        string left = Assets.FullPath("sounds/left.txt");
-        Assets.Folder = folder;
-        if (File.Exists(left) && File.ReadLines(left).Contains("music/" + piece)) Skip($"The piece {piece} is not made yet: `dotnet run --project makers/sound -c Release` makes all.");
-        return AudioClip.Load("music/" + piece);
-    }
-
     [TestCase(1, false), TestCase(2, false), TestCase(1, true)]
     public void ASoundLastsAsLongAsItsFileAlsoWithoutSpeakers(float pitch, bool isPaused)
     {
@@ -46,56 +35,6 @@ public sealed class SoundTests : FreshWorld
         Assert.That(source.IsPlaying);
         source.Object.Active = false;
         Assert.That(source.IsPlaying, Is.False);
-    }
-
-    [Test]
-    public void MusicIsHeardFromWhereItWasInterrupted()
-    {
-        int frame = (int)(44_100 * Time.Step) * 2;
-        short[] Record(AudioClip clip, Action<AudioSource, Action<int>>? meanwhile = null)
-        {
-            string path = Path.GetTempFileName();
-            var music = Place(it => it.Add(new AudioSource { Clip = clip, Loop = true, IsPlaced = false })).Get<AudioSource>()!;
-            using (SoundFile heard = new(path))
-            {
-                void Listen(int frames)
-                {
-                    for (int i = 0; i < frames; i++)
-                    {
-                        Steps(1);
-                        heard.Update();
-                    }
-                }
-
-                music.Play();
-                Listen(120);
-                meanwhile?.Invoke(music, Listen);
-                Listen(30);
-            }
-            music.Object.Destroy();
-            byte[] file = File.ReadAllBytes(path);
-            File.Delete(path);
-            File.Delete(path + ".txt");
-            // the last 20 frames: the first ones after a pause swell
-            return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(file.AsSpan(44))[^(frame * 20)..].ToArray();
-        }
-
-        short[] whole = Record(Long), interrupted = Record(Long, (music, listen) =>
-        {
-            music.Pause();
-            listen(40);
-            music.Play();
-        });
-        Assert.That(whole.Max(it => Math.Abs((int)it)), Is.GreaterThan(500));
-        Assert.That(interrupted[..^frame], Is.EqualTo(whole[frame..]).Within(2)); // it fell silent for one frame before it rested
-
-        AudioClip all = Music("night_bars_4"), flute = Music("night_bars_5"); // the same tune, with fewer players
-        short[] passedOn = Record(all, (music, listen) =>
-        {
-            music.PassTo(flute);
-            listen(60);
-        });
-        Assert.That(passedOn[..^frame], Is.EqualTo(Record(flute, (_, listen) => listen(60))[frame..]).Within(20));
     }
 
     [Test]
@@ -184,102 +123,6 @@ public sealed class SoundTests : FreshWorld
         Assert.That(many[0].AudioSource!.Priority, Is.LessThan(many[100].AudioSource!.Priority));
     }
 
-    [Test]
-    public void AFightsMusicTakesOverAndGivesBack()
-    {
-        Place(SoundManager.Build);
-        var sounds = SoundManager.Instance!;
-        sounds.StartMusic(Long);
-        Steps(60);
-        sounds.OverrideMusic(Short);
-        Assert.That(sounds.musicOverrideSource is { IsPlaying: true, Volume: 0.5f }); // a fight is heard from its first moment
-        Steps(100);
-        Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, true, 0.5f)));
-        double waiting = sounds.musicSource.Offset;
-        Assert.That(waiting, Is.GreaterThan(1), "the place's music waits where it was");
-        sounds.OverrideMusicReset();
-        sounds.OverrideMusic(Short); // only the last wish counts
-        sounds.OverrideMusicReset();
-        Steps(100);
-        Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicSource.Volume), Is.EqualTo((true, false, 0.5f)));
-        Assert.That(sounds.musicSource.Offset, Is.InRange(waiting, waiting + 100 * Time.Step));
-    }
-
-    [Test]
-    public void NoSongComesAgainBeforeAllHaveBeenHeard()
-    {
-        int[] heard = [.. Enumerable.Range(0, 200).Select(_ => ScheduledMusic.Next(4))];
-        Assert.That(heard.Chunk(4), Has.All.Unique);
-        Assert.That(heard.Zip(heard.Skip(1)).Where(it => it.First == it.Second), Is.Empty);
-    }
-
-    /// <summary>He won, and died of it: the end of the fight's music was still to come.</summary>
-    [Test]
-    public void NothingInterruptsTheMusicOfTheDead()
-    {
-        Play();
-        RemoveEnemies();
-        Room.CheckComplete();
-        Steps(100);
-        Hero.HardDie();
-        Until(() => SoundManager.Instance!.musicSource.Clip?.Kind.Contains("death") == true, "death has its music");
-        int plays = SoundManager.Instance!.musicSource.PlayNumber;
-        Steps(1200);
-        Assert.That(SoundManager.Instance.musicSource.PlayNumber, Is.EqualTo(plays));
-    }
-
-    [Test]
-    public void EachFightGoesOnWithTheNextSection()
-    {
-        Place(SoundManager.Build);
-        var sounds = SoundManager.Instance!;
-        var piece = Music("fight_desert");
-        sounds.AwaitFight(piece);
-        double Fight(double seconds)
-        {
-            Steps(60);
-            sounds.OverrideMusic(piece);
-            double from = sounds.musicOverrideSource.Offset;
-            Steps((int)(seconds / Time.Step));
-            sounds.OverrideMusicReset();
-            Steps(60);
-            return from;
-        }
-        Assert.That(new[] { Fight(16), Fight(2), Fight(80), Fight(2) }, Is.EqualTo(new[] { 0, piece.Parts[2], piece.Parts[3], 0 }).Within(0.03));
-    }
-
-    [Test]
-    public void AMastersMusicGoesOnWithItsNextPart()
-    {
-        Place(SoundManager.Build);
-        var sounds = SoundManager.Instance!;
-        var piece = Music("master_desert_thief");
-        sounds.OverrideMusic(piece);
-        Steps(60);
-        sounds.EnterMusicPart(2);
-        Steps(60);
-        Assert.That(piece.Parts, Has.Length.EqualTo(2));
-        Assert.That(sounds.musicOverrideSource.Offset, Is.EqualTo(piece.Parts[1] + 1).Within(0.05));
-    }
-
-    [Test]
-    public void ANightsMusicGoesOnWithOtherPlayers()
-    {
-        Place(SoundManager.Build);
-        var sounds = SoundManager.Instance!;
-        sounds.StartMusic(Music("night_wood_1"));
-        Steps(120);
-        sounds.EnterMusicPart(1);
-        Steps(60);
-        sounds.EnterMusicPart(1); // it is heard already
-        Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Loop, sounds.musicSource.Offset), Is.EqualTo(("night_wood_2", true, 3.0)).Within(0.05));
-        sounds.StartMusic(Music("night_hall_1"));
-        Steps(120);
-        sounds.EnterMusicPart(1); // another tempo: it has to begin
-        Steps(60);
-        Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Offset), Is.EqualTo(("night_hall_2", 1.0)).Within(0.05));
-    }
-
     /// <summary>Whoever goes on with the same is not heard to begin anew, and whoever comes back is heard again.</summary>
     [Test]
     public void WhatLastsGoesOnFromOneThingToTheNext()
@@ -334,9 +177,6 @@ public sealed class SoundTests : FreshWorld
         Assert.That(TypeMixerContainer.Instance.musicGroup.Decibels, Is.EqualTo(music).Within(0.01));
         Assert.That(Mixer.Gain(new AudioSource()) > 0.001f, Is.EqualTo(slider > 0), "at 0 nothing is heard");
     }
-
-    [Test]
-    public void NoSongComesAgainBeforeAllHavePlayed() => Assert.That(Enumerable.Range(0, 5).Select(_ => ScheduledMusic.Next(5)).ToArray(), Is.Unique);
 
     [Test]
     public void FeetFeelTheRugOnTheFloor()

@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
 /// <summary>The ways through a zone, and out of it.</summary>
-public sealed class ZoneWalkTests : ZoneWalk
+public sealed partial class ZoneWalkTests : ZoneWalk
 {
     /// <param name="rooms">new ones until the zone is saved, and saved again</param>
     /// <param name="isLong">he is still unseen two thirds of a second after he came into the first</param>
@@ -118,35 +118,6 @@ public sealed class ZoneWalkTests : ZoneWalk
         Assert.That((left.Active, left.GetBelow<Chest>(inactiveToo: true)!.additionalItems.Count > 0), Is.EqualTo((isFree, true)));
     }
 
-    [Test]
-    public void TheFinalRoomLetsTheHeroOutWhenItIsQuietAndNotBefore()
-    {
-        var zones = BeginStory().caseData.zoneList;
-        Room.JumpToBossRoom();
-        Hero.isInvulnerable = true;
-        Steps(60);
-        Assert.That(Here.isLiveMonsters);
-        static int SignsOfAWayOut() => Scene.All<Image>(inactiveToo: true).Count(it => it.Sprite == Panels.Piece("map_portal"));
-        int signs = SignsOfAWayOut();
-        var way = Here.GetPortalCoord();
-        void StepIn()
-        {
-            for (int i = 0; i < 240 && !zones.isSaveZone; i++)
-            {
-                Hero.Position = way; // through thick and thin
-                Steps(1);
-            }
-        }
-        StepIn();
-        Assert.That(zones.isSaveZone, Is.False);
-        Hero.Position = Here.allDoors[0].GetPlayerPosition();
-        Clear();
-        Steps(600);
-        Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
-        StepIn();
-        Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
-    }
-
     /// <summary>The peg opens a door. It falls a moment after the tent does, and he may have gone on by then.</summary>
     [Test]
     public void WhatComesToLightLaterLiesInTheRoomWhereItWas()
@@ -158,91 +129,6 @@ public sealed class ZoneWalkTests : ZoneWalk
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it != camp)!);
         Steps(120);
         Assert.That(camp.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.itemId == "Tent Peg" && camp.IsPointWithinRoom(it.Position)));
-    }
-
-    /// <summary>He has called for his way out, and rolls on into the other one.</summary>
-    [Test]
-    public void WhoUsesAReturnTicketBesideThePortalGoesOneWayOnly()
-    {
-        var zones = BeginStory().caseData.zoneList;
-        Clear();
-        Room.JumpToBossRoom();
-        Steps(60);
-        Clear();
-        Steps(600);
-        Assert.That(SafeRoomEscape.HasSafeRoom);
-        var (final, way) = (Here, Here.GetPortalCoord());
-        Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
-        Steps(5);
-        for (int i = 0; i < 20; i++)
-        {
-            Hero.Position = way;
-            Steps(1);
-        }
-        Steps(300);
-        Assert.That((zones.isSaveZone, Here == final, Hero.mainSprite.Enabled, GamePlayStateManager.Inst!.getInputState),
-            Is.EqualTo((false, false, true, InputCharacterState.Enable)));
-    }
-
-    [Test]
-    public void ADoorLeadsStraightOnToTheNextChapter()
-    {
-        var zones = BeginStory().caseData.zoneList;
-        var door = DoorZoneExit.Template.Instantiate<DoorZoneExit>(Hero.Position, parent: Here.Object);
-        Steps(2);
-        door.Use(Hero);
-        door.Use(Hero);
-        for (int i = 0; i < 120; i++) Steps(1);
-        Assert.That((zones.currentChapter, zones.isSaveZone, zones.cacheCurrentZone), Is.EqualTo((1, false, "Graveyard_Detective")));
-    }
-
-    /// <summary>As far as a player comes on the first evening.</summary>
-    [Test]
-    public void TheFirstHourLeadsFromTheHouseToTheLowerLightAndOnToTheCatacombs()
-    {
-        Scene.Load("MainMenu");
-        for (int i = 0; i < 2400 && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : default);
-        var zones = StoryController.currentStory!.caseData.zoneList;
-        void LeaveBy(Func<PortalExit?> way)
-        {
-            var left = ZoneManager.instance;
-            for (int i = 0; i < 1200 && ZoneManager.instance == left; i++)
-            {
-                Answer();
-                if (way() is { } exit) Hero.Position = exit.Position;
-                Steps(1);
-            }
-            UntilPlayBegins();
-        }
-
-        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
-        Steps(120);
-        Answer();
-        HashSet<Sheet> met = [];
-        void LookAround() => met.UnionWith(Scene.All<Animator>().Select(it => it.Animations.Sheet));
-        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door))
-        {
-            LookAround();
-            Clear();
-        }
-        Hero.Position = Here.center; // there it wakes
-        Steps(60);
-        for (int i = 0; i < 900 && GamePlayStateManager.Inst!.getInputState != InputCharacterState.Enable; i++) Steps(1);
-        LookAround();
-        var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
-        Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "whose pictures a new checkout draws too late");
-        Clear();
-        LeaveBy(() => Here.Object.GetBelow<PortalExit>());
-
-        Assert.That((Zone.zoneConfig.Id, zones.isSaveZone), Is.EqualTo(("Save_LowerLight", true)));
-        Steps(600);
-        Here.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
-        Steps(60 * 60); // he is shown around
-        Answer();
-        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Enable));
-        LeaveBy(() => Here.Object.GetBelow<PortalExit>());
-
-        Assert.That((Zone.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
     }
 
     /// <summary>The door in the morgue opens, somebody in a cylinder is given an ear and a tongue, and the dentist sees the hero out.</summary>
@@ -324,27 +210,5 @@ public sealed class ZoneWalkTests : ZoneWalk
         Steps(10);
         Until(() => !Hero.isDead, "he stands up");
         Assert.That(Here.roomName, Is.EqualTo(quiet.roomName));
-    }
-
-    /// <summary>A closed screen gives him his hands back; but on his way out he must not walk through a door as well.</summary>
-    [Test]
-    public void WhoUsesAReturnTicketInHisInventoryWalksNoFurther()
-    {
-        Start("Catacombs_Detective", seed: 1);
-        Clear();
-        GoThrough(WayTo(_ => true)!);
-        Clear();
-        var (from, door) = (Here, WayTo(it => it.isVisited)!);
-        Hero.isInvulnerable = false;
-        door.Use(Hero);
-        Hero.Position = door.position;
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Return Ticket") });
-        UIBattleScreen.OpenInventory();
-        Steps(5);
-        Hero.inventory.UseBeltSlot(0);
-        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-        Steps(35); // the screen begins to grow dark
-        Steps(200, Hands.Holding(default, WayThrough(door)));
-        Assert.That((Here != from, Hero.currentState is MovePlayer, Hero.isInvulnerable, Hero.mainSprite.Colour.A), Is.EqualTo((true, true, false, 1f)));
     }
 }

@@ -1,7 +1,7 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>One master, one hero and four pillars: who wins, how often, and after how long.</summary>
+/// <summary>One master or a few others, one hero and four pillars: who wins, how often, and after how long.</summary>
 sealed class Duel(Plan plan, Window? window)
 {
     const int LongestFight = 8 * 3600, LongestHabit = 4 * 3600;
@@ -36,6 +36,8 @@ sealed class Duel(Plan plan, Window? window)
     /// <summary>Some masters want an answer.</summary>
     static Hands Answering(int frame) => frame % 20 < 2 ? Hands.Holding(default, Key.E) : default;
 
+    public static IEnumerable<Template?> Opponents(Plan plan) => plan.Duel!.Split(',').Select(it => Assets.Load<Template>("Enemies/" + it));
+
     /// <summary>The hero and his master stand in the arena, with what they bring.</summary>
     UnitEnemy Prepare(HeroType type, int seed)
     {
@@ -46,7 +48,7 @@ sealed class Duel(Plan plan, Window? window)
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)
-            ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
+            ?? Opponents(plan).Select((it, i) => Room.AddEnemy(it ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4 - i % 2, i))).ToArray()[0];
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, master.unitStatsManager.healthLimit.Value - master.unitStatsManager.health.Value);
         master.meleeParams.Strengthen(plan.Strength);

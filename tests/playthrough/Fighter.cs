@@ -33,45 +33,52 @@ sealed class Fighter(Random dice, bool isHuman)
     /// <summary>Null when there is nobody to fight.</summary>
     public Hands? Fight(UnitPlayer hero, Room room, Fingers fingers)
     {
-        UnitEnemy? target = null;
-        float best = float.MaxValue, sum = 0;
-        (goodDistance, reach) = (0.9f, Close);
-        if (hero.defaultRangedParams != null)
-        {
-            reach = Math.Min(8, hero.rangedWeapon!.parameters.ShotRange); // a flame wants another distance than a rifle
-            goodDistance = Math.Clamp(reach - 0.5f, Close + 0.2f, 4.5f);
-        }
-        foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>().Concat(hero.Object.AllBelow<UnitEnemy>())) // some fight without shutting the doors, some cling to him
-        {
-            if (!Room.IsEnemy(enemy.monsterRole) || enemy.isDead || !enemy.Object.IsActiveInScene) continue;
-            sum += enemy.unitStatsManager.health.Value;
-            float distance = Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100);
-            if (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator) distance -= 200; // or it never ends
-            if (distance < best) (best, target) = (distance, enemy);
-        }
+        MeasureWeapon(hero);
+        UnitEnemy[] standing = [.. room.enemiesContainer.AllBelow<UnitEnemy>().Concat(hero.Object.AllBelow<UnitEnemy>()) // some fight without shutting the doors, some cling to him
+            .Where(it => Room.IsEnemy(it.monsterRole) && !it.isDead && it.Object.IsActiveInScene)];
         eyes.Open(room.enemyList.Count(it => !it.isDead));
-        if (target == null)
+        if (standing.MinBy(it => Reluctance(it, hero)) is not { } target)
         {
             if (health > 0) fingers.Press(Key.R);
             health = 0;
             return null;
         }
         if (goodDistance < Close && ArmNear(hero.Position) is { } arm) target = arm;
+        float sum = standing.Sum(it => it.unitStatsManager.health.Value);
         if (sum < health) lastHit = frame;
         health = sum;
         errand = TapFor(target, hero)?.Position - new Vector2(0, 2);
         if (PlayerTriggerInteractiveObjects.currentSelectItem is (GasTap or SteamCock) and { isActivate: false }) fingers.Press(Key.E, 40);
-        best = Gap(target, hero.Position);
+        float distance = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
         int moment = IsBold && !isSeen ? 1 : goodDistance < Close ? 4 : 8; // whoever looks for somebody takes no step too many, or never gets round a corner
         if (frame++ % moment == 0) step = Choose(hero, room, target, isSeen, fingers);
-        UseAbilities(hero, room, best, isSeen, fingers);
+        UseAbilities(hero, room, distance, isSeen, fingers);
+        return Strike(hero, target, isSeen && distance < reach);
+    }
+
+    /// <summary>A flame wants another distance than a rifle.</summary>
+    void MeasureWeapon(UnitPlayer hero)
+    {
+        (goodDistance, reach) = (0.9f, Close);
+        if (hero.defaultRangedParams == null) return;
+        reach = Math.Min(8, hero.rangedWeapon!.parameters.ShotRange);
+        goodDistance = Math.Clamp(reach - 0.5f, Close + 0.2f, 4.5f);
+    }
+
+    /// <summary>Who is near and in sight comes first; a source of others before them, if nobody was hurt for long, or it never ends.</summary>
+    float Reluctance(UnitEnemy enemy, UnitPlayer hero) =>
+        Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100) - (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator ? 200 : 0);
+
+    /// <summary>On his way; at what he wants to strike, or at whoever is before him.</summary>
+    Hands Strike(UnitPlayer hero, UnitEnemy target, bool isInReach)
+    {
         var pointer = Camera.Main!.ToPixel(isHuman ? WhereHeWas(target) : target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
         if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing))
             return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
         bool isAimed = !isHuman || seen.Count == Lag;
-        return Hands.Holding(pointer, isSeen && isAimed && best < reach ? [.. keys, Key.MouseLeft] : keys);
+        return Hands.Holding(pointer, isInReach && isAimed ? [.. keys, Key.MouseLeft] : keys);
     }
 
     Vector2 WhereHeWas(UnitEnemy target)

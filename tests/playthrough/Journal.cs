@@ -60,7 +60,9 @@ sealed class Journal(Plan plan, Window? window)
     public void Watch()
     {
         Frame++;
-        if (Sight.Find<UIWinScreen>() != null != isWon && (isWon = !isWon)) Write("the night is WON");
+        bool wasWon = isWon;
+        isWon = Sight.Find<UIWinScreen>() != null;
+        if (isWon && !wasWon) Write("the night is WON");
         if (plan.Every > 0 && Frame % plan.Every == 0) Shoot("at_" + Frame);
         WatchScreens();
         if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero

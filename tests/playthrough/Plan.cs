@@ -117,6 +117,7 @@ sealed record Plan
             saves=FOLDER   lets the next hero begin with what this one has reached
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
+        duel=Rat,Rat,Ghoul is a fight with several.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [idle=yes]
         the same with one of the five sleepers' nights; knows=book has found no testimony but the book.
         """;

@@ -14,7 +14,7 @@ catch (Exception e) when (e is ArgumentException or FormatException)
 Assets.Register(typeof(Scenes).Assembly);
 string? unknown = plan.Hero is < 0 or >= HeroType.None ? $"nobody has found {plan.Hero}"
     : plan.Night != null && Assets.Load<ZoneConfig>("Zones/Legend_" + plan.Night) == null ? $"nobody sleeps who is called {plan.Night}"
-    : plan is { Duel: not null, Room: null } && Assets.Load<Template>("Enemies/" + plan.Duel) == null ? $"nobody is called {plan.Duel}"
+    : plan is { Duel: not null, Room: null } && Duel.Opponents(plan).Contains(null) ? $"nobody is called {plan.Duel}"
     : plan.Night == null && plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission ? $"{plan.Hero} has no chapter {plan.Chapter}"
     : null;
 if (unknown != null)

@@ -40,7 +40,7 @@ public sealed class Alchemist : Humanoid
 public sealed class Tillinghast : Humanoid
 {
     public static readonly Cast Cast = new("tillinghast", "B RangedAttack Cast Rage", new Tillinghast());
-    static readonly Material Gown = new(Palette.Violet, Lift: .0f), Lamp = new(Palette.Violet, Glow: 1, Lift: .45f), Hair = new(Palette.Bone, Lift: .05f);
+    static readonly Material Gown = new(Palette.Violet, Lift: .2f), Lamp = new(Palette.Eerie, Glow: 1, Lift: .25f), Hair = new(Palette.Bone, Lift: .05f);
 
     public override float Size => 1.08f;
     protected override Stance Stance => Stance.Rifle;
@@ -71,8 +71,8 @@ public sealed class Tillinghast : Humanoid
             float a = i * .7f;
             m.Part(.02f).At(b.Head).Limb(new(Sin(a) * .12f, -.06f + Cos(a) * .10f, .10f), new(Sin(a) * .25f, -.10f + Cos(a) * .16f, .28f + .05f * (i % 2)), .06f, .012f, Hair);
         }
-        m.Part().At(b.Head).Cone(new(0, 0, .06f), new(0, 0, .10f), .20f, .20f, Palette.Leather).Part().Limb(new(0, .18f, .08f), new(0, .25f, .08f), .075f, .085f, Palette.Gold)
-            .Part().Ball(new(0, .27f, .08f), .06f + .02f * b.Pose.Glow, Lamp);
+        m.Part().At(b.Head).Cone(new(0, 0, .06f), new(0, 0, .10f), .20f, .20f, Palette.Leather).Part().Limb(new(0, .14f, .13f), new(0, .19f, .15f), .06f, .10f, Palette.Leather)
+            .Part().Ball(new(0, .22f, .155f), .09f + .02f * b.Pose.Glow, Lamp);
         m.HandGlow(b, Palette.Violet);
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .76f, .08f));
     }

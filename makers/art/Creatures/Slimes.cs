@@ -36,6 +36,14 @@ public sealed class AcidSlime(bool small) : Blob
         foreach (var (turn, up, r) in new[] { (2.4f, .5f, .06f), (-2.2f, .3f, .05f), (.9f, .25f, .045f), (-.9f, .2f, .05f) })
             m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, Bubble);
     }
+
+    /// Somebody gets his bones back.
+    protected override void Leave(Model m, Frame root, float pool)
+    {
+        if (small) return;
+        m.At(root).Part().Limb(new(-.30f, -.10f, .07f), new(-.02f, .22f, .07f), .03f, .03f, Palette.Bone).Ball(new(-.32f, -.12f, .07f), .05f, Palette.Bone).Ball(new(0, .25f, .07f), .05f, Palette.Bone)
+            .Part().Blob(new(.24f, -.16f, .10f), new(.11f, .12f, .10f), Palette.Bone).Mark(new(.28f, -.04f, .12f), Palette.Ink, 1, 2).Mark(new(.20f, -.04f, .12f), Palette.Ink, 1, 2);
+    }
 }
 
 /// Black slime that grows eyes and mouths as it needs them, and arms for the washing-up. It was made for that, and nobody has told it to stop.
@@ -81,6 +89,16 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         for (int i = 0; i < mouths.Count; i++) m.Maw(mouths[i], Mouths[i].W, Mouths[i].W * (.42f + .2f * Sin(act.Phase + i * 2) + .35f * act.Bite) * Max(.4f, flat));
         WashUp(m, root, act, flat);
         m.At(root).Anchor("muzzle", new(0, .5f, .7f));
+    }
+
+    /// Its eyes stay open.
+    protected override void Leave(Model m, Frame root, float pool)
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            float far = pool * (.18f + .27f * (i % 3));
+            m.Eye(Frame.Look(root.Point(new(far * Sin(i * 2.4f), far * Cos(i * 2.4f), .07f)), root.Z, root.Y), Eyes[i].R * .75f, eye, lid, i % 3 == 1 ? .4f : 1);
+        }
     }
 
     /// The mop behind, the plates in front and as high as they go: all of them, or the last one.

@@ -22,9 +22,8 @@ public abstract class Blob : Creature
         if (deep > 0) // what is left on the floor
         {
             float pool = Min(1, deep * 2.5f) * Lumps.Max(l => l.R + Abs(l.X)) * .85f;
-            var wet = Slime with { Lift = Slime.Lift - .14f };
-            m.At(root).Part(.08f).Blob(new(0, 0, -.01f), new(pool, pool * .9f, .05f), wet).Blob(new(pool * .6f, -.2f * pool, -.01f), new(pool * .5f, pool * .45f, .04f), wet)
-                .Blob(new(-pool * .55f, .3f * pool, -.01f), new(pool * .45f, pool * .4f, .04f), wet);
+            Spill(m, root, pool);
+            if (act.Fall > .6f) Leave(m, root, pool);
             if (deep > .8f) { m.Part().Ball(new(.15f * pool, .1f, .03f), .05f + .03f * Sin(ph * 2), Slime); return; }
         }
         m.At(root.Move(.03f * act.Shake, 0, -deep * tall * 1.05f)).Part(Melt);
@@ -37,6 +36,23 @@ public abstract class Blob : Creature
         Dress(m, root.Move(0, act.Forward, -deep * tall * 1.05f), act, flat);
         Act.Snap(m, root.Move(0, act.Forward + Lumps.Max(l => l.Y + l.R) * 1.1f, tall * .45f), clip, t, .7f + .5f * tall);
     }
+
+    /// A pool with a ragged edge, lighter where it is deep, and what splashed around it.
+    void Spill(Model m, Frame root, float pool)
+    {
+        Material wet = Slime with { Lift = Slime.Lift - .14f }, deep = Slime with { Lift = Slime.Lift + .06f };
+        m.At(root).Part(.08f).Blob(new(0, 0, -.01f), new(pool * .92f, pool * .85f, .05f), wet);
+        for (int i = 0; i < 7; i++)
+        {
+            float far = pool * (.74f + .13f * (i * 3 % 4)), size = pool * (.34f - .06f * (i * 3 % 4));
+            m.Blob(new(far * Sin(i * .9f), far * Cos(i * .9f), -.01f), new(size, size * .9f, .04f), wet);
+        }
+        m.Part(.05f).Blob(new(-.10f * pool, .05f * pool, .02f), new(pool * .60f, pool * .52f, .05f), deep).Blob(new(.35f * pool, -.22f * pool, .02f), new(pool * .34f, pool * .28f, .05f), deep);
+        for (int i = 0; i < 3; i++) m.Part().Blob(new(pool * 1.3f * Sin(i * 2.2f + .5f), pool * 1.3f * Cos(i * 2.2f + .5f), 0), new(.06f, .05f, .03f), wet);
+    }
+
+    /// What lies in it when it is dead.
+    protected virtual void Leave(Model m, Frame root, float pool) { }
 
     /// The spot of the skin that is seen from `turn` around the heap at this height.
     protected static Frame Spot(Model m, Frame root, float turn, float up) => m.At(root).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .15f));

@@ -80,6 +80,9 @@ public partial class UnitEnemy
         return Foresee(TimeOfBlow);
     }
 
+    /// <summary>Further away than the one, and no further than the other.</summary>
+    public bool IsPlayerBetween(float near, float far) => GetDistanceToPlayer() is var distance && distance > near && distance <= far;
+
     public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>

@@ -65,7 +65,8 @@ public abstract class SleepersNight : BossProgress
         PlayerManager.instancePlayer!.OnDie += Fall;
         PlayerManager.instancePlayer.OnResurrect += Rise;
         CameraManager.Instance!.partner = face;
-        if (isOver = StoryController.currentStory is { isNightWon: true }) ComeBack();
+        isOver = StoryController.currentStory is { isNightWon: true };
+        if (isOver) ComeBack();
         else Begin();
     }
 

@@ -77,7 +77,8 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
     {
         if (eventName != StepEvent || player.unitSfx is not { } feet) return;
         Blast.Show(HitEffects.OfStep(feet.Floor), player.Position);
-        if (isOtherFoot = !isOtherFoot) feet.PlaySound(SoundClipType.Steps); // every second step is enough
+        isOtherFoot = !isOtherFoot;
+        if (isOtherFoot) feet.PlaySound(SoundClipType.Steps); // every second step is enough
     }
 }
 

@@ -75,12 +75,17 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
 
     IEnumerator<Wait> ComeDown()
     {
-        var shadow = Object.AddChild("Below", at: area.Centre);
-        var dark = shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["great_shadow"], SortingLayer = Sorting.Floor, Order = 100 });
-        var full = area.Size / dark.Sprite!.Bounds.Size;
+        bool isUpright = becomes != null;
+        var shadow = Object.AddChild("Below");
+        var dark = shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites[isUpright ? "shade" : "great_shadow"], SortingLayer = Sorting.Floor, Order = 100 });
+        var picture = dark.Sprite!.Bounds;
         yield return Wait.During(warning, t =>
         {
-            (shadow.LocalScale, dark.Colour) = (full * (0.4f + 0.6f * t), new(0, 0, 0, 0.25f + 0.5f * t));
+            float grown = 0.4f + 0.6f * t;
+            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // of what stands, it reaches further and further
+            shadow.LocalScale = size / picture.Size;
+            shadow.LocalPosition = new Vector2(area.Centre.X, isUpright ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
+            dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
             if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
         });
         Let();

@@ -105,7 +105,7 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     Vector2 playerPos;
 
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && enemy.GetDistanceToPlayer() is var distance && distance > minShotRange && distance <= maxShotRange && RandomHelper.Dice(attackChance);
+        enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(attackChance);
 
     public override void Start()
     {

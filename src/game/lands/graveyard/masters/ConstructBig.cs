@@ -69,7 +69,7 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
     static Collider[] found = new Collider[1];
 
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && enemy.GetDistanceToPlayer() is var distance && distance > minShotRange && distance <= maxShotRange && RandomHelper.Dice(aoeChance);
+        enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(aoeChance);
 
     public override void Start()
     {

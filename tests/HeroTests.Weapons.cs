@@ -1,0 +1,88 @@
+using LanternsBelow;
+
+/// <summary>What he has in his hand.</summary>
+public sealed partial class HeroTests
+{
+    [TestCase(HeroType.Thief, "Open Razor", "Second Storey Hooks"), TestCase(HeroType.Ghoul, "Coffin Nails", "Gate Leaf"), TestCase(HeroType.Witch, "Corn Doll", "Besom")]
+    public void WhatLiesInTheFirstWeaponSlotIsInHisHand(HeroType hero, string first, string second)
+    {
+        PlayAs(hero);
+        WeaponParams InHand() => (WeaponParams?)Hero.rangedWeapon?.parameters ?? Hero.meleeWeapon!.parameters;
+        var born = InHand();
+        WeaponParams[] carried = [.. new[] { first, second }.Select(name =>
+        {
+            var weapon = (WeaponData)DataBaseManager.GetItem(name)!;
+            ItemActionManager.TryAddItem(new() { data = weapon });
+            return weapon.GetWeaponParams();
+        })];
+        Assert.That(InHand(), Is.SameAs(carried[0]));
+        Steps(2, Holding(Key.Q));
+        Assert.That(InHand(), Is.SameAs(carried[1]));
+        Hero.inventory.DropItem(0);
+        Assert.That(InHand(), Is.SameAs(born));
+    }
+
+    [Test]
+    public void EveryWeaponHurtsWhoStandsBeforeIt([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    {
+        PlayAs(hero);
+        List<string> harmless = [];
+        foreach (var weapon in Assets.LoadAll<ItemData>("Data").OfType<WeaponData>().Where(it => ItemMask.IsHasLayer(it.heroTypeMask, (int)hero)))
+        {
+            Hero.inventory.AddNewItem(new() { data = weapon }, 0);
+            Hero.inventory.RefreshCurrentWeapon();
+            var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // feels everything
+            for (int i = 0; i < 240 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding(Key.MouseLeft));
+            if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value) harmless.Add(weapon.Id);
+            enemy.Object.Destroy();
+            Steps(1);
+        }
+        Assert.That(harmless, Is.Empty);
+    }
+
+    [Test]
+    public void EverythingThatIsThrownOrLaidHurts([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch)] HeroType hero)
+    {
+        PlayAs(hero);
+        Hero.isInvulnerable = true; // against his own
+        List<string> harmless = [];
+        foreach (var thing in Assets.LoadAll<ItemData>("Data").OfType<SpecialItemData>().Where(it => ItemMask.IsHasLayer(it.heroTypeMask, (int)hero)))
+        {
+            Hero.inventory.AddNewItem(new() { data = thing }, Hero.inventory.GetIndexOf(Hero.inventory.specialSlot));
+            Hero.playerStatsManager.PushEnergyToLimit();
+            Hero.Position = Room.center;
+            var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(hero == HeroType.Professor ? 0.6f : 3, 0));
+            Steps(2, Holding(Key.C));
+            for (int i = 0; i < 300 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding());
+            if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value || Hero.inventory.specialSlot.isOccupied) harmless.Add(thing.Id);
+            enemy.Object.Destroy();
+            Steps(40);
+        }
+        Assert.That(harmless, Is.Empty);
+    }
+
+    [TestCase(1, 0.1f), TestCase(0.9f, 0.8f), TestCase(-0.8f, 0.8f), TestCase(0.8f, -0.8f), TestCase(-0.7f, -0.9f)]
+    public void ABladeReachesEvenWhatIsSmallAndLiesAslant(float x, float y)
+    {
+        PlayAs(HeroType.Thief);
+        var slime = Room.AddEnemy(Dummy.Small, Hero.Position + new Vector2(x, y));
+        Steps(30, Hands.Holding(Camera.Main!.ToPixel(slime.damageReciever.Bounds.Centre), Key.MouseLeft));
+        Assert.That(slime.unitStatsManager.health.Value, Is.LessThan(slime.unitStatsManager.healthLimit.Value));
+    }
+
+    [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
+    public void DancingAboutDoesNotMakeABladeQuicker(HeroType hero)
+    {
+        PlayAs(hero);
+        var blade = Hero.meleeWeapon!.parameters;
+        int Blows(Func<int, Key> walk)
+        {
+            var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(0.7f, 0));
+            enemy.body!.IsKinematic = true;
+            for (int i = 0; i < 180; i++) Steps(1, Holding(Key.MouseLeft, walk(i)));
+            enemy.Object.Destroy();
+            return (int)MathF.Round((enemy.unitStatsManager.healthLimit.Value - enemy.unitStatsManager.health.Value) / blade.allDamage[0].value);
+        }
+        Assert.That((Blows(_ => Key.MouseLeft), Blows(i => i / 4 % 2 == 0 ? Key.W : Key.S)), Is.EqualTo(((int)(3 * blade.atkSpeed), (int)(3 * blade.atkSpeed))).Within(1));
+    }
+}

@@ -1,0 +1,158 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>What only one of them asks.</summary>
+public sealed partial class NightTests
+{
+    [Test]
+    public void WhoWakesASleepwalkerHasAnotherToLeadAndWhoKneelsAgainSleepsOn()
+    {
+        var hall = (CthulhuController)Enter("Cthulhu");
+        var walkers = hall.sleepwalkers;
+        Until(() =>
+        {
+            if (IsFree) Do(hall);
+            return walkers.areUp && IsFree;
+        }, "everybody is up", 300);
+        var (first, awake) = (walkers.next!, Room.enemyList.Count);
+        first.SetDamage(new(DamageType.Physical, 1), default);
+        Until(() => Room.enemyList.Count > awake && walkers.next is { } it && it != first, "he is awake, and somebody else walks", 10);
+        var second = walkers.next!;
+        Assert.That(second.lamp, Is.SameAs(first.lamp));
+        Until(() =>
+        {
+            if (IsFree) Do(hall);
+            return second.isHome || !second.Object.Active;
+        }, "he comes home", 60);
+        Assert.That(second.isHome, "nothing has woken him on his way");
+        Assert.That(Physics.OverlapCircle(second.Position, 0.5f, Layers.Enemy, new Collider[4]), Is.Zero, "no shot meets him there");
+    }
+
+    [Test]
+    public void SupperIsNotServedAgainToWhoeverIsStoodUpAfterIt()
+    {
+        var wood = (ShubNigurrathController)Enter("ShubNiggurath");
+        var supper = wood.supper;
+        PlayOn(wood, () => supper.bowls.Count > 0);
+        PlayOn(wood, () => supper.bowls.Count == 0);
+        Until(() => IsFree, "she lets go of him", 30);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        UnitPlayer.debugInvulnerability = false;
+        Hero.Die();
+        Until(() => !Hero.isDead, "he stands up", 20);
+        UnitPlayer.debugInvulnerability = true;
+        Steps(120);
+        Assert.That(supper.bowls, Is.Empty);
+    }
+
+    [Test]
+    public void WhoeverStrikesAChildHasToLookForItElsewhere()
+    {
+        var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
+        PlayOn(wood, () => IsFree && wood.game.missing.Any());
+        var child = wood.game.missing.First();
+        Steps(600); // it runs and hides
+        var place = child.Position;
+        child.SetDamage(new(DamageType.Physical, 5), default);
+        Steps(900);
+        Assert.That((child.isFound, Vector2.Distance(child.Position, place) > 10), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void WhoeverFindsHerAtOnceHasToLookElsewhereFirst()
+    {
+        var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
+        PlayOn(wood, () => IsFree && wood.game.next != null);
+        Hero.Position = wood.supper.lap.Position;
+        Steps(60);
+        Assert.That((wood.game.next != null, wood.isDrowsy, Hero.mainSprite.Enabled), Is.EqualTo((true, false, true)));
+        PlayOn(wood, () => wood.isDrowsy);
+    }
+
+    static void PlayOn(SleepersNight night, Func<bool> isSo) => Until(() =>
+    {
+        if (!isSo() && IsFree) Do(night);
+        return isSo();
+    }, "the night goes on", 120);
+
+    [Test]
+    public void NoShotReachesAnEchoButHeSeesIt()
+    {
+        var bars = (AzhatotController)Enter("Azathoth");
+        Until(() =>
+        {
+            if (IsFree && !bars.echo.isHeard) Do(bars);
+            return IsFree && Room.enemyList.Exists(it => it.Object.Active && bars.echo.IsEcho(it));
+        }, "the echo of four dances comes", 240);
+        var echoes = Room.enemyList.ToArray();
+        for (int i = 0; i < 150; i++) Steps(1, Hands.Holding(Camera.Main!.ToPixel(echoes[0].Position + UnitParts.Chest), i % 20 < 10 ? [Key.MouseLeft] : []));
+        Assert.That(echoes, Has.All.Property(nameof(Unit.isDead)).False);
+        Until(() => bars.azhatot.isLooking, "he looks", 10);
+        Until(() => Array.TrueForAll(echoes, it => it.isDead), "he has seen them all", 30);
+    }
+
+    /// <summary>Who follows the missing bar and once comes too late, need not begin again.</summary>
+    [Test]
+    public void APiperWhoWasMissedIsCaughtInTheNextRound()
+    {
+        var canon = ((AzhatotController)EnterLate("Azathoth")).canon;
+        int struck = 0;
+        DieNPC? missed = null;
+        Until(() =>
+        {
+            if (canon.next is { } piper && piper.Get<PipersTune>()!.isWaiting && (struck != 3 || (missed ??= piper) != piper))
+            {
+                piper.PlayDie();
+                struck++;
+            }
+            return !canon.isPlaying;
+        }, "all five are silent", 60);
+        Assert.That(struck, Is.EqualTo(5));
+    }
+
+    static BattleNyarlothotepController EnterStage(Predicate<BattleNyarlothotepController> isSo)
+    {
+        var stage = (BattleNyarlothotepController)Enter("Nyarlathotep");
+        for (int i = 0; i < 300 && !isSo(stage); i++)
+        {
+            Do(stage);
+            for (int frame = 0; frame < 60 && !isSo(stage); frame++) Steps(1);
+        }
+        Assert.That(isSo(stage));
+        return stage;
+    }
+
+    [Test]
+    public void WhoeverIsNotInTheEmptyPlaceIsMissed()
+    {
+        var stage = EnterStage(it => it.chorus.vacancy != null);
+        Hero.Position = Room.Position + new Vector2(14, 1);
+        Until(() => Room.enemyList.Exists(it => !it.isDead), "somebody asks where he was", 10);
+        Assert.That(stage.chorus.vacancy, Is.Null);
+        foreach (var it in Room.enemyList.ToArray()) it.Die();
+        Steps(1);
+        Assert.That(stage.chorus.vacancy, Is.Not.Null, "they hang there again");
+        Solve(stage);
+    }
+
+    [Test]
+    public void TheHeroesOwnAltarMindsOnlyWhoeverStandsOppositeHim()
+    {
+        var stage = EnterStage(it => it.mark != null);
+        Until(() => IsFree, "he can move", 20);
+        float whole = stage.middle.hp;
+
+        float Left(Vector2 place)
+        {
+            Hero.Position = place;
+            Steps(90);
+            Hero.Betray();
+            Steps(30);
+            return stage.middle.hp;
+        }
+        stage.middle.SetDamage(new(DamageType.Physical, 60), default);
+        Assert.That(stage.middle.hp, Is.EqualTo(whole), "his own blow");
+        Assert.That(Left(stage.mark!.Value + new Vector2(4, 0)), Is.EqualTo(whole), "beside the place");
+        Assert.That(Left(stage.mark!.Value), Is.LessThan(whole));
+    }
+}

@@ -1,0 +1,98 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>How each of them is played.</summary>
+public sealed partial class NightTests
+{
+    static Damage Blow => new(DamageType.Physical, 60);
+
+    /// <summary>Nobody's mind is read.</summary>
+    internal static void KnowEverything()
+    {
+        foreach (var it in LegenderyInfoItemDatabase.Asset.Value.data) GameAchievemntsController.data.SetIntValue(it.item + "Item", 1);
+    }
+
+    internal static void Answer()
+    {
+        var offered = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
+        EventDialogManager.UseAnswer(Array.Find(offered, it => it.callback == "Right") ?? offered[0]);
+    }
+
+    /// <summary>The steps of each night, without the fights.</summary>
+    internal static void Do(SleepersNight night)
+    {
+        foreach (var enemy in Room.enemyList.ToArray())
+            if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
+        switch (night)
+        {
+            case DagonController reef: LeadHome(reef); break;
+            case CthulhuController hall: WalkInHisDream(hall); break;
+            case ShubNigurrathController wood: PlayBeforeBed(wood); break;
+            case BattleNyarlothotepController stage: Perform(stage); break;
+            case AzhatotController bars: SilencePipers(bars); break;
+        }
+    }
+
+    /// <summary>First the lamps that shine for Dagon, then those who fell overboard, then the boat.</summary>
+    static void LeadHome(DagonController reef)
+    {
+        if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(Blow, default);
+        else if (reef.overboard.adrift.FirstOrDefault() is { } lost)
+        {
+            reef.overboard.Take(reef.flotsam.Find(lost.own)!);
+            Hero.Position = lost.Position - new Vector2(0, 1.5f);
+        }
+        else if (reef.flame is { isDark: true, isCarried: false }) Hero.Position = reef.flame.keeper.Position - new Vector2(0, 1);
+        else if (reef.boat.isUnderWay)
+            Hero.Position = (Array.Find(reef.boat.lights, it => it.isGuttering) ?? Array.Find(reef.boat.lights, it => !it.isLit) ?? reef.boat.lights[0]).Position - new Vector2(0, 1);
+        else if (reef.watch.Active) reef.watch.Get<QuestDialogObject>()!.Use(Hero);
+        else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
+    }
+
+    /// <summary>Lamps and wheels, then those who walk in their sleep, and his list.</summary>
+    static void WalkInHisDream(CthulhuController hall)
+    {
+        foreach (var it in Scene.All<CultistNpc>())
+            if (it is not Sleepwalker) it.SetDamage(Blow, default);
+        foreach (var it in Scene.All<CthulhuCrystal>()) it.SetDamage(Blow, default);
+        if (Array.Find(hall.wheels, it => it.isFree && !it.isDone) is { } wheel) Hero.Position = wheel.Position + new Vector2(0, 1);
+        if (hall.sleepwalkers.next is { } sleeper)
+        {
+            var ahead = Vector2.Lerp(sleeper.Position, sleeper.place, Math.Min(1, 3 / Vector2.Distance(sleeper.Position, sleeper.place)));
+            Hero.Position = sleeper.isLed && !hall.arm.Threatens(ahead) ? ahead : sleeper.Position;
+        }
+        if (hall.list.isTalking) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
+    }
+
+    /// <summary>The hearts, her supper, and one more game.</summary>
+    static void PlayBeforeBed(ShubNigurrathController wood)
+    {
+        foreach (var it in wood.beating.Take(1).ToArray())
+            if (it.heart == null) it.SetDamage(Blow, default);
+            else it.heart.SetDamage(Blow, default);
+        if (wood.supper.carried != null) Hero.Position = wood.supper.lap.Position;
+        else if (wood.supper.bowls.Count > 0) wood.supper.bowls[0].Get<QuestDialogObject>()!.Use(Hero);
+        else if (wood.game.missing.FirstOrDefault() is { } child) Hero.Position = child.Position;
+        else if (Scene.All<HeartYew>().Find(it => it.hollow != null) is { } free) free.hollow!.Get<QuestDialogObject>()!.Use(Hero);
+        else if (wood.game.next is { } elsewhere) Hero.Position = elsewhere;
+    }
+
+    /// <summary>Whoever only pretends, and where somebody is missing.</summary>
+    static void Perform(BattleNyarlothotepController stage)
+    {
+        stage.chorus.pretender?.SetDamage(Blow, default);
+        if (stage.chorus.vacancy is { } place) Hero.Position = place;
+        if (stage.mark is { } mark) Hero.Position = mark;
+        Hero.Betray();
+        foreach (var altar in Scene.All<NyarlothotepAltar>())
+        {
+            if (altar.player is UnitEnemy { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);
+            altar.SetDamage(Blow, default);
+        }
+    }
+
+    static void SilencePipers(AzhatotController bars)
+    {
+        if ((bars.canon.next ?? bars.spawner.lastPiper) is { } piper && piper.Get<PipersTune>()!.isWaiting) piper.SetDamage(Blow, default);
+    }
+}
