@@ -8,6 +8,7 @@ public static class Masters
     {
         (master.monsterRole, master.effectImmunity) = (EnemyRole.BigBoss, EffectImmunity.Stun | EffectImmunity.Freeze);
         it.AddEnemy(master, animations, size);
+        it.Get<FXEventSystem>()!.tintStrength = 0.25f; // he burns for half of his fight, and stays who he is
         it.Add(new DrawHealthUI { property = bar });
         it.Add<Foresight>();
     }
