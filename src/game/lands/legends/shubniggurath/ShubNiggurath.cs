@@ -110,7 +110,7 @@ public sealed class ShubNiggurath : UnitEnemy
 /// <summary>Her limbs, which follow her moods.</summary>
 public sealed class MothersFigure : Component
 {
-    public const float RiseTime = 2, FadeTime = 3.2f;
+    public const float RiseTime = 2, FadeTime = 2.9f;
     const float Bowed = 1.2f, Withdraws = 1.2f;
 
     static readonly Colour wood = new(0.16f, 0.2f, 0.32f);
