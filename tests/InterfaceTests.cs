@@ -123,6 +123,16 @@ public sealed class InterfaceTests : FreshWorld
         Assert.That((label.PreferredWidth, label.PreferredHeight), Is.EqualTo((width, lines * 48)));
     }
 
+    [TestCase(0, "BBBB BBBB BBBB")]
+    [TestCase(0.5f, "BBBB BBBB")]
+    public void OnlyCentredLinesAreAboutAsLongAsEachOther(float align, string longest)
+    {
+        var label = Screen(it => Element(it, new() { Size = new(320, 100) }).Add(new Label { Text = longest, Align = new(align, 1) })).GetBelow<Label>()!;
+        float width = label.PreferredWidth;
+        label.Text = "BBBB BBBB BBBB B";
+        Assert.That((label.InkWidth, label.PreferredHeight), Is.EqualTo((width, 2 * 48)));
+    }
+
     [Test]
     public void AHeadingThatDoesNotFitIsSetInTheTextCut()
     {

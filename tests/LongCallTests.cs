@@ -26,6 +26,9 @@ public sealed class LongCallTests : FreshWorld
             Steps(300);
             Assert.That(wireless.useCollider.Enabled, Is.False);
             var next = Scene.All<DagonCrystal>().Find(it => it.hp > 0)!;
+            var whole = next.renderer.Sprite;
+            next.SetDamage(new(DamageType.Physical, next.hp / 2), next.Position);
+            Assert.That((next.isDie, next.renderer.Sprite == whole), Is.EqualTo((false, false)), "it has a crack");
             next.SetDamage(new(DamageType.Physical, 500), next.Position);
             Steps(1);
             Until(() => CanAct, $"the hero can move after lamp {lamp + 1}", 30);

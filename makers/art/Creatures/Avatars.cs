@@ -112,7 +112,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     protected override bool Walks => true;
     protected override Measures Measures { get; } = mother ? new(Leg: .80f, Torso: .52f, Arm: .92f, Shoulders: .22f, Hunch: .30f, Neck: .12f)
         : new(Leg: .86f, Torso: .54f, Arm: .80f, Shoulders: .20f, Neck: .20f);
-    protected override string Falls => mother ? "die" : "dieback";
+    protected override string Falls => "dieback";
 
     // she has come to fetch you, and bends down for it; he reads aloud, with one hand behind him
     protected override Pose Rest => mother
@@ -159,6 +159,11 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         {
             "melee" => mother ? Motions.Strike(t, rest, open, shut) : Motions.Strike(t, rest, verse, point),
             "walk" => Motions.Of(rest, Stance, motion, t) with { HandR = rest.HandR, HandL = rest.HandL, Lean = rest.Lean + .04f },
+            "dieback" when mother => Deaths.Of(rest, motion, t).Then(p => // with open arms
+            {
+                float u = Act.Curve(t, (.2f, 0), (.6f, 1));
+                return p with { HandR = Lerp(p.HandR, new(.12f, .06f, .56f), u), HandL = Lerp(p.HandL, new(-.18f, .10f, .44f), u) };
+            }),
             _ => null,
         };
     }
@@ -179,7 +184,8 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             // hair in a bun
             m.Part(.03f).At(b.Head).Blob(new(0, -.04f, .07f), new(.165f, .15f, .15f), new Material(Palette.Leather, Lift: .08f))
                 .Ball(new(0, -.15f, .16f), .085f, new Material(Palette.Leather, Lift: .08f));
-            m.Part(.01f).At(b.Head).Blob(new(0, .09f, -.03f), new(.105f, .07f, .13f), new Material(Palette.Skin, Lift: .12f)); // a face, held in front
+            // a face, held in front: it comes off, and goes on smiling
+            m.Part(.01f).At(b.Loose(b.Head, new(.16f, .62f, .04f), pitch: -1.1f)).Blob(new(0, .09f, -.03f), new(.105f, .07f, .13f), new Material(Palette.Skin, Lift: .12f));
             m.Mark(new(.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(-.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(0, .175f, -.08f), Palette.Blood[3], 4, 1)
                 .Mark(new(.07f, .165f, -.055f), Palette.Blood[3], 1, 1).Mark(new(-.07f, .165f, -.055f), Palette.Blood[3], 1, 1);
         }

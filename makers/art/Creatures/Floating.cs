@@ -11,13 +11,15 @@ public sealed class Polyp : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        float puff = 1 + .06f * Sin(act.Phase) + .15f * act.Glow;
-        m.Part(.08f).At(body).Blob(new(0, 0, .08f), new(.32f * puff, .32f * puff, .27f * (2 - puff)), Skin).Blob(new(0, 0, .28f), new(.20f, .20f, .16f), Skin);
+        float spent = Max(0, act.Bite - act.Glow), full = 1 + .32f * act.Glow - .16f * spent, puff = 1 + .06f * Sin(act.Phase); // it draws breath, and whistles
+        m.Part(.08f).At(body).Blob(new(0, 0, .08f), new Vector3(.32f * puff, .32f * puff, .27f * (2 - puff)) * full, Skin).Blob(new(0, 0, .28f * full), new Vector3(.20f, .20f, .16f) * full, Skin);
         for (int i = 0; i < 4; i++)
         {
             Frame side = body.Turn(yaw: i * PI / 2).Move(0, .24f, .06f);
-            var tip = side.Point(new(0, .24f + .04f * Sin(act.Phase + i), .04f));
-            m.Part(.04f).LimbWorld(side.O, tip, .10f, .075f, Skin).Part().LimbWorld(tip, side.Point(new(0, .30f, .045f)), .06f, .055f, Inside);
+            float blows = i == 0 ? act.Glow + spent : 0, far = .24f + .04f * Sin(act.Phase + i) + .16f * blows - (i == 0 ? 0 : .08f * act.Glow);
+            var tip = side.Point(new(0, far, .04f + .05f * blows));
+            m.Part(.04f).LimbWorld(side.O, tip, .10f, .075f + .05f * blows, Skin).Part().LimbWorld(tip, side.Point(new(0, far + .06f, .045f + .05f * blows)), .06f + .05f * blows, .055f + .05f * blows, Inside);
+            if (i == 0 && act.Glow > .2f) m.Part().At(side).Ball(new(0, far + .08f, .10f), .09f * act.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .25f));
         }
         for (int i = 0; i < 7; i++)
             m.Tentacle(body.Move(Sin(i * .9f) * .18f, Cos(i * .9f) * .18f, -.08f).Turn(pitch: PI / 2 - .1f, yaw: i * .9f), .45f + .1f * (i % 3), .045f, .3f, 1.2f,
@@ -44,8 +46,8 @@ public sealed class Meteorite : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        float apart = .03f + .05f * act.Glow + .02f * Sin(act.Phase);
-        m.Part().At(body).Ball(default, .27f, Hot with { Glow = 1 - act.Fall, Lift = .05f - .5f * act.Fall });
+        float spent = Max(0, act.Bite - act.Glow), apart = .03f + .17f * act.Glow + .02f * Sin(act.Phase); // it opens, and shuts with a bang
+        m.Part().At(body).Ball(default, .27f + .10f * act.Glow, Hot with { Glow = 1 - act.Fall, Lift = .05f - .5f * act.Fall });
         (float X, float Y, float Z, float R)[] plates = [(.2f, .2f, .1f, .2f), (-.22f, .18f, .05f, .21f), (0, .05f, .27f, .21f), (.22f, -.16f, -.02f, .21f),
             (-.2f, -.18f, .1f, .2f), (0, .16f, -.22f, .2f), (.02f, -.24f, .08f, .2f), (.05f, -.1f, -.24f, .2f)];
         foreach (var (x, y, z, r) in plates)
@@ -54,7 +56,7 @@ public sealed class Meteorite : Hovering
         for (int i = 0; i < 5 && act.Fall < .5f; i++)
         {
             float a = act.Phase + i * 1.26f;
-            m.Part().At(body).Box(new(Sin(a) * .5f, Cos(a) * .5f, .1f * Sin(i * 2.4f)), new(.07f, .07f, .07f), Rock, .02f);
+            m.Part().At(body).Box(new Vector3(Sin(a), Cos(a), .2f * Sin(i * 2.4f)) * (.5f + .12f * act.Glow + .25f * spent), new(.07f, .07f, .07f), Rock, .02f);
         }
         m.At(body).Anchor("muzzle", new(0, .4f, 0));
     }

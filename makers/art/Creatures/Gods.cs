@@ -74,7 +74,7 @@ public sealed class ElderThing : Creature
     {
         var act = Act.Of(clip, t);
         float ph = act.Phase, h = .30f + act.Up + .03f * Sin(ph) * act.Stride - act.Sink * 2;
-        Frame body = root.Move(.03f * act.Shake, act.Forward, h + .05f * act.Fall).Turn(pitch: .12f * act.Stride - act.Rear * .3f + act.Fall * 1.4f);
+        Frame body = root.Move(.03f * act.Shake, act.Forward, h + .05f * act.Fall).Turn(pitch: .12f * act.Stride - act.Rear * .9f + act.Fall * 1.4f);
         for (int i = 0; i < 5; i++) // a starfish for a foot
         {
             float a = i * 2 * PI / 5;
@@ -100,10 +100,11 @@ public sealed class ElderThing : Creature
         for (int i = 0; i < 5; i++)
         {
             float a = i * 2 * PI / 5 + .62f;
-            Vector3 tip = new(Sin(a) * .26f, .04f + Cos(a) * .24f, 1.00f + .05f * Sin(ph + i) + .06f * act.Glow);
+            float shut = 1 - .55f * act.Glow; // it closes over what it will throw
+            Vector3 tip = new(Sin(a) * .26f * shut, .04f + Cos(a) * .24f * shut, 1.00f + .05f * Sin(ph + i) + .22f * act.Glow);
             m.Part(.03f).Limb(new(0, .03f, .94f), tip, .085f, .04f, Star).Part().Ball(tip, .045f, new Material(Palette.Blood, .4f, .9f, .2f));
         }
         m.Anchor("muzzle", new(0, .3f, .95f)).Anchor("head", new(0, 0, .95f));
-        if (act.Glow > .2f) m.Part().Ball(new(0, .05f, 1.08f), .03f + .08f * act.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .25f));
+        if (act.Glow > .2f) m.Part().Ball(new(0, .05f, 1.12f), .04f + .11f * act.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .25f));
     }
 }

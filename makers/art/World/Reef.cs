@@ -9,18 +9,19 @@ public static class Reef
         Sea = new(Palette.Teal, Glow: .9f, Lift: .1f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static (string, Sprite)[] All() =>
-        [("reef_lamp", Lamp(true, Sea)), ("reef_lamp_broken", Lamp(false, Sea)), ("reef_lamp_kindled", Lamp(true, Fire)), ("wireless", Wireless(false)),
+        [("reef_lamp", Lamp(true, Sea)), ("reef_lamp_cracked0", Lamp(true, Sea, 1)), ("reef_lamp_cracked1", Lamp(true, Sea, 2)),
+        ("reef_lamp_broken", Lamp(false, Sea)), ("reef_lamp_kindled", Lamp(true, Fire)), ("wireless", Wireless(false)),
         ("wireless_on", Wireless(true)), ("submarine", Submarine()), ("lifebelt", Lifebelt()), ("sailors_cap", SailorsCap()),
         ("tied_mug", TiedMug())];
 
-    static Sprite Lamp(bool isWhole, Material glass) => Prop(m =>
+    static Sprite Lamp(bool isWhole, Material glass, int cracks = 0) => Prop(m =>
     {
         m.Part(.08f).Blob(new(0, 0, .16f), new(.52f, .42f, .24f), Rock).Blob(new(-.26f, .08f, .1f), new(.28f, .26f, .18f), Rock)
             .Part(.03f).Blob(new(.2f, -.28f, .18f), new(.2f, .08f, .1f), Weed);
         m.Part().Limb(new(0, 0, .3f), new(isWhole ? 0 : .08f, 0, 1.06f), .07f, .055f, OldBrass);
         if (isWhole)
             m.Part().Cone(new(0, 0, 1.06f), new(0, 0, 1.12f), .22f, .24f, Brass).Part().Cone(new(0, 0, 1.14f), new(0, 0, 1.56f), .19f, .21f, glass)
-                .Part().Cone(new(0, 0, 1.58f), new(0, 0, 1.8f), .27f, .05f, Brass);
+                .Part().Cone(new(0, 0, 1.58f), new(0, 0, 1.8f), .27f, .05f, Brass).Cracks(new(0, -.22f, 1.35f), .17f, cracks);
         else m.Part().Cone(new(.08f, 0, 1.06f), new(.09f, 0, 1.12f), .22f, .24f, OldBrass)
             .Part().Limb(new(-.04f, 0, 1.12f), new(-.06f, 0, 1.3f), .02f, .01f, Iron).Limb(new(.2f, 0, 1.12f), new(.24f, 0, 1.24f), .02f, .01f, Iron);
     });

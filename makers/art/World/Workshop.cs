@@ -32,6 +32,16 @@ public static class Workshop
         Sprite Draw(Model it) => new Renderer(pitch, 32 * scale) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
 
+    /// Glass that was hit: dark lines that run from one place. Hit again, a piece is out.
+    public static Model Cracks(this Model m, Vector3 at, float reach, int hits)
+    {
+        const float Pixel = 1 / 32f;
+        (float X, float Up)[] ways = [(-1, .5f), (.7f, 1), (.4f, -1), (-.7f, -.9f), (1, .1f), (-.1f, 1)];
+        foreach (var (x, up) in ways.AsSpan(0, Math.Min(ways.Length, 3 * hits)))
+            for (float far = 0; far < reach; far += Pixel) m.Mark(at + new Vector3(x * far, 0, up * far * 1.24f), Palette.Ink);
+        return hits > 1 ? m.Mark(at + new Vector3(.35f * reach, 0, .5f * reach), Palette.Ink, 4, 4) : m;
+    }
+
     /// The light comes from the upper left, and low: what is upright lies on the ground once more.
     /// <param name="tallest">of what is higher, no shadow is seen</param>
     public static Sprite Shadow(Sprite s, uint colour, int strength, int tallest = 999)

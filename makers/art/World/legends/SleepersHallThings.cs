@@ -5,8 +5,8 @@ public static partial class SleepersHall
 {
     static (string, Sprite)[] Things() =>
     [
-        ("hall_floor", Floor()), ("hall_kerb", Kerb()), ("hall_water", Water()), ("kneelers_lamp", Lamp(true)), ("kneelers_lamp_broken", Lamp(false)), ("lamp_dome", Dome()),
-        ("kneelers_ray", Ray()),
+        ("hall_floor", Floor()), ("hall_kerb", Kerb()), ("hall_water", Water()), ("kneelers_lamp", Lamp(true)), ("kneelers_lamp_cracked0", Lamp(true, 1)),
+        ("kneelers_lamp_cracked1", Lamp(true, 2)), ("kneelers_lamp_broken", Lamp(false)), ("lamp_dome", Dome()), ("kneelers_ray", Ray()),
         .. Enumerable.Range(0, 4).Select(i => ($"red_wheel{i}", Wheel(i * PI / 12))), ("great_pump", Pump()), ("hall_slab", Slab()), ("floor_pipe", Pipe()),
         ("sunk_pillar", Pillar(0)), ("sunk_pillar2", Pillar(1)), ("hall_pool", Pool()), ("hall_ripple", Ripple()),
     ];
@@ -71,7 +71,7 @@ public static partial class SleepersHall
     });
 
     /// Three arms out of the floor, and what they hold up.
-    static Sprite Lamp(bool isWhole) => Prop(m =>
+    static Sprite Lamp(bool isWhole, int cracks = 0) => Prop(m =>
     {
         m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .16f), .46f, .34f, Rock).Part().Cone(new(0, 0, .16f), new(0, 0, .24f), .30f, .26f, WetRock);
         for (int i = 0; i < 3; i++)
@@ -82,7 +82,7 @@ public static partial class SleepersHall
 
             Vector3 At(float out_, float up) => new(Cos(a + up * .8f) * out_, Sin(a + up * .8f) * out_ * .9f, up);
         }
-        if (isWhole) m.Part().Ball(new(0, 0, 1.24f), .235f, Light).Part().Cone(new(0, 0, 1.50f), new(0, 0, 1.58f), .14f, .05f, WetRock);
+        if (isWhole) m.Part().Ball(new(0, 0, 1.24f), .235f, Light).Part().Cone(new(0, 0, 1.50f), new(0, 0, 1.58f), .14f, .05f, WetRock).Cracks(new(0, -.25f, 1.24f), .19f, cracks);
         else for (int i = 0; i < 7; i++)
             m.Part().Box(new(-.3f + .11f * i, -.34f + .08f * Sin(i * 3f), .04f), new(.07f, .05f, .07f), new Material(Palette.Eerie, .5f, Lift: -.1f), .01f);
     }, 128);

@@ -87,7 +87,8 @@ public static class TheSleepersHall
         var picture = lamp.Get<SpriteRenderer>()!;
         return lamp.Add(new CthulhuCrystal
         {
-            hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
+            hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), cracked = [Of("kneelers_lamp_cracked0"), Of("kneelers_lamp_cracked1")], paritcle = light,
+            vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
             cultistNpc = [.. kneelers.Select((enemy, i) => AddKneeler(it, at, (i + 0.5f) * 2 * MathF.PI / kneelers.Length + at.X, enemy))],
         });
     }

@@ -142,7 +142,7 @@ public static class TheLongCall
         var picture = lamp.Get<SpriteRenderer>()!;
         lamp.Add(new DagonCrystal
         {
-            hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
+            hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, cracked = [Picture("reef_lamp_cracked0"), Picture("reef_lamp_cracked1")],
             vfx = lamp.Add(new VFXUnitBlink { renderer = picture })
         });
         return lamp;
