@@ -54,8 +54,11 @@ sealed class Duel(Plan plan, Window? window)
         master.meleeParams.Strengthen(plan.Strength);
         master.rangedParameters.Strengthen(plan.Strength);
         foreach (var spell in master.Object.Components.OfType<NewSpell>()) spell.Strengthen(plan.Strength);
-        (master as StarSpawnBoss)?.DebugActivate();
-        (master as BossShoggoth)?.DebugActivate();
+        if (plan.Room == null) // in their own rooms they make an entrance
+        {
+            (master as StarSpawnBoss)?.DebugActivate();
+            (master as BossShoggoth)?.DebugActivate();
+        }
         return master;
     }
 

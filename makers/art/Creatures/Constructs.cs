@@ -140,7 +140,7 @@ public sealed class ConstructMiddle : Humanoid
 /// The Paupers' Colossus: a whole row of the churchyard. They had one stone between them, and he drags it.
 public sealed class ConstructBig : Humanoid
 {
-    public static readonly Cast Cast = new("constructbig", "B Melee Ranged AOE Rage", new ConstructBig());
+    public static readonly Cast Cast = new("constructbig", "B Melee Ranged AOE Rage Spawn@9", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;

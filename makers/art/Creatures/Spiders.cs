@@ -28,7 +28,7 @@ public sealed class Spider : Arachnid
 /// The Lacemaker: pale, enormous, wrapped in her own work.
 public sealed class SpiderQueen : Arachnid
 {
-    public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee Roar Spell1 Explosion", new SpiderQueen());
+    public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
     static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f),
         Hoop = new(Palette.Wood, .2f, Lift: .12f), Thread = new(Palette.Bone, 0, .3f, .2f);
 

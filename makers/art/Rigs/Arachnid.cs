@@ -18,12 +18,18 @@ public abstract class Arachnid : Creature
     protected abstract void Dress(Model m, Frame body, Act act);
 
     /// High, on a thread, and with all legs at once.
-    static Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "leap" ? it with
+    static Act Moves(string motion, float t) => motion switch
     {
-        Up = Act.Curve(t, (0, 0), (.26f, 0), (.48f, 1.05f), (.60f, .95f), (.75f, 0), (1, 0)),
-        Stride = 0,
-        Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
-    } : it;
+        "leap" => Act.Of(motion, t) with
+        {
+            Up = Act.Curve(t, (0, 0), (.26f, 0), (.48f, 1.05f), (.60f, .95f), (.75f, 0), (1, 0)),
+            Stride = 0,
+            Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
+        },
+        // down the thread, head first, and round at its end
+        "land" => Act.Of(motion, t) with { Up = Act.Curve(t, (0, 2.6f), (.35f, 1.3f), (.72f, .35f), (.84f, 0), (1, 0)), Rear = Act.Curve(t, (0, -1.2f), (.6f, -.9f), (.84f, .2f), (1, 0)) },
+        _ => Act.Of(motion, t),
+    };
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

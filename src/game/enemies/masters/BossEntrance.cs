@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The first time that the hero comes this far into a boss's room, the camera goes to the boss, who makes his entrance, and comes back.</summary>
 public abstract class BossEntrance : CutScene
 {
+    const float Near = 0.8f, LongestWayBack = 4;
+
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
 
     /// <summary>Whoever has seen it goes on to the fight.</summary>
@@ -44,11 +46,30 @@ public abstract class BossEntrance : CutScene
 
     IEnumerable<Wait> Introduce()
     {
-        foreach (var it in LookAt(master.Object, bossCamSpeed)) yield return it;
+        foreach (var it in GoNear(master.Object, bossCamSpeed)) yield return it;
         MakeEntrance();
         while (!IsThere) yield return Wait.Frame;
         yield return Wait.Seconds(timeToShowBoss);
-        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object, back2PlayerCamSpeed)) yield return it;
+        foreach (var it in GoBack(back2PlayerCamSpeed)) yield return it;
+    }
+
+    /// <summary>Nobody waits for the last step of the camera, which is slow.</summary>
+    static IEnumerable<Wait> GoNear(SceneObject target, float speed)
+    {
+        foreach (var it in LookAt(target, speed))
+        {
+            if (Vector2.Distance(CameraManager.Instance!.Position, target.Position) < Near) yield break;
+            yield return it;
+        }
+    }
+
+    /// <summary>To where the hero will be seen from then on: if he stands at a wall, that is not the middle of the picture.</summary>
+    static IEnumerable<Wait> GoBack(float speed)
+    {
+        var camera = CameraManager.Instance!;
+        camera.FollowPlayer(speed, null);
+        GameplayUIView.SetActiveView(false);
+        for (double end = Time.RealNow + LongestWayBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > Near;) yield return Wait.Frame;
     }
 
     void MakeEntrance()

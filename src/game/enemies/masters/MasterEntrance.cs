@@ -16,7 +16,7 @@ public sealed class MasterEntrance : BossEntrance
     {
         var floor = scene.AddChild("Entrance");
         floor.Add(new BoxCollider { Size = new(30, 30), IsTrigger = true });
-        return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.8f, isSkippable = true });
+        return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.8f, back2PlayerCamSpeed = 3, isSkippable = true });
     }
 
     protected override UnitEnemy? FindBoss()
@@ -33,10 +33,16 @@ public sealed class MasterEntrance : BossEntrance
     protected override void Enter()
     {
         OnSeen(found!);
-        if (found!.anim.Playing != "Idle" || Array.Find(gestures, it => found.anim.Animations.Any(clip => clip.Parameter == it)) is not { } gesture) return;
-        found.anim.SetTrigger(gesture);
-        found.sfx?.PlaySound(SoundClipType.Special);
+        if (found!.anim.Playing == "Idle" && found.currentState is not Awaited) Gesture(found);
     }
+
+    public static void Gesture(UnitEnemy master)
+    {
+        if (Array.Find(gestures, it => master.anim.Animations.Any(clip => clip.Parameter == it)) is not { } gesture) return;
+        master.anim.SetTrigger(gesture);
+        master.sfx?.PlaySound(SoundClipType.Special);
+    }
+
     protected override void Attack() => OnAttack(found!);
 
     protected override void Ended()

@@ -22,6 +22,8 @@ public sealed class MastersWords : Component
         time = Pause;
     }
 
+    public void SayNext() => Say(words[next++ % words.Length]);
+
     protected override void FirstFrame()
     {
         master = Object.GetAbove<Room>()!.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
@@ -31,7 +33,7 @@ public sealed class MastersWords : Component
     protected override void Frame()
     {
         if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
-        Say(words[next++ % words.Length]);
+        SayNext();
         if (next >= words.Length) time = Repeats;
     }
 }

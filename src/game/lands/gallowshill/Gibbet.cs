@@ -9,7 +9,16 @@ namespace LanternsBelow;
 /// </summary>
 public static class Gibbet
 {
+    const float High = 1.5f, LetDownIn = 1.8f;
+
     public static readonly Template
+        /// <summary>He hangs high, to be seen from the last row, and is let down when court sits.</summary>
+        Frame = new("GallowsHill/Gibbet", it =>
+        {
+            GallowsHillProps.GibbetFrame.Extend(it);
+            MasterEntrance.Add(it, LetDown, seconds: 2.6f);
+        }),
+
         RopePost = new("GallowsHill/RopePost", it =>
         {
             GallowsHillProps.RopePost.Extend(it);
@@ -64,6 +73,19 @@ public static class Gibbet
             var way = PortalExit.Home.Instantiate(new(0, -1.1f), parent: it);
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
         });
+
+    static void LetDown(UnitEnemy judge)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), judge.Position);
+        judge.StartRoutine(Lower());
+
+        IEnumerator<Wait> Lower()
+        {
+            var high = judge.Position;
+            judge.room.Object.GetBelow<MastersWords>()!.SayNext();
+            yield return Wait.During(LetDownIn, t => judge.Position = high - new Vector2(0, High * t * (2 - t)));
+        }
+    }
 
     static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
 }

@@ -51,8 +51,13 @@ public static class Lace
         ChristeningCap = new("Graveyard/ChristeningCap", it =>
         {
             it.BeSpot();
-            it.Add<WebsOfTheChapel>();
-            it.Add(new MastersWords { words = [Texts.OneOverTwoUnder, Texts.HoldStillDear, Texts.YouHaveYourMothersHair], last = Texts.IDroppedOne });
+            var webs = it.Add<WebsOfTheChapel>();
+            var words = it.Add(new MastersWords { words = [Texts.OneOverTwoUnder, Texts.HoldStillDear, Texts.YouHaveYourMothersHair], last = Texts.IDroppedOne });
+            MasterEntrance.Add(it, _ =>
+            {
+                webs.LetDown();
+                words.SayNext();
+            });
             QuestCloseObject cap = it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick, Answer(Texts.PutItInMyApron, Feel("Mind+10"), Later(0.5f, Save())).Ends()));
             var question = cap.closeEvent;
             cap.closeEvent = InAFight(All(), question);
@@ -105,45 +110,32 @@ public sealed class TautThread : Component, IKept
     }
 }
 
-/// <summary>The Lacemaker lets herself down from the apse, and can call somebody only out of a web.</summary>
+/// <summary>The Lacemaker lets herself down from the apse as soon as somebody looks, and can call her brood only out of a web.</summary>
 public sealed class WebsOfTheChapel : Component
 {
-    const float Height = 3.4f, Descent = 1.6f;
+    const float Descent = 1.4f;
 
-    /// <summary>She is still on her way.</summary>
-    Action? land;
+    SpiderBoss? lacemaker;
+    Awaited? awaited;
 
     protected override void FirstFrame()
     {
         var room = Object.GetAbove<Room>()!;
-        if (room.enemiesContainer.GetBelow<SpiderBoss>() is not { isDead: false } lacemaker) return;
+        lacemaker = room.enemiesContainer.GetBelow<SpiderBoss>();
+        if (lacemaker is not { isDead: false }) return;
+        lacemaker.ChangeState(awaited = new(lacemaker));
         lacemaker.call.source = () =>
         {
             var webs = room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Webs");
             return webs.Count > 0 ? webs[Rng.Int(0, webs.Count)].Position : null;
         };
-        StartRoutine(LetDown(lacemaker));
     }
 
-    IEnumerator<Wait> LetDown(SpiderBoss lacemaker)
+    public void LetDown()
     {
-        var floor = lacemaker.Position;
-        var thread = lacemaker.Object.AddChild("Thread", new(0, 1.2f));
-        thread.Add(new Line { Width = 0.05f, SortingLayer = Sorting.Effects, Colour = new(0.9f, 0.92f, 1, 0.8f), Points = { default, new(0, 9) } });
-        lacemaker.isFrozen = true;
-        land = () =>
-        {
-            land = null;
-            thread.Destroy();
-            (lacemaker.isFrozen, lacemaker.Position) = (false, lacemaker.isDead ? lacemaker.Position : floor);
-        };
-        for (float t = 0; t < 1 && !lacemaker.isDead; t += Time.Delta / Descent)
-        {
-            lacemaker.Position = floor + new Vector2(0, Height * (1 - t) * (1 - t));
-            yield return Wait.Frame;
-        }
-        land?.Invoke();
+        var thread = Object.AddChild("Thread", Object.ToLocal(lacemaker!.Position));
+        thread.Add(new Line { Width = 0.05f, SortingLayer = Sorting.Player, Order = lacemaker.spriteRenderer.Order - 1, Colour = new(0.9f, 0.92f, 1, 0.8f), Points = { new(0, 0.9f), new(0, 9) } });
+        thread.DestroyAfter(Descent);
+        awaited?.Rise();
     }
-
-    protected override void SwitchedOff() => land?.Invoke();
 }

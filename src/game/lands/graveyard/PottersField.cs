@@ -10,7 +10,8 @@ public static class PottersField
         it.BeUsable(Props.CoffinOpen);
         MastersWords words = new() { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.LieDownEverybody };
         it.Add(words);
-        it.Add(new PegsThatSink { words = words });
+        var pegs = it.Add(new PegsThatSink { words = words });
+        MasterEntrance.Add(it, _ => pegs.Sink(), seconds: 4.2f);
         var lieDown = Answer(Texts.LieDownInIt, Feel("Mind+10"), Line(Texts.ItFitsIWishItDidNot)).Costs(findings: 60).Ends();
         QuestCloseObject coffin = it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate, lieDown,
             Answer(Texts.ShutTheLid, Feel("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends()));
@@ -23,23 +24,28 @@ public sealed class PegsThatSink : Component
 {
     const float Apart = 0.08f, Sinking = 0.35f;
 
-    /// <summary>Seconds in which he does nothing but come: whoever enters sees him first.</summary>
-    const float GettingUp = 3;
-
     public MastersWords words = null!;
+
+    ConstructBig? colossus;
+    Awaited? awaited;
+    Room room = null!;
 
     protected override void FirstFrame()
     {
-        var room = Object.GetAbove<Room>()!;
+        room = Object.GetAbove<Room>()!;
         foreach (var bell in room.Object.AllBelow<GraveBell>()) bell.OnRing += () => words.Say(Texts.SomebodyRang);
-        if (room.enemiesContainer.GetBelow<ConstructBig>() is not { isDead: false } colossus) return;
-        colossus.restsUntil = Time.Now + GettingUp;
-        List<SceneObject> pegs = [.. room.Things("GravePeg")];
-        pegs.Sort((a, b) => Vector2.Distance(b.Position, colossus.Position).CompareTo(Vector2.Distance(a.Position, colossus.Position)));
-        StartRoutine(Sink(pegs, colossus.Position));
+        colossus = room.enemiesContainer.GetBelow<ConstructBig>();
+        if (colossus is { isDead: false }) colossus.ChangeState(awaited = new(colossus));
     }
 
-    IEnumerator<Wait> Sink(List<SceneObject> pegs, Vector2 last)
+    public void Sink()
+    {
+        List<SceneObject> pegs = [.. room.Things("GravePeg")];
+        pegs.Sort((a, b) => Vector2.Distance(b.Position, colossus!.Position).CompareTo(Vector2.Distance(a.Position, colossus.Position)));
+        StartRoutine(SinkAll(pegs));
+    }
+
+    IEnumerator<Wait> SinkAll(List<SceneObject> pegs)
     {
         foreach (var peg in pegs)
         {
@@ -47,7 +53,8 @@ public sealed class PegsThatSink : Component
             yield return Wait.Seconds(Apart);
         }
         CameraManager.Instance?.Shake(1, 0.4f);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rise"), last);
+        awaited?.Rise();
+        words.SayNext();
     }
 
     IEnumerator<Wait> GoUnder(SceneObject peg)

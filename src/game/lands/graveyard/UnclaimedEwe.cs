@@ -115,6 +115,7 @@ public sealed class NamedStones : Component
     static readonly int[] Thanks = [Texts.ThankYouThatWasHeavy, Texts.HannahWithAnHAtBothEnds, Texts.INeverLikedTheVerse, Texts.DraughtyButAtLast];
     static readonly Colour Voice = new(0.7f, 0.95f, 1);
 
+    MasterEntrance entrance = null!;
     ShubNiggurathAvatarBoss? sitting;
     int freed;
 
@@ -131,10 +132,15 @@ public sealed class NamedStones : Component
         if (sitting == null || PlayerManager.instancePlayer is not { } hero) return;
         var health = sitting.unitStatsManager;
         if (Vector2.Distance(hero.Position, sitting.Position) > Awake && health.health.Value >= health.healthLimit.Value) return;
-        sitting.isFrozen = false;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ewe"), sitting.Position);
-        CameraManager.Instance?.Shake(1, 0.4f);
+        entrance.Object.Active = true;
         sitting = null;
+    }
+
+    static void GetUp(UnitEnemy ewe)
+    {
+        ewe.isFrozen = false;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ewe"), ewe.Position);
+        CameraManager.Instance?.Shake(1, 0.4f);
     }
 
     void Break(SceneObject thing)
@@ -147,7 +153,9 @@ public sealed class NamedStones : Component
 
     public static readonly Template Template = new("Graveyard/NamedStones", it =>
     {
-        it.Add<NamedStones>();
+        var stones = it.Add<NamedStones>();
+        stones.entrance = MasterEntrance.Add(it, GetUp, seconds: 2.2f);
+        stones.entrance.Object.Active = false;
         it.Add(new MastersWords());
         it.EnteredOnce(Line((HeroType.Ghoul, Texts.MadamThereArePeople)));
     });

@@ -7,6 +7,7 @@ public sealed class GasTap : Component, IInteractiveItem
 
     public static readonly Template Template = Tap("GasTap", isLit: false), Lit = Tap("GasTapLit", isLit: true);
 
+    /// <summary>One of them lights by itself when the hero looks, so that he sees his master, and learns what taps are for.</summary>
     static Template Tap(string name, bool isLit) => new("Props/" + name, it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["wall_lamp"], SortingLayer = Sorting.Walls, Order = 5 });
@@ -16,22 +17,15 @@ public sealed class GasTap : Component, IInteractiveItem
         flame.Add(new Lamp { Colour = new(0.9f, 1.3f, 1.1f), Radius = 11, Height = 1.6f, Flicker = 0.1f });
         flame.Active = false;
         it.AddChild("Pilot", at: new(0, 0.1f)).Add(new Lamp { Colour = new(0.3f, 0.5f, 1), Radius = 1.6f, Height = 0.6f, Flicker = 0.2f });
-        it.Add(new GasTap { flame = flame, isLit = isLit });
+        var tap = it.Add(new GasTap { flame = flame });
+        if (isLit) MasterEntrance.Add(it, _ => tap.Use(PlayerManager.instancePlayer!), seconds: 2.4f);
     });
-
-    /// <summary>It burns when the hero comes in for the first time, so that he learns what taps are for.</summary>
-    public bool isLit;
 
     SceneObject flame = null!;
 
     public bool isActivate => flame.Active;
 
     protected override void SwitchedOn() => flame.Active = false;
-
-    protected override void FirstFrame()
-    {
-        if (isLit) After(0.5f, () => Use(PlayerManager.instancePlayer!));
-    }
 
     public void Use(UnitPlayer player)
     {

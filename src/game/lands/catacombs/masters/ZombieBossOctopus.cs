@@ -38,7 +38,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
 
 public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath(boss)
 {
-    const float DestroyDelayTime = 0.25f;
+    const float ComesOut = 0.5f;
 
     public override void OnDeathEnd()
     {
@@ -46,7 +46,14 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
         base.OnDeathEnd();
         boss.Transmute();
         boss.EndLegacy();
-        boss.Object.DestroyAfter(DestroyDelayTime);
+        boss.Object.DestroyAfter(ComesOut);
+        boss.StartRoutine(Empty());
+    }
+
+    /// <summary>He is used up by what comes out of him.</summary>
+    IEnumerator<Wait> Empty()
+    {
+        yield return Wait.During(ComesOut, t => boss.spriteRenderer.Dissolve = t);
     }
 }
 

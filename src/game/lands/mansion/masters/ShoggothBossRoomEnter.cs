@@ -5,7 +5,13 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<ShoggothBossRoomEnter>("ShoggothBossRoomEnter");
 
+    const float Boils = 0.95f, BoilingSpeed = 0.6f;
+
     BossShoggoth? boss;
+
+    public ShoggothBossRoomEnter() => bossCamSpeed = 1.8f;
+
+    protected override bool IsThere => boss!.currentState is not ShoggothBossDisabled;
 
     protected override UnitEnemy? FindBoss()
     {
@@ -14,6 +20,11 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
         return boss;
     }
 
-    protected override void Enter() => boss!.Spawn();
+    protected override void Enter()
+    {
+        boss!.Boil(BoilingSpeed);
+        After(Boils, boss.Spawn);
+    }
+
     protected override void Attack() => boss!.Chase();
 }

@@ -1,0 +1,48 @@
+namespace LanternsBelow;
+
+/// <summary>A master who has not been looked at yet: his room keeps him out of sight, or lying as he will be found, until it lets him get up.</summary>
+public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(master)
+{
+    bool isRising;
+
+    public override bool isBelow => !isRising;
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
+
+    public override void Start()
+    {
+        if (lies != null) enemy.anim.SetBool(lies, true);
+        SetThere(false);
+        enemy.spriteRenderer.Enabled = lies != null;
+    }
+
+    public void Rise()
+    {
+        if (isRising || enemy.currentState != this) return;
+        isRising = true;
+        SetThere(true);
+        if (lies != null) enemy.anim.SetBool(lies, false);
+        enemy.anim.SetTrigger("Spawn");
+        enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnSpawnEnd") return;
+        enemy.ChangeState(enemy.endGame);
+        if (enemy.isOnShow) MasterEntrance.Gesture(enemy);
+    }
+
+    /// <summary>Also when his room is left before he was up.</summary>
+    public override void Finish()
+    {
+        if (lies != null) enemy.anim.SetBool(lies, false);
+        enemy.anim.SetBool("Spawn", false);
+        SetThere(true);
+    }
+
+    void SetThere(bool isThere)
+    {
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
+        enemy.obstacleCollider?.Enabled = isThere;
+    }
+}
