@@ -104,6 +104,7 @@ public sealed class HudTests : FreshWorld
         Play();
         (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (1.5f, 1.5f);
         Hero.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy(), default);
+        Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.ItSitsUnderTheRibs)), "he is told at once");
         string Clock() => Hud<UIEffectsPanel>().Items.Single(it => it.isActive).Object.GetBelow<Label>()!.Text;
         Steps(20);
         Assert.That(Clock(), Is.EqualTo("1'"));

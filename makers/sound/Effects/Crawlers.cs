@@ -18,9 +18,8 @@ public static class Crawlers
                 + (t.Pink(0.5).Band([500, t.Vary(700, 0.2), 400], 0.5).Level() * 0.2 + t.Crush(0.5, 60, 1.2).Band([1500, t.Vary(2200, 0.2), 1200], 0.5).Level() * 0.15)
                     .Shape([0, 0.6, 1, 0.7, 0.25, 0]).At(0.22)), Loop: 4),
 
-        new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 10).Where(i => i % 5 < 4).Select(i => i * 0.2 + t.Between(0, 0.03))], () => // and then it listens
-            Beasts.Row(2, paw => (t.Noise(0.012).Band(t.Vary(4600, 0.3), 1.4).Decay(0.008).Level() + t.Strike(Body.Plank, t.Vary(700, 0.2), 0.02, 0.7) * 0.2)
-                .At(paw * 0.04) * t.Between(0.3, 1))), Loop: 2),
+        new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [0, 1], () => Beasts.Row(7, i => // and then it listens
+            (t.Noise(0.017).Band(t.Vary(5000, 0.3), 1).Decay(0.012).Level() + t.Strike(Body.Plank, t.Vary(400, 0.2), 0.03, 0.7) * 0.35).At(i * 0.12 * t.Between(0.95, 1.05)) * t.Between(0.2, 1))), Loop: 2),
 
         // somebody who walks as if he were expected
         new("boots", Kind.Crawl, 5, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => // iron under the heel

@@ -55,10 +55,10 @@ public static class Natives
                 + t.Noise(0.4).Band(5600, 1.2).Shape([0, 1, 0]).Level() * 0.12).At(i * 0.9))),
 
         .. Kin("mount", // half of it is a horse
-            hurt: t => Whinny(t, 0.45, [1, 1.3, 0.9]),
-            die: t => Whinny(t, 1.3, [1.3, 1.1, 0.7, 0.45]),
-            rage: t => Whinny(t, 1.2, [0.9, 1.7, 1.4, 0.9]),
-            idle: t => Whinny(t, 0.7, [0.6, 0.9, 0.65]).Low(3500)),
+            hurt: t => Whinny(t, 0.75, [0.75, 1, 0.95, 0.85, 0.7]),
+            die: t => Whinny(t, 1.2, [1, 0.95, 0.85, 0.7, 0.5]),
+            rage: t => Whinny(t, 1.15, [0.75, 1, 0.95, 0.85, 0.7, 0.55]),
+            idle: t => Whinny(t, 1.1, [0.75, 1, 0.95, 0.85, 0.7, 0.55]).Low(3500)),
     ];
 
     static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage, Func<Take, Wave> idle) =>
@@ -103,15 +103,14 @@ public static class Natives
     static Wave Bristle(Take t, double seconds, double[] beats) =>
         t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.08).Band(t.Vary(4350), 4.5).Shape([0.4, 1, 0.6, 0]).Level();
 
-    /// <summary>It swings eight times in a second, in pitch and in strength, and ends in the nostrils.</summary>
+    /// <summary>Two voices an octave apart that shake ten times in a second, and the chest last. With one voice it is somebody who weeps.</summary>
     static Wave Whinny(Take t, double seconds, double[] pitch)
     {
-        int points = 4 + (int)(seconds * 32);
-        double start = t.Between(0, 6);
-        double Swing(int i) => Math.Sin(start + i * Math.PI / 2);
-        Curve tune = new(pitch), path = new([.. Enumerable.Range(0, points).Select(i => t.Vary(529, 0.02) * tune.At((double)i / points) * (1 + 0.06 * Swing(i)))]);
-        return ((t.Throat(seconds, path, 0.52).Mouth("iea", 1.76).Level() + t.Noise(seconds).Mouth("ea", 1.76).Level() * 0.38)
-                .Shape(new([.. Enumerable.Range(0, points).Select(i => 0.78 + 0.22 * Swing(i))])).Shape([0.2, 1, 0.8, 0.5, 0]).Drive(1.2)
-            + t.Throat(0.4, [t.Vary(75), 55], 1).Mouth("ou", 0.8).Shape([0, 1, 0.5, 0]).Level().At(seconds * 0.8) * 0.4).Room(0.6, 0.1, 0.4);
+        int points = (int)(seconds * 38);
+        double own = t.Vary(880, 0.05);
+        Curve tune = new(pitch), path = new([.. Enumerable.Range(0, points).Select(i => own * tune.At((double)i / points) * (1 + 0.085 * Math.Sin(i * Math.PI / 2)))]);
+        return (t.Throat(seconds, path, 0.45).Mouth("ieo", 0.88).Bell(1700, 12, 0.7).Level() + t.Sine(seconds, path.Times(2.03)) * 0.4 + t.Noise(seconds).Mouth("ieo", 0.88).Level() * 0.1)
+                .Shape(new([.. Enumerable.Range(0, points).Select(i => 0.57 + 0.43 * Math.Sin(i * Math.PI / 2 + 0.5))])).Shape([0.2, 1, 1, 0.8, 0.6, 0]).Level().Room(0.6, 0.1, 0.4)
+            + t.Throat(0.4, [t.Vary(75), 55], 1).Mouth("ou", 0.8).Shape([0, 1, 0.5, 0]).Level().At(seconds * 0.7) * 0.4;
     }
 }

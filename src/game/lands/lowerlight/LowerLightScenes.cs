@@ -191,7 +191,10 @@ public static class LowerLightScenes
         stand.Add(new RoomObjectTrigger
         {
             isReusable = true, gamePlayEvents = [Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownToTheSleeper, Do(portal.Teleporting)).With(sleeper.Book),
-                Answer(Texts.NotYet))],
+                Answer(Texts.NotYet, Do(() =>
+                {
+                    if (Item(sleeper.Book).isLocked) Line(Texts.ReadingStandWithNothingToRead).Run();
+                })))],
         });
     });
 

@@ -89,6 +89,7 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
         timePassed = 0;
         var tuning = PlayerManager.Inst;
         playerDiesTime = Rng.Real(tuning?.parasiteMinDeathTime ?? 8, tuning?.parasiteMaxDeathTime ?? 15) * 60;
+        GameUIMessages.DisplayText(Texts.ItSitsUnderTheRibs, ColorHelper.Red);
     }
 
     public override void Tick()

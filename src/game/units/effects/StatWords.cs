@@ -12,7 +12,9 @@ public static class StatWords
     ];
 
     /// <summary>Empty for what only lies in wait.</summary>
-    public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
+    public static string Of(GlobalEffectsContainer bundle) =>
+        bundle.name == GlobalEffectName.Parasite ? LocalizationManager.GetText(Texts.ItSitsUnderTheRibs)
+            : LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
 
     static string Of(EffectFactory change)
     {
