@@ -16,11 +16,11 @@ public sealed class Castro : UnitEnemy
         it.AddMaster(new Castro
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 800, movementSpeed: 2.9f, sight: 24),
+            enemyBaseStats = new(health: 740, movementSpeed: 2.9f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1.15f, atkRange = 1.1f },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 5.3f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
+                allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
                 shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
