@@ -75,7 +75,7 @@ public sealed class Azhathot : Component
 
     protected override void Frame()
     {
-        if (!isAwake || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (!isAwake || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         float before = time;
         time += Time.Delta;
         bool Comes(float at) => before <= at && time > at;
