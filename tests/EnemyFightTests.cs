@@ -290,8 +290,12 @@ public sealed class EnemyFightTests : FreshWorld
             hurts = 0;
             hero.playerStatsManager.ChangeMindValue(100);
             float mind = hero.playerStatsManager.mind.Value;
-            Room.AddEnemy(kind, there).alwaysSeePlayer = true;
-            for (int i = 0; i < 2400 && !IsHurt(); i++) Steps(1);
+            UnitEnemy? enemy = null;
+            for (int i = 0; i < 2400 && !IsHurt(); i++)
+            {
+                if (enemy is not { isDead: false }) (enemy = Room.AddEnemy(kind, there)).alwaysSeePlayer = true; // something in the room may have killed the one before
+                Steps(1);
+            }
             if (!IsHurt()) harmless.Add($"{kind.Path} from {there - Room.Position} to {here - Room.Position}");
             hero.playerStatsManager.ChangeHealthValue(100);
 
