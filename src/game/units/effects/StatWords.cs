@@ -12,9 +12,16 @@ public static class StatWords
     ];
 
     /// <summary>Empty for what only lies in wait.</summary>
-    public static string Of(GlobalEffectsContainer bundle) =>
-        bundle.name == GlobalEffectName.Parasite ? LocalizationManager.GetText(Texts.ItSitsUnderTheRibs)
-            : LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
+    public static string Of(GlobalEffectsContainer bundle)
+    {
+        string numbers = LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
+        return bundle.name switch
+        {
+            GlobalEffectName.Parasite => LocalizationManager.GetText(Texts.ItSitsUnderTheRibs),
+            GlobalEffectName.BrokenLeg or GlobalEffectName.BrokenArm or GlobalEffectName.InnerBleeding => $"{numbers}\n{LocalizationManager.GetText(Texts.ItStaysUntilCured)}",
+            _ => numbers,
+        };
+    }
 
     static string Of(EffectFactory change)
     {
