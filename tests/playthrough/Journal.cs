@@ -63,7 +63,7 @@ sealed class Journal(Plan plan, Window? window)
         bool wasWon = isWon;
         isWon = Sight.Find<UIWinScreen>() != null;
         if (isWon && !wasWon) Write("the night is WON");
-        if (plan.Every > 0 && Frame % plan.Every == 0) Shoot("at_" + Frame);
+        if (plan.Every > 0 && Frame % plan.Every == 0 && (!plan.IsClose || room is { isLiveMonsters: true })) Shoot($"{room?.roomName}_{Frame:00000}");
         WatchScreens();
         if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero
             || GamePlayStateManager.Inst is not { isInitialize: true }) return;

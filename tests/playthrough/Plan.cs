@@ -28,7 +28,7 @@ sealed record Plan
     /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
     public int Every { get; init; }
 
-    /// <summary>Pictures show only whoever fights him, pixel by pixel, and what he is about.</summary>
+    /// <summary>Pictures show only fights, whoever is nearest, pixel by pixel, and what he is about.</summary>
     public bool IsClose { get; init; }
 
     /// <summary>Pictures are as wide as the window; without a width, half as wide as a usual one.</summary>

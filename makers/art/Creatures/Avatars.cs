@@ -11,7 +11,7 @@ public sealed class DagonAvatar : Humanoid
     public override float Size => 1.8f;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
-    protected override string Falls => "topple";
+    protected override string Falls => "salute";
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .32f, Hunch: -.04f, Leg: .50f, Hips: .13f, Neck: .04f);
 
     protected override Pose Rest => new(new(.28f, .62f, -.24f), new(-.30f, -.28f, -.26f), new(0, .16f, -1))
@@ -46,10 +46,14 @@ public sealed class DagonAvatar : Humanoid
             Drag = new(0, -.14f, 0)
         };
         var call = rest with { HandL = new(-.06f, .34f, .34f), Lean = -.30f, Nod = -.45f, Hips = new(0, -.04f, .03f), Glow = 1 }; // a hand to his mouth
+        var salute = rest with { HandR = new(.16f, .26f, .46f), HandL = new(-.26f, .02f, -.50f), Lean = -.10f, Nod = -.08f };
         float roll = Sin(t * 2 * PI);
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, heave, drop),
+            // with his ship, if he had one
+            "salute" => Motions.Keys(t, (0, rest with { Lean = -.34f, Nod = -.3f, Hips = new(0, -.10f, -.08f) }), (.22f, salute), (.38f, salute),
+                (.95f, salute with { Sink = 2.4f }), (1, salute with { Sink = 2.4f })),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .16f, Nod = .3f, Hips = new(0, 0, -.10f) }, call with { Tilt = .04f * Sin(t * 75) }, .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {
@@ -112,7 +116,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     protected override bool Walks => true;
     protected override Measures Measures { get; } = mother ? new(Leg: .80f, Torso: .52f, Arm: .92f, Shoulders: .22f, Hunch: .30f, Neck: .12f)
         : new(Leg: .86f, Torso: .54f, Arm: .80f, Shoulders: .20f, Neck: .20f);
-    protected override string Falls => "dieback";
+    protected override string Falls => mother ? "dieback" : "close";
 
     // she has come to fetch you, and bends down for it; he reads aloud, with one hand behind him
     protected override Pose Rest => mother
@@ -155,8 +159,12 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             Hips = new(0, .18f, -.06f),
             FootR = new(.10f, .34f, 0)
         };
+        // he shuts the book, and with it himself
+        var bow = rest with { HandR = new(.08f, .36f, -.16f), HandL = new(-.06f, .38f, -.12f), Lean = .34f, Nod = .3f, Hips = new(0, -.06f, -.08f) };
         return motion switch
         {
+            "close" => Motions.Keys(t, (0, rest with { Lean = -.34f, Nod = -.3f, HandL = new(-.40f, .20f, .20f) }), (.24f, bow), (.36f, bow),
+                (.9f, bow with { Sink = 2.4f }), (1, bow with { Sink = 2.4f })),
             "melee" => mother ? Motions.Strike(t, rest, open, shut) : Motions.Strike(t, rest, verse, point),
             "walk" => Motions.Of(rest, Stance, motion, t) with { HandR = rest.HandR, HandL = rest.HandL, Lean = rest.Lean + .04f },
             "dieback" when mother => Deaths.Of(rest, motion, t).Then(p => // with open arms
@@ -196,11 +204,12 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Ball(new(.03f, .155f - .006f * i, -.02f - .09f * i), .020f, Red);
             foreach (float s in (float[])[-1, 1])
                 m.Part().At(b.Chest).Limb(new(s * .03f, .12f, .12f), new(s * .055f, .17f, -.03f), .030f, .038f, new Material(Palette.Bone, Lift: .1f));
-            // his hat
-            m.Part().At(b.Head.Turn(pitch: -.08f)).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, 1)
+            // his hat does not go with him
+            var hat = b.Head.Turn(pitch: -.08f);
+            m.Part().At(hat with { O = hat.O with { Z = Max(hat.O.Z, -.10f) } }).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, 1)
                 .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .44f), .155f, .115f, dress, 1, .02f).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .178f, .170f, Palette.Blood);
             foreach (var (x, z) in new[] { (-.07f, .03f), (.07f, .03f), (0f, -.06f) }) m.Part().At(b.Head).Ball(new(x, .125f, z), .042f, Red); // three lobes of one eye
-            m.Part(.01f).At(b.HandL).Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), .02f)
+            m.Part(.01f).At(b.Loose(b.HandL, new(-.30f, .62f, -.04f), pitch: -PI / 2)).Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), .02f)
                 .Part().Box(new(0, .145f, .05f), new(.27f, .03f, .29f), Palette.Bone);
         }
         // it forgets itself

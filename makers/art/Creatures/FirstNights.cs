@@ -24,13 +24,16 @@ public sealed class FadedServant : Staff
     }
 }
 
-/// Shirt sleeves, braces, a cap, and the crowbar with which sets are struck.
+/// Dungarees, bare arms, a moustache, the rope that held up the second act, and the crowbar with which sets are struck.
 public sealed class Stagehand : Staff
 {
     public static readonly Cast Cast = new("stagehand", "B Melee Rage", new Stagehand());
+    static readonly Material Denim = new(Palette.Teal, Lift: .0f), Rope = new(Palette.Ochre, Lift: .10f, Grain: p => .12f * Sin((p.X + p.Y + p.Z) * 60)),
+        Hair = new(Palette.Leather, Lift: -.06f);
 
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "topple";
+    protected override Measures Measures { get; } = new(Shoulders: .25f, Hips: .10f);
     protected override Pose Rest => new(new(.26f, .26f, -.04f), new(-.40f, .04f, -.26f), new(0, -.75f, .75f))
     {
         FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
@@ -39,14 +42,20 @@ public sealed class Stagehand : Staff
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Felt, Palette.Leather);
-        m.Torso(b, White, .205f);
-        foreach (float s in (float[])[-1, 1]) m.Part(.01f).At(b.Chest).Limb(new(s * .09f, .13f, .10f), new(s * .08f, .15f, -.22f), .026f, .026f, Red);
-        m.Arms(b, White, Palette.Skin, .075f, .085f);
-        Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
-        m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .13f), new(.205f, .205f, .07f), Palette.Felt).Blob(new(0, .17f, .09f), new(.12f, .09f, .022f), Palette.Felt);
-        m.Part().At(b.HandR).Limb(new(0, -.12f, 0), new(0, .50f, 0), .026f, .026f, Palette.Steel)
-            .Part(.01f).Limb(new(0, .50f, 0), new(0, .53f, .11f), .026f, .012f, Palette.Steel).Anchor("tip", new(0, .55f, 0));
+        m.Legs(b, Denim, Palette.Leather, .095f);
+        m.Torso(b, Denim, .215f);
+        m.Part(.03f).At(b.Chest).Blob(new(0, 0, .02f), new(.25f, .15f, .11f), White);
+        foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .09f, .14f, .08f), new(s * .08f, .16f, -.12f), .03f, .03f, Denim);
+        m.Arms(b, Palette.Skin, Palette.Skin, .088f, .09f);
+        // over one shoulder and under the other arm
+        for (int turn = 0; turn < 2; turn++)
+            m.Part(.01f).Tube([.. Enumerable.Range(0, 13).Select(i => i * PI / 6).Select(a =>
+                b.Chest.Point(new(.25f * Sin(a), .21f * Cos(a), -.08f - .07f * turn + .22f * Sin(a))))], .045f, .045f, Rope);
+        Calm(m, b, Hair, Palette.Skin);
+        if (!m.Close) m.Part(.03f).At(b.Head).Blob(new(0, .01f, .10f), new(.17f, .175f, .12f), Palette.Skin); // bald
+        m.Part(.02f).At(b.Head).Limb(new(-.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair).Limb(new(.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair);
+        m.Part().At(b.HandR).Limb(new(0, -.12f, 0), new(0, .56f, 0), .03f, .03f, Palette.Steel)
+            .Part(.01f).Limb(new(0, .56f, 0), new(0, .59f, .13f), .03f, .014f, Palette.Steel).Anchor("tip", new(0, .6f, 0));
     }
 }
 

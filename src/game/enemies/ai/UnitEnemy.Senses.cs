@@ -8,6 +8,9 @@ public partial class UnitEnemy
     /// <summary>So near that nothing stands between.</summary>
     const float Touch = 0.8f;
 
+    /// <summary>From here on a gun is raised or lowered.</summary>
+    const float Steep = 0.7f;
+
     /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
     const float Rest = 1, RestOfMasters = 0.7f;
 
@@ -180,10 +183,13 @@ public partial class UnitEnemy
     /// <summary>The hero is to the left.</summary>
     public bool IsFlippingToAttack() => Player is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
 
+    /// <summary>Guns point up or down the picture, at whoever stands there.</summary>
     public bool FlipToAttackDirection()
     {
         bool isLeft = IsFlippingToAttack();
         FlipSprite(isLeft);
+        var way = Player is { } player ? player.Center - Center : default;
+        anim.Facing = MathF.Abs(way.Y) < Steep * MathF.Abs(way.X) ? 0 : 2 * MathF.Sign(way.Y);
         return isLeft;
     }
 

@@ -30,9 +30,30 @@ public static class Masters
     }
 
     /// <summary>There is no body: when he has fallen, he is gone.</summary>
-    public static void SinkAway(this UnitEnemy master)
+    /// <param name="leaves">is seen only where he no longer is</param>
+    public static void SinkAway(this UnitEnemy master, SceneObject leaves)
     {
-        var ghost = master.Object.Add(new Spirit { fadeOutTime = 1.4f });
-        Tale.Later(2, Tale.Do(ghost.Disappear)).Run(ghost);
+        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.Comes });
+        Tale.Later(Remains.Lies, Tale.Do(ghost.Disappear)).Run(ghost);
+        leaves.Add<Remains>();
     }
+}
+
+/// <summary>What somebody leaves behind takes his place as he fades.</summary>
+sealed class Remains : Component
+{
+    public const float Lies = 1.6f, Comes = 1.4f;
+
+    SpriteRenderer picture = null!;
+    float time;
+
+    protected override void Wake() => (picture = Get<SpriteRenderer>()!).Dissolve = 1;
+
+    protected override void Frame()
+    {
+        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - Lies) / Comes, 0, 1);
+        if (picture.Dissolve == 0) Enabled = false;
+    }
+
+    protected override void SwitchedOff() => picture.Dissolve = 0;
 }

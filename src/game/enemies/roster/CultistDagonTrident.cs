@@ -31,10 +31,10 @@ public sealed class CultistDagonTrident : UnitEnemy
     }
 }
 
-/// <summary>To an arm's length beside the hero, or to this side of whatever stands there.</summary>
+/// <summary>To an arm's length beside the hero, on the side where nothing stands; if something does on both, as near as that.</summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float VerticalRandomAmount = 0.15f;
+    const float VerticalRandomAmount = 0.15f, Squeezed = 0.6f;
 
     static RayHit[] hits = new RayHit[1];
 
@@ -76,10 +76,13 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         var player = enemy.HeadOff();
         float side = player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition;
         var spot = new Vector2(side, Rng.Real(-VerticalRandomAmount, VerticalRandomAmount));
-        if (!enemy.room.IsPointWithinRoom(player + spot)) spot.X = -side;
-        if (Physics.RayCast(player + spot, -spot, 10, meleeHitMask, hits) == 0 || hits[0].Object.Tag == "Player") return player + spot;
-        return Physics.RayCast(player, spot, 10, meleeHitMask, hits) == 0 ? player + spot : hits[0].Point + VerticalRandomAmount * spot;
+        if (IsFree(player, spot)) return player + spot;
+        var other = spot with { X = -side };
+        return IsFree(player, other) ? player + other : player + Squeezed * spot;
     }
+
+    bool IsFree(Vector2 player, Vector2 spot) => enemy.room.IsPointWithinRoom(player + spot)
+        && (Physics.RayCast(player + spot, -spot, spot.Length(), meleeHitMask, hits) == 0 || hits[0].Object.Tag == "Player");
 }
 
 /// <summary>A fit of rage that strikes whoever stands near.</summary>

@@ -18,7 +18,7 @@ public sealed class BookDesk : Component
     public static readonly Template Template = new("Desert/BookDesk", it =>
     {
         DesertProps.FieldDesk.Extend(it);
-        var man = it.AddChild("TheMan", new(0, 1.1f));
+        var man = it.AddChild("TheMan", new(0, 0.45f));
         man.AddStandingSprite();
         man.Add(new Animator(new("creatures/nyarlathotepavatarboss"))).SetBool("Idle", true);
         man.Layer = Layers.Enemy;

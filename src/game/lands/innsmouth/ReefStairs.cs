@@ -199,12 +199,11 @@ public sealed class ReefStairs : Component
         for (int i = 0; i < steps.Count; i++) steps[i].Stone.Rise(IsUnder(i, turn));
     }
 
-    /// <summary>He closes his ledger, and lays his cap on the water.</summary>
+    /// <summary>He salutes, goes down as a captain does, and leaves his cap on the water.</summary>
     void End()
     {
         isOver = true;
         Say(Texts.PaidInFull);
-        master!.SinkAway();
         foreach (var (step, stone) in steps)
         {
             stone.Rise(false);
@@ -217,6 +216,7 @@ public sealed class ReefStairs : Component
         cap.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["masters_cap"], SortingLayer = Sorting.Player });
         cap.Add<SpriteOrder>();
         cap.Add<Afloat>();
+        master.SinkAway(leaves: cap);
         CameraManager.Instance?.SetSizeSmoothly(0);
     }
 }

@@ -119,8 +119,8 @@ public sealed class Slipway : Component
         foreach (var it in Object.AllBelow<Rolls>()) it.Object.Destroy();
         foreach (var it in lamps) it.Enabled = true;
         Lamp.Ambient = room.AmbientLight;
-        master!.SinkAway();
         (coat.Position, coat.Active) = (master!.Position, true);
+        master.SinkAway(leaves: coat);
         hangUp.Run(this);
         LayKey();
     }

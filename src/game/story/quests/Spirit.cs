@@ -34,9 +34,10 @@ public sealed class Spirit : Component
     IEnumerator<Wait> Fade(float seconds, bool isComing)
     {
         var picture = Get<SpriteRenderer>()!;
+        var whole = isComing ? Colour.White : picture.Colour; // the dead are darker
         for (float t = Time.Delta; t < seconds; t += Time.Delta)
         {
-            picture.Colour = new(1, 1, 1, isComing ? t / seconds : 1 - t / seconds);
+            picture.Colour = whole with { A = isComing ? t / seconds : 1 - t / seconds };
             yield return Wait.Frame;
         }
         if (isComing) picture.Colour = Colour.White;
