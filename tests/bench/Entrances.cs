@@ -22,6 +22,7 @@ static class Entrances
             using var program = Process.Start(start)!;
             while (waited[i] == 0 && !program.WaitForExit(50))
                 if (File.Exists(log) && File.ReadAllText(log).Split("first picture stands ") is [_, var rest]) waited[i] = double.Parse(rest.Split(' ')[0]);
+            if (waited[i] == 0) throw new InvalidOperationException($"The game ended with code {program.ExitCode} before its first picture.");
             program.Kill();
             program.WaitForExit();
         }

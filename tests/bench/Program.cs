@@ -24,4 +24,9 @@ if (args is ["alone", var only])
 foreach (var (variable, instead) in new[] { ("SDL_VIDEODRIVER", "offscreen"), ("SDL_AUDIODRIVER", "dummy"), ("ALSOFT_DRIVERS", "null") })
     if (Environment.GetEnvironmentVariable(variable) == null) Environment.SetEnvironmentVariable(variable, instead);
 foreach (var (name, _) in all)
-    if (args.Length == 0 || args.Contains(name)) Process.Start(Environment.ProcessPath!, ["alone", name]).WaitForExit();
+    if (args.Length == 0 || args.Contains(name))
+    {
+        var one = Process.Start(Environment.ProcessPath!, ["alone", name]);
+        one.WaitForExit();
+        if (one.ExitCode != 0) Environment.ExitCode = 1;
+    }
