@@ -14,9 +14,8 @@ public sealed record Sheet(string Name, string Last, Action<string> Write)
 /// All of them, and which are to be drawn anew.
 public static class Sheets
 {
-    static readonly (Sheet Sheet,
-        string Recipe)[] all = [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It,
-            $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
+    static readonly (Sheet Sheet, string Recipe)[] all =
+        [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
     public static void Write(Func<string, bool> isWanted) => Parallel.ForEach(all.Where(it => isWanted(it.Sheet.Name)), it => it.Sheet.Write(Content));
 
