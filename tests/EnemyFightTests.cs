@@ -319,6 +319,17 @@ public sealed class EnemyFightTests : FreshWorld
         return enemy.Position.X > before;
     }
 
+    [Test]
+    public void NobodyStandsBeforeAHeroWhoHasFallen()
+    {
+        TestZones.room = "test/arena";
+        MeetEnemy("Enemies/Ghast", new(0, -0.4f));
+        for (int i = -1; i < 2; i += 2) Room.AddEnemy(Ghast.Template, Hero.Position + new Vector2(0.2f * i, -0.5f));
+        Hero.Die();
+        Steps(120);
+        Assert.That(Room.enemyList.Select(it => it.Position - Hero.Position).Where(it => it.Y is < 0 and > -1 && MathF.Abs(it.X) < 0.5f), Is.Empty);
+    }
+
     /// <summary>Each is seen, and so is the hero.</summary>
     [TestCase("GoogNormal"), TestCase("NewCultistMelee")]
     public void ThreeWhoComeOneAboveTheOtherAreNoHeap(string kind)

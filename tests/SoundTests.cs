@@ -57,6 +57,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [TestCase("effects/shoggoth_roar", true)]
+    [TestCase("effects/kettledrum", true)]
     [TestCase("effects/ghoul_growl", false)]
     public void WhatAnnouncesABlowIsHeardThroughGuns(string cry, bool isWarning)
     {

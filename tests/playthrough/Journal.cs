@@ -176,7 +176,6 @@ sealed class Journal(Plan plan, Window? window)
     void Shoot(string name)
     {
         if (plan.Pictures == null || window == null) return;
-        Directory.CreateDirectory(plan.Pictures);
         Stage.Shoot(window, plan, $"{pictures++:000}_{name.Replace(' ', '_').Replace('/', '_')}");
         if (name == "trouble" && ZoneManager.instance?.actualRoom is { } present) window.ShootWorld(Path.Combine(plan.Pictures, $"{pictures++:000}_whole.png"), present.Whole);
     }

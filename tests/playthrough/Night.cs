@@ -34,6 +34,9 @@ sealed class Night(Plan plan, Window? window)
     (bool, float, float, float, string) Play(HeroType type, int seed)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
+        UserProfileController.Initialize();
+        foreach (var who in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()) GameAchievemntsController.SetForGood("Seen" + who, plan.Lost);
+        Game.SaveGame();
         Stage.Enter("Legend_" + plan.Night);
         Outfit.Equip(type, plan.Chapter, new(seed));
         UnitPlayer.debugInvulnerability = plan.IsImmortal;

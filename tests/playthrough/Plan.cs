@@ -84,6 +84,9 @@ sealed record Plan
     /// <summary>A sleeper's night, so many times, by who knows all of his own hero's testimonies, or the book alone; or just stands there.</summary>
     public string? Night { get; init; }
     public bool IsPrepared { get; init; } = true;
+
+    /// <summary>So many nights he has lost there before.</summary>
+    public int Lost { get; init; }
     public bool IsIdle { get; init; }
     public int Tries { get; init; } = 10;
 
@@ -118,8 +121,8 @@ sealed record Plan
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
         duel=Rat,Rat,Ghoul is a fight with several.
-        playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [idle=yes]
-        the same with one of the five sleepers' nights; knows=book has found no testimony but the book.
+        playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [lost=2] [idle=yes]
+        the same with one of the five sleepers' nights; knows=book has found no testimony but the book, lost=2 has lost there twice before.
         """;
 
     public static Plan Read(string[] words)
@@ -132,6 +135,7 @@ sealed record Plan
                 ["duel", var it] => plan with { Duel = it },
                 ["night", var it] => plan with { Night = it },
                 ["knows", "book"] => plan with { IsPrepared = false },
+                ["lost", var it] => plan with { Lost = int.Parse(it) },
                 ["idle", "yes"] => plan with { IsIdle = true },
                 ["room", var it] => plan with { Room = it },
                 ["manner", var it and ("still" or "circles" or "far")] => plan with { Manner = it },

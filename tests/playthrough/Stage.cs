@@ -33,7 +33,7 @@ static class Stage
     /// <summary>What the window shows, or the nearest fight, and who falls in it.</summary>
     public static void Shoot(Window window, Plan plan, string name)
     {
-        string file = Path.Combine(plan.Pictures!, name);
+        string file = Path.Combine(Directory.CreateDirectory(plan.Pictures!).FullName, name);
         if (!plan.IsClose || PlayerManager.instancePlayer is not { } hero || ZoneManager.instance?.actualRoom is not { } room)
         {
             window.Shoot(file + ".png", plan.PictureWidth);

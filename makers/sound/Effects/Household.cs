@@ -126,9 +126,9 @@ public static class Household
         new("metronome", Kind.Thing, 2,
             t => (t.Strike(Body.Plank, t.Vary(1150, 0.02), 0.035, 0.95) + t.Strike(Body.Plate, t.Vary(2300, 0.02), 0.02, 0.95) * 0.3
                 + t.Noise(0.03).Band(1300, 0.6).Decay(0.02).Level() * 0.6).Drive(2).Room(0.5, 0.12, 0.4)),
-        new("coil", Kind.Spell, 4, t => // what is left of the walnut sideboard
-            t.Ticks(0.6, 120, 0.05).Band(t.Vary(3300), 0.5).Drive(7).Shape([0.4, 1, 0.8, 0.9, 0]).Level()
-                + t.Scatter(0.5, [20, 40], () => t.Noise(0.012).High(1900).Decay(0.012) * t.Between(0.4, 1)) * 0.8),
+        new("coil", Kind.Spell, 4, t => // what is left of the walnut sideboard: it spits, for a hum would be a mosquito
+            t.Ticks(0.9, [t.Vary(120), 156, 120], 0.82).Band(t.Vary(2260), 1.2).Shape(t.Drift(0.8, 36)).Shape([0.4, 1, 0.8, 0.6, 0]).Level()
+                + t.Scatter(0.9, 53, () => t.Noise(0.012).High(1500).Decay(0.01) * t.Between(0.2, 1)) + t.Noise(0.9).High(2500).Shape([0.3, 1, 0.7, 0]).Level() * 0.2),
         new("trolley_pass", Kind.Blast, 2, t => // every nine seconds, and it does not stop: four axles over each joint
             (Row(5, joint => Row(4,
                 axle => (t.Strike(Body.Plate, t.Vary(210), 0.09, 0.6) * 0.5 + t.Noise(0.08).Low([1900, 400]).Decay(0.07).Level()).At(new[] { 0, 0.09, 0.26, 0.35 }[axle]))

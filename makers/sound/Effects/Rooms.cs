@@ -82,7 +82,7 @@ public static class Rooms
         }),
 
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
-        new("dog_paws", Kind.Thing, 2, t => Beasts.Row(9, i => // he trots, and his claws come a moment after the pads
+        new("trot", Kind.Thing, 2, t => Beasts.Row(9, i => // he trots, and his claws come a moment after the pads
             (t.Pink(0.07).Low([800, 250]).Decay(0.06, 0.004).Level() + t.Strike(Body.Plank, t.Vary(440, 0.15), 0.04, 0.5) * 0.2 + t.Scatter(0.02, 150, () => t.Noise(0.01).Band(t.Vary(3200, 0.3), 0.8).Decay(0.008).Level()).At(0.015) * 0.4)
                 .At((i + i % 2 * 0.17) * 0.15 * t.Between(0.97, 1.03)) * t.Between(0.6, 1)).Room(0.4, 0.1, 0.4)),
 

@@ -8,8 +8,8 @@ public static class Voices
     public static readonly Effect[] All =
     [
         .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
-        .. Of("dead", hz: 90, mouth: 0.8, rough: 1, hurt: "uo", die: "uoau", rage: "uao", breath: 0.8, pressed: true),
-        .. Of("hulk", hz: 128, mouth: 0.64, rough: 1, hurt: "ao", die: "aou", rage: "oao", breath: 0.5, pressed: true),
+        .. Of("dead", hz: 102, mouth: 1.08, rough: 1, hurt: "uo", die: "aou", rage: "uao", breath: 0.96, pressed: true),
+        .. Of("hulk", hz: 112, mouth: 0.75, rough: 1, hurt: "uo", die: "eoau", rage: "oao", breath: 0.44, pressed: true),
         .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", breath: 0.2, pace: 0.5, calls: true, fury: Squeals),
         .. Of("ape", hz: 300, mouth: 1, rough: 0.8, hurt: "ua", die: "uao", rage: "uaua", breath: 0.5, calls: true),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),

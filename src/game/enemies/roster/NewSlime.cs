@@ -8,6 +8,6 @@ public sealed class NewSlime : Slime
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Slime,
         enemyBaseStats = new(health: 16, movementSpeed: 2.6f, sight: 6),
         meleeParams = new() { allDamage = [new(DamageType.Acid, 3)], atkSpeed = 0.9f, atkRange = 1 },
-        hitAnimationChance = 40,
+        hitAnimationChance = 40, maxHideTime = 4,
     }, size: 0.9f));
 }

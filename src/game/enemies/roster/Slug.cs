@@ -9,7 +9,7 @@ public sealed class Slug : UnitEnemy
         enemyBaseStats = new(health: 24, movementSpeed: 1.9f, sight: 7),
         meleeParams = new() { allDamage = [new(DamageType.Acid, 3)], atkSpeed = 0.8f, atkRange = 1 },
         rangedParameters = Spit.Of(DamageType.Acid, damage: 2, speed: 0.8f, angle: 30),
-        hitAnimationChance = 20, specialAnimationChance = 5,
+        hitAnimationChance = 20, specialAnimationChance = 5, maxHideTime = 4,
     }));
 
     public ZoneMonstersList monsterList = new("Slug", NewMiniSlime.Template);

@@ -12,6 +12,9 @@ public sealed class BridgeThatCounts : Component, IKept
     readonly HashSet<Unit> counted = [];
     int crossings;
 
+    /// <summary>Where it lies, while it trembles.</summary>
+    Vector2? place;
+
     public bool isBroken { get; private set; }
 
     public string[] kept
@@ -53,7 +56,7 @@ public sealed class BridgeThatCounts : Component, IKept
     {
         float side = unit.Position.X - Position.X;
         if (!cameFrom.ContainsKey(unit)) cameFrom[unit] = MathF.Sign(side);
-        if (isBroken || MathF.Abs(side) > 0.45f || !counted.Add(unit)) return;
+        if (isBroken || place != null || MathF.Abs(side) > 0.45f || !counted.Add(unit)) return;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/ice_crack"), Position, 0.5f + 0.25f * crossings);
         if (crossings++ < Bears)
         {
@@ -66,18 +69,17 @@ public sealed class BridgeThatCounts : Component, IKept
 
     IEnumerator<Wait> GiveWay()
     {
-        var place = Object.LocalPosition;
+        place = Object.LocalPosition;
         for (float time = 0; time < GivesWay; time += Time.Delta)
         {
-            Object.LocalPosition = place + new Vector2(0, MathF.Round(MathF.Sin(time * 70)) / Config.pixelsPerUnit);
+            Object.LocalPosition = place.Value + new Vector2(0, MathF.Round(MathF.Sin(time * 70)) / Config.pixelsPerUnit);
             yield return Wait.Frame;
         }
-        Object.LocalPosition = place;
+        Break();
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position);
         CameraManager.Instance?.Shake(1, 0.3f);
         Blast.Show(Bullets.IceBurst, Position);
         foreach (var (unit, side) in cameFrom.ToArray()) Fall(unit, side);
-        Break();
         ZoneManager.instance!.AdjustNavMaps();
     }
 
@@ -89,9 +91,16 @@ public sealed class BridgeThatCounts : Component, IKept
         unit.Position = new(Position.X + side * (HalfLong + 0.55f), unit.Position.Y);
     }
 
+    /// <summary>Nobody sees it when the room was left meanwhile.</summary>
+    protected override void SwitchedOff()
+    {
+        if (place != null) Break();
+    }
+
     void Break()
     {
-        isBroken = true;
+        if (place is { } it) Object.LocalPosition = it;
+        (place, isBroken) = (null, true);
         Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/icecity").Sprites["crevasse"];
         var gap = Object.AddChild("Gap");
         gap.Layer = Layers.Gap;

@@ -12,7 +12,7 @@ public abstract class SleepersNight : BossProgress
     /// <summary>What the mind gets back when something that shone for him is out.</summary>
     const float Relief = 10;
     /// <summary>What each night here before this one takes from his hold on the mind, and what he always keeps of it.</summary>
-    const float Hardened = 0.35f, LeastHold = 0.4f;
+    const float Hardened = 0.4f, LeastHold = 0.2f;
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;

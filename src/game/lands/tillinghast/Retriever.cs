@@ -80,7 +80,7 @@ public sealed class Retriever : Component, IKept
                 machine?.Enabled = false; // nobody is left to play against
                 ballPicture.Object.Active = true;
                 does = Does.Bring;
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/dog_paws"), ball.Position);
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/trot"), ball.Position);
                 break;
             case Does.Bring:
                 ball.Position += way.Normalized() * Math.Min(Trot * Time.Delta, way.Length());

@@ -27,13 +27,14 @@ public sealed partial class Room
     /// <summary>They make room for each other, and for the eye, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
     protected override void PhysicsStep()
     {
+        var hero = PlayerManager.instancePlayer;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
             if (enemy.body.Living() is { IsKinematic: false } body)
             {
                 var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(Broad, Tall) : default;
                 crowd.Add((body, body.Position, Vector2.Max(new(ElbowRoom), seen) / 2,
-                    enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (enemy.currentState is Heeding || !enemy.IsPlayerSeen() ? PushInPeace : PushInFight)));
+                    enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen() ? PushInPeace : PushInFight)));
             }
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
@@ -49,10 +50,10 @@ public sealed partial class Room
                 all[i].Body.AddForce(push * all[i].Push);
                 all[k].Body.AddForce(-push * all[k].Push);
             }
-        if (crowd.Count > 1 && PlayerManager.instancePlayer is { isDead: false } hero) ClearTheView(hero.Position);
+        if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
     }
 
-    /// <summary>Of several, nobody stands before the hero for long: who would cover him goes to one side.</summary>
+    /// <summary>Of several, nobody stands before the hero for long, also when he lies there: who would cover him goes to one side.</summary>
     void ClearTheView(Vector2 hero)
     {
         foreach (var (body, place, half, push) in crowd)

@@ -13,9 +13,9 @@ public sealed class ConstructBig : UnitEnemy
         it.AddMaster(new ConstructBig
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
-            enemyBaseStats = new(health: 940, movementSpeed: 2.6f, sight: 24),
+            enemyBaseStats = new(health: 830, movementSpeed: 2.6f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f);
         it.AddPhases(Seams, 2 / 3f, 1 / 3f);

@@ -154,7 +154,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Lamp.Ambient = Room.AmbientLight;
         foreach (var it in Scene.All<BossEnemySpawner>()) it.Change(new BossEnemySpawner.WaveOfSpawnEnemy(1, 20, NewMiniSlime.Template, CultistDagonTrident.Template));
         EnterMusic(Answered);
-        Interrupt(All(Do(() => Say(Texts.MarigoldWedComeAtOnce)), Pause(2.5f), Do(() => storm.Active = true), Do(boat.SetOut), LookAt(boat.Object), Pause(2), LookBack()),
+        Interrupt(All(Do(() => Say(Texts.MarigoldWedComeAtOnce)), Pause(2.5f), Do(() => storm.Active = true), Do(boat.SetOut), LookAt(boat.view), Pause(2), LookBack()),
             () => Remark(Texts.BoatSteersByThreeLights));
     }
 
@@ -171,7 +171,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         overboard.Throw(boat.shoved == 1 ? 1 : 2);
         EnterMusic(Adrift);
         dagon.Screem(0.6f);
-        var rail = boat.shoved > 1 ? [] : All(LookAt(boat.Object), Do(() => Say(Texts.ManOverboard, boat.Object)), Pause(2));
+        var rail = boat.shoved > 1 ? [] : All(LookAt(boat.view), Do(() => Say(Texts.ManOverboard, boat.Object)), Pause(2));
         Interrupt(All([rail, .. overboard.adrift.Select(it => All(LookAt(it.Object, Hurry), Pause(1.2f))), LookBack(Hurry)]), () => Remark(Texts.HeHasForgotten));
     }
 
@@ -200,7 +200,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     void BlowOut()
     {
         EnterMusic(Adrift);
-        Interrupt(All(LookAt(dagonAcnhor, Hurry), Do(Blow), Pause(1), Do(Darken), Pause(0.5f), LookAt(boat.Object), Do(() => Say(Texts.WhoHasPutOutTheReef, boat.Object)), Pause(2),
+        Interrupt(All(LookAt(dagonAcnhor, Hurry), Do(Blow), Pause(1), Do(Darken), Pause(0.5f), LookAt(boat.view), Do(() => Say(Texts.WhoHasPutOutTheReef, boat.Object)), Pause(2),
             LookAt(flame.keeper, Hurry), Pause(1), LookBack(Hurry)), () => Remark(Texts.OneCandleStillBurnsBeside));
     }
 

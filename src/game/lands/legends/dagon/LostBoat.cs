@@ -78,6 +78,9 @@ public sealed class LostBoat : Component
     public HarbourLight[] lights = [];
     public SceneObject from = null!, to = null!;
 
+    /// <summary>From here one sees its whole way, and not where the reef ends.</summary>
+    public SceneObject view = null!;
+
     /// <summary>He takes a breath; He shoves it; it is there.</summary>
     public Action OnBreath = () => { }, OnShove = () => { }, OnHome = () => { };
 

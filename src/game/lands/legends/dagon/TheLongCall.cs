@@ -40,6 +40,7 @@ public static class TheLongCall
         boat.Add(new LostBoat
         {
             from = it.AddChild("Out there", new(29, Horizon - 0.8f)), to = it.AddChild("On watch", new(22.4f, Shore + 0.9f)),
+            view = it.AddChild("Before the sea", new(24.5f, Horizon - 0.8f)),
             lights = [.. ((SceneObject[])[first, second, third]).Select(AddHarbourLight)]
         });
         boat.Active = false;
