@@ -110,6 +110,22 @@ public sealed class MasterTests : FreshWorld
         Assert.That(seen.Select(it => it.Seconds), Is.All.InRange(0.9f, 1.1f));
     }
 
+    /// <summary>Whoever lies there, or is not to be seen yet, is on his feet when the fight begins, whether one has watched him or not.</summary>
+    [Test]
+    public void HeWhoIsAwaitedGetsUp([Values("catacombs/operating_theatre", "graveyard/lace_chapel", "graveyard/potters_field")] string room, [Values] bool isWatched)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
+        Play();
+        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
+        Steps(2);
+        Assert.That((master.currentState is Awaited, CanAct), Is.EqualTo((true, false)));
+        if (!isWatched) Steps(2, Hands.Holding(default, Key.Escape));
+        Until(() => CanAct, "the fight begins", 12);
+        Hero.isInvulnerable = true;
+        Steps(isWatched ? 2 : 240);
+        Assert.That((master.currentState is Awaited, master.damageReciever.Enabled, master.spriteRenderer.Enabled), Is.EqualTo((false, true, true)));
+    }
+
     [Test]
     public void TheNightHunterLeavesAtHalfOfItsHealthAndTheRoomWaitsForIt()
     {

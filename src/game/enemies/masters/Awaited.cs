@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>A master who has not been looked at yet: his room keeps him out of sight, or lying as he will be found, until it lets him get up.</summary>
 public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(master)
 {
+    const float Whole = 0.6f;
+
     bool isRising;
 
     public override bool isBelow => !isRising;
@@ -24,6 +26,9 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
         enemy.anim.SetTrigger("Spawn");
         enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
     }
+
+    /// <summary>He throws a shadow when most of him is there.</summary>
+    public override void Update() => enemy.shadow!.Enabled = isRising && enemy.anim.Progress > Whole;
 
     public override void SetAnimEvent(string eventName)
     {

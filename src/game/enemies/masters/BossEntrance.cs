@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The first time that the hero comes this far into a boss's room, the camera goes to the boss, who makes his entrance, and comes back.</summary>
 public abstract class BossEntrance : CutScene
 {
-    const float Near = 0.8f, LongestWayBack = 4;
+    const float Near = 1.2f, LongestWayBack = 4;
 
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
 

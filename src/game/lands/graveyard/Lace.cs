@@ -56,7 +56,7 @@ public static class Lace
             MasterEntrance.Add(it, _ =>
             {
                 webs.LetDown();
-                words.SayNext();
+                Later(1.5f, Do(words.SayNext)).Run(webs);
             });
             QuestCloseObject cap = it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick, Answer(Texts.PutItInMyApron, Feel("Mind+10"), Later(0.5f, Save())).Ends()));
             var question = cap.closeEvent;

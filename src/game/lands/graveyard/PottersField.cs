@@ -22,7 +22,7 @@ public static class PottersField
 /// <summary>They sink one after the other towards the middle, and then he gets up like a crowded bed. Each bell there rings once, and he stops to count.</summary>
 public sealed class PegsThatSink : Component
 {
-    const float Apart = 0.08f, Sinking = 0.35f;
+    const float Apart = 0.08f, Sinking = 0.35f, GettingUp = 1.6f;
 
     public MastersWords words = null!;
 
@@ -54,6 +54,7 @@ public sealed class PegsThatSink : Component
         }
         CameraManager.Instance?.Shake(1, 0.4f);
         awaited?.Rise();
+        yield return Wait.Seconds(GettingUp);
         words.SayNext();
     }
 

@@ -18,26 +18,24 @@ public sealed class GasTap : Component, IInteractiveItem
         flame.Active = false;
         it.AddChild("Pilot", at: new(0, 0.1f)).Add(new Lamp { Colour = new(0.3f, 0.5f, 1), Radius = 1.6f, Height = 0.6f, Flicker = 0.2f });
         var tap = it.Add(new GasTap { flame = flame });
-        if (isLit) MasterEntrance.Add(it, _ => tap.Use(PlayerManager.instancePlayer!), seconds: 2.4f);
+        if (isLit) MasterEntrance.Add(it, _ => tap.Burn(), seconds: 2.4f).OnAttack = _ => tap.Burn(); // not a second of it is lost to the camera
     });
 
     SceneObject flame = null!;
+    Routine? end;
 
     public bool isActivate => flame.Active;
 
     protected override void SwitchedOn() => flame.Active = false;
 
-    public void Use(UnitPlayer player)
+    public void Use(UnitPlayer player) => Burn();
+
+    void Burn()
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/fire_bolt"), Position);
         ZoneManager.instance!.objectsStatus.SetStatus(EldrichHorrorColorController.Hash, true);
-        StartRoutine(Burn());
-
-        IEnumerator<Wait> Burn()
-        {
-            flame.Active = true;
-            yield return Wait.Seconds(BurnTime);
-            flame.Active = false;
-        }
+        flame.Active = true;
+        end?.Stop();
+        end = After(BurnTime, () => flame.Active = false);
     }
 }

@@ -54,7 +54,11 @@ public sealed class NightHunter : TwistedMount
         base.InitStates();
         (disabled, flyAway, returnToRoom) = (new(this), new(this), new(this));
         returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
-        Get<MasterPhases>()!.OnPhase += _ => FlyAway(() => After(AwayTime, ComeBack));
+        Get<MasterPhases>()!.OnPhase += _ =>
+        {
+            double left = Time.Now;
+            FlyAway(() => After(Math.Max(0, (float)(left + AwayTime - Time.Now)), ComeBack));
+        };
         if (!startsDisabled) return;
         currentState!.Finish();
         currentState = disabled;
@@ -70,7 +74,9 @@ public sealed class NightHunter : TwistedMount
 
     void ComeBack()
     {
-        if (currentState == flyAway) ReturnToRoom();
+        if (currentState != flyAway) return;
+        sfx?.PlaySound(SoundClipType.Special); // heard before it is seen
+        ReturnToRoom();
     }
 }
 
