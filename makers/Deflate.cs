@@ -1,6 +1,6 @@
 namespace Makers;
 
-/// Packs bytes as PNG wants them. Our own, because the system's packer gives other bytes on other machines, and made files are compared.
+/// <summary>Packs bytes as PNG wants them. Our own, because the system's packer gives other bytes on other machines, and made files are compared.</summary>
 public sealed class Deflate
 {
     const int Window = 32768, Longest = 258, Tries = 48, BlockTokens = 40000;
@@ -25,7 +25,7 @@ public sealed class Deflate
         return [.. it.result, (byte)(b >> 8), (byte)b, (byte)(a >> 8), (byte)a];
     }
 
-    /// Bytes that stand for themselves, and repeats of what came before: how long, how far back.
+    /// <summary>Bytes that stand for themselves, and repeats of what came before: how long, how far back.</summary>
     static List<(int Length, int Value)> Tokens(byte[] data)
     {
         var tokens = new List<(int, int)>();
@@ -123,7 +123,7 @@ public sealed class Deflate
         Put(ca[256], a[256]);
     }
 
-    /// How many bits each letter gets, the frequent ones few.
+    /// <summary>How many bits each letter gets, the frequent ones few.</summary>
     static int[] Lengths(int[] often, int most)
     {
         var lengths = new int[often.Length];

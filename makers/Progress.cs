@@ -6,10 +6,10 @@ public sealed class Progress : IDisposable
     /// <summary>So much of the line is one maker's; who works beside him begins after it.</summary>
     public const int Width = 34;
 
-    private readonly string what;
-    private readonly int all, column;
-    private readonly StreamWriter? terminal = Console.IsOutputRedirected ? Open() : null;
-    private int done = -1;
+    readonly string what;
+    readonly int all, column;
+    readonly StreamWriter? terminal = Console.IsOutputRedirected ? Open() : null;
+    int done = -1;
 
     public Progress(string what, int all, int column = 1)
     {
@@ -25,13 +25,13 @@ public sealed class Progress : IDisposable
         terminal?.Dispose();
     }
 
-    private void Tell(string text)
+    void Tell(string text)
     {
         if (terminal != null)
             lock (terminal) terminal.Write($"\e[{column}G{text,-Width}\r");
     }
 
-    private static StreamWriter? Open()
+    static StreamWriter? Open()
     {
         try { return new(new FileStream(OperatingSystem.IsWindows() ? @"\\.\CONOUT$" : "/dev/tty", FileMode.Open, FileAccess.Write)) { AutoFlush = true }; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotSupportedException) { return null; } // nobody sits there

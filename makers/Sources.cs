@@ -7,11 +7,11 @@ namespace Makers;
 /// <summary>A maker's own sources: which of them a thing is made by, so that only what is stale is made anew.</summary>
 public sealed partial class Sources
 {
-    private readonly Dictionary<string, string> files;
-    private readonly Dictionary<string, string> prints = [];
+    readonly Dictionary<string, string> files;
+    readonly Dictionary<string, string> prints = [];
 
     /// <summary>Where types are declared, and extension methods, these with a dot in front.</summary>
-    private readonly ILookup<string, string> homes;
+    readonly ILookup<string, string> homes;
 
     /// <param name="project">the maker's folder; what all makers share lies beside it</param>
     public Sources(string project)

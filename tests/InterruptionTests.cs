@@ -223,6 +223,7 @@ public sealed class InterruptionTests() : LandTests("")
         else Until(() =>
         {
             if (IsTalking) NightTests.Answer();
+            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, 1); // who sings at him while he waits must not be quicker than the clock
             return night.wish == 0;
         }, "his time is over", 900);
         if (how.EndsWith("quits"))

@@ -4,11 +4,11 @@ namespace Sound;
 public sealed class Ledger
 {
     /// <summary>What every sound goes through.</summary>
-    private const string Always = "Take. Master. Loudness. AudioFile.";
+    const string Always = "Take. Master. Loudness. AudioFile.";
 
-    private readonly string path;
-    private readonly SortedDictionary<string, string> made = new(StringComparer.Ordinal);
-    private readonly Makers.Sources sources;
+    readonly string path;
+    readonly SortedDictionary<string, string> made = new(StringComparer.Ordinal);
+    readonly Makers.Sources sources;
 
     /// <param name="folder">where the sources are</param>
     /// <param name="content">where the sounds and the ledger are</param>
@@ -36,7 +36,7 @@ public sealed class Ledger
         foreach (string name in made.Keys.Except(names).ToArray()) made.Remove(name);
     });
 
-    private void Change(Action change)
+    void Change(Action change)
     {
         lock (path)
         {

@@ -18,7 +18,7 @@ sealed class Explorer(Journal journal)
     readonly HashSet<(int Zones, Vector2 Place)> refused = [];
     object? aim;
     Room? here;
-    int spent, patience, asked, idle;
+    int spent, patience, asked, idle, shut;
 
     /// <summary>Another zone: other things.</summary>
     public void Forget()
@@ -36,7 +36,11 @@ sealed class Explorer(Journal journal)
             here = room;
             (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));
         }
-        if (aim is Door && room.isBlockedDoorInRoom && spent > 60) aim = null; // something keeps them all shut: he looks whether there is anything else to do
+        if (aim is Door && room.isBlockedDoorInRoom && spent > 60) // something keeps them all shut: he looks whether there is anything else to do
+        {
+            aim = null;
+            if (++shut % 10 == 0) LookAgain(); // perhaps he could not pay
+        }
         if (aim == null)
         {
             if (++idle % Boredom == 0) LookAgain();
@@ -152,7 +156,7 @@ sealed class Explorer(Journal journal)
             aim = null;
             return default;
         }
-        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 0);
+        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 4);
         return isThere ? outwards : walker.To(inside, hero.Position);
     }
 

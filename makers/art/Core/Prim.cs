@@ -46,8 +46,8 @@ public struct Prim
             case Shape.Box:
                 Vector256<float> x = Vector256.Abs(q.X) - Eight.All(Size.X) + Eight.All(Round), y = Vector256.Abs(q.Y) - Eight.All(Size.Y) + Eight.All(Round),
                     z = Vector256.Abs(q.Z) - Eight.All(Size.Z) + Eight.All(Round);
-                return new Eight(Eight.Max(x, Eight.Zero), Eight.Max(y, Eight.Zero), Eight.Max(z, Eight.Zero))
-                    .Length + Eight.Min(Eight.Max(x, Eight.Max(y, z)), Eight.Zero) - Eight.All(Round);
+                Eight outside = new(Eight.Max(x, Eight.Zero), Eight.Max(y, Eight.Zero), Eight.Max(z, Eight.Zero));
+                return outside.Length + Eight.Min(Eight.Max(x, Eight.Max(y, z)), Eight.Zero) - Eight.All(Round);
             default: // capped cone along Z, squashed along Y by Flat
                 float ra = Size.X, rb = Size.Y, hh = Size.Z, kx = rb - ra, ky = 2 * hh;
                 var r = Vector256.Sqrt(q.X * q.X + q.Y * q.Y / (Flat * Flat));

@@ -14,9 +14,8 @@ public sealed record Sheet(string Name, string Last, Action<string> Write)
 /// All of them, and which are to be drawn anew.
 public static class Sheets
 {
-    static readonly (Sheet Sheet,
-        string Recipe)[] all = [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It,
-            $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
+    static readonly (Sheet Sheet, string Recipe)[] all =
+        [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
     /// What is neither seen in the menu nor was ever drawn.
     public static string[] Later() => [.. all.Select(it => it.Sheet).Where(it => it.Last.StartsWith(Path.Combine("pictures", "world")) && it.Name != "items" && !File.Exists(Path.Combine(Content, it.Last))).Select(it => it.Name)];

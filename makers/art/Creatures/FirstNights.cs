@@ -163,6 +163,11 @@ public sealed class Pantomime(bool isFront) : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = isFront ? new(Leg: .62f, Shoulders: .24f) : new(Hunch: .46f, Leg: .54f);
 
+    /// He rears his head, and there is fire in it; it is the best part he ever had.
+    protected override Pose? Own(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
+        Rest with { HandR = new(.42f, .02f, .16f), HandL = new(-.42f, .02f, .16f), Lean = -.34f, Nod = -.40f, Hips = new(0, -.08f, -.04f), Glow = .8f },
+        Rest with { HandR = new(.34f, -.20f, -.02f), HandL = new(-.34f, -.20f, -.02f), Lean = .42f, Nod = -.06f, Hips = new(0, .12f, -.10f), FootR = new(.12f, .24f, 0), Glow = 1 }, lands: .5f);
+
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Tights, Gilt, .08f);
@@ -176,7 +181,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
             m.Head(b, Palette.Skin, hair: new(Palette.Leather, Lift: -.04f));
             return;
         }
-        float gape = .05f + .08f * b.Pose.Glow;
+        float gape = .05f + .22f * b.Pose.Glow;
         m.Part(.04f).At(b.Head).Blob(new(0, .02f, .10f), new(.26f, .25f, .21f), Silk).Limb(new(0, .18f, .10f), new(0, .50f, .08f), .17f, .12f, Silk)
             .Part(.02f).Limb(new(0, .14f, -.04f), new(0, .46f, -.06f - gape), .12f, .08f, Crimson);
         m.Part().Blob(new(.07f, .56f, .15f), new(.04f, .04f, .035f), Gilt).Blob(new(-.07f, .56f, .15f), new(.04f, .04f, .035f), Gilt);
@@ -186,6 +191,6 @@ public sealed class Pantomime(bool isFront) : Humanoid
             m.Part(.01f).Cone(new(s * .15f, -.08f, .24f), new(s * .26f, -.22f, .48f), .05f, .01f, Gilt)
                 .Part().Cone(new(s * .23f, -.02f, .08f), new(s * .42f, -.12f, .14f), .09f, .01f, Crimson, .5f);
         }
-        m.Part().Limb(new(0, .44f, -.01f), new(0, .54f, -.02f), .05f, .02f, new Material(Palette.Flame, Glow: 1, Lift: .2f)).Anchor("muzzle", new(0, .62f, 0));
+        m.Part().Limb(new(0, .44f, -.01f - .4f * gape), new(0, .54f + .3f * gape, -.02f - .4f * gape), .05f + .3f * gape, .02f, new Material(Palette.Flame, Glow: 1, Lift: .2f)).Anchor("muzzle", new(0, .62f, 0));
     }
 }

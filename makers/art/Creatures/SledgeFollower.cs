@@ -69,18 +69,17 @@ public sealed class SledgeFollower : Quadruped
         // somebody's harness
         m.Part().At(b.Chest).Cone(new(0, -.20f, .12f), new(0, -.13f, .12f), .36f, .37f, Strap, 1.02f);
         for (int i = -2; i <= 2; i++) m.Part().Ball(new(.36f * Sin(i * .75f), -.16f, .12f + .37f * Cos(i * .75f)), .045f, Bell);
+        var sledge = b.Root.Move(0, b.Act.Forward * (1 - b.Act.Fall), b.Act.Up * .5f);
         foreach (float s in (float[])[-1, 1]) // and what is left of the sledge
-            m.Part().At(b.Rump).Limb(new(s * .26f, .12f, .08f), new(s * .22f + .08f * b.Sway, -.58f, -.34f - b.Act.Up), .018f, .018f, Strap);
-        if (b.Act.Fall < .3f)
-            foreach (float s in (float[])[-1, 1])
-            {
-                float y = s > 0 ? 0 : .16f; // one runner is broken off
-                m.At(b.Root.Move(0, b.Act.Forward, b.Act.Up * .5f));
-                m.Part(.01f).Limb(new(s * .20f, -1.00f, .24f), new(s * .20f, -1.08f, .05f), .03f, .034f, Board)
-                    .Limb(new(s * .20f, -1.08f, .05f), new(s * .20f, -1.62f + y * 2, .04f), .034f, .03f, Board)
-                    .Part().Limb(new(s * .20f, -1.22f, .05f), new(s * .20f, -1.24f, .20f), .024f, .024f, Board).Part()
-                        .Limb(new(s * .20f, -1.14f, .21f), new(s * .20f, -1.48f + y, .21f), .03f, .03f, Board);
-            }
+        {
+            m.Part().At(Frame.World).LimbWorld(b.Rump.Point(new(s * .26f, .12f, .08f)), sledge.Point(new(s * .20f + .08f * b.Sway, -1.02f, .22f)), .018f, .018f, Strap);
+            float y = s > 0 ? 0 : .16f; // one runner is broken off
+            m.At(sledge);
+            m.Part(.01f).Limb(new(s * .20f, -1.00f, .24f), new(s * .20f, -1.08f, .05f), .03f, .034f, Board)
+                .Limb(new(s * .20f, -1.08f, .05f), new(s * .20f, -1.62f + y * 2, .04f), .034f, .03f, Board)
+                .Part().Limb(new(s * .20f, -1.22f, .05f), new(s * .20f, -1.24f, .20f), .024f, .024f, Board).Part()
+                    .Limb(new(s * .20f, -1.14f, .21f), new(s * .20f, -1.48f + y, .21f), .03f, .03f, Board);
+        }
         m.At(b.Head).Anchor("muzzle", new(0, .60f, -.14f));
     }
 }

@@ -8,12 +8,12 @@ public static class Carpets
     public static (string, Sprite)[] All() =>
     [
         ("lamp_carpet", Woven(224, 144, Palette.Midnight, Palette.Ochre, Palette.Gold, Lamp)),
-            ("gloves_carpet", Woven(224, 144, Palette.Dusk, Palette.Blood, Palette.Bone, Gloves)),
+        ("gloves_carpet", Woven(224, 144, Palette.Dusk, Palette.Blood, Palette.Bone, Gloves)),
         ("twin_suns", Woven(224, 144, Palette.Dusk, Palette.Straw, Palette.Gold, TwinSuns)), ("fish_carpet", Woven(448, 128, Palette.Midnight, Palette.Blood, Palette.Bone, Fish)),
         ("tentacle_carpet", Woven(420, 144, Palette.Teal, Palette.Night, Palette.Violet, Tentacles)),
-            ("faceless_carpet", Woven(448, 136, Palette.Midnight, Palette.Teal, Palette.Gold, Portraits)),
+        ("faceless_carpet", Woven(448, 136, Palette.Midnight, Palette.Teal, Palette.Gold, Portraits)),
         ("handshake_runner", Woven(480, 80, Palette.Midnight, Palette.Violet, Palette.Bone, Handshakes)),
-            ("grinning_rug", Woven(192, 128, Palette.Night, Palette.Teal, Palette.Bone, Grin)),
+        ("grinning_rug", Woven(192, 128, Palette.Night, Palette.Teal, Palette.Bone, Grin)),
         ("molar_rug", Woven(192, 128, Palette.Night, Palette.Blood, Palette.Bone, Molar)), ("paced_rug", Woven(224, 144, Palette.Violet, Palette.Night, Palette.Khaki, Paced)),
         ("score_carpet", Woven(448, 144, Palette.Night, Palette.Straw, Palette.Gold, Score)), ("ticket_fourteen", Centred(Ticket())), ("cut_pattern", Centred(CutPattern())),
     ];

@@ -6,7 +6,7 @@ public static partial class Centrepieces
     static (string, Sprite)[] Left() =>
     [
         ("whirl", Middle(Whirl())), ("queue_feet", Middle(QueueFeet())), ("waiting_shadows", Middle(WaitingShadows())), ("no_fish", Middle(NoFish())),
-            ("taped_bedroom", Middle(TapedBedroom())),
+        ("taped_bedroom", Middle(TapedBedroom())),
         ("shed_skin", Middle(ShedSkin())), ("under_ice", Middle(UnderIce())), ("honeycomb", Middle(Honeycomb())), ("thousand_rings", Middle(ThousandRings())),
         ("counted_sheet", Middle(CountedSheet())), ("tallied_floor", Middle(TalliedFloor())), ("wax_flood", Middle(WaxFlood())), ("wrong_triangle", Middle(WrongTriangle())),
         ("egg_rug", Middle(EggRug())), ("burnt_shadow", Middle(BurntShadow())),

@@ -9,7 +9,7 @@ public static partial class Centrepieces
     static (string, Sprite)[] Upright() =>
     [
         ("tall_trophy", TallTrophy()), ("live_delivery", LiveDelivery()), ("supper_clock", SupperClock()), ("mincer", Mincer()), ("paper_moon", PaperMoon()),
-            ("pale_mask", PaleMask()),
+        ("pale_mask", PaleMask()),
         ("grown_salts", GrownSalts()), ("glass_tongue", GlassTongue()), ("ear_trumpet", EarTrumpet()),
     ];
 

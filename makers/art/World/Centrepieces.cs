@@ -10,9 +10,9 @@ public static partial class Centrepieces
     public static (string, Sprite)[] All() =>
     [
         ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()),
-            ("globe_lamp", GlobeLamp()),
+        ("globe_lamp", GlobeLamp()),
         ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Upright(), .. Household(),
-            .. Hidden(),
+        .. Hidden(),
     ];
 
     static Sprite Middle(Sprite s)

@@ -14,7 +14,7 @@ public static class Doors
         .. Edges.Tops("mansion", Palette.Wood, 32, .02f), .. Edges.Tops("crypt", Palette.Stone, 16, .06f), .. Edges.Rims("boards", Edges.Inlaid), .. Edges.Rims("kerb", Edges.Kerb),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
         ("light_far", Fallen(Spill(26, 50, false, 0))), ("light_far_open", Fallen(Spill(52, 50, false, 0))), ("light_near", Spill(26, 50, false)),
-            ("light_near_open", Spill(52, 50, false, 44)), ("light_side", Spill(26, 48, true)), ("light_side_open", Spill(52, 48, true, 44)),
+        ("light_near_open", Spill(52, 50, false, 44)), ("light_side", Spill(26, 48, true)), ("light_side_open", Spill(52, 48, true, 44)),
         ("draught", Draught(20, 7, (x, y) => (x, y))), ("draught_steep", Draught(7, 20, (x, y) => (y, x))),
         .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()),
         .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))),

@@ -19,7 +19,7 @@ public static partial class Landmarks
         ("fireplace", Fireplace()), ("dust_sheet", DustSheet()), ("dust_sheet_chair", DustSheetChair()), ("display_case", DisplayCase()), ("gramophone", Gramophone()),
         ("hanging_lamp", HangingLamp()), ("moth_0", Moth(2)), ("moth_1", Moth(1)),
         ("chalk_eye", ChalkEye()), ("chalk_names", ChalkNames()), ("chalk_arrows", ChalkArrows()), ("chalk_light", ChalkLight()), ("wall_blood", WallBlood(3)),
-            ("wall_blood2", WallBlood(8)),
+        ("wall_blood2", WallBlood(8)),
         ("wall_soot", WallSoot()),
     ];
 

@@ -12,7 +12,7 @@ public static class Traps
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("needles", Plate()), .. Clip("spikes", 10, Spikes), ("firepit", Pit()), ("firepit_hot", Pit(1)), ("stone", Stone()), ("stone_mark", Mark()), ("sandbag", Sandbag()),
-            ("sand_mark", SpiltSand()),
+        ("sand_mark", SpiltSand()),
         ("coil", Coil()), .. Clip("arcs", 8, Arcs), .. Clip("sparks", 8, Sparks), ("mine", Mine(false)), ("mine_lit", Mine(true)), ("vent", Vent()),
         ("acid_barrel", Keg(Acid, Palette.Moss)), ("powder_barrel", Keg(Velvet, Palette.Flame)), .. Enumerable.Range(0, 3).Select(i => ($"acid_{i}", Puddle(i))),
         .. from god in (string[])["cthulhu", "dagon", "nyarlathotep", "shub", "azathoth", "cushion", "napkin", "footprint"] from isSpent in (bool[])[false, true]

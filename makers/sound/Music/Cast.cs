@@ -29,6 +29,7 @@ public sealed class Cast(string name, Score score, Func<Stereo> play, Lazy<doubl
         int left = players.Length;
         Stereo Together(IEnumerable<string> names) => names.Select(it => played[it].Value).Aggregate((a, b) => a + b);
         Lazy<double> whole = new(() => Loudness.Integrated(Together(played.Keys).Channels));
-        return players.Select((names, i) => new Cast($"{score.Name}_{i + 1}", score, () => Together(names), whole, () => { if (Interlocked.Decrement(ref left) == 0) played = Listen(); }));
+        return players.Select((names, i) =>
+            new Cast($"{score.Name}_{i + 1}", score, () => Together(names), whole, () => { if (Interlocked.Decrement(ref left) == 0) played = Listen(); }));
     }
 }

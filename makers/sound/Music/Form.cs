@@ -8,8 +8,8 @@ namespace Sound.Music;
 /// </summary>
 public sealed class Form
 {
-    private readonly Score score;
-    private readonly Dictionary<char, (int From, int To)> sections = [];
+    readonly Score score;
+    readonly Dictionary<char, (int From, int To)> sections = [];
 
     /// <param name="chords">a letter, and what belongs to it: <c>"A Gm | Gm | D7 | Gm"</c></param>
     public Form(string name, double beatsPerMinute, int beatsPerBar, string key, double hall, string order, string[] chords, [CallerFilePath] string file = "")
@@ -35,7 +35,7 @@ public sealed class Form
     }
 
     /// <summary>To the nearest tone of a dark chord that the key does not know; passing notes, and all others, stay.</summary>
-    private Played Bend(Played note)
+    Played Bend(Played note)
     {
         var chord = score.Chords.Last(it => it.Beat <= note.Beat + 0.001);
         string kind = chord.Symbol.Split('/')[0].TrimStart('A', 'B', 'C', 'D', 'E', 'F', 'G').TrimStart('#', 'b');
@@ -80,7 +80,7 @@ public sealed class Form
             return this;
         }
 
-        private Voice Each(string letters, Action<int, int> play)
+        Voice Each(string letters, Action<int, int> play)
         {
             foreach (char letter in letters) play(form.sections[letter].From, form.sections[letter].To);
             return this;

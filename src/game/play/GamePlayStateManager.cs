@@ -27,6 +27,9 @@ public sealed partial class GamePlayStateManager : Component
     UnitPlayer? player;
     ZoneManager? zone;
 
+    /// <summary>The player has the hero in his hands: nobody speaks, nothing is shown.</summary>
+    public static bool IsHeroFree => Inst is { getInputState: InputCharacterState.Enable };
+
     public InputCharacterState getInputState { get; private set; } = InputCharacterState.Disable;
     public PlayerState getPlayerState { get; private set; }
     public bool isInitialize { get; private set; }

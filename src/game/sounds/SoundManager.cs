@@ -71,6 +71,8 @@ public sealed class SoundManager : Component
     }
 
     /// <summary>A sound of the world, heard from where it is: one of its takes, once.</summary>
+    public static void PlayAt(string sound, Vector2 position, float volume = 1) => PlayAt(AudioClip.LoadTakes(sound), position, volume);
+
     public static void PlayAt(AudioClip[]? clips, Vector2 position, float volume = 1) => PlayAt(GetRandomClip(clips), position, volume);
 
     public static void PlayAt(AudioClip? clip, Vector2 position, float volume = 1)

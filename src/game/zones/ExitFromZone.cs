@@ -134,7 +134,7 @@ public sealed class PortalExit : ExitFromZone
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
-            || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable }) return; // he may be on another way out, and roll on
+            || !GamePlayStateManager.IsHeroFree) return; // he may be on another way out, and roll on
         Gather(gathered + Time.Delta);
         if (gathered >= Gathering) Take(player);
     }

@@ -62,7 +62,7 @@ public static partial class Colony
             ("stook", () => Stook(2)), ("stook2", () => Stook(5)), ("hay_cart", HayCart), ("hay_stack", HayStack), ("tall_rye", TallRye), ("scarecrow", Scarecrow), ("well", Well),
             ("woodpile", Woodpile), ("pitch_torch", Torch), ("split_fence", SplitFence),
             ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("great_stocks", GreatStocks), ("effigy", Effigy),
-                ("book_wheel", BookWheel), ("hay_net", () => HayNet(true)),
+            ("book_wheel", BookWheel), ("hay_net", () => HayNet(true)),
             ("hay_net_cut", () => HayNet(false)), ("fallen_net", FallenNet), ("cottage", () => Cottage(true)), ("dark_cottage", () => Cottage(false)),
             ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), .. Homestead,
         ]

@@ -16,7 +16,7 @@ public static partial class Churchyard
         from it in ((string Name, Func<Sprite> Draw, bool IsTall)[])
         [
             ("festival_fire", FestivalFire, false), ("festival_ash", FestivalAsh, false), ("pyre", Pyre, false), ("yew", () => Yew(1, false), true),
-                ("yew2", () => Yew(4, false), true),
+            ("yew2", () => Yew(4, false), true),
             ("yew3", () => Column(2), true), ("yew4", () => Column(5), true), ("ribbon_yew", () => Yew(7, true), true), ("yew_stump", Stump, true),
             .. Graves,
             .. Feast,

@@ -8,7 +8,7 @@ public static partial class Churchyard
         ("fallen_angel", FallenAngel, false), ("hearse", Hearse, true), ("ram_skull", RamSkull, false), ("half_a_face", HalfAFace, true), ("fallen_bell", FallenBell, false),
         ("holed_stone", HoledStone, true), ("veiled_widow", VeiledWidow, true), ("hanging_oak", HangingOak, true), ("frozen_washing", FrozenWashing, true),
         ("landlords_hand", LandlordsHand, true), ("iron_apple_tree", IronAppleTree, true), ("vault_door", VaultDoor, false), ("clipped_goat", ClippedGoat, true),
-            ("sewing_machine", SewingMachine, false),
+        ("sewing_machine", SewingMachine, false),
     ];
 
     /// Thirteen ropes, thirteen little bells. When the wind turns, it is the count that one listens for.

@@ -6,7 +6,7 @@ namespace Art.World;
 public abstract class Stayer : Humanoid
 {
     protected static readonly Material Fur = new(Palette.Bone, Lift: -.06f, Grain: p => .08f * Sin(p.X * 60) * Sin(p.Z * 60)), Sailcloth = new(Palette.Khaki, Lift: -.08f),
-        Wool = new(Palette.Blood, Lift: -.04f), Skin = new(Palette.Pale, Lift: .10f), Rime = new(Palette.Frost, .4f, .1f, .18f), Iron = new(Palette.Steel, .3f, Lift: -.06f);
+    Wool = new(Palette.Blood, Lift: -.04f), Skin = new(Palette.Pale, Lift: .10f), Rime = new(Palette.Frost, .4f, .1f, .18f), Iron = new(Palette.Steel, .3f, Lift: -.06f);
 
     protected override Measures Measures { get; } = new(Shoulders: .235f, Hips: .10f);
     protected virtual Material Coat => Sailcloth;

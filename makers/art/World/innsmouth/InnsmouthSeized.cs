@@ -127,8 +127,7 @@ public static partial class Innsmouth
         m.Part().Box(new(0, 0, .32f), new(2.5f, .92f, .10f), Brass, .03f).Part().Box(new(0, 0, .38f), new(2.38f, .82f, .05f), felt, .01f);
         foreach (float y in (float[])[.38f, -.38f])
             m.Part().Tube([new(-1.14f, y, .36f), new(-1.14f, y, 2.10f),
-                .. Enumerable.Range(0, 9)
-                .Select(i => new Vector3(-1.14f * Cos(i * PI / 8), y * (1 - .8f * Sin(i * PI / 8)), 2.10f + .92f * Sin(i * PI / 8))), new(1.14f, y, 2.10f),
+                .. Enumerable.Range(0, 9).Select(i => new Vector3(-1.14f * Cos(i * PI / 8), y * (1 - .8f * Sin(i * PI / 8)), 2.10f + .92f * Sin(i * PI / 8))), new(1.14f, y, 2.10f),
                 new(1.14f, y, .36f)], .05f, .05f, Brass);
         m.Part().Ball(new(0, 0, 3.10f), .12f, Gold);
         void Case(float x, float z, float wide, float high, Ramp ramp)

@@ -8,7 +8,7 @@ public static partial class Jungle
         ("track", Track(false)), ("sunk_track", Track(true)), ("lagoon", Pool(250, 138, 3)), ("semaphore", Semaphore()), ("ironed_cap", IronedCap()),
         ("growth_post", GrowthPost()), ("tea_wagon", TeaWagon()), ("suitcase", Suitcase()), ("parrot", Parrot()), ("platform", Platform()), ("cradle", Cradle()),
         ("oldest_egg", OldestEgg()), ("skep", Skep()), ("terrace", Terrace(96)), ("terrace_end", Terrace(64)), ("monkey_throne", MonkeyThrone()),
-            ("umbrella_belfry", UmbrellaBelfry()),
+        ("umbrella_belfry", UmbrellaBelfry()),
     ];
 
     /// Rails that nobody has used for longer than there have been trains; then they go under.

@@ -7,7 +7,7 @@ public static class Thicket
 
     public static IEnumerable<(string, Sprite)> All() => [("floor_earth", Earth()), ("floor_water", Water()), ("wall_thicket", Trunks()), ("crowns", Crowns()),
         .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate),
-            .. Doors.Theme("bayou", Gate, Gap), .. Tops()];
+        .. Doors.Theme("bayou", Gate, Gap), .. Tops()];
 
     /// What stands where other rooms have the tops of their walls: see Edges.
     static IEnumerable<(string, Sprite)> Tops() =>

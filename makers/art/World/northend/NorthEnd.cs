@@ -12,7 +12,7 @@ public static class NorthEnd
     public static (string, Sprite)[] All() =>
     [
         ("floor_larder", Floor()), ("floor_rind", RindsFloor()), ("great_plate", YellowPlayhouse.Centred(GreatPlate())), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()),
-            ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)),
+        ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)),
         ("shelf_eighty_eight", Shelf(3, isMissing: true)), ("barred_door", BarredDoor()),
         ("reading_chair", ReadingChair()), ("tea_for_one", Illumination.TeaTable(1, Palette.Blood)), ("covered_dish", CoveredDish()), ("rendering_vat", Vat()), ("hams", Hams()),
         ("napkins", YellowPlayhouse.Centred(Napkins())), ("gas_lamp", GasLamp()),

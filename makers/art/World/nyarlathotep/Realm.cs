@@ -19,14 +19,12 @@ public static partial class Realm
         ("real_door", RealDoor()), ("picket_fence", PicketFence()), ("painted_sun", PaintedSun()), ("flat_back", FlatBack()), ("limelight", Limelight()),
         ("stage_weights", StageWeights()), .. Stage.Following("watchers", 3, at => Watchers(2, at)), .. Stage.Following("watchers2", 3, at => Watchers(6, at)),
         ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()), ("great_gate", GreatGate()), ("carousel", Carousel()), ("large_jar", LargeJar()), ("jury", Jury()),
-            .. Enumerable.Range(0, 5)
-            .Select(i => ($"metronome_{i}", Metronome(i / 2f - 1))), ("carousel_shadow", Shadow(Carousel(), 60)),
+        .. Enumerable.Range(0, 5).Select(i => ($"metronome_{i}", Metronome(i / 2f - 1))), ("carousel_shadow", Shadow(Carousel(), 60)),
         ("gods_view", RealmGods.GodsView()), ("seat_backs", RealmGods.SeatBacks()), .. RealmScenes.All(), .. RealmGuests.All(), ("real_door_shadow", Shadow(RealDoor())),
-            ("limelight_shadow", Shadow(Limelight())), ("great_gate_shadow", Shadow(GreatGate(), 90)),
+        ("limelight_shadow", Shadow(Limelight())), ("great_gate_shadow", Shadow(GreatGate(), 90)),
         ("flat_back_shadow", Shadow(FlatBack())), ("mounting_block_shadow", Shadow(Backstage.MountingBlock())), ("saddles_shadow", Shadow(Backstage.Saddles())),
         .. Doors.Theme("realm", Leaf, Curtain, Gilt, Gate), .. Doors.Theme("ropes", Gate, Gap), ("painted_top", Backstage.PaintedExit()),
-            .. Doors.Theme("painted", Leaf, Curtain, Gilt, Gate)
-        .Skip(1),
+        .. Doors.Theme("painted", Leaf, Curtain, Gilt, Gate).Skip(1),
         .. Edges.Tops("realm", Palette.Violet, 32, .02f), .. Edges.Tops("parlour", Palette.Leather, 32, .02f), .. Stage.All(), .. Backstage.All(),
     ];
 

@@ -6,11 +6,11 @@ public static partial class Stage
     static (string, Sprite)[] Things() =>
     [
         ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("hands_folded", HandsFolded()), ("laid_table", LaidTable()),
-            ("rolling_rack", RollingRack()), ("drape", Drape()),
+        ("rolling_rack", RollingRack()), ("drape", Drape()),
         ("box_office", BoxOffice()), ("other_you", OtherYou(0, Dot)), ("other_you2", OtherYou(1, Dot)), ("other_you3", OtherYou(2, Dot)), ("other_you4", OtherYou(3, Dot)),
         ("other_you5", OtherYou(4, Dot)), ("other_tull", OtherYou(0, Tull)), ("other_tull2", OtherYou(1, Tull)), ("other_tull3", OtherYou(2, Tull)),
         ("other_tull4", OtherYou(3, Tull)), ("other_tull5", OtherYou(4, Tull)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()),
-            ("playing_stand", PlayingStand()),
+        ("playing_stand", PlayingStand()),
         ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()), ("stage_hand", StageHand(0)), ("stage_hand_shut", StageHand(1)),
     ];
 

@@ -15,11 +15,11 @@ public static partial class YellowPlayhouse
     [
         .. Doors.Theme("gilt", Gilt, new(Palette.Blood, Lift: -.06f), new(Palette.Gold, .3f), Door), .. Edges.Tops("gilt", Palette.Straw, 32, .03f),
         ("floor_stage", Stage()), ("floor_ebony", Ebony()), ("wall_silk", Drapes()), ("wall_scenery", Brick()), ("backcloth", Backcloth()), ("act_curtain", ActCurtain()),
-            ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()),
+        ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()),
         ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
         .. Sets(),
         .. PlayhouseThings.All(), .. PlayhouseGiants.All(), ("high_wheeler", PlayhouseBear.HighWheeler()), ("stuck_shears", PlayhouseShears.StuckShears()),
-            ("fallen_chandelier", PlayhouseChandelier.FallenChandelier()),
+        ("fallen_chandelier", PlayhouseChandelier.FallenChandelier()),
     ];
 
     /// Gilt posts, and silk between them.

@@ -6,7 +6,7 @@ public static partial class RlyehRooms
     static (string, Sprite)[] Dinner() =>
     [
         ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("hand_print", HandPrint()), ("saloon_carpet", Carpet(320)), ("banquet_carpet", Carpet(640)),
-            ("laid_place", LaidPlace()),
+        ("laid_place", LaidPlace()),
         ("dish_cover", DishCover()), ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("broken_table", BrokenTable()),
         ("dish_oysters", Oyster()), ("dish_sorbet", Sorbet()), ("dish_forks", Forks()), ("place_card", PlaceCard()),
         ("wet_prints", Prints(true)), ("wet_prints_down", Prints(false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),

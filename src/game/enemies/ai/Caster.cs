@@ -13,7 +13,7 @@ public abstract class Caster : UnitEnemy
         var movement = new CommonMageRunaway(this, runAwayMask);
         var spellCast = MakeCast();
         var others = MakeOthers();
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, movement, spellCast);
         movement.AddLinks([.. others, spellCast, idle, movement]);

@@ -11,7 +11,7 @@ public abstract class Drifter : UnitEnemy
         var chase = new CultistRifleChase(this, checkPlayerPosition: true);
         var rangedAttack = new DriftingShot(this);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rangedAttack, chase, idle);
         chase.AddLinks(rangedAttack, chase, idle);

@@ -13,7 +13,7 @@ public abstract class Gunner : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var rangedAttack = MakeShot();
         var specialAnimation = new CultistSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);

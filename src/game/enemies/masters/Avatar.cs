@@ -16,7 +16,7 @@ public abstract class Avatar : UnitEnemy
         idle = new CommonIdleState(this, -1);
         chasePlayer = new AvatarPlayerChase(this);
         (attack1, attack2, rage) = (MakeBlow(), MakeSecond(), MakeRage());
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
         Link();
         endGame.AddLinks(idle);
         Begin(idle);

@@ -96,7 +96,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
                 return;
             }
             CameraManager.Instance?.Shake(1, 0.25f);
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/stone_fall"), enemy.Position);
+            SoundManager.PlayAt("effects/stone_fall", enemy.Position);
             if (obstacle.Exists()) OnStopped?.Invoke(obstacle);
             enemy.Baffle(isHeld ? heldByThing : heldByWall);
         }

@@ -8,7 +8,7 @@ public sealed class MasterEntrance : BossEntrance
     /// <summary>The camera is there; and the fight begins.</summary>
     public Action<UnitEnemy> OnSeen = _ => { }, OnAttack = _ => { };
 
-    static readonly string[] gestures = ["Rage", "Roar", "Cast", "Spell1"];
+    static readonly string[] gestures = ["Rage", "Roar", "Cast", "Spell1", "AOE"];
 
     UnitEnemy? found;
 

@@ -38,7 +38,7 @@ public sealed class Alchemist : UnitEnemy
         var spellCast = new PatientCast(this, chanceToCastSpell, minTimeBetweenSpells, minCastRange, glow);
         var throw_ = new ThrowUniversalState(this, throwProps);
         var chase = new ThrowerChase(this, throwProps, spellCast);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, spellCast, throw_, meleeAttack, chase);
         meleeAttack.AddLinks(meleeAttack, throw_, spellCast, chase, idle);

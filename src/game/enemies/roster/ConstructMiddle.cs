@@ -21,7 +21,7 @@ public sealed class ConstructMiddle : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var rangedAttack = new AimedShot(this, "RangedAttack", chanceToRanged);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);

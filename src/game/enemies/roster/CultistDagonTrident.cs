@@ -19,7 +19,7 @@ public sealed class CultistDagonTrident : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var specialAnimation = new CultistTridentSpecialAnimation(this);
         var chasePlayer = new CultistTridentChase(this, meleeParams.AtkRange, meleeHitMask);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);

@@ -163,7 +163,7 @@ public sealed class CultistTurretDeath(CultistTurret turret) : CommonDeath(turre
         if (eventName != "OnStartExplode") return;
         turret.explosionLight.Active = true;
         Blast.Show(Explosions.View, enemy.Position + UnitParts.Chest);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/explosion"), enemy.Position);
+        SoundManager.PlayAt("effects/explosion", enemy.Position);
     }
 
     public override void OnDeathEnd()

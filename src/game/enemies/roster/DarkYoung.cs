@@ -26,7 +26,7 @@ public sealed class DarkYoung : UnitEnemy
         var melee2 = new CommonMeleeAttack(this, melee2Chance, "Melee2");
         var ranged = new CommonPreciseRangedAttack(this, castChance, "Ranged");
         var thorns = new CommonThornsAttack(this, GroundThorn.Roots, minThornsDistance, maxThornsDistance, thornsChance, "Thorns");
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rage, melee1, melee2, ranged, thorns, chase, idle);
         chase.AddLinks(melee1, melee2, ranged, thorns, rage, chase, idle);

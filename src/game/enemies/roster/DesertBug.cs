@@ -25,7 +25,7 @@ public sealed class DesertBug : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         hidden.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack);
         idle.AddLinks(idle, chasePlayer, meleeAttack, rangedAttack);

@@ -39,7 +39,7 @@ public sealed class DetectiveEnemy : UnitEnemy
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         var throwGrenade = new ThrowUniversalState(this, throwProps);
         var roll = new DoubleRoll(this, distance: 3.4f, speed: 9);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer, changeShootingPosition);
         chasePlayer.AddLinks(throwGrenade, rangedAttack, meleeAttack, chasePlayer, idle, changeShootingPosition);

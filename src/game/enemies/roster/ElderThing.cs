@@ -23,7 +23,7 @@ public sealed class ElderThing : UnitEnemy
         var retreat = new CultistRifleChase(this, checkPlayerPosition: false);
         var rage = new CommonMeleeSpecialAnimation(this);
         var ranged = new InterruptedVolley(this, 100, shootTime, shootInterruptChance);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rage, ranged, chase, idle);
         chase.AddLinks(ranged, rage, chase, idle);

@@ -25,7 +25,7 @@ public class Ghoul : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         var roar = MakeRoar();
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks([specialAnimation, chasePlayer, jumpAttack, meleeAttack, .. roar, idle]);
         chasePlayer.AddLinks([jumpAttack, .. roar, meleeAttack, specialAnimation, idle]);

@@ -32,7 +32,7 @@ public sealed class GoogNormal : UnitEnemy
         var heavyMeleeAttack = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/goog_rage"), roarChance, needShake: false);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         defenceState = new GoogNormalDefence(this, resistBoost, defenceStateChance);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, chasePlayer, normalMeleeAttack, heavyMeleeAttack);
         chasePlayer.AddLinks(normalMeleeAttack, heavyMeleeAttack, specialAnimation, defenceState, chasePlayer, idle);

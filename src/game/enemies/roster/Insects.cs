@@ -19,7 +19,7 @@ public sealed class Insects : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chase = new CommonMeleeChase(this);
         var attack = new InsectsAttack(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, attack, chase);
         chase.AddLinks(attack, chase, idle);

@@ -36,7 +36,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         var chasePlayer = new CultistFlamethrowerChase(this);
         var rangedAttack = new CultistFlamethrowerShoot(this);
         var specialAnimation = new CultistSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rangedAttack, idle, chasePlayer);
         chasePlayer.AddLinks(rangedAttack, chasePlayer, idle);

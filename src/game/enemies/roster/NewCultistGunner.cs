@@ -34,7 +34,7 @@ public sealed class NewCultistGunner : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var rangedAttack = new CultistRangedAttack(this);
         var specialAnimation = new CultistSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);

@@ -34,7 +34,7 @@ public sealed class ProfessorEnemy : UnitEnemy
         var rangedAttack = new DoubleShot(this, rangedChance, magazine: 6, reloadTime: 1.8f);
         var changeShootingPosition = new CultistRifleChase(this, false);
         var superShot = new DoubleSuperShot(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rangedAttack, chasePlayer, idle, changeShootingPosition);
         chasePlayer.AddLinks(chasePlayer, superShot, rangedAttack, changeShootingPosition, idle);

@@ -20,7 +20,7 @@ public sealed class Salamandra : UnitEnemy
         var chase = new CommonInterruptedChase(this);
         var melee = new CommonMeleeAttack(this, 100, "Melee");
         var ranged = new AimedShot(this, "Ranged", rangedChance);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(chase, melee, idle);
         chase.AddLinks(melee, ranged, idle);

@@ -25,7 +25,7 @@ public class StarSpawn : UnitEnemy
         jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { OnLanded = Thud };
         ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
         rage = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rage, ranged, jump, melee, idle, chase);
         chase.AddLinks(ranged, jump, melee, idle);

@@ -57,7 +57,7 @@ public sealed class ThiefEnemy : UnitEnemy
         var enterInvis = new EnterInvisibilityState(this);
         var leaveInvis = new LeaveInvisibilityState(this);
         var roll = new DoubleRoll(this, distance: 3.8f, speed: 10);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(leaveInvis, melee, enterInvis, chase, idle);
         movement.AddLinks(leaveInvis, melee, throwKnife, enterInvis, idle, chase);

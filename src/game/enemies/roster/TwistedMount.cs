@@ -35,7 +35,7 @@ public class TwistedMount : UnitEnemy
         meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         rangedAttack = new InterruptedVolley(this, shootChance, shootTime, shootInterruptChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
         runningChase.AddLinks(rangedAttack, meleeAttack, runningChase, flyingChase, idle);

@@ -24,7 +24,7 @@ public sealed class WhiteMonkey : UnitEnemy
         var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
         var melee2 = new CommonMeleeAttack(this, melee2Chance, "Melee2");
         var ranged = new GolemThrow(this, rangedChance, EnemyThrows.SmallStone);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rage, melee1, melee2, ranged, chase, idle);
         chase.AddLinks(melee1, melee2, ranged, rage, chase, idle);

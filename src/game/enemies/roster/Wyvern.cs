@@ -22,7 +22,7 @@ public sealed class Wyvern : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var runAway = new CommonMageRunaway(this, runAwayMask);
         var ranged = new GenericRangedAttackState(this, [atack1Params, atack2Params], isRandom: true);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(ranged, idle, runAway);
         runAway.AddLinks(ranged, idle, runAway);

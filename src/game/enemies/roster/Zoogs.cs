@@ -19,7 +19,7 @@ public sealed class ZoogFighter : UnitEnemy
         var chasePlayer = new LeaperChase(this, jumpRange);
         var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, idle);

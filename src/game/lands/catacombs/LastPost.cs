@@ -58,7 +58,7 @@ public sealed class LastPost : CutScene
 
     IEnumerable<Wait> Salute()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/magic_shot"), Position);
+        SoundManager.PlayAt("effects/magic_shot", Position);
         quake.Shake();
         rumble.OnVibration();
         soldier.Appear();

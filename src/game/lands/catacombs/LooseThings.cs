@@ -68,7 +68,7 @@ public static class LooseThings
                 {
                     if (Time.Now < free) return;
                     free = Time.Now + Rest;
-                    SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), it.Position);
+                    SoundManager.PlayAt("effects/organ_chord", it.Position);
                     var room = it.GetAbove<Room>()!;
                     if (!room.isLiveMonsters) return;
                     room.Heed(_ => true, Hymn, it.Position);
@@ -93,7 +93,7 @@ public static class LooseThings
                     if (isGiven || !room.isLiveMonsters) return;
                     isGiven = true;
                     it.Get<SpriteRenderer>()!.Sprite = CatacombsProps.Slab.Prototype.Get<SpriteRenderer>()!.Sprite;
-                    SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), it.Position);
+                    SoundManager.PlayAt("effects/touch_cloth", it.Position);
                     room.Heed(_ => true, Attention, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
                     Later(1.2f, Line(Texts.TheySitDown)).Run();
                 })],

@@ -29,12 +29,12 @@ public sealed class PumpPressure : Component
     {
         var grates = Object.GetAbove<Room>()!.Things("Grate").ToArray();
         SetPace(Hurry);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
+        SoundManager.PlayAt("effects/gate_groan", Position);
         foreach (var grate in grates) AddSteam(grate, rate: 14, speed: 0.6f, Warning);
         yield return Wait.Seconds(Warning);
         foreach (var grate in grates)
         {
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam"), grate.Position);
+            SoundManager.PlayAt("effects/steam", grate.Position);
             AddSteam(grate, rate: 170, speed: 6, Blows);
             var (middle, reach) = (Middle(grate), new Vector2(Reach, 0.8f * Reach));
             foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy)) unit.SetEffects(unit is UnitPlayer ? toHero : scald, middle);

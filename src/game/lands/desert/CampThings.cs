@@ -31,7 +31,7 @@ public static class CampThings
         SleepingCamel = new("Desert/SleepingCamel", it =>
         {
             DesertProps.SleepingCamel.Extend(it);
-            Struck.Add(it, _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/camel"), it.Position));
+            Struck.Add(it, _ => SoundManager.PlayAt("effects/camel", it.Position));
         }),
 
         /// <summary>Every fifth was worth burying.</summary>
@@ -104,7 +104,7 @@ public sealed class Collapses : Component
 
     IEnumerator<Wait> GoDown()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tent_fall"), Position);
+        SoundManager.PlayAt("effects/tent_fall", Position);
         yield return Wait.During(Seconds, t => Object.LocalScale = new(1 + 0.06f * t, 1 - 0.8f * t * t));
         Lie();
         Blast.Show(Hazards.Dust, Position + new Vector2(-1.2f, 0.3f));

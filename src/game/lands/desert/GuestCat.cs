@@ -99,7 +99,7 @@ public sealed class GuestCat : Component
             if (far <= best) continue;
             (best, goal) = (far, next);
         }
-        if (goal != corner) SoundManager.PlayAt(AudioClip.LoadTakes("effects/cat_paws"), puss.Position);
+        if (goal != corner) SoundManager.PlayAt("effects/cat_paws", puss.Position);
     }
 
     /// <summary>Whoever stands there could take hold of her on her way.</summary>

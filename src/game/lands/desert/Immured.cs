@@ -72,7 +72,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         wall.OnOpen = () =>
         {
             broken.Run();
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_stone"), it.Position);
+            SoundManager.PlayAt("effects/break_stone", it.Position);
             Blast.Show(Hazards.Dust, it.Position + new Vector2(0, 0.4f));
             CameraManager.Instance?.Shake(1, 0.4f);
             dot.Active = true;
@@ -149,7 +149,7 @@ public sealed class Burglar : Component, IInteractiveItem
     IEnumerator<Wait> Vanish()
     {
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.5f));
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/smoke"), Position);
+        SoundManager.PlayAt("effects/smoke", Position);
         yield return Wait.Seconds(0.2f);
         Object.Active = false;
     }

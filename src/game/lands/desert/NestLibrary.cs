@@ -58,7 +58,7 @@ public sealed class NestLibrary : Component
     /// <summary>She folds her lease against the lamp, and rises.</summary>
     static void Rise(UnitEnemy her)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/page_turn"), her.Position);
+        SoundManager.PlayAt("effects/page_turn", her.Position);
         Later(1, Sound("effects/rattle"), Do(() => { if (her.Exists() && her.currentState == her.endGame) her.anim.SetTrigger("Rage"); })).Run(her);
     }
 
@@ -67,7 +67,7 @@ public sealed class NestLibrary : Component
     {
         var middle = Position + new Vector2(8.6f * side, -0.6f);
         DesertProps.SunShaft.Instantiate(middle, parent: Object);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_stone"), middle);
+        SoundManager.PlayAt("effects/break_stone", middle);
         for (int i = 0; i < 10; i++)
         {
             Blast.Show(Hazards.Dust, middle + new Vector2(Rng.Real(-2.5f, 2.5f), Rng.Real(-3.5f, 3.5f)));

@@ -126,7 +126,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, IKept
     {
         quarter = (quarter + 1) % ways.Length;
         Show();
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
+        SoundManager.PlayAt("effects/lever", Position);
         if (hasSpoken) return;
         hasSpoken = true;
         foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<TurningMirror>()) it.hasSpoken = true;

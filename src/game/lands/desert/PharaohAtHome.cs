@@ -103,7 +103,7 @@ public sealed class PharaohAtHome : Component
     void Rise(int phase)
     {
         if (sun == null || view == null) return;
-        SoundManager.PlayAt(AudioClip.LoadTakes(phase == 1 ? "effects/gong" : "effects/curtain"), view.Position);
+        SoundManager.PlayAt(phase == 1 ? "effects/gong" : "effects/curtain", view.Position);
         (sun.Intensity, view.Colour) = phase == 1 ? (1.9f, new Colour(1.25f, 1.2f, 1.05f)) : (0.25f, new Colour(0.4f, 0.38f, 0.5f));
     }
 }

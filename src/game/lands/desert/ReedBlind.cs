@@ -53,17 +53,17 @@ public sealed class ReedBlind : Component, IInteractiveItem
 
     IEnumerator<Wait> Hang()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rope"), Position);
+        SoundManager.PlayAt("effects/rope", Position);
         Set(true);
         yield return Wait.Seconds(FallTime);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_wood"), Position, 0.5f);
+        SoundManager.PlayAt("effects/hit_wood", Position, 0.5f);
         yield return Wait.Seconds(Seconds - 1.2f);
         for (int i = 0; i < 6; i++) // it is about to go up
         {
             picture.Flash = i % 2 == 0 ? 0.25f : 0;
             yield return Wait.Seconds(0.2f);
         }
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rope"), Position, 0.6f);
+        SoundManager.PlayAt("effects/rope", Position, 0.6f);
         Set(false);
     }
 

@@ -78,7 +78,7 @@ public sealed class Sandglass : Component
     /// <summary>It goes round on its axle; the sand is above again.</summary>
     IEnumerator<Wait> TurnOver()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/sandglass"), Position);
+        SoundManager.PlayAt("effects/sandglass", Position);
         var glass = Get<SpriteRenderer>()!;
         yield return Wait.During(TurnTime, t =>
         {

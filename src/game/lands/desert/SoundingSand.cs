@@ -40,7 +40,7 @@ public sealed class SoundingSand : Component
 
     IEnumerator<Wait> Rise(Vector2 place)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rise"), place);
+        SoundManager.PlayAt("effects/rise", place);
         for (int i = 0; i < 3; i++)
         {
             Blast.Show(Hazards.Dust, place);

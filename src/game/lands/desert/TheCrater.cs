@@ -57,7 +57,7 @@ public sealed class MeteoritController : CutScene
         foreach (var it in LookAt(poolAnchor)) yield return it;
         var place = meteoritAnchor.LocalPosition;
         meteoritAnchor.Active = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/star_fall"), meteoritAnchor.Position);
+        SoundManager.PlayAt("effects/star_fall", meteoritAnchor.Position);
         var (tail, light) = (meteoritAnchor.GetBelow<Particles>()!, meteoritAnchor.GetBelow<Lamp>()!);
         tail.Play();
         yield return Wait.During(FallTime, t =>
@@ -65,7 +65,7 @@ public sealed class MeteoritController : CutScene
             meteoritAnchor.LocalPosition = place + new Vector2(0.5f, 1) * Height * (1 - t * t);
             light.Radius = Calm + (Blaze - Calm) * t;
         });
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/stone_fall"), meteoritAnchor.Position);
+        SoundManager.PlayAt("effects/stone_fall", meteoritAnchor.Position);
         Blast.Show(Hazards.Dust, meteoritAnchor.Position);
         Blast.Show(Explosions.View, meteoritAnchor.Position);
         tail.Stop();
@@ -96,7 +96,7 @@ public sealed class MeteoritController : CutScene
     {
         yield return Wait.Seconds(0.6f);
         foreach (var it in LookAt(poolAnchor)) yield return it;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), poolAnchor.Position);
+        SoundManager.PlayAt("effects/gurgle", poolAnchor.Position);
         bucket.Active = true;
         yield return Wait.During(DrainTime, t =>
         {

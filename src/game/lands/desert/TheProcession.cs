@@ -45,7 +45,7 @@ public static class TheProcession
             var from = it.AddChild("From", new(1.6f, -2.9f));
             SceneObject[] way = [it.AddChild("Way", new(12, -3.1f)), it.AddChild("Way", new(21.4f, -2.8f)), it.AddChild("Way", new(22.6f, 0.2f))];
             var kings = it.Add(new MoveNpcController { npc = King, followers = 2, spawnPoint = from, npcPoints = way });
-            kings.OnFinish = () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), wall.Position);
+            kings.OnFinish = () => SoundManager.PlayAt("effects/gong", wall.Position);
             var walked = it.Once(BeAwake, "KingsWalked");
             var walk = Do(() =>
             {
@@ -84,7 +84,7 @@ public sealed class KitchenWall : Component, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/knocking"), Position);
+        SoundManager.PlayAt("effects/knocking", Position);
         if (++knocks >= Asks) answer.Run(this);
         else Line(knocks == 1 ? Texts.OnceSomebodyPutDownACup : Texts.TwiceSomebodyStoodUp).Run(this);
     }

@@ -28,7 +28,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
     {
         struck.Clear();
         struck.Add(user); // who lets it go has ducked
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
+        SoundManager.PlayAt("effects/gate_groan", Position);
         beam.Enabled = true;
         yield return Wait.During(Turn, t =>
         {
@@ -48,7 +48,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
             struck.Add(unit);
             unit.SetDamage(new(DamageType.Physical, 5), at);
             unit.SetEffect(new Push { value = 400, vector = push, useVector = true }, at);
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), at);
+            SoundManager.PlayAt("effects/splash", at);
         }
     }
 }

@@ -104,7 +104,7 @@ public sealed class TallRye : Component
         hero.Hide("rye", 0.15f);
         if (Time.Now < rustled || hero.body.Velocity == default) return;
         rustled = Time.Now + 0.5f;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/step_grass"), Position, 0.6f);
+        SoundManager.PlayAt("effects/step_grass", Position, 0.6f);
     }
 }
 
@@ -118,7 +118,7 @@ public sealed class PuffedWindow : Component
         if (PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > Near) return;
         foreach (var lamp in Object.AllBelow<Lamp>()) lamp.Enabled = false;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("colony/dark_cottage");
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/candle"), Position, 0.6f);
+        SoundManager.PlayAt("effects/candle", Position, 0.6f);
         Enabled = false;
     }
 }

@@ -49,12 +49,12 @@ public sealed class BurningYew : Unit, IKept
             Area = new(1.3f, 1.5f), Scale = (0.8f, 1.7f), EndScale = 0.3f, Colour = Colour.White, EndColour = new(1, 0.5f, 0.3f, 0.2f), Glow = 1, SortingLayer = Sorting.Effects,
         });
         crown.Object.Add(new Lamp { Colour = new(1.9f, 0.95f, 0.3f), Radius = 7, Height = 1.6f, Flicker = 0.3f });
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/fire_bolt"), Position);
+        SoundManager.PlayAt("effects/fire_bolt", Position);
         var picture = Get<SpriteRenderer>()!;
         yield return Wait.During(Seconds, t => picture.Colour = Colour.Mix(Colour.White, new(0.3f, 0.2f, 0.2f), t));
         fire.Destroy();
         Blast.Show(Hazards.Dust, Position);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_wood"), Position);
+        SoundManager.PlayAt("effects/break_wood", Position);
         BeStump();
         ZoneManager.instance?.AdjustNavMaps();
     }

@@ -50,7 +50,7 @@ public static class CryptToLet
                     new(3, Parish.Mourner, left, left + step, left - step), new(11, Parish.Caroller, right, right - step, right + step),
                     new(19, Parish.CarolSinger, left, right, left + step, right - step, right + step),
                 ],
-                OnWarn = one => SoundManager.PlayAt(AudioClip.LoadTakes("effects/grave_bell"), it.Position + one.places[0]),
+                OnWarn = one => SoundManager.PlayAt("effects/grave_bell", it.Position + one.places[0]),
             };
             it.Add(viewings);
             it.Add(new EnterToRoomEventTrigger { OnEnterRoom = viewings.Begin, delay = 0.5f });

@@ -150,7 +150,7 @@ public sealed class Carol : Component, IKept
         int now = line++ % (song.Length + 1);
         if (now == song.Length) return; // they draw breath
         GameUIMessages.DisplayUnitText(song[now], Song, singers[line % singers.Count].Object);
-        if (now == 0) SoundManager.PlayAt(AudioClip.LoadTakes("effects/carol"), Position, 0.5f);
+        if (now == 0) SoundManager.PlayAt("effects/carol", Position, 0.5f);
     }
 
     public static readonly Template SongSheet = new("Graveyard/SongSheet", it =>

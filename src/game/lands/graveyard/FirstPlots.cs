@@ -81,7 +81,7 @@ public sealed class DeadRow : Component, IKept, ITrouble
     {
         if (isAwake || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
         isAwake = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/coffin_lid"), Position);
+        SoundManager.PlayAt("effects/coffin_lid", Position);
         foreach (int side in (int[])[-1, 1])
         {
             Vector2 place = new(other.Object.Position.X + side * Beside, Position.Y - 0.3f);

@@ -33,7 +33,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
         if (isActivate) return;
         (rung, stillUntil) = (Time.Now, isOnce ? double.PositiveInfinity : Time.Now + Rest);
         this.Outline(false);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/grave_bell"), Position);
+        SoundManager.PlayAt("effects/grave_bell", Position);
         Object.GetAbove<Room>()!.Heed(it => IsDead(it) && Vector2.Distance(it.Position, Position) <= Reach, Spell, Position);
         OnRing();
     }

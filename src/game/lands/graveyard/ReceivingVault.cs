@@ -59,7 +59,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
     {
         if (isNext || isOpen) return;
         (isNext, time, home) = (true, seconds, Object.LocalPosition);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/coffin_lid"), Position);
+        SoundManager.PlayAt("effects/coffin_lid", Position);
     }
 
     protected override void Frame()

@@ -59,7 +59,7 @@ public sealed class Cold : Component
         int before = grown;
         petals = Math.Min(petals + by * (1 - Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f), isProof ? Petals - 0.01f : Petals);
         if (grown == before) return;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/frost_petal"), Position, 0.5f + 0.1f * grown);
+        SoundManager.PlayAt("effects/frost_petal", Position, 0.5f + 0.1f * grown);
         if (before == 0) Say(First);
         else if (grown == Breathless) Say(Third);
         if (grown == Petals) Freeze();

@@ -78,7 +78,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         var light = door.AddChild("Counted", new(0, -0.3f));
         light.Add(new Lamp { Colour = new(1.5f, 1.15f, 0.6f), Radius = 3.6f, HasShadows = false });
         lights.Add(light);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/frost_petal"), door.Position);
+        SoundManager.PlayAt("effects/frost_petal", door.Position);
         if (lights.Count == 2) Line(IceCityLines.ByHero(Texts.OneThenTwo, Texts.OneDotThenTwo)).Run(this);
         if (lights.Count < Order.Length) return;
         isCounted = true;
@@ -91,7 +91,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         isOpening = true;
         var picture = door.Get<SpriteRenderer>()!;
         var shut = picture.Sprite;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), door.Position);
+        SoundManager.PlayAt("effects/gate_groan", door.Position);
         var light = door.AddChild("Light", new(0, -0.4f)).Add(new Lamp { Colour = IceCityProps.starlight, Radius = 4.5f, Flicker = 0.5f });
         yield return Wait.Seconds(Groan);
         picture.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];

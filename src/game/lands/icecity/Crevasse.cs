@@ -57,7 +57,7 @@ public sealed class BridgeThatCounts : Component, IKept
         float side = unit.Position.X - Position.X;
         if (!cameFrom.ContainsKey(unit)) cameFrom[unit] = MathF.Sign(side);
         if (isBroken || place != null || MathF.Abs(side) > 0.45f || !counted.Add(unit)) return;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ice_crack"), Position, 0.5f + 0.25f * crossings);
+        SoundManager.PlayAt("effects/ice_crack", Position, 0.5f + 0.25f * crossings);
         if (crossings++ < Bears)
         {
             Get<SpriteRenderer>()!.Colour = crossings == Bears ? new(0.78f, 0.82f, 1) : Colour.White;
@@ -76,7 +76,7 @@ public sealed class BridgeThatCounts : Component, IKept
             yield return Wait.Frame;
         }
         Break();
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position);
+        SoundManager.PlayAt("effects/break_glass", Position);
         CameraManager.Instance?.Shake(1, 0.3f);
         Blast.Show(Bullets.IceBurst, Position);
         foreach (var (unit, side) in cameFrom.ToArray()) Fall(unit, side);

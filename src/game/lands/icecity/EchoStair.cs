@@ -63,7 +63,7 @@ public sealed class Icicle : Component
         Object.LocalScale = Vector2.One;
         ice.Get<SpriteRenderer>()!.Enabled = true;
         yield return Wait.During(Drop, t => ice.LocalPosition = new(0, Height * (1 - t)));
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position, 0.7f);
+        SoundManager.PlayAt("effects/break_glass", Position, 0.7f);
         Blast.Show(Bullets.IceBurst, Position);
         foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3), Position);
         shadow.Enabled = false;

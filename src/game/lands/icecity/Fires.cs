@@ -49,7 +49,7 @@ public sealed class Stove : Component, IInteractiveItem, IKept
     {
         if (isActivate) return;
         isBeingLit = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ignite"), Position);
+        SoundManager.PlayAt("effects/ignite", Position);
         After(LightingTime, Light);
 
         void Light()
@@ -64,7 +64,7 @@ public sealed class Stove : Component, IInteractiveItem, IKept
     {
         if (!isLit) return;
         isLit = false;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam"), Position);
+        SoundManager.PlayAt("effects/steam", Position);
     }
 
     protected override void SwitchedOff() => isBeingLit = false;
@@ -93,7 +93,7 @@ public sealed class Melts : Component
     {
         if (!Warmth.IsAt(Position, Near) || (melted += Time.Delta) < LastsFor) return;
         Props.Puddle.Instantiate(Position, parent: Object.Parent);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ice_crack"), Position);
+        SoundManager.PlayAt("effects/ice_crack", Position);
         Object.Active = false;
         ZoneManager.instance?.AdjustNavMaps();
     }

@@ -110,7 +110,7 @@ public sealed class FrozenBallroom : Component
     {
         isOver = isBowing = true;
         All(thanked, Feel("Mind+10")).Run(this);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/music_box"), Position);
+        SoundManager.PlayAt("effects/music_box", Position);
         var pairs = dancers.enemies.Where(it => it.Get<SpriteRenderer>() != null).ToArray();
         yield return Wait.During(Figure, t =>
         {

@@ -28,7 +28,7 @@ public sealed class FallenTile : Component, IInteractiveItem
     {
         isCarried = true;
         this.Outline(false);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/pick_up"), Position);
+        SoundManager.PlayAt("effects/pick_up", Position);
         Line(Texts.LighthouseThatPointsDown).Run(this);
     }
 
@@ -101,7 +101,7 @@ public sealed class WallThatTells : Component
 
     void LoseTile(Vector2 foot)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_stone"), foot);
+        SoundManager.PlayAt("effects/break_stone", foot);
         Blast.Show(Hazards.Dust, foot);
         if (!room.isLiveMonsters || steppedDown == Most || Time.Now < next) return;
         steppedDown++;

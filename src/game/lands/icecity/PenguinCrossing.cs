@@ -81,7 +81,7 @@ public sealed class Crossing : Component
         it.AddStandingSprite();
         it.Add(new Animator(new("creatures/pedestrian")));
         it.AddHitBox(new(0, 0.5f), new(0.8f, 1.1f), Layers.Item);
-        it.Add(new Struck { OnStruck = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), it.Position, 0.6f) });
+        it.Add(new Struck { OnStruck = _ => SoundManager.PlayAt("effects/penguin", it.Position, 0.6f) });
     });
 
     protected override void Frame()
@@ -111,7 +111,7 @@ public sealed class Crossing : Component
 
     void Come()
     {
-        if (toCome-- == File) SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), Position + from);
+        if (toCome-- == File) SoundManager.PlayAt("effects/penguin", Position + from);
         var one = Pedestrian.Instantiate(Position + from, parent: Object);
         one.Get<Animator>()!.SetBool("Move", true);
         walking.Add(one);
@@ -172,7 +172,7 @@ public static class Penguins
             cave.OnPenguinFinish = () =>
             {
                 owner.Active = true;
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), it.Position);
+                SoundManager.PlayAt("effects/penguin", it.Position);
             };
             it.Add(cave);
             var told = it.Once(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");

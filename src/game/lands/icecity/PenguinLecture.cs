@@ -117,7 +117,7 @@ public sealed class PenguinLecture : Component
 
     void Seat(int listener) => listeners[listener].WalkTo(Position + seats[listener], () => listeners[listener].Get<SpriteRenderer>()!.FlipX = false);
 
-    void Squawk(int listener) => SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), listeners[listener].Position);
+    void Squawk(int listener) => SoundManager.PlayAt("effects/penguin", listeners[listener].Position);
 
     /// <summary>Who leaves before the end finds them on their way again.</summary>
     protected override void SwitchedOff()

@@ -59,7 +59,7 @@ public sealed class Scullery : Component
         {
             for (int i = 0; i < 3; i++)
             {
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position + new Vector2(2 * i - 2, 6));
+                SoundManager.PlayAt("effects/plates", Position + new Vector2(2 * i - 2, 6));
                 yield return Wait.Seconds(0.35f);
             }
             Breathe(found.Position, Steam);
@@ -90,7 +90,7 @@ public sealed class Scullery : Component
             Colour = colour, EndColour = colour with { A = 0 }, Glow = 0.7f, SortingLayer = Sorting.Effects,
         });
         breath.DestroyAfter(Breath);
-        SoundManager.PlayAt(AudioClip.LoadTakes(isSteam ? "effects/steam" : "effects/gurgle"), grate);
+        SoundManager.PlayAt(isSteam ? "effects/steam" : "effects/gurgle", grate);
     }
 
     protected override void Frame()
@@ -130,7 +130,7 @@ public sealed class SteamCock : Component, IInteractiveItem
     {
         ready = Time.Now + Rest;
         this.Outline(false);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam"), Position);
+        SoundManager.PlayAt("effects/steam", Position);
         var cloud = Object.AddChild("Cloud", new(0, 0.6f));
         cloud.Add(new Particles
         {

@@ -26,7 +26,7 @@ public sealed class VatLid : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         (isLifting, since) = (true, Time.Now);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/clank"), Position, 0.6f);
+        SoundManager.PlayAt("effects/clank", Position, 0.6f);
     }
 
     protected override void Frame()
@@ -41,7 +41,7 @@ public sealed class VatLid : Component, IInteractiveItem
     void Shut()
     {
         (isLifting, isOn) = (false, true);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/clank"), Position);
+        SoundManager.PlayAt("effects/clank", Position);
         Line(Texts.ItKnocksTwiceAndGoes).Run(this);
         vat!.Die();
         var lid = Object.Find("Lid")!;

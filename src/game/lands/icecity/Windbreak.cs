@@ -60,10 +60,10 @@ public sealed class Windbreak : Component
             foreach (var tent in Standing.OrderBy(it => it.Position.X))
             {
                 Light(tent, false);
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/sail"), tent.Position, 0.6f);
+                SoundManager.PlayAt("effects/sail", tent.Position, 0.6f);
                 yield return Wait.Seconds(0.55f);
             }
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/sniff"), found.Position);
+            SoundManager.PlayAt("effects/sniff", found.Position);
             yield return Wait.Seconds(1.2f);
             foreach (var tent in Standing) Light(tent, true);
         }
@@ -107,11 +107,11 @@ public sealed class Windbreak : Component
             Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
             float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
             if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f || Vector2.Distance(master.Position, middle) > Tears) continue;
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/tent_fall"), tent.Position);
+            SoundManager.PlayAt("effects/tent_fall", tent.Position);
             tent.Die();
             hero.Hide("Canvas", Sniffs);
             master.Baffle(Sniffs);
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/sniff"), master.Position);
+            SoundManager.PlayAt("effects/sniff", master.Position);
             if (!isTentTold) // somebody had packed for a guest
             {
                 ItemDroperHelper.DropItem(Item("AidKit_Small"), room, tent.Position);
@@ -127,7 +127,7 @@ public sealed class Windbreak : Component
     {
         gust = 0;
         gusts++;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gust"), Position);
+        SoundManager.PlayAt("effects/gust", Position);
         for (int i = 0; i < flowers.Length; i++)
         {
             var place = Position + flowers[i];
@@ -156,7 +156,7 @@ public sealed class Windbreak : Component
         isOver = true;
         storm.Active = false;
         Lamp.Ambient = room.AmbientLight;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/fifth"), Position);
+        SoundManager.PlayAt("effects/fifth", Position);
         Vector2 from = master!.Position, to = Position + new Vector2(0, 5);
         int steps = Math.Max(2, (int)(Vector2.Distance(from, to) / 1.1f));
         for (int i = 1; i <= steps; i++)

@@ -70,7 +70,7 @@ public sealed class BeltSwitch : Component, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
+        SoundManager.PlayAt("effects/lever", Position);
         Get<SpriteRenderer>()!.FlipX ^= true;
         foreach (var belt in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()) belt.Reverse();
         read.Run(this);

@@ -40,7 +40,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     {
         if (cradle.isRolling || hauled < Hauling) return;
         (runs, hauled) = (runs + 1, 0);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
+        SoundManager.PlayAt("effects/lever", Position);
         cradle.Roll(Vector2.UnitX, Way);
         hint.Run(this);
     }
@@ -57,7 +57,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     {
         if (cradle.isRolling || hauled >= Hauling || runs == Runs || PlayerManager.instancePlayer is not { isDead: false } hero
             || Vector2.Distance(hero.Position, Position) > Beside) return;
-        if (hauled == 0) SoundManager.PlayAt(AudioClip.LoadTakes("effects/chain"), Position);
+        if (hauled == 0) SoundManager.PlayAt("effects/chain", Position);
         hauled = Math.Min(Hauling, hauled + Time.Delta);
         cradle.Position = cradle.Position.Towards(top, Way / Hauling * Time.Delta);
         if (hauled >= Hauling) cradle.Position = top;

@@ -85,7 +85,7 @@ public sealed class IceBlock : Unit
         melted += sizes;
         if ((int)melted <= size) return;
         size = (int)melted;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ice_crack"), Position, 0.6f);
+        SoundManager.PlayAt("effects/ice_crack", Position, 0.6f);
         if (size >= Sizes) Object.Active = false;
         else
         {

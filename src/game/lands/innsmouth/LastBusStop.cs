@@ -45,11 +45,11 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         room.Heed(WearsAHat, HeardFor, Front, Along);
         OnRing();
         if (room.enemyList.Exists(it => !it.isDead && WearsAHat(it))) Tell();
-        if (isActivate) SoundManager.PlayAt(AudioClip.LoadTakes("effects/rope_cut"), Position);
+        if (isActivate) SoundManager.PlayAt("effects/rope_cut", Position);
     }
 
     /// <summary>Heard, and nothing else.</summary>
-    public void Toll() => SoundManager.PlayAt(AudioClip.LoadTakes("effects/harbour_bell"), Position);
+    public void Toll() => SoundManager.PlayAt("effects/harbour_bell", Position);
 
     /// <summary>The hero has seen what it does.</summary>
     public void Tell() => remember.Run(this);

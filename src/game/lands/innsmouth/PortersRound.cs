@@ -89,7 +89,7 @@ public sealed class PortersRound : CutScene
     void Jingle()
     {
         isAnnounced = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), Position + new Vector2(side * HalfWay, 0));
+        SoundManager.PlayAt("effects/keys", Position + new Vector2(side * HalfWay, 0));
         hint.Run(this);
     }
 
@@ -113,7 +113,7 @@ public sealed class PortersRound : CutScene
 
     void Find(UnitPlayer hero)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), porter.Position);
+        SoundManager.PlayAt("effects/keys", porter.Position);
         porter.Object.Says(Texts.YourRoomIsThisWay + found++).Run(this);
         if (found == 3) cocoa.Run(this);
         else Show(BringBack(hero), WakeGuests);
@@ -139,7 +139,7 @@ public sealed class PortersRound : CutScene
             .OrderBy(it => Vector2.Distance(it.Position, Hero!.Position)).Skip(1).Take(found);
         foreach (var (door, i) in doors.Select((it, i) => (it, i)))
         {
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/door_open"), door.Position);
+            SoundManager.PlayAt("effects/door_open", door.Position);
             room.AddEnemy(i == 0 ? SpoonTea.Guest : SpoonTea.Lady, new(door.Position.X, room.Position.Y + 6.2f));
         }
     }
@@ -161,6 +161,6 @@ public sealed class HouseRules : Unit
         next = Time.Now + Pause;
         pockets.money -= Math.Min(Price, pockets.money);
         Object.Says(Texts.ThatGoesOnTheBill).Run(this);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/till"), Position);
+        SoundManager.PlayAt("effects/till", Position);
     }
 }

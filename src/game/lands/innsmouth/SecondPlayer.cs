@@ -86,7 +86,7 @@ public sealed class SecondPlayer : Component
         }
         water.Position = pump + new Vector2(-0.75f, 0.1f);
         water.Active = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), pump);
+        SoundManager.PlayAt("effects/gurgle", pump);
         yield return Wait.Seconds(Washing);
         water.Active = false;
         isOver = true;
@@ -110,7 +110,7 @@ public sealed class SecondPlayer : Component
             Print(place - left, square == Behind ? 180 : 0, isShod: true);
         }
         else Print(place, 0, isHero);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/step_water"), place);
+        SoundManager.PlayAt("effects/step_water", place);
     }
 
     void Run(Vector2 from, Vector2 to, int pace, bool isHero)
@@ -118,7 +118,7 @@ public sealed class SecondPlayer : Component
         var way = (to - from).Normalized();
         bool isLeft = pace % 2 == 0;
         Print(Vector2.Lerp(from, to, (float)pace / Paces) + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f), AngleHelper.Vector2EulerZ(way), isHero || !isLeft);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/step_water"), Vector2.Lerp(from, to, (float)pace / Paces), 0.7f);
+        SoundManager.PlayAt("effects/step_water", Vector2.Lerp(from, to, (float)pace / Paces), 0.7f);
     }
 
     void Print(Vector2 place, float turn, bool isShod)

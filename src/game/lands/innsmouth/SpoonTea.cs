@@ -95,7 +95,7 @@ public sealed class SpoonTea : Component
         bool now = time >= Every - Drinking;
         if (now == isDrinking) return;
         isDrinking = now;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), Position, 0.7f);
+        SoundManager.PlayAt("effects/spoon", Position, 0.7f);
         foreach (var it in guests) Show(it, isDrinking ? "_cup" : "");
     }
 
@@ -103,7 +103,7 @@ public sealed class SpoonTea : Component
 
     void Take(SceneObject spoon)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), spoon.Position);
+        SoundManager.PlayAt("effects/spoon", spoon.Position);
         Line(Texts.OneItHasAName + taken++).Run(this);
         if (!hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false }) Miss(spoon.Position);
         if (taken < Spoons) return;

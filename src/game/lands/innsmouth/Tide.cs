@@ -127,7 +127,7 @@ public sealed class Tide : Component
         {
             (time, isWarned) = (0, false);
             flood.Rise(true);
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/flood"), Position);
+            SoundManager.PlayAt("effects/flood", Position);
         }
         else if (flood.isUnder && time >= Lasts) flood.Rise(false);
     }
@@ -144,7 +144,7 @@ public sealed class Tide : Component
     void Warn()
     {
         isWarned = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), Position);
+        SoundManager.PlayAt("effects/gurgle", Position);
         heard.Run(this);
     }
 
@@ -171,7 +171,7 @@ public sealed class Tide : Component
 
     /// <summary>Ice, a talk, a roll: for whoever is held by something the sea waits.</summary>
     public static bool CanMove(UnitPlayer hero) =>
-        !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
+        !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.IsHeroFree
             && hero.playerStatsManager.movementSpeedCoefficient.Value > 0.3f;
 }
 
@@ -200,7 +200,7 @@ public sealed class TideArm : Component
     public static void Reach(Room room, Vector2 at)
     {
         template.Instantiate(at, parent: room.Object);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), at, 0.5f);
+        SoundManager.PlayAt("effects/gurgle", at, 0.5f);
     }
 
     protected override void Frame()

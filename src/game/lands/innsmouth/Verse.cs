@@ -43,7 +43,7 @@ public sealed class Verse : Component
         for (int i = 0; i < ChapelOrgan.Pipes; i++)
         {
             organ?.Light(i + 1);
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), altar, 0.8f);
+            SoundManager.PlayAt("effects/organ_chord", altar, 0.8f);
             yield return Wait.Seconds(Bar);
         }
         if (Array.Find(kneeling, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);

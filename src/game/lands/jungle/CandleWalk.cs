@@ -110,7 +110,7 @@ public sealed class CandleWalk : Component
     void StepOut(UnitEnemy she)
     {
         isOut = she.alwaysSeePlayer = true; // the trunks are hers
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), she.Position);
+        SoundManager.PlayAt("effects/tree_crack", she.Position);
         Blast.Show(HitEffects.Splinters, she.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
         Hide(false);
@@ -138,7 +138,7 @@ public sealed class CandleWalk : Component
     {
         bool isHollow = obstacle.GetAbove<RoomProperty>() is { } trunk && trunk.Object.Name == JungleProps.HollowTrunk.Name;
         midwife!.charge.heldByThing = isHollow ? Bursts : Holds;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), obstacle.Position);
+        SoundManager.PlayAt("effects/tree_crack", obstacle.Position);
         if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
         else StartRoutine(HandOn());
     }

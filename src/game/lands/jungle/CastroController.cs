@@ -112,7 +112,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         isTraped = true;
         energyShield.Position = PlayerManager.instancePlayer!.Position;
         energyShield.Active = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/shield_up"), energyShield.Position);
+        SoundManager.PlayAt("effects/shield_up", energyShield.Position);
         Show(Receive(), SpawnCastro);
     }
 
@@ -150,20 +150,20 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     IEnumerable<Wait> MarshCastExplosion()
     {
         isSetDamegeToCastro = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/reed_whistle"), energyShield.Position);
+        SoundManager.PlayAt("effects/reed_whistle", energyShield.Position);
         Frogs.Hush(room, 6);
         yield return Wait.Seconds(1);
         Say(Texts.WhereDidYouGetThatWhistle, castroBody);
         yield return Wait.Seconds(0.5f);
         var picture = marsh.Get<SpriteRenderer>()!;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), marsh.Position);
+        SoundManager.PlayAt("effects/splash", marsh.Position);
         for (int i = 1; i <= 6; i++)
         {
             picture.Sprite = StoryThings.Picture($"jungle/marsh_{i}");
             yield return Wait.Seconds(0.22f);
         }
         yield return Wait.Seconds(0.5f);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/blast_acid"), castroBody.Position);
+        SoundManager.PlayAt("effects/blast_acid", castroBody.Position);
         Blast.Show(Explosions.Of(DamageType.Poison).view, castroBody.Position + new Vector2(0, 0.5f));
         CameraManager.Instance?.Shake(2, 0.5f);
         yield return Wait.Seconds(0.5f);
@@ -177,7 +177,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
 
     void Vanish()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/teleport"), castroBody.Position);
+        SoundManager.PlayAt("effects/teleport", castroBody.Position);
         Blast.Show(SpellEffects.EnemyTeleport, castroBody.Position + new Vector2(0, 0.5f));
         castroBody.Active = false;
     }
@@ -212,7 +212,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         for (; part < now; part++)
         {
             foreach (var it in jars.Where(IsLit).Take(2).ToArray()) Light(it, false);
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/candle"), Position);
+            SoundManager.PlayAt("effects/candle", Position);
             Say(part == 0 ? Texts.IHadThatAnswerAMomentAgo : Texts.WhatDidIAskOfThemAll, castro.Object);
             Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * (part + 1));
         }
@@ -220,7 +220,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
             if (!IsLit(it) && Vector2.Distance(it.Position, hero.Position) < Relights)
             {
                 Light(it, true);
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_glass"), it.Position, 0.6f);
+                SoundManager.PlayAt("effects/touch_glass", it.Position, 0.6f);
             }
         float distance = castro.GetDistanceToPlayer();
         if (Time.Now < nextWord || distance is > Near and < Far || !(distance >= Far ? farWords : nearWords).TryDequeue(out int word)) return;

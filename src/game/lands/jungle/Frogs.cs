@@ -99,7 +99,7 @@ public sealed class Arm : Component
         yield return Wait.Seconds(Frogs.Lead);
         var arm = Get<TentacleTrapTentacle>()!;
         arm.Raised += Hear;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), Position);
+        SoundManager.PlayAt("effects/splash", Position);
         arm.Play("Appear");
 
         void Hear(string raised)

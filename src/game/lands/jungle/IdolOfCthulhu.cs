@@ -44,7 +44,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     {
         it.BeUsable(stone());
         it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + inTheWater);
-        Struck.Add(it, _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_stone"), it.Position));
+        Struck.Add(it, _ => SoundManager.PlayAt("effects/hit_stone", it.Position));
         IdolOfCthulhu idol = new();
         if (isEldest) idol.eldest = it.Once(idol.RestAll, "WhatTheIdolsWant");
         idol.gameEvent = Question(Do(idol.RestAll));
@@ -80,7 +80,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 
     IEnumerator<Wait> Slide()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
+        SoundManager.PlayAt("effects/gate_groan", Position);
         var from = Object.LocalPosition;
         goal = from + gap;
         yield return Wait.During(1.6f, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + t * gap));

@@ -63,7 +63,7 @@ public static class JungleFights
             OnWarn = _ =>
             {
                 Frogs.Hush(it.GetAbove<Room>()!);
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), it.Position - new Vector2(9, 0));
+                SoundManager.PlayAt("effects/splash", it.Position - new Vector2(9, 0));
             },
         })),
 
@@ -88,7 +88,7 @@ public sealed class NetBed : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not UnitPlayer hero) return;
-        if (Time.Now > until) SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), Position);
+        if (Time.Now > until) SoundManager.PlayAt("effects/touch_cloth", Position);
         until = Time.Now + Shut;
         hero.Hide("net", Shut, it => it is Insects, isAnew: true);
         hero.mainSprite.ShowsThrough = 0; // the net hangs before him

@@ -17,7 +17,7 @@ public static class JungleThings
 
             void Go()
             {
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), it.Position);
+                SoundManager.PlayAt("effects/splash", it.Position);
                 it.Active = false;
                 ZoneManager.instance?.AdjustNavMaps();
             }

@@ -34,7 +34,7 @@ public sealed class LogRun : Component, ITakesTurns
     protected override void Wake() => log.OnStop = () =>
     {
         if (!log.Object.IsActiveInScene) return;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_wood"), log.Position);
+        SoundManager.PlayAt("effects/break_wood", log.Position);
         Blast.Show(HitEffects.Splinters, log.Position + new Vector2(0, 0.3f));
         log.Object.Active = false;
     };
@@ -48,7 +48,7 @@ public sealed class LogRun : Component, ITakesTurns
     /// <summary>The stack moves before it gives way.</summary>
     IEnumerator<Wait> Creak()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), Position);
+        SoundManager.PlayAt("effects/creak", Position);
         place = Object.LocalPosition;
         for (float t = 0; t < Frogs.Lead; t += Time.Delta)
         {

@@ -87,7 +87,7 @@ public sealed class SleepingParent : Component, IKept, ITrouble
     {
         if (isUp) return;
         isUp = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), Position);
+        SoundManager.PlayAt("effects/tree_crack", Position);
         CameraManager.Instance?.Shake(1, 0.5f);
         room.AddEnemy(DarkYoung.Template, Position - new Vector2(0, 0.4f)).alwaysSeePlayer = true;
         Object.Active = false;

@@ -21,7 +21,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
     {
         ready = Time.Now + Rest;
         this.Outline(false);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam_whistle"), Position);
+        SoundManager.PlayAt("effects/steam_whistle", Position);
         Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1.6f));
         foreach (var rail in room.Things(JungleProps.Scratches.Name).ToArray())
             Arm.Rise(room, rail.Position, () => Grip(rail.Position));

@@ -51,7 +51,7 @@ public sealed class Striding : Component
         yield return Wait.Seconds(wait);
         var picture = Get<SpriteRenderer>()!;
         var from = Position;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), from);
+        SoundManager.PlayAt("effects/tree_crack", from);
         for (float t = 0; t < Gathers; t += Time.Delta)
         {
             Position = from + new Vector2(MathF.Sin(t * 50) > 0 ? 1 / 32f : 0, 0);
@@ -78,8 +78,8 @@ public sealed class Striding : Component
     static void Tread(Vector2 place)
     {
         foreach (float x in (float[])[-0.7f, 0, 0.7f]) Blast.Show(HitEffects.OfRoll(FloorType.Water), place + new Vector2(x, 0));
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), place);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/great_step"), place);
+        SoundManager.PlayAt("effects/splash", place);
+        SoundManager.PlayAt("effects/great_step", place);
         CameraManager.Instance?.Shake(1, 0.35f);
     }
 

@@ -23,7 +23,7 @@ public class EnvironmentUnit : UnitEnemy
         var idle = new CommonIdleStandStill(this);
         var specialAnim = new CommonMeleeSpecialAnimation(this);
         var movement = new CommonMageRunaway(this, runAwayMask);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(specialAnim, idle, movement);
         specialAnim.AddLinks(movement, idle);

@@ -1,4 +1,5 @@
 using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.LegenderyInfoItemDatabase;
 using static LanternsBelow.StoryThings;
 using static LanternsBelow.Tale;
 
@@ -139,11 +140,11 @@ public static class LowerLightScenes
     /// <summary>From left to right: the flag of his door, the book about him, his zone and its name, what is felt at the door, and his colour.</summary>
     static (string Name, string Flag, string Book, int Title, int Warning, Colour Light)[] Sleepers =>
     [
-        ("Dagon", "legenderyPortalState1", "Blessings of Dagon", Texts.LongCall, Texts.YouHearSurf, new(0.4f, 1.2f, 1.3f)),
-        ("Cthulhu", "legenderyPortalState2", "Revelations of Cthulhu", Texts.SleepersHall, Texts.SomebodyInThereIsBreathing, new(0.4f, 1.5f, 1)),
-        ("ShubNiggurath", "legenderyPortalState4", "The Arcana of Osvaldrine", Texts.OldestWood, Texts.ItSmellsOfEarthAndWarmMilk, new(0.7f, 1.2f, 0.4f)),
-        ("Nyarlathotep", "legenderyPortalState3", "Book of Iod", Texts.Understudy, Texts.FromInsideYourOwnVoiceSays, new(1.5f, 1, 0.4f)),
-        ("Azathoth", "legenderyPortalState5", "The Piper's Score", Texts.LastBars, Texts.MusicItHasNoTitle, new(1, 0.6f, 1.5f)),
+        ("Dagon", SleepersNight.Door(BossesType.Dagon), "Blessings of Dagon", Texts.LongCall, Texts.YouHearSurf, new(0.4f, 1.2f, 1.3f)),
+        ("Cthulhu", SleepersNight.Door(BossesType.Cthulhu), "Revelations of Cthulhu", Texts.SleepersHall, Texts.SomebodyInThereIsBreathing, new(0.4f, 1.5f, 1)),
+        ("ShubNiggurath", SleepersNight.Door(BossesType.Shubnigurat), "The Arcana of Osvaldrine", Texts.OldestWood, Texts.ItSmellsOfEarthAndWarmMilk, new(0.7f, 1.2f, 0.4f)),
+        ("Nyarlathotep", SleepersNight.Door(BossesType.Nyarlothotep), "Book of Iod", Texts.Understudy, Texts.FromInsideYourOwnVoiceSays, new(1.5f, 1, 0.4f)),
+        ("Azathoth", SleepersNight.Door(BossesType.Azatoth), "The Piper's Score", Texts.LastBars, Texts.MusicItHasNoTitle, new(1, 0.6f, 1.5f)),
     ];
 
     public static readonly Template[] Doors = [.. Enumerable.Range(0, 5).Select(Door)];
@@ -176,7 +177,7 @@ public static class LowerLightScenes
 
         var portal = it.Add(new SaveRoomLegendaryPortal
         {
-            zone = "Legend_" + sleeper.Name, gameplayAchivementKey = sleeper.Flag, key = Item(sleeper.Book), bossType = (LegenderyInfoItemDatabase.BossesType)who,
+            zone = "Legend_" + sleeper.Name, gameplayAchivementKey = sleeper.Flag, key = Item(sleeper.Book), bossType = (BossesType)who,
             database = LegenderyInfoItemDatabase.Asset,
             column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!, columnRaised = Picture("column_4"),
             columnWithCrystal = Picture("column_crystal"),

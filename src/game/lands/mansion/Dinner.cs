@@ -107,6 +107,6 @@ public sealed class Meal : CutScene
     void SitDown()
     {
         PlayerManager.instancePlayer?.Position = Position;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position);
+        SoundManager.PlayAt("effects/plates", Position);
     }
 }

@@ -74,7 +74,7 @@ public sealed class GuestInThePictures : Component, IKept
     {
         if (flights > 0 || Time.Now < nextCough) return;
         nextCough = Time.Now + Cough;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/cough"), candle.Position);
+        SoundManager.PlayAt("effects/cough", candle.Position);
         GameUIMessages.DisplayUnitText(Texts.Ahem, Props.candleLight, candle.Object);
     }
 
@@ -83,7 +83,7 @@ public sealed class GuestInThePictures : Component, IKept
     {
         pictures[at].Frame.Object.LocalRotation = at % 2 == 0 ? Crooked : -Crooked;
         Show(at + Math.Sign(goal - at));
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/step_wood"), candle.Position);
+        SoundManager.PlayAt("effects/step_wood", candle.Position);
         next = Time.Now + (at == goal ? Breath : Step);
     }
 
@@ -91,7 +91,7 @@ public sealed class GuestInThePictures : Component, IKept
     {
         isCaught = true;
         Show(at, "caught");
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/cough"), candle.Position);
+        SoundManager.PlayAt("effects/cough", candle.Position);
         All(Feel("Mind+10"), Find(findings: 40), Later(0.6f, Line(Texts.PutYourHandsDownSir)), Later(HandsUp, Do(() => Show(at)))).Run();
     }
 

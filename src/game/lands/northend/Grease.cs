@@ -33,7 +33,7 @@ public sealed class Grease : Component
     static void Slip(UnitEnemy leaper)
     {
         bool isLeft = leaper.spriteRenderer.FlipX;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/slide"), leaper.Position);
+        SoundManager.PlayAt("effects/slide", leaper.Position);
         leaper.Baffle(Confusion);
         leaper.body?.AddForce(new(isLeft ? -260 : 260, 0));
     }

@@ -56,7 +56,7 @@ public static class NorthEndFights
         Organ = new("NorthEnd/Organ", it =>
         {
             var waves = it.Add(new Latecomers { beginsWithin = 3.6f, coming = [Wave(1, 0), Wave(9, 45), Wave(17, 0)] });
-            waves.OnWarn = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), it.Position);
+            waves.OnWarn = _ => SoundManager.PlayAt("effects/organ_chord", it.Position);
             waves.OnOver = () => Line(Texts.FloorLiesDown).Run();
 
             static Latecomers.Arrival Wave(float when, float turn) =>
@@ -104,7 +104,7 @@ public sealed class OrganHorn : Component
         Get<SpriteRenderer>()!.Colour = isReady ? Colour.White : new(0.55f, 0.55f, 0.6f);
         if (!isReady || PlayerManager.instancePlayer is not GhoulPC { currentState: GhoulRoar } hero || Vector2.Distance(hero.Position, Position) > Near) return;
         readyTime = Time.Now + Rest;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_horn"), Position);
+        SoundManager.PlayAt("effects/organ_horn", Position);
         CameraManager.Instance?.Shake(0.6f, 0.8f);
         RoarRing.Template.Instantiate(Position + new Vector2(0, 1), parent: Object.GetAbove<Room>()!.Object).DestroyAfter(1.2f);
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList.ToArray())

@@ -65,7 +65,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
     {
         bows = 0;
         LightUp(received, Wide);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/door_open"), arches[received].Position);
+        SoundManager.PlayAt("effects/door_open", arches[received].Position);
         present = (Cousin)Object.GetAbove<Room>()!.AddEnemy(Cousin.Template, arches[received].Position - new Vector2(0, 1));
         present.breath.OnGreeted = Greet;
         present.breath.pause = 3.5f;

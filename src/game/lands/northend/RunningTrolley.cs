@@ -49,7 +49,7 @@ public sealed class RunningTrolley : Component
         if (!isWarned)
         {
             isWarned = true;
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/crossing_bell"), Position);
+            SoundManager.PlayAt("effects/crossing_bell", Position);
             ShineAtCrossings(7);
         }
         if (time < Interval) return;
@@ -58,7 +58,7 @@ public sealed class RunningTrolley : Component
             car.Active = true;
             car.LocalPosition = new(-way * 6, -0.5f);
             met.Clear();
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/trolley_pass"), Position);
+            SoundManager.PlayAt("effects/trolley_pass", Position);
             if (way < 0 && hasFought && !hasCalled && ZoneManager.instance?.actualRoom is { isLiveMonsters: false })
             {
                 isCalling = hasCalled = true;
@@ -92,7 +92,7 @@ public sealed class RunningTrolley : Component
             yield return Wait.Frame;
         }
         body.Active = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), car.Position);
+        SoundManager.PlayAt("effects/service_bell", car.Position);
         yield return Wait.Seconds(0.6f);
         Greet();
         GameUIMessages.DisplayUnitText(Texts.EveningMrTull, new(1, 0.88f, 0.6f), car);
@@ -118,7 +118,7 @@ public sealed class RunningTrolley : Component
     void Greet()
     {
         Show("greeting_trolley");
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), car.Position);
+        SoundManager.PlayAt("effects/touch_cloth", car.Position);
     }
 
     void Show(string picture) => car.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/northend").Sprites[picture];

@@ -44,7 +44,7 @@ public sealed class Audience : Component
         told();
         if (Time.Now < quietUntil || Of(room) != this) return;
         quietUntil = Time.Now + Manners;
-        SoundManager.PlayAt(AudioClip.LoadTakes(sound), Position, 0.7f);
+        SoundManager.PlayAt(sound, Position, 0.7f);
     }
 
     void Expect()

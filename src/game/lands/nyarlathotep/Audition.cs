@@ -72,7 +72,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     {
         var caller = room.roomPropsContainer.Find("CallersBox")!;
         GameUIMessages.DisplayUnitText(Texts.Next + calls % 3, Voice, caller);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), caller.Position, 0.7f);
+        SoundManager.PlayAt("effects/call_bell", caller.Position, 0.7f);
         star = room.AddEnemy(Doubles.OfHero(company[calls % company.Length]), Position);
         star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
         Blast.Show(Hazards.Dust, Position);
@@ -83,7 +83,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     {
         if (isOver) return;
         strength -= damage.value;
-        SoundManager.PlayAt(AudioClip.LoadTakes(isOver ? "effects/break_wood" : "effects/hit_wood"), box.Position);
+        SoundManager.PlayAt(isOver ? "effects/break_wood" : "effects/hit_wood", box.Position);
         if (!isOver) return;
         GameUIMessages.DisplayVFXText(Texts.ThankYouWeShallWrite, Voice, box.Position + new Vector2(0, 1));
         Blast.Show(HitEffects.Splinters, box.Position + new Vector2(0, 0.4f));

@@ -50,7 +50,7 @@ public sealed class BrassLines : Component
     {
         it.isPlaying = true;
         yield return Wait.During(Warning, t => Shine(it, 0.3f + 0.7f * t, colour));
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/brass_line"), new(isFromLeft ? it.left : it.right, it.y));
+        SoundManager.PlayAt("effects/brass_line", new(isFromLeft ? it.left : it.right, it.y));
         var head = Object.AddChild("Note");
         head.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["shot_fire"], Colour = colour, SortingLayer = Sorting.Effects, Glow = 1, FlipX = !isFromLeft });
         head.Add(new Lamp { Colour = colour, Radius = 3, Height = 0.6f, HasShadows = false });

@@ -62,7 +62,7 @@ public sealed class BushCostume : Component
             Blast.Show(HitEffects.Leaves, worn.Position + new Vector2(0, 0.6f));
             worn.Destroy();
         }
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_cloth"), Position);
+        SoundManager.PlayAt("effects/break_cloth", Position);
         (wearer, worn, free) = (null, null, Time.Now + HungUpAgain);
     }
 

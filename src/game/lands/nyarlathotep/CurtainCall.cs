@@ -32,10 +32,10 @@ public sealed class CurtainCall : Component
     {
         yield return Wait.Seconds(Silence);
         UIFade.SimpleFadeInOut(Assemble);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), Position);
+        SoundManager.PlayAt("effects/curtain", Position);
         yield return Wait.Seconds(2 * UIFade.TransitionTime + 0.5f);
         if (company.Count == 0) yield break;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
+        SoundManager.PlayAt("effects/applause", Position);
         Line((HeroType.Thief, Texts.TheyveSavedMeAPlace), (HeroType.Ghoul, Texts.TheyHaveKeptAPlaceForUs)).Run();
         for (float left = Patience; left > 0 && guest == null; left -= Time.Delta)
         {
@@ -43,7 +43,7 @@ public sealed class CurtainCall : Component
             yield return Wait.Frame;
         }
         BendAll(Bowed);
-        SoundManager.PlayAt(AudioClip.LoadTakes(guest != null ? "effects/applause" : "effects/cough"), Position);
+        SoundManager.PlayAt(guest != null ? "effects/applause" : "effects/cough", Position);
         yield return Wait.Seconds(Bow);
         BendAll(1);
         if (guest != null)
@@ -53,7 +53,7 @@ public sealed class CurtainCall : Component
         }
         yield return Wait.Seconds(Afterwards);
         UIFade.SimpleFadeInOut(GoHome);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), Position);
+        SoundManager.PlayAt("effects/curtain", Position);
     }
 
     LightPatch Spot => room.roomPropsContainer.GetBelow<LightPatch>()!;

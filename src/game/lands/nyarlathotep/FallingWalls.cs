@@ -56,7 +56,7 @@ public sealed class FallingWalls : Component
 
     void Seen(UnitEnemy found)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tea_call"), found.Position);
+        SoundManager.PlayAt("effects/tea_call", found.Position);
         Say(Texts.ThereYouAreSitUpStraight);
     }
 
@@ -65,7 +65,7 @@ public sealed class FallingWalls : Component
     {
         chair.Get<SpriteOrder>()?.UpdateOrder();
         ZoneManager.instance?.AdjustNavMaps();
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), chair.Position);
+        SoundManager.PlayAt("effects/touch_cloth", chair.Position);
         Say(Texts.ThankYouDear);
     }
 
@@ -74,7 +74,7 @@ public sealed class FallingWalls : Component
     IEnumerator<Wait> Fall(Wall wall)
     {
         Say(Texts.MindTheWall);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), Position);
+        SoundManager.PlayAt("effects/creak", Position);
         var shade = Piece("Shade", wall.floor, "world/effects", "shade", 96);
         var light = Object.AddChild("Window");
         light.Position = room.Position + wall.window;
@@ -91,7 +91,7 @@ public sealed class FallingWalls : Component
 
     void Strike(Wall wall)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/front_fall"), Position);
+        SoundManager.PlayAt("effects/front_fall", Position);
         CameraManager.Instance?.Shake(1.2f, 0.4f);
         foreach (var unit in Feet.Within(new(wall.floor.Min + room.Position, wall.floor.Max + room.Position), Layers.Player | Layers.Enemy))
         {

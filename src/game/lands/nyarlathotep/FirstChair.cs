@@ -132,7 +132,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         Say(Texts.Tacet);
         isOver = true;
         CameraManager.Instance?.SetSizeSmoothly(0);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tuning_fork"), he!.Position);
+        SoundManager.PlayAt("effects/tuning_fork", he!.Position);
         Later(2, Line(Texts.TwoHundredAndTwelvePeople)).Run(this);
         room.CheckComplete();
     }

@@ -62,7 +62,7 @@ public sealed class FollowSpot : Component
     }
 
     /// <summary>They reach for something.</summary>
-    void Glance() => SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), new(spot.Position.X, room.Position.Y));
+    void Glance() => SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
 
     protected override void Destroyed() => hero?.playerStatsManager.OnGetDamage -= Hurt;
 }
@@ -97,7 +97,7 @@ public sealed class ThrownOnStage : Component
     {
         var thing = Object.Find("Thing")!;
         yield return Wait.During(Air, t => (thing.LocalPosition, thing.LocalRotation) = (from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t)), 540 * t));
-        SoundManager.PlayAt(AudioClip.LoadTakes(isFlower ? "effects/touch_cloth" : "effects/bottle_break"), Position);
+        SoundManager.PlayAt(isFlower ? "effects/touch_cloth" : "effects/bottle_break", Position);
         if (!isFlower) Blast.Show(Bullets.FireBurst, Position);
         foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)),
             isFlower ? Layers.Player : Layers.Player | Layers.Enemy))

@@ -143,7 +143,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
             Show(isNotActive ? Laps : 1);
             return;
         }
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position, 0.8f);
+        SoundManager.PlayAt("effects/applause", Position, 0.8f);
         StopRoutines();
         StartRoutine(Fold());
     }
@@ -210,7 +210,7 @@ public sealed class GateOfHands : Component
         var room = Object.GetAbove<Room>()!;
         float wall = room.roomPropsContainer.GetBelow<HandsWall>()!.Position.Y, side = MathF.Sign(PlayerManager.instancePlayer!.Position.Y - wall);
         GameUIMessages.DisplayVFXText(Texts.Encore, new(1, 0.95f, 0.85f), new(Position.X, wall + 2));
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
+        SoundManager.PlayAt("effects/applause", Position);
         foreach (var place in encore) room.AddTenant(MonsterSpawnPoint.Any, new(Position.X + place.X, wall + side * (3 + place.Y)));
         last.Begin();
     }

@@ -53,14 +53,14 @@ public sealed class SceneChange : Component
         if (!isRung && time > Act - Bell)
         {
             isRung = true;
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), bell?.Position ?? Position);
+            SoundManager.PlayAt("effects/call_bell", bell?.Position ?? Position);
             if (!isSaid) Line(Texts.BellWhateverStoodHere).Run(this);
             isSaid = true;
         }
         foreach (var it in flats) it.line.Flash = isRung && it.act == (act + 1) % acts.Length ? 0.5f + 0.5f * MathF.Sin(time * 12) : 0;
         if (time < Act) return;
         (time, isRung, act) = (0, false, (act + 1) % acts.Length);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), Position);
+        SoundManager.PlayAt("effects/curtain", Position);
         foreach (var it in flats)
             if (it.isUp == (it.act == act)) StartRoutine(Fly(it));
     }

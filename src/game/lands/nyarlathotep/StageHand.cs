@@ -59,9 +59,9 @@ public sealed class StageHand : Component
         var hand = glove.AddChild("Glove").Add(new SpriteRenderer { Sprite = pictures["stage_hand"], SortingLayer = Sorting.Effects, Order = 1 });
         yield return Wait.During(Falls, t => (hand.Object.LocalPosition, shadow.Colour) = (new(0, Height * (1 - t) * (1 - t) + 0.1f), new(0, 0, 0, 0.5f * t)));
         hand.Sprite = pictures["stage_hand_shut"];
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), lay);
+        SoundManager.PlayAt("effects/touch_cloth", lay);
         yield return Wait.Seconds(Holds);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ropes_run"), lay, 0.6f);
+        SoundManager.PlayAt("effects/ropes_run", lay, 0.6f);
         taken.shadow?.Enabled = false;
         taken.spriteRenderer.SortingLayer = Sorting.Effects;
         yield return Wait.During(Lifts, t =>

@@ -174,7 +174,7 @@ public sealed class ThroughTheGate : Component, IGate
         if (thing.Get<Bullet>() is { } shot) shot.Shift(Way);
         else thing.Position += Way;
         if (thing.Get<UnitPlayer>() == null) return;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), thing.Position, 0.6f);
+        SoundManager.PlayAt("effects/curtain", thing.Position, 0.6f);
         Blast.Show(Hazards.Dust, thing.Position);
         if (!isSaid) Later(0.8f, Line(Texts.InAtTheLeftOutAtTheRight)).Run(this);
         isSaid = true;

@@ -112,7 +112,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     IEnumerator<Wait> Fade()
     {
         yield return Wait.Seconds(2);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/vanish"), Position);
+        SoundManager.PlayAt("effects/vanish", Position);
         var picture = Get<SpriteRenderer>()!;
         yield return Wait.During(1, t => picture.Dissolve = t);
         Gone();
@@ -166,7 +166,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         restsUntil = Time.Now + Pause;
         agent.Stop();
         anim.SetBool("Move", false);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), Position);
+        SoundManager.PlayAt("effects/touch_cloth", Position);
         Feel("Mind-5").Run(this);
         Say(Texts.BackToBedLove);
         var bed = Object.GetAbove<Room>()!.roomPropsContainer.Find("ChildsBed");

@@ -66,7 +66,7 @@ public sealed class OtherDot : Component
         reflection = Get<Latecomers>()!;
         reflection.OnWarn = _ =>
         {
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position);
+            SoundManager.PlayAt("effects/break_glass", Position);
             GameUIMessages.DisplayUnitText(Texts.NobodyWillMissYou, voice, Object);
             Later(1.8f, Line(Texts.ShesGotMyCapOn)).Run();
         };

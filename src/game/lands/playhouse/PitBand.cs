@@ -23,7 +23,7 @@ public sealed class PitBand : Component
         if (maestro is not { isDead: false } || Time.Now < lostUntil || (time += Time.Delta) < Beat) return;
         time -= Beat;
         count = (count + 1) % 4;
-        SoundManager.PlayAt(AudioClip.LoadTakes(count == 0 ? "effects/brass_line" : "effects/metronome"), Position, count == 0 ? 0.7f : 0.4f);
+        SoundManager.PlayAt(count == 0 ? "effects/brass_line" : "effects/metronome", Position, count == 0 ? 0.7f : 0.4f);
         if (count != 0) return;
         foreach (var it in room.enemyList)
             if (!it.isDead && it != maestro) it.SetEffects([attack], Position);

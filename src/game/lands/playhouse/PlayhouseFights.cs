@@ -49,7 +49,7 @@ public static class PlayhouseFights
     internal static void Whisper(SceneObject middle, Vector2 where)
     {
         int cue = where.X < middle.Position.X - 3 ? 0 : where.X < middle.Position.X + 3 ? 1 : 2;
-        SoundManager.PlayAt(AudioClip.LoadTakes(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }), where);
+        SoundManager.PlayAt(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }, where);
         GameUIMessages.DisplayVFXText(Texts.Left + cue, whisper, where + new Vector2(0, 1));
     }
 }

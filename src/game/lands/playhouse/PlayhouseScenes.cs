@@ -46,7 +46,7 @@ public static class PlayhouseScenes
                 ushers.Begin();
                 doors.Unlock();
                 bulbs.GoOut();
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), it.Position);
+                SoundManager.PlayAt("effects/call_bell", it.Position);
             };
             choice.OnReturned = doors.Unlock;
             choice.OnRestored = () =>
@@ -139,7 +139,7 @@ public sealed class MirrorBulbs : Component
         {
             left--;
             Show();
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_metal"), Position, 0.4f);
+            SoundManager.PlayAt("effects/touch_metal", Position, 0.4f);
             yield return Wait.Seconds(Apart);
         }
     }

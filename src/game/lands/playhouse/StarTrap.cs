@@ -39,12 +39,12 @@ public sealed class StarTrap : Component
         (stood, readyTime, next.readyTime) = (0, Time.Now + Rest, Time.Now + Rest);
         hero.unhurtBy.Set(this, true);
         hero.mainSprite.Enabled = false;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/trapdoor"), Position);
+        SoundManager.PlayAt("effects/trapdoor", Position);
         Blast.Show(Hazards.Dust, Position);
         yield return Wait.Seconds(Journey);
         hero.Position = next.Position;
         Blast.Show(Hazards.Dust, next.Position);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/trapdoor"), next.Position);
+        SoundManager.PlayAt("effects/trapdoor", next.Position);
         Arrive(hero);
     }
 

@@ -86,7 +86,7 @@ public sealed class TheThirdAct : Component
 
     void Raise(UnitEnemy star)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), star.Position);
+        SoundManager.PlayAt("effects/curtain", star.Position);
         room.Object.GetBelow<ActCurtain>()?.Rise();
         Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(Texts.IHaveBeenDyingSince, gold, star.Object))).Run();
     }
@@ -96,13 +96,13 @@ public sealed class TheThirdAct : Component
     {
         if (Temptation.Find("MissQuill") is { isTaken: true }) return;
         var prompter = room.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "CueWhisper")?.Position ?? Position;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/whisper"), prompter);
+        SoundManager.PlayAt("effects/whisper", prompter);
         GameUIMessages.DisplayVFXText(isWinter ? Texts.Winter : Texts.FireWhispered, isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
     }
 
     void ChangeTheSet()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/front_fall"), Position);
+        SoundManager.PlayAt("effects/front_fall", Position);
         GameUIMessages.DisplayUnitText(Texts.LouderQuill, gold, she!.Object);
         for (int i = 0; i < trees.Length; i++)
         {
@@ -128,7 +128,7 @@ public sealed class TheThirdAct : Component
 
         void Open()
         {
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/trapdoor"), Position);
+            SoundManager.PlayAt("effects/trapdoor", Position);
             room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
         }
     }
@@ -166,6 +166,6 @@ public sealed class WaitsInTheWings : Component
     public void Applaud()
     {
         Object.Active = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
+        SoundManager.PlayAt("effects/applause", Position);
     }
 }

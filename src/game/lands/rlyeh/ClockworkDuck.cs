@@ -26,7 +26,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         this.Outline(false);
         until = Time.Now + Runs;
         Get<Glides>()!.GoTo(Position + way.Normalized() * Way);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/duck"), Position);
+        SoundManager.PlayAt("effects/duck", Position);
         Later(1.2f, remark).Run(this);
     }
 
@@ -36,7 +36,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         PlayerManager.instancePlayer?.Hide("duck", 0.2f);
         if (Time.Now < nextCall) return;
         nextCall = Time.Now + Call;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/duck"), Position, 0.6f);
+        SoundManager.PlayAt("effects/duck", Position, 0.6f);
         Object.GetAbove<Room>()!.Heed(_ => true, Call, Position, apart: new(0.35f, 0.1f));
     }
 }

@@ -72,13 +72,13 @@ public sealed class HeadOfTheTable : Component
         host.OnServe += Serve;
         host.isHeld = HoldSleeve;
         host.Get<MasterPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());
-        host.OnDie += () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), host.Position);
+        host.OnDie += () => SoundManager.PlayAt("effects/spoon", host.Position);
     }
 
     /// <summary>He unfolds his napkin.</summary>
     void Greet(UnitEnemy he)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), he.Position);
+        SoundManager.PlayAt("effects/spoon", he.Position);
         he.anim.SetTrigger("Rage");
         Later(1, Line(Texts.OurHost)).Run(this);
     }
@@ -86,7 +86,7 @@ public sealed class HeadOfTheTable : Component
     /// <summary>The hatch opens, and if it is forks, one sees where.</summary>
     void Announce(Course course)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), host!.Position);
+        SoundManager.PlayAt("effects/service_bell", host!.Position);
         foreach (var it in hatches) StartRoutine(Shine(it, CourseSign.Light(course)));
         if (course != Course.Forks) return;
         foreach (var it in places)
@@ -116,16 +116,16 @@ public sealed class HeadOfTheTable : Component
     {
         if (friend >= DrownedTable.Named) return false;
         GameUIMessages.DisplayUnitText(friends[friend++], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), host!.Position);
+        SoundManager.PlayAt("effects/touch_cloth", host!.Position);
         return true;
     }
 
     IEnumerator<Wait> PullTheCloth()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/sail"), Position);
+        SoundManager.PlayAt("effects/sail", Position);
         yield return Wait.During(0.5f, t => whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0))); // all glasses ring
         Break();
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position);
+        SoundManager.PlayAt("effects/plates", Position);
         CameraManager.Instance?.Shake(2, 0.5f);
         Vector2 beside = new(8.5f, ClothReach);
         foreach (var unit in Feet.Within(new(Position - beside, Position + beside), Layers.Player)) unit.SetEffects([EffectWords.Read("Physical 2")], Position);
@@ -181,7 +181,7 @@ public sealed class DishCover : Component, IInteractiveItem
     {
         isActivate = true;
         this.Outline(false);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_metal"), Position);
+        SoundManager.PlayAt("effects/touch_metal", Position);
         if (dish == Dish.Soup) All(Sound("effects/heal"), Feel("Health+5")).Run(this);
         else if (dish == Dish.Mirror) Reflect();
         else RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent).Run(new(player.Position.X < Position.X ? 1 : -1, -0.2f));

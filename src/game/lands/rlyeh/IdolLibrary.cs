@@ -85,7 +85,7 @@ public sealed class StoneReader : Component
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (other.IsTrigger || other.Object.Tag != "Player") return;
-        if (Time.Now > until) SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_stone"), Position, 0.3f);
+        if (Time.Now > until) SoundManager.PlayAt("effects/hit_stone", Position, 0.3f);
         foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.until = Time.Now + Glance;
     }
 
@@ -142,7 +142,7 @@ public sealed class LibraryNoise : Component, IKept
     public void Nod()
     {
         nodUntil = Time.Now + NodTime;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_stone"), Position);
+        SoundManager.PlayAt("effects/hit_stone", Position);
         if (idols.Length <= 3) return;
         idols[3].Position = places[3] + new Vector2(0.7f, 0);
         ZoneManager.instance?.AdjustNavMaps();
@@ -151,7 +151,7 @@ public sealed class LibraryNoise : Component, IKept
     public void Hush()
     {
         if (idols.Length == 0) return;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/shush"), Position);
+        SoundManager.PlayAt("effects/shush", Position);
         GameUIMessages.DisplayUnitText(Texts.Shh, new(0.6f, 0.95f, 0.8f), idols[count % idols.Length]);
     }
 

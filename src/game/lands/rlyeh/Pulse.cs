@@ -89,9 +89,9 @@ public sealed class Pulse : Component
     void Breathe()
     {
         (left, dipping, since) = (Bars, 0, 0);
-        if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable })
+        if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree)
         {
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/pulse"), hero.Position);
+            SoundManager.PlayAt("effects/pulse", hero.Position);
             if (isHeroStill) Overlook(hero);
         }
         OnBeat();

@@ -68,7 +68,7 @@ public sealed class SameCorner : Component
         if (isEntered || other.IsTrigger || other.Object.Get<UnitPlayer>() is not { isDead: false } hero || (stayed += Time.Delta) < Moment) return;
         if (Object.GetAbove<Room>()!.Object.AllBelow<SameCorner>().Find(it => it != this) is not { } there) return;
         (isEntered, there.isEntered) = (true, true);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/teleport"), Position);
+        SoundManager.PlayAt("effects/teleport", Position);
         hero.Position = there.Position;
         hero.Hide("corner", Unseen, isAnew: true);
         CameraManager.Instance?.Shake(0.5f, 0.2f);

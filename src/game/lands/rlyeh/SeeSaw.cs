@@ -41,7 +41,7 @@ public sealed class SeeSaw : Component
         if (lifted.Length == 0) return;
         readyTime = Time.Now + Rest;
         Get<SpriteRenderer>()!.FlipX = !Get<SpriteRenderer>()!.FlipX;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/stone_fall"), Position);
+        SoundManager.PlayAt("effects/stone_fall", Position);
         Blast.Show(Hazards.Dust, Position + new Vector2(end * Arm, 0));
         CameraManager.Instance?.Shake(1, 0.2f);
         Vector2 way = new(-end, 0);

@@ -29,7 +29,7 @@ public sealed class SlipperyBath : Component
     {
         swimmers.Add(new(enemy, Time.Now + Slides) { way = new(enemy.spriteRenderer.FlipX ? -1 : 1, 0.45f) });
         enemy.Baffle(Slides);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), enemy.Position);
+        SoundManager.PlayAt("effects/splash", enemy.Position);
     }
 
     void Slide(Swimmer it)

@@ -65,7 +65,7 @@ public sealed class StarCot : Component, IKept, ITrouble
         isAwake = true;
         LieEmpty();
         room.AddEnemy(Meteorite.Template, Position + new Vector2(0, -0.9f)).alwaysSeePlayer = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/star_rage"), Position);
+        SoundManager.PlayAt("effects/star_rage", Position);
     }
 
     void LieEmpty()

@@ -70,7 +70,7 @@ public sealed class StoneFinger : Component
     {
         upright.Active = true;
         Blast.Show(Hazards.Dust, Position);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/finger_fall"), Position, 0.6f);
+        SoundManager.PlayAt("effects/finger_fall", Position, 0.6f);
         StartRoutine(Stretch(RiseTime));
     }
 
@@ -98,7 +98,7 @@ public sealed class StoneFinger : Component
             lying.LocalPosition = way * (Length / 2 * part + 0.3f) + new Vector2(0, 1.6f * (1 - t));
         });
         Lie();
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/finger_fall"), strip);
+        SoundManager.PlayAt("effects/finger_fall", strip);
         CameraManager.Instance?.Shake(1.4f, 0.3f);
         for (int i = -1; i < 2; i++) Blast.Show(Hazards.Dust, strip + i * 0.4f * Length * way);
         ZoneManager.instance?.AdjustNavMaps();

@@ -62,7 +62,7 @@ public sealed class TheHand : Component
     /// <summary>Out of the door, narrow, and it opens; then the fingers, thumb first; then he is there.</summary>
     IEnumerator<Wait> ComeIn(UnitEnemy he)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position + new Vector2(0, 8));
+        SoundManager.PlayAt("effects/gate_groan", Position + new Vector2(0, 8));
         CameraManager.Instance?.Shake(1, ComingTime);
         palm.Active = true;
         yield return Wait.During(ComingTime, t =>
@@ -74,7 +74,7 @@ public sealed class TheHand : Component
             if (Rng.Int(0, 5) == 0) Blast.Show(Hazards.Dust, palm.Position + new Vector2(Rng.Real(-4, 4) * palm.LocalScale.X, -6));
         });
         Lie();
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/arm_fall"), Position);
+        SoundManager.PlayAt("effects/arm_fall", Position);
         CameraManager.Instance?.Shake(2, 0.5f);
         CameraManager.Instance?.FollowToObject(Object, isUnlim: false, speed: 2, null, isHideUI: true);
         foreach (var it in fingers)
@@ -128,7 +128,7 @@ public sealed class TheHand : Component
         if (next == fingers.Length)
         {
             isClosing = true;
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), Position);
+            SoundManager.PlayAt("effects/creak", Position);
             return;
         }
         for (int i = phase == 2 ? 2 : 1; i > 0 && next < fingers.Length; i--) coming.Add(fingers[next++]);

@@ -78,7 +78,7 @@ public sealed class MissingTriangle : Component, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/triangle"), Position);
+        SoundManager.PlayAt("effects/triangle", Position);
         if (pulse == null) return;
         bool isNext = hits == 0 || Math.Abs(Time.RealNow - last - pulse.period) < 2.5f * Exact;
         if (pulse.distance > Exact)

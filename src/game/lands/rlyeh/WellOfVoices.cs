@@ -79,7 +79,7 @@ public sealed class SpeakingWell : Component, IKept
         (room, pulse) = (Object.GetAbove<Room>()!, Pulse.Of(this));
         others.OnWarn = _ =>
         {
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), Position);
+            SoundManager.PlayAt("effects/gurgle", Position);
             CameraManager.Instance?.Shake(0.5f, 0.3f);
         };
         others.OnOver = CallSinger;
@@ -106,7 +106,7 @@ public sealed class SpeakingWell : Component, IKept
             return;
         }
         Say(Texts.TakeItICantSpendItHere);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/vanish"), Position);
+        SoundManager.PlayAt("effects/vanish", Position);
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.6f));
         var present = given switch { 0 => ChestItemUtility.MakeItem("Chocolate"), 1 => ChestItemUtility.MakeItem("AidKit_Small"), _ => ChestItemUtility.MakeMoney(40) };
         ItemDroperHelper.DropItem([present], room, Position + new Vector2(0, -1.4f));

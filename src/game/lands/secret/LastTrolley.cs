@@ -11,7 +11,8 @@ namespace LanternsBelow;
 public static class LastTrolley
 {
     const string Ticket = "Return Half", Name = "Catacombs_LastTrolley";
-    const float Width = 11, Length = 13, Sleepers = 4;
+    const float Width = 11, Length = 13, Sleepers = 4, Strip = 0.125f;
+    const int Edge = 12;
 
     /// <summary>The ticket names it, since the table of things knows no scenes.</summary>
     public static readonly Asset<GamePlayEvent> Call = new("Events/CallTheTrolley", () => Do(() =>
@@ -64,6 +65,9 @@ public static class LastTrolley
         AddDark(it, new(-Beyond, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(0, -Beyond), new(Width, Beyond));
+        for (int i = 0; i < Edge; i++) // its light ends softly
+            foreach (var (at, size) in ((Vector2, Vector2)[])[(new(i * Strip, 0), new(Strip, Length)), (new(Width - (i + 1) * Strip, 0), new(Strip, Length)), (new(0, i * Strip), new(Width, Strip))])
+                AddDark(it, at, size, Sorting.Floor, 7).Colour = Colour.White with { A = 1 - (i + 0.5f) / Edge };
         foreach (float y in (float[])[2, 6, 10]) it.AddChild("Light", new(Width / 2, y)).Add(new Lamp { Colour = new(1.2f, 0.9f, 0.58f), Radius = 4.6f, Height = 1.8f, Flicker = 0.08f });
 
         var conductor = it.AddChild("Conductor", new(4, 8));
@@ -81,8 +85,8 @@ public static class LastTrolley
         conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // whoever left the game meanwhile is not taken round in circles
     });
 
-    static void AddDark(SceneObject it, Vector2 at, Vector2 size) =>
-        it.AddChild("Dark", at).Add(new SpriteRenderer { Sprite = Picture("darkness"), Tiled = size, SortingLayer = Sorting.Walls, Order = 50 });
+    static SpriteRenderer AddDark(SceneObject it, Vector2 at, Vector2 size, int layer = Sorting.Walls, int order = 50) =>
+        it.AddChild("Dark", at).Add(new SpriteRenderer { Sprite = Picture("darkness"), Tiled = size, SortingLayer = layer, Order = order });
 
     static PortalExit AddWayOut(SceneObject it)
     {

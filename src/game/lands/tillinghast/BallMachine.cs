@@ -38,12 +38,12 @@ public sealed class BallMachine : Component
         if (!isWarned && time > Pause - Warning)
         {
             isWarned = true;
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/wheel_turn"), Position, 0.7f);
+            SoundManager.PlayAt("effects/wheel_turn", Position, 0.7f);
             Get<SpriteRenderer>()!.Flash = 0.25f;
         }
         if (time < Pause) return;
         (time, isWarned, Get<SpriteRenderer>()!.Flash) = (0, false, 0);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/pop"), Position);
+        SoundManager.PlayAt("effects/pop", Position);
         foreach (float line in lines) RangedWeapon.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, serve);
     }
 }

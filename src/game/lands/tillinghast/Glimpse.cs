@@ -50,7 +50,7 @@ public sealed class Glimpse : Component
         if (Time.Now >= next)
         {
             (began, next) = (Time.Now, Time.Now + Every);
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/coil"), Position, 0.8f);
+            SoundManager.PlayAt("effects/coil", Position, 0.8f);
             remark.Run(this);
         }
         float since = (float)(Time.Now - began);

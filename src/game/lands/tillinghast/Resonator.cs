@@ -66,7 +66,7 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
     {
         if (isLit == on) return;
         isLit = on;
-        SoundManager.PlayAt(AudioClip.LoadTakes(on ? "effects/coil" : "effects/vanish"), Position);
+        SoundManager.PlayAt(on ? "effects/coil" : "effects/vanish", Position);
         Show();
         OnSwitched(on);
     }

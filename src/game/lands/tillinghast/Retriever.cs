@@ -80,7 +80,7 @@ public sealed class Retriever : Component, IKept
                 machine?.Enabled = false; // nobody is left to play against
                 ballPicture.Object.Active = true;
                 does = Does.Bring;
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/trot"), ball.Position);
+                SoundManager.PlayAt("effects/trot", ball.Position);
                 break;
             case Does.Bring:
                 ball.Position += way.Normalized() * Math.Min(Trot * Time.Delta, way.Length());
@@ -108,7 +108,7 @@ public sealed class Retriever : Component, IKept
     void Throw(Vector2 way)
     {
         (does, flight, goal) = (Does.Fly, 0, NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * Distance));
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/pop"), ball.Position);
+        SoundManager.PlayAt("effects/pop", ball.Position);
         throws++;
     }
 
@@ -118,8 +118,8 @@ public sealed class Retriever : Component, IKept
     {
         does = Does.Beg;
         Lift(0);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/dog"), ball.Position, 0.8f);
-        if (throws > 0) SoundManager.PlayAt(AudioClip.LoadTakes("effects/coil"), ball.Position, 0.6f);
+        SoundManager.PlayAt("effects/dog", ball.Position, 0.8f);
+        if (throws > 0) SoundManager.PlayAt("effects/coil", ball.Position, 0.6f);
         else if (!isOver) Later(0.8f, Line(Texts.BallIsWet)).Run();
         seenUntil = Time.Now + glimpses[Math.Min(throws, Throws)];
         if (throws < Throws || isOver) return;

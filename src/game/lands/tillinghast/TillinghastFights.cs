@@ -11,7 +11,7 @@ public static class TillinghastFights
         {
             TillinghastProps.Metronome.Extend(it);
             var beat = it.Add(new Rhythm { beat = 0.7f, rest = 1.4f, warning = 0.7f, together = 1.1f });
-            beat.OnBeat = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/metronome"), it.Position, 0.6f);
+            beat.OnBeat = _ => SoundManager.PlayAt("effects/metronome", it.Position, 0.6f);
         }),
 
         /// <summary>Cover, as long as nobody shoots at the jam.</summary>
@@ -32,7 +32,7 @@ public static class TillinghastFights
             calls.OnWarn = call =>
             {
                 var door = it.Position + call.places[0];
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), door);
+                SoundManager.PlayAt("effects/service_bell", door);
                 GameUIMessages.DisplayVFXText(Texts.Pantry + Array.IndexOf(calls.coming, call), new(1, 0.85f, 0.5f), door + new Vector2(0.4f, 2.2f));
             };
 
@@ -97,7 +97,7 @@ public sealed class ThickGlass : Component, IKept
 
     void Strike(Damage damage)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes(damage.value < Thickness ? "effects/hit_glass" : "effects/break_glass"), Position);
+        SoundManager.PlayAt(damage.value < Thickness ? "effects/hit_glass" : "effects/break_glass", Position);
         if (damage.value < Thickness) return;
         isBroken = true;
         Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1));

@@ -28,7 +28,7 @@ public static class TillinghastScenes
 
             void Ring()
             {
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), it.Position);
+                SoundManager.PlayAt("effects/gong", it.Position);
                 if (!gong.isWanted) return;
                 rung.Run();
                 Leave();

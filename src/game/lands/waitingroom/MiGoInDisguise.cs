@@ -53,7 +53,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     IEnumerator<Wait> GetUp()
     {
         CameraManager.Instance?.Shake(1, TimeToGetUp);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/migo_rage"), Position);
+        SoundManager.PlayAt("effects/migo_rage", Position);
         yield return Wait.Seconds(TimeToGetUp);
         ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, Position + migoBossSpawnPos).OnDie += () => isBeaten = true; // before the doors are let go
         Leave();

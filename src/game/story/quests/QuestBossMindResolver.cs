@@ -69,7 +69,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     void UpdateTimer()
     {
         if (!isActive) return;
-        if (GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable })
+        if (!GamePlayStateManager.IsHeroFree)
         {
             timer = 0;
             return;

@@ -92,7 +92,7 @@ public sealed class SwitcherRoomObject : Component, IInteractiveItem
     {
         isUsed = !isReusable;
         Show(!isActiveState);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
+        SoundManager.PlayAt("effects/lever", Position);
         foreach (var it in isActiveState ? activateEvents : deactivateEvents) it?.Run(this);
     }
 

@@ -16,7 +16,7 @@ public sealed class Crow : Component
         Get<SpriteOrder>()?.sortingOrderTweak = 100;
         Get<SpriteRenderer>()!.FlipX = PlayerManager.instancePlayer!.Position.X > Position.X;
         animator.SetBool("Fly", true);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/crow"), Position, 0.5f);
+        SoundManager.PlayAt("effects/crow", Position, 0.5f);
     }
 
     protected override void Wake() => animator = Get<Animator>()!;

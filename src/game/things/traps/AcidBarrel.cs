@@ -21,7 +21,7 @@ public sealed class AcidBarrel : Component
     {
         OnExplosion();
         if (acids.Length == 0 || Object.GetAbove<Room>() is not { } room) return;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/acid_hiss"), Position);
+        SoundManager.PlayAt("effects/acid_hiss", Position);
         int count = acids.Length == 1 ? 1 : Rng.Int(1, acids.Length);
         for (int i = 0; i < count; i++)
             acids[i].Instantiate(PixelHelper.SnapToPixel(Position + new Vector2(Rng.Real(-Reach, Reach), Rng.Real(-Reach, Reach))), parent: room.stainsContainer);

@@ -20,7 +20,7 @@ public sealed class Pit : Component
     {
         inside.Add(unit);
         var edge = unit.Position;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/coffin_lid"), Position);
+        SoundManager.PlayAt("effects/coffin_lid", Position);
         Blast.Show(Hazards.Dust, Position);
         unit.SetEffects(fall, Position);
         Show(unit, false);

@@ -35,7 +35,7 @@ public sealed class UIUseHint : Component
     protected override void LateFrame()
     {
         bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && PlayerManager.instancePlayer is { isDead: false }
-            && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
+            && GamePlayStateManager.IsHeroFree
             && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch
             && PlayerTriggerInteractiveObjects.currentSelectItem is not Door { state: DoorState.Secret }; // who has seen the draught knows what to try
         cap.Object.Active = isOffered;

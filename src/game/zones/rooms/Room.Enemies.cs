@@ -111,7 +111,7 @@ public sealed partial class Room
         var floor = NavMapManager.Instance!.roomBoundsOnly;
         foreach (var enemy in enemyList)
             if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
-        if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
+        if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree
             && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > Doorway) hero.Position = place;
     }
 

@@ -55,7 +55,7 @@ public sealed class SecondWave : Component
             var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
             places.Add(door.GetPlayerPosition() + i / 2 * Beside * new Vector2(inwards.Y, inwards.X));
             Blast.Show(Hazards.Dust, places[i]);
-            if (i < 2) SoundManager.PlayAt(AudioClip.LoadTakes("effects/knocking"), places[i]);
+            if (i < 2) SoundManager.PlayAt("effects/knocking", places[i]);
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class MovingNPC : UnitEnemy
         var idle = new CommonIdleStandStill(this);
         var specialAnim = new CommonMeleeSpecialAnimation(this);
         movement = new(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(specialAnim, idle); // he walks only when he is sent
         specialAnim.AddLinks(idle);

@@ -38,7 +38,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         if (hasLanded || enemy.anim.Progress < Impact) return;
         hasLanded = true;
         Blast.Show(Hazards.Dust, enemy.Position);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/arm_fall"), enemy.Position);
+        SoundManager.PlayAt("effects/arm_fall", enemy.Position);
         CameraManager.Instance?.Shake(enemy.monsterRole == EnemyRole.BigBoss ? 1.2f : 0.6f, 0.3f);
     }
 

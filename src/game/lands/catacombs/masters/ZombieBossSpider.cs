@@ -30,7 +30,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
         var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
         var ranged1 = new CommonPreciseRangedAttack(this, ranged1Chance, "Ranged1");
         var ranged2 = new CommonPreciseRangedAttack(this, ranged2Chance, "Ranged2");
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rage, melee, ranged1, ranged2, chase, idle);
         chase.AddLinks(melee, ranged1, ranged2, rage, chase, idle);

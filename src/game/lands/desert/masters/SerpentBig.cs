@@ -34,7 +34,7 @@ public sealed class SerpentBig : UnitEnemy
         var attack2 = new HeavyBlow(this, "MeleeHeavy", times: 1.3f, reach: 2.2f);
         var rage = new CommonMeleeSpecialAnimation(this);
         charge = new(this, chargeMask, "Move", "MeleeHeavy") { turns = 1, heldByWall = 0.6f };
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rage, chasePlayer, attack1, attack2);
         chasePlayer.AddLinks(attack2, attack1, charge, rage, chasePlayer, idle);

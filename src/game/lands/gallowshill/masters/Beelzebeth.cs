@@ -48,7 +48,7 @@ public sealed class Beelzebeth : UnitEnemy
         var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged", shotsInVolley);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         reading = new CultistSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, rangedAttack, cast);
         rangedAttack.AddLinks(cast, reading, rangedAttack, idle);

@@ -48,7 +48,7 @@ public sealed class GrophKeh : UnitEnemy
         var meleeAttack = new GrophKehBlow(this);
         var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged", mostShots: 2);
         var aoeAttack = new GrophKehRangedAttack(this, aoeBbulletTemplate, AOEChance, aoeAnimName);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(idle, chasePlayer, aoeAttack, meleeAttack, rangedAttack);
         chasePlayer.AddLinks(aoeAttack, meleeAttack, rangedAttack, idle);

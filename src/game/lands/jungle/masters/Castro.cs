@@ -44,7 +44,7 @@ public sealed class Castro : UnitEnemy
         var melee = new CommonMeleeAttack(this, 100, "Melee");
         var ranged = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var grenade = new ThrowUniversalState(this, throwProps);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rage, melee, ranged, grenade, cast, chase, idle);
         chase.AddLinks(melee, ranged, grenade, cast, idle);

@@ -75,7 +75,7 @@ public sealed class Azhathot : Component
 
     protected override void Frame()
     {
-        if (!isAwake || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (!isAwake || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         float before = time;
         time += Time.Delta;
         bool Comes(float at) => before <= at && time > at;
@@ -125,11 +125,16 @@ public sealed class Azhathot : Component
     }
 }
 
-/// <summary>Lets the galaxy run down when he sinks back.</summary>
+/// <summary>Lets the galaxy run down when he sinks back, and the light leaves them both.</summary>
 public sealed class AzhathotGalaxyHelper : Component
 {
+    const float Dim = 0.62f;
+
+    static readonly Colour night = new(0.1f, 0.08f, 0.2f);
+
     public Revolves[] animators = [];
-    public float timeStoped = 2;
+    public float timeStoped = 3;
+    public SceneObject sleeper = null!;
 
     public void AzhatotOut()
     {
@@ -137,9 +142,11 @@ public sealed class AzhathotGalaxyHelper : Component
 
         IEnumerator<Wait> RunDown()
         {
+            var lit = Object.AllBelow<SpriteRenderer>().Concat(sleeper.AllBelow<SpriteRenderer>()).Select(it => (it, it.Colour)).ToArray();
             for (float left = 1; left > 0; left -= Time.Delta / timeStoped)
             {
                 foreach (var it in animators) it.pace = left;
+                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, night with { A = colour.A }, Dim * (1 - left));
                 yield return Wait.Frame;
             }
             foreach (var it in animators) it.pace = 0;

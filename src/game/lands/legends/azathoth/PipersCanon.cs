@@ -65,7 +65,7 @@ public sealed class PipersCanon : Component
 
     protected override void Frame()
     {
-        if (!isPlaying || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable }) return;
+        if (!isPlaying || !GamePlayStateManager.IsHeroFree) return;
         float passed = (verse == 0 ? 1 : Quicker) * pace() * Time.Delta;
         time += passed;
         for (int i = 0; i < Players; i++)

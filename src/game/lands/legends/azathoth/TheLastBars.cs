@@ -46,6 +46,7 @@ public static class TheLastBars
         AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f)]).Select(at => AddPortal(it, at))];
         it.AddChild("Piper's place", middle);
         var azhatot = AddAzathoth(it);
+        galaxy.sleeper = azhatot.Object;
         (azhatot.white, azhatot.edge) = ([.. AddFloor(it, 0, 4, Colour.Clear)], it.AddChild("Edge", middle).AddRing(width: 0.12f, Sorting.Floor));
         foreach (var part in azhatot.white) part.IsPlain = true;
         (azhatot.edge.Enabled, azhatot.edge.Order, azhatot.edge.Glow) = (false, 6, 1);

@@ -32,7 +32,7 @@ public sealed class RedWheel : Component
 
     protected override void Frame()
     {
-        if (!isFree || isDone || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || !PlayerManager.IsHeroWithin(Position, Reach)) return;
+        if (!isFree || isDone || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Reach)) return;
         float before = turned;
         if ((int)turned != (int)(turned += Time.Delta)) SoundManager.PlayAt(creak, Position);
         if (before < Needed / 2 && turned >= Needed / 2) OnHeard();

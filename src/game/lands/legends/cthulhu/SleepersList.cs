@@ -51,7 +51,7 @@ public sealed class SleepersList : Component
     protected override void Frame()
     {
         foreach (var it in places) Show(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / Pace) });
-        if (!isTalking || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false }) return;
+        if (!isTalking || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false }) return;
         int near = Array.FindIndex(places, it => PlayerManager.IsHeroWithin(it.Position, Reach));
         if (said <= list.Count)
         {

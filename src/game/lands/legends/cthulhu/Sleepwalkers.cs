@@ -37,7 +37,7 @@ public sealed class Sleepwalker : CultistNpc
     protected override void Frame()
     {
         if (isHome) base.Frame();
-        bool walks = !isHome && !isRising && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && PlayerManager.instancePlayer is { isDead: false };
+        bool walks = !isHome && !isRising && GamePlayStateManager.IsHeroFree && PlayerManager.instancePlayer is { isDead: false };
         way.MaxSpeed = !walks ? 0 : isLed ? Led : Drawn;
         if (walks) Walk(PlayerManager.instancePlayer!.Position);
         if (isHome || isRising) return;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>He cannot be hurt. The tide brings him nearer, and when it is in, it is over.</summary>
 public sealed class Dagon : Component
 {
-    const float Roar = 1.2f, Leaves = 2.4f;
+    const float Roar = 1.2f, Comes = 2.4f, Leaves = 3.8f, Deep = 9, BelowTheReef = 2.5f;
 
     public float secondsAlive = 240, destroyScrystalSecondsFine = 60;
     public DrawHealthBossHelper healthViewer = null!;
@@ -27,17 +27,26 @@ public sealed class Dagon : Component
     {
         rest = 1;
         Screem(Roar);
-        StartRoutine(Move(new(0, -1.6f), 0));
+        StartRoutine(Move(Comes, t => new(0, -1.6f * t * t)));
     }
 
-    /// <summary>Back to where it is deep, with nobody in his hands.</summary>
+    /// <summary>Back to where it is deep, with nobody in his hands: they slip off the reef, and the sea closes over him.</summary>
     public void Leave()
     {
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
         rest = 0;
         Screem(Roar);
-        StartRoutine(Move(new(0, 1.2f), 1));
+        foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // he does not come nearer
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
+        var surface = Position;
+        var above = Object.Parent!.AddChild("Above the water");
+        above.Add(new SpriteMask { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(2 * Deep, 2 * Deep) });
+        StartRoutine(Move(Leaves, t =>
+        {
+            above.Position = surface - new Vector2(Deep, BelowTheReef * Math.Max(0, 1 - 3 * t));
+            return new(0, -Deep * t * t * (3 - 2 * t));
+        }, () => Object.Active = false));
     }
 
     public void Screem(float time)
@@ -48,16 +57,16 @@ public sealed class Dagon : Component
         After(time, () => jaws.open = rest);
     }
 
-    IEnumerator<Wait> Move(Vector2 way, float dissolves)
+    IEnumerator<Wait> Move(float seconds, Func<float, Vector2> way, Action? then = null)
     {
-        var (from, parts) = (Object.LocalPosition, Object.AllBelow<SpriteRenderer>());
-        for (float t = 0; t < 1; t = Math.Min(1, t + Time.Step / Leaves))
+        var from = Object.LocalPosition;
+        for (float t = 0; t < 1;)
         {
-            Object.LocalPosition = PixelHelper.SnapToPixel(from + way * t * t);
-            foreach (var it in parts) it.Dissolve = dissolves * t;
+            t = Math.Min(1, t + Time.Step / seconds);
+            Object.LocalPosition = PixelHelper.SnapToPixel(from + way(t));
             yield return Wait.Frame;
         }
-        Object.Active = dissolves == 0;
+        then?.Invoke();
     }
 }
 

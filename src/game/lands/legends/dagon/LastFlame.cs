@@ -41,7 +41,7 @@ public sealed class LastFlame : Component
 
     protected override void Frame()
     {
-        if (!isDark || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (!isDark || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (PlayerManager.IsHeroWithin(keeper.Position, Reach))
         {
             if (!isCarried) SoundManager.PlayAt(flare, hero.Position);

@@ -41,7 +41,7 @@ public sealed class HarbourLight : Component
     protected override void Frame()
     {
         if (!isFree) return;
-        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }) Burn(PlayerManager.IsHeroWithin(Position, Reach));
+        if (GamePlayStateManager.IsHeroFree) Burn(PlayerManager.IsHeroWithin(Position, Reach));
         ring.Enabled = !isLit || isGuttering;
         ring.Colour = isGuttering ? blowing : kindling;
         ring.Object.LocalScale = new(Narrow + (Wide - Narrow) * (isGuttering ? gust / Gust : 1 - kindled / Kindling));
@@ -104,7 +104,7 @@ public sealed class LostBoat : Component
     {
         Object.LocalPosition = Vector2.Lerp(from.LocalPosition, to.LocalPosition, way) + new Vector2(0, 0.07f * MathF.Sin((float)(Time.Now % 4) * MathF.PI / 2));
         Object.LocalScale = new(Far + (1 - Far) * way);
-        if (!isUnderWay || isWaiting || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || PlayerManager.instancePlayer is not { isDead: false }) return;
+        if (!isUnderWay || isWaiting || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false }) return;
         if (way < 1)
         {
             way = Math.Clamp(way + pace[lights.Count(it => it.isLit)] * Time.Delta / Passage, 0, 1);

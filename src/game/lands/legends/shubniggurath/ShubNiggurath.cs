@@ -110,8 +110,10 @@ public sealed class ShubNiggurath : UnitEnemy
 /// <summary>Her limbs, which follow her moods.</summary>
 public sealed class MothersFigure : Component
 {
-    public const float RiseTime = 2, FadeTime = 2.4f;
-    const float Bowed = 1.2f, Sunk = 2;
+    public const float RiseTime = 2, FadeTime = 2.9f;
+    const float Bowed = 1.2f, Withdraws = 1.2f;
+
+    static readonly Colour wood = new(0.16f, 0.2f, 0.32f);
 
     public HeavyLids lids = null!;
 
@@ -133,11 +135,15 @@ public sealed class MothersFigure : Component
             "Awake" => (-Bowed * (1 - Math.Min(1, time / RiseTime)), 0.8f * MathF.Sin(time * 5)),
             "Laugh" => (0.16f * MathF.Abs(MathF.Sin(time * 11)), 1.5f * MathF.Sin(time * 11)),
             "Cry" => (-0.5f * MathF.Sin(MathF.PI * Math.Min(1, time)), 1.2f * MathF.Sin(time * 4)),
-            "Die" => (-Sunk * part, 2 * part * MathF.Sin(time * 6)),
+            "Die" => (Withdraws * part, 0),
             _ => (0f, 0f),
         };
         (Object.LocalPosition, Object.LocalRotation) = (new(0, MathF.Round(height * Config.pixelsPerUnit) / Config.pixelsPerUnit), turn);
         if (mood != "Die") return;
-        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = part;
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) // she steps back into the wood; the skull and the antlers are seen longest
+        {
+            float gone = it.Object == lids.Object ? Math.Max(0, 2 * part - 1) : Math.Min(1, 1.4f * part);
+            it.Colour = Colour.Mix(Colour.White, wood, Math.Min(1, 2 * gone)) with { A = Math.Min(1, 2 - 2 * gone) };
+        }
     }
 }

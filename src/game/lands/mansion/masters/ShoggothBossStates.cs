@@ -212,7 +212,7 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
         (boss.anim.Speed, boss.Object.Find("Glow")!.Active) = (1, false);
         boss.anim.SetTrigger("Death");
         CameraManager.Instance?.Shake(1, 0.6f);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/finger_fall"), boss.Position);
+        SoundManager.PlayAt("effects/finger_fall", boss.Position);
         yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
         if (boss.diedCompletely) yield break;
         Log.Warning($"Death animation didn't complete on {boss.Object.Name}");

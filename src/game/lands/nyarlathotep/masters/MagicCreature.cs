@@ -47,7 +47,7 @@ public sealed class MagicCreature : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var randomWalk = new CommonIdleState(this, chanceOfIdleState);
         var move = new CultistGunnerChase(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(attack1, attack2, attack3, move, idle);
         move.AddLinks(attack2, attack3, attack1, idle, move);

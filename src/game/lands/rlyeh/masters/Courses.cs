@@ -84,7 +84,7 @@ public sealed class Oyster : Component
     void Crack()
     {
         if (time < Flight) return;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_stone"), Position);
+        SoundManager.PlayAt("effects/hit_stone", Position);
         Blast.Show(HitEffects.Splinters, Position);
         Object.Destroy();
     }

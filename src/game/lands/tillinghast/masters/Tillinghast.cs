@@ -45,7 +45,7 @@ public sealed class Tillinghast : UnitEnemy
         var cast = new TillinghastCast(this);
         var changeShootingPosition = new TillinghastChase(this, false, CanCast);
         var specialAnimation = new CultistSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        AddCommonStates();
 
         idle.AddLinks(rangedAttack, cast, chasePlayer, idle);
         chasePlayer.AddLinks(specialAnimation, chasePlayer, changeShootingPosition, rangedAttack, cast, idle);

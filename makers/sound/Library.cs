@@ -1,0 +1,51 @@
+namespace Sound;
+
+/// <summary>What the catalog has under one name: a piece, a background, or so many takes of an effect.</summary>
+/// <param name="Takes">0 for what has only one, and no number</param>
+public sealed record Title(string Name, string Recipe, int Takes = 0)
+{
+    public IEnumerable<string> Files => Takes == 0 ? [Name] : Enumerable.Range(1, Takes).Select(take => $"{Name}_{take}");
+}
+
+/// <summary>The folder of finished sounds. What one checkout has made, others on the same machine take over.</summary>
+public sealed class Library(string folder, Ledger ledger)
+{
+    public string PathOf(string file) => Path.Combine(folder, file + ".ogg");
+    string Shared(Title it, string file) => Path.Combine(Path.GetTempPath(), "lanterns-sounds", ledger.Print(it.Recipe), file + ".ogg");
+
+    public bool IsFresh(Title it) => ledger.IsFresh(it.Name, it.Recipe) && it.Files.All(file => File.Exists(PathOf(file)));
+
+    /// <summary>Takes over what another checkout has made from the same recipe.</summary>
+    public bool TryBorrow(Title it)
+    {
+        if (!it.Files.All(file => File.Exists(Shared(it, file)))) return false;
+        foreach (string file in it.Files) Copy(Shared(it, file), PathOf(file));
+        ledger.Enter(it.Name, it.Recipe);
+        return true;
+    }
+
+    /// <param name="isNew">just made, so that an older one gives way</param>
+    public void Share(Title it, bool isNew)
+    {
+        if (!ledger.IsFresh(it.Name, it.Recipe)) return;
+        foreach (string file in it.Files.Where(file => File.Exists(PathOf(file))))
+        {
+            string shared = Shared(it, file);
+            if (!isNew && File.Exists(shared)) continue;
+            Directory.CreateDirectory(Path.GetDirectoryName(shared)!);
+            Copy(PathOf(file), shared);
+        }
+    }
+
+    /// <summary>Whole at once: somebody may be listening.</summary>
+    public static void Copy(string from, string to)
+    {
+        string aside = $"{to}.{Environment.ProcessId}.new";
+        File.Copy(from, aside, overwrite: true);
+        File.Move(aside, to, overwrite: true);
+    }
+
+    /// <summary>Files that belong to none of these names.</summary>
+    public string[] Orphans(HashSet<string> known) => [.. Directory.EnumerateFiles(folder, "*.ogg", SearchOption.AllDirectories)
+        .Select(file => Path.GetRelativePath(folder, file)[..^4].Replace('\\', '/')).Where(file => !known.Contains(file)).Order()];
+}
