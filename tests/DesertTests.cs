@@ -98,6 +98,7 @@ public sealed class DesertTests() : LandTests("desert")
         Enter("hall_of_invitations");
         var cat = Find<GuestCat>();
         var puss = cat.Object.Find("Cat")!;
+        Steps(60); // she has run from him when he came in
         Hero.Position = cat.Position + new Vector2(puss.LocalPosition.X > 0 ? -4 : 4, -2.5f); // on her side of the kings, as far as he can be
         Steps(60);
         if (isCornered)

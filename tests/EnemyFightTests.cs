@@ -26,6 +26,20 @@ public sealed class EnemyFightTests : FreshWorld
     [TestCase(2, 0, ExpectedResult = false, TestName = "nor too near")]
     public bool TheShootArea(float x, float y) => MeetEnemy("Enemies/NewCultistRifle", -new Vector2(x, y)).IsPlayerInShootArea();
 
+    [TestCase(2.5f, ExpectedResult = 1), TestCase(0, ExpectedResult = 0), TestCase(-2.5f, ExpectedResult = -1)]
+    public int AGunPointsUpOrDownAtWhoeverStandsThere(float higher)
+    {
+        var enemy = MeetEnemy("Enemies/NewCultistRifle", -new Vector2(6, higher));
+        enemy.Enabled = false;
+        enemy.FlipToAttackDirection();
+        enemy.anim.SetBool("RangedAttack", true);
+        Steps(30);
+        float Muzzle() => enemy.GetPoint("muzzle", isLeft: false).Y;
+        float pointed = Muzzle();
+        enemy.anim.Facing = 0;
+        return MathF.Sign(pointed - Muzzle());
+    }
+
     /// <summary>The barrel is beside the hero's chest, and reaches further than some enemies stand.</summary>
     [Test]
     public void WhoeverIsAimedAtIsHitFromEverySideAndDistance()
@@ -276,8 +290,12 @@ public sealed class EnemyFightTests : FreshWorld
             hurts = 0;
             hero.playerStatsManager.ChangeMindValue(100);
             float mind = hero.playerStatsManager.mind.Value;
-            Room.AddEnemy(kind, there).alwaysSeePlayer = true;
-            for (int i = 0; i < 2400 && !IsHurt(); i++) Steps(1);
+            UnitEnemy? enemy = null;
+            for (int i = 0; i < 2400 && !IsHurt(); i++)
+            {
+                if (enemy is not { isDead: false }) (enemy = Room.AddEnemy(kind, there)).alwaysSeePlayer = true; // something in the room may have killed the one before
+                Steps(1);
+            }
             if (!IsHurt()) harmless.Add($"{kind.Path} from {there - Room.Position} to {here - Room.Position}");
             hero.playerStatsManager.ChangeHealthValue(100);
 

@@ -106,6 +106,7 @@ public sealed class BlackPharaoh : Humanoid
 
     public override float Size => 1.25f;
     protected override Stance Stance => Stance.Staff;
+    protected override string Falls => "bow";
     protected override Measures Measures { get; } = new(Leg: .72f, Arm: .60f, Shoulders: .24f, Neck: .10f);
 
     // as he had himself painted: one hand says come, the other says that is near enough
@@ -139,8 +140,11 @@ public sealed class BlackPharaoh : Humanoid
             FootR = new(.08f, -.12f, 0),
             FootL = new(-.08f, .20f, 0)
         };
+        var low = bow with { Hips = new(0, -.06f, -.42f), Lean = .90f, Nod = .5f, HandR = new(.20f, .30f, -.10f), FootR = new(.10f, -.34f, .02f), FootL = new(-.12f, .14f, 0) };
         return motion switch
         {
+            // and one that he does not get up from
+            "bow" => Motions.Keys(t, (0, rest with { Lean = -.30f, Nod = -.3f, Hips = new(0, -.08f, -.06f) }), (.26f, bow), (.42f, bow), (.72f, low), (1, low)),
             "cast" or "cast1" or "cast2" => Motions.Keys(t, (0, rest), (.22f, raise), (.5f, raise with { Glow = 1 }), (.62f, strike), (.74f, strike), (.86f, bow),
                 (.92f, bow), (1, rest)),
             // he does not run; the floor is honoured to bring him
@@ -159,7 +163,7 @@ public sealed class BlackPharaoh : Humanoid
         m.Part().At(b.Chest).Cone(new(0, 0, -.04f), new(0, 0, .06f), .27f, .15f, Gold, .75f, .02f).Part().Cone(new(0, 0, -.07f), new(0, 0, -.03f), .285f, .28f, Blue, .75f);
         m.Arms(b, Skin, Skin, .066f, .066f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .5f), Lerp(el, ha, .72f), .08f, .08f, Gold);
-        m.Part().At(b.HandR).Limb(new(0, -.56f, 0), new(0, .46f, 0), .026f, .026f, Gold).Part(.02f).Limb(new(0, .46f, 0), new(0, .52f, .12f), .035f, .02f, Gold)
+        m.Part().At(b.Held).Limb(new(0, -.56f, 0), new(0, .46f, 0), .026f, .026f, Gold).Part(.02f).Limb(new(0, .46f, 0), new(0, .52f, .12f), .035f, .02f, Gold)
             .Part().Ball(new(0, .55f, .02f), .05f + .03f * b.Pose.Glow, new Material(Palette.Flame, Glow: 1, Lift: .2f));
         m.Part(.03f).At(b.Head).Blob(default, new(.155f, .17f, .18f), Skin).Blob(new(0, .11f, -.10f), new(.09f, .07f, .08f), Skin);
         m.Part(.04f).Blob(new(0, -.05f, .05f), new(.20f, .17f, .17f), Gold).Limb(new(.17f, -.02f, -.02f), new(.20f, .04f, -.26f), .07f, .055f, Gold)
@@ -214,6 +218,7 @@ public sealed class Cassilda : Humanoid
 
     public override float Size => 1.12f;
     protected override Stance Stance => Stance.Heavy;
+    protected override string Falls => "swan";
     protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .66f, Neck: .09f);
 
     // one hand to the gallery, and the other to whoever should be holding it
@@ -245,8 +250,12 @@ public sealed class Cassilda : Humanoid
             Glow = 1,
             Drag = new(0, -.12f, 0)
         };
+        var faint = rest with { HandR = new(.06f, .20f, .36f), HandL = new(-.42f, -.10f, .10f), Lean = -.34f, Nod = -.3f, Hips = new(0, -.04f, -.04f) };
+        var swan = rest with { HandR = new(.10f, .08f, .50f), HandL = new(-.18f, -.04f, .46f), Lean = 1.15f, Nod = .6f, Tilt = 0, Hips = new(0, -.12f, -.52f) };
         return motion switch
         {
+            // she has rehearsed it every night since the interval
+            "swan" => Motions.Keys(t, (0, faint), (.26f, faint), (.50f, faint with { Hips = new(0, -.06f, -.44f), Lean = -.10f }), (.80f, swan), (1, swan)),
             "cast" => Motions.Keys(t, (0, rest), (.28f, heart), (.55f, heart with { Glow = 1, Lean = .48f }), (.66f, line), (.86f, line), (1, rest with { Glow = .2f })),
             "run" or "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .02f, HandR = rest.HandR },
             _ => null,
@@ -256,15 +265,16 @@ public sealed class Cassilda : Humanoid
     protected override void Dress(Model m, Body b)
     {
         m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.165f, .13f, .16f), Silk);
-        // the train
-        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f), .12f, .26f, Silk, .9f, .03f)
-            .Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f), .26f, .40f, Silk with { Lift = -.06f }, 1,
-                .02f);
+        // the train lies round her when she is down
+        float down = Math.Clamp((-b.Pose.Hips.Z - .15f) / .35f, 0, 1), high = 1 - .8f * down, wide = 1 + .35f * down;
+        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f * high), .12f, .26f * wide, Silk, .9f, .03f)
+            .Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f * high), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f * high), .26f * wide, .40f * wide,
+                Silk with { Lift = -.06f }, 1, .02f);
         // roses
         for (int i = 0; i < 7; i++)
         {
             float a = i * .9f; m.Part().At(b.Hips)
-            .Ball(new(Sin(a) * .27f + b.Pose.Drag.X, Cos(a) * .25f + b.Pose.Drag.Y, -.27f), .045f, Palette.Blood);
+            .Ball(new(Sin(a) * .27f * wide + b.Pose.Drag.X, Cos(a) * .25f * wide + b.Pose.Drag.Y, -.27f * high), .045f, Palette.Blood);
         }
         m.Arms(b, White, White, .048f, .052f);
         foreach (var ha in new[] { b.HandR, b.HandL }) m.Part().At(ha).Limb(new(0, .02f, 0), new(0, .16f, .03f), .022f, .008f, White);

@@ -87,11 +87,13 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             Lean = -.05f
         })),
         ExpeditionGunner = Acts("B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)",
-            new("ExpeditionGunner", new Material(Palette.Bone, Lift: -.10f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
+            new("ExpeditionGunner", new Material(Palette.Midnight, Lift: -.02f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
         {
-            SunHelmet(m, b);
+            // his handkerchief, with a knot in each corner
+            m.Part(.02f).At(b.Head).Blob(new(0, -.01f, .15f), new(.19f, .19f, .08f), White);
+            foreach (var (x, y) in new[] { (-.15f, -.13f), (.15f, -.13f), (-.15f, .13f), (.15f, .13f) }) m.Part().Ball(new(x, y, .14f), .04f, White);
             Beard(m, b, new Material(Palette.Flame, Lift: -.2f), .10f);
-            m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Bone, Lift: -.10f));
+            m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Midnight, Lift: -.02f));
             foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
             m.DrumGun(b);
             // one hand for the gun, one for the view
@@ -100,19 +102,25 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             FootR = new(.15f, -.12f, 0), FootL = new(-.15f, .16f, 0), Lean = -.10f,
             Nod = -.08f
         })),
-        ExpeditionDigger = Acts("B Melee Rage", new("ExpeditionDigger", new Material(Palette.Canvas, Lift: -.06f), new Material(Palette.Wood, Lift: -.04f), (m, b) =>
+        ExpeditionDigger = Acts("B Melee Rage", new("ExpeditionDigger", Palette.Skin, new Material(Palette.Wood, Lift: -.04f), (m, b) =>
         {
-            SunHelmet(m, b);
-            m.Part().At(b.Head).Cone(new(0, -.02f, .03f), new(0, -.08f, .05f), .17f, .15f, Palette.Blood); // a kerchief, against what he digs up
+            // no coat for that work
+            m.Part(.04f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.235f, .16f, .17f), White).Blob(new(0, .01f, -.24f), new(.20f, .145f, .14f), White);
+            // and a kerchief, against what he digs up
+            m.Part(.03f).At(b.Head).Blob(new(0, -.02f, .08f), new(.205f, .205f, .15f), Palette.Teal)
+                .Limb(new(0, -.19f, .04f), new(.05f, -.32f + b.Pose.Drag.Y * .3f, -.08f), .06f, .03f, Palette.Teal);
             m.Part().At(b.HandR).Limb(new(0, -.42f, 0), new(0, .52f, 0), .026f, .024f, Palette.Wood)
                 .Limb(new(-.07f, -.42f, 0), new(.07f, -.42f, 0), .024f, .024f, Palette.Wood)
                 .Part().Box(new(0, .64f, 0), new(.17f, .28f, .05f), Palette.Steel);
         }, 1.04f, rest: new(new(.16f, .48f, .0f), new(-.06f, .46f, .02f), new(0, .22f, -1)) { FootR = new(.12f, -.10f, 0), FootL = new(-.10f, .10f, 0), Lean = .22f, Nod = .05f })),
-        ExpeditionMage = Acts("B Melee Cast", new("ExpeditionMage", new Material(Palette.Canvas, Lift: .06f), Grey, (m, b) =>
+        ExpeditionMage = Acts("B Melee Cast", new("ExpeditionMage", new Material(Palette.Blood, Lift: .02f), Grey, (m, b) =>
         {
-            SunHelmet(m, b);
             Beard(m, b, Grey, .16f);
-            m.Tails(b, new Material(Palette.Canvas, Lift: .06f), .20f, Palette.Ochre, .16f);
+            m.Tails(b, new Material(Palette.Blood, Lift: .02f), .20f, Palette.Ochre, .16f);
+            // doctor of something, in his gown, also here
+            m.Part(.02f).At(b.Head).Cone(new(0, -.01f, .10f), new(0, -.01f, .22f), .19f, .17f, Black)
+                .Part().At(b.Head.Move(0, 0, .23f).Turn(pitch: -.12f, yaw: .6f)).Box(default, new(.50f, .50f, .04f), new Material(Palette.Night, Lift: -.28f), 0)
+                .Part().Limb(new(0, 0, .03f), new(.24f, .20f, .03f), .02f, .02f, Palette.Gold).Limb(new(.24f, .20f, .03f), new(.25f, .22f, -.16f), .025f, .035f, Palette.Gold);
             // it was in the ground, and nobody had labelled it
             m.Part().At(b.Chest).Limb(new(-.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
                 .Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)

@@ -31,7 +31,7 @@ public static class Arsenal
                 + Magic.Crackle(t, 0.8, 60).Shape([0.3, 1, 0.3, 0]) * 0.35),
 
         new("tuning_fork", Kind.Shot, 3, t => // an A, and whoever is in its way: two prongs that are never quite one, and the clang that dies before the note
-            (t.Strike(Struck.Twice(() => 1.003, 0.65, (1, 1, 1), (2, 0.15, 0.7), (3, 0.15, 0.6), (6.27, 0.9, 0.5), (9.4, 0.45, 0.3), (17.5, 0.45, 0.15)), 440, 3.5, 0.95)
+            (t.Strike(Struck.Twice(() => 1.003, 0.65, (1, 1, 1), (2, 0.15, 0.7), (3, 0.15, 0.6), (6.27, 1.5, 0.8), (9.4, 0.75, 0.3), (17.5, 0.75, 0.15)), 440, 2.5, 0.95)
                 + t.Noise(0.01).High(2000).Decay(0.01) * 0.6).Room(1, 0.12, 0.5)),
 
         new("chainsaw", Kind.Spell, 5, t => // a third of a second out of the middle of it, and soft ends: the next one takes it up

@@ -9,7 +9,7 @@ public partial class UnitEnemy
     const float Touch = 0.8f;
 
     /// <summary>From here on a gun is raised or lowered.</summary>
-    const float Steep = 0.7f;
+    const float Steep = 0.32f;
 
     /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
     const float Rest = 1, RestOfMasters = 0.7f;

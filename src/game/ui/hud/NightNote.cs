@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>What a sleeper's night wants now. It stands in one place, under the hero's photograph, until it is done; and nobody talks there.</summary>
 public sealed class NightNote : SpeechPlate
 {
-    const float Width = 560, Fresh = 3, Highest = -252, Gap = 16;
+    const float Width = 560, Fresh = 6, Highest = -252, Gap = 16;
 
-    /// <summary>What is left of it while somebody who fights stands behind it, and how fast it fades.</summary>
+    /// <summary>What is left of it, once it could be read, while somebody who fights stands behind it; and how fast it fades.</summary>
     const float Thin = 0.2f, Fade = 5;
 
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
@@ -14,7 +14,7 @@ public sealed class NightNote : SpeechPlate
 
     Rect[] vials = [];
     Label mind = null!;
-    double since;
+    float seen;
     int wait;
 
     /// <summary>The number of the text; 0 without one. Whoever directs the night sets it.</summary>
@@ -37,8 +37,9 @@ public sealed class NightNote : SpeechPlate
     {
         if (--wait < 0) Ask();
         if (textView.Text == "") group.Alpha = 0;
-        else group.Alpha += Math.Clamp((CoversFight() ? Thin : 1) - group.Alpha, -Fade * Time.Step, Fade * Time.Step);
-        if (Time.Now - since > Fresh) textView.Colour = Tone.Second;
+        else group.Alpha += Math.Clamp((seen > Fresh && CoversFight() ? Thin : 1) - group.Alpha, -Fade * Time.Step, Fade * Time.Step);
+        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }) seen += Time.Delta; // nobody reads while the camera is away
+        if (seen > Fresh) textView.Colour = Tone.Second;
     }
 
     bool CoversFight()
@@ -60,7 +61,7 @@ public sealed class NightNote : SpeechPlate
         if (mind.Enabled) plate.Offset = new(plate.Offset.X, Math.Min(plate.Offset.Y, mind.Rect.Offset.Y - mind.InkHeight - Gap));
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
-        since = Time.Now;
+        seen = 0;
         Write(text, Tone.Chosen, Width);
     }
 }

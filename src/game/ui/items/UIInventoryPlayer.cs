@@ -166,7 +166,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
         ShowKind(null);
         int text = VFXTextHelper.GetVFXColorTextContainer(effect).IdText; // nothing floats up for what heals: that has a picture
         string name = LocalizationManager.GetText(text != 0 ? text : VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()).IdText);
-        if (effect is GlobalEffectsContainer bundle && StatWords.Of(bundle) is { Length: > 0 } numbers) Write(name, numbers);
+        if (effect is GlobalEffectsContainer bundle && StatWords.Explain(bundle) is { Length: > 0 } numbers) Write(name, numbers);
         else Write(LocalizationManager.GetText(Texts.Effects), name);
         wornNow.Show(null);
         Offer();

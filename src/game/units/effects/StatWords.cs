@@ -12,9 +12,15 @@ public static class StatWords
     ];
 
     /// <summary>Empty for what only lies in wait.</summary>
-    public static string Of(GlobalEffectsContainer bundle) =>
-        bundle.name == GlobalEffectName.Parasite ? LocalizationManager.GetText(Texts.ItSitsUnderTheRibs)
-            : LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
+    public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
+
+    /// <summary>Also what becomes of it, for whoever has it.</summary>
+    public static string Explain(GlobalEffectsContainer bundle) => bundle.name switch
+    {
+        GlobalEffectName.Parasite => LocalizationManager.GetText(Texts.ItSitsUnderTheRibs),
+        GlobalEffectName.BrokenLeg or GlobalEffectName.BrokenArm or GlobalEffectName.InnerBleeding => $"{Of(bundle)}\n{LocalizationManager.GetText(Texts.ItStaysUntilCured)}",
+        _ => Of(bundle),
+    };
 
     static string Of(EffectFactory change)
     {
