@@ -74,7 +74,10 @@ public sealed partial class ZoneWalkTests
     [Test]
     public void TheFirstHourLeadsFromTheHouseToTheLowerLightAndOnToTheCatacombs()
     {
+        string[] Places() => [.. Sheet.Wanted.Where(it => it.StartsWith("world/"))]; // of this scene
         Scene.Load("MainMenu");
+        Steps(1);
+        Assert.That(Places(), Is.SubsetOf(new[] { "world/items" }), "whose pictures a new checkout draws too late");
         for (int i = 0; i < 2400 && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : default);
         var zones = StoryController.currentStory!.caseData.zoneList;
         void LeaveBy(Func<PortalExit?> way)
@@ -105,6 +108,7 @@ public sealed partial class ZoneWalkTests
         LookAround();
         var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
         Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "whose pictures a new checkout draws too late");
+        Assert.That(Places(), Is.SubsetOf(MansionZone.Furniture.Append("items").Select(it => "world/" + it)), "which a new checkout draws too late");
         Clear();
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
 

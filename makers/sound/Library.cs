@@ -19,7 +19,7 @@ public sealed class Library(string folder, Ledger ledger)
     public bool TryBorrow(Title it)
     {
         if (!it.Files.All(file => File.Exists(Shared(it, file)))) return false;
-        foreach (string file in it.Files) File.Copy(Shared(it, file), PathOf(file), overwrite: true);
+        foreach (string file in it.Files) Copy(Shared(it, file), PathOf(file));
         ledger.Enter(it.Name, it.Recipe);
         return true;
     }
@@ -30,12 +30,19 @@ public sealed class Library(string folder, Ledger ledger)
         if (!ledger.IsFresh(it.Name, it.Recipe)) return;
         foreach (string file in it.Files.Where(file => File.Exists(PathOf(file))))
         {
-            string shared = Shared(it, file), aside = $"{shared}.{Environment.ProcessId}";
+            string shared = Shared(it, file);
             if (!isNew && File.Exists(shared)) continue;
             Directory.CreateDirectory(Path.GetDirectoryName(shared)!);
-            File.Copy(PathOf(file), aside, overwrite: true);
-            File.Move(aside, shared, overwrite: true);
+            Copy(PathOf(file), shared);
         }
+    }
+
+    /// <summary>Whole at once: somebody may be listening.</summary>
+    public static void Copy(string from, string to)
+    {
+        string aside = $"{to}.{Environment.ProcessId}.new";
+        File.Copy(from, aside, overwrite: true);
+        File.Move(aside, to, overwrite: true);
     }
 
     /// <summary>Files that belong to none of these names.</summary>

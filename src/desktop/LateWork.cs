@@ -3,40 +3,50 @@ using System.Diagnostics;
 using LanternsBelow;
 
 /// <summary>
-/// The first build makes only what is seen and heard first. While one reads the menu, first those are drawn whom one meets in Pellam House, where the first story begins,
-/// and then all others; then the rest of the music is made while one plays, and takes the place of what stands in for it.
+/// The first build makes only what the menu needs. While one reads there, first all is made that is seen and heard in Pellam House, where the first story begins;
+/// then the other lands; then the rest of the music while one plays, which takes the place of what stands in for it.
 /// </summary>
 static class LateWork
 {
-    static bool isHouseReady, isAllDrawn;
+    static bool isHouseReady, isAllReady;
 
     static bool IsDrawing => File.Exists(Assets.FullPath("pictures/creatures/left.txt"));
 
     /// <summary>Somebody has copied a build whose creatures were still to be drawn, but not the makers.</summary>
     public static bool IsImpossible => IsDrawing && !File.Exists(Maker("art"));
 
-    /// <param name="waits">does not go on before all are drawn: for trials, which begin with a zone</param>
+    /// <param name="waits">does not go on before all but music is made: for trials, which begin with a zone</param>
     public static void Begin(bool waits)
     {
         if (!File.Exists(Maker("art"))) return; // not in its repository
         RoomFiles.UseSource();
-        if (waits)
+        isHouseReady = !IsDrawing && !IsLeft("effects/");
+        isAllReady = isHouseReady && !IsLeft("backgrounds/");
+        if (!isAllReady) Scene.IsNextReady = IsNextReady;
+        var work = new Thread(() =>
         {
-            if (IsDrawing) Run(ProcessPriorityClass.Normal, Environment.ProcessorCount, "art");
-            return;
-        }
-        isAllDrawn = !IsDrawing;
-        Scene.IsNextReady = () => isAllDrawn || isHouseReady && StoryController.currentStory?.caseData.zoneList.currentZone?.name is { } zone && "Zones/" + zone == MansionZone.Detective.Path;
-        new Thread(() =>
-        {
-            int others = Math.Max(1, Environment.ProcessorCount - 1);
-            if (!isAllDrawn) Run(ProcessPriorityClass.Normal, others, "art", MansionZone.Inhabitants);
+            int others = waits ? Environment.ProcessorCount : Math.Max(1, Environment.ProcessorCount - 1);
+            if (!isHouseReady)
+                Parallel.Invoke(() => Run(ProcessPriorityClass.Normal, others, "art", [.. MansionZone.Inhabitants, .. MansionZone.Furniture]),
+                    () => Run(ProcessPriorityClass.Normal, others, "sound", "--for=house"));
             isHouseReady = true;
-            if (!isAllDrawn) Run(ProcessPriorityClass.BelowNormal, others, "art"); // the game comes first
-            isAllDrawn = true; // also if something went wrong: then a straw man stands in
-            if (File.Exists(Assets.FullPath("sounds/left.txt"))) Run(ProcessPriorityClass.BelowNormal, Math.Max(1, Environment.ProcessorCount / 4), "sound");
+            var priority = waits ? ProcessPriorityClass.Normal : ProcessPriorityClass.BelowNormal; // the game comes first
+            if (!isAllReady) Parallel.Invoke(() => Run(priority, others, "art"), () => Run(priority, others, "sound", "--for=lands"));
+            isAllReady = true; // also if something went wrong: then a straw man stands in
+            if (!waits && IsLeft("music/")) Run(priority, Math.Max(1, Environment.ProcessorCount / 4), "sound");
         })
-        { IsBackground = true }.Start();
+        { IsBackground = true };
+        work.Start();
+        if (waits) work.Join();
+    }
+
+    static bool IsLeft(string kind) => Assets.FullPath("sounds/left.txt") is var left && File.Exists(left) && File.ReadLines(left).Any(it => it.StartsWith(kind));
+
+    static bool IsNextReady()
+    {
+        if (!isAllReady && !(isHouseReady && StoryController.currentStory?.caseData.zoneList.currentZone?.name is { } zone && "Zones/" + zone == MansionZone.Detective.Path)) return false;
+        AudioClip.RenewAll();
+        return true;
     }
 
     static string Maker(string name) => Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "desktop"), Path.Combine("makers", name)), $"{char.ToUpperInvariant(name[0])}{name[1..]}.dll");
@@ -47,7 +57,7 @@ static class LateWork
         try
         {
             var start = new ProcessStartInfo("dotnet", [Maker(name), .. words]) { Environment = { ["DOTNET_PROCESSOR_COUNT"] = $"{cores}" } };
-            if (name == "sound") start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000"; // two gigabytes: then it makes one piece at a time
+            if (name == "sound" && priority != ProcessPriorityClass.Normal) start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000"; // two gigabytes: then it makes one piece at a time
             var maker = Process.Start(start)!;
             AppDomain.CurrentDomain.ProcessExit += (_, _) => maker.Kill();
             maker.PriorityClass = priority;

@@ -22,16 +22,16 @@ public static class Gallery
         });
     }
 
-    /// They bow in the credits, which the title page shows. All others can be drawn while one reads there.
+    /// They bow in the credits, which the title page shows. All others can be drawn while one reads there, and so can the sheets of all places.
     static readonly string[] First = ["piper", "cassilda", "yellowking", "tilly"];
 
     public static bool CanWait(Cast one) => !First.Contains(one.Name) && !File.Exists($"{Folder}/{one.Name}.json");
 
     /// The game has them drawn as long as their names stand in a file.
-    public static void Leave(IReadOnlyCollection<Cast> later)
+    public static void Leave(IReadOnlyCollection<string> later)
     {
         string left = Path.Combine(Folder, "left.txt");
-        if (later.Count > 0) File.WriteAllLines(left, later.Select(it => it.Name));
+        if (later.Count > 0) File.WriteAllLines(left, later);
         else File.Delete(left);
     }
 

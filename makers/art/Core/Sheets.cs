@@ -17,16 +17,18 @@ public static class Sheets
     static readonly (Sheet Sheet, string Recipe)[] all =
         [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
-    public static void Write(Func<string, bool> isWanted) => Parallel.ForEach(all.Where(it => isWanted(it.Sheet.Name)), it => it.Sheet.Write(Content));
+    /// What is neither seen in the menu nor was ever drawn.
+    public static string[] Later() => [.. all.Select(it => it.Sheet).Where(it => it.Last.StartsWith(Path.Combine("pictures", "world")) && it.Name != "items" && !File.Exists(Path.Combine(Content, it.Last))).Select(it => it.Name)];
 
     /// Draws those that are missing, and those whose sources differ from those of the last time.
-    public static void WriteChanged()
+    public static void Write(Func<string, bool> isAsked)
     {
         string notes = Path.Combine(Content, "pictures", "made.txt");
         var sources = new Makers.Sources(Path.Combine(Gallery.Home(), "makers", "art"));
         string[] drawn = File.Exists(notes) ? File.ReadAllLines(notes) : [], now = [.. all.Select(it => $"{it.Sheet.Name} {sources.Print(it.Recipe)}")];
-        Sheet[] wanted = [.. all.Where((it, i) => !drawn.Contains(now[i]) || !File.Exists(Path.Combine(Content, it.Sheet.Last))).Select(it => it.Sheet)];
-        List<string> done = [.. all.Zip(now).Where(it => !wanted.Contains(it.First.Sheet)).Select(it => it.Second)];
+        Sheet[] stale = [.. all.Where((it, i) => !drawn.Contains(now[i]) || !File.Exists(Path.Combine(Content, it.Sheet.Last))).Select(it => it.Sheet)];
+        Sheet[] wanted = [.. stale.Where(it => isAsked(it.Name))];
+        List<string> done = [.. all.Zip(now).Where(it => !stale.Contains(it.First.Sheet)).Select(it => it.Second)];
         File.WriteAllLines(notes, done); // whoever is ended while he draws leaves half a picture
         using var progress = new Makers.Progress("pictures", wanted.Length);
         Parallel.ForEach(wanted, it =>

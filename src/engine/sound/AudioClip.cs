@@ -72,7 +72,14 @@ public sealed class AudioClip
         return count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
     }
 
-    /// <summary>Its file may have changed since it was heard last: in a new checkout, another piece stands in for music that is still being made.</summary>
+    /// <summary>For all at once.</summary>
+    /// <inheritdoc cref="Renew"/>
+    public static void RenewAll()
+    {
+        foreach (var clip in loaded.Values) clip.Renew();
+    }
+
+    /// <summary>Its file may have changed since it was heard last: in a new checkout, another sound stands in for what is still being made.</summary>
     internal void Renew()
     {
         if (File == null) return;

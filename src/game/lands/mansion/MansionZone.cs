@@ -14,7 +14,14 @@ public static class MansionZone
     public static string[] Inhabitants =>
     [
         "testenemy", "detective", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady", "rat", "ratgenerator", "wanderingunit",
-        "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun", "tentacle", "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
+        "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun", "newcultistflamethrower", "tentacle", "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
+    ];
+
+    /// <summary>And the sheets of things, in "world".</summary>
+    public static string[] Furniture =>
+    [
+        "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "hud", "inlays", "landmarks", "lowerlight", "mansion", "pellam", "shots", "statuses", "story",
+        "tells", "traps", "treasure", "visuals",
     ];
 
     /// <summary>Chests of which one knows what is in them.</summary>
