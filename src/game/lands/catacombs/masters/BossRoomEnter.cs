@@ -8,7 +8,7 @@ public sealed class BossRoomEnter : BossEntrance
     BossRoomTeleport? brt;
     StarSpawnBoss? boss;
 
-    public BossRoomEnter() => timeToShowBoss = 1;
+    public BossRoomEnter() => (timeToShowBoss, bossCamSpeed) = (1, 1.8f);
 
     protected override bool IsThere => boss!.spriteRenderer.Enabled;
 
