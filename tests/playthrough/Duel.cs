@@ -43,6 +43,7 @@ sealed class Duel(Plan plan, Window? window)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
         (TestZones.room, ZoneManager.isRoomTestScene) = (plan.Room ?? "test/arena", plan.Room != null);
+        RoomConfig.Load(TestZones.room); // throws if there is none
         Stage.Enter("_EditorRoomTest");
         Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // at the chapter's end, with what whole stories bring there
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
