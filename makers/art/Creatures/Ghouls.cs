@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Eaters of the dead. One long jaw and two long ears for all of them; how they stand is a matter of upbringing.
+/// <summary>Eaters of the dead. One long jaw and two long ears for all of them; how they stand is a matter of upbringing.</summary>
 public abstract class GhoulKind : Humanoid
 {
     protected abstract Material Hide { get; }
@@ -23,7 +23,7 @@ public abstract class GhoulKind : Humanoid
     }
 }
 
-/// One squats over a bone that he has not finished; and one in a collar plays somebody's part, with somebody's head.
+/// <summary>One squats over a bone that he has not finished; and one in a collar plays somebody's part, with somebody's head.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
     public static readonly Cast[] Cast = [new("ghoul", "B Melee Jump Rage", new Ghoul(isCollared: false)),
@@ -149,7 +149,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
     }
 }
 
-/// Pale, horned, and built to jump: two huge hind legs, a tail to lean on, and hands that it hardly needs.
+/// <summary>Pale, horned, and built to jump: two huge hind legs, a tail to lean on, and hands that it hardly needs.</summary>
 public sealed class Ghast : GhoulKind
 {
     public static readonly Cast Cast = new("ghast", "B Melee Jump Rage", new Ghast());
@@ -218,7 +218,7 @@ public sealed class Ghast : GhoulKind
     }
 }
 
-/// On all fours, shaggy and loud: what the family does not talk about.
+/// <summary>On all fours, shaggy and loud: what the family does not talk about.</summary>
 public sealed class WildGhoul : GhoulKind
 {
     public static readonly Cast Cast = new("wildghoul", "B Melee Jump Roar Rage", new WildGhoul());
@@ -303,7 +303,7 @@ public sealed class WildGhoul : GhoulKind
     }
 }
 
-/// One of the family from further down the line. He has manners: upright, in what he was buried in, and his hat is already off.
+/// <summary>One of the family from further down the line. He has manners: upright, in what he was buried in, and his hat is already off.</summary>
 public sealed class CousinGhoul : GhoulKind
 {
     public static readonly Cast Cast = new("cousin", "B Melee Jump Roar Rage", new CousinGhoul());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Old Castro: a white suit from another century, a straw hat, and no hurry at all. He carries his lights on a yoke, as his grandfather did, who was also he.
+/// <summary>Old Castro: a white suit from another century, a straw hat, and no hurry at all. He carries his lights on a yoke, as his grandfather did, who was also he.</summary>
 /// <param name="isSeated">he has sat there since before the railway</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
@@ -75,7 +75,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .40f, .06f));
     }
 
-    /// Five jars, two before him and three behind: they hang straight down, whatever he does.
+    /// <summary>Five jars, two before him and three behind: they hang straight down, whatever he does.</summary>
     static void Yoke(Model m, Body b)
     {
         var over = b.Loose(new(b.Chest.Point(new(-.13f, -.06f, .17f)), b.Root.X, b.Root.Y, Vector3.UnitZ), new(-.35f, -.1f, .05f), yaw: .3f);
@@ -97,7 +97,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     }
 }
 
-/// He has heard of you. Black skin like a starless sky, everything else gold.
+/// <summary>He has heard of you. Black skin like a starless sky, everything else gold.</summary>
 public sealed class BlackPharaoh : Humanoid
 {
     public static readonly Cast Cast = new("blackpharaoh", "B Spell1 Spell2", new BlackPharaoh());
@@ -179,7 +179,7 @@ public sealed class BlackPharaoh : Humanoid
     }
 }
 
-/// One of seven. The queue took his feet; he gave them up himself, and it is cooler without.
+/// <summary>One of seven. The queue took his feet; he gave them up himself, and it is cooler without.</summary>
 public sealed class FootlessKing : Humanoid
 {
     public static readonly Cast Cast = new("footlessking", "B Rage=special", new FootlessKing());
@@ -210,7 +210,7 @@ public sealed class FootlessKing : Humanoid
     }
 }
 
-/// Cassilda, third act: a yellow gown, a white mask, and roses she did not get.
+/// <summary>Cassilda, third act: a yellow gown, a white mask, and roses she did not get.</summary>
 public sealed class Cassilda : Humanoid
 {
     public static readonly Cast Cast = new("cassilda", "B Cast", new Cassilda());
@@ -291,7 +291,7 @@ public sealed class Cassilda : Humanoid
     }
 }
 
-/// Magistrate Beelzebeth: wig, collar, and the ropes he was meant to use on others.
+/// <summary>Magistrate Beelzebeth: wig, collar, and the ropes he was meant to use on others.</summary>
 public sealed class Beelzebeth : Humanoid
 {
     public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage", new Beelzebeth());

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What stands about on that stage, and who stands there like you.
+/// <summary>What stands about on that stage, and who stands there like you.</summary>
 public static partial class Stage
 {
     static (string, Sprite)[] Things() =>
@@ -14,7 +14,7 @@ public static partial class Stage
         ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()), ("stage_hand", StageHand(0)), ("stage_hand_shut", StageHand(1)),
     ];
 
-    /// It comes down for what is no longer in the play. Above the cuff there is a sleeve, and above that nobody looks.
+    /// <summary>It comes down for what is no longer in the play. Above the cuff there is a sleeve, and above that nobody looks.</summary>
     static Sprite StageHand(float grip)
     {
         Material cloth = new(Palette.Night, Lift: .06f);
@@ -34,7 +34,7 @@ public static partial class Stage
         m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(-.66f + i * .165f, -.03f, .74f - .30f * Sin(i * PI / 8)))], .055f, .055f, Velvet);
     }, 96);
 
-    /// Whoever sits before it is already in it.
+    /// <summary>Whoever sits before it is already in it.</summary>
     static Sprite BulbMirror() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .62f), new(1.5f, .5f, .08f), new Material(Palette.Bone, Lift: -.08f), .03f);
@@ -53,7 +53,7 @@ public static partial class Stage
             .Part().Cone(new(.42f, -.08f, .66f), new(.42f, -.08f, .88f), .05f, .04f, new Material(Palette.Violet, .4f));
     }, 128, 24);
 
-    /// They have clapped all evening, and are in the way.
+    /// <summary>They have clapped all evening, and are in the way.</summary>
     static Sprite HandsWall()
     {
         const int W = 140, H = 92;
@@ -78,7 +78,7 @@ public static partial class Stage
         return c.Cut((x, y) => y > 88).Sawn(W / 2, 88, 0);
     }
 
-    /// They lie in their laps, in pairs, palm upon palm. There are no laps.
+    /// <summary>They lie in their laps, in pairs, palm upon palm. There are no laps.</summary>
     static Sprite HandsFolded() => new Canvas(140, 22).Over((x, y) =>
     {
         for (int i = 0; i < 7; i++)
@@ -93,7 +93,7 @@ public static partial class Stage
         return default;
     }).Done(Surface.Flat, 70, 12);
 
-    /// For four. Three of the cups are painted.
+    /// <summary>For four. Three of the cups are painted.</summary>
     static Sprite LaidTable() => Prop(m =>
     {
         foreach (float x in (float[])[-2.6f, 2.6f]) foreach (float y in (float[])[-.36f, .36f]) m.Part().Limb(new(x, y, 0), new(x, y, .5f), .05f, .07f, Oak);
@@ -120,7 +120,7 @@ public static partial class Stage
             .Part().Ball(new(-.62f, -.2f, 1.02f), .035f, Gilt);
     }, 224);
 
-    /// Tonight's company, and some of them are in it.
+    /// <summary>Tonight's company, and some of them are in it.</summary>
     static Sprite RollingRack() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -145,7 +145,7 @@ public static partial class Stage
         }
     }, 160);
 
-    /// Half a curtain, held back for somebody.
+    /// <summary>Half a curtain, held back for somebody.</summary>
     static Sprite Drape() => Prop(m =>
     {
         for (int i = 0; i < 6; i++)
@@ -157,7 +157,7 @@ public static partial class Stage
         for (int i = 0; i < 9; i++) m.Mark(new(-.66f + i * .1f, -.16f, .06f), Palette.Gold[4], 2, 2);
     }, 224, 16);
 
-    /// The man in it has sold you already.
+    /// <summary>The man in it has sold you already.</summary>
     static Sprite BoxOffice() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .46f), new(1.9f, .8f, .92f), new Material(Palette.Blood, Lift: -.04f), .03f).Part().Box(new(0, -.04f, .94f), new(2.04f, .94f, .08f), Gilt, .02f);
@@ -175,7 +175,7 @@ public static partial class Stage
         for (int i = 0; i < 8; i++) m.Part().Ball(new(-.84f + i * .24f, -.38f, 2.06f), .045f, Bulb);
     }, 192, 24);
 
-    /// Turned to the wall. Somebody has written on it what it cost.
+    /// <summary>Turned to the wall. Somebody has written on it what it cost.</summary>
     static Sprite BackOfYou()
     {
         const int W = 46, H = 62, M = 22;
@@ -187,7 +187,7 @@ public static partial class Stage
         return c.Sawn(M, 50, 1);
     }
 
-    /// Somebody who comes this way, with better luck: a coat, a collar, and whose face it is.
+    /// <summary>Somebody who comes this way, with better luck: a coat, a collar, and whose face it is.</summary>
     static Sprite OtherYou(int life, Action<Canvas, int> face)
     {
         const int W = 46, H = 62, M = 22;
@@ -226,7 +226,7 @@ public static partial class Stage
         return c.Sawn(M, 50, 1);
     }
 
-    /// Her cap, her curls, her scarf. At fifty she has gone grey.
+    /// <summary>Her cap, her curls, her scarf. At fifty she has gone grey.</summary>
     static void Dot(Canvas c, int life)
     {
         const int M = 22;
@@ -240,7 +240,7 @@ public static partial class Stage
             .Rect(M - 6, 34, 13, 3, Palette.Blood, .66f, 1).Rect(M - 5, 36, 11, 1, Palette.Blood, .48f, 1).Rect(M + 4, 37, 3, 6, Palette.Blood, .58f, 1);
     }
 
-    /// The ears do not go under the hat.
+    /// <summary>The ears do not go under the hat.</summary>
     static void Tull(Canvas c, int life)
     {
         const int M = 22;
@@ -251,7 +251,7 @@ public static partial class Stage
             .Rect(M - 9, 18, 19, 2, Palette.Night, .34f, 1).Shape(Palette.Bone, .92f, 1, (M - 6, 34), (M + 7, 34), (M + 5, 38), (M + 1, 43), (M - 4, 38));
     }
 
-    /// They all look one in the face, but for the last one: its eyes are cast down.
+    /// <summary>They all look one in the face, but for the last one: its eyes are cast down.</summary>
     static void Head(Canvas c, int life, Ramp skin, float tone, float wide)
     {
         const int M = 22;
@@ -263,7 +263,7 @@ public static partial class Stage
         c.Rect(M, 28, 1, 2, skin, tone - .2f, .6f).Rect(M - 2, 31, 4, 1, Palette.Blood, .46f);
     }
 
-    /// It has feet.
+    /// <summary>It has feet.</summary>
     static Sprite WornCoat() => Prop(m =>
     {
         Material tweed = new(Palette.Leather, Lift: -.06f, Grain: p => (int)((p.X + 9) * 20) % 3 == 0 || (int)((p.Z + 9) * 20) % 4 == 0 ? .07f : 0);
@@ -289,7 +289,7 @@ public static partial class Stage
             m.Part().Limb(new(side * .3f, -.2f, .86f), new(side * .04f, .16f, .87f), .018f, .018f, Oak).Ball(new(side * .04f, .16f, .88f), .055f, Linen);
     }, 96);
 
-    /// The page turns by itself. It has never been seen to turn back.
+    /// <summary>The page turns by itself. It has never been seen to turn back.</summary>
     static Sprite PlayingStand() => Prop(m =>
     {
         for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .2f), new(.26f * Cos(i * 2.1f + .5f), .2f * Sin(i * 2.1f + .5f), .03f), .025f, .03f, Brass);
@@ -304,7 +304,7 @@ public static partial class Stage
             .Part().Cone(new(.12f, -.18f, 1.44f), new(.24f, -.16f, 1.5f), .1f, .05f, new Material(Palette.Moss, Glow: .7f, Lift: .06f));
     }, 96);
 
-    /// A card on each.
+    /// <summary>A card on each.</summary>
     static Sprite TheatreSeats() => Prop(m =>
     {
         for (int i = 0; i < 4; i++)

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What is on deck and over the rail, and whom the water brings.
+/// <summary>What is on deck and over the rail, and whom the water brings.</summary>
 public static partial class RlyehThings
 {
     static (string, Sprite)[] Deck() =>
@@ -15,7 +15,7 @@ public static partial class RlyehThings
         ("whale_shadow", WhaleShadow()),
     ];
 
-    /// Where a slab is missing from the wall. They have built there, too, and nobody has told them about plumb lines.
+    /// <summary>Where a slab is missing from the wall. They have built there, too, and nobody has told them about plumb lines.</summary>
     static Sprite DawnGap(int w)
     {
         const int H = 124;
@@ -44,7 +44,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// FELICITY, Boston. She went down by the head, and from here that is up.
+    /// <summary>FELICITY, Boston. She went down by the head, and from here that is up.</summary>
     static Sprite SunkenLiner()
     {
         const int W = 224, H = 54;
@@ -79,7 +79,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// Let into the deck above the dining room, where the lamps are never put out.
+    /// <summary>Let into the deck above the dining room, where the lamps are never put out.</summary>
     static Sprite Skylight()
     {
         const int W = 92, H = 50;
@@ -100,7 +100,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// A lens of glass, so that it is light below. Here it is the other way about.
+    /// <summary>A lens of glass, so that it is light below. Here it is the other way about.</summary>
     static Sprite Prism()
     {
         var s = Surface.Paint(15, 11, Surface.Flat, (x, y) =>
@@ -115,7 +115,7 @@ public static partial class RlyehThings
     static readonly string[] Digits = ["111101101101111", "010110010010111", "111001111100111", "111001111001111", "101101111001001", "111100111001111", "111100111101111",
         "111001001001001", "111101111101111", "111101111001111"];
 
-    /// Thirteen points to nobody, and he is winning.
+    /// <summary>Thirteen points to nobody, and he is winning.</summary>
     static Sprite Shuffleboard()
     {
         const int W = 150, H = 64;
@@ -140,7 +140,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// Whatever slid off a tray when she turned over.
+    /// <summary>Whatever slid off a tray when she turned over.</summary>
     static Sprite Litter(int what) => Prop(m =>
     {
         switch (what)
@@ -167,7 +167,7 @@ public static partial class RlyehThings
         }
     }, 48, 50);
 
-    /// Combed by a tide that goes the wrong way.
+    /// <summary>Combed by a tide that goes the wrong way.</summary>
     static Sprite WeedDrift(int seed)
     {
         const int W = 108, H = 46;
@@ -186,7 +186,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// Wound up, it walks. Everybody would rather look at it than at whatever else there is.
+    /// <summary>Wound up, it walks. Everybody would rather look at it than at whatever else there is.</summary>
     static Sprite Duck() => Prop(m =>
     {
         Material tin = new(Palette.Gold, .5f, Lift: .06f), beak = new(Palette.Flame, .3f, Lift: -.2f), wing = new(Palette.Gold, .4f, Lift: -.12f);
@@ -199,7 +199,7 @@ public static partial class RlyehThings
         m.Part(.01f).Limb(new(.1f, 0, .44f), new(.1f, 0, .56f), .02f, .02f, Silver).Part().Ball(new(.03f, 0, .62f), .06f, Silver).Ball(new(.17f, 0, .62f), .06f, Silver); // the key
     }, 72);
 
-    /// NOT WANTED ON VOYAGE. It hangs in the air for as long as he breathes out.
+    /// <summary>NOT WANTED ON VOYAGE. It hangs in the air for as long as he breathes out.</summary>
     static Sprite Trunk(bool late) => Prop(m =>
     {
         Material hide = new(late ? Palette.Blood : Palette.Leather, .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn), strap = new(Palette.Leather, .2f, Lift: .06f);
@@ -213,7 +213,7 @@ public static partial class RlyehThings
             .Part().Box(new(.1f, 0, 1.01f), new(.36f, .26f, .02f), Linen, 0);
     }, 128);
 
-    /// One of five. There are rings under it, and a lifeline that goes on next door.
+    /// <summary>One of five. There are rings under it, and a lifeline that goes on next door.</summary>
     static Sprite Finger(bool down) => Prop(m =>
     {
         Material skin = new(Dawn, .15f, Lift: -.06f, Grain: p => Worn(p) + .05f * Sin(p.Z * 30)), nail = new(Palette.Bone, .3f, Lift: -.16f);
@@ -229,7 +229,7 @@ public static partial class RlyehThings
         Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
     }, 224);
 
-    /// The same, bent over its palm: the nail looks up the arm.
+    /// <summary>The same, bent over its palm: the nail looks up the arm.</summary>
     static Sprite FoldedFinger() => Prop(m =>
     {
         Material skin = new(Dawn, .15f, Lift: -.12f, Grain: p => Worn(p) + .05f * Sin(p.Y * 30)), nail = new(Palette.Bone, .3f, Lift: -.26f);
@@ -240,7 +240,7 @@ public static partial class RlyehThings
         Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
     }, 352, 68);
 
-    /// Three joints and a tip, before they come down themselves. It lies upwards, a thumb's to the right.
+    /// <summary>Three joints and a tip, before they come down themselves. It lies upwards, a thumb's to the right.</summary>
     static Sprite FingerShadow(bool isThumb)
     {
         const int Long = 172, Wide = 36, Round = 15;
@@ -255,7 +255,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// DO NOT WAKE BABY.
+    /// <summary>DO NOT WAKE BABY.</summary>
     static Sprite StarCot(bool isEmpty) => Prop(m =>
     {
         Material white = new(Palette.Bone, .1f, Lift: -.08f), quilt = new(Dawn, Lift: .0f, Grain: p => (int)((p.X + 9) * 5) % 2 == (int)((p.Y + 9) * 6) % 2 ? .12f : -.04f);
@@ -275,7 +275,7 @@ public static partial class RlyehThings
             .Part().Box(new(.3f, -.42f, .42f), new(.26f, .02f, .16f), Linen, 0).Mark(new(.3f, -.44f, .43f), Palette.Ink, 5, 1);
     }, 112);
 
-    /// He brings beef tea to whoever moves, and has done so since 1915.
+    /// <summary>He brings beef tea to whoever moves, and has done so since 1915.</summary>
     static Sprite Steward() => Prop(m =>
     {
         Material jacket = new(Palette.Bone, .1f, Lift: -.08f), trousers = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
@@ -295,7 +295,7 @@ public static partial class RlyehThings
         Cup(m, new(-.36f, -.38f, 1.10f));
     }, 96);
 
-    /// Everybody has had his tea. His cap has slipped, and the tray keeps its balance by itself.
+    /// <summary>Everybody has had his tea. His cap has slipped, and the tray keeps its balance by itself.</summary>
     static Sprite StewardAsleep() => Prop(m =>
     {
         Material jacket = new(Palette.Bone, .1f, Lift: -.08f), cap = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
@@ -312,7 +312,7 @@ public static partial class RlyehThings
         Cup(m, new(.06f, -.58f, .59f));
     }, 128);
 
-    /// What swims overhead, as the deck sees it.
+    /// <summary>What swims overhead, as the deck sees it.</summary>
     static Sprite WhaleShadow()
     {
         const int W = 236, H = 92;
