@@ -191,8 +191,8 @@ sealed class Fighter(Random dice, bool isHuman)
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f
                 ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (traps, everybody) = (Sight.All<FireTrap>(), Sight.All<UnitEnemy>()); // also arms that count as no enemy of the room
-        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>()];
+        var (traps, everybody) = (Sight.All<Trap>().FindAll(it => it is FireTrap or NeedleTrap && it.Get<Collider>()!.Enabled), Sight.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>(), .. Sight.All<NoonBeam>()];
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
