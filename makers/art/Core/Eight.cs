@@ -18,6 +18,9 @@ public readonly struct Eight(Vector256<float> x, Vector256<float> y, Vector256<f
     public static Vector256<float> If(Vector256<float> which, Vector256<float> yes, Vector256<float> no) => Vector256.ConditionalSelect(which, yes, no);
     public static Eight If(Vector256<float> which, Eight yes, Eight no) => new(If(which, yes.X, no.X), If(which, yes.Y, no.Y), If(which, yes.Z, no.Z));
 
+    /// <summary>True for so many of them.</summary>
+    public static Vector256<float> First(int count) => Vector256.LessThan(Vector256<int>.Indices, Vector256.Create(count)).AsSingle();
+
     /// <summary>Up to eight; the rest is the origin.</summary>
     public static Eight Of(ReadOnlySpan<Vector3> points)
     {

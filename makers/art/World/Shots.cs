@@ -98,10 +98,7 @@ public static class Shots
     static IEnumerable<(string, Sprite)> Burst(string name, Ramp ramp, Ramp smoke) => Enumerable.Range(0, 7)
         .Select(i => ($"burst_{name}_{i}", Visuals.Draw(26, 24, (x, y) => Visuals.Blast(ramp, smoke, 17, x, y, i / 7f))));
 
-    /// <summary>
-    /// Boards and splinters, flat on the floor.
-    /// Splinters of a frame, and shards that still catch the light.
-    /// </summary>
+    /// <summary>Splinters of a frame, and shards that still catch the light.</summary>
     static Sprite DebrisOfGlass()
     {
         var b = New(64, 48);
@@ -114,6 +111,7 @@ public static class Shots
         return b.Done;
     }
 
+    /// <summary>Boards and splinters, flat on the floor.</summary>
     static Sprite Debris(Ramp ramp, int seed)
     {
         var b = New(64, 48);

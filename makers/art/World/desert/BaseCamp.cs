@@ -61,7 +61,7 @@ public static partial class BaseCamp
                 Vector3 ground = new((x + .5f - size / 2) / 32f / scale, (size / 2 - y - .5f) / 32f / scale / flat, .01f);
                 for (float far = .02f; far < 5;)
                 {
-                    float free = Renderer.Field(all, ground + sun * far);
+                    float free = DistanceField.At(all, ground + sun * far);
                     if (free < .012f)
                     {
                         s.Set(x, y, Palette.Sand[1] & 0xffffff | 0x78000000, 0);

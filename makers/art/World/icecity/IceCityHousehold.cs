@@ -40,16 +40,14 @@ public static partial class IceCityRooms
             new Material(Palette.Bone, Lift: .1f)).Part().Box(new(.08f, -.2f, .12f), new(.3f, .08f, .05f), Oak, 0);
     }, 96);
 
-    /// <summary>
-    /// He is bearing it.
-    /// It has been used before: there are marks on the inside.
-    /// </summary>
+    /// <summary>It has been used before: there are marks on the inside.</summary>
     static Sprite Lid() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, .02f), new(0, 0, .1f), .86f, .8f, Iron, .72f).Part(.02f).Cone(new(0, 0, .09f), new(0, 0, .14f), .6f, .5f, Brass, .72f)
             .Part().Tube([new(-.2f, 0, .12f), new(-.14f, 0, .3f), new(.14f, 0, .3f), new(.2f, 0, .12f)], .05f, .05f, Brass);
     }, 112);
 
+    /// <summary>He is bearing it.</summary>
     static Sprite Penguin() => Prop(m =>
     {
         Material coat = new(Palette.Night, .2f, Lift: .02f), shirt = new(Palette.Pale, Lift: .1f), felt = new(Palette.Leather, Lift: .1f);

@@ -262,11 +262,7 @@ public static partial class Stage
         return c.Sawn(M, Foot, 3);
     }
 
-    /// <summary>
-    /// The hero in a better life: in fur, with a family, with a book in its ninth printing, with a mayor. They look up when somebody comes in. The fifth wears a very good coat,
-    /// and looks at your hands.
-    /// The back of a wall, when it lies: canvas, and a lath each two tiles.
-    /// </summary>
+    /// <summary>The back of a wall, when it lies: canvas, and a lath each two tiles.</summary>
     static Sprite FlatCanvas() => Surface.Paint(64, 64, Surface.Flat, (x, y) => x < 4 || y < 4
         ? new(Palette.Wood, .40f + (x == 0 || y == 0 ? .14f : x == 3 || y == 3 ? -.16f : 0), .6f)
             : new(Palette.Khaki, .44f + .05f * Surface.Noise(x, y, 9, 4) + ((x + y) % 3 == 0 ? .02f : 0)));

@@ -82,10 +82,7 @@ public static partial class YellowPlayhouse
         return new(Palette.Straw, .10f + .21f * bulge, 3.2f * bulge);
     });
 
-    /// <summary>
-    /// The whole of the third act: a city by a lake that is not on any map, silk on both sides of it, and a shadow with nobody before it.
-    /// Before it goes up. Somebody has been leaning against it from the other side.
-    /// </summary>
+    /// <summary>Before it goes up. Somebody has been leaning against it from the other side.</summary>
     static Sprite ActCurtain()
     {
         const int Wide = ClothWide - 56, High = ClothHigh - 36;
@@ -101,6 +98,7 @@ public static partial class YellowPlayhouse
         return s;
     }
 
+    /// <summary>The whole of the third act: a city by a lake that is not on any map, silk on both sides of it, and a shadow with nobody before it.</summary>
     static Sprite Backcloth()
     {
         const float Middle = ClothWide / 2f - .5f, Post = 26, Beam = 24;
