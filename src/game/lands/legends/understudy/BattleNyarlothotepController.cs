@@ -80,7 +80,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         chorus.vacancy != null ? Texts.OnePlaceIsEmpty
         : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown
         : isHisTurn ? Texts.MyOwnAltar
-        : isFinale ? Texts.LastPartIsMine
+        : isFinale ? middle.isDie ? Texts.LastPartIsMine : Texts.OneStringLeft
         : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut
         : Texts.ItOnlyShinesWhileItsPlayer;
 
