@@ -60,6 +60,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     Action next = null!;
     int curentEnemyIndex, encores;
     float interval, quiet;
+    bool hasBowed;
 
     bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
 
