@@ -9,11 +9,20 @@ public static partial class RlyehThings
         ("deck_prism", Prism()), ("shuffleboard", Shuffleboard()),
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)),
         ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
-        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)),
+        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("trunk_berth", TrunkBerth()), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)),
         ("stone_finger_folded", FoldedFinger()), ("finger_shadow", FingerShadow(false)), ("thumb_shadow", FingerShadow(true)),
         ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("steward_asleep", StewardAsleep()),
         ("whale_shadow", WhaleShadow()),
     ];
+
+    /// <summary>Painted on the deck, where luggage belongs; with which way is up.</summary>
+    static Sprite TrunkBerth() => Centred(68, 40, (x, y) =>
+    {
+        float u = Abs(x - 33.5f), v = Abs(y - 19.5f), arrow = Abs(u - 8);
+        bool isCorner = u < 32 && v < 18 && (u > 30 && v > 9 || v > 16 && u > 20);
+        bool isSign = y is > 8 and < 16 ? arrow < (y - 8) * .8f : y is >= 16 and < 25 ? arrow < 1.6f : y is 27 or 28 && u < 15;
+        return (isCorner || isSign) && Surface.Noise(x, y, 5, 31) < .74f ? new(Palette.Bone, isCorner ? .46f : .56f) : default;
+    });
 
     /// <summary>Where a slab is missing from the wall. They have built there, too, and nobody has told them about plumb lines.</summary>
     static Sprite DawnGap(int w)
