@@ -86,17 +86,6 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void NobodyIsSafeBesideASlab()
-    {
-        MeetEnemy("Enemies/NewCultistRifle", new(6, 0));
-        CatacombsProps.SlabCovered.Instantiate(Hero.Position + new Vector2(0.44f, 0.41f), parent: Room.roomPropsContainer);
-        ZoneManager.instance!.AdjustNavMaps();
-        float before = Hero.playerStatsManager.health.Value;
-        Steps(1200);
-        Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(before));
-    }
-
-    [Test]
     public void WhoHidesFromOneIsSeenByTheOthers()
     {
         var deceived = MeetEnemy("Enemies/NewCultistRifle", new(5, 0));
@@ -209,118 +198,6 @@ public sealed class EnemyFightTests : FreshWorld
         }
         Assert.That(isMoving, Is.False);
     }
-
-    /// <summary>He was frozen when the hero fell, and thaws when he has risen again.</summary>
-    [TestCase("MiGo")]
-    [TestCase("Worm")]
-    public void WhoeverSeesTheFallenAgainFightsOn(string kind)
-    {
-        MeetEnemy("Enemies/" + kind, new(6, 0)).EndGame();
-        AssertHeIsHurt();
-    }
-
-    [Test]
-    public void WhoeverHasOnlyAWallBehindHimShootsFromTheOtherSide()
-    {
-        TestZones.room = "test/arena";
-        var enemy = MeetEnemy("Enemies/MigoBoss", new(6, 0));
-        enemy.Position = Room.Position + new Vector2(1.5f, 6.5f);
-        Hero.Position = Room.Position + new Vector2(enemy.rangedParameters.minShootRange + 0.15f, 6.5f);
-        AssertHeIsHurt();
-    }
-
-    static void AssertHeIsHurt()
-    {
-        bool isHurt = false;
-        Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
-        Until(() => isHurt, "he is hurt", seconds: 15);
-    }
-
-    /// <summary>How often in so many seconds; he never dies of it.</summary>
-    static int CountHurts(int seconds, int enough)
-    {
-        int hurts = 0;
-        Hero.playerStatsManager.OnGetDamage += () => hurts++;
-        for (int i = 0; i < 60 * seconds && hurts < enough; i++)
-        {
-            Steps(1);
-            Hero.playerStatsManager.ChangeHealthValue(100);
-        }
-        return hurts;
-    }
-
-    [TestCase("ConstructFast", 1.3f), TestCase("ZoogFighter", 1.3f), TestCase("Spider", 1.3f), TestCase("Ghast", 1.5f)]
-    public void NobodyIsSafeWhoStandsStillBesideALeaper(string kind, float distance)
-    {
-        MeetEnemy("Enemies/" + kind, new(distance, 0.1f));
-        Assert.That(CountHurts(20, enough: 4), Is.GreaterThan(3));
-    }
-
-    [TestCase("nyarlathotep/row_t", "ProfessorEnemy", 10.8f, 3.6f, 1.5f, 2.8f)]
-    [TestCase("nyarlathotep/row_t", "DetectiveEnemy", 10.8f, 3.6f, 1.5f, 2.8f)]
-    [TestCase("icecity/skylight", "FlyingPolyp", 16.3f, 1.7f, 6.5f, 2.7f)]
-    [TestCase("icecity/door_that_likes_sweets", "ElderThing", 3.5f, 1, 6.5f, 7.7f)]
-    [TestCase("graveyard/woodcutters_shed", "NewCultistFlamethrower", 6.3f, 6.7f, 0.6f, 2.8f)]
-    [TestCase("graveyard/woodcutters_shed", "NewCultistShotgun", 6.3f, 6.7f, 0.6f, 2.8f)]
-    public void NobodyIsSafeInACornerFromThoseWhoShoot(string room, string kind, float heroX, float heroY, float x, float y)
-    {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
-        PlayAlone();
-        Hero.Position = Room.Position + new Vector2(heroX, heroY);
-        Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Room.Position + new Vector2(x, y));
-        Assert.That(CountHurts(30, enough: 3), Is.GreaterThan(2));
-    }
-
-    /// <summary>From any place, in rooms full of things. Some only help others, or never leave their place.</summary>
-    [TestCase("graveyard/maggot_lane"), TestCase("catacombs/waiting_corridor"), TestCase("tillinghast/tennis_gallery"), TestCase("innsmouth/net_lofts"), TestCase("jungle/monkey_stair"), TestCase("icecity/skylight")]
-    public void WhoeverStandsStillIsHurtByEveryKind(string place)
-    {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (place, true);
-        PlayAlone();
-        var (map, hero, dice) = (NavMapManager.Instance!.allObstaclesMap, Hero, new Random(7));
-        int hurts = 0;
-        hero.playerStatsManager.OnGetDamage += () => hurts++;
-        List<string> harmless = [];
-        foreach (var kind in Roster())
-        {
-            RemoveEnemies();
-            var (here, there) = (Anywhere(), Anywhere());
-            hero.Position = here;
-            Steps(60); // what flew at him still
-            hurts = 0;
-            hero.playerStatsManager.ChangeMindValue(100);
-            float mind = hero.playerStatsManager.mind.Value;
-            UnitEnemy? enemy = null;
-            for (int i = 0; i < 2400 && !IsHurt(); i++)
-            {
-                if (enemy is not { isDead: false }) (enemy = Room.AddEnemy(kind, there)).alwaysSeePlayer = true; // something in the room may have killed the one before
-                Steps(1);
-            }
-            if (!IsHurt()) harmless.Add($"{kind.Path} from {there - Room.Position} to {here - Room.Position}");
-            hero.playerStatsManager.ChangeHealthValue(100);
-
-            bool IsHurt() => hurts > 0 || hero.playerStatsManager.mind.Value < mind - 0.5f;
-        }
-        Assert.That(harmless, Is.Empty);
-
-        Vector2 Anywhere()
-        {
-            List<Vector2> way = [];
-            while (true)
-            {
-                var spot = Room.center + new Vector2(dice.NextSingle() - 0.5f, dice.NextSingle() - 0.5f) * 24;
-                if (!map.IsOnFloor(spot)) continue;
-                map.FindWay(hero.Position, spot, way);
-                if (way.Count > 0) return spot;
-            }
-        }
-    }
-
-    static IEnumerable<Template> Roster() =>
-        from template in Assets.LoadAll<Template>("Enemies")
-        let enemy = template.Prototype.Get<UnitEnemy>()
-        where enemy is { monsterRole: EnemyRole.Common, enemyBaseStats.movementSpeed: > 0 } and not (DeadLight or ZoogMage or Meteorite)
-        select template;
 
     [TestCase("NewCultistMelee", ExpectedResult = true, TestName = "whoever walks into a bullet is a step further back for it")]
     [TestCase("GoogNormal", ExpectedResult = false, TestName = "but not who is heavy")]

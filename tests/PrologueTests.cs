@@ -38,6 +38,20 @@ public sealed class PrologueTests : FreshWorld
         Assert.That((lamp.isLit, Room.enemyList.Count), Is.EqualTo((true, 3))); // it gets over a shot
     }
 
+    [Test]
+    public void PuttingOutHisLampGivesOneAMomentToBreathe()
+    {
+        Enter(HeroType.Professor, "tillinghast/attic");
+        var (master, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
+        for (int i = 0; i < 20 * 60 && !lamp.isLit; i++) Steps(1); // he is seen whole
+        Assert.That((lamp.isLit, master.currentState is Baffled), Is.EqualTo((true, false)));
+        lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
+        Steps(2 * 60);
+        Assert.That((lamp.isLit, master.currentState is Baffled), Is.EqualTo((false, true)));
+        Steps(60);
+        Assert.That(master.currentState is Baffled, Is.False);
+    }
+
     [TestCase(true)]
     [TestCase(false)]
     public void WhoSaysGoodEveningFirstIsReceived(bool isPolite)

@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
-public sealed class StoryTests : FreshWorld
+public sealed partial class StoryTests : FreshWorld
 {
     [SetUp]
     public void OnDisk() => Files.Folder = Folder;
@@ -151,89 +151,6 @@ public sealed class StoryTests : FreshWorld
         Steps(240);
         UntilPlayBegins();
         Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));
-    }
-
-    /// <summary>And nothing is there twice, or lost, but for what he still carried; whatever he put into a chest on the way, or took out of it.</summary>
-    [TestCase("", "", "Ankh Chocolate", "Grenade", TestName = "He touched nothing")]
-    [TestCase("Ankh", "", "Ankh Chocolate", "Grenade", TestName = "He sent home what he had from there")]
-    [TestCase("", "Grenade", "Ankh Chocolate", "Grenade", TestName = "He had something sent to him")]
-    [TestCase("Molotov Ankh", "Grenade", "Ankh Chocolate", "Grenade Molotov", TestName = "He sent home what he had found")]
-    [TestCase("Chocolate", "", "Ankh Chocolate", "Chocolate Grenade", TestName = "He had one of these, and found another")]
-    public void WhoDiesHasWhatHeLeftTheHubWith(string sent, string fetched, string pockets, string shelves)
-    {
-        Begin();
-        var storage = PlayerInventoryManager.GetCurrentStorageInventory();
-        for (int i = 0; i < storage.allItems.Count; i++) storage.DeleteItem(i);
-        Pockets.money = 10;
-        Move("Ankh Chocolate", null, Pockets);
-        Move("Grenade", null, storage);
-        PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
-        Pockets.money = 900;
-        Move("Chocolate Molotov", null, Pockets);
-        Move(sent, Pockets, storage);
-        Move(fetched, storage, Pockets);
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Move("Chocolate", Pockets, null); // eaten
-        GamePlayStateManager.Inst.SaveCurrentZoneProgress();
-        GamePlayStateManager.Inst.ReturnToSaveRoom();
-        Assert.That((Story.inventory.money, Story.caseData.zoneList.isSaveZone, Story.caseData.zoneSaveData), Is.EqualTo((10, true, (ZoneSaveData?)null)));
-        Assert.That((In(Story.inventory), In(UserProfileController.profile!.globalHeroProgress!.storage)), Is.EqualTo((pockets, shelves)));
-
-        static string In(InventoryData it) => string.Join(' ', it.items.SelectMany(slot => Enumerable.Repeat(slot.itemId, slot.amount)).Order(StringComparer.Ordinal));
-
-        static void Move(string items, Inventory? from, Inventory? to)
-        {
-            foreach (string id in items.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            {
-                int slot = from?.allItems.FindIndex(it => it.item?.data?.Id == id) ?? 0;
-                if (from?.allItems[slot].item is { count: > 1 }) from.DecreaseStackable(slot);
-                else from?.DeleteItem(slot);
-                to?.TryAddItem(new() { data = DataBaseManager.GetItem(id) });
-            }
-        }
-    }
-
-    [Test]
-    public void WhoLostHisMindBeginsAgainWithHalfOfItAndCanSleep()
-    {
-        Begin("Save_LowerLight");
-        GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
-        Hero.playerStatsManager.ChangeMindValue(-95);
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Hero.playerStatsManager.ChangeMindValue(-95);
-        Steps(300);
-        UIGameCommonButtons.RestartGamePlay();
-        UntilPlayBegins();
-        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(50));
-        Steps(300);
-        Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.BrokenLeg));
-        foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
-        Steps(300);
-        Assert.That((Hero.playerStatsManager.mind.Value, Hero.effectsManager.isWounded, GamePlayStateManager.Inst!.getInputState),
-            Is.EqualTo((60f, false, InputCharacterState.Enable)));
-    }
-
-    [Test]
-    public void WhoFallsAgainAndAgainFindsMoreHelpAndHasLeftHisWoundsBehind()
-    {
-        Begin();
-        foreach (var it in (GlobalEffectName[])[GlobalEffectName.InnerBleeding, GlobalEffectName.AzathothCurse]) Hero.effectsManager.SetEffect(GlobalBundles.Get(it));
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        for (int falls = 1; falls < 4; falls++)
-        {
-            Hero.HardDieWithReason(DeathReasons.Wounds);
-            Steps(300);
-            UIGameCommonButtons.RestartGamePlay();
-            UntilPlayBegins();
-            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls));
-            Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse]));
-        }
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
-        Hero.Die();
-        Steps(600);
-        Assert.That((Hero.isDead, Story.isFallen, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((false, false, GamePlayUI.battleScreen)));
-        Room.AddEnemy(EldrichHorror.Template, Hero.Position);
-        Assert.That(PlayerStatsManager.Mercy, Is.EqualTo(0.7f).Within(0.001f), "and enemies who grow tired");
     }
 
     [Test]

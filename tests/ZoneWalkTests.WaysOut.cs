@@ -104,7 +104,7 @@ public sealed partial class ZoneWalkTests
         }
         Hero.Position = Here.center; // there it wakes
         Steps(60);
-        for (int i = 0; i < 900 && GamePlayStateManager.Inst!.getInputState != InputCharacterState.Enable; i++) Steps(1);
+        for (int i = 0; i < 900 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
         LookAround();
         var drawnFirst = MansionZone.Inhabitants.Select(it => Sheet.Load("creatures/" + it)).Append(Sheet.Load("world/visuals"));
         Assert.That(met.Except(drawnFirst).Select(it => string.Join(' ', it.Clips.Keys)), Is.Empty, "whose pictures a new checkout draws too late");

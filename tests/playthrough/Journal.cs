@@ -77,7 +77,7 @@ sealed class Journal(Plan plan, Window? window)
     /// <summary>Nothing may bring him there, though the room would fetch him back.</summary>
     void WatchWalls(Room present, UnitPlayer hero)
     {
-        if (hero.isDead || GamePlayStateManager.Inst!.getInputState != InputCharacterState.Enable || NavMapManager.Instance!.roomBoundsOnly is not { } floor) return;
+        if (hero.isDead || !GamePlayStateManager.IsHeroFree || NavMapManager.Instance!.roomBoundsOnly is not { } floor) return;
         if (Vector2.Distance(floor.Pull(hero.Position), hero.Position) < 1.2f) return;
         Trouble($"stands behind a wall of {present.roomName} at {hero.Position - present.Position}, {hero.currentState.GetType().Name}, drifts {hero.body.DriftSpeed:0.0}; near are "
             + string.Join(", ", present.enemyList.Where(it => Vector2.Distance(it.Position, hero.Position) < 4).Select(it => $"{it.Object.Name} ({it.currentState?.GetType().Name}) at {it.Position - present.Position}")));

@@ -49,7 +49,7 @@ sealed class Night(Plan plan, Window? window)
         {
             frame++;
             mind = Hero.playerStatsManager.mind.Value;
-            bool isFree = GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && !IsTalking;
+            bool isFree = GamePlayStateManager.IsHeroFree && !IsTalking;
             if (isFree) played++;
             if (IsTalking && ++talked % 30 == 0) Answer();
             Scene.Step(isFree && !plan.IsIdle ? strategy.Act(Hero, Room) : default);

@@ -38,7 +38,7 @@ sealed class Telling
         while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones && journal is { IsStuck: false } && IsFree && !player.IsAtTheEnd)
         {
             bool isPlay = GamePlayStateManager.Inst is { isInitialize: true };
-            pace.Step(player.Act(), isPlay && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable);
+            pace.Step(player.Act(), isPlay && GamePlayStateManager.IsHeroFree);
             journal.Watch();
             chronicle.Watch();
             sound?.Update();

@@ -1,9 +1,11 @@
 namespace Art;
 
+/// <summary>
 /// One sheet of the game: its name, its clips in the notation of ClipNotes, and who is drawn. Each figure declares its own beside itself, in a public static field.
+/// </summary>
 public record Cast(string Name, string Notes, Creature Figure)
 {
-    /// Everybody who moves, heroes first.
+    /// <summary>Everybody who moves, heroes first.</summary>
     public static IReadOnlyList<Cast> All => field ??= [.. from it in Declared.All<Cast>() orderby !it.It.IsHero, it.It.Name select it.It];
 
     public IReadOnlyList<Clip> Clips => LazyInitializer.EnsureInitialized(ref field, () => [.. ClipNotes.Read(Notes).Select(Fit)]); // the same ones for all who ask at once
@@ -12,14 +14,14 @@ public record Cast(string Name, string Notes, Creature Figure)
         : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings never rest
         : it with { GoesOut = !IsHero && ClipNotes.FallsDown(it.Motion) };
 
-    /// Heroes are seen from four sides, what stands still only from the front, all others from left and right.
+    /// <summary>Heroes are seen from four sides, what stands still only from the front, all others from left and right.</summary>
     public bool IsHero => this is Hero;
     public bool IsFront { get; init; }
     public IReadOnlyList<Facing> Facings(Clip clip) => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : IsFront ? [Facing.Down]
         : clip.Ground > 0 && Figure.Size < 1.6f || Figure.Aims(clip.Motion) ? [Facing.Right, Facing.Left, Facing.RightUp, Facing.LeftUp, Facing.RightDown, Facing.LeftDown] : [Facing.Right, Facing.Left];
 }
 
-/// Whom the player may be. All of them stand, run, and die in seven ways.
+/// <summary>Whom the player may be. All of them stand, run, and die in seven ways.</summary>
 /// <param name="Mad">the event at the end of the fourth death</param>
 public sealed record Hero(string Name, string Notes, Creature Figure, string Mad = "OnDieEnd") : Cast(Name,
     $"Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint Hit@30() {Notes} {Deaths(Mad)}", Figure)

@@ -1,11 +1,13 @@
 namespace Art;
 
+/// <summary>
 /// Reads clips from a short notation, "Idle~ Melee(AttackTrigger,OnAttackEnd)": ~ is a loop, ! stays on its last picture, brackets hold the events in order, and one that ends
 /// on "End" comes when the clip is over. Without brackets a clip has the events that are usual for its name. "Melee:2" plays for the number 2, "Bite=melee" says what the body does
 /// where the name does not tell, "Move@24" sets the pictures a second.
+/// </summary>
 public static class ClipNotes
 {
-    /// Per motion: pictures, pictures a second, and when a blow lands or a shot leaves, from 0 to 1.
+    /// <summary>Per motion: pictures, pictures a second, and when a blow lands or a shot leaves, from 0 to 1.</summary>
     static readonly Dictionary<string, (int Frames, float Fps, float Act)> Motions = new()
     {
         ["idle"] = (8, 8, .5f), ["talk"] = (16, 10, .5f), ["special"] = (20, 10, .5f), ["hit"] = (5, 15, .3f), ["still"] = (1, 1, 0), ["headless"] = (1, 1, 0),
@@ -22,7 +24,7 @@ public static class ClipNotes
         ["freeze"] = (18, 12, 0), ["shock"] = (20, 16, 0),
     };
 
-    /// What the body does in clips whose names begin so; the first that fits.
+    /// <summary>What the body does in clips whose names begin so; the first that fits.</summary>
     static readonly (string Word, string Motion)[] Words =
     [
         ("IdleSpecial", "special"), ("Idle", "idle"), ("Rest", "still"), ("Buried", "still"), ("Headless", "headless"), ("Talk", "talk"), ("Special", "special"), ("Hit", "hit"),
@@ -34,10 +36,10 @@ public static class ClipNotes
         ("Die", "die"), ("Death", "die"), ("Explosion", "die"), ("Division", "die"), ("IsDead", "die"),
     ];
 
-    /// The clips that most creatures have.
+    /// <summary>The clips that most creatures have.</summary>
     const string Common = "Idle~ Move~ Hit Die";
 
-    /// What the game waits for in clips of these names.
+    /// <summary>What the game waits for in clips of these names.</summary>
     static readonly Dictionary<string, string> Usual = new()
     {
         ["Hit"] = "HE", ["Die"] = "D1,DE", ["Death"] = "D1,DE", ["Explosion"] = "D1,DE", ["Spawn"] = "SE", ["Respawn"] = "SE", ["Grow"] = "SE", ["Hide"] = "YE", ["Rage"] = "GE",

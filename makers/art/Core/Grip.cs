@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art;
 
-/// Measures how far feet slide over the ground while they carry, in pixels of the game.
+/// <summary>Measures how far feet slide over the ground while they carry, in pixels of the game.</summary>
 public static class Grip
 {
     public static void Tell(IEnumerable<Cast> cast)
@@ -13,12 +13,12 @@ public static class Grip
                     + string.Join(", ", one.Facings(clip).Select(it => $"{it} {Slide(one, clip, it):0.0}")));
     }
 
-    /// Whoever is seen to slide.
+    /// <summary>Whoever is seen to slide.</summary>
     public static IEnumerable<string> Sliding() => Cast.All.AsParallel().AsOrdered()
         .SelectMany(it => it.Clips.Where(clip => clip.Ground > 0 && it.Facings(clip).Max(facing => Slide(it, clip, facing)) > 2)
         .Select(clip => $"{it.Name} slides over the ground in {clip.Name}"));
 
-    /// The worst of all feet.
+    /// <summary>The worst of all feet.</summary>
     static float Slide(Cast one, Clip clip, Facing facing)
     {
         Vector2 way = new(SheetWriter.Way(clip, facing).X, SheetWriter.Way(clip, facing).Y);

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// The functions of System.MathF, but with the same last bit on every machine: else the same figure would give other files elsewhere.
+/// <summary>The functions of System.MathF, but with the same last bit on every machine: else the same figure would give other files elsewhere.</summary>
 public static class Numbers
 {
     public const float PI = MathF.PI, Tau = MathF.Tau, E = MathF.E;
@@ -14,7 +14,7 @@ public static class Numbers
     public static float Ceiling(float v) => MathF.Ceiling(v);
     public static int Sign(float v) => MathF.Sign(v);
 
-    /// Vector3.Lerp rounds once or twice, as the processor likes.
+    /// <summary>Vector3.Lerp rounds once or twice, as the processor likes.</summary>
     public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => a + (b - a) * t;
 
     public static float Sin(float v)

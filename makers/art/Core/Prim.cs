@@ -5,7 +5,7 @@ namespace Art;
 
 public enum Shape { Limb, Blob, Box, Cone, Skin }
 
-/// One signed-distance primitive in world space.
+/// <summary>One signed-distance primitive in world space.</summary>
 public struct Prim
 {
     public Shape Shape;
@@ -19,10 +19,10 @@ public struct Prim
     public Vector3 Centre;      // bounding sphere
     public float Bound;
 
-    /// How far from its centre it may still matter to a pixel.
+    /// <summary>How far from its centre it may still matter to a pixel.</summary>
     public readonly float Reach => Bound + Blend + .03f;
 
-    /// How far eight points are from it. PERF: most shapes are limbs, so these are measured on the spot.
+    /// <summary>How far eight points are from it. PERF: most shapes are limbs, so these are measured on the spot.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly Vector256<float> Distance(in Eight p)
     {
@@ -60,7 +60,7 @@ public struct Prim
         }
     }
 
-    /// The points of a triangle that are closest to eight others.
+    /// <summary>The points of a triangle that are closest to eight others.</summary>
     static Eight Nearest(in Eight p, Vector3 a, Vector3 b, Vector3 c)
     {
         Vector3 ab = b - a, ac = c - a, bc = c - b;

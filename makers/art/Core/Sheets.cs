@@ -1,6 +1,6 @@
 namespace Art;
 
-/// A sheet of still pictures in the game's content folder. Who draws it declares it as a public static field.
+/// <summary>A sheet of still pictures in the game's content folder. Who draws it declares it as a public static field.</summary>
 /// <param name="Last">the file that is written last, in the content folder</param>
 public sealed record Sheet(string Name, string Last, Action<string> Write)
 {
@@ -11,16 +11,16 @@ public sealed record Sheet(string Name, string Last, Action<string> Write)
     { }
 }
 
-/// All of them, and which are to be drawn anew.
+/// <summary>All of them, and which are to be drawn anew.</summary>
 public static class Sheets
 {
     static readonly (Sheet Sheet, string Recipe)[] all =
         [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
-    /// What is neither seen in the menu nor was ever drawn.
+    /// <summary>What is neither seen in the menu nor was ever drawn.</summary>
     public static string[] Later() => [.. all.Select(it => it.Sheet).Where(it => it.Last.StartsWith(Path.Combine("pictures", "world")) && it.Name != "items" && !File.Exists(Path.Combine(Content, it.Last))).Select(it => it.Name)];
 
-    /// Draws those that are missing, and those whose sources differ from those of the last time.
+    /// <summary>Draws those that are missing, and those whose sources differ from those of the last time.</summary>
     public static void Write(Func<string, bool> isAsked)
     {
         string notes = Path.Combine(Content, "pictures", "made.txt");
@@ -43,7 +43,7 @@ public static class Sheets
         });
     }
 
-    /// Names of files that are not what would be written now.
+    /// <summary>Names of files that are not what would be written now.</summary>
     public static List<string> Stale()
     {
         string trial = Directory.CreateTempSubdirectory().FullName;

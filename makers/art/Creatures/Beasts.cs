@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Brown Jenkin: a rat with a little bearded face and a little pair of hands, in a waistcoat, for the speeches.
+/// <summary>Brown Jenkin: a rat with a little bearded face and a little pair of hands, in a waistcoat, for the speeches.</summary>
 public sealed class BrownJenkin : Quadruped
 {
     public static readonly Cast Cast = new("brownjenkin", "B Melee Rage Spawn", new BrownJenkin());
@@ -29,7 +29,7 @@ public sealed class BrownJenkin : Quadruped
     }
 }
 
-/// A small thing from the wood beyond sleep: ears, eyes, and a beard of feelers. The mage wears leaves.
+/// <summary>A small thing from the wood beyond sleep: ears, eyes, and a beard of feelers. The mage wears leaves.</summary>
 public sealed class Zoog(bool mage) : Quadruped
 {
     public static readonly Cast[] Cast = [new("zoogfighter", "B Jump Rage", new Zoog(mage: false)), new("zoogmage", "B Cast Rage", new Zoog(mage: true))];
@@ -41,7 +41,7 @@ public sealed class Zoog(bool mage) : Quadruped
     protected override float Leg => .30f;
     protected override float Wide => .13f;
 
-    /// Head over heels, and on its feet again.
+    /// <summary>Head over heels, and on its feet again.</summary>
     protected override Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "leap" ? it with
     {
         Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
@@ -77,7 +77,7 @@ public sealed class Zoog(bool mage) : Quadruped
     }
 }
 
-/// A cat, or the one dog that is left.
+/// <summary>A cat, or the one dog that is left.</summary>
 public sealed class Pet(bool dog) : Quadruped
 {
     public static readonly Cast[] Cast = [new("wanderingunit", "Move~(Step) Idle~", new Pet(dog: false)), new("dog", "Move~(Step) Idle~", new Pet(dog: true))];
@@ -106,7 +106,7 @@ public sealed class Pet(bool dog) : Quadruped
     }
 }
 
-/// Gulls for the hub, and crows for the churchyard.
+/// <summary>Gulls for the hub, and crows for the churchyard.</summary>
 public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 {
     public static readonly Cast[] Cast =
@@ -142,7 +142,7 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
     }
 }
 
-/// It comes up where you stand, and it is mostly mouth.
+/// <summary>It comes up where you stand, and it is mostly mouth.</summary>
 public sealed class Worm : Creature
 {
     public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());

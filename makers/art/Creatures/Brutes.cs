@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// White fur, red face, a stone for everybody.
+/// <summary>White fur, red face, a stone for everybody.</summary>
 public sealed class WhiteMonkey : Humanoid
 {
     public static readonly Cast Cast = new("whitemonkey", "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
@@ -50,7 +50,7 @@ public sealed class WhiteMonkey : Humanoid
     }
 }
 
-/// Number Nineteen: a drowned man the water did not leave. He hangs in it like a coat; what it wants is done behind his back.
+/// <summary>Number Nineteen: a drowned man the water did not leave. He hangs in it like a coat; what it wants is done behind his back.</summary>
 public sealed class ZombieOctopus : Humanoid
 {
     public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The Debtor: a beaked mask, an apron with burns, bottles wherever there is room.
+/// <summary>The Debtor: a beaked mask, an apron with burns, bottles wherever there is room.</summary>
 public sealed class Alchemist : Humanoid
 {
     public static readonly Cast Cast = new("alchemist", "B Melee Cast Grenade", new Alchemist());
@@ -36,7 +36,7 @@ public sealed class Alchemist : Humanoid
     }
 }
 
-/// Mr. Tillinghast: a dressing gown, hair on end, and a lamp on his forehead that shows what is always in the room.
+/// <summary>Mr. Tillinghast: a dressing gown, hair on end, and a lamp on his forehead that shows what is always in the room.</summary>
 public sealed class Tillinghast : Humanoid
 {
     public static readonly Cast Cast = new("tillinghast", "B RangedAttack Cast Rage", new Tillinghast());
@@ -78,7 +78,7 @@ public sealed class Tillinghast : Humanoid
     }
 }
 
-/// The choir's first row: scales over the red, a fish's mitre, three points.
+/// <summary>The choir's first row: scales over the red, a fish's mitre, three points.</summary>
 public sealed class CultistTrident : Humanoid
 {
     public static readonly Cast[] Cast =
@@ -134,7 +134,7 @@ public sealed class CultistTrident : Humanoid
     }
 }
 
-/// The heroes' understudies: their shapes, their clothes, and nobody inside.
+/// <summary>The heroes' understudies: their shapes, their clothes, and nobody inside.</summary>
 public sealed class Understudy(Creature hero) : Creature
 {
     public static readonly Cast[] Cast =

@@ -1,12 +1,12 @@
 namespace Art.Creatures;
 
-/// The Medical School's homework: several people each, neatly sewn.
+/// <summary>The Medical School's homework: several people each, neatly sewn.</summary>
 public static class Stitches
 {
     public static readonly Material Skin = new(Palette.Pale, Lift: -.04f), Grey = new(Palette.Corpse, Lift: .04f), Thread = new(Palette.Blood, Lift: -.02f),
         Iron = new(Palette.Steel, .3f, Lift: -.10f);
 
-    /// A seam from a to b with its cross stitches.
+    /// <summary>A seam from a to b with its cross stitches.</summary>
     public static void Seam(this Model m, Vector3 a, Vector3 b, int stitches = 4)
     {
         m.Part().Limb(a, b, .012f, .012f, Thread);
@@ -14,7 +14,7 @@ public static class Stitches
     }
 }
 
-/// Thin, fast, scalpels for fingers, and the apron of whoever sewed it. Loses its head now and then; the rest lies there without it.
+/// <summary>Thin, fast, scalpels for fingers, and the apron of whoever sewed it. Loses its head now and then; the rest lies there without it.</summary>
 public sealed class ConstructFast : Humanoid
 {
     public static readonly Cast Cast = new("constructfast", "B Jump Rage Headless", new ConstructFast());
@@ -77,7 +77,7 @@ public sealed class ConstructFast : Humanoid
     }
 }
 
-/// One arm from a docker, the rest from whoever was left; a flask of acid pumps on its back.
+/// <summary>One arm from a docker, the rest from whoever was left; a flask of acid pumps on its back.</summary>
 public sealed class ConstructMiddle : Humanoid
 {
     public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
@@ -137,7 +137,7 @@ public sealed class ConstructMiddle : Humanoid
     }
 }
 
-/// The Paupers' Colossus: a whole row of the churchyard. They had one stone between them, and he drags it.
+/// <summary>The Paupers' Colossus: a whole row of the churchyard. They had one stone between them, and he drags it.</summary>
 public sealed class ConstructBig : Humanoid
 {
     public static readonly Cast Cast = new("constructbig", "B Melee Ranged AOE Rage Spawn@9", new ConstructBig());
@@ -220,7 +220,7 @@ public sealed class ConstructBig : Humanoid
     }
 }
 
-/// Tomb masonry that took its orders literally.
+/// <summary>Tomb masonry that took its orders literally.</summary>
 public sealed class Golem : Humanoid
 {
     public static readonly Cast Cast = new("golem", "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());

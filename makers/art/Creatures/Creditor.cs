@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The Creditor: a weight in the room, in a greatcoat that was a good one in 1690. He brings his own scales, and the ledger on its chain.
+/// <summary>The Creditor: a weight in the room, in a greatcoat that was a good one in 1690. He brings his own scales, and the ledger on its chain.</summary>
 public sealed class Creditor : Humanoid
 {
     public static readonly Cast Cast = new("eldrichhorror", "B Roar Melee Ranged~", new Creditor());
@@ -98,7 +98,7 @@ public sealed class Creditor : Humanoid
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.05f));
     }
 
-    /// They hang from his left hand, whatever he does with it, and are never even.
+    /// <summary>They hang from his left hand, whatever he does with it, and are never even.</summary>
     static void Scales(Model m, Body b)
     {
         var hand = new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ);

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The Ten O'Clock Appointment: a white tunic, a mirror on his forehead, the time in one hand and in the other the end of a treadle drill that he wears.
+/// <summary>The Ten O'Clock Appointment: a white tunic, a mirror on his forehead, the time in one hand and in the other the end of a treadle drill that he wears.</summary>
 public sealed class Dentist : Humanoid
 {
     public static readonly Cast Cast = new("starspawnboss", "B Melee Jump Ranged~ Rage", new Dentist());

@@ -1,6 +1,8 @@
 namespace Art.Creatures;
 
+/// <summary>
 /// The Ewe in the Yews: a cloud on four thin black legs, and nobody has claimed her. Twigs and berries stay in her wool; the bell is for whoever stands behind a stone.
+/// </summary>
 public sealed class Ewe : Quadruped
 {
     public static readonly Cast Cast = new("shubniggurathavatarboss", "Idle~ Move~ Hit Death Melee Attack2Start~=run Attack2End(AT,AE)=heavy Rage Roar", new Ewe());

@@ -2,7 +2,7 @@ using Art.Interface;
 
 namespace Art.Creatures;
 
-/// Photographs of everybody who speaks, for dialogues, shops and notes; heroes also small, and at full height for their choice.
+/// <summary>Photographs of everybody who speaks, for dialogues, shops and notes; heroes also small, and at full height for their choice.</summary>
 public static class Faces
 {
     public static readonly Sheet Sheet = new("people", () => All, "");
@@ -16,7 +16,7 @@ public static class Faces
         .. Heroes.AsParallel().AsOrdered().Select(it => ("figure_" + it.Name.ToLowerInvariant(), Figure(it))),
     ];
 
-    /// With its paper edge, as it lies on a note or stands beside what is said.
+    /// <summary>With its paper edge, as it lies on a note or stands beside what is said.</summary>
     static Sprite Photograph(Sprite face)
     {
         var s = Kit.Paper(46, 46);

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Mr. Tillinghast's servants: the lamp shows them, and less of them each year. They fade from below.
+/// <summary>Mr. Tillinghast's servants: the lamp shows them, and less of them each year. They fade from below.</summary>
 public sealed class FadedServant : Staff
 {
     public static readonly Cast Cast = new("fadedservant", "B Melee Rage", new FadedServant());
@@ -24,7 +24,7 @@ public sealed class FadedServant : Staff
     }
 }
 
-/// Dungarees, bare arms, a moustache, the rope that held up the second act, and the crowbar with which sets are struck.
+/// <summary>Dungarees, bare arms, a moustache, the rope that held up the second act, and the crowbar with which sets are struck.</summary>
 public sealed class Stagehand : Staff
 {
     public static readonly Cast Cast = new("stagehand", "B Melee Rage", new Stagehand());
@@ -59,7 +59,7 @@ public sealed class Stagehand : Staff
     }
 }
 
-/// Round cap, two rows of buttons, and a torch that is held where you would rather not be seen.
+/// <summary>Round cap, two rows of buttons, and a torch that is held where you would rather not be seen.</summary>
 public sealed class Usher : Staff
 {
     public static readonly Cast Cast = new("usher", "B Melee Rage", new Usher());
@@ -86,7 +86,7 @@ public sealed class Usher : Staff
     }
 }
 
-/// The pit band. The bow is sharper than it sounds; the one with the stick has hair for both of you.
+/// <summary>The pit band. The bow is sharper than it sounds; the one with the stick has hair for both of you.</summary>
 public sealed class PitPlayer(bool conducts) : Staff
 {
     public static readonly Cast[] Cast = [new("fiddler", "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", "B Melee Cast", new PitPlayer(conducts: true))];
@@ -117,7 +117,7 @@ public sealed class PitPlayer(bool conducts) : Staff
     }
 }
 
-/// The playhouse fire brigade has never been needed. It would like to be.
+/// <summary>The playhouse fire brigade has never been needed. It would like to be.</summary>
 public sealed class Fireman : Staff
 {
     public static readonly Cast Cast = new("fireman", "B Melee RangedAttack Rage", new Fireman());
@@ -148,7 +148,7 @@ public sealed class Fireman : Staff
     }
 }
 
-/// A paper dragon. There are two men in it, and only the front one is paid to be fierce.
+/// <summary>A paper dragon. There are two men in it, and only the front one is paid to be fierce.</summary>
 public sealed class Pantomime(bool isFront) : Humanoid
 {
     public static readonly Cast[] Cast =
@@ -163,7 +163,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = isFront ? new(Leg: .62f, Shoulders: .24f) : new(Hunch: .46f, Leg: .54f);
 
-    /// He rears his head, and there is fire in it; it is the best part he ever had.
+    /// <summary>He rears his head, and there is fire in it; it is the best part he ever had.</summary>
     protected override Pose? Own(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
         Rest with { HandR = new(.42f, .02f, .16f), HandL = new(-.42f, .02f, .16f), Lean = -.34f, Nod = -.40f, Hips = new(0, -.08f, -.04f), Glow = .8f },
         Rest with { HandR = new(.34f, -.20f, -.02f), HandL = new(-.34f, -.20f, -.02f), Lean = .42f, Nod = -.06f, Hips = new(0, .12f, -.10f), FootR = new(.12f, .24f, 0), Glow = 1 }, lands: .5f);

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// First Violin: half of him burns, half of him is frozen, and they never agree on the tempo. Tailcoat, a great mane, and the instrument never leaves his chin.
+/// <summary>First Violin: half of him burns, half of him is frozen, and they never agree on the tempo. Tailcoat, a great mane, and the instrument never leaves his chin.</summary>
 public sealed class FirstViolin : Humanoid
 {
     public static readonly Cast Cast = new("magiccreature", "B Attack1(FireAttackTrigger,IceAttackTrigger,AE)=melee1 Attack2(FireAttackTrigger,IceAttackTrigger,AE)=heavy2"
@@ -152,7 +152,7 @@ public sealed class FirstViolin : Humanoid
         m.At(b.HandR).Anchor("ice", new(0, .15f, .05f)).At(b.HandL).Anchor("fire", new(0, .15f, .05f)).At(b.HandR).Anchor("muzzle", new(0, .15f, .05f));
     }
 
-    /// From his left hand to his chin while he plays; it hangs from the hand when he does not.
+    /// <summary>From his left hand to his chin while he plays; it hangs from the hand when he does not.</summary>
     static void Violin(Model m, Body b)
     {
         Vector3 hand = b.HandL.O, chin = b.Chest.Point(new(-.06f, .10f, .12f));

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// A gun on a tripod behind a shield; the number in the clip's name is where it looks, in sixteenths from the right, leftwards.
+/// <summary>A gun on a tripod behind a shield; the number in the clip's name is where it looks, in sixteenths from the right, leftwards.</summary>
 public sealed class Turret : Creature
 {
     public static readonly Cast Cast = new("cultistturret",
@@ -38,7 +38,7 @@ public sealed class Turret : Creature
     }
 }
 
-/// An arm out of the floor or the water; the boss has six, a trap has four.
+/// <summary>An arm out of the floor or the water; the boss has six, a trap has four.</summary>
 public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creature
 {
     public static readonly Cast[] Cast =
@@ -68,7 +68,7 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
     }
 }
 
-/// A hole in the skirting board with opinions.
+/// <summary>A hole in the skirting board with opinions.</summary>
 public sealed class RatHole : Creature
 {
     public static readonly Cast Cast = new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
@@ -89,7 +89,7 @@ public sealed class RatHole : Creature
     }
 }
 
-/// A small tomb; its door is a thing of its own, because somebody keeps opening it.
+/// <summary>A small tomb; its door is a thing of its own, because somebody keeps opening it.</summary>
 public sealed class Crypt(bool onlyDoor) : Creature
 {
     public static readonly Cast[] Cast =
@@ -144,7 +144,7 @@ public sealed class Crypt(bool onlyDoor) : Creature
     }
 }
 
-/// Things that are full of other things.
+/// <summary>Things that are full of other things.</summary>
 public sealed class Eggs(bool bees) : Creature
 {
     public static readonly Cast[] Cast =
@@ -177,7 +177,7 @@ public sealed class Eggs(bool bees) : Creature
     }
 }
 
-/// A heart as large as a barrel; it is not where she is.
+/// <summary>A heart as large as a barrel; it is not where she is.</summary>
 public sealed class Heart : Creature
 {
     public static readonly Cast Cast = new("shubniggurathheart", "Idle(IE) Die", new Heart());
@@ -198,7 +198,7 @@ public sealed class Heart : Creature
     }
 }
 
-/// A straw man with a target and a hat nobody claimed.
+/// <summary>A straw man with a target and a hat nobody claimed.</summary>
 public sealed class StrawMan : Creature
 {
     public static readonly Cast Cast = new("testenemy", "Idle(IE) Hit Die", new StrawMan());

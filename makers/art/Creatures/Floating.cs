@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// A bag of something that whistles; four trunks, one for each side.
+/// <summary>A bag of something that whistles; four trunks, one for each side.</summary>
 public sealed class Polyp : Hovering
 {
     public static readonly Cast Cast = new("flyingpolyp", "B Ranged", new Polyp());
@@ -30,7 +30,7 @@ public sealed class Polyp : Hovering
     }
 }
 
-/// It fell, it slept, it woke. The cracks are the eyes.
+/// <summary>It fell, it slept, it woke. The cracks are the eyes.</summary>
 public sealed class Meteorite : Hovering
 {
     public static readonly Cast Cast = new("meteorite", "B Rest~=still Ranged", new Meteorite());
@@ -62,7 +62,7 @@ public sealed class Meteorite : Hovering
     }
 }
 
-/// Somebody's head, still cross about it.
+/// <summary>Somebody's head, still cross about it.</summary>
 public sealed class FlyingHead : Hovering
 {
     public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Die", new FlyingHead());
@@ -91,7 +91,7 @@ public sealed class FlyingHead : Hovering
     }
 }
 
-/// A light without a lamp: the flame walks about in the shape of whoever last carried it, and holds up what it came out of.
+/// <summary>A light without a lamp: the flame walks about in the shape of whoever last carried it, and holds up what it came out of.</summary>
 public sealed class DeadLight : Hovering
 {
     public static readonly Cast Cast = new("deadlight", "Idle~(IE) Move~ Die", new DeadLight());
@@ -132,7 +132,7 @@ public sealed class DeadLight : Hovering
     }
 }
 
-/// Not one thing but thirty, agreed on a direction.
+/// <summary>Not one thing but thirty, agreed on a direction.</summary>
 public sealed class Swarm(bool ofPaper = false) : Hovering
 {
     public static readonly Cast[] Cast = [new("insects", "B Attack~(AT)", new Swarm()), new("paperswarm", "B Attack~(AT)", new Swarm(ofPaper: true))];
@@ -166,7 +166,7 @@ public sealed class Swarm(bool ofPaper = false) : Hovering
         }
     }
 
-    /// A corner of a page, with a line or two on it, folded so that it bites.
+    /// <summary>A corner of a page, with a line or two on it, folded so that it bites.</summary>
     static void Scrap(Model m, Frame at, float size, int i)
     {
         foreach (int s in (int[])[-1, 1])

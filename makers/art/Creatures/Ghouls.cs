@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Eaters of the dead. One long jaw and two long ears for all of them; how they stand is a matter of upbringing.
+/// <summary>Eaters of the dead. One long jaw and two long ears for all of them; how they stand is a matter of upbringing.</summary>
 public abstract class GhoulKind : Humanoid
 {
     protected abstract Material Hide { get; }
@@ -23,7 +23,7 @@ public abstract class GhoulKind : Humanoid
     }
 }
 
-/// One squats over a bone that he has not finished; and one in a collar plays somebody's part, with somebody's head.
+/// <summary>One squats over a bone that he has not finished; and one in a collar plays somebody's part, with somebody's head.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
     public static readonly Cast[] Cast = [new("ghoul", "B Melee Jump Rage", new Ghoul(isCollared: false)),
@@ -149,7 +149,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
     }
 }
 
-/// Pale, horned, and built to jump: two huge hind legs, a tail to lean on, and hands that it hardly needs.
+/// <summary>Pale, horned, and built to jump: two huge hind legs, a tail to lean on, and hands that it hardly needs.</summary>
 public sealed class Ghast : GhoulKind
 {
     public static readonly Cast Cast = new("ghast", "B Melee Jump Rage", new Ghast());
@@ -215,169 +215,5 @@ public sealed class Ghast : GhoulKind
         foreach (float s in (float[])[-1, 1])
             m.Part(.01f).At(b.Head).Limb(new(s * .09f, .0f, .13f), new(s * .17f, -.16f, .28f), .045f, .03f, Palette.Bone)
                 .Limb(new(s * .17f, -.16f, .28f), new(s * .19f, -.40f, .30f), .03f, .006f, Palette.Bone);
-    }
-}
-
-/// On all fours, shaggy and loud: what the family does not talk about.
-public sealed class WildGhoul : GhoulKind
-{
-    public static readonly Cast Cast = new("wildghoul", "B Melee Jump Roar Rage", new WildGhoul());
-    static readonly Material Mane = new(Palette.Ochre, Lift: -.10f);
-
-    protected override Material Hide { get; } = new(Palette.Moss, Lift: -.02f);
-    protected override uint EyeColour => Palette.Blood[5];
-    public override float Size => 1.15f;
-    protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .22f, Hunch: 1.12f, Leg: .52f, Torso: .52f, Neck: .04f, Hips: .10f);
-
-    protected override Pose Rest => new(new(.13f, .54f, .14f), new(-.13f, .56f, .26f), new(0, .5f, .9f))
-    {
-        Hips = new(0, -.12f, -.06f), FootR = new(.12f, -.12f, 0),
-        FootL = new(-.12f, .0f, 0), Nod = -.35f
-    };
-
-    protected override Pose? Own(string motion, float t)
-    {
-        var rest = Rest;
-        var up = rest with
-        {
-            Lean = -1.0f,
-            HandR = new(.36f, .10f, .34f),
-            HandL = new(-.36f, .10f, .34f),
-            Aim = new(0, .4f, 1),
-            Nod = -.2f,
-            Hips = new(0, -.10f, 0),
-            Glow = .9f
-        };
-        var bite = rest with
-        {
-            Lean = -.20f,
-            HandR = new(.20f, .56f, .30f),
-            HandL = new(-.20f, .56f, .30f),
-            Hips = new(0, .22f, -.10f),
-            FootR = new(.12f, -.34f, 0),
-            FootL = new(-.12f, -.28f, 0)
-        };
-        float swing = Cos(t * 2 * PI);
-        return motion switch
-        {
-            "run" or "walk" => Motions.Of(rest, Stance, motion, t) with
-            {
-                Lean = .06f * Sin(t * 4 * PI),
-                Hips = new(0, -.06f, -.06f + .05f * Sin(t * 4 * PI)),
-                HandR = new(.13f, .50f - .10f * swing, .10f + .26f * swing),
-                HandL = new(-.13f, .50f + .10f * swing, .10f - .26f * swing),
-            },
-            "melee" => Motions.Strike(t, rest, up, bite),
-            // as long as he is
-            "leap" => Motions.Vault(t, rest, rest with
-            {
-                HandR = new(.14f, .40f, .52f),
-                HandL = new(-.14f, .36f, .56f),
-                Lean = .10f,
-                Nod = -.5f,
-                Hips = new(0, .14f, .40f),
-                FootR = new(.12f, -.66f, .52f),
-                FootL = new(-.12f, -.58f, .44f),
-                Glow = 1
-            }, bite),
-            "roar" or "rage" => Motions.Strike(t, rest, rest with { Lean = .1f, Nod = .2f, Hips = new(0, -.1f, -.14f) },
-                rest with { Lean = -.40f, Nod = -.75f, Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
-            _ => null,
-        };
-    }
-
-    protected override void Dress(Model m, Body b)
-    {
-        m.Legs(b, Hide, Hide, .085f);
-        m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.08f), new(.22f, .17f, .21f), Hide).At(b.Hips).Blob(new(0, .04f, .10f), new(.15f, .14f, .18f), Hide);
-        for (int i = 0; i < 12; i++) // a mane down to the tail
-        {
-            float y = i / 3, x = i % 3 - 1;
-            m.Part(.02f).At(b.Chest).Limb(new(.07f * x, -.11f, .12f - .13f * y), new(.13f * x, -.36f + .04f * y, .16f - .16f * y + b.Pose.Drag.Y * .3f), .085f, .016f,
-                Mane);
-        }
-        m.Arms(b, Hide, Hide, .07f, .08f);
-        m.Claws(b, Palette.Bone, .9f);
-        Muzzle(m, b);
-        m.Part(.02f).At(b.Head).Limb(new(0, -.06f, .12f), new(0, -.26f, .14f), .11f, .04f, Mane).Part().Blob(new(0, .27f, -.10f), new(.06f, .05f, .03f), Palette.Blood);
-    }
-}
-
-/// One of the family from further down the line. He has manners: upright, in what he was buried in, and his hat is already off.
-public sealed class CousinGhoul : GhoulKind
-{
-    public static readonly Cast Cast = new("cousin", "B Melee Jump Roar Rage", new CousinGhoul());
-    static readonly Material Suit = new(Palette.Violet, Lift: .06f), Shirt = new(Palette.Bone, Lift: .12f), Hat = new(Palette.Felt, .2f, Lift: .06f);
-
-    protected override Material Hide { get; } = new(Palette.Moss, Lift: .0f);
-    protected override uint EyeColour => Palette.Gold[5];
-    public override float Size => 1.15f;
-    protected override Stance Stance => Stance.Heavy;
-    protected override string Falls => "spin";
-    protected override Measures Measures { get; } = new(Arm: .58f, Shoulders: .21f, Leg: .66f, Torso: .46f, Hunch: .10f);
-
-    protected override Pose Rest => new(new(.28f, .58f, .24f), new(-.02f, .20f, -.14f), new(0, .30f, 1))
-    {
-        FootR = new(.09f, .06f, 0), FootL = new(-.09f, -.06f, 0),
-        Lean = .04f, Nod = .06f
-    };
-
-    protected override Pose? Own(string motion, float t)
-    {
-        var rest = Rest;
-        var back = rest with { HandR = new(.40f, -.30f, .24f), HandL = new(-.20f, .42f, .10f), Aim = new(0, -.4f, 1), Lean = -.24f, Twist = -.6f, Hips = new(0, -.08f, 0) };
-        var cuff = rest with
-        {
-            HandR = new(.04f, .58f, -.06f),
-            HandL = new(-.34f, -.10f, -.20f),
-            Aim = new(0, 1, 0),
-            Lean = .42f,
-            Twist = .4f,
-            Hips = new(0, .16f, -.08f),
-            FootR = new(.12f, .30f, 0)
-        };
-        var lungs = rest with
-        {
-            HandR = new(.40f, .0f, .0f),
-            HandL = new(-.40f, .0f, -.10f),
-            Aim = new(.6f, 0, .8f),
-            Lean = -.36f,
-            Nod = -.35f,
-            Hips = new(0, 0, .05f),
-            Glow = .4f
-        };
-        return motion switch
-        {
-            "melee" => Motions.Strike(t, rest, back, cuff),
-            // he had lessons
-            "leap" => Motions.Vault(t, rest,
-                rest with
-                {
-                    HandR = new(.24f, .16f, .54f),
-                    HandL = new(-.40f, -.16f, .10f),
-                    Hips = new(0, .10f, .46f),
-                    FootR = new(.09f, .70f, .52f),
-                    FootL = new(-.09f, -.66f, .50f),
-                    Nod = -.2f
-                },
-                cuff with { Lean = .2f, Hips = new(0, .06f, -.24f), FootL = new(-.10f, -.34f, 0) }),
-            "roar" or "rage" => Motions.Strike(t, rest, lungs, lungs with { Lean = .30f, Nod = -.40f, Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
-            _ => null,
-        };
-    }
-
-    protected override void Dress(Model m, Body b)
-    {
-        m.Legs(b, Suit with { Lift = -.08f }, Hide, .068f);
-        m.Jacket(b, Suit, Shirt, Palette.Blood);
-        foreach (float s in (float[])[-1, 1]) m.Part(.03f).At(b.Hips)
-            .Limb(new(s * .10f, -.10f, .04f), new(s * .13f + b.Pose.Drag.X, -.24f + b.Pose.Drag.Y, -.36f), .09f, .02f, Suit);
-        m.Arms(b, Suit, Hide, .062f, .068f);
-        Muzzle(m, b);
-        m.Part(.01f).At(b.Head).Cone(new(0, 0, -.22f), new(0, .01f, -.12f), .13f, .15f, Shirt);
-        m.Part(.01f).At(b.Loose(b.HandR, new(.46f, .60f, -.02f), pitch: -1.57f)).Cone(new(0, .04f, 0), new(0, .08f, 0), .24f, .23f, Hat).Part(.02f)
-            .Cone(new(0, .07f, 0), new(0, .36f, 0), .145f, .165f, Hat, 1, .02f)
-            .Part().Cone(new(0, .10f, 0), new(0, .16f, 0), .162f, .162f, Palette.Blood)
-            .Anchor("tip", new(0, .3f, 0));
     }
 }

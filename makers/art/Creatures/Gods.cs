@@ -2,7 +2,7 @@ namespace Art.Creatures;
 
 public static class DeepOnes
 {
-    /// A soft head with a beard of arms; `long` stretches them.
+    /// <summary>A soft head with a beard of arms; `long` stretches them.</summary>
     public static void Feelers(this Model m, Body b, Material skin, int count, float longer)
     {
         float gape = b.Pose.Glow, sway = b.Pose.FootR.Y * 6 + b.Pose.Rise * 60;
@@ -16,7 +16,7 @@ public static class DeepOnes
     }
 }
 
-/// One of her young: a tree that stamps, with more mouths than leaves.
+/// <summary>One of her young: a tree that stamps, with more mouths than leaves.</summary>
 public sealed class DarkYoung : Creature
 {
     public static readonly Cast Cast = new("darkyoung", "B Rage Melee1 Melee2 Ranged~ Thorns", new DarkYoung());
@@ -61,7 +61,7 @@ public sealed class DarkYoung : Creature
     }
 }
 
-/// A barrel with five of everything; the head is a starfish and it is reading you.
+/// <summary>A barrel with five of everything; the head is a starfish and it is reading you.</summary>
 public sealed class ElderThing : Creature
 {
     public static readonly Cast Cast = new("elderthing", "B Rage Ranged~", new ElderThing());

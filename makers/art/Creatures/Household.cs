@@ -1,11 +1,11 @@
 namespace Art.Creatures;
 
-/// Pellam House is the Consoled at home: the same red, but as waistcoats and sashes, and everybody's eyes are shut.
+/// <summary>Pellam House is the Consoled at home: the same red, but as waistcoats and sashes, and everybody's eyes are shut.</summary>
 public abstract class Staff : Humanoid
 {
     protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f);
 
-    /// A calm face: closed eyes, a small smile.
+    /// <summary>A calm face: closed eyes, a small smile.</summary>
     protected static void Calm(Model m, Body b, Material hair, Material skin)
     {
         if (m.Close) { m.Head(b, skin, hair: hair); return; }
@@ -28,7 +28,7 @@ public abstract class Staff : Humanoid
     }
 }
 
-/// He was dusting; he still has the poker. Powder blue, white stockings, and a wig that is older than he is.
+/// <summary>He was dusting; he still has the poker. Powder blue, white stockings, and a wig that is older than he is.</summary>
 public sealed class Footman : Staff
 {
     public static readonly Cast Cast = new("footman", "B Melee Rage", new Footman());
@@ -87,7 +87,7 @@ public sealed class Footman : Staff
     }
 }
 
-/// Not in her kitchen.
+/// <summary>Not in her kitchen.</summary>
 public sealed class Cook : Staff
 {
     public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());
@@ -119,7 +119,7 @@ public sealed class Cook : Staff
     }
 }
 
-/// The gamekeeper: green tweed, two flaps over the ears, and guests are in season.
+/// <summary>The gamekeeper: green tweed, two flaps over the ears, and guests are in season.</summary>
 public sealed class Gamekeeper : Staff
 {
     public static readonly Cast Cast = new("gamekeeper", "B Melee RangedAttack Rage", new Gamekeeper());
@@ -162,7 +162,7 @@ public sealed class Gamekeeper : Staff
     }
 }
 
-/// Mr. Pellam, when a guest would rather stand. The napkin is still in.
+/// <summary>Mr. Pellam, when a guest would rather stand. The napkin is still in.</summary>
 public sealed class Host : Staff
 {
     public static readonly Cast Cast = new("pellamrifle", "B Melee RangedAttack Rage", new Host());
@@ -189,7 +189,7 @@ public sealed class Host : Staff
     }
 }
 
-/// Mr. Crumb, butler: everything is served flambé.
+/// <summary>Mr. Crumb, butler: everything is served flambé.</summary>
 public sealed class Butler : Staff
 {
     public static readonly Cast Cast = new("butler", "B RangedAttack Rage", new Butler());
@@ -225,7 +225,7 @@ public sealed class Butler : Staff
     }
 }
 
-/// One of the twelve who remember twelve: evening dress, a half mask, a carving knife. She has a fan to go with it.
+/// <summary>One of the twelve who remember twelve: evening dress, a half mask, a carving knife. She has a fan to go with it.</summary>
 public sealed class DinnerGuest(bool lady) : Staff
 {
     public static readonly Cast[] Cast =

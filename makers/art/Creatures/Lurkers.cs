@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The Night Shift: the keepers' old crew, drowned and still clocked in. Oilskins, wet hands, pale eyes.
+/// <summary>The Night Shift: the keepers' old crew, drowned and still clocked in. Oilskins, wet hands, pale eyes.</summary>
 public abstract class Lurker : Humanoid
 {
     protected static readonly Material Oilskin = new(Palette.Teal, .25f, Lift: -.02f), Skin = new(Palette.Corpse, .1f, Lift: .02f),
@@ -20,7 +20,7 @@ public abstract class Lurker : Humanoid
 
     protected abstract void Wear(Model m, Body b);
 
-    /// A face with a beard of weed under a hat with a long neck flap.
+    /// <summary>A face with a beard of weed under a hat with a long neck flap.</summary>
     protected void Face(Model m, Body b)
     {
         m.Head(b, Skin, Palette.Eerie[4], .185f, 1);
@@ -36,7 +36,7 @@ public abstract class Lurker : Humanoid
     }
 }
 
-/// A pick in one hand, a lantern in the other.
+/// <summary>A pick in one hand, a lantern in the other.</summary>
 public sealed class LurkerPick : Lurker
 {
     public static readonly Cast Cast = new("lurkerpick", "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
@@ -67,7 +67,7 @@ public sealed class LurkerPick : Lurker
     }
 }
 
-/// Keeps his cap on and his rifle dry.
+/// <summary>Keeps his cap on and his rifle dry.</summary>
 public sealed class LurkerRifle : Lurker
 {
     public static readonly Cast Cast = new("lurkerrifle", "B Melee RangedAttack Rage", new LurkerRifle());
@@ -92,7 +92,7 @@ public sealed class LurkerRifle : Lurker
     }
 }
 
-/// A diver's helmet, and something that breathes in it.
+/// <summary>A diver's helmet, and something that breathes in it.</summary>
 public sealed class LurkerMachineGun : Lurker
 {
     public static readonly Cast Cast = new("lurkermachinegun", "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());

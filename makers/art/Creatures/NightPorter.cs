@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The Night Porter of Halfpenny House: everybody's luggage on his back, a lamp to see who is out of bed, and one case for whoever is.
+/// <summary>The Night Porter of Halfpenny House: everybody's luggage on his back, a lamp to see who is out of bed, and one case for whoever is.</summary>
 public sealed class NightPorter : Humanoid
 {
     public static readonly Cast Cast = new("dagonavatarboss",
@@ -91,7 +91,7 @@ public sealed class NightPorter : Humanoid
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
     }
 
-    /// Two trunks, a hatbox and an umbrella, strapped to his back. It sways after he does.
+    /// <summary>Two trunks, a hatbox and an umbrella, strapped to his back. It sways after he does.</summary>
     static void Luggage(Model m, Body b)
     {
         float late = b.Pose.Drag.X * .8f - b.Pose.Tilt * .5f;

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.
+/// <summary>People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.</summary>
 public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null,
     bool masked = false, Stance stance = Stance.Unarmed, Pose? rest = null) : Humanoid
 {
@@ -37,7 +37,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
     static void Apron(Model m, Body b, Material cloth) => m.Part(.03f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .21f + b.Pose.Drag.Y * .5f, -.32f), .10f, .13f,
         cloth);
 
-    /// As he goes to the meeting house, and to a hanging.
+    /// <summary>As he goes to the meeting house, and to a hanging.</summary>
     static void Sunday(Model m, Body b)
     {
         m.Tails(b, new Material(Palette.Night, Lift: .02f), .12f, wide: .17f);
@@ -49,7 +49,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             .Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
     }
 
-    /// White outside, green inside, and a red band for whoever digs for the others.
+    /// <summary>White outside, green inside, and a red band for whoever digs for the others.</summary>
     static void SunHelmet(Model m, Body b)
     {
         m.Part(.02f).At(b.Head.Turn(pitch: -.14f)).Cone(new(0, 0, .10f), new(0, 0, .14f), .30f, .25f, new Material(Palette.Bone, Lift: -.02f))
@@ -288,7 +288,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, .96f, true)),
-        /// Two barrels, one for each knee, and a bag for the roof.
+        // two barrels, one for each knee, and a bag for the roof
         Immaculata = Talks(new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
         {
             m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White)

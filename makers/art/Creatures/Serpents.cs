@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The court's guard: two gold collars, a curved sword, and the fan of somebody who has not been warm for four thousand years.
+/// <summary>The court's guard: two gold collars, a curved sword, and the fan of somebody who has not been warm for four thousand years.</summary>
 public sealed class SerpentGuard : Naga
 {
     public static readonly Cast Cast = new("serpentmelee", "B Melee Rage", new SerpentGuard());
@@ -24,7 +24,7 @@ public sealed class SerpentGuard : Naga
         Cobra(m, b, Scale, Belly, Palette.Flame[1]);
     }
 
-    /// Seven feathers on a pole, broad to the viewer from every side.
+    /// <summary>Seven feathers on a pole, broad to the viewer from every side.</summary>
     static void Fan(Model m, Body b)
     {
         float sway = .10f * Sin(b.Pose.Time * 2 * PI);
@@ -38,7 +38,7 @@ public sealed class SerpentGuard : Naga
     }
 }
 
-/// Wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.
+/// <summary>Wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.</summary>
 public sealed class SerpentMage : Naga
 {
     public static readonly Cast Cast = new("serpentmage", "B Cast", new SerpentMage());
@@ -67,7 +67,7 @@ public sealed class SerpentMage : Naga
     }
 }
 
-/// The Previous Tenant: a queen twice a man's height with an axe she was buried with.
+/// <summary>The Previous Tenant: a queen twice a man's height with an axe she was buried with.</summary>
 public sealed class SerpentQueen : Naga
 {
     public static readonly Cast Cast = new("serpentbig", "B Melee MeleeHeavy Rage", new SerpentQueen());
@@ -104,7 +104,7 @@ public sealed class SerpentQueen : Naga
     }
 }
 
-/// A lizard that keeps its own fire along the back.
+/// <summary>A lizard that keeps its own fire along the back.</summary>
 public sealed class Salamander : Quadruped
 {
     public static readonly Cast Cast = new("salamandra", "B Melee Ranged~", new Salamander());
@@ -135,7 +135,7 @@ public sealed class Salamander : Quadruped
     }
 }
 
-/// A leech with a face; the look of those that cling and of the one that runs away.
+/// <summary>A leech with a face; the look of those that cling and of the one that runs away.</summary>
 public sealed class Leech : Blob
 {
     public static readonly Cast Cast = new("slugparasite", Parasite.Cast.Notes, new Leech());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Cthulhu, head on his arms, wings for a blanket. The number in the clip's name is how often he has turned over; after the fifth he is awake.
+/// <summary>Cthulhu, head on his arms, wings for a blanket. The number in the clip's name is how often he has turned over; after the fifth he is awake.</summary>
 public sealed class SleepingCthulhu : Creature
 {
     public static readonly Cast Cast = new("cthulhu",
@@ -64,7 +64,7 @@ public sealed class SleepingCthulhu : Creature
     }
 }
 
-/// Tsathoggua: fur, a belly, half-closed eyes, and better manners than his guests.
+/// <summary>Tsathoggua: fur, a belly, half-closed eyes, and better manners than his guests.</summary>
 public sealed class Toad : Creature
 {
     public static readonly Cast Cast = new("tsathoggua",
@@ -112,7 +112,7 @@ public sealed class Toad : Creature
     }
 }
 
-/// Azathoth, who must not look up. Nobody has drawn the middle.
+/// <summary>Azathoth, who must not look up. Nobody has drawn the middle.</summary>
 public sealed class Azathoth : Creature
 {
     static readonly Material Dark = new(Palette.Night, .2f, Lift: -.2f), Violet = new(Palette.Violet, .3f, .35f, -.06f), Fire = new(Palette.Flame, Glow: 1, Lift: .0f),
@@ -147,7 +147,7 @@ public sealed class Azathoth : Creature
     }
 }
 
-/// Those who kneel hold up the light. The Consoled, folded.
+/// <summary>Those who kneel hold up the light. The Consoled, folded.</summary>
 public sealed class Kneeler : Cultist
 {
     public static readonly Cast[] Cast =
@@ -156,7 +156,7 @@ public sealed class Kneeler : Cultist
         new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
     ];
 
-    /// On his feet he is still asleep: his hands go before him.
+    /// <summary>On his feet he is still asleep: his hands go before him.</summary>
     protected override Pose Animate(string clip, float t)
     {
         var pose = base.Animate(clip, t);

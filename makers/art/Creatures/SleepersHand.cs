@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The Sleeper's Hand: it got up without him. A nightshirt's cuff on two webbed feet, and all that comes out of it is the hand, with an eye for where it goes.
+/// <summary>The Sleeper's Hand: it got up without him. A nightshirt's cuff on two webbed feet, and all that comes out of it is the hand, with an eye for where it goes.</summary>
 public sealed class SleepersHand : Humanoid
 {
     public static readonly Cast Cast = new("cthulhuavatar", "Idle~ Move~ Hit Death Melee Cast Rage Spell1=cast1", new SleepersHand());
@@ -13,7 +13,7 @@ public sealed class SleepersHand : Humanoid
     protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Leg: .46f, Torso: .50f, Shoulders: .2f, Hips: .13f, Neck: 0);
 
-    /// Nothing is held here, so Aim tells how the fingers are: X how far bent, Z how far spread. Look turns the wrist.
+    /// <summary>Nothing is held here, so Aim tells how the fingers are: X how far bent, Z how far spread. Look turns the wrist.</summary>
     protected override Pose Rest => new(default, default, new(.12f, 1, .95f)) { FootR = new(.14f, -.03f, 0), FootL = new(-.14f, .05f, 0), Lean = -.08f };
 
     protected override Pose? Own(string motion, float t)

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Green acid with somebody's bones still in it.
+/// <summary>Green acid with somebody's bones still in it.</summary>
 public sealed class AcidSlime(bool small) : Blob
 {
     public static readonly Cast[] Cast =
@@ -37,7 +37,7 @@ public sealed class AcidSlime(bool small) : Blob
             m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, Bubble);
     }
 
-    /// Somebody gets his bones back.
+    /// <summary>Somebody gets his bones back.</summary>
     protected override void Leave(Model m, Frame root, float pool)
     {
         if (small) return;
@@ -46,7 +46,7 @@ public sealed class AcidSlime(bool small) : Blob
     }
 }
 
-/// Black slime that grows eyes and mouths as it needs them, and arms for the washing-up. It was made for that, and nobody has told it to stop.
+/// <summary>Black slime that grows eyes and mouths as it needs them, and arms for the washing-up. It was made for that, and nobody has told it to stop.</summary>
 public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
     public static readonly Cast[] Cast =
@@ -91,7 +91,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         m.At(root).Anchor("muzzle", new(0, .5f, .7f));
     }
 
-    /// Its eyes stay open.
+    /// <summary>Its eyes stay open.</summary>
     protected override void Leave(Model m, Frame root, float pool)
     {
         for (int i = 0; i < 5; i++)
@@ -101,7 +101,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         }
     }
 
-    /// The mop behind, the plates in front and as high as they go: all of them, or the last one.
+    /// <summary>The mop behind, the plates in front and as high as they go: all of them, or the last one.</summary>
     void WashUp(Model m, Frame root, Act act, float flat)
     {
         float sway = .05f * Sin(act.Phase), up = 1.12f * flat;
@@ -130,7 +130,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
     static readonly Material China = new(Palette.Bone, .3f, Lift: .10f), Rim = new(Palette.Teal, .3f, Lift: .04f);
 }
 
-/// A violet slug on a broad foot, with eyes on stalks; it spits.
+/// <summary>A violet slug on a broad foot, with eyes on stalks; it spits.</summary>
 public sealed class Slug : Blob
 {
     public static readonly Cast Cast = new("slug", "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(XE)", new Slug());
@@ -168,7 +168,7 @@ public sealed class Slug : Blob
     }
 }
 
-/// A heap with hot sacs in it that open to let something out.
+/// <summary>A heap with hot sacs in it that open to let something out.</summary>
 public sealed class SlimeMother : Blob
 {
     public static readonly Cast Cast = new("shoggothgenerator", "Idle(IE) Cast Hit Die(XE)", new SlimeMother());
@@ -198,7 +198,7 @@ public sealed class SlimeMother : Blob
     }
 }
 
-/// A mouth on a stalk that grows out of something larger.
+/// <summary>A mouth on a stalk that grows out of something larger.</summary>
 public sealed class Lump(bool turret) : Blob
 {
     public static readonly Cast[] Cast =

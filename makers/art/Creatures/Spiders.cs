@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// A black widow of dog's size, a red clock on her back.
+/// <summary>A black widow of dog's size, a red clock on her back.</summary>
 public sealed class Spider : Arachnid
 {
     public static readonly Cast Cast = new("spider", "B Jump Ranged Melee Rage Explosion", new Spider());
@@ -25,7 +25,7 @@ public sealed class Spider : Arachnid
     }
 }
 
-/// The Lacemaker: pale, enormous, wrapped in her own work.
+/// <summary>The Lacemaker: pale, enormous, wrapped in her own work.</summary>
 public sealed class SpiderQueen : Arachnid
 {
     public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
@@ -74,7 +74,9 @@ public sealed class SpiderQueen : Arachnid
     }
 }
 
+/// <summary>
 /// Number Twenty: what got up when Number Nineteen fell down. It did not turn him over: he goes on his hands and heels, face to the ceiling, and it stands out of his ribs.
+/// </summary>
 public sealed class ZombieSpider : Arachnid
 {
     public static readonly Cast Cast = new("zombiebossspider", "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee Ranged1~ Ranged2~", new ZombieSpider());
@@ -111,7 +113,7 @@ public sealed class ZombieSpider : Arachnid
     }
 }
 
-/// A scarab of the desert: ochre shell, a horn, and something acid behind it.
+/// <summary>A scarab of the desert: ochre shell, a horn, and something acid behind it.</summary>
 public sealed class DesertBug : Arachnid
 {
     public static readonly Cast Cast = new("desertbug", "Buried~ Spawn Idle~ Move~ Hit Die Melee Ranged~ Rage", new DesertBug());
@@ -134,7 +136,7 @@ public sealed class DesertBug : Arachnid
     }
 }
 
-/// A tick with a lamprey's mouth that likes to ride.
+/// <summary>A tick with a lamprey's mouth that likes to ride.</summary>
 public sealed class Parasite : Arachnid
 {
     public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin. The coat is mustard, since all his nights are blue.
+/// <summary>Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin. The coat is mustard, since all his nights are blue.</summary>
 public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",

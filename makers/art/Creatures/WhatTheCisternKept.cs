@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The boss of the first hour: a tide that stood up. Eyes, mouths and lumps grow on it as things of their own.
+/// <summary>The boss of the first hour: a tide that stood up. Eyes, mouths and lumps grow on it as things of their own.</summary>
 public sealed class CisternBoss : Blob
 {
     public static readonly Cast Cast = new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
@@ -20,7 +20,7 @@ public sealed class CisternBoss : Blob
         (-.04f, .20f, 1.50f, .21f), (.14f, .34f, 1.62f, .13f),
     ];
 
-    /// Where its eyes, mouths and lumps grow: turn around the heap, height.
+    /// <summary>Where its eyes, mouths and lumps grow: turn around the heap, height.</summary>
     static readonly (float Turn, float Up)[] Places = [(.35f, .42f), (-.50f, .36f), (-.05f, .80f), (.75f, .86f), (-.80f, .98f), (.12f, 1.26f)];
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
@@ -75,7 +75,7 @@ public sealed class CisternBoss : Blob
     static readonly Material Silver = new(Palette.Steel, .5f, Lift: .12f), Bottle = new(Palette.Moss, .5f, Lift: -.08f), Dark = new(Palette.Night, Lift: -.5f);
 }
 
-/// What grows on it: an eye that looks at you or a mouth that knows your office telephone number.
+/// <summary>What grows on it: an eye that looks at you or a mouth that knows your office telephone number.</summary>
 public sealed class CisternPart(bool eye) : Creature
 {
     public static readonly Cast[] Cast =

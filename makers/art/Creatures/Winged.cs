@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// The doctors: pink shells, a head like a mushroom that glows when it talks, and something that hums in their claws.
+/// <summary>The doctors: pink shells, a head like a mushroom that glows when it talks, and something that hums in their claws.</summary>
 public sealed class MiGo : Hovering
 {
     public static readonly Cast Cast = new("migo", "B Melee Ranged~ Rage", new MiGo());
@@ -37,7 +37,7 @@ public sealed class MiGo : Hovering
     }
 }
 
-/// A snake that was given wings and a bad temper.
+/// <summary>A snake that was given wings and a bad temper.</summary>
 public sealed class Wyvern : Hovering
 {
     public static readonly Cast Cast = new("wyvern", "B Attack1=shoot Attack2=shoot", new Wyvern());
@@ -64,7 +64,7 @@ public sealed class Wyvern : Hovering
     }
 }
 
-/// A horse, by somebody who had heard of one; it runs on four feet and flies on two wings.
+/// <summary>A horse, by somebody who had heard of one; it runs on four feet and flies on two wings.</summary>
 public sealed class Mount(bool hunter) : Hovering
 {
     const string Clips = "B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) Melee Ranged~ Rage";
@@ -80,7 +80,7 @@ public sealed class Mount(bool hunter) : Hovering
 
     public override Gait Going(string motion) => motion == "run" ? Gallop : default;
 
-    /// Up on its hind legs, and down with both hooves.
+    /// <summary>Up on its hind legs, and down with both hooves.</summary>
     protected override Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "melee" ? it with
     {
         Rear = Act.Curve(t, (0, 0), (.28f, 1.1f), (.48f, 1.2f), (.56f, -.25f), (.74f, -.15f), (1, 0)),

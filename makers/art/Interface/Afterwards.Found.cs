@@ -2,10 +2,10 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// The ends of the five stories, each as its hero chose it: who was missing, and who went to look.
+/// <summary>The ends of the five stories, each as its hero chose it: who was missing, and who went to look.</summary>
 public static partial class Afterwards
 {
-    /// In the order in which the credits name them, and three of the forty-one.
+    /// <summary>In the order in which the credits name them, and three of the forty-one.</summary>
     static readonly Creature[] Back =
     [
         new Detective(), Townsman.ExpeditionMage.Figure, Townsman.Boy.Figure, Townsman.Goodwife.Figure, new Tull(), new Butler(), Townsman.Porter.Figure,
@@ -24,7 +24,7 @@ public static partial class Afterwards
 
     static Sprite Person(Creature who, Facing side, float scale = 35, float dark = 0) => Remains.Standing(who, side, scale, dark);
 
-    /// A wire from a quay in the rain to a kitchen where the second plate is out, or is taken away.
+    /// <summary>A wire from a quay in the rain to a kitchen where the second plate is out, or is taken away.</summary>
     static Sprite Telephone(bool isSold)
     {
         const int Wall = 118, Floor = 92;
@@ -70,7 +70,7 @@ public static partial class Afterwards
         return s.With(Person(new Detective(), Facing.Up), 82, 106);
     }
 
-    /// Her page, and what somebody scribbles in its margin.
+    /// <summary>Her page, and what somebody scribbles in its margin.</summary>
     static Sprite TitlePage(bool isHers)
     {
         var s = Frame((x, y) =>
@@ -98,7 +98,7 @@ public static partial class Afterwards
         return s.With(Person(new Professor(), Facing.Up, 37), 62, 108);
     }
 
-    /// He is there; one hears it by his counting.
+    /// <summary>He is there; one hears it by his counting.</summary>
     static Sprite Bed(bool hasSpoons)
     {
         var s = Frame((x, y) =>
@@ -147,7 +147,7 @@ public static partial class Afterwards
         return s.With(Person(new Thief(), Facing.Up, 37), 284, 107);
     }
 
-    /// In the book, and in the street. She was left-handed.
+    /// <summary>In the book, and in the street. She was left-handed.</summary>
     static Sprite Parish(bool isFeared)
     {
         if (isFeared)
@@ -190,7 +190,7 @@ public static partial class Afterwards
         return s.With(Person(new Witch(), Facing.Up, 37), 288, 108);
     }
 
-    /// They are all there, and one chair is free.
+    /// <summary>They are all there, and one chair is free.</summary>
     static Sprite Reading(bool isCalled)
     {
         var s = Frame((x, y) =>
@@ -219,7 +219,7 @@ public static partial class Afterwards
         return s.With(Person(new Tull(), Facing.Up, 37), 170, 110);
     }
 
-    /// What he had put down: 1914, the fifth lantern, and somebody who holds the string.
+    /// <summary>What he had put down: 1914, the fifth lantern, and somebody who holds the string.</summary>
     static Sprite Nursery()
     {
         int Hangs(int i) => 24 + (int)(8 * Sin((i + .5f) * PI / 5));
@@ -276,7 +276,7 @@ public static partial class Afterwards
                 if (Sq(u / 8.4f) + Sq(v / 2.4f) < 1) s.Set(x + u, y + v, Sq(u / 5f) + Sq(v / 1.4f) < 1 ? Palette.Frost[4] : Palette.Frost[5], 0);
     }
 
-    /// From behind: two posts, three rails, a seat.
+    /// <summary>From behind: two posts, three rails, a seat.</summary>
     static void Chair(Sprite s, int x, int y, int high = 34)
     {
         foreach (int post in (int[])[x - 8, x + 6]) s.Fill(post, y - 10, 2, high + 8, Palette.Wood[3]);

@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// What the world looks like the morning after one of the five has lost, and who sees to it: a picture for each, over the words of the last page.
+/// <summary>What the world looks like the morning after one of the five has lost, and who sees to it: a picture for each, over the words of the last page.</summary>
 public static partial class Afterwards
 {
     public static readonly Sheet Sheet = new("afterwards",
@@ -19,14 +19,14 @@ public static partial class Afterwards
 
     static float Sq(float v) => v * v;
 
-    /// The edge of each is as a brush leaves it.
+    /// <summary>The edge of each is as a brush leaves it.</summary>
     static Sprite Frame(Func<int, int, uint> paint) => Paint.Box(W, H, (x, y) =>
     {
         float edge = Min(Min(x, W - 1 - x) * .7f, Min(y, H - 1 - y)) - 5 * Surface.Noise(x, y, 13, 6) - 2 * Surface.Noise(x, y, 4, 2);
         return edge < 0 ? 0 : paint(x, y);
     });
 
-    /// Somebody seen from afar: 0 beside him, 1 his clothes, 2 his head, 3 the edge on which it is light, 4 a hat.
+    /// <summary>Somebody seen from afar: 0 beside him, 1 his clothes, 2 his head, 3 the edge on which it is light, 4 a hat.</summary>
     static int Person(int x, int y, float at, float foot, float high, int lightSide = 1, bool hasHat = false)
     {
         float dx = x + .5f - at, up = (foot - y) / high;
@@ -38,7 +38,7 @@ public static partial class Afterwards
         return half > 2.6f && dx * lightSide > half - 1 ? 3 : 1;
     }
 
-    /// Who is ashore first, with the light behind them.
+    /// <summary>Who is ashore first, with the light behind them.</summary>
     static readonly (Sprite Who, int X, int Foot)[] Ashore =
     [
         .. from it in ((Cast Who, int X, int Foot, float Scale)[])
@@ -49,7 +49,7 @@ public static partial class Afterwards
         select (Remains.Standing(it.Who.Figure, Facing.Down, it.Scale, .5f), it.X, it.Foot),
     ];
 
-    /// The sea gives them back: a boat with its lamp lit, and forty-one who wade ashore. Somebody waits for them.
+    /// <summary>The sea gives them back: a boat with its lamp lit, and forty-one who wade ashore. Somebody waits for them.</summary>
     static Sprite Shore(Remains who)
     {
         var shore = Dawn();
@@ -85,7 +85,7 @@ public static partial class Afterwards
             : Palette.Dusk[1];
     });
 
-    /// He has let go of them. They take the stairs, and somebody counts them.
+    /// <summary>He has let go of them. They take the stairs, and somebody counts them.</summary>
     static Sprite OpenHand(Remains who) => Stairway().With(who.Standing(Facing.Up, 33), 196, 108);
 
     static Sprite Stairway() => Frame((x, y) =>
@@ -131,7 +131,7 @@ public static partial class Afterwards
 
     static readonly string[] Cut = ["ANN", "JOAN", "BRIDGET", "RUTH", "CONSTANCE", "WALTER", "PRUDENCE"];
 
-    /// Under the oldest root are names, and somebody reads them aloud.
+    /// <summary>Under the oldest root are names, and somebody reads them aloud.</summary>
     static Sprite Names(Remains who)
     {
         var tree = OldestTree();
@@ -167,7 +167,7 @@ public static partial class Afterwards
         return y < 70 && ray < 13 ? Palette.Leaf[4] : y < 84 && ray < 19 ? Palette.Leaf[3] : y < 60 ? Palette.Leaf[2] : Palette.Leaf[1];
     });
 
-    /// Where it hung, the paper is a different colour. The photograph was of somebody with his face.
+    /// <summary>Where it hung, the paper is a different colour. The photograph was of somebody with his face.</summary>
     static Sprite PaleWall(Remains who)
     {
         var wall = Wallpaper();
@@ -182,7 +182,7 @@ public static partial class Afterwards
         return wall;
     }
 
-    /// It has slid down and leans there, its glass broken.
+    /// <summary>It has slid down and leans there, its glass broken.</summary>
     static (float X, float Y) InPhotograph(int x, int y) => (x - 206 + (y - 92) * .34f, y - 92);
     static bool IsBroken(float x, float y) => Abs(x - y * .8f - 3) < 1 || Abs(x + y * 1.3f + 6) < 1 || Abs(y + x * .3f) < .8f;
 
@@ -215,7 +215,7 @@ public static partial class Afterwards
 
     static bool IsRain(int x, int y) => (x * 3 + y + (int)(Surface.Hash(x / 2, 3) * 60)) % 61 < 5 && Surface.Hash(x, 8) > .72f;
 
-    /// The trolley, the rain, the washing-up. Nobody knows; he does.
+    /// <summary>The trolley, the rain, the washing-up. Nobody knows; he does.</summary>
     static Sprite Trolley(Remains who)
     {
         var street = Street().With(who.Standing(Facing.Up, 35), 268, 107);

@@ -2,12 +2,12 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// Who talks in the jungle, and is not a person.
+/// <summary>Who talks in the jungle, and is not a person.</summary>
 public static partial class Portraits
 {
     static Sprite Parrot() => new Easel(Leaf, Gold, Night).Feathers().Done;
 
-    /// The oldest there is. You are in its light.
+    /// <summary>The oldest there is. You are in its light.</summary>
     static Sprite Book() => new Easel(Leather, Bone, Moss).Pages().Done;
 
     sealed partial class Easel

@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// What is left of each hero whose night was lost: what he wore, and his figure, to be put into the pictures of the morning after.
+/// <summary>What is left of each hero whose night was lost: what he wore, and his figure, to be put into the pictures of the morning after.</summary>
 public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
 {
     public static readonly Remains[] All =
@@ -13,7 +13,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
 
     public string Name => Hero.Name.ToLowerInvariant();
 
-    /// What he wore, lying somewhere. The pivot is the middle of its lower edge.
+    /// <summary>What he wore, lying somewhere. The pivot is the middle of its lower edge.</summary>
     /// <param name="roll">how far it has tipped over</param>
     public Sprite Worn(float scale, float roll = 0, float dark = 0)
     {
@@ -25,7 +25,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
         return s;
     }
 
-    /// He himself, or who has taken his place.
+    /// <summary>He himself, or who has taken his place.</summary>
     public Sprite Standing(Facing side, float scale) => Standing(Hero, side, scale);
 
     /// <param name="dark">how much the light is behind them</param>
@@ -37,7 +37,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
         return new Renderer(15, scale * who.Size) { Ground = -.03f }.Render(m, 128, 128, 64, 100).Trim();
     }
 
-    /// Cut out of board and painted in one colour.
+    /// <summary>Cut out of board and painted in one colour.</summary>
     public static Sprite Board(Sprite s)
     {
         var board = new Sprite(s.W, s.H, s.PivotX, s.PivotY);

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// What a body without a human shape is doing: a few numbers that each build turns into legs, wings, slime or feelers.
+/// <summary>What a body without a human shape is doing: a few numbers that each build turns into legs, wings, slime or feelers.</summary>
 public readonly record struct Act(float Phase)
 {
     public float Stride { get; init; }  // 1 while it moves along
@@ -98,7 +98,7 @@ public readonly record struct Act(float Phase)
 
     static readonly Material Gleam = new(Palette.Steel, Glow: .35f, Lift: .45f);
 
-    /// Where jaws or fangs close, a bow of light hangs in the air for a moment.
+    /// <summary>Where jaws or fangs close, a bow of light hangs in the air for a moment.</summary>
     public static void Snap(Model m, Frame head, string motion, float t, float size)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
@@ -109,7 +109,7 @@ public readonly record struct Act(float Phase)
         for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), thick * size * Sin(PI * i / Steps) + .004f, thick * size * Sin(PI * (i + 1) / Steps) + .004f, Gleam);
     }
 
-    /// Smooth from point to point.
+    /// <summary>Smooth from point to point.</summary>
     public static float Curve(float t, params ReadOnlySpan<(float At, float Value)> points)
     {
         for (int i = 1; i < points.Length; i++)

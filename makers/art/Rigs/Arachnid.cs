@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Many knees: spiders, beetles and what else should not have them. Subclasses draw body and head; the legs are done.
+/// <summary>Many knees: spiders, beetles and what else should not have them. Subclasses draw body and head; the legs are done.</summary>
 public abstract class Arachnid : Creature
 {
     protected virtual int Pairs => 4;
@@ -17,7 +17,7 @@ public abstract class Arachnid : Creature
 
     protected abstract void Dress(Model m, Frame body, Act act);
 
-    /// High, on a thread, and with all legs at once.
+    /// <summary>High, on a thread, and with all legs at once.</summary>
     static Act Moves(string motion, float t) => motion switch
     {
         "leap" => Act.Of(motion, t) with

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Slime: lumps that melt together, creep, lash out, sink into the floor and leave a puddle. Subclasses say where the lumps are and what sits on them.
+/// <summary>Slime: lumps that melt together, creep, lash out, sink into the floor and leave a puddle. Subclasses say where the lumps are and what sits on them.</summary>
 public abstract class Blob : Creature
 {
     protected abstract Material Slime { get; }
@@ -8,7 +8,7 @@ public abstract class Blob : Creature
     protected virtual float Melt => .16f;
     protected virtual float Wobble => .04f;
 
-    /// Eyes, mouths, bones: spots on the skin come from Spot.
+    /// <summary>Eyes, mouths, bones: spots on the skin come from Spot.</summary>
     protected abstract void Dress(Model m, Frame root, Act act, float flat);
 
     public override void Build(Model m, Frame root, string clip, float t)
@@ -37,7 +37,7 @@ public abstract class Blob : Creature
         Act.Snap(m, root.Move(0, act.Forward + Lumps.Max(l => l.Y + l.R) * 1.1f, tall * .45f), clip, t, .7f + .5f * tall);
     }
 
-    /// A pool with a ragged edge, lighter where it is deep, and what splashed around it.
+    /// <summary>A pool with a ragged edge, lighter where it is deep, and what splashed around it.</summary>
     void Spill(Model m, Frame root, float pool)
     {
         Material wet = Slime with { Lift = Slime.Lift - .14f }, deep = Slime with { Lift = Slime.Lift + .06f };
@@ -51,14 +51,14 @@ public abstract class Blob : Creature
         for (int i = 0; i < 3; i++) m.Part().Blob(new(pool * 1.3f * Sin(i * 2.2f + .5f), pool * 1.3f * Cos(i * 2.2f + .5f), 0), new(.06f, .05f, .03f), wet);
     }
 
-    /// What lies in it when it is dead.
+    /// <summary>What lies in it when it is dead.</summary>
     protected virtual void Leave(Model m, Frame root, float pool) { }
 
-    /// The spot of the skin that is seen from `turn` around the heap at this height.
+    /// <summary>The spot of the skin that is seen from `turn` around the heap at this height.</summary>
     protected static Frame Spot(Model m, Frame root, float turn, float up) => m.At(root).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .15f));
 }
 
-/// Things that grow on bodies which have no head.
+/// <summary>Things that grow on bodies which have no head.</summary>
 public static class Growths
 {
     static readonly Material Gum = new(Palette.Blood, Gloss: .2f), Pit = new(Palette.Blood, Lift: -.55f);

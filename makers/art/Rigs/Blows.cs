@@ -1,11 +1,11 @@
 namespace Art;
 
-/// What two-legged bodies do to others: blows, shots, throws and spells, and how they work themselves up to it.
+/// <summary>What two-legged bodies do to others: blows, shots, throws and spells, and how they work themselves up to it.</summary>
 public static partial class Blows
 {
     static Vector3 V(float x, float y, float z) => new(x, y, z);
 
-    /// Nothing for a motion that is none of these.
+    /// <summary>Nothing for a motion that is none of these.</summary>
     public static Pose? Of(Pose rest, Stance stance, string motion, float t) => motion switch
     {
         "shoot" => Shoot(rest, stance, t),
@@ -25,7 +25,7 @@ public static partial class Blows
         _ => null,
     };
 
-    /// What is held with two hands.
+    /// <summary>What is held with two hands.</summary>
     static bool IsForBoth(Stance stance) => stance is Stance.Rifle or Stance.Heavy;
 
     static Pose Shoot(Pose rest, Stance stance, float t)
@@ -35,7 +35,7 @@ public static partial class Blows
             (.66f, Kick(aim, stance, .5f)), (.8f, aim), (1, rest));
     }
 
-    /// A hero's: the shot is out before he has thought about it.
+    /// <summary>A hero's: the shot is out before he has thought about it.</summary>
     static Pose Fire(Pose rest, Stance stance, bool isBlast, float t)
     {
         var level = Aimed(rest, stance);
@@ -44,7 +44,7 @@ public static partial class Blows
             (.80f, level), (1, rest));
     }
 
-    /// One after another, and an eye on the door.
+    /// <summary>One after another, and an eye on the door.</summary>
     static Pose Reload(Pose rest, float t)
     {
         var open = rest with
@@ -98,7 +98,7 @@ public static partial class Blows
             (1, rest));
     }
 
-    /// A left hook.
+    /// <summary>A left hook.</summary>
     static Pose Punch(Pose rest, float t)
     {
         var cock = rest with
@@ -127,7 +127,7 @@ public static partial class Blows
         return Motions.Keys(t, (0, rest), (.30f, cock), (.44f, cock), (.56f, hook), (.74f, hook with { HandL = V(-.24f, .50f, -.02f), Twist = -.7f }), (1, rest));
     }
 
-    /// Throws something at his feet and is gone behind it.
+    /// <summary>Throws something at his feet and is gone behind it.</summary>
     static Pose Vanish(Pose rest, float t)
     {
         var drop = rest with { HandL = V(-.20f, .40f, .20f), Twist = -.3f, Lean = -.1f, Hips = V(0, 0, .03f) };

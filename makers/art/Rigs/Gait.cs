@@ -1,6 +1,6 @@
 namespace Art;
 
-/// How feet go round. While one is down it goes back exactly as fast as the ground does, whichever way the figure looks; so it grips.
+/// <summary>How feet go round. While one is down it goes back exactly as fast as the ground does, whichever way the figure looks; so it grips.</summary>
 /// <param name="Ground">how far a cycle carries</param>
 /// <param name="Down">the part of the cycle for which a foot is on the ground</param>
 /// <param name="Lift">how high it is lifted in between</param>
@@ -9,25 +9,25 @@ public readonly record struct Gait(float Ground, float Down, float Lift, float S
 {
     public static readonly Gait Sprint = new(1.85f, .36f, .32f), Run = new(1.45f, .42f, .26f), Walk = new(.86f, .60f, .13f, .36f);
 
-    /// For legs so many times as long.
+    /// <summary>For legs so many times as long.</summary>
     public Gait For(float leg) => this with { Ground = Ground * leg };
 
-    /// When the right foot is under the body; the left one is half a cycle later.
+    /// <summary>When the right foot is under the body; the left one is half a cycle later.</summary>
     const float Middle = .2f;
 
     const float Upwards = .04f, Reach = .39f;
 
-    /// The way on the ground, from the viewer's place: bodies are turned a little out of it.
+    /// <summary>The way on the ground, from the viewer's place: bodies are turned a little out of it.</summary>
     public static Vector3 Way(in Frame root) => Abs(root.Y.Y) < .6f ? new(root.Y.X > 0 ? 1 : -1, 0, 0) : new(0, root.Y.Y > 0 ? 1 : -1, 0);
 
-    /// Whoever aims at something else steps back, or to one side.
+    /// <summary>Whoever aims at something else steps back, or to one side.</summary>
     public static Vector3 Way(in Frame root, string motion)
     {
         var ahead = Way(root);
         return motion switch { "back" => -ahead, "left" => new(-ahead.Y, ahead.X, 0), "right" => new(ahead.Y, -ahead.X, 0), _ => ahead };
     }
 
-    /// Where a foot is, from the place between both, at a moment of its own cycle.
+    /// <summary>Where a foot is, from the place between both, at a moment of its own cycle.</summary>
     public Vector3 Foot(Vector3 way, float phase, out bool isDown)
     {
         phase -= Floor(phase + .5f - Middle); // half a cycle to either side of the middle

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// What leaves the hand.
+/// <summary>What leaves the hand.</summary>
 public static partial class Blows
 {
-    /// With the hand that is free.
+    /// <summary>With the hand that is free.</summary>
     static Pose ThrowWithFreeHand(Pose rest, float t)
     {
         var behind = rest with
@@ -31,7 +31,7 @@ public static partial class Blows
         return Motions.Keys(t, (0, rest), (.36f, behind), (.48f, behind), (.60f, gone), (.76f, gone), (1, rest));
     }
 
-    /// Bends down and sets something on the floor, gently.
+    /// <summary>Bends down and sets something on the floor, gently.</summary>
     static Pose Lay(Pose rest, float t)
     {
         var stoop = rest with

@@ -1,6 +1,6 @@
 namespace Art.Things;
 
-/// What many things share: guns, blades, bottles, clothes. All stand upright, X to the right and Z up, about one unit large, seen nearly from the front.
+/// <summary>What many things share: guns, blades, bottles, clothes. All stand upright, X to the right and Z up, about one unit large, seen nearly from the front.</summary>
 static class Forms
 {
     public static readonly Material Steel = new(Palette.Steel, .4f), Iron = new(Palette.Steel, .2f, 0, -.05f), Silver = new(Palette.Steel, .5f, 0, .14f),
@@ -12,7 +12,7 @@ static class Forms
     public static Material Lit(Ramp ramp) => new(ramp, 0, 1, .08f);
     public static Material Wet(Ramp ramp) => new(ramp, .5f, .15f, .04f);
 
-    /// Lying from the lower left to the upper right.
+    /// <summary>Lying from the lower left to the upper right.</summary>
     public static Model Slant(this Model m, float roll = -.78f) => m.At(Frame.World.Turn(roll: roll));
 
     public static Model Pistol(this Model m, Material metal, Material grip, float length = .45f, float thick = .06f) =>
@@ -80,7 +80,7 @@ static class Forms
     public static Model Helmet(this Model m, Material shell, Material trim) =>
         m.Part(.03f).Blob(V(0, 0, .06f), V(.38f, .36f, .36f), shell).Part().Cone(V(0, 0, -.22f), V(0, 0, -.12f), .44f, .40f, trim);
 
-    /// Hanging, with its sleeves a little away from the body.
+    /// <summary>Hanging, with its sleeves a little away from the body.</summary>
     public static Model Coat(this Model m, Material cloth, Material? lining = null, float length = .86f, Material? buttons = null)
     {
         float hem = .42f - length;
@@ -115,7 +115,7 @@ static class Forms
         return m;
     }
 
-    /// Something small on a chain.
+    /// <summary>Something small on a chain.</summary>
     public static Model Chain(this Model m, Material? chain = null) =>
         m.Part().Limb(V(-.28f, .04f, .44f), V(-.03f, .02f, .10f), .028f, .028f, chain ?? Brass).Limb(V(.28f, .04f, .44f), V(.03f, .02f, .10f), .028f, .028f, chain ?? Brass).Part();
 
@@ -141,6 +141,6 @@ static class Forms
         return m;
     }
 
-    /// A wick that burns, for whatever is thrown.
+    /// <summary>A wick that burns, for whatever is thrown.</summary>
     public static Model Fuse(this Model m, Vector3 at) => m.Part().Limb(at, at + V(.10f, 0, .14f), .03f, .025f, Leather).Part().Ball(at + V(.12f, 0, .18f), .07f, Fire);
 }

@@ -1,6 +1,6 @@
 namespace Art.Things;
 
-/// One picture for each thing that can be carried, by its name in content/tables/items.tsv: for slots and for the floor.
+/// <summary>One picture for each thing that can be carried, by its name in content/tables/items.tsv: for slots and for the floor.</summary>
 public static class Catalogue
 {
     public static readonly Sheet Sheet = new("items", Pictures);

@@ -1,16 +1,16 @@
 namespace Art.World;
 
-/// Small shining things drawn by hand: x to the right of the pivot, y up from it, in pixels.
+/// <summary>Small shining things drawn by hand: x to the right of the pivot, y up from it, in pixels.</summary>
 public sealed class Brush(int w, int h, int pivotX, int pivotY)
 {
     readonly Sprite sprite = new(w, h, pivotX, pivotY);
 
     public Sprite Done => sprite.Trim();
 
-    /// How much farther apart things lie than they are drawn, and how many pixels the middle is kept clear.
+    /// <summary>How much farther apart things lie than they are drawn, and how many pixels the middle is kept clear.</summary>
     public float Wide = 1, High = 1, Clear;
 
-    /// Tone 0 is the darkest of the ramp, 5 the lightest.
+    /// <summary>Tone 0 is the darkest of the ramp, 5 the lightest.</summary>
     public Brush Dot(float x, float y, Ramp ramp, int tone, float glow = 1)
     {
         Place(ref x, ref y);
@@ -23,7 +23,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
     void Put(float x, float y, Ramp ramp, int tone, float glow) =>
         sprite.Set(pivotX + (int)Floor(x + .5f), pivotY - (int)Floor(y + .5f), ramp[tone], Sprite.PackLight(Vector3.UnitZ, glow));
 
-    /// A ball, lighter towards its middle by so many tones.
+    /// <summary>A ball, lighter towards its middle by so many tones.</summary>
     public Brush Ball(float x, float y, float radius, Ramp ramp, int tone, int rise = 2, float glow = 1)
     {
         Place(ref x, ref y);
@@ -50,7 +50,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
         return this;
     }
 
-    /// A tongue of fire or a shard of ice: wide below, a point above.
+    /// <summary>A tongue of fire or a shard of ice: wide below, a point above.</summary>
     public Brush Tongue(float x, float y, float width, float height, float lean, Ramp ramp, int tone, float glow = 1)
     {
         Place(ref x, ref y);
@@ -62,7 +62,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
         return this;
     }
 
-    /// A sign from rows of text, its middle at the place; a digit is a tone.
+    /// <summary>A sign from rows of text, its middle at the place; a digit is a tone.</summary>
     public Brush Sign(float x, float y, Ramp ramp, float glow, params string[] rows)
     {
         Place(ref x, ref y);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What somebody, or something, has left on a floor.
+/// <summary>What somebody, or something, has left on a floor.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Left() =>
@@ -12,7 +12,7 @@ public static partial class Centrepieces
         ("egg_rug", Middle(EggRug())), ("burnt_shadow", Middle(BurntShadow())),
     ];
 
-    /// The water goes somewhere, and takes its time.
+    /// <summary>The water goes somewhere, and takes its time.</summary>
     static Sprite Whirl() => Sands.Veil(288, 190, (x, y) =>
     {
         float dx = (x - 143.5f) / 143, dy = (y - 94.5f) / 94, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1;
@@ -23,7 +23,7 @@ public static partial class Centrepieces
         return (new(Palette.Teal, .10f + .18f * arm * d, 0, .1f), .92f);
     });
 
-    /// Stand here. Then here. The last pair stands in the wall.
+    /// <summary>Stand here. Then here. The last pair stands in the wall.</summary>
     static Sprite QueueFeet() => Surface.Paint(304, 110, Surface.Flat, (x, y) =>
     {
         for (int i = 0; i < 15; i++)
@@ -36,7 +36,7 @@ public static partial class Centrepieces
         return default;
     });
 
-    /// Somebody is still waiting for them. The lamp has not been told that he has gone.
+    /// <summary>Somebody is still waiting for them. The lamp has not been told that he has gone.</summary>
     static Sprite WaitingShadows() => Sands.Veil(208, 128, (x, y) =>
     {
         foreach (var (foot, high, hat, hasCase) in ((int, int, int, bool)[])[(34, 104, 12, true), (78, 92, 8, false), (104, 60, 5, false), (152, 110, 15, true)])
@@ -52,7 +52,7 @@ public static partial class Centrepieces
         return lit > 0 ? (new(Palette.Straw, .62f, 0, .3f), lit > .3f ? .34f : lit > .12f ? .24f : .12f) : (default, 0);
     });
 
-    /// They had it as far as the scales. Then somebody looked at the upper half.
+    /// <summary>They had it as far as the scales. Then somebody looked at the upper half.</summary>
     static Sprite NoFish() => Surface.Paint(288, 104, Surface.Flat, (x, y) =>
     {
         float u = x, spine = 52 + 12 * Sin(x / 46f), v = y - spine;
@@ -69,7 +69,7 @@ public static partial class Centrepieces
         return u is >= 228 and < 280 && Abs(v) < (u - 222) * .62f && Abs(v) > (u - 240) * .5f ? (int)(Atan2(v, u - 214) * 22 + 90) % 3 == 0 ? Line : Of(.38f) : default;
     });
 
-    /// Where everything will stand in the next scene: bed, door, window, and a cross for you.
+    /// <summary>Where everything will stand in the next scene: bed, door, window, and a cross for you.</summary>
     static Sprite TapedBedroom() => Surface.Paint(304, 190, Surface.Flat, (x, y) =>
     {
         bool Tape(float ax, float ay, float bx, float by) => Bone(x, y, ax, ay, bx, by) < 1.6f;
@@ -81,7 +81,7 @@ public static partial class Centrepieces
         return isMother ? new(Palette.Blood, .56f) : isYou ? new(Palette.Gold, .70f) : isWall || isDoor || isBed ? new(Palette.Bone, .52f) : default;
     });
 
-    /// With buttons down the back. It has been worn, and is still warm.
+    /// <summary>With buttons down the back. It has been worn, and is still warm.</summary>
     static Sprite ShedSkin() => Surface.Paint(288, 104, Surface.Flat, (x, y) =>
     {
         float far = Lying(x - 12, y - 52) + 2.4f * (Surface.Noise(x, y, 7, 4) - .5f), v = y - 52;
@@ -93,7 +93,7 @@ public static partial class Centrepieces
         return new(Palette.Skin, (Surface.Noise(x * .4f, y * 1.6f, 8, 6) > .6f ? .25f : .31f) - (far > -4 ? .05f : 0), far > -5 ? .4f : 1);
     });
 
-    /// Three are running, quite a way down. They have not got any further since last winter.
+    /// <summary>Three are running, quite a way down. They have not got any further since last winter.</summary>
     static Sprite UnderIce() => Sands.Veil(256, 150, (x, y) =>
     {
         float d = Far(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f);
@@ -111,7 +111,7 @@ public static partial class Centrepieces
         return crack < .010f ? (new(Palette.Frost, .46f, 0, .2f), .7f) : (new(Palette.Frost, d > .86f ? .30f : .20f, 0, .12f), d > .86f ? .5f : .7f);
     });
 
-    /// It goes on below the whole clearing. One should walk on the walls.
+    /// <summary>It goes on below the whole clearing. One should walk on the walls.</summary>
     static Sprite Honeycomb() => Surface.Paint(272, 176, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 135.5f, y - 87.5f, 134, 86) + .35f * (Surface.Noise(x, y, 24, 3) - .5f);
@@ -132,7 +132,7 @@ public static partial class Centrepieces
         return full > .93f ? new(Palette.Pale, near < 4 ? .20f : .30f, 1) : full > .45f ? new(Palette.Gold, near < 5 ? .26f : .20f, 0, .08f) : new(Palette.Ochre, .12f);
     });
 
-    /// It was felled in an afternoon. Somebody has counted, and stopped at the ring in which he himself was born.
+    /// <summary>It was felled in an afternoon. Somebody has counted, and stopped at the ring in which he himself was born.</summary>
     static Sprite ThousandRings() => Surface.Paint(208, 140, Surface.Flat, (x, y) =>
     {
         float dx = (x - 103.5f) / 103, dy = (y - 69.5f) / 69, turn = Atan2(dy, dx), d = Sqrt(dx * dx + dy * dy) * (1 + .05f * Sin(turn * 3 + 1) + .03f * Sin(turn * 7));
@@ -143,7 +143,7 @@ public static partial class Centrepieces
         return new(Palette.Leather, (d * 24 + .4f * Surface.Noise(x, y, 12, 4)) % 1 < .28f ? .24f : .36f - .06f * d, .4f);
     });
 
-    /// It covered the table in 1915. Thirteen have wiped their hands on it, and the maid has hemmed each.
+    /// <summary>It covered the table in 1915. Thirteen have wiped their hands on it, and the maid has hemmed each.</summary>
     static Sprite CountedSheet() => Surface.Paint(176, 124, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 175 - x), Math.Min(y, 123 - y));
@@ -160,7 +160,7 @@ public static partial class Centrepieces
         return new(Palette.Pale, .35f - fold - .05f * Surface.Noise(x, y, 24, 3), fold > 0 ? 0 : .4f);
     });
 
-    /// One for each day. He was here for a week.
+    /// <summary>One for each day. He was here for a week.</summary>
     static Sprite TalliedFloor() => Surface.Paint(232, 116, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 115.5f, y - 57.5f, 116, 58);
@@ -169,7 +169,7 @@ public static partial class Centrepieces
         return u is 2 or 5 or 8 or 11 || Abs(u - 14 + v * 1.4f) < .9f ? new(Palette.Bone, .26f + .16f * Surface.Hash((x + row * 7) / 21, row, 5) * (1 - d)) : default;
     });
 
-    /// The vat boiled over in March. Some of the wicks were already in it, and some of them are burning.
+    /// <summary>The vat boiled over in March. Some of the wicks were already in it, and some of them are burning.</summary>
     static Sprite WaxFlood() => Surface.Paint(216, 116, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 107.5f, y - 57.5f, 106, 56) + .46f * (Surface.Noise(x, y, 24, 3) - .5f) + .10f * (Surface.Noise(x, y, 7, 5) - .5f);
@@ -184,7 +184,7 @@ public static partial class Centrepieces
         return new(Palette.Straw, d > .88f ? .22f : Surface.Noise(x * .5f, y * 1.6f, 9, 6) > .66f ? .36f : .30f, Min(2, (1 - d) * 14));
     });
 
-    /// Whoever walks along it comes back on the other side of himself.
+    /// <summary>Whoever walks along it comes back on the other side of himself.</summary>
     static Sprite WrongTriangle() => Surface.Paint(256, 200, Surface.Flat, (x, y) =>
     {
         int beam = Beam(x, y);
@@ -206,7 +206,7 @@ public static partial class Centrepieces
         }
     });
 
-    /// It follows the toast.
+    /// <summary>It follows the toast.</summary>
     static Sprite EggRug() => Surface.Paint(156, 108, Surface.Flat, (x, y) =>
     {
         float dx = x - 77.5f, dy = y - 53.5f, turn = Atan2(dy, dx), d = Far(dx, dy, 75, 51) / (1 + .09f * Sin(turn * 3 + 1) + .05f * Sin(turn * 5)),
@@ -217,7 +217,7 @@ public static partial class Centrepieces
         return new(Palette.Pale, d > .85f ? .22f : (int)(d * 30) % 4 == 0 ? .32f : .37f, .8f);
     });
 
-    /// The first lamp was too strong. He had just time to put his arms up.
+    /// <summary>The first lamp was too strong. He had just time to put his arms up.</summary>
     static Sprite BurntShadow() => Sands.Veil(208, 118, (x, y) =>
     {
         float v = y - 59, far = Far(x - 178, v, 1, 1) - 12;

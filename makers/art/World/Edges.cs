@@ -1,16 +1,16 @@
 namespace Art.World;
 
-/// Where floors end: the tops of the walls around them, and what is laid along their feet.
+/// <summary>Where floors end: the tops of the walls around them, and what is laid along their feet.</summary>
 public static class Edges
 {
-    /// How wide the top of a wall is, before it is lost in the dark; and how much of a floor a rim takes.
+    /// <summary>How wide the top of a wall is, before it is lost in the dark; and how much of a floor a rim takes.</summary>
     public const int TopWidth = 16;
     const int Half = 16;
 
-    /// Four pixels into a block, of any size.
+    /// <summary>Four pixels into a block, of any size.</summary>
     public const int Corner = 4;
 
-    /// The tops of walls, seen from above: a moulding that catches the light of the room, then a coping laid in blocks. Corners have a block of their own.
+    /// <summary>The tops of walls, seen from above: a moulding that catches the light of the room, then a coping laid in blocks. Corners have a block of their own.</summary>
     public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough) => Tops(theme, ramp, (out_, along) => out_ switch
     {
         < 0 => new(ramp, .5f),
@@ -22,10 +22,10 @@ public static class Edges
         _ => new(ramp, along % block == 0 ? .18f : .36f + rough * (Block(along, block) - .4f) * 2 + (along % block == 1 || out_ == 3 ? .08f : 0) - (out_ > 9 ? .07f : 0)),
     });
 
-    /// Each block of a coping has a number of its own, in 0..1, and so have the corners.
+    /// <summary>Each block of a coping has a number of its own, in 0..1, and so have the corners.</summary>
     public static float Block(int along, int block) => along == Corner ? .9f : Surface.Hash(along / block % (32 / block), 3, block);
 
-    /// What runs along a wall of another kind.
+    /// <summary>What runs along a wall of another kind.</summary>
     /// <param name="ramp">of the sill between the posts of an open door</param>
     /// <param name="at">how far it is from the floor, and how far along the wall: at a corner, always `Corner`</param>
     public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, Func<int, int, Texel> at)
@@ -53,16 +53,20 @@ public static class Edges
         }).Bounding(0, 11);
     }
 
+    /// <summary>
     /// An edge stands on the lower left corner of the half tile that a wall takes: bushes reach over the floor from there, piles down into the water, and hills far out.
     /// What is longer than a tile goes on from piece to piece.
+    /// </summary>
     public static Sprite Bounding(this Sprite edge, int x, int y)
     {
         (edge.PivotX, edge.PivotY) = (x, y);
         return edge;
     }
 
+    /// <summary>
     /// What runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v), above or below it
     /// (h), on both sides (in), or only beyond the corner (out).
+    /// </summary>
     public static IEnumerable<(string, Sprite)> Rims(string name, Func<int, int, Texel> at) =>
         from corner in (string[])["sw", "se", "nw", "ne"]
         from wall in (string[])["v", "h", "in", "out"]
@@ -78,7 +82,7 @@ public static class Edges
             };
         }));
 
-    /// Two dark fillets and a light one between them, as joiners end a good floor.
+    /// <summary>Two dark fillets and a light one between them, as joiners end a good floor.</summary>
     public static Texel Inlaid(int far, int along) => far switch
     {
         <= 2 => new(Palette.Wood, far == 2 || along % 16 == 0 ? .20f : .30f, 0),
@@ -87,7 +91,7 @@ public static class Edges
         _ => default,
     };
 
-    /// A course of long stones, and the gutter before it.
+    /// <summary>A course of long stones, and the gutter before it.</summary>
     public static Texel Kerb(int far, int along) => far switch
     {
         <= 4 => new(Palette.Stone, along % 16 == 0 ? .16f : far == 4 ? .46f : .36f, along % 16 == 0 ? .2f : .6f),

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What the doors of many lands have in common. What bars the way there says who lives behind it, and is drawn with the rest of the land.
+/// <summary>What the doors of many lands have in common. What bars the way there says who lives behind it, and is drawn with the rest of the land.</summary>
 public static class Gates
 {
     static readonly Material Dark = new(Palette.Night, Lift: -1);
@@ -18,7 +18,7 @@ public static class Gates
 
     public static void Behind(Model m, float height = 1.94f) => m.Part().Box(new(0, .14f, height / 2), new(1.62f, .02f, height), Dark, 0);
 
-    /// Of a gap in a fence: so far along it, 0 to 1, and so high.
+    /// <summary>Of a gap in a fence: so far along it, 0 to 1, and so high.</summary>
     public static Vector3 Across(bool isSide, float along, float height, float into = 0) =>
         isSide ? new(-.25f + into, .06f + 2.5f * along, height) : new(.08f + 1.84f * along, -.25f + into, height);
 }

@@ -1,7 +1,9 @@
 namespace Art.World;
 
+/// <summary>
 /// Who towers over a room. Drawn once, in parts that share one point of the ground: the game moves them against each other, so that he breathes, and only what writhes has more
 /// than one picture.
+/// </summary>
 public static class Giants
 {
     public const float Scale = 3;
@@ -15,11 +17,11 @@ public static class Giants
         return s;
     }
 
-    /// Pictures of something that moves for ever, by the part of its way that is over.
+    /// <summary>Pictures of something that moves for ever, by the part of its way that is over.</summary>
     public static IEnumerable<(string, Sprite)> Strip(string name, int count, Action<Model, float> build, int w = 460, int h = 340, float pitch = 30, float scale = Scale) =>
         Enumerable.Range(0, count).AsParallel().AsOrdered().Select(i => ($"{name}{i}", Draw(m => build(m, (float)i / count), w, h, pitch, scale)));
 
-    /// An eyelid as heavy as a door: nothing but a thread of light below it, until it opens. The frame looks outwards.
+    /// <summary>An eyelid as heavy as a door: nothing but a thread of light below it, until it opens. The frame looks outwards.</summary>
     public static void HeavyEye(this Model m, Frame at, float r, float open, Material ball, Material lid, uint pupil)
     {
         Vector3 On(float x, float z) => at.Point(new(x * r, r * .92f * Sqrt(Max(.02f, 1 - .5f * x * x - .42f * z * z)), z * r));
@@ -36,14 +38,14 @@ public static class Giants
             lid with { Lift = lid.Lift - .06f });
     }
 
-    /// A fold that follows the skin under it; places in the joint's coordinates, seen from `side`.
+    /// <summary>A fold that follows the skin under it; places in the joint's coordinates, seen from `side`.</summary>
     public static void Fold(this Model m, Frame at, Vector3 side, float thick, Material skin, params Vector3[] places)
     {
         Vector3[] on = [.. Smooth(places, 4).Select(it => m.At(at).Skin(it, side).O)];
         m.Part(thick * .5f).Tube(on, thick, thick * .5f, skin);
     }
 
-    /// More points between these, so that nothing has corners.
+    /// <summary>More points between these, so that nothing has corners.</summary>
     public static Vector3[] Smooth(IReadOnlyList<Vector3> p, int between)
     {
         Vector3 At(int i) => p[Math.Clamp(i, 0, p.Count - 1)];

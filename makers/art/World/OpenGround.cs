@@ -1,10 +1,12 @@
 namespace Art.World;
 
+/// <summary>
 /// What all lands under the open sky are laid with.
 /// A hollow in what covers the ground comes in three layers, rim, bank and ground, each laid for all hollows at once: so they grow together into paths and clearings of any shape.
+/// </summary>
 public static class OpenGround
 {
-    /// Its edge, its side, what is left of it in the hollow (if anything), and how deep it lies, in pixels.
+    /// <summary>Its edge, its side, what is left of it in the hollow (if anything), and how deep it lies, in pixels.</summary>
     public sealed record Cover(Texel Rim, Texel Bank, Texel Rest, int Depth);
 
     public static IEnumerable<(string, Sprite)> Hollows(string size, int w, int h, int count, Cover cover, params (string Name, Func<int, int, Texel> At)[] grounds)
@@ -40,7 +42,7 @@ public static class OpenGround
         return brush.Done;
     }
 
-    /// It lies on the ground, in three thicknesses.
+    /// <summary>It lies on the ground, in three thicknesses.</summary>
     public static Sprite Fog(int w, int h, int seed, uint colour)
     {
         var s = new Sprite(w, h, w / 2, h / 2);
@@ -54,7 +56,7 @@ public static class OpenGround
         return s;
     }
 
-    /// Of a fire of wood.
+    /// <summary>Of a fire of wood.</summary>
     public static Sprite Smoke(int size, int seed)
     {
         var s = new Sprite(size, size, size / 2, size / 2);

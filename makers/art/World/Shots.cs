@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What flies, where it ends, and what is left. Everything that flies points to the right, its pivot in its middle.
+/// <summary>What flies, where it ends, and what is left. Everything that flies points to the right, its pivot in its middle.</summary>
 public static class Shots
 {
     public static readonly Sheet Sheet = new("shots", All);
@@ -28,7 +28,7 @@ public static class Shots
 
     static Brush New(int w, int h) => new(w, h, w / 2, h / 2);
 
-    /// One of what the Thief throws, by the name of the sheaf in her pocket.
+    /// <summary>One of what the Thief throws, by the name of the sheaf in her pocket.</summary>
     static IEnumerable<(string, Sprite)> Knives() =>
     [
         ("Throwing Knives", New(24, 12).Line(-7, 0, -3, 0, Palette.Blood, 3, 0).Line(-2, -1, -2, 1, Palette.Gold, 3, 0).Line(-1, 0, 7, 0, Palette.Steel, 5, .2f)
@@ -67,7 +67,7 @@ public static class Shots
         return b.Dot(length / 2 + 1, 0, ramp, 5).Done;
     }
 
-    /// What enemies fire: slow enough to be dodged, so large and hot enough to be seen.
+    /// <summary>What enemies fire: slow enough to be dodged, so large and hot enough to be seen.</summary>
     static Sprite Slug()
     {
         var b = New(24, 12);
@@ -76,7 +76,7 @@ public static class Shots
             .Dot(1, 1, Palette.Gold, 5).Done);
     }
 
-    /// A dark rim: what flies is seen on sand and snow, too.
+    /// <summary>A dark rim: what flies is seen on sand and snow, too.</summary>
     static Sprite Rimmed(Sprite shot)
     {
         var it = new Sprite(shot.W, shot.H, shot.PivotX, shot.PivotY);
@@ -94,12 +94,11 @@ public static class Shots
         return Rimmed(b.Ball(0, 0, 3.2f, ramp, 3, 2).Dot(1, 1, ramp, 5).Done);
     }
 
-    /// Where a spell ends: a small explosion in its colours.
+    /// <summary>Where a spell ends: a small explosion in its colours.</summary>
     static IEnumerable<(string, Sprite)> Burst(string name, Ramp ramp, Ramp smoke) => Enumerable.Range(0, 7)
         .Select(i => ($"burst_{name}_{i}", Visuals.Draw(26, 24, (x, y) => Visuals.Blast(ramp, smoke, 17, x, y, i / 7f))));
 
-    /// Boards and splinters, flat on the floor.
-    /// Splinters of a frame, and shards that still catch the light.
+    /// <summary>Splinters of a frame, and shards that still catch the light.</summary>
     static Sprite DebrisOfGlass()
     {
         var b = New(64, 48);
@@ -112,6 +111,7 @@ public static class Shots
         return b.Done;
     }
 
+    /// <summary>Boards and splinters, flat on the floor.</summary>
     static Sprite Debris(Ramp ramp, int seed)
     {
         var b = New(64, 48);
@@ -130,7 +130,7 @@ public static class Shots
         return b.Done;
     }
 
-    /// A stone with corners, lit from above.
+    /// <summary>A stone with corners, lit from above.</summary>
     static Brush Lump(Brush b, float x, float y, float size)
     {
         for (int j = -7; j <= 7; j++)
@@ -140,7 +140,7 @@ public static class Shots
         return b;
     }
 
-    /// A charred piece of a keg, bent as it was in the keg. One still has its hoop.
+    /// <summary>A charred piece of a keg, bent as it was in the keg. One still has its hoop.</summary>
     static Sprite Stave(int number)
     {
         var b = New(32, 24);
@@ -148,7 +148,7 @@ public static class Shots
         return (number == 0 ? b.Line(-5, -5, -7, 1, Palette.Steel, 4, .1f) : b).Done;
     }
 
-    /// Lies on the floor, dark at its ends and on the side away from the light.
+    /// <summary>Lies on the floor, dark at its ends and on the side away from the light.</summary>
     static void Splinter(Brush b, float x, float y, float turn, float reach, float breadth, float bend, Ramp ramp)
     {
         var (sin, cos) = (Sin(turn), Cos(turn));
@@ -173,7 +173,7 @@ public static class Shots
         return b.Done;
     }
 
-    /// Out of a nozzle to the right, two tiles long: a thin hot root, rolling billows, and torn ends that drift on when the nozzle is shut.
+    /// <summary>Out of a nozzle to the right, two tiles long: a thin hot root, rolling billows, and torn ends that drift on when the nozzle is shut.</summary>
     static IEnumerable<(string, Sprite)> Jet(string name, Ramp ramp)
     {
         const int Frames = 8, Length = 72, Half = 19;
@@ -201,7 +201,7 @@ public static class Shots
             if (up > 0) b.Tongue(x, 0, 7, height * up, lean * up, Palette.Bone, 3, 0);
     }
 
-    /// Ice grows around a body in four pieces: left and right at the feet, the middle, the head.
+    /// <summary>Ice grows around a body in four pieces: left and right at the feet, the middle, the head.</summary>
     static void Frost(Brush b, float t, int piece)
     {
         var (x, y, count) = piece switch { 0 => (-7, 0, 4), 1 => (7, 0, 4), 2 => (0, 14, 5), _ => (0, 32, 4) };
@@ -212,7 +212,7 @@ public static class Shots
         }
     }
 
-    /// A thought leaves a head, or comes back.
+    /// <summary>A thought leaves a head, or comes back.</summary>
     static void Mind(Brush b, float t)
     {
         for (int i = 0; i < 7; i++)
@@ -222,7 +222,7 @@ public static class Shots
         }
     }
 
-    /// Around a whole body: a thin skin, and light that runs over it.
+    /// <summary>Around a whole body: a thin skin, and light that runs over it.</summary>
     static void Bubble(Brush b, float grown, float t)
     {
         float rx = 20 * grown, ry = 30 * grown;

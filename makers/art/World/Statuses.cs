@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What is seen on a unit while something acts on it. Feet are at the pivot, a head is 48 pixels up.
+/// <summary>What is seen on a unit while something acts on it. Feet are at the pivot, a head is 48 pixels up.</summary>
 public static class Statuses
 {
     public static readonly Sheet Sheet = new("statuses", All);
@@ -9,10 +9,10 @@ public static class Statuses
     static readonly string[] Star = ["..4..", "..5..", "45554", "..5..", "..4.."], SmallStar = [".4.", "454", ".4."], Plus = ["..4..", "..4..", "44544", "..4..", "..4.."],
         Up = ["...5...", "..545..", ".54345.", "543.345", "43...34"], Down = ["43...34", "543.345", ".54345.", "..545..", "...5..."];
 
-    /// A hero keeps his face, enemies stay apart in a crowd, and furniture is broad and low.
+    /// <summary>A hero keeps his face, enemies stay apart in a crowd, and furniture is broad and low.</summary>
     static readonly (string Name, float Share, float Wide, float High, float Clear)[] Bearers = [("", 1, 1, 1, 6), ("enemy_", .6f, 1, 1, 0), ("thing_", 1, 1.5f, .55f, 0)];
 
-    /// The opening, and what goes on: the same swarm, which fades in and out or never ends.
+    /// <summary>The opening, and what goes on: the same swarm, which fades in and out or never ends.</summary>
     public static IEnumerable<(string, Sprite)> All() =>
         from bearer in Bearers
         from it in new (string Name, int Count, Action<Brush, int, float> Draw, bool HasMiddle)[]
@@ -28,7 +28,7 @@ public static class Statuses
         let canvas = new Brush(96, 96, 48, 80) { Wide = bearer.Wide, High = bearer.High, Clear = it.HasMiddle ? 0 : bearer.Clear }
         select ($"{bearer.Name}{it.Name}{(isLoop ? "_loop" : "")}_{frame}", Swarm(canvas, it.HasMiddle ? it.Count : (int)(it.Count * bearer.Share), it.Draw, frame, isLoop));
 
-    /// Each member lives from 0 to 1, one after another. An opening has them all once; a loop has always some.
+    /// <summary>Each member lives from 0 to 1, one after another. An opening has them all once; a loop has always some.</summary>
     static Sprite Swarm(Brush b, int count, Action<Brush, int, float> draw, int frame, bool isLoop)
     {
         float now = frame / (float)Frames;
@@ -40,7 +40,7 @@ public static class Statuses
         return b.Done;
     }
 
-    /// Spread evenly, in no visible order.
+    /// <summary>Spread evenly, in no visible order.</summary>
     static float X(int i, float half) => (i * .7549f % 1 * 2 - 1) * half;
     static float Y(int i, float from, float to) => from + i * .5698f % 1 * (to - from);
     static int Fading(float t, int tone) => t > .7f ? tone - 2 : t > .4f ? tone - 1 : tone;

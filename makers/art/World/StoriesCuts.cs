@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// What five paper lanterns throw on the wall of a small room. A child has cut them out, and nobody has corrected her.
+/// <summary>What five paper lanterns throw on the wall of a small room. A child has cut them out, and nobody has corrected her.</summary>
 public static partial class Stories
 {
     static (string, Sprite)[] Cuts() => [.. ((Func<float, float, bool>[])[Ship, Cat, Stars, Lighthouses, TwoPeople]).Select((cut, i) => ($"cut_{i + 1}", Thrown(cut)))];
 
-    /// Light through a hole: brightest in the middle, and with a soft edge, since the candle moves.
+    /// <summary>Light through a hole: brightest in the middle, and with a soft edge, since the candle moves.</summary>
     static Sprite Thrown(Func<float, float, bool> cut)
     {
         const int W = 76, H = 58;

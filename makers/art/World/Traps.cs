@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What rooms hold in store for whoever steps, shoots or prays there.
+/// <summary>What rooms hold in store for whoever steps, shoots or prays there.</summary>
 public static class Traps
 {
     public static readonly Sheet Sheet = new("traps", All);
@@ -30,7 +30,7 @@ public static class Traps
         }
     }
 
-    /// Flat things lie around their middle.
+    /// <summary>Flat things lie around their middle.</summary>
     static Sprite Flat(int w, int h, Func<float, float, Texel> paint)
     {
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => paint(x + .5f - w / 2f, y + .5f - h / 2f));
@@ -40,7 +40,7 @@ public static class Traps
 
     static float Oval(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
 
-    /// A bronze plate with holes, and old blood around some.
+    /// <summary>A bronze plate with holes, and old blood around some.</summary>
     static Sprite Plate() => Flat(48, 38, (x, y) =>
     {
         float ax = Abs(x), ay = Abs(y);
@@ -53,7 +53,7 @@ public static class Traps
         return Surface.Noise(x + 60, y + 60, 6, 3) > .68f ? new(Palette.Blood, .22f, .5f) : new(Palette.Leather, .26f + .08f * Surface.Noise(x + 50, y + 50, 3, 8), .7f);
     });
 
-    /// First the points glint in their holes; then all come at once, stand, and sink.
+    /// <summary>First the points glint in their holes; then all come at once, stand, and sink.</summary>
     static void Spikes(Brush b, float t)
     {
         float up = t < .35f ? 0 : t < .45f ? .6f : t < .75f ? 1 : t < .85f ? .6f : .25f;
@@ -67,7 +67,7 @@ public static class Traps
             }
     }
 
-    /// Bars over embers.
+    /// <summary>Bars over embers.</summary>
     static Sprite Pit(float heat = 0) => Flat(50, 38, (x, y) =>
     {
         float d = Oval(x, y, 24, 18);
@@ -79,7 +79,7 @@ public static class Traps
         return ember > .55f ? new(Palette.Flame, (ember - .5f) * (.9f + .8f * heat), 0, .5f + .5f * heat) : new(Palette.Night, .05f);
     });
 
-    /// A piece of vault: broken edges, and a trace of somebody it has met before.
+    /// <summary>A piece of vault: broken edges, and a trace of somebody it has met before.</summary>
     static Sprite Stone() => Prop(m =>
     {
         Material broken = new(Palette.Stone, Lift: -.04f, Grain: p => Surface.Noise(p.X * 26 + 90, (p.Z + p.Y) * 26 + 90, 6, 4) > .6f ? -.10f : Workshop.Worn(p)),
@@ -90,7 +90,7 @@ public static class Traps
         m.Mark(new(.10f, -.44f, .34f), Palette.Blood[1], 4, 2).Mark(new(.13f, -.44f, .28f), Palette.Blood[1], 1, 4);
     });
 
-    /// Where stones have fallen for years: a hollow with a pale broken rim, so that it is seen on any floor, and cracks around it.
+    /// <summary>Where stones have fallen for years: a hollow with a pale broken rim, so that it is seen on any floor, and cracks around it.</summary>
     static Sprite Mark() => Flat(50, 36, (x, y) =>
     {
         float d = Oval(x, y, 24, 17), angle = Atan2(y * 1.4f, x), ragged = .1f * Surface.Noise(angle * 5 + 30, 9, 1, 4),
@@ -102,7 +102,7 @@ public static class Traps
         return Surface.Hash((int)(x / 2) + 50, (int)(y / 2) + 50, 9) > .86f ? new(Palette.Stone, .66f, 1) : default;
     });
 
-    /// It has the name of an understudy.
+    /// <summary>It has the name of an understudy.</summary>
     static Sprite Sandbag() => Prop(m =>
     {
         m.Part(.07f).Blob(new(0, 0, .32f), new(.30f, .26f, .34f), YellowPlayhouse.Sack).Blob(new(0, 0, .66f), new(.18f, .16f, .20f), YellowPlayhouse.Sack)
@@ -110,7 +110,7 @@ public static class Traps
         m.Mark(new(0, -.36f, .34f), Palette.Bone[4], 7, 4).Mark(new(0, -.38f, .34f), Palette.Ink, 4, 1);
     }, 96);
 
-    /// Where sandbags come down on boards: a dent, splinters, and some of what was in them.
+    /// <summary>Where sandbags come down on boards: a dent, splinters, and some of what was in them.</summary>
     static Sprite SpiltSand() => Flat(50, 36, (x, y) =>
     {
         float d = Oval(x, y, 24, 16), ragged = .2f * Surface.Noise(y * 2 + 40, 9, 3, 5), end = Oval(x, y, 13, 8) + ragged;
@@ -123,7 +123,7 @@ public static class Traps
         return new(Palette.Canvas, .66f - .26f * d + .10f * Surface.Hash((int)(x + 50), (int)(y + 50), 7), 1.2f * (1 - d));
     });
 
-    /// Copper wound on a board, laid over the floor.
+    /// <summary>Copper wound on a board, laid over the floor.</summary>
     static Sprite Coil() => Flat(52, 40, (x, y) =>
     {
         float d = Oval(x, y, 25, 19), turn = (d * 4.5f + Atan2(y * 1.3f, x) / (2 * PI) + 10) % 1;
@@ -133,7 +133,7 @@ public static class Traps
         return turn < .42f ? new(Palette.Leather, .55f + .25f * (.3f - turn), 1.2f) : new(Palette.Night, .08f);
     });
 
-    /// Lightning from the rim to the middle, elsewhere in each picture.
+    /// <summary>Lightning from the rim to the middle, elsewhere in each picture.</summary>
     static void Arcs(Brush b, float t)
     {
         int picture = (int)(t * 8);
@@ -151,7 +151,7 @@ public static class Traps
         b.Ball(0, 2, 3.5f, Palette.Eerie, 4, 1);
     }
 
-    /// What is seen before that.
+    /// <summary>What is seen before that.</summary>
     static void Sparks(Brush b, float t)
     {
         for (int i = 0; i < 5; i++)
@@ -168,11 +168,11 @@ public static class Traps
         m.Mark(new(0, -.03f, .17f), isLit ? Palette.Flame[4] : Palette.Blood[2], 3, 2, isLit ? 1 : 0);
     }, 64);
 
-    /// Wind comes out of it.
+    /// <summary>Wind comes out of it.</summary>
     static Sprite Vent() => Flat(40, 28, (x, y) => Abs(x) > 18 || Abs(y) > 12 ? new(Palette.Steel, .3f, 1)
         : (int)(y + 40) % 5 is 0 or 1 ? new(Palette.Steel, (int)(y + 40) % 5 == 0 ? .42f : .2f, 1.4f) : new(Palette.Night, .02f));
 
-    /// One look tells what is in it: it runs down its side and shines through the bung.
+    /// <summary>One look tells what is in it: it runs down its side and shines through the bung.</summary>
     static Sprite Keg(Material inside, Ramp paint) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .45f), .30f, .37f, Oak).Cone(new(0, 0, .45f), new(0, 0, .9f), .37f, .30f, Oak);
@@ -184,7 +184,7 @@ public static class Traps
         if (paint == Palette.Moss) m.Part(.02f).Limb(new(.18f, -.3f, .86f), new(.21f, -.34f, .62f), .04f, .03f, inside).Ball(new(.21f, -.35f, .6f), .045f, inside);
     });
 
-    /// A bright edge: here it begins to hurt.
+    /// <summary>A bright edge: here it begins to hurt.</summary>
     static Sprite Puddle(int seed) => Flat(52, 36, (x, y) =>
     {
         float d = Oval(x, y, 25, 17) + .5f * (Surface.Noise(x + 60, y * 1.5f + 60, 11, seed * 7 + 2) - .5f), bubble = Oval((x + 50) % 13 - 6, (y + 50) % 11 - 5, 2.4f, 2);
@@ -194,7 +194,7 @@ public static class Traps
         return new(Palette.Moss, .42f + .14f * Surface.Noise(x + 40, y * 2 + 40, 8, seed + 3), 0, .35f);
     });
 
-    /// The same block of stone for all; what stands on it says whose it is. A spent one has gone out.
+    /// <summary>The same block of stone for all; what stands on it says whose it is. A spent one has gone out.</summary>
     static Sprite Altar(string god, bool isSpent) => Prop(m =>
     {
         Material Light(Ramp ramp) => isSpent ? new(ramp, Lift: -.25f) : new(ramp, Glow: 1, Lift: .15f);
@@ -285,7 +285,7 @@ public static class Traps
         return s;
     }
 
-    /// They lie still in the first picture and turn in the others.
+    /// <summary>They lie still in the first picture and turn in the others.</summary>
     static void Maggots(Brush b, float t)
     {
         for (int i = 0; i < 26; i++)

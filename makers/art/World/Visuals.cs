@@ -1,12 +1,12 @@
 namespace Art.World;
 
-/// What is seen for a moment: flashes, splashes, explosions, spells. Each is a function of the pixel (x right, y up, from the pivot) and of time (0..1).
+/// <summary>What is seen for a moment: flashes, splashes, explosions, spells. Each is a function of the pixel (x right, y up, from the pivot) and of time (0..1).</summary>
 public static class Visuals
 {
     public static readonly Sheet[] Sheets = [new("bits", Bits),
         new("visuals", Path.Combine("pictures", "world", "visuals.json"), content => Write(Path.Combine(content, "pictures", "world", "visuals")))];
 
-    /// Tinted by the game.
+    /// <summary>Tinted by the game.</summary>
     static readonly Ramp Plain = new("plain", "#4a4a4a #757575 #9a9a9a #bdbdbd #dedede #ffffff");
 
     public static readonly Moving[] All =
@@ -28,11 +28,11 @@ public static class Visuals
         new("TrackTile", 6, 10, 14, 10, Rune, Loops: true),
     ];
 
-    /// What stays on the floor: casings, and pools and spatters that the game tints; and what passes over it.
+    /// <summary>What stays on the floor: casings, and pools and spatters that the game tints; and what passes over it.</summary>
     public static IEnumerable<(string Name, Sprite Sprite)> Bits() => [("casing", Casing(4, Palette.Gold)), ("shell", Casing(5, Palette.Blood)), .. Stains(), ("clouds", Clouds()),
         ("rain", Draw(1, 11, (x, y) => new(Plain, .5f + y * .05f)))];
 
-    /// The shadows of some clouds. They end before the edges, so that the picture can follow itself.
+    /// <summary>The shadows of some clouds. They end before the edges, so that the picture can follow itself.</summary>
     static Sprite Clouds()
     {
         (float X, float Y, float Size)[] heaps = [(-150, 20, 52), (-96, 34, 40), (-20, -58, 46), (34, -44, 34), (96, 52, 50), (150, 34, 36), (140, -70, 30)];
@@ -77,7 +77,7 @@ public static class Visuals
         return dust < 0 ? default : new(Palette.Stone, .6f + .2f * dust);
     }
 
-    /// Thrown up from a wound, and falling.
+    /// <summary>Thrown up from a wound, and falling.</summary>
     static Texel Splash(int seed, float x, float y, float t)
     {
         for (int i = 0; i < 12; i++)
@@ -90,7 +90,7 @@ public static class Visuals
         return t < .6f && heart > 0 ? new(Plain, .6f + .3f * heart) : default;
     }
 
-    /// A white star, then billows that burst outwards, cool from their edges, and rise as smoke with embers in it; sparks outrun them.
+    /// <summary>A white star, then billows that burst outwards, cool from their edges, and rise as smoke with embers in it; sparks outrun them.</summary>
     public static Texel Blast(Ramp fire, Ramp smoke, float size, float x, float y, float t)
     {
         const int Billows = 15, Sparks = 11;
@@ -146,7 +146,7 @@ public static class Visuals
         return new(Palette.Violet, .35f + .6f * far * far + (swirl - .5f) * .7f, 0, 1);
     }
 
-    /// A column of light that opens, stands, and closes upwards.
+    /// <summary>A column of light that opens, stands, and closes upwards.</summary>
     static Texel Column(Ramp ramp, float x, float y, float t)
     {
         float open = Sin(t * PI), width = 15 * open * open + 1, from = t > .6f ? (t - .6f) * 130 : 0, ring = Abs(Length(x, y * 2.4f) - 16 * open);
@@ -163,7 +163,7 @@ public static class Visuals
         return isLine ? new(Palette.Violet, .75f + pulse, 0, 1) : default;
     }
 
-    /// Blends a pattern with itself, so that its end meets its beginning.
+    /// <summary>Blends a pattern with itself, so that its end meets its beginning.</summary>
     static float Loop(float t, Func<float, float> pattern) => pattern(t) * (1 - t) + pattern(t - 1) * t;
 
     static float Length(float x, float y) => Sqrt(x * x + y * y);
@@ -175,14 +175,14 @@ public static class Visuals
         return s.Trim();
     }
 
-    /// One clip: so many frames, so many a second, at most so far from the pivot.
+    /// <summary>One clip: so many frames, so many a second, at most so far from the pivot.</summary>
     public sealed record Moving(string Name, int Frames, float Fps, int ReachX, int ReachY, Func<float, float, float, Texel> Paint, string? End = null,
         (int Frame, string Name)? Marker = null, bool Loops = false)
     {
         public Sprite[] Draw() => [.. Enumerable.Range(0, Frames).Select(i => Visuals.Draw(ReachX, ReachY, (x, y) => Paint(x, y, Loops ? (float)i / Frames : i / (Frames - .5f))))];
     }
 
-    /// The clips as the game reads them, looking the same from all sides.
+    /// <summary>The clips as the game reads them, looking the same from all sides.</summary>
     public static void Write(string file)
     {
         var drawn = All.AsParallel().AsOrdered().Select(it => it.Draw()).ToArray();

@@ -1,20 +1,20 @@
 namespace Art.World;
 
-/// What the makers of all zones share: how a prop is drawn, the grain of its materials, and parts that many props have.
+/// <summary>What the makers of all zones share: how a prop is drawn, the grain of its materials, and parts that many props have.</summary>
 public static class Workshop
 {
     public const int WallHeight = 72;
 
     static readonly Material Bone = new(Palette.Bone, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
-    /// Boards along x, of which something is made: seams, and veins between them.
+    /// <summary>Boards along x, of which something is made: seams, and veins between them.</summary>
     public static float Planks(Vector3 p)
     {
         float across = (p.Y + 9) * 5.2f + (p.Z + 9) * 3.4f, vein = Surface.Noise(p.X * 22 + 400, across * 21 + 90, 7, 3);
         return across % 1 < .14f ? -.17f : vein > .68f ? -.10f : .05f * (Surface.Hash((int)across, 4) - .5f);
     }
 
-    /// Scratches and dents of long use, on stone and metal: short, slanting, and nothing between them.
+    /// <summary>Scratches and dents of long use, on stone and metal: short, slanting, and nothing between them.</summary>
     public static float Worn(Vector3 p)
     {
         float u = (p.X + p.Y * .6f + p.Z * .5f + 20) * 9, v = (p.X * .4f - p.Y - p.Z + 20) * 26;
@@ -32,7 +32,7 @@ public static class Workshop
         Sprite Draw(Model it) => new Renderer(pitch, 32 * scale) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
 
-    /// Glass that was hit: dark lines that run from one place. Hit again, a piece is out.
+    /// <summary>Glass that was hit: dark lines that run from one place. Hit again, a piece is out.</summary>
     public static Model Cracks(this Model m, Vector3 at, float reach, int hits)
     {
         const float Pixel = 1 / 32f;
@@ -42,7 +42,7 @@ public static class Workshop
         return hits > 1 ? m.Mark(at + new Vector3(.35f * reach, 0, .5f * reach), Palette.Ink, 4, 4) : m;
     }
 
-    /// The light comes from the upper left, and low: what is upright lies on the ground once more.
+    /// <summary>The light comes from the upper left, and low: what is upright lies on the ground once more.</summary>
     /// <param name="tallest">of what is higher, no shadow is seen</param>
     public static Sprite Shadow(Sprite s, uint colour, int strength, int tallest = 999)
     {
@@ -59,7 +59,7 @@ public static class Workshop
         return shadow.Trim();
     }
 
-    /// What hangs from a ceiling that nobody sees: its uppermost rows are lost in the dark.
+    /// <summary>What hangs from a ceiling that nobody sees: its uppermost rows are lost in the dark.</summary>
     public static Sprite FadeUp(Sprite s, int rows)
     {
         for (int i = 0; i < rows * s.W; i++)
@@ -68,7 +68,7 @@ public static class Workshop
         return s;
     }
 
-    /// A candle's: wide enough to be seen from across a room, and it stands on the wick at that place.
+    /// <summary>A candle's: wide enough to be seen from across a room, and it stands on the wick at that place.</summary>
     public static Model Flame(this Model m, Vector3 at, float size = 1) =>
         m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire).Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size,
             .012f, Fire);

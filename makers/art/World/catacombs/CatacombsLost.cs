@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What was lost on the way down and has grown since, and the ways by which it came.
+/// <summary>What was lost on the way down and has grown since, and the ways by which it came.</summary>
 public static partial class Catacombs
 {
     static (string, Sprite)[] Lost() =>
@@ -9,7 +9,7 @@ public static partial class Catacombs
         ("bath_crane", BathCrane()), ("jaw_gate", JawGate()),
     ];
 
-    /// It all belonged to someone. He forgets whom, and has kept it dry.
+    /// <summary>It all belonged to someone. He forgets whom, and has kept it dry.</summary>
     static Sprite Belongings() => Prop(m =>
     {
         Material red = new(Palette.Leather, .1f, Lift: -.02f), green = new(Palette.Teal, .1f, Lift: -.16f), blue = new(Palette.Night, .1f, Lift: .0f),
@@ -63,7 +63,7 @@ public static partial class Catacombs
             .Part().Cone(new(-.27f, .36f, 3.48f), new(-.27f, .36f, 3.84f), .36f, .18f, new Material(Palette.Gold, Glow: .85f, Lift: .12f)); // and somebody's reading lamp, on
     }, 256);
 
-    /// Everybody has lost one. They have found each other, and would like the rest.
+    /// <summary>Everybody has lost one. They have found each other, and would like the rest.</summary>
     static Sprite GloveHand() => Prop(m =>
     {
         Ramp[] colours = [Palette.Blood, Palette.Teal, Palette.Pale, Palette.Leather, Palette.Gold, Palette.Night, Palette.Violet, Palette.Moss, Palette.Felt];
@@ -97,7 +97,7 @@ public static partial class Catacombs
         for (int i = 0; i < 9; i++) Glove(new(-1.0f + .25f * i, -.42f - .12f * (i % 3), .07f), i * 1.9f, .95f);
     }, 224);
 
-    /// One pays first. Whoever rowed it has hung up his hat.
+    /// <summary>One pays first. Whoever rowed it has hung up his hat.</summary>
     static Sprite FerryBoat() => Prop(m =>
     {
         Material plank = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), wet = new(Palette.Ooze, .2f, Lift: -.02f, Grain: Workshop.Planks),
@@ -125,7 +125,7 @@ public static partial class Catacombs
         m.Mark(new(-.70f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f).Mark(new(-.54f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f);
     }, 256);
 
-    /// One arrives sitting down. The groove was worn by those before.
+    /// <summary>One arrives sitting down. The groove was worn by those before.</summary>
     static Sprite LongSlide() => Workshop.FadeUp(Prop(m =>
     {
         Vector3 top = new(-.1f, 1.0f, 4.9f), foot = new(0, -.60f, .26f), way = foot - top;
@@ -155,7 +155,7 @@ public static partial class Catacombs
             .Part(.03f).Blob(new(1.02f, -.62f, .55f), new(.15f, .15f, .11f), new Material(Palette.Felt, Lift: -.02f));
     }, 400), 40);
 
-    /// When the wages stopped, the arms went on. One of them waves.
+    /// <summary>When the wages stopped, the arms went on. One of them waves.</summary>
     static Sprite SignalArms() => Prop(m =>
     {
         Material sleeve = new(Palette.Midnight, .1f, Lift: .02f), glove = new(Palette.Bone, .1f, Lift: .06f), red = new(Palette.Blood, Glow: 1, Lift: .24f),
@@ -184,7 +184,7 @@ public static partial class Catacombs
         for (int i = 0; i < 9; i++) m.Part().Limb(new(1.94f, -.16f, .3f + .32f * i), new(2.26f, -.16f, .3f + .32f * i), .022f, .022f, Iron);
     }, 288);
 
-    /// He was let down to see whether there was water. He took a brush.
+    /// <summary>He was let down to see whether there was water. He took a brush.</summary>
     static Sprite BathCrane() => Prop(m =>
     {
         Material tin = new(Palette.Steel, .35f, Lift: -.04f), rope = new(Palette.Khaki, Lift: -.06f), foam = new(Palette.Pale, Lift: .12f),
@@ -213,7 +213,7 @@ public static partial class Catacombs
         m.At(Frame.World);
     }, 288);
 
-    /// Of what, nobody asks. One wipes one's feet.
+    /// <summary>Of what, nobody asks. One wipes one's feet.</summary>
     static Sprite JawGate() => Prop(m =>
     {
         Material jaw = new(Palette.Bone, .1f, Lift: -.12f, Grain: p => Surface.Noise(p.X * 16 + 200, p.Z * 12 + 200, 7, 3) > .66f ? -.10f : 0),

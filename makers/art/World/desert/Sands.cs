@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// The desert at noon: rippled ground, dunes around it and a white sky beyond. All of it repeats only after sixteen tiles.
+/// <summary>The desert at noon: rippled ground, dunes around it and a white sky beyond. All of it repeats only after sixteen tiles.</summary>
 public static class Sands
 {
     public static readonly Sheet Sheet = new("desert",
         () => [.. All(), .. Afar.All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All(), .. DesertFinds.All(), .. DesertWonders.All()]);
     static readonly Material Pole = new(Palette.Leather, Lift: .08f), Cloth = new(Palette.Canvas, Lift: .06f), Ochre = new(Palette.Ochre, Lift: .04f);
 
-    /// Two poles and a line of pennants. When somebody wants to be alone, he hangs a sheet between them.
+    /// <summary>Two poles and a line of pennants. When somebody wants to be alone, he hangs a sheet between them.</summary>
     static void Gate(Model m, bool open)
     {
         foreach (int side in (int[])[-1, 1])
@@ -32,7 +32,7 @@ public static class Sands
                 i % 2 == 0 ? Ochre : new Material(Palette.Blood, Lift: .10f), .02f);
     }
 
-    /// Where the dune was dug through: two poles, and a rope with pennants that the wind takes.
+    /// <summary>Where the dune was dug through: two poles, and a rope with pennants that the wind takes.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -54,7 +54,7 @@ public static class Sands
         }
     }
 
-    /// As bright as noon allows where people are to be seen on it: cooler than the dunes around, which so stand out.
+    /// <summary>As bright as noon allows where people are to be seen on it: cooler than the dunes around, which so stand out.</summary>
     static readonly Ramp Floor = Palette.Sand.Under(Palette.Midnight, .11f);
 
     const int Size = 512;
@@ -77,7 +77,7 @@ public static class Sands
 
     static int Round(int v) => (v % Size + Size) % Size;
 
-    /// What lies on something else and lets it shine through.
+    /// <summary>What lies on something else and lets it shine through.</summary>
     public static Sprite Veil(int w, int h, Func<int, int, (Texel Texel, float Solid)> at)
     {
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x, y).Texel);
@@ -89,7 +89,7 @@ public static class Sands
 
     static float Wave(float x, int times, float shift = 0) => Sin(x * 2 * PI * times / Size + shift);
 
-    /// Long waves that the wind has pushed together, ripples in the hollows between them, and a great deal of nothing.
+    /// <summary>Long waves that the wind has pushed together, ripples in the hollows between them, and a great deal of nothing.</summary>
     static Texel Ground(int x, int y)
     {
         float bend = 17 * Wave(x, 2, 1) + 8 * Wave(x, 3, 2 + Wave(y, 1)) + 10 * Wave(y, 2) + 3 * Wave(x, 7, Wave(y, 2));
@@ -107,19 +107,19 @@ public static class Sands
         return new(Floor, shade);
     }
 
-    /// Where nobody goes: the same waves with no sun on them, and stones that the wind has laid bare. So one sees from afar where a hollow ends.
+    /// <summary>Where nobody goes: the same waves with no sun on them, and stones that the wind has laid bare. So one sees from afar where a hollow ends.</summary>
     static Texel Beyond(int x, int y)
     {
         float lit = Ground(x, y).Shade, stones = Surface.Drift(x, y, 64, 21, Size) + .3f * Surface.Drift(x, y, 16, 22, Size);
         return stones > .70f && Surface.Hash(x / 3, y / 2, 7) > .82f ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
     }
 
-    /// How far their feet come forward, in pixels.
+    /// <summary>How far their feet come forward, in pixels.</summary>
     const int Foot = 26;
 
     readonly record struct Dune(float At, float Left, float Right, float High, float Swing, float Foot = 13);
 
-    /// First those far away, then those before them.
+    /// <summary>First those far away, then those before them.</summary>
     static readonly Dune[] Far =
     [
         new(70, 130, 96, 68, 30, 0), new(238, 110, 120, 58, -26, 0), new(404, 140, 90, 70, 34, 0),
@@ -127,7 +127,7 @@ public static class Sands
         new(14, 80, 96, 27, 16, 21), new(214, 96, 66, 24, 14, 11), new(392, 84, 74, 26, 13, 24),
     ];
 
-    /// A row of dunes, and a lower one before it.
+    /// <summary>A row of dunes, and a lower one before it.</summary>
     static Texel Dunes(int x, int y)
     {
         Texel seen = default;
@@ -138,7 +138,7 @@ public static class Sands
         return seen.Ramp == null && up is > 0 and < 18 ? new(Palette.Sand, .70f) : seen;
     }
 
-    /// One side lies in the sun and one in the shade, and the edge between them winds down from the peak.
+    /// <summary>One side lies in the sun and one in the shade, and the edge between them winds down from the peak.</summary>
     static Texel At(in Dune it, float u, float up)
     {
         float side = u < 0 ? -u / it.Left : u / it.Right;
@@ -157,7 +157,7 @@ public static class Sands
         return new(Palette.Sand, up < 2 + 3 * Sin(u * .13f) ? .71f : ripple < 1.1f && side < .8f && fall > .25f ? .71f : .80f, 1);
     }
 
-    /// Where a row of them ends, and at the corners of a hollow.
+    /// <summary>Where a row of them ends, and at the corners of a hollow.</summary>
     static Sprite One(Dune it, int left = 0, int up = 0)
     {
         int w = (int)(it.Left + it.Right), h = (int)it.High + 2;
@@ -166,7 +166,7 @@ public static class Sands
         return s;
     }
 
-    /// What is seen beyond the dunes: more of them, three pyramids, and a sky that has forgotten to be blue.
+    /// <summary>What is seen beyond the dunes: more of them, three pyramids, and a sky that has forgotten to be blue.</summary>
     static Texel Sky(int x, int y)
     {
         float up = 96 - y;
@@ -183,7 +183,7 @@ public static class Sands
         return new(up > 84 + 3 * Wave(x, 2) ? Palette.Frost : Palette.Sand, up > 84 + 3 * Wave(x, 2) ? .86f : up > 62 + 4 * Wave(x, 3) ? .92f : 1);
     }
 
-    /// The rim of the hollow, seen from above: a slope into it, a sharp crest, and a slope away from it, each in the sun (1) or in the shade (-1).
+    /// <summary>The rim of the hollow, seen from above: a slope into it, a sharp crest, and a slope away from it, each in the sun (1) or in the shade (-1).</summary>
     static (Texel, float) Bank(int out_, int along, float inner, float outer)
     {
         float far = out_ - 3.2f * Wave(along, 4) - 2 * Wave(along, 9, 1) - 1.4f * Wave(along, 17, 2), wide = 10 + 3 * Wave(along, 5, 2);

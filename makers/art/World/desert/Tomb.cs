@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// Below the sand it is blue. Everybody who ever gave something up stands on the walls, in the order in which he did it.
+/// <summary>Below the sand it is blue. Everybody who ever gave something up stands on the walls, in the order in which he did it.</summary>
 public static partial class Tomb
 {
     static readonly Material Rock = new(Palette.Midnight, Lift: .06f, Grain: Workshop.Worn), Pale = new(Palette.Midnight, Lift: .18f, Grain: Workshop.Worn),
@@ -9,7 +9,7 @@ public static partial class Tomb
         Brass = new(Palette.Gold, .5f, Lift: -.04f), Red = new(Palette.Blood, Lift: .10f), Glass = new(Palette.Midnight, .5f, Lift: .06f), Grains = new(Palette.Sand, Lift: -.10f),
         Dark = new(Palette.Midnight, Lift: -1);
 
-    /// Paint that has come off.
+    /// <summary>Paint that has come off.</summary>
     static float Flaked(Vector3 p) => Surface.Noise(p.X * 30 + 200, p.Z * 34 + p.Y * 20 + 200, 6, 8) > .70f ? -.20f : 0;
 
     public static IEnumerable<(string, Sprite)> All() =>
@@ -27,7 +27,7 @@ public static partial class Tomb
     static IEnumerable<(string, Sprite)> Bounds() => [.. Doors.Theme("tomb", Pale, new(Palette.Ochre, Lift: .04f, Grain: Flaked), Gold, Gate),
         .. Edges.Tops("tomb", Palette.Midnight, 32, .04f)];
 
-    /// Slabs of many sizes, sand in the joints, and sand over whole corners of them.
+    /// <summary>Slabs of many sizes, sand in the joints, and sand over whole corners of them.</summary>
     static Texel Slabs(int x, int y)
     {
         int course = 0, top = 0;
@@ -43,7 +43,7 @@ public static partial class Tomb
 
     const int Wide = 116;
 
-    /// Noon on the floor: hard edges, and so bright that nobody sees the slabs.
+    /// <summary>Noon on the floor: hard edges, and so bright that nobody sees the slabs.</summary>
     static Sprite Patch()
     {
         const int H = 66;
@@ -56,7 +56,7 @@ public static partial class Tomb
         return s;
     }
 
-    /// It stands in the hall like a pillar.
+    /// <summary>It stands in the hall like a pillar.</summary>
     static Sprite Beam()
     {
         const int H = 240;
@@ -87,7 +87,7 @@ public static partial class Tomb
         return s;
     }
 
-    /// Sand that came in by a crack, and stayed.
+    /// <summary>Sand that came in by a crack, and stayed.</summary>
     static Sprite Drift(int seed, int w, int h)
     {
         var s = Sands.Veil(w, h, (x, y) =>
@@ -111,7 +111,7 @@ public static partial class Tomb
             m.Part().Box(new(-.3f + i * .15f, .12f * Sin(i * 2.4f), .04f), new(.14f, .10f, .05f), i % 2 == 0 ? Ochre : new Material(Palette.Midnight, Lift: .3f), .01f);
     }, 48);
 
-    /// A bundle of reeds in stone, bound with painted rings, and a flower that carries the roof.
+    /// <summary>A bundle of reeds in stone, bound with painted rings, and a flower that carries the roof.</summary>
     static void Pillar(Model m)
     {
         m.Part().Box(new(0, 0, .10f), new(1.12f, 1.0f, .20f), new Material(Palette.Midnight, Lift: -.12f), .03f);
@@ -134,7 +134,7 @@ public static partial class Tomb
         if (isEmpty) m.Part().Blob(new(-.16f, -.10f, .62f), new(.11f, .19f, .015f), Deep).Blob(new(.18f, -.02f, .62f), new(.11f, .19f, .015f), Deep); // where somebody stood
     }
 
-    /// All of them have the same face. Nobody has ever asked which came first.
+    /// <summary>All of them have the same face. Nobody has ever asked which came first.</summary>
     static void King(Model m)
     {
         m.Part().Box(new(0, 0, .18f), new(1.10f, .90f, .36f), new Material(Palette.Midnight, Lift: -.12f, Grain: Workshop.Worn), .03f)
@@ -165,7 +165,7 @@ public static partial class Tomb
         m.Mark(new(-.06f, -.16f, .99f), Palette.Ink, 2, 1).Mark(new(.07f, -.16f, .99f), Palette.Ink, 2, 1);
     }
 
-    /// It runs down the screen, and everybody waits along it.
+    /// <summary>It runs down the screen, and everybody waits along it.</summary>
     static void Rail(Model m)
     {
         const float Half = 1.9f;
@@ -179,7 +179,7 @@ public static partial class Tomb
     static void Upright(Model m) => m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), .32f, .26f, Rock).Part().Cone(new(0, 0, .16f), new(0, 0, 1.9f), .13f, .11f, Brass)
         .Part().Ball(new(0, 0, 2.0f), .19f, Brass).Part().Cone(new(0, 0, .9f), new(0, 0, 1.0f), .17f, .17f, Brass);
 
-    /// As high as a chapel. All its sand is below.
+    /// <summary>As high as a chapel. All its sand is below.</summary>
     static void GreatGlass(Model m)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .22f), 1.30f, 1.22f, Rock, flat: .8f).Part().Cone(new(0, 0, .22f), new(0, 0, .34f), 1.06f, 1.04f,
@@ -195,7 +195,7 @@ public static partial class Tomb
                 .Mark(new(-.52f + .02f * i, -.5f, 1.66f - .06f * i), Palette.Midnight[5], 2, 1, .5f);
     }
 
-    /// One painted slab, let down between blocks, under the disc that never sets here.
+    /// <summary>One painted slab, let down between blocks, under the disc that never sets here.</summary>
     static void Gate(Model m, bool open)
     {
         foreach (int side in (int[])[-1, 1])

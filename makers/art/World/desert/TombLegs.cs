@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// The eighth king. The ceiling was built around him, at the knee.
+/// <summary>The eighth king. The ceiling was built around him, at the knee.</summary>
 static class TombLegs
 {
     public static Sprite TallestKing() => Workshop.FadeUp(Prop(m =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// Gallows Hill, 1692: a harvest evening. Everything is made of straw, clay or split wood, by people who knew each other.
+/// <summary>Gallows Hill, 1692: a harvest evening. Everything is made of straw, clay or split wood, by people who knew each other.</summary>
 public static partial class Colony
 {
     public static readonly Sheet Sheet = new("colony", All);
@@ -13,7 +13,7 @@ public static partial class Colony
         Homespun = new(Palette.Leather, Lift: -.06f), Dark = new(Palette.Night, Lift: -1),
         Flame = new(Palette.Flame, Glow: 1, Lift: -.02f), Heart = new(Palette.Flame, Glow: 1, Lift: .26f);
 
-    /// Every gate has a besom over it, head up. It keeps her out.
+    /// <summary>Every gate has a besom over it, head up. It keeps her out.</summary>
     static void Gate(Model m, bool open)
     {
         Gates.Posts(m, Board, .20f, 2.0f, .02f);
@@ -30,7 +30,7 @@ public static partial class Colony
             Iron);
     }
 
-    /// Split rails, laid into two posts. From the side they are laid askew.
+    /// <summary>Split rails, laid into two posts. From the side they are laid askew.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -80,7 +80,7 @@ public static partial class Colony
         return new(Palette.Moss, blade ? iv < 2 ? .50f : .42f : Surface.Noise(x, y, 15, 4) > .6f ? .32f : .36f);
     }
 
-    /// Clay, baked hard since June.
+    /// <summary>Clay, baked hard since June.</summary>
     static Texel Trodden(int x, int y)
     {
         int u = (x + 90) / 9, v = (y + 90) / 7;
@@ -161,7 +161,7 @@ public static partial class Colony
         m.Part().Limb(new(-.10f, -.2f, 0), new(.05f, -.16f, 1.04f), .05f, .045f, Rail).Part().Limb(new(.10f, -.22f, 0), new(-.05f, -.18f, 1.04f), .05f, .045f, Rail);
     });
 
-    /// She was called as a witness, and said nothing.
+    /// <summary>She was called as a witness, and said nothing.</summary>
     static Sprite Cow() => Prop(m =>
     {
         Material hide = new(Palette.Wood, Lift: -.02f), pale = new(Palette.Pale, Lift: -.02f), horn = new(Palette.Bone, Lift: .1f);
@@ -181,7 +181,7 @@ public static partial class Colony
             .Part(.01f).Cone(new(.70f, -.18f, .66f), new(.70f, -.18f, .76f), .07f, .04f, new Material(Palette.Gold, .4f));
     });
 
-    /// For two, so that nobody is lonely.
+    /// <summary>For two, so that nobody is lonely.</summary>
     static Sprite Stocks() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -196,7 +196,7 @@ public static partial class Colony
             new Material(Palette.Gold, .3f, Lift: .1f));
     });
 
-    /// One window has been left alight.
+    /// <summary>One window has been left alight.</summary>
     static Sprite Cottage(bool isAwake) => Prop(m =>
     {
         Material clap = new(Palette.Felt, Lift: -.06f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : Surface.Noise(p.X * 12 + 300, p.Z * 60 + 300, 6, 4) > .64f ? -.08f : 0),

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What the hill owns indoors, and what it has built for others: scrubbed, pegged, and paid for in candles.
+/// <summary>What the hill owns indoors, and what it has built for others: scrubbed, pegged, and paid for in candles.</summary>
 public static partial class Colony
 {
     static readonly Material Tallow = new(Palette.Bone, Lift: .08f), Pine = new(Palette.Khaki, Lift: -.12f, Grain: Workshop.Planks), Rope = new(Palette.Straw, Lift: -.10f),
@@ -17,7 +17,7 @@ public static partial class Colony
         ("blanket_chest", BlanketChest(false)), ("blanket_chest_open", BlanketChest(true)),
     ];
 
-    /// Wide pine, sanded every Saturday.
+    /// <summary>Wide pine, sanded every Saturday.</summary>
     static Sprite ScrubbedBoards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -28,7 +28,7 @@ public static partial class Colony
         return new(Palette.Fur, .29f + .035f * Surface.Hash(board, 1, 4) + (vein > .70f ? -.035f : 0), iv == 15 ? 0 : .4f);
     });
 
-    /// Limewash between dark timbers, and no picture.
+    /// <summary>Limewash between dark timbers, and no picture.</summary>
     static Sprite Limewash() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         x = (x + 1280) % 128;
@@ -41,7 +41,7 @@ public static partial class Colony
         return new(Palette.Bone, patch > .76f ? .32f : .43f + (patch < .3f ? .025f : 0) - .0014f * y, .4f);
     });
 
-    /// Field stones: the parish did not want to be thought soft.
+    /// <summary>Field stones: the parish did not want to be thought soft.</summary>
     static Sprite GaolWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         x = (x + 1280) % 128;
@@ -51,7 +51,7 @@ public static partial class Colony
         return new(Surface.Hash(stone, row, 8) > .78f ? Palette.Felt : Palette.Stone, .25f + .08f * Surface.Hash(stone, row, 3) - .05f * d, 2.4f * (1 - d));
     });
 
-    /// The water is brown, and has an opinion.
+    /// <summary>The water is brown, and has an opinion.</summary>
     static Sprite DuckPond()
     {
         const int W = 230, H = 132;
@@ -70,7 +70,7 @@ public static partial class Colony
         return s;
     }
 
-    /// If it floats, so does a duck.
+    /// <summary>If it floats, so does a duck.</summary>
     static Sprite DuckingStool() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -85,7 +85,7 @@ public static partial class Colony
         m.Part(.01f).Limb(new(1.32f, -.14f, .74f), new(1.84f, -.14f, .74f), .028f, .028f, Homespun);
     }, 192);
 
-    /// For four ropes. It was built for one.
+    /// <summary>For four ropes. It was built for one.</summary>
     static Sprite Gibbet() => Prop(m =>
     {
         Material beam = new(Palette.Wood, Lift: -.08f, Grain: Workshop.Planks);
@@ -113,7 +113,7 @@ public static partial class Colony
             .03f, Rope);
     }, 96);
 
-    /// She has been told to put it out.
+    /// <summary>She has been told to put it out.</summary>
     static Sprite HerWindow() => Prop(m =>
     {
         Material clap = new(Palette.Leather, Lift: -.10f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : 0),
@@ -132,7 +132,7 @@ public static partial class Colony
                 .Ball(new(1.42f - .05f * (i % 2), -.42f, .14f + .11f * i), .04f, new Material(Palette.Blood, Lift: .14f));
     }, 256);
 
-    /// Kept free.
+    /// <summary>Kept free.</summary>
     static Sprite StoneBed() => Prop(m =>
     {
         foreach (float x in (float[])[-.8f, .8f]) m.Part().Box(new(x, 0, .18f), new(.34f, .76f, .36f), Stone, .03f);
@@ -161,7 +161,7 @@ public static partial class Colony
             .Part(.01f).Limb(new(.52f, -.36f, 1.58f), new(.52f, -.36f, 1.74f), .035f, .035f, Tallow).Flame(new(.52f, -.36f, 1.78f), .9f);
     }, 192);
 
-    /// No back: nobody is meant to sleep.
+    /// <summary>No back: nobody is meant to sleep.</summary>
     static Sprite MeetingBench() => Prop(m =>
     {
         foreach (float x in (float[])[-1.1f, 0, 1.1f]) m.Part().Box(new(x, 0, .20f), new(.08f, .40f, .40f), Board, .01f);
@@ -170,7 +170,7 @@ public static partial class Colony
             .Limb(new(-.74f, -.02f, .58f), new(-.56f, -.1f, .66f), .014f, .010f, Tallow).Limb(new(-.58f, -.02f, .58f), new(-.74f, -.1f, .68f), .014f, .010f, Tallow);
     }, 128);
 
-    /// A dip, a day, and another dip.
+    /// <summary>A dip, a day, and another dip.</summary>
     static Sprite DippingRack() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -212,7 +212,7 @@ public static partial class Colony
         m.Part(.02f).Blob(new(-.3f, -.36f, .04f), new(.34f, .10f, .04f), Tallow);
     }, 128);
 
-    /// As thick as an arm. The gaol buys by weight.
+    /// <summary>As thick as an arm. The gaol buys by weight.</summary>
     static Sprite GaolCandle() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, .06f, 0), new(0, .06f, .30f), .40f, .47f, Board).Cone(new(0, .06f, .30f), new(0, .06f, .60f), .47f, .40f, Board);
@@ -256,7 +256,7 @@ public static partial class Colony
             .Mark(new(.2f, -.6f, .02f), Palette.Gold[3], 2, 1);
     }, 128);
 
-    /// Bones for glue, bones for throwing.
+    /// <summary>Bones for glue, bones for throwing.</summary>
     static Sprite Moulds() => Prop(m =>
     {
         m.Part(.01f).Box(new(0, .06f, .26f), new(1.3f, .60f, .52f), Board, .02f).Part().Box(new(0, .06f, .53f), new(1.14f, .46f, .03f), Dark, 0);
@@ -267,7 +267,7 @@ public static partial class Colony
         for (int i = 0; i < 4; i++) m.Part(.01f).Limb(new(-.52f, -.26f, .06f + .001f * i), new(-.2f - .06f * i, -.44f + .06f * i, .06f), .03f, .026f, Tallow);
     }, 96);
 
-    /// Written already. Only a name is wanting.
+    /// <summary>Written already. Only a name is wanting.</summary>
     static Sprite Confession() => Prop(m =>
     {
         Workshop.Legs(m, .82f, .30f, .66f, Board, .045f);

@@ -1,6 +1,8 @@
 namespace Art.World;
 
+/// <summary>
 /// What stands in Nobody's Churchyard: iron, yews and stones, all of it dark under white, fires for whoever is missing, and one red ribbon on each thing that can be used.
+/// </summary>
 public static partial class Churchyard
 {
     public static readonly Sheet Sheet = new("churchyard", () => [.. ChurchyardGround.All(), .. All()]);
@@ -28,7 +30,7 @@ public static partial class Churchyard
 
     static float Weathered(Vector3 p) => Surface.Noise(p.X * 30 + 300, p.Z * 22 + 300, 6, 3) > .64f ? -.10f : Workshop.Worn(p);
 
-    /// Chairs, a coffin lid, the old hymn board: everybody has brought something.
+    /// <summary>Chairs, a coffin lid, the old hymn board: everybody has brought something.</summary>
     static Sprite FestivalFire() => Prop(m =>
     {
         Hearth(m);
@@ -61,7 +63,7 @@ public static partial class Churchyard
         m.Part().Blob(new(0, 0, .02f), new(.74f, .50f, .05f), Char);
     }
 
-    /// Who sang here lies beside it.
+    /// <summary>Who sang here lies beside it.</summary>
     static Sprite FestivalAsh() => Prop(m =>
     {
         Hearth(m);
@@ -69,7 +71,7 @@ public static partial class Churchyard
         for (int i = 0; i < 6; i++) m.Part().Limb(new(.5f * Cos(i * 1.1f), .34f * Sin(i * 1.1f), .08f), new(.12f * Cos(i * 1.1f), .1f * Sin(i * 1.1f), .2f), .06f, .04f, Char);
     });
 
-    /// Older than the wall around it, wider than high, and hollow. Nothing lies beneath one but its own needles.
+    /// <summary>Older than the wall around it, wider than high, and hollow. Nothing lies beneath one but its own needles.</summary>
     static Sprite Yew(int seed, bool hasRibbon) => Prop(m =>
     {
         int side = seed % 2 * 2 - 1;
@@ -103,7 +105,7 @@ public static partial class Churchyard
             .Limb(new(.06f, -.27f, .45f), new(.19f, -.30f, .16f), .045f, .055f, Ribbon);
     }, 192);
 
-    /// It has burnt down to where it was hollow, and glows there.
+    /// <summary>It has burnt down to where it was hollow, and glows there.</summary>
     static Sprite Stump() => Prop(m =>
     {
         for (int i = 0; i < 5; i++)
@@ -117,7 +119,7 @@ public static partial class Churchyard
             .Blob(new(-.34f, -.04f, .02f), new(.16f, .09f, .03f), new Material(Palette.Night, Lift: .04f));
     }, 96);
 
-    /// Planted in pairs, to stand guard. They have closed ranks.
+    /// <summary>Planted in pairs, to stand guard. They have closed ranks.</summary>
     static Sprite Column(int seed) => Prop(m =>
     {
         float Any(int i, int of) => Surface.Hash(i, of, seed) - .5f;
@@ -134,7 +136,7 @@ public static partial class Churchyard
         m.Part(.03f).Blob(new(0, -.1f, 2.56f), new(.09f, .08f, .06f), Snow);
     }, 192);
 
-    /// Older than the church. Someone scrubs it.
+    /// <summary>Older than the church. Someone scrubs it.</summary>
     static Sprite StandingStone() => Prop(m =>
     {
         m.At(Frame.World.Turn(roll: .07f)).Part(.10f).Box(new(0, 0, .80f), new(.74f, .40f, 1.6f), Stone, .12f).Box(new(.08f, 0, 1.56f), new(.42f, .34f, .5f), Stone, .12f);
@@ -143,7 +145,7 @@ public static partial class Churchyard
         Mound(m, .5f, -.12f);
     });
 
-    /// It has not been used since, and is kept in good repair.
+    /// <summary>It has not been used since, and is kept in good repair.</summary>
     static Sprite Gallows() => Prop(m =>
     {
         Material beam = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks);
@@ -161,7 +163,7 @@ public static partial class Churchyard
         m.Part(.05f).Blob(new(0, -.06f, .02f), new(.4f, .2f, .10f), Snow);
     }, 224);
 
-    /// She lay on it for two hundred and thirty-four years, and has left a dent.
+    /// <summary>She lay on it for two hundred and thirty-four years, and has left a dent.</summary>
     static Sprite Altar() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)
@@ -181,7 +183,7 @@ public static partial class Churchyard
             .Part(.05f).Blob(new(-.86f, .42f, 1.1f), new(.2f, .12f, .05f), Snow);
     }, 192);
 
-    /// A throne that turns out to be sitting.
+    /// <summary>A throne that turns out to be sitting.</summary>
     static Sprite Throne() => Prop(m =>
     {
         float Any(int i, int of) => Surface.Hash(i, of, 3) - .5f;
@@ -211,7 +213,7 @@ public static partial class Churchyard
     static void Mound(Model m, float wide = .46f, float y = -.05f) => m.Part(.05f).Blob(new(-.06f, y, .02f), new(wide, .22f, .11f), Snow)
         .Blob(new(wide * .55f, y - .05f, .01f), new(wide * .45f, .16f, .07f), OldSnow);
 
-    /// Three wide and five high, row by row.
+    /// <summary>Three wide and five high, row by row.</summary>
     static readonly int[] Digits = [0b111_101_101_101_111, 0b010_110_010_010_111, 0b111_001_111_100_111, 0b111_001_011_001_111, 0b101_101_111_001_001, 0b111_100_111_001_111,
         0b111_100_111_101_111, 0b111_001_010_010_010, 0b111_101_111_101_111, 0b111_101_111_001_111];
 }

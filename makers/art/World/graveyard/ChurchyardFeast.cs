@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// Laid for the whole parish, and for those who queue.
+/// <summary>Laid for the whole parish, and for those who queue.</summary>
 public static partial class Churchyard
 {
     static (string Name, Func<Sprite> Draw, bool IsTall)[] Feast =>
@@ -30,7 +30,7 @@ public static partial class Churchyard
                 m.Part(.06f).Blob(new(x, -.02f, high + .01f), new(.17f, .12f, .05f + .03f * Surface.Hash((int)(x * 50 + 200), 6)), Snow);
     }
 
-    /// The bounds of the plots, a tile of them. Every fourth has a stone pillar.
+    /// <summary>The bounds of the plots, a tile of them. Every fourth has a stone pillar.</summary>
     static Sprite Fence(bool hasPost)
     {
         var s = Prop(m =>
@@ -45,7 +45,7 @@ public static partial class Churchyard
         return hasPost ? s.Crop(s.PivotX - 16, 0, 32, s.H) : s.Crop(s.PivotX - 16, 0, 32, s.H);
     }
 
-    /// Along the sides one sees it from its end: the snow on the wall, and one point behind the other.
+    /// <summary>Along the sides one sees it from its end: the snow on the wall, and one point behind the other.</summary>
     static Sprite FenceSide()
     {
         var s = Surface.Paint(15, 56, Surface.Flat, (x, y) =>
@@ -61,7 +61,7 @@ public static partial class Churchyard
         return s;
     }
 
-    /// Laid for the whole parish, and one more.
+    /// <summary>Laid for the whole parish, and one more.</summary>
     static Sprite FeastTable() => Prop(m =>
     {
         const float Half = 4.9f;
@@ -100,7 +100,7 @@ public static partial class Churchyard
         foreach (float x in (float[])[-4.5f, 4.62f]) m.Part(.05f).Blob(new(x, .3f, .70f), new(.3f, .2f, .05f), Snow);
     }, 352);
 
-    /// They queue until April, each with its ticket.
+    /// <summary>They queue until April, each with its ticket.</summary>
     static Sprite Coffins(bool isOpen) => Prop(m =>
     {
         void One(float x, float y, float z, float turn, float lift)
@@ -125,7 +125,7 @@ public static partial class Churchyard
         m.Part(.05f).Blob(new(-.3f, .08f, 1.30f), new(.5f, .2f, .06f), Snow).Blob(new(.3f, .12f, 1.29f), new(.34f, .16f, .05f), Snow);
     });
 
-    /// To let.
+    /// <summary>To let.</summary>
     static Sprite Crypt(bool isOpen) => Prop(m =>
     {
         Material block = new(Palette.Stone, Lift: -.04f, Grain: p => (p.Z + 9) % .34f < .035f || ((p.X + 9 + ((int)((p.Z + 9) / .34f) % 2) * .27f) % .54f < .035f) ? -.2f

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// The ground of the churchyard: snow, and what shows where it has been trodden, kept off or melted.
+/// <summary>The ground of the churchyard: snow, and what shows where it has been trodden, kept off or melted.</summary>
 public static class ChurchyardGround
 {
     public static IEnumerable<(string, Sprite)> All() =>
@@ -19,7 +19,7 @@ public static class ChurchyardGround
     static readonly Material Wrought = new(Palette.Night, .35f, Lift: -.18f), Powder = new(Palette.Snow, Lift: .10f),
         GateStone = new(Palette.Stone, Lift: .06f, Grain: p => (p.Z + 9) % .31f < .07f ? -.2f : Workshop.Worn(p));
 
-    /// Iron, and open to whoever wants in. It is meant for the others.
+    /// <summary>Iron, and open to whoever wants in. It is meant for the others.</summary>
     static void Gate(Model m, bool open)
     {
         Gates.Blocks(m, GateStone, 1.86f);
@@ -49,7 +49,7 @@ public static class ChurchyardGround
         static Vector3 Arch(int i) => new(-.9f + .18f * i, 0, 2.04f + .34f * Sin(i * PI / 10));
     }
 
-    /// The same, lower: stone posts with caps of snow, and spikes between them.
+    /// <summary>The same, lower: stone posts with caps of snow, and spikes between them.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -75,7 +75,7 @@ public static class ChurchyardGround
 
     static readonly OpenGround.Cover Cover = new(new(Palette.Snow, .60f), new(Palette.Snow, .34f), new(Palette.Snow, .44f), Depth: 3);
 
-    /// Nothing on it that the eye could find again four tiles further on: only what the wind did.
+    /// <summary>Nothing on it that the eye could find again four tiles further on: only what the wind did.</summary>
     static Sprite Snow() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -83,7 +83,7 @@ public static class ChurchyardGround
         return new(Palette.Snow, grain > .9985f ? .72f : grain < .0022f ? .46f : .52f, swell * 11);
     });
 
-    /// Last summer's, stiff with frost.
+    /// <summary>Last summer's, stiff with frost.</summary>
     static Texel Grass(int x, int y)
     {
         int cell = y / 6, lean = (int)(Surface.Hash(x / 4, cell, 5) * 3) - 1, iv = y % 6;
@@ -92,7 +92,7 @@ public static class ChurchyardGround
         return blade ? new(Palette.Corpse, iv < 2 ? .40f : .31f, .8f) : new(Palette.Corpse, old > .6f ? .20f : .24f);
     }
 
-    /// Trodden snow, and here and there the gravel that comes through.
+    /// <summary>Trodden snow, and here and there the gravel that comes through.</summary>
     static Texel Gravel(int x, int y)
     {
         float near = 99, tint = 0;
@@ -108,7 +108,7 @@ public static class ChurchyardGround
         return new(Palette.Snow, .43f);
     }
 
-    /// Where a fire has burnt since the afternoon: ashes, mud, and water that shines.
+    /// <summary>Where a fire has burnt since the afternoon: ashes, mud, and water that shines.</summary>
     static Texel Thaw(int x, int y)
     {
         float dx = x - 75, dy = (y - 50) * 1.5f, far = Sqrt(dx * dx + dy * dy) + 13 * (Surface.Noise(x + 40, y * 1.4f + 40, 12, 3) - .5f),
@@ -119,7 +119,7 @@ public static class ChurchyardGround
         return Grass(x, y);
     }
 
-    /// A ridge that the wind has blown up: its light side and its dark side, and nothing between.
+    /// <summary>A ridge that the wind has blown up: its light side and its dark side, and nothing between.</summary>
     static Sprite Swell(int w, int h, int seed) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         float dx = (x - w / 2f) / (w / 2f), crest = h * .5f + 5 * Sin(x * .045f + seed) + 3 * (Surface.Noise(x + 9, 5, 15, seed) - .5f), thick = (1 - dx * dx) * h * .16f,
@@ -128,7 +128,7 @@ public static class ChurchyardGround
         return dy >= 0 && dy < thick * (.7f + .6f * Surface.Noise(x + 9, 9, 9, seed)) ? new(Palette.Snow, .44f) : default;
     });
 
-    /// Snow on its way round a corner: two threads that curl up at their ends.
+    /// <summary>Snow on its way round a corner: two threads that curl up at their ends.</summary>
     static Sprite Spindrift(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         var (along, across) = turn(x, y);
@@ -171,7 +171,7 @@ public static class ChurchyardGround
             .Limb(new(.03f, -.26f, .12f), new(-.05f, -.44f, .03f), .03f, .035f, new Material(Palette.Blood, Lift: .06f));
     }, 64);
 
-    /// What the wind has left behind something, higher than the rest and with one sharp edge.
+    /// <summary>What the wind has left behind something, higher than the rest and with one sharp edge.</summary>
     static Sprite Drift()
     {
         var s = Surface.Paint(96, 34, Surface.Flat, (x, y) =>
@@ -185,7 +185,7 @@ public static class ChurchyardGround
         return s;
     }
 
-    /// As long as a man, less his hat: frozen clods, and a blanket over them that has slipped.
+    /// <summary>As long as a man, less his hat: frozen clods, and a blanket over them that has slipped.</summary>
     static Sprite GraveMound()
     {
         var s = Surface.Paint(46, 56, Surface.Flat, (x, y) =>
@@ -204,7 +204,7 @@ public static class ChurchyardGround
         return s;
     }
 
-    /// The tops of walls have snow on them, and it hangs over.
+    /// <summary>The tops of walls have snow on them, and it hangs over.</summary>
     public static Sprite Snowed(Sprite s)
     {
         for (int y = 0; y < s.H; y++)

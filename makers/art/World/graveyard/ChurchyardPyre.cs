@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// The one fire on the lawn, as high as the chapel was: pews, coffin lids, the harmonium, and a long ladder that nobody took away in time.
+/// <summary>The one fire on the lawn, as high as the chapel was: pews, coffin lids, the harmonium, and a long ladder that nobody took away in time.</summary>
 public static partial class Churchyard
 {
     static Sprite Pyre() => Prop(m =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// The Ice City as it was before anybody came: cut for somebody with five of everything, and what the cold has made of it since.
+/// <summary>The Ice City as it was before anybody came: cut for somebody with five of everything, and what the cold has made of it since.</summary>
 public static partial class IceCity
 {
     public static readonly Sheet Sheet = new("icecity", All);
@@ -23,7 +23,7 @@ public static partial class IceCity
         .. IceCityRooms.All(), .. IceCityWonders.All(), ("tenth_kennel", IceCityKennel.TenthKennel()),
     ];
 
-    /// Doors, the tops of the walls, and the snow along their feet.
+    /// <summary>Doors, the tops of the walls, and the snow along their feet.</summary>
     static IEnumerable<(string, Sprite)> Bounds() =>
         [.. Doors.Theme("five", Rock, Blue, Dim, (m, open) => Gate(m, open, 0)), .. Edges.Tops("five", Palette.Steel, Coping), .. Edges.Rims("drift", Blown)];
 
@@ -31,7 +31,7 @@ public static partial class IceCity
 
     static readonly (float X, float Y)[] Middles = [(.183f, .317f), (-.317f, .183f), (-.183f, -.317f), (.317f, -.183f)];
 
-    /// Slabs with five corners that leave no gap: how far it is to the next joint, whether that lies above, and which slab this is.
+    /// <summary>Slabs with five corners that leave no gap: how far it is to the next joint, whether that lies above, and which slab this is.</summary>
     static (float Rim, bool IsAbove, int Slab) Five(float x, float y, int size)
     {
         int count = 128 / size, slab = 0;
@@ -57,7 +57,7 @@ public static partial class IceCity
         return new(Stone, .27f + .06f * Surface.Hash(slab, 7) + (rim < 2.2f && isAbove ? .06f : 0));
     }
 
-    /// Under the open sky: the wind has combed it.
+    /// <summary>Under the open sky: the wind has combed it.</summary>
     static Texel Open(int x, int y)
     {
         for (int i = 0; i < 14; i++)
@@ -69,7 +69,7 @@ public static partial class IceCity
         return new(Palette.Snow, .54f);
     }
 
-    /// One sees a long way down.
+    /// <summary>One sees a long way down.</summary>
     static Texel Clear(int x, int y)
     {
         float deep = Surface.Stain(x, y, 41), crack = Abs(Surface.Drift(x, y, 32, 44) - .5f), fine = Abs(Surface.Drift(x, y, 16, 47) - .5f);
@@ -77,7 +77,7 @@ public static partial class IceCity
         return new(Glacier, (fine < .008f && deep > .44f ? .32f : .25f) + .05f * Surface.Drift(x, y, 64, 43) + (deep > .62f ? .04f : 0));
     }
 
-    /// Where they received: polished, with a seam of something pale in every joint.
+    /// <summary>Where they received: polished, with a seam of something pale in every joint.</summary>
     static Texel Mosaic(int x, int y)
     {
         var (rim, isAbove, slab) = Five(x + .5f, y + .5f, 64);
@@ -86,7 +86,7 @@ public static partial class IceCity
         return new(Palette.Teal, .19f + .04f * Surface.Hash(slab, 7) + (rim < 2.4f && isAbove ? .05f : 0) + .03f * (Surface.Drift(x, y, 32, 27) - .5f));
     }
 
-    /// The glacier itself. It has had time to take in a few things, and two men.
+    /// <summary>The glacier itself. It has had time to take in a few things, and two men.</summary>
     static Texel Sheer(int x, int y)
     {
         if (y < 3) return new(Palette.Snow, .62f - .07f * y, 1);
@@ -106,7 +106,7 @@ public static partial class IceCity
         return new(Glacier, (band < 1.5f ? .46f : .36f) - .0016f * y + .07f * (Surface.Drift(x, y, 16, 23) - .5f), .6f, .03f);
     }
 
-    /// Everybody who ever lived here, in rows, and how often.
+    /// <summary>Everybody who ever lived here, in rows, and how often.</summary>
     static Texel Reliefs(int x, int y)
     {
         if (y < 3) return new(Palette.Snow, .6f - .07f * y, 1);
@@ -119,7 +119,7 @@ public static partial class IceCity
         return new(Stone, .17f + .04f * Surface.Hash((x + row * 16) % 128 / 32, row, 5) + (Abs(u) > 14 ? -.05f : 0), .4f);
     }
 
-    /// How far down icicles hang there.
+    /// <summary>How far down icicles hang there.</summary>
     static float Fringe(int x, int seed)
     {
         float far = 0;
@@ -131,7 +131,7 @@ public static partial class IceCity
         return far;
     }
 
-    /// Blind doors with five corners. Ice stands in them as if somebody had forgotten to turn it off.
+    /// <summary>Blind doors with five corners. Ice stands in them as if somebody had forgotten to turn it off.</summary>
     static Texel Wall(int x, int y)
     {
         const int High = Workshop.WallHeight;
@@ -166,7 +166,7 @@ public static partial class IceCity
         return new(Stone, .23f + .06f * Surface.Hash(s / 64, row, 3) + (iu < 3 || (y - 3) % 23 == 1 ? .05f : 0), 1);
     }
 
-    /// Snow lies on the walls, and has been trodden off by nobody.
+    /// <summary>Snow lies on the walls, and has been trodden off by nobody.</summary>
     static Texel Coping(int out_, int along)
     {
         float end = 8.5f + Sin(along * Tau / 32);
@@ -186,7 +186,7 @@ public static partial class IceCity
         return far > end + 1 ? default : new(Palette.Snow, far > end ? .2f : far > end - 1.4f ? .38f : .3f, far > end ? 0 : .5f);
     }
 
-    /// Widest where an arm would be that nobody has. Five plates shut it, and a stone in their middle knows who is there.
+    /// <summary>Widest where an arm would be that nobody has. Five plates shut it, and a stone in their middle knows who is there.</summary>
     /// <param name="lit">how many plates have been counted</param>
     static void Gate(Model m, bool open, int lit)
     {
@@ -212,7 +212,7 @@ public static partial class IceCity
             m.Part().Limb(new(-.96f + i * .175f, -.17f, 2.14f), new(-.96f + i * .175f, -.17f, 2.02f - .36f * Surface.Hash(i, 4) * Surface.Hash(i, 6)), .045f, .006f, Ice);
     }
 
-    /// Five ribs on two steps, each of them a star. Nobody has seen where they arrive.
+    /// <summary>Five ribs on two steps, each of them a star. Nobody has seen where they arrive.</summary>
     static Sprite StarColumn() => Workshop.FadeUp(Prop(m =>
     {
         Material pale = new(Stone, .1f, Lift: -.04f), cut = new(Stone, .1f, Lift: -.14f);
@@ -234,7 +234,7 @@ public static partial class IceCity
         m.Part(.06f).Blob(new(-.5f, -.42f, .02f), new(.44f, .2f, .12f), Snow).Blob(new(.46f, -.5f, .02f), new(.3f, .16f, .08f), Snow);
     }, 360), 34);
 
-    /// Held by five fingers, high up, and still on.
+    /// <summary>Held by five fingers, high up, and still on.</summary>
     static Sprite GlowStone() => Prop(m =>
     {
         m.Part().Cone(new(0, .06f, .18f), new(0, -.1f, .18f), .2f, .13f, Rock);
@@ -244,7 +244,7 @@ public static partial class IceCity
             m.Part().Tube([new(i * .05f, -.12f, .06f), new(i * .11f, -.26f + .03f * i * i, .12f), new(i * .1f, -.3f + .04f * i * i, .34f)], .04f, .02f, Rock);
     }, 128, 8);
 
-    /// A star with five arms, laid in green and blue. What has stood on its middle has worn it hollow.
+    /// <summary>A star with five arms, laid in green and blue. What has stood on its middle has worn it hollow.</summary>
     static Sprite StarMosaic() => Middle(Surface.Paint(168, 124, Surface.Flat, (x, y) =>
     {
         float dx = (x + .5f - 84) / 83, dy = (y + .5f - 62) / 61, d = Sqrt(dx * dx + dy * dy), a = Atan2(dx, -dy) / Tau + 1, arm = Abs(a * 5 % 1 - .5f) * 2,
@@ -264,7 +264,7 @@ public static partial class IceCity
         return s;
     }
 
-    /// Five petals, always.
+    /// <summary>Five petals, always.</summary>
     public static Texel Flower(float dx, float dy, float size, float turn)
     {
         float d = Sqrt(dx * dx + dy * dy), petal = Abs(Cos((Atan2(dx, -dy) + turn) * 2.5f)), reach = size * (.3f + .7f * Sqrt(petal));

@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.World;
 
-/// The men of the expedition, twelve years on. Each was called away from something, and has not put it down.
+/// <summary>The men of the expedition, twelve years on. Each was called away from something, and has not put it down.</summary>
 public abstract class Stayer : Humanoid
 {
     protected static readonly Material Fur = new(Palette.Bone, Lift: -.06f, Grain: p => .08f * Sin(p.X * 60) * Sin(p.Z * 60)), Sailcloth = new(Palette.Khaki, Lift: -.08f),
@@ -26,13 +26,13 @@ public abstract class Stayer : Humanoid
 
     protected abstract void Wear(Model m, Body b);
 
-    /// A hood of fur, thrown back or not.
+    /// <summary>A hood of fur, thrown back or not.</summary>
     protected static void Hood(Model m, Body b) => m.Part(.04f).At(b.Head).Blob(new(0, -.06f, .04f), new(.22f, .19f, .21f), Sailcloth)
         .Part(.03f).Cone(new(0, .05f, -.02f), new(0, .12f, -.01f), .01f, .01f, Fur).Limb(new(-.17f, .07f, -.10f), new(-.14f, .09f, .15f), .055f, .055f, Fur)
         .Limb(new(-.14f, .09f, .15f), new(.14f, .09f, .15f), .055f, .055f, Fur).Limb(new(.14f, .09f, .15f), new(.17f, .07f, -.10f), .055f, .055f, Fur);
 }
 
-/// There is tea. There has been since 1914.
+/// <summary>There is tea. There has been since 1914.</summary>
 public sealed class StayedCook : Stayer
 {
     public static readonly Cast Cast = new("stayedcook", Skeleton.Cast.Notes, new StayedCook());
@@ -59,7 +59,7 @@ public sealed class StayedCook : Stayer
     }
 }
 
-/// It is still his turn, and he still has his arms round her.
+/// <summary>It is still his turn, and he still has his arms round her.</summary>
 public sealed class StayedDancer : Stayer
 {
     public static readonly Cast Cast = new("stayeddancer", Skeleton.Cast.Notes, new StayedDancer());
@@ -100,7 +100,7 @@ public sealed class StayedDancer : Stayer
     }
 }
 
-/// He went for one more plank. The lantern hangs on its other end.
+/// <summary>He went for one more plank. The lantern hangs on its other end.</summary>
 public sealed class StayedCarpenter : Stayer
 {
     public static readonly Cast Cast = new("stayedcarpenter", LurkerPick.Cast.Notes, new StayedCarpenter());
@@ -127,7 +127,7 @@ public sealed class StayedCarpenter : Stayer
     }
 }
 
-/// Nobody has relieved him. He blows into his hands, and the rifle waits in the crook of his arm.
+/// <summary>Nobody has relieved him. He blows into his hands, and the rifle waits in the crook of his arm.</summary>
 public sealed class StayedWatch : Stayer
 {
     public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.Notes, new StayedWatch());

@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// What the sea has sent up to the hotel, and what it came for.
+/// <summary>What the sea has sent up to the hotel, and what it came for.</summary>
 static class InnsmouthGuests
 {
     static readonly Material Oak = new(Palette.Wood, .15f, Lift: -.02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
     public static (string, Sprite)[] All() => [("full_wardrobe", FullWardrobe()), ("bathing_machine", BathingMachine())];
 
-    /// High water is at ten. It does not spill, and one's things come back pressed.
+    /// <summary>High water is at ten. It does not spill, and one's things come back pressed.</summary>
     static Sprite FullWardrobe()
     {
         const int W = 62, H = 76;
@@ -50,7 +50,7 @@ static class InnsmouthGuests
         return s.Trim();
     }
 
-    /// For ladies of the Order, so that nobody need see them go in. The robe has been on its hook since 1846.
+    /// <summary>For ladies of the Order, so that nobody need see them go in. The robe has been on its hook since 1846.</summary>
     static Sprite BathingMachine() => Prop(m =>
     {
         Material white = new(Palette.Bone, .1f, Lift: .02f, Grain: Workshop.Worn), green = new(Palette.Teal, .1f, Lift: .0f, Grain: Workshop.Worn),

@@ -2,12 +2,12 @@ using Art.Creatures;
 
 namespace Art.World;
 
-/// Who waits for the bus, and who has come down for tea.
+/// <summary>Who waits for the bus, and who has come down for tea.</summary>
 public static partial class Innsmouth
 {
     const int Seats = 7;
 
-    /// Grey, patient, and without eyelids. Outdoors they wear wet hats and face the sea; indoors what they were married in.
+    /// <summary>Grey, patient, and without eyelids. Outdoors they wear wet hats and face the sea; indoors what they were married in.</summary>
     /// <param name="nod">how far the head is bowed</param>
     /// <param name="look">how far it is turned to the left</param>
     /// <param name="spoon">he means to have it back</param>
@@ -27,7 +27,7 @@ public static partial class Innsmouth
         protected override Stance Stance => spoon ? Stance.Blade : Stance.Unarmed;
         protected override Measures Measures { get; } = new(Shoulders: .20f + .012f * (who % 3), Hunch: .06f + .03f * (who % 2));
 
-        /// Eleven years in a queue, and each has found his own way to stand in it; indoors one waits for the soup.
+        /// <summary>Eleven years in a queue, and each has found his own way to stand in it; indoors one waits for the soup.</summary>
         protected override Pose Rest => spoon
             ? new(IsLady ? new(.12f, .38f, .16f) : new(.26f, .16f, .46f), IsLady ? new(-.20f, -.20f, -.30f) : new(-.08f, .30f, -.10f), new(0, .25f, 1))
             {
@@ -93,7 +93,7 @@ public static partial class Innsmouth
         }
     }
 
-    /// An old man with a needle and no hurry. The net is longer than he is.
+    /// <summary>An old man with a needle and no hurry. The net is longer than he is.</summary>
     public sealed class NetMender : Humanoid
     {
         public static readonly Cast Cast = new("netmender", "Idle~(OnIdleEnd) IdleSpecial Talk~", new NetMender());
@@ -136,7 +136,7 @@ public static partial class Innsmouth
 
     static Sprite Standing(Creature who, Facing facing, int breath) => SheetWriter.Picture(who, ClipNotes.Read("B")[0], facing, breath % 3);
 
-    /// Laid for fourteen. The silver lies apart.
+    /// <summary>Laid for fourteen. The silver lies apart.</summary>
     static Sprite TeaTable() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .36f), new(7.9f, 1.0f, .70f), new Material(Palette.Bone, Lift: -.18f, Grain: p => .06f * Sin(p.X * 11)), .05f)

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// What Innsmouth is built of: planks over black water, cobbles behind them, and a row of fronts that lean on each other with the fog behind their roofs.
+/// <summary>What Innsmouth is built of: planks over black water, cobbles behind them, and a row of fronts that lean on each other with the fog behind their roofs.</summary>
 public static partial class InnsmouthStreet
 {
-    /// Wood that has been in the sea, and the sea itself.
+    /// <summary>Wood that has been in the sea, and the sea itself.</summary>
     public static readonly Ramp Drift = new("drift", "#11141a #24282b #403f3c #625a4b #8d7d61 #c2b28a"), Sea = new("sea", "#05090f #0a1720 #10262e #1b3f45 #3f7f78 #9fe0c8"),
         Fog = new("fog", "#0b1319 #16252b #2a3f43 #4b655f #7f988b #b9cabb");
 
@@ -12,7 +12,7 @@ public static partial class InnsmouthStreet
     enum Roof { Eaves, Gable, None }
     enum Pane { Dark, Lit, Watched, Boarded, Shop, Round }
 
-    /// A house: from where to where, in tiles, its paint, its roof and how high that rises in pixels.
+    /// <summary>A house: from where to where, in tiles, its paint, its roof and how high that rises in pixels.</summary>
     sealed record House(int From, int To, Ramp Paint, float Shade, Roof Roof, int Rise, (int X, int Y, Pane What)[] Windows, int Chimney = -1, int Dormer = -1, int Hole = -1);
 
     static readonly House[] row =
@@ -58,7 +58,7 @@ public static partial class InnsmouthStreet
         return Boards(house, x, y, eaves);
     }
 
-    /// Clapboards, and what is left of their paint.
+    /// <summary>Clapboards, and what is left of their paint.</summary>
     static Texel Boards(House house, int x, int y, float dark)
     {
         int line = y + 600, board = line / 7, iv = line % 7, piece = (x + board * 61) % Width / 80;
@@ -103,7 +103,7 @@ public static partial class InnsmouthStreet
         return new(Palette.Gold, warm, 0, .82f);
     }
 
-    /// Between two houses: planks that go down to the water on the other side, and the fog that comes up them.
+    /// <summary>Between two houses: planks that go down to the water on the other side, and the fog that comes up them.</summary>
     static Texel Alley(int u, int y)
     {
         int side = Math.Min(u, 31 - u);
@@ -112,7 +112,7 @@ public static partial class InnsmouthStreet
         return new(Fog, .46f - .004f * y + (Surface.Noise(u, y, 9, 3) > .6f ? .06f : 0), 0, .16f);
     }
 
-    /// Up is how high above the walls.
+    /// <summary>Up is how high above the walls.</summary>
     static Texel Above(int x, int up)
     {
         x = (x + Width) % Width;
@@ -169,7 +169,7 @@ public static partial class InnsmouthStreet
         return Sky(x, up);
     }
 
-    /// Sea fog, brighter than what stands before it: further roofs, masts, and the steeple of the Order.
+    /// <summary>Sea fog, brighter than what stands before it: further roofs, masts, and the steeple of the Order.</summary>
     static Texel Sky(int x, int up)
     {
         float far = 25 + 15 * Surface.Hash(x / 40, 3, 21) - Abs(x % 40 - 20) * (Surface.Hash(x / 40, 5, 22) > .4f ? .8f : .1f);
@@ -184,7 +184,7 @@ public static partial class InnsmouthStreet
         return new(Fog, Math.Clamp(.98f - .0080f * bank, .26f, .72f), 0, .72f);
     }
 
-    /// The nearer edge of a quay: a beam, and what carries it.
+    /// <summary>The nearer edge of a quay: a beam, and what carries it.</summary>
     public static Sprite OnPiles(Sprite beam)
     {
         var piles = Piles();
@@ -194,7 +194,7 @@ public static partial class InnsmouthStreet
         return all;
     }
 
-    /// What the quay stands on: posts with a skirt of weed and shells, and the water that never lies quite still around them.
+    /// <summary>What the quay stands on: posts with a skirt of weed and shells, and the water that never lies quite still around them.</summary>
     static Sprite Piles()
     {
         const int Height = 56;
@@ -229,7 +229,7 @@ public static partial class InnsmouthStreet
     public static void Dot(Sprite s, float x, float y, Ramp ramp, float shade, float glow = 0) =>
         s.Set((int)Floor(x + .5f), (int)Floor(y + .5f), ramp.Soft(shade), Sprite.PackLight(Surface.Flat, glow));
 
-    /// The beam along the edge of the quay: squared, bolted, and worn by ropes.
+    /// <summary>The beam along the edge of the quay: squared, bolted, and worn by ropes.</summary>
     public static Texel Beam(int far, int along)
     {
         int u = along == Edges.Corner ? 20 : along % 32;

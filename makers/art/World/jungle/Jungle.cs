@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What grows in the woods behind everything, and what was left there by people from good homes.
+/// <summary>What grows in the woods behind everything, and what was left there by people from good homes.</summary>
 public static partial class Jungle
 {
     public static readonly Sheet Sheet = new("jungle", All);
@@ -33,7 +33,7 @@ public static partial class Jungle
         }
     }
 
-    /// The crown is too high to be seen: towards it the trunk is lost in the dark.
+    /// <summary>The crown is too high to be seen: towards it the trunk is lost in the dark.</summary>
     static Sprite IntoTheDark(Sprite s, int rows)
     {
         for (int y = 0; y < rows; y++)
@@ -42,10 +42,10 @@ public static partial class Jungle
         return Workshop.FadeUp(s, rows * 2 / 3);
     }
 
-    /// What is above that height has no end that anybody sees.
+    /// <summary>What is above that height has no end that anybody sees.</summary>
     static Sprite CutAt(Sprite s, int up) => s.PivotY > up ? s.Crop(0, s.PivotY - up, s.W, s.H - s.PivotY + up) : s;
 
-    /// The lowest leaves of a crown, as far as a lamp reaches up to them.
+    /// <summary>The lowest leaves of a crown, as far as a lamp reaches up to them.</summary>
     static Sprite Crowned(Sprite trunk, int wide, int seed)
     {
         var s = trunk.Grown(Math.Max(0, wide - trunk.PivotX + 12), 16, Math.Max(0, wide - (trunk.W - trunk.PivotX) + 12), 0);
@@ -76,7 +76,7 @@ public static partial class Jungle
         return Crowned(s, 25, seed);
     }
 
-    /// Roots like walls: one can stand in a room of them.
+    /// <summary>Roots like walls: one can stand in a room of them.</summary>
     static Sprite Buttress()
     {
         var s = CutAt(Prop(m =>
@@ -95,7 +95,7 @@ public static partial class Jungle
         return Crowned(s, 44, 4);
     }
 
-    /// The oldest. In its hollow burns a candle that was lit in 1692.
+    /// <summary>The oldest. In its hollow burns a candle that was lit in 1692.</summary>
     static Sprite FirstTree()
     {
         Material deep = new(Palette.Gold, Glow: .5f);
@@ -159,7 +159,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
-    /// As large as an umbrella, and used as one.
+    /// <summary>As large as an umbrella, and used as one.</summary>
     static Sprite BroadLeaves()
     {
         var s = new Sprite(96, 90, 48, 78);
@@ -183,7 +183,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
-    /// Between the eye and the room, out of the light.
+    /// <summary>Between the eye and the room, out of the light.</summary>
     static Sprite Bough()
     {
         var s = new Sprite(170, 96, 85, 96);

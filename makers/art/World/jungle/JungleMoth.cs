@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// Who had the rest of the suit.
+/// <summary>Who had the rest of the suit.</summary>
 public static partial class Jungle
 {
-    /// It sits on the oldest cypress, as wide as a bed, and has dressed for dinner.
+    /// <summary>It sits on the oldest cypress, as wide as a bed, and has dressed for dinner.</summary>
     static Sprite ShirtMoth()
     {
         const int W = 150, H = 96;

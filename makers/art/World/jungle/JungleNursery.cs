@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// Who is being brought up there, and who is being nursed.
+/// <summary>Who is being brought up there, and who is being nursed.</summary>
 public static partial class Jungle
 {
-    /// From a good shop, in 1911. It has been let out twice.
+    /// <summary>From a good shop, in 1911. It has been let out twice.</summary>
     static Sprite SaplingPram() => Prop(m =>
     {
         Material cane = new(Palette.Straw, .1f, Lift: -.02f, Grain: p => Sin(p.X * 44) * Sin(p.Z * 44) > .2f ? -.12f : .04f),
@@ -44,7 +44,7 @@ public static partial class Jungle
         for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.15f, .0f, 2.9f), new(.15f + .34f * Sin((i - 2) * .6f), -.02f, 2.92f + .34f * Cos((i - 2) * .6f)), .08f, .02f, leaf);
     }, 288);
 
-    /// It came in out of the rain, and was put to bed with the others. Its chart is the longest.
+    /// <summary>It came in out of the rain, and was put to bed with the others. Its chart is the longest.</summary>
     static Sprite FeverGuest()
     {
         const int W = 138, H = 112;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// An opera house that came up the river by ship, and a book that nobody closes.
+/// <summary>An opera house that came up the river by ship, and a book that nobody closes.</summary>
 public static partial class Jungle
 {
     static (string, Sprite)[] Ship() =>
@@ -11,7 +11,7 @@ public static partial class Jungle
         ("necronomicon", ReadingTree(false)), ("necronomicon_shut", ReadingTree(true)), ("tree_lantern", TreeLantern()), ("shears", Shears()),
     ];
 
-    /// Seen from behind, as one does when one comes late. Moss has the best places.
+    /// <summary>Seen from behind, as one does when one comes late. Moss has the best places.</summary>
     static Sprite OperaSeats() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)
@@ -35,7 +35,7 @@ public static partial class Jungle
         for (int i = 0; i < 12; i++) m.Part().Limb(new(-1.1f + .2f * i, -.16f, .54f), new(-1.1f + .2f * i, -.16f, .47f), .03f, .015f, Brass);
     }, 96).Overgrow(-.06f, 3);
 
-    /// Pressed. It is the colour of what it went through.
+    /// <summary>Pressed. It is the colour of what it went through.</summary>
     static Sprite CoatHanger(bool hasShirt) => Prop(m =>
     {
         m.Part(.04f).Limb(new(-.36f, .1f, 0), new(-.30f, .06f, 1.2f), .08f, .06f, Bark).Limb(new(-.30f, .06f, 1.2f), new(.24f, -.04f, 1.56f), .055f, .03f, Bark)
@@ -55,7 +55,7 @@ public static partial class Jungle
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-.95f + .38f * i, 0, 0), new(-.95f + .38f * i, 0, .56f), .045f, .035f, White);
     }, 80).Overgrow(.03f, 2);
 
-    /// Half a wheel under a painted fan. Something has nested between the paddles.
+    /// <summary>Half a wheel under a painted fan. Something has nested between the paddles.</summary>
     static Sprite PaddleBox()
     {
         var s = Wheel();
@@ -91,7 +91,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// One pulls, and the marsh puts its hand up.
+    /// <summary>One pulls, and the marsh puts its hand up.</summary>
     static Sprite SteamWhistle() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), .26f, .22f, Iron).Part().Limb(new(0, 0, .1f), new(0, 0, 1.1f), .06f, .06f, Brass)
@@ -101,7 +101,7 @@ public static partial class Jungle
             .Part().Limb(new(.34f, -.08f, .50f), new(.50f, -.08f, .50f), .035f, .035f, Red);
     }, 96);
 
-    /// The near side of a ship that has not moved since Thursday. Somebody is at home. Its place is the upper left corner.
+    /// <summary>The near side of a ship that has not moved since Thursday. Somebody is at home. Its place is the upper left corner.</summary>
     static Sprite Hull() => Surface.Paint(128, 46, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128;
@@ -116,7 +116,7 @@ public static partial class Jungle
         return y % 7 == 0 ? new(Palette.Bone, .20f) : wear > .60f ? new(Palette.Leather, .30f, .6f) : new(Palette.Bone, .44f - .007f * y, .8f);
     });
 
-    /// Up to more trees. The middle of each is worn, by feet that were not all shod.
+    /// <summary>Up to more trees. The middle of each is worn, by feet that were not all shod.</summary>
     static Sprite StoneSteps()
     {
         const int W = 100, H = 46;
@@ -134,7 +134,7 @@ public static partial class Jungle
         return Centred(s);
     }
 
-    /// From outside.
+    /// <summary>From outside.</summary>
     static Sprite Scratches() => Centred(Surface.Paint(64, 26, Surface.Flat, (x, y) =>
     {
         foreach (var (at, low, high, lean) in ((float, int, int, float)[])[(8, 2, 20, .22f), (13, 0, 24, .20f), (18, 1, 22, .16f), (23, 4, 18, .14f), (40, 3, 23, -.16f),
@@ -144,7 +144,7 @@ public static partial class Jungle
         return default;
     }));
 
-    /// On the lowest bough lies a book, and keeps its own place.
+    /// <summary>On the lowest bough lies a book, and keeps its own place.</summary>
     static Sprite ReadingTree(bool isShut)
     {
         var s = CutAt(Prop(m =>
@@ -187,7 +187,7 @@ public static partial class Jungle
         return dressed;
     }
 
-    /// Cut by big hands with small scissors.
+    /// <summary>Cut by big hands with small scissors.</summary>
     static Sprite TreeLantern() => Prop(m =>
     {
         Material paper = new(Palette.Flame, Glow: .85f, Lift: .10f, Grain: p => (p.Z + 9) % .14f < .03f ? -.12f : 0);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// Where the woods end in water: a boat that nobody rows, its lanterns, and four who are prayed to.
+/// <summary>Where the woods end in water: a boat that nobody rows, its lanterns, and four who are prayed to.</summary>
 public static partial class Jungle
 {
     static (string, Sprite)[] Shore() =>
@@ -11,7 +11,7 @@ public static partial class Jungle
         ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.5f)), .. Inhabitants(),
     ];
 
-    /// A landing stage, laid by one man out of whatever came by; through the gaps one sees the water.
+    /// <summary>A landing stage, laid by one man out of whatever came by; through the gaps one sees the water.</summary>
     static Sprite Boards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -24,7 +24,7 @@ public static partial class Jungle
             iu is 1 or 14 ? .4f : .8f);
     });
 
-    /// The near edge of that stage, on its posts. Its place is the upper left corner.
+    /// <summary>The near edge of that stage, on its posts. Its place is the upper left corner.</summary>
     static Sprite Quay() => Surface.Paint(128, 30, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128;
@@ -36,7 +36,7 @@ public static partial class Jungle
         return y < 13 ? new(Palette.Ooze, .06f) : default;
     });
 
-    /// Curtains, a porch, a chair that rocks. There is a light on; there has been since 1907.
+    /// <summary>Curtains, a porch, a chair that rocks. There is a light on; there has been since 1907.</summary>
     static Sprite Houseboat()
     {
         Material paint = new(Palette.Bone, Lift: .02f, Grain: p => (p.Z + 9) % .19f < .035f ? -.15f : Surface.Noise(p.X * 22 + 300, p.Z * 30 + 300, 6, 4) > .70f ? -.13f : 0),
@@ -91,7 +91,7 @@ public static partial class Jungle
         m.Part().Tube([new(.2f, -.14f, .34f), new(.42f, -.24f, .08f), new(.7f, -.2f, .04f)], .04f, .04f, new Material(Palette.Khaki, Lift: -.1f));
     }, 80).Overgrow(.02f, 3);
 
-    /// Made this morning. Nothing that flies has found the way in.
+    /// <summary>Made this morning. Nothing that flies has found the way in.</summary>
     /// <param name="isFront">only the net, which hangs before whoever lies in it</param>
     static Sprite NetBed(bool isFront)
     {
@@ -118,7 +118,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// It stands in the water on its own knees.
+    /// <summary>It stands in the water on its own knees.</summary>
     static Sprite Cypress()
     {
         var s = CutAt(Prop(m =>
@@ -143,7 +143,7 @@ public static partial class Jungle
         return IntoTheDark(s, 56);
     }
 
-    /// What looked like its roots is hair, and it has been standing on a hoof.
+    /// <summary>What looked like its roots is hair, and it has been standing on a hoof.</summary>
     static Sprite CypressLeg() => Hoary(CutAt(Prop(m =>
     {
         Trunk(m, 1.15f);
@@ -154,10 +154,10 @@ public static partial class Jungle
                 .40f, .62f), .11f, .05f, horn);
     }, 320), 160));
 
-    /// Three faces, one on the other; each thinks it is the top one.
-    /// They were white when they were new.
+    /// <summary>They were white when they were new.</summary>
     static Material Hewn(float scale) => scale == 1 ? Stone : new(Palette.Bone, .3f, .25f, .10f);
 
+    /// <summary>Three faces, one on the other; each thinks it is the top one.</summary>
     /// <param name="scale">he was not always the tallest</param>
     static Sprite IdolTallest(float scale) => Prop(m =>
     {
@@ -194,7 +194,7 @@ public static partial class Jungle
         Face(m, -.24f, 1.54f, .62f);
     }, 160, scale: scale).Overgrow(scale == 1 ? .03f : -1, 7);
 
-    /// No higher than a knee. Somebody has left him a button.
+    /// <summary>No higher than a knee. Somebody has left him a button.</summary>
     static Sprite IdolSmallest(float scale) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .08f), new(.72f, .6f / scale, .16f), Stone, .03f).Part(.05f).Blob(new(0, 0, .38f), new(.27f, .24f, .25f), Hewn(scale))

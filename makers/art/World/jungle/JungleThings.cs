@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What each of its rooms is remembered by: a market, a ship, a chapel, a bath.
+/// <summary>What each of its rooms is remembered by: a market, a ship, a chapel, a bath.</summary>
 public static partial class Jungle
 {
     static readonly Material Tin = new(Palette.Steel, .4f, Lift: -.04f, Grain: Workshop.Worn),
@@ -21,7 +21,7 @@ public static partial class Jungle
         .. Ship(), ("shirt_moth", ShirtMoth()), ("sapling_pram", SaplingPram()), ("fever_guest", FeverGuest()),
     ];
 
-    /// Worn by one pair of feet after the other. No arm reaches to its middle.
+    /// <summary>Worn by one pair of feet after the other. No arm reaches to its middle.</summary>
     static Sprite DryStone(int seed)
     {
         const int W = 112, H = 84;
@@ -51,7 +51,7 @@ public static partial class Jungle
         m.Mark(new(-.22f, -.12f, 1.17f), Palette.Blood[4], 1, 1).Mark(new(.26f, -.12f, 1.17f), Palette.Blood[4], 1, 1);
     }, 80).Overgrow(.05f, 2);
 
-    /// A cloth, a plank, and what somebody will miss: umbrellas, left shoes, tins and candle moulds.
+    /// <summary>A cloth, a plank, and what somebody will miss: umbrellas, left shoes, tins and candle moulds.</summary>
     static Sprite Stall(int kind)
     {
         Material cloth = new(kind == 0 ? Palette.Teal : kind == 1 ? Palette.Blood : Palette.Leather, Lift: -.06f, Grain: p => (p.X + 9) % .44f < .22f ? .14f : -.04f);
@@ -83,7 +83,7 @@ public static partial class Jungle
         }).Overgrow(.0f, 4 + kind);
     }
 
-    /// In one pan lies a third of somebody. The other is empty, and looks at you.
+    /// <summary>In one pan lies a third of somebody. The other is empty, and looks at you.</summary>
     static Sprite Scales(float tilt) => Prop(m =>
     {
         foreach (var (x, y) in ((float, float)[])[(-.44f, -.26f), (.44f, -.26f), (0, .36f)]) m.Part(.03f).Limb(new(x, y, 0), new(0, 0, 1.24f), .06f, .045f, Bark);
@@ -106,7 +106,7 @@ public static partial class Jungle
                 .Part().Ball(new(.78f, -.16f, left - .06f), .05f, Brass);
     }, 160);
 
-    /// They turn to whoever comes near.
+    /// <summary>They turn to whoever comes near.</summary>
     static Sprite Seedlings()
     {
         var s = Prop(m =>
@@ -133,7 +133,7 @@ public static partial class Jungle
         m.Part().Tube([new(-.18f, 0, .12f), new(-.36f, 0, .26f), new(-.26f, 0, .48f), new(0, 0, .52f), new(.12f, 0, .36f)], .028f, .028f, Brass);
     }, 64);
 
-    /// It has knees, and the bark is closed over its mouths.
+    /// <summary>It has knees, and the bark is closed over its mouths.</summary>
     static Sprite SleepingParent()
     {
         var s = CutAt(Prop(m =>
@@ -157,7 +157,7 @@ public static partial class Jungle
         return IntoTheDark(s, 40);
     }
 
-    /// One peg holds them, and it is older than they are.
+    /// <summary>One peg holds them, and it is older than they are.</summary>
     static Sprite LogRun() => Prop(m =>
     {
         foreach (var (y, z) in ((float, float)[])[(-.28f, .24f), (.26f, .24f), (0, .68f)])
@@ -169,7 +169,7 @@ public static partial class Jungle
         m.Part().Limb(new(-.46f, -.6f, .34f), new(.46f, -.6f, .36f), .03f, .03f, Rope);
     }, 96).Overgrow(-.08f, 6);
 
-    /// It runs down the room, and has knots by which one sees how fast.
+    /// <summary>It runs down the room, and has knots by which one sees how fast.</summary>
     /// <param name="turn">how much of the way from one knot to the next</param>
     static Sprite RollingLog(float turn) => Prop(m =>
     {
@@ -183,8 +183,7 @@ public static partial class Jungle
         }
     }, 96);
 
-    /// <param name="isPicked">nobody has left anything on it</param>
-    /// It came as a ship's boiler. Whoever may drink from it depends on who is asked.
+    /// <summary>It came as a ship's boiler. Whoever may drink from it depends on who is asked.</summary>
     static Sprite CocoaKettle() => Prop(m =>
     {
         Material copper = new(Palette.Ochre, .55f, Lift: -.06f, Grain: Workshop.Worn), band = new(Palette.Gold, .5f, Lift: -.04f), cocoa = new(Palette.Leather, .5f, Lift: -.10f);
@@ -202,6 +201,7 @@ public static partial class Jungle
             m.Part().Cone(new(x, -.5f, z - .12f), new(x, -.5f, z + .08f), .09f, .12f, new Material(of, .3f, Lift: .04f));
     }, 160);
 
+    /// <param name="isPicked">nobody has left anything on it</param>
     static Sprite CocoaTree(bool isPicked)
     {
         var s = Prop(m =>
@@ -223,7 +223,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
-    /// It is always the right length.
+    /// <summary>It is always the right length.</summary>
     static Sprite Hammock(bool isTaken)
     {
         Material cloth = new(isTaken ? Palette.Teal : Palette.Blood, Lift: .06f, Grain: p => (p.X + 9) % .3f < .12f ? .16f : 0), fur = new(Palette.Pale, Lift: .08f),
@@ -246,7 +246,7 @@ public static partial class Jungle
         }, 112);
     }
 
-    /// Warm, set in stone by people who bathed; what swims in it is polite.
+    /// <summary>Warm, set in stone by people who bathed; what swims in it is polite.</summary>
     static Sprite LeechPool()
     {
         const int W = 120, H = 86;
@@ -264,11 +264,11 @@ public static partial class Jungle
         return Centred(s);
     }
 
-    /// As long as a finger.
+    /// <summary>As long as a finger.</summary>
     static Sprite Leech() => Centred(Surface.Paint(9, 4, Surface.Flat, (x, y) =>
         Abs(y - 1.5f - Sin(x * .9f)) < (x is 0 or 8 ? .5f : .9f) ? new(Palette.Blood, x == 7 ? .5f : .16f) : default));
 
-    /// He came for a minute. What is left of him seems content.
+    /// <summary>He came for a minute. What is left of him seems content.</summary>
     static Sprite Bather(int which) => Prop(m =>
     {
         Material bone = new(Palette.Bone, Lift: -.06f);
@@ -282,7 +282,7 @@ public static partial class Jungle
         m.Part(.02f).Box(new(lean, .02f, .83f), new(.34f, .26f, .09f), which == 0 ? new(Palette.Frost, .1f, Lift: .1f) : new(Palette.Blood, .1f, Lift: .08f), .03f);
     }, 64);
 
-    /// Of what was felled long ago.
+    /// <summary>Of what was felled long ago.</summary>
     static void Feet(Model m, float r, float reach, int count)
     {
         for (int i = 0; i < count; i++)
@@ -291,46 +291,6 @@ public static partial class Jungle
             m.Limb(way * r * .86f + new Vector3(0, 0, .18f), way * (r + reach * (.7f + .5f * Surface.Hash(i, count))), r * .20f, .03f, Bark);
         }
     }
-
-    /// They grew in rows. Somebody has sewn them cushions.
-    static Sprite StumpPew() => Prop(m =>
-    {
-        m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .40f), .36f, .32f, Bark);
-        Feet(m, .34f, .16f, 6);
-        m.Part().Cone(new(0, 0, .39f), new(0, 0, .43f), .30f, .30f, Cut).Part(.02f).Blob(new(.01f, 0, .47f), new(.24f, .20f, .06f), new Material(Palette.Blood, Lift: .08f));
-    }, 64);
-
-    /// Laid for one, every evening. The candle is for whoever comes.
-    /// <param name="isSaid">somebody has eaten, and folded the napkin</param>
-    static Sprite AltarGrace(bool isSaid) => Prop(m =>
-    {
-        m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .62f), .74f, .66f, Bark);
-        Feet(m, .70f, .34f, 9);
-        m.Part().Cone(new(0, 0, .62f), new(0, 0, .66f), .64f, .64f, Cut).Part().Box(new(0, -.02f, .68f), new(.74f, .72f, .03f), Linen, .01f);
-        m.Part().Cone(new(0, -.06f, .69f), new(0, -.06f, .73f), .17f, .22f, new Material(Palette.Frost, .5f, Lift: .14f))
-            .Part().Limb(new(-.29f, -.2f, .71f), new(-.29f, .1f, .71f), .02f, .02f, Tin).Part().Limb(new(.29f, -.2f, .71f), new(.29f, .1f, .71f), .02f, .02f, Tin);
-        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, isSaid ? .78f : .90f), .06f, .05f, Wax);
-        if (isSaid) m.Part().Box(new(0, -.06f, .76f), new(.18f, .14f, .05f), Red, .01f);
-        else m.Flame(new(.14f, .26f, .93f), .9f);
-        m.Part().Cone(new(-.2f, .26f, .70f), new(-.2f, .26f, .86f), .04f, .07f, new Material(Palette.Frost, .6f, Lift: .1f));
-    }, 112);
-
-    static Sprite RainBucket() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .40f), .17f, .24f, Tin)
-        .Part().Cone(new(0, 0, .385f), new(0, 0, .41f), .20f, .20f, new Material(Palette.Teal, .5f, .1f, .04f))
-        .Part().Tube([new(-.24f, 0, .38f), new(-.2f, -.18f, .28f), new(0, -.27f, .22f), new(.2f, -.18f, .28f), new(.24f, 0, .38f)], .018f, .018f, Iron)
-        .Mark(new(-.04f, -.08f, .44f), Palette.Frost[5], 3, 1, .4f), 64);
-
-    /// The red has stood at eleven dollars since the roof did.
-    static Sprite RoofFund() => Centred(Surface.Paint(26, 46, Surface.Upright, (x, y) =>
-    {
-        if (x is 0 or 25 || y is 0 or 45) return new(Palette.Bark, .30f, 1);
-        float bulb = Sqrt(Sq(x - 12.5f) + Sq(y - 37));
-        if (bulb < 5 || x is 12 or 13 && y is > 25 and < 37) return new(Palette.Blood, .62f, 1);
-        if (bulb < 6.2f || x is 11 or 14 && y is > 9 and < 37 || y == 9 && x is 12 or 13) return new(Palette.Night, .20f);
-        if (x is > 16 and < 21 && y > 9 && y < 33 && y % 5 == 0) return new(Palette.Night, .24f);
-        if (y is 4 or 6 && x is > 4 and < 21 && (x + y) % 4 != 0) return new(Palette.Night, .26f);
-        return new(Palette.Bone, .60f - .06f * Surface.Noise(x, y, 7, 3), .5f);
-    }));
 
     static Sprite FeverChart() => Centred(Surface.Paint(22, 27, Surface.Upright, (x, y) =>
     {

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// A clearing: earth, the trees around it side by side, and the crowns beyond them. All of it goes on after four tiles.
+/// <summary>A clearing: earth, the trees around it side by side, and the crowns beyond them. All of it goes on after four tiles.</summary>
 public static class Thicket
 {
     const int Tiles = 128, Edge = 16, Over = 12; // how far bushes lean over the floor
@@ -9,7 +9,7 @@ public static class Thicket
         .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate),
         .. Doors.Theme("bayou", Gate, Gap), .. Tops()];
 
-    /// What stands where other rooms have the tops of their walls: see Edges.
+    /// <summary>What stands where other rooms have the tops of their walls: see Edges.</summary>
     static IEnumerable<(string, Sprite)> Tops() =>
     [
         ("thicket_far", Canopy().Bounding(0, 40)), ("thicket_near", Bushes(Tiles, Edge + Over, 1).Bounding(0, Edge + Over)), ("thicket_left", Hedge(1).Bounding(0, Tiles)),
@@ -18,7 +18,7 @@ public static class Thicket
         ("thicket_sill", new Sprite(64, 11, 0, 11)),
     ];
 
-    /// In the water: two stakes, and what has grown from one to the other since yesterday.
+    /// <summary>In the water: two stakes, and what has grown from one to the other since yesterday.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         Material bark = new(Palette.Bark, Lift: .06f, Grain: Workshop.Planks), leaf = new(Palette.Leaf, Lift: .04f), wax = new(Palette.Bone, Lift: .04f);
@@ -38,7 +38,7 @@ public static class Thicket
         Vector3 Vine(float t) => Gates.Across(isSide, t, .84f - 1.2f * t * (1 - t) + .05f * Sin(t * 19), isSide ? .9f * t * (1 - t) : 0);
     }
 
-    /// Two trees that have grown together above a stair. Shut, it is woven; open, it leads up to more trees.
+    /// <summary>Two trees that have grown together above a stair. Shut, it is woven; open, it leads up to more trees.</summary>
     static void Gate(Model m, bool open)
     {
         Material bark = new(Palette.Bark, Lift: .02f, Grain: p => Sin(p.X * 44 + 2 * Sin(p.Z * 4)) > .5f ? -.10f : 0),
@@ -60,17 +60,17 @@ public static class Thicket
                 new(-.70f + i * .2f - .16f * Sin(i * 1.7f), -.03f * (i % 3), 1.4f), new(-.66f + i * .19f, 0, 2.1f)], .085f, .06f, i % 3 == 1 ? leaf : bark);
     }
 
-    /// Draws the same again beyond each edge, so that the picture can be repeated.
+    /// <summary>Draws the same again beyond each edge, so that the picture can be repeated.</summary>
     static void Around(bool isFlat, Action<int, int> draw)
     {
         for (int dy = isFlat ? -Tiles : 0; dy <= (isFlat ? Tiles : 0); dy += Tiles)
             for (int dx = -Tiles; dx <= Tiles; dx += Tiles) draw(dx, dy);
     }
 
-    /// Where no sun comes, green and brown are both nearly blue: who lives there is not.
+    /// <summary>Where no sun comes, green and brown are both nearly blue: who lives there is not.</summary>
     internal static readonly Ramp Shade = Palette.Leaf.Under(Palette.Midnight, .30f), Mould = Palette.Bark.Under(Palette.Midnight, .42f);
 
-    /// Black earth with moss on it, and last year's leaves.
+    /// <summary>Black earth with moss on it, and last year's leaves.</summary>
     static Sprite Earth()
     {
         const int Wide = 512; // else one sees its moss return in rows
@@ -87,7 +87,7 @@ public static class Thicket
         return s;
     }
 
-    /// Black water, and nothing on it: what floats there is strewn.
+    /// <summary>Black water, and nothing on it: what floats there is strewn.</summary>
     static Sprite Water() => Surface.Paint(Tiles, Tiles, Surface.Flat, (x, y) =>
     {
         x = (x + Tiles) % Tiles; y = (y + Tiles) % Tiles;
@@ -95,7 +95,7 @@ public static class Thicket
         return new(Palette.Leaf, stroke > .60f ? .10f : .05f);
     });
 
-    /// Trunks before trunks, lianas between them, and ferns at their feet.
+    /// <summary>Trunks before trunks, lianas between them, and ferns at their feet.</summary>
     static Sprite Trunks()
     {
         const int H = Workshop.WallHeight;
@@ -126,7 +126,7 @@ public static class Thicket
         return s;
     }
 
-    /// The wood from above: one crown beside the other.
+    /// <summary>The wood from above: one crown beside the other.</summary>
     static Sprite Crowns()
     {
         var s = Surface.Paint(Tiles, Tiles, Surface.Flat, (_, _) => new(Palette.Leaf, .05f));
@@ -142,7 +142,7 @@ public static class Thicket
         return s;
     }
 
-    /// Above the trunks: what hangs out of the crowns, towards the light.
+    /// <summary>Above the trunks: what hangs out of the crowns, towards the light.</summary>
     static Sprite Canopy()
     {
         var s = new Sprite(Tiles, 40);
@@ -155,7 +155,7 @@ public static class Thicket
         return s;
     }
 
-    /// Below the room: the backs of bushes, dark, for the light is behind them.
+    /// <summary>Below the room: the backs of bushes, dark, for the light is behind them.</summary>
     static Sprite Bushes(int w, int h, int seed)
     {
         var s = new Sprite(w, h);
@@ -169,7 +169,7 @@ public static class Thicket
         return s;
     }
 
-    /// Beside the room; on the left it leans to the right.
+    /// <summary>Beside the room; on the left it leans to the right.</summary>
     static Sprite Hedge(int way)
     {
         const int W = Edge + Over;

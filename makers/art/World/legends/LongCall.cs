@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// A reef at night, and what the sea has done with those who did not see it.
+/// <summary>A reef at night, and what the sea has done with those who did not see it.</summary>
 public static partial class LongCall
 {
     public static readonly Sheet Sheet = new("longcall", All);
 
-    /// How far the sea is painted, to both sides and from the horizon to the reef, before it comes round again.
+    /// <summary>How far the sea is painted, to both sides and from the horizon to the reef, before it comes round again.</summary>
     const int Wide = 1024, Deep = 200, High = 256;
 
     static readonly Material Basalt = new(Palette.Ooze, .4f, Lift: -.04f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 11) * Sin(p.Z * 23 - p.Y * 7)),
@@ -22,7 +22,7 @@ public static partial class LongCall
         .. Enumerable.Range(0, 4).Select(i => ($"sea_stack{i}", Giants.Draw(m => Stack(m, i), 240, 260, scale: 2))),
     ];
 
-    /// Ledges that the sea has cut, cracks with water in them, and pools in which something has been left.
+    /// <summary>Ledges that the sea has cut, cracks with water in them, and pools in which something has been left.</summary>
     static Sprite Rock() => Surface.Paint(512, 512, Surface.Flat, (x, y) =>
     {
         (x, y) = ((x + 512) % 512, (y + 512) % 512);
@@ -39,7 +39,7 @@ public static partial class LongCall
         return new(Palette.Ooze, .34f + .085f * (tint - .5f) + (grit > .72f ? .03f : grit < .24f ? -.025f : 0) + (rim < 5 ? .06f : 0), Min(1.4f, rim * .20f));
     });
 
-    /// Irregular plates of about two tiles, in a picture of 512 by 512.
+    /// <summary>Irregular plates of about two tiles, in a picture of 512 by 512.</summary>
     static (float Rim, float Tint) Ledge(float x, float y)
     {
         const int Size = 64;
@@ -57,7 +57,7 @@ public static partial class LongCall
         return (next - near, tint);
     }
 
-    /// Where the reef breaks off: its upper edge, and its wet face with weed on it.
+    /// <summary>Where the reef breaks off: its upper edge, and its wet face with weed on it.</summary>
     static Sprite Rim() => Surface.Paint(512, 46, Surface.Upright, (x, y) =>
     {
         x = (x + 512) % 512;
@@ -69,7 +69,7 @@ public static partial class LongCall
         return y > foot - 5 && split > .5f ? new(Palette.Moss, .26f, 1) : new(Palette.Ooze, split > .66f ? .12f : .30f - .008f * (y - top) + .06f * split, 1);
     });
 
-    /// Black and heavy. The farther away, the flatter, and under the moon it shines.
+    /// <summary>Black and heavy. The farther away, the flatter, and under the moon it shines.</summary>
     static Sprite Sea() => Surface.Paint(Wide, Deep, Surface.Flat, (x, y) =>
     {
         x = (x + Wide) % Wide;
@@ -84,7 +84,7 @@ public static partial class LongCall
 
     static float FromMoon(int x) => (x - 944 + Wide * 3 / 2) % Wide - Wide / 2;
 
-    /// Clouds over the horizon, and a moon that would rather not look.
+    /// <summary>Clouds over the horizon, and a moon that would rather not look.</summary>
     static Sprite Sky() => Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
     {
         x = (x + Wide) % Wide;
@@ -99,7 +99,7 @@ public static partial class LongCall
             .10f + .3f * halo * halo);
     });
 
-    /// What runs up the reef and back.
+    /// <summary>What runs up the reef and back.</summary>
     static Sprite Wash()
     {
         var s = new Sprite(512, 44);
@@ -116,7 +116,7 @@ public static partial class LongCall
         return s;
     }
 
-    /// One wave on its way to the reef: a back that rises, a crest that thins, and then it falls over itself.
+    /// <summary>One wave on its way to the reef: a back that rises, a crest that thins, and then it falls over itself.</summary>
     /// <param name="age">0 is far out, 6 has broken</param>
     static Sprite Breaker(int age, int w, int seed)
     {
@@ -141,7 +141,7 @@ public static partial class LongCall
         return s;
     }
 
-    /// She was on time. Her bow still is.
+    /// <summary>She was on time. Her bow still is.</summary>
     static void Steamer(Model m)
     {
         Frame hull = Frame.World.Move(0, .1f, -.28f).Turn(roll: -.34f, yaw: .22f);
@@ -159,7 +159,7 @@ public static partial class LongCall
             m.Part().Tube([new(-1.5f + .36f * i, -.45f, .74f), new(-1.5f + .36f * i, -.50f, .52f), new(-1.46f + .36f * i, -.50f, .36f - .12f * (i % 3))], .035f, .010f, Weed);
     }
 
-    /// Older. Only the ribs have stayed, and somebody's washing line.
+    /// <summary>Older. Only the ribs have stayed, and somebody's washing line.</summary>
     static void Ribs(Model m)
     {
         m.Part(.02f).Tube(Giants.Smooth([new(-1.9f, .1f, .16f), new(-.6f, .1f, .02f), new(.9f, .1f, .06f), new(1.8f, .1f, .52f), new(2.06f, .1f, 1.16f)], 5), .12f, .08f, Wet);

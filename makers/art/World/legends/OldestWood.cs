@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// Snow, yews shoulder to shoulder, and Shub-Niggurath, who squats behind them and is taller than they are.
+/// <summary>Snow, yews shoulder to shoulder, and Shub-Niggurath, who squats behind them and is taller than they are.</summary>
 public static partial class OldestWood
 {
     public static readonly Sheet Sheet = new("oldestwood", All);
@@ -39,7 +39,7 @@ public static partial class OldestWood
         ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()),
     ];
 
-    /// Four tiles of snow that nobody has walked on: low drifts, blue in their hollows, and a little frost that glitters.
+    /// <summary>Four tiles of snow that nobody has walked on: low drifts, blue in their hollows, and a little frost that glitters.</summary>
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         if (Surface.Hash(x, y, 8) > .9988f) return new(Palette.Steel, .84f, 0, .3f);
@@ -47,14 +47,14 @@ public static partial class OldestWood
         return new(Palette.Steel, wave < 1.6f && Surface.Drift(x, y, 16, 9) > .56f ? .585f : wave is > 3 and < 5 && Surface.Drift(x, y, 16, 9) > .66f ? .455f : .51f);
     });
 
-    /// What the wind has left, lighter than the rest.
+    /// <summary>What the wind has left, lighter than the rest.</summary>
     static Sprite Drift() => Flat(Surface.Paint(128, 46, Surface.Flat, (x, y) =>
     {
         float u = (x - 64) / 64f, v = (y - 23) / 23f, d = Sqrt(u * u + v * v) + .5f * (Surface.Noise(x, y * 2, 24, 4) - .5f);
         return d > .80f ? default : new(Palette.Steel, d + .5f * v < .22f ? .665f : .585f, 3 * (1 - d));
     }));
 
-    /// Night under the trees.
+    /// <summary>Night under the trees.</summary>
     static Sprite Shade()
     {
         var s = new Sprite(124, 60, 62, 30);
@@ -92,7 +92,7 @@ public static partial class OldestWood
         return default;
     });
 
-    /// Older than churches. Snow lies on every bough, and under them it is night.
+    /// <summary>Older than churches. Snow lies on every bough, and under them it is night.</summary>
     static Sprite Yew(int kind) => Prop(m =>
     {
         float lean = (kind - 1) * .10f;
@@ -114,7 +114,7 @@ public static partial class OldestWood
             .Part().Limb(new(lean * 5.1f, 0, 3.86f), new(lean * 5.5f, 0, 4.08f), .08f, .02f, Snow);
     }, 224, 24);
 
-    /// Some are hers, and only stand like trees.
+    /// <summary>Some are hers, and only stand like trees.</summary>
     static Sprite Young(float eyes = 0, float legs = 0) => Prop(m =>
     {
         foreach (int s in legs > 0 ? [-1, 1] : (int[])[])
@@ -140,7 +140,7 @@ public static partial class OldestWood
         m.Part(.04f).Blob(new(-.2f, -.12f, .02f), new(.34f, .14f, .07f), Snow).Blob(new(.30f, -.10f, .02f), new(.28f, .12f, .06f), Snow);
     }, 96);
 
-    /// Somebody knocks from inside.
+    /// <summary>Somebody knocks from inside.</summary>
     static Sprite HeartYew(int open) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// She who sleeps in the wood: what of her is above the ground.
+/// <summary>She who sleeps in the wood: what of her is above the ground.</summary>
 public static partial class OldestWood
 {
     static void Legs(Model m)
@@ -18,7 +18,7 @@ public static partial class OldestWood
         }
     }
 
-    /// Her ribs are branches. Behind them, three hearts.
+    /// <summary>Her ribs are branches. Behind them, three hearts.</summary>
     static void Body(Model m, float t)
     {
         m.Part(.15f).Blob(new(0, .46f, 1.08f), new(.60f, .46f, .70f), Fur).Blob(new(0, .40f, 1.86f), new(.62f, .42f, .52f), Fur)
@@ -51,7 +51,7 @@ public static partial class OldestWood
         }
     }
 
-    /// Two pairs behind: one holds up the branches, one leans on the trees.
+    /// <summary>Two pairs behind: one holds up the branches, one leans on the trees.</summary>
     static void Arms(Model m)
     {
         foreach (int s in (int[])[-1, 1])
@@ -70,7 +70,7 @@ public static partial class OldestWood
         Fingers(m, wrist, way, .46f, .34f, .35f, Hand);
     }
 
-    /// The pair in front rocks something that is not there yet.
+    /// <summary>The pair in front rocks something that is not there yet.</summary>
     static void Hands(Model m, float t)
     {
         float sway = Sin(t * 2 * PI);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// The kitchen, where nobody has let the fire go out.
+/// <summary>The kitchen, where nobody has let the fire go out.</summary>
 public static partial class PellamHouse
 {
     static (string, Sprite)[] Kitchen() =>

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// The house in the house. It has been kept up to date.
+/// <summary>The house in the house. It has been kept up to date.</summary>
 static class PellamModel
 {
-    /// Every room is furnished, and one light is on. In the nursery stands a man in a hat, and looks at something.
+    /// <summary>Every room is furnished, and one light is on. In the nursery stands a man in a hat, and looks at something.</summary>
     public static Sprite HouseInTheHouse()
     {
         const int W = 118, H = 118, Foot = 92, Left = 9, Wide = 92;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// Mr. Tull's Christmas. There is a tag on it for everybody who has no other tree, and they hum.
+/// <summary>Mr. Tull's Christmas. There is a tag on it for everybody who has no other tree, and they hum.</summary>
 static class NorthEndTree
 {
     public static Sprite TagTree() => Prop(m =>

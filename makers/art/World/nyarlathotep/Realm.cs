@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// A street on a summer's day, as somebody remembers it who was never there: canvas, laths and good intentions, on black sand under stars.
+/// <summary>A street on a summer's day, as somebody remembers it who was never there: canvas, laths and good intentions, on black sand under stars.</summary>
 public static partial class Realm
 {
     public static readonly Sheet Sheet = new("nyarlathotep", All);
@@ -30,7 +30,7 @@ public static partial class Realm
 
     static readonly Material Leaf = new(Palette.Gold, .3f, Lift: -.24f, Grain: Workshop.Worn), Curtain = new(Palette.Blood, Lift: .04f);
 
-    /// Out in the sand there is nothing to hang a curtain on. One is asked to wait.
+    /// <summary>Out in the sand there is nothing to hang a curtain on. One is asked to wait.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -45,7 +45,7 @@ public static partial class Realm
         Vector3 Rope(float t) => Gates.Across(isSide, t, .86f - 1.5f * t * (1 - t), isSide ? 1.1f * t * (1 - t) : 0);
     }
 
-    /// Curtain up.
+    /// <summary>Curtain up.</summary>
     static void Gate(Model m, bool open)
     {
         Gates.Posts(m, Leaf, .2f, 2.4f);
@@ -71,7 +71,7 @@ public static partial class Realm
             .Mark(new(0, -.40f, 2.46f), Palette.Ink, 6, 1);
     }
 
-    /// Black, with a long swell in it, and here and there a grain of gold where the swell breaks.
+    /// <summary>Black, with a long swell in it, and here and there a grain of gold where the swell breaks.</summary>
     static Texel Sand(int x, int y)
     {
         float swell = Sin((y + 9 * Sin(x * 2 * PI / 128) + 4 * Sin(x * 2 * PI / 64 + 2)) * 2 * PI / 64), patch = Surface.Stain(x, y, 124),
@@ -80,7 +80,7 @@ public static partial class Realm
         return new(Palette.Dusk, .33f + .05f * swell + (patch > .55f && ripple > .6f ? .06f : 0) - (patch < .38f ? .05f : 0), .4f * swell);
     }
 
-    /// Behind the last dune begins the sky. Lower down the stars come in pairs, and sit in rows.
+    /// <summary>Behind the last dune begins the sky. Lower down the stars come in pairs, and sit in rows.</summary>
     static Sprite NightSky()
     {
         const int W = 256, H = 150, Horizon = 138;
@@ -108,7 +108,7 @@ public static partial class Realm
         }).Done(Surface.Upright, 0, H);
     }
 
-    /// The street itself, on cloth, with a path to where a door was painted. It ends in pegs and sand.
+    /// <summary>The street itself, on cloth, with a path to where a door was painted. It ends in pegs and sand.</summary>
     static Sprite GroundCloth(int seed, int path)
     {
         const int W = 182, H = 176, Lawn = 38, Kerb = 66, Across = 138;
@@ -137,7 +137,7 @@ public static partial class Realm
         }).Done(Surface.Flat, W / 2, 0);
     }
 
-    /// Of the one window that is open.
+    /// <summary>Of the one window that is open.</summary>
     static Sprite WindowPatch()
     {
         const int W = 44, H = 34;
@@ -161,7 +161,7 @@ public static partial class Realm
             : new(Palette.Dusk, down < .12f ? .62f : down < .34f ? .46f : down < .7f ? .22f : .28f, 1);
     }).Done(Surface.Flat, 48, 15);
 
-    /// Between the houses, where the street does not reach, somebody stands and is pleased.
+    /// <summary>Between the houses, where the street does not reach, somebody stands and is pleased.</summary>
     static Sprite Watchers(int seed, float at)
     {
         var c = new Canvas(56, 60);
@@ -176,7 +176,7 @@ public static partial class Realm
         return c.Done(Surface.Upright, 28, 58);
     }
 
-    /// It has rained noon. The cloud in it does not move.
+    /// <summary>It has rained noon. The cloud in it does not move.</summary>
     static Sprite PaintedPuddle() => new Canvas(70, 30).Over((x, y) =>
     {
         float far = Sqrt((x - 35f) * (x - 35f) / 1100 + (y - 15f) * (y - 15f) / 190) + .5f * (Surface.Noise(x, y * 2, 13, 3) - .5f);

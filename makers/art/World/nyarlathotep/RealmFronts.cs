@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// The street, seen from the front.
+/// <summary>The street, seen from the front.</summary>
 public static partial class Realm
 {
     static (string, Sprite)[] Fronts() =>
@@ -11,7 +11,7 @@ public static partial class Realm
         ("house_behind3", HouseFront(2, Palette.Skin, Palette.Violet, Palette.Moss, isBehind: true)),
     ];
 
-    /// Number nine, as it was promised. It is one inch deep, and has brought its own weather. One of the windows is open, and that is all there is behind it.
+    /// <summary>Number nine, as it was promised. It is one inch deep, and has brought its own weather. One of the windows is open, and that is all there is behind it.</summary>
     static Sprite HouseFront(int kind, Ramp wall, Ramp roof, Ramp door, bool isBehind = false)
     {
         const int W = 140, H = 136, Foot = 130, Middle = 68;
@@ -102,7 +102,7 @@ public static partial class Realm
         return (isBehind ? Behind(c, open) : c).Sawn(Middle, Foot, 3);
     }
 
-    /// What one sees when it lies on its face: canvas, laths, and the floor through its window.
+    /// <summary>What one sees when it lies on its face: canvas, laths, and the floor through its window.</summary>
     static Canvas Behind(Canvas c, int open)
     {
         c.Glaze((x, y, _) => new(Palette.Bone, .36f + .08f * Surface.Noise(x, y, 15, 3) - (Surface.Noise(x, y, 7, 5) > .74f ? .06f : 0)));

@@ -2,7 +2,7 @@ namespace Art.World;
 
 public static partial class Realm
 {
-    /// They have sat there since the house was built, and have never been told to like anything.
+    /// <summary>They have sat there since the house was built, and have never been told to like anything.</summary>
     static Sprite Jury() => Prop(m =>
     {
         Material wood = new(Palette.Wood, .2f, Lift: .0f, Grain: Workshop.Planks), glove = new(Palette.Bone, .2f, Lift: .08f), sleeve = new(Palette.Night, .2f, Lift: .0f);

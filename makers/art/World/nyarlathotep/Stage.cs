@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// Indoors in the Realm: a parlour with three walls. Where the fourth should be, somebody sits and watches.
+/// <summary>Indoors in the Realm: a parlour with three walls. Where the fourth should be, somebody sits and watches.</summary>
 public static partial class Stage
 {
     static readonly Material Brass = new(Palette.Gold, .4f, Lift: -.06f), Gilt = new(Palette.Gold, .5f, Lift: .02f), Tin = new(Palette.Steel, .3f, Lift: -.24f),
@@ -22,7 +22,7 @@ public static partial class Stage
         .. Things(),
     ];
 
-    /// They run towards the house. Where everybody stood to be seen, they are pale.
+    /// <summary>They run towards the house. Where everybody stood to be seen, they are pale.</summary>
     static Texel Boards(int x, int y)
     {
         int board = x / 16, across = x % 16, along = (y + board * 53) % 128;
@@ -32,7 +32,7 @@ public static partial class Stage
         return new(Palette.Wood, .35f + .06f * Surface.Hash(board, 3, 5) + (vein > .74f ? -.04f : 0) + (worn > .64f ? .025f : 0), .3f);
     }
 
-    /// Painted black, so that nobody sees who stands there. Shoes have taken some of it along.
+    /// <summary>Painted black, so that nobody sees who stands there. Shoes have taken some of it along.</summary>
     static Texel BlackBoards(int x, int y)
     {
         int board = x / 16, across = x % 16, along = (y + board * 37) % 128;
@@ -42,7 +42,7 @@ public static partial class Stage
         return new(Palette.Stone, .20f + .03f * Surface.Hash(board, 3, 5) + (worn > .55f ? .025f : 0), .3f);
     }
 
-    /// The other side of somebody's parlour: laths, canvas, and which scene it belongs to.
+    /// <summary>The other side of somebody's parlour: laths, canvas, and which scene it belongs to.</summary>
     static Texel FlatBacks(int x, int y)
     {
         int u = x % 64, flat = x / 64;
@@ -63,7 +63,7 @@ public static partial class Stage
         return new(Palette.Bone, .36f + weave + stain - .0014f * y);
     }
 
-    /// For those who have paid: damask, and gold fans on it.
+    /// <summary>For those who have paid: damask, and gold fans on it.</summary>
     static Texel LobbyPaper(int x, int y)
     {
         if (y < 6) return new(Palette.Gold, y == 5 ? .16f : .56f - .05f * y, 1.2f);
@@ -76,10 +76,10 @@ public static partial class Stage
         return new(Palette.Teal, (far < 8.4f && (int)(Atan2(11 - v, u) * 5) % 2 == 0 ? .34f : .26f) - .0016f * y);
     }
 
-    /// A carpet that was red while the lights were on.
+    /// <summary>A carpet that was red while the lights were on.</summary>
     static Texel Pit(int x, int y) => new(Palette.Blood, (x + y * 2) % 16 == 0 || (x - y * 2 + 256) % 16 == 0 ? .15f : .10f);
 
-    /// Roses on flats of two tiles. The joints are where the wallpaper was in a hurry.
+    /// <summary>Roses on flats of two tiles. The joints are where the wallpaper was in a hurry.</summary>
     static Texel RosePaper(int x, int y)
     {
         int u = x % 64, v = y;
@@ -104,7 +104,7 @@ public static partial class Stage
         return new(Palette.Skin, (stripe % 2 == 0 ? .56f : .50f) + lit);
     }
 
-    /// Gold leaf where it is seen from below.
+    /// <summary>Gold leaf where it is seen from below.</summary>
     static Sprite StageLip() => new Canvas(256, 26).Over((x, y) =>
     {
         if (y < 4) return new(Palette.Wood, y == 0 ? .52f : .44f, y == 0 ? 1 : .6f);
@@ -119,7 +119,7 @@ public static partial class Stage
         Abs(Abs(x - 8) - Abs(y - 6) * 1.3f) < 1.3f && Surface.Hash(x / 2, y / 2, 5) > .12f ? new(Palette.Bone, .54f) : default)
             .Done(Surface.Flat, 8, 6);
 
-    /// A hard circle, as it falls on boards from far above.
+    /// <summary>A hard circle, as it falls on boards from far above.</summary>
     static Sprite SpotPool()
     {
         const int W = 132, H = 84;
@@ -131,7 +131,7 @@ public static partial class Stage
         return s;
     }
 
-    /// The way it comes, full of dust.
+    /// <summary>The way it comes, full of dust.</summary>
     static Sprite SpotBeam()
     {
         const int W = 132, H = 236;
@@ -167,11 +167,11 @@ public static partial class Stage
         return default;
     }).Done(Surface.Flat, 15, 9);
 
-    /// Five pictures, from looking quite to the left to quite to the right: whoever has eyes here keeps them on the hero. The plain name looks straight ahead.
+    /// <summary>Five pictures, from looking quite to the left to quite to the right: whoever has eyes here keeps them on the hero. The plain name looks straight ahead.</summary>
     public static IEnumerable<(string, Sprite)> Following(string name, int tiles, Func<float, Sprite> draw) =>
         Enumerable.Range(-2, 5).Select(i => (i == 0 ? name : $"{name}_look{i + 2}", draw(i * tiles * 8)));
 
-    /// They have paid. Nobody has seen how they came in.
+    /// <summary>They have paid. Nobody has seen how they came in.</summary>
     /// <param name="at">where the hero is, from their middle</param>
     static Sprite Stalls(int seed, float at)
     {
@@ -225,10 +225,10 @@ public static partial class Stage
         return c.Sawn(W / 2, H - 1, 0);
     }
 
-    /// Which way a pupil lies whose owner sees somebody so far to the right.
+    /// <summary>Which way a pupil lies whose owner sees somebody so far to the right.</summary>
     public static int Turn(float away) => Abs(away) < 14 ? 0 : Sign(away);
 
-    /// Gas, and shells behind it, so that the house sees only what it has paid for.
+    /// <summary>Gas, and shells behind it, so that the house sees only what it has paid for.</summary>
     static Sprite Footlights() => Prop(m =>
     {
         m.Part().Box(new(0, .04f, .04f), new(3f, .34f, .08f), Tin, .02f);
@@ -241,7 +241,7 @@ public static partial class Stage
         }
     }, 128, 30);
 
-    /// Home, one inch deep: the fire is red paper, and the clock is always right.
+    /// <summary>Home, one inch deep: the fire is red paper, and the clock is always right.</summary>
     static Sprite SetParlour()
     {
         const int W = 112, H = 100, Foot = 94, M = 54;
@@ -262,9 +262,7 @@ public static partial class Stage
         return c.Sawn(M, Foot, 3);
     }
 
-    /// The hero in a better life: in fur, with a family, with a book in its ninth printing, with a mayor. They look up when somebody comes in. The fifth wears a very good coat,
-    /// and looks at your hands.
-    /// The back of a wall, when it lies: canvas, and a lath each two tiles.
+    /// <summary>The back of a wall, when it lies: canvas, and a lath each two tiles.</summary>
     static Sprite FlatCanvas() => Surface.Paint(64, 64, Surface.Flat, (x, y) => x < 4 || y < 4
         ? new(Palette.Wood, .40f + (x == 0 || y == 0 ? .14f : x == 3 || y == 3 ? -.16f : 0), .6f)
             : new(Palette.Khaki, .44f + .05f * Surface.Noise(x, y, 9, 4) + ((x + y) % 3 == 0 ? .02f : 0)));

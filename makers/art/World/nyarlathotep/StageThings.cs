@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What stands about on that stage, and who stands there like you.
+/// <summary>What stands about on that stage.</summary>
 public static partial class Stage
 {
     static (string, Sprite)[] Things() =>
@@ -14,7 +14,7 @@ public static partial class Stage
         ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()), ("stage_hand", StageHand(0)), ("stage_hand_shut", StageHand(1)),
     ];
 
-    /// It comes down for what is no longer in the play. Above the cuff there is a sleeve, and above that nobody looks.
+    /// <summary>It comes down for what is no longer in the play. Above the cuff there is a sleeve, and above that nobody looks.</summary>
     static Sprite StageHand(float grip)
     {
         Material cloth = new(Palette.Night, Lift: .06f);
@@ -34,7 +34,7 @@ public static partial class Stage
         m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(-.66f + i * .165f, -.03f, .74f - .30f * Sin(i * PI / 8)))], .055f, .055f, Velvet);
     }, 96);
 
-    /// Whoever sits before it is already in it.
+    /// <summary>Whoever sits before it is already in it.</summary>
     static Sprite BulbMirror() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .62f), new(1.5f, .5f, .08f), new Material(Palette.Bone, Lift: -.08f), .03f);
@@ -53,7 +53,7 @@ public static partial class Stage
             .Part().Cone(new(.42f, -.08f, .66f), new(.42f, -.08f, .88f), .05f, .04f, new Material(Palette.Violet, .4f));
     }, 128, 24);
 
-    /// They have clapped all evening, and are in the way.
+    /// <summary>They have clapped all evening, and are in the way.</summary>
     static Sprite HandsWall()
     {
         const int W = 140, H = 92;
@@ -78,7 +78,7 @@ public static partial class Stage
         return c.Cut((x, y) => y > 88).Sawn(W / 2, 88, 0);
     }
 
-    /// They lie in their laps, in pairs, palm upon palm. There are no laps.
+    /// <summary>They lie in their laps, in pairs, palm upon palm. There are no laps.</summary>
     static Sprite HandsFolded() => new Canvas(140, 22).Over((x, y) =>
     {
         for (int i = 0; i < 7; i++)
@@ -93,7 +93,7 @@ public static partial class Stage
         return default;
     }).Done(Surface.Flat, 70, 12);
 
-    /// For four. Three of the cups are painted.
+    /// <summary>For four. Three of the cups are painted.</summary>
     static Sprite LaidTable() => Prop(m =>
     {
         foreach (float x in (float[])[-2.6f, 2.6f]) foreach (float y in (float[])[-.36f, .36f]) m.Part().Limb(new(x, y, 0), new(x, y, .5f), .05f, .07f, Oak);
@@ -120,7 +120,7 @@ public static partial class Stage
             .Part().Ball(new(-.62f, -.2f, 1.02f), .035f, Gilt);
     }, 224);
 
-    /// Tonight's company, and some of them are in it.
+    /// <summary>Tonight's company, and some of them are in it.</summary>
     static Sprite RollingRack() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -145,7 +145,7 @@ public static partial class Stage
         }
     }, 160);
 
-    /// Half a curtain, held back for somebody.
+    /// <summary>Half a curtain, held back for somebody.</summary>
     static Sprite Drape() => Prop(m =>
     {
         for (int i = 0; i < 6; i++)
@@ -157,7 +157,7 @@ public static partial class Stage
         for (int i = 0; i < 9; i++) m.Mark(new(-.66f + i * .1f, -.16f, .06f), Palette.Gold[4], 2, 2);
     }, 224, 16);
 
-    /// The man in it has sold you already.
+    /// <summary>The man in it has sold you already.</summary>
     static Sprite BoxOffice() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .46f), new(1.9f, .8f, .92f), new Material(Palette.Blood, Lift: -.04f), .03f).Part().Box(new(0, -.04f, .94f), new(2.04f, .94f, .08f), Gilt, .02f);
@@ -175,95 +175,7 @@ public static partial class Stage
         for (int i = 0; i < 8; i++) m.Part().Ball(new(-.84f + i * .24f, -.38f, 2.06f), .045f, Bulb);
     }, 192, 24);
 
-    /// Turned to the wall. Somebody has written on it what it cost.
-    static Sprite BackOfYou()
-    {
-        const int W = 46, H = 62, M = 22;
-        var c = new Canvas(W, H).Rect(2, 2, 41, 56, Palette.Wood, .34f, 1).Rect(4, 4, 37, 52, Palette.Wood, .50f, 1.6f).Rect(8, 8, 29, 44, Palette.Khaki, .58f, .4f);
-        c.Glaze((x, y, it) => it.Height < .5f ? it with { Shade = it.Shade - .12f * Surface.Noise(x, y, 9, 4) } : it);
-        c.Rect(8, 28, 29, 4, Palette.Wood, .44f, 1.4f).Rect(M - 1, 8, 3, 44, Palette.Wood, .40f, 1.2f).Rect(11, 36, 9, 1, Palette.Night, .2f).Rect(11, 39, 6, 1, Palette.Night, .2f)
-            .Rect(27, 41, 7, 7, Palette.Bone, .86f, .8f).Rect(29, 43, 3, 1, Palette.Blood, .5f);
-        for (int x = 9; x < 36; x++) c.Rect(x, 13 + (int)(3 * Sin((x - 9) * PI / 27)), 1, 1, Palette.Steel, .7f, 1.8f); // the wire it hangs on
-        return c.Sawn(M, 50, 1);
-    }
-
-    /// Somebody who comes this way, with better luck: a coat, a collar, and whose face it is.
-    static Sprite OtherYou(int life, Action<Canvas, int> face)
-    {
-        const int W = 46, H = 62, M = 22;
-        var c = new Canvas(W, H);
-        c.Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : life == 3 ? Palette.Frost : life == 4 ? Palette.Violet : Palette.Moss, .30f);
-        c.Glaze((x, y, it) => it with { Shade = it.Shade + .10f * (1 - Sqrt((x - 18f) * (x - 18f) + (y - 22f) * (y - 22f)) / 26) });
-        Ramp coat = life == 0 ? Palette.Fur : life is 1 or 3 ? Palette.Night : life == 4 ? Palette.Leather : Palette.Khaki;
-        c.Over((x, y) => y is > 34 and < 53 && Abs(x - M) < 8 + (y - 35) * .4f ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0),
-            .4f) : default);
-        c.Shape(Palette.Bone, .86f, 0, (M - 3, 35), (M + 4, 35), (M + 1, 44));
-        face(c, life);
-        // furs go twice round the neck
-        if (life == 0)
-            c.Over((x, y) => Abs(y - 38 - Abs(x - M) * .3f) < 3.2f && Abs(x - M) is > 2 and < 12 ? new(Palette.Fur, .74f + .2f * Surface.Hash(x / 2, y / 2, 5), 1) : default);
-        // a child who is like nobody, and the dog, which looks away
-        if (life == 1)
-            c.Disc(12, 46, 4, 5, Palette.Skin, .66f).Disc(12, 42, 4.4f, 3, Palette.Gold, .6f).Rect(11, 46, 1, 2, Palette.Night, .1f).Rect(14, 46, 1, 2, Palette.Night, .1f)
-                .Disc(31, 49, 5, 5, Palette.Leather, .62f).Disc(31, 44, 3.6f, 3.4f, Palette.Leather, .72f).Disc(35, 45, 2.6f, 1.6f, Palette.Leather, .82f)
-                .Rect(37, 44, 1, 1, Palette.Night, .05f).Rect(32, 43, 1, 1, Palette.Night, .05f).Disc(28.4f, 45, 1.6f, 3.4f, Palette.Leather, .40f);
-        if (life == 2) c.Rect(M - 7, 44, 15, 8, Palette.Blood, .66f, 1).Rect(M, 44, 1, 8, Palette.Bone, .9f, 1).Rect(M - 5, 46, 4, 1, Palette.Gold, .8f);
-        // they shake hands, for ever
-        if (life == 3)
-            c.Disc(11, 48, 6, 8, Palette.Blood, .46f).Disc(11, 36, 4.4f, 5.4f, Palette.Skin, .64f).Rect(7, 27, 9, 5, Palette.Night, .24f).Rect(5, 32, 13, 1, Palette.Night, .3f)
-                .Rect(9, 35, 1, 2, Palette.Night, .1f).Rect(13, 35, 1, 2, Palette.Night, .1f).Disc(11, 47, 3, 3, Palette.Gold, .86f).Rect(16, 47, 8, 3, Palette.Skin, .74f);
-        if (life == 4)
-            c.Shape(Palette.Night, .34f, 1, (M - 8, 37), (M - 2, 36), (M - 1, 51), (M - 6, 45)).Shape(Palette.Night, .26f, 1, (M + 9, 37), (M + 3, 36), (M + 1, 51), (M + 6, 45))
-                .Rect(M + 3, 49, 2, 2, Palette.Gold, .9f);
-        c.Over((x, y) => Math.Min(Math.Min(x - 2, 42 - x), Math.Min(y - 2, 57 - y)) switch
-        {
-            0 => new(Palette.Gold, .46f, 1),
-            1 or 2 or 3 => new(Palette.Gold, (x + y) % 7 == 0 ? .86f : .68f, 2),
-            4 => new(Palette.Gold, .36f, .6f),
-            _ => default,
-        });
-        c.Rect(M - 7, 55, 15, 4, Palette.Gold, .82f, 2.4f).Rect(M - 5, 57, 11, 1, Palette.Leather, .3f);
-        return c.Sawn(M, 50, 1);
-    }
-
-    /// Her cap, her curls, her scarf. At fifty she has gone grey.
-    static void Dot(Canvas c, int life)
-    {
-        const int M = 22;
-        Ramp hair = life == 0 ? Palette.Steel : Palette.Leather;
-        c.Over((x, y) => y is > 17 and < 34 && Abs(x - M) < 8.6f + .8f * Sin(y * 1.7f)
-            ? new(hair, (life == 0 ? .56f : .34f) + (x < M ? .10f : 0) + .08f * Surface.Hash(x / 2, y / 2, 2), .5f)
-            : default);
-        Head(c, life, Palette.Skin, .74f, 5.8f);
-        c.Over((x, y) => y is 19 or 20 && Abs(x - M) < 6 - (x + y) % 3 ? new(hair, .44f, .6f) : default)
-            .Disc(M + .5f, 15.6f, 9.6f, 4.8f, Palette.Felt, .56f, 1).Disc(M - 2, 14, 6, 2.4f, Palette.Felt, .70f, 1).Rect(M - 9, 18, 18, 2, Palette.Felt, .34f, 1)
-            .Rect(M - 6, 34, 13, 3, Palette.Blood, .66f, 1).Rect(M - 5, 36, 11, 1, Palette.Blood, .48f, 1).Rect(M + 4, 37, 3, 6, Palette.Blood, .58f, 1);
-    }
-
-    /// The ears do not go under the hat.
-    static void Tull(Canvas c, int life)
-    {
-        const int M = 22;
-        c.Shape(Palette.Moss, .50f, .4f, (M - 5, 23), (M - 14, 19), (M - 12, 25), (M - 5, 30)).Shape(Palette.Moss, .38f, .4f, (M + 6, 23), (M + 15, 19), (M + 13, 25), (M + 6, 30));
-        Head(c, life, Palette.Corpse, .70f, 6);
-        c.Rect(M - 5, 22, 4, 1, Palette.Corpse, .34f, .7f).Rect(M + 2, 22, 4, 1, Palette.Corpse, .34f, .7f)
-            .Rect(M - 6, 8, 13, 11, Palette.Night, .26f, 1).Rect(M - 5, 8, 3, 11, Palette.Night, .42f, 1).Rect(M - 6, 15, 13, 2, Palette.Blood, .58f, 1)
-            .Rect(M - 9, 18, 19, 2, Palette.Night, .34f, 1).Shape(Palette.Bone, .92f, 1, (M - 6, 34), (M + 7, 34), (M + 5, 38), (M + 1, 43), (M - 4, 38));
-    }
-
-    /// They all look one in the face, but for the last one: its eyes are cast down.
-    static void Head(Canvas c, int life, Ramp skin, float tone, float wide)
-    {
-        const int M = 22;
-        c.Disc(M, 26, wide, 8, skin, tone, .6f)
-            .Over((x, y) => x > M + 2 && (x - M) * (x - M) / (wide * wide) + (y - 26) * (y - 26) / 64f <= 1 ? new(skin, tone - .14f, .6f) : default);
-        foreach (int left in (int[])[M - 4, M + 2])
-            if (life == 4) c.Rect(left, 25, 3, 1, skin, tone - .2f, .6f).Rect(left, 26, 3, 1, Palette.Night, .1f);
-            else c.Rect(left, 25, 3, 2, Palette.Bone, .98f).Rect(left + 1, 25, 1, 2, Palette.Night, .06f);
-        c.Rect(M, 28, 1, 2, skin, tone - .2f, .6f).Rect(M - 2, 31, 4, 1, Palette.Blood, .46f);
-    }
-
-    /// It has feet.
+    /// <summary>It has feet.</summary>
     static Sprite WornCoat() => Prop(m =>
     {
         Material tweed = new(Palette.Leather, Lift: -.06f, Grain: p => (int)((p.X + 9) * 20) % 3 == 0 || (int)((p.Z + 9) * 20) % 4 == 0 ? .07f : 0);
@@ -289,7 +201,7 @@ public static partial class Stage
             m.Part().Limb(new(side * .3f, -.2f, .86f), new(side * .04f, .16f, .87f), .018f, .018f, Oak).Ball(new(side * .04f, .16f, .88f), .055f, Linen);
     }, 96);
 
-    /// The page turns by itself. It has never been seen to turn back.
+    /// <summary>The page turns by itself. It has never been seen to turn back.</summary>
     static Sprite PlayingStand() => Prop(m =>
     {
         for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .2f), new(.26f * Cos(i * 2.1f + .5f), .2f * Sin(i * 2.1f + .5f), .03f), .025f, .03f, Brass);
@@ -304,7 +216,7 @@ public static partial class Stage
             .Part().Cone(new(.12f, -.18f, 1.44f), new(.24f, -.16f, 1.5f), .1f, .05f, new Material(Palette.Moss, Glow: .7f, Lift: .06f));
     }, 96);
 
-    /// A card on each.
+    /// <summary>A card on each.</summary>
     static Sprite TheatreSeats() => Prop(m =>
     {
         for (int i = 0; i < 4; i++)

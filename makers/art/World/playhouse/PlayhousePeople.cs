@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// Who works in the house, who has come to see it, and where they leave their coats.
+/// <summary>Who works in the house, who has come to see it, and where they leave their coats.</summary>
 public static partial class PlayhouseThings
 {
-    /// Queens, mostly, and at one end the head of a horse.
+    /// <summary>Queens, mostly, and at one end the head of a horse.</summary>
     static Sprite CostumeRack(int seed) => Prop(m =>
     {
         foreach (float x in (float[])[-1.26f, 1.26f])
@@ -33,7 +33,7 @@ public static partial class PlayhouseThings
         }
     }, 176);
 
-    /// It shows whoever is near; she, however, is a beat late.
+    /// <summary>It shows whoever is near; she, however, is a beat late.</summary>
     static Sprite TallMirror() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -55,7 +55,7 @@ public static partial class PlayhouseThings
         }
     }, 176);
 
-    /// Ten bulbs, a warm cup, and what lies in the open case. They go out from the top.
+    /// <summary>Ten bulbs, a warm cup, and what lies in the open case. They go out from the top.</summary>
     static Sprite DressingTable(int bulbs, bool hasJewels) => Prop(m =>
     {
         Workshop.Legs(m, 1.0f, .26f, .8f, Gilt, .05f);
@@ -80,7 +80,7 @@ public static partial class PlayhouseThings
         m.Part(.02f).Ball(new(.86f, -.18f, .90f), .09f, new Material(Palette.Pale, Lift: .06f)).Part().Cone(new(.86f, -.18f, .93f), new(.86f, -.18f, .97f), .06f, .03f, Paper);
     }, 192);
 
-    /// Nobody behind it; the bell, however, is polished daily.
+    /// <summary>Nobody behind it; the bell, however, is polished daily.</summary>
     static Sprite CloakCounter() => Prop(m =>
     {
         m.Part().Box(new(0, .06f, .44f), new(3.3f, .60f, .88f), Walnut, .03f);
@@ -97,7 +97,7 @@ public static partial class PlayhouseThings
             .Part(.02f).Cone(new(-.32f, .1f, 1.30f), new(-.32f, .1f, 1.52f), .22f, .10f, new Material(Palette.Gold, Glow: .9f, Lift: .12f));
     }, 192);
 
-    /// Whoever hung them there has stayed for the third act.
+    /// <summary>Whoever hung them there has stayed for the third act.</summary>
     static Sprite CoatRail() => Prop(m =>
     {
         foreach (float x in (float[])[-1.46f, 1.46f])
@@ -121,7 +121,7 @@ public static partial class PlayhouseThings
         }
     }, 192);
 
-    /// He has been asleep since the overture; his cap knows the hour at which to slip.
+    /// <summary>He has been asleep since the overture; his cap knows the hour at which to slip.</summary>
     static Sprite Doorkeeper() => Prop(m =>
     {
         Material coat = new(Palette.Moss, Lift: -.24f), skin = new(Palette.Skin), white = new(Palette.Bone, Lift: .06f);
@@ -139,7 +139,7 @@ public static partial class PlayhouseThings
         m.Mark(new(.02f, -.22f, 1.28f), Palette.Leather[1], 2, 1).Mark(new(.15f, -.22f, 1.28f), Palette.Leather[1], 2, 1);
     });
 
-    /// Wide awake, in the wings, and the first who ever claps at the right place.
+    /// <summary>Wide awake, in the wings, and the first who ever claps at the right place.</summary>
     static Sprite Awake(int beat) => Prop(m =>
     {
         Material coat = new(Palette.Moss, Lift: -.24f), skin = new(Palette.Skin), white = new(Palette.Bone, Lift: .06f);
@@ -157,7 +157,7 @@ public static partial class PlayhouseThings
         m.Mark(new(-.07f, -.22f, 1.43f), Palette.Ink, 1, 2).Mark(new(.07f, -.22f, 1.43f), Palette.Ink, 1, 2);
     });
 
-    /// Thirty-one years on the same stool. The spectacles are real gold.
+    /// <summary>Thirty-one years on the same stool. The spectacles are real gold.</summary>
     static Sprite Prompter() => Prop(m =>
     {
         Material wool = new(Palette.Violet, Lift: -.26f, Grain: p => Sin(Atan2(p.Y, p.X) * 11) > .5f ? -.12f : 0),
@@ -174,7 +174,7 @@ public static partial class PlayhouseThings
         m.Mark(new(-.08f, -.30f, 1.24f), Palette.Frost[5], 1, 1).Mark(new(.08f, -.30f, 1.24f), Palette.Frost[5], 1, 1);
     });
 
-    /// Seen from behind, as the house sees them; the seats are set for looking, not for listening.
+    /// <summary>Seen from behind, as the house sees them; the seats are set for looking, not for listening.</summary>
     static Sprite BoxSeats() => Prop(m =>
     {
         foreach (float x in (float[])[-.52f, .52f])

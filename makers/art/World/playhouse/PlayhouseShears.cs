@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// Left standing where the last dress was cut out, with somebody in it.
+/// <summary>Left standing where the last dress was cut out, with somebody in it.</summary>
 static class PlayhouseShears
 {
     public static Sprite StuckShears() => Prop(m =>

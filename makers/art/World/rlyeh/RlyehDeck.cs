@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What is on deck and over the rail, and whom the water brings.
+/// <summary>What is on deck and over the rail.</summary>
 public static partial class RlyehThings
 {
     static (string, Sprite)[] Deck() =>
@@ -9,13 +9,22 @@ public static partial class RlyehThings
         ("deck_prism", Prism()), ("shuffleboard", Shuffleboard()),
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)),
         ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
-        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)),
+        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("trunk_berth", TrunkBerth()), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)),
         ("stone_finger_folded", FoldedFinger()), ("finger_shadow", FingerShadow(false)), ("thumb_shadow", FingerShadow(true)),
         ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("steward_asleep", StewardAsleep()),
         ("whale_shadow", WhaleShadow()),
     ];
 
-    /// Where a slab is missing from the wall. They have built there, too, and nobody has told them about plumb lines.
+    /// <summary>Painted on the deck, where luggage belongs; with which way is up.</summary>
+    static Sprite TrunkBerth() => Centred(68, 40, (x, y) =>
+    {
+        float u = Abs(x - 33.5f), v = Abs(y - 19.5f), arrow = Abs(u - 8);
+        bool isCorner = u < 32 && v < 18 && (u > 30 && v > 9 || v > 16 && u > 20);
+        bool isSign = y is > 8 and < 16 ? arrow < (y - 8) * .8f : y is >= 16 and < 25 ? arrow < 1.6f : y is 27 or 28 && u < 15;
+        return (isCorner || isSign) && Surface.Noise(x, y, 5, 31) < .74f ? new(Palette.Bone, isCorner ? .46f : .56f) : default;
+    });
+
+    /// <summary>Where a slab is missing from the wall. They have built there, too, and nobody has told them about plumb lines.</summary>
     static Sprite DawnGap(int w)
     {
         const int H = 124;
@@ -44,7 +53,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// FELICITY, Boston. She went down by the head, and from here that is up.
+    /// <summary>FELICITY, Boston. She went down by the head, and from here that is up.</summary>
     static Sprite SunkenLiner()
     {
         const int W = 224, H = 54;
@@ -79,7 +88,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// Let into the deck above the dining room, where the lamps are never put out.
+    /// <summary>Let into the deck above the dining room, where the lamps are never put out.</summary>
     static Sprite Skylight()
     {
         const int W = 92, H = 50;
@@ -100,7 +109,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// A lens of glass, so that it is light below. Here it is the other way about.
+    /// <summary>A lens of glass, so that it is light below. Here it is the other way about.</summary>
     static Sprite Prism()
     {
         var s = Surface.Paint(15, 11, Surface.Flat, (x, y) =>
@@ -115,7 +124,7 @@ public static partial class RlyehThings
     static readonly string[] Digits = ["111101101101111", "010110010010111", "111001111100111", "111001111001111", "101101111001001", "111100111001111", "111100111101111",
         "111001001001001", "111101111101111", "111101111001111"];
 
-    /// Thirteen points to nobody, and he is winning.
+    /// <summary>Thirteen points to nobody, and he is winning.</summary>
     static Sprite Shuffleboard()
     {
         const int W = 150, H = 64;
@@ -140,142 +149,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// Whatever slid off a tray when she turned over.
-    static Sprite Litter(int what) => Prop(m =>
-    {
-        switch (what)
-        {
-            case 0:
-                m.Part().Cone(new(0, 0, .01f), new(0, 0, .03f), .11f, .15f, China).At(Frame.World.Move(.12f, -.02f, .09f).Turn(roll: 1.2f))
-                    .Part().Cone(new(0, 0, -.07f), new(0, 0, .07f), .05f, .085f, China);
-                break;
-            case 1:
-                for (int i = 0; i < 5; i++)
-                    m.Part(.03f).Limb(new(0, 0, .04f), new(.19f * Cos(i * 1.257f + .4f), .19f * Sin(i * 1.257f + .4f), .02f), .06f, .02f, new Material(Dawn, Lift: -.02f));
-                break;
-            case 2:
-                m.Part(.02f).Blob(new(0, 0, .06f), new(.13f, .10f, .08f), new Material(Dawn, .2f, Lift: .04f))
-                .Limb(new(.08f, 0, .06f), new(.22f, .04f, .03f), .06f, .01f, new Material(Dawn, .2f, Lift: .04f))
-                .Part().Blob(new(-.04f, -.08f, .05f), new(.07f, .04f, .05f), Dark); break;
-            case 3: m.Part().Limb(new(-.2f, -.04f, .03f), new(.1f, .06f, .03f), .022f, .022f, Silver).Part().Box(new(.19f, .09f, .03f), new(.16f, .10f, .03f), Silver, .01f); break;
-            case 4:
-                m.Part(.01f).Cone(new(0, 0, .01f), new(0, 0, .04f), .23f, .22f, Linen).Part().Cone(new(0, 0, .04f), new(0, 0, .16f), .14f, .13f, Linen)
-                .Part().Cone(new(0, 0, .04f), new(0, 0, .09f), .15f, .145f, new Material(Palette.Night)); break;
-            default:
-                m.At(Frame.World.Turn(yaw: .4f)).Part().Box(new(0, 0, .02f), new(.26f, .34f, .02f), Linen, 0).Mark(new(0, .08f, .04f), Palette.Ink, 3, 1)
-                .Mark(new(0, -.02f, .04f), Palette.Leather[2], 4, 1).Mark(new(0, -.1f, .04f), Palette.Leather[2], 3, 1); break;
-        }
-    }, 48, 50);
-
-    /// Combed by a tide that goes the wrong way.
-    static Sprite WeedDrift(int seed)
-    {
-        const int W = 108, H = 46;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
-        {
-            for (int i = 5; i >= 0; i--)
-            {
-                float from = 4 + 26 * Surface.Hash(i, seed, 1), along = (x - from) / (58 + 18 * Surface.Hash(i, seed, 2)),
-                    d = y - 8 - i * 6 - 4 * Sin(x * .075f + i * 2.1f + seed), half = 4.2f * Sqrt(Max(0, Sin(PI * Math.Clamp(along, 0, 1)))) + .7f * Sin(x * .9f);
-                if (along is < 0 or > 1 || Abs(d) > half) continue;
-                return Abs(d) < .7f ? new(Abyss, .42f, 1) : new(i % 3 == 2 ? Palette.Moss : Abyss, d > half - 1.2f ? .10f : d < 0 ? .30f : .23f, 1);
-            }
-            return default;
-        });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
-        return s;
-    }
-
-    /// Wound up, it walks. Everybody would rather look at it than at whatever else there is.
-    static Sprite Duck() => Prop(m =>
-    {
-        Material tin = new(Palette.Gold, .5f, Lift: .06f), beak = new(Palette.Flame, .3f, Lift: -.2f), wing = new(Palette.Gold, .4f, Lift: -.12f);
-        foreach (int s in (int[])[-1, 1])
-            m.Part().Box(new(s * .12f - .02f, -.06f, .03f), new(.18f, .16f, .05f), beak, .02f).Part().Limb(new(s * .1f, 0, .04f), new(s * .08f, 0, .16f), .025f, .025f, beak);
-        m.Part(.05f).Blob(new(.04f, 0, .28f), new(.28f, .19f, .17f), tin).Limb(new(.24f, 0, .34f), new(.38f, 0, .44f), .07f, .03f, tin)
-            .Part(.02f).Blob(new(.06f, -.17f, .30f), new(.17f, .05f, .10f), wing);
-        m.Part(.04f).Ball(new(-.18f, 0, .58f), .14f, tin).Limb(new(-.14f, 0, .42f), new(-.17f, 0, .5f), .09f, .09f, tin)
-            .Part(.01f).Box(new(-.35f, -.02f, .55f), new(.16f, .13f, .05f), beak, .02f).Mark(new(-.22f, -.14f, .62f), Palette.Ink, 2, 2);
-        m.Part(.01f).Limb(new(.1f, 0, .44f), new(.1f, 0, .56f), .02f, .02f, Silver).Part().Ball(new(.03f, 0, .62f), .06f, Silver).Ball(new(.17f, 0, .62f), .06f, Silver); // the key
-    }, 72);
-
-    /// NOT WANTED ON VOYAGE. It hangs in the air for as long as he breathes out.
-    static Sprite Trunk(bool late) => Prop(m =>
-    {
-        Material hide = new(late ? Palette.Blood : Palette.Leather, .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn), strap = new(Palette.Leather, .2f, Lift: .06f);
-        m.Part().Box(new(0, 0, .50f), new(1.56f, .84f, 1.0f), hide, .05f).Part().Box(new(0, -.01f, .68f), new(1.60f, .87f, .06f), Brass, .01f);
-        foreach (float x in (float[])[-.48f, .48f])
-            m.Part().Box(new(x, -.01f, .50f), new(.13f, .89f, 1.04f), strap, .02f).Part().Box(new(x, -.46f, .60f), new(.16f, .04f, .12f), Brass, .01f);
-        foreach (float x in (float[])[-.76f, .76f]) foreach (float z in (float[])[.04f, .97f]) m.Part().Box(new(x, -.38f, z), new(.13f, .14f, .13f), Brass, .03f);
-        m.Part().Box(new(0, -.45f, .66f), new(.18f, .04f, .20f), Brass, .02f).Part().Box(new(-.2f, -.44f, .30f), new(.30f, .02f, .22f), Linen, 0)
-            .Mark(new(-.2f, -.46f, .33f), Palette.Blood[3], 6, 1).Mark(new(-.2f, -.46f, .26f), Palette.Blood[3], 4, 1);
-        m.Part(.01f).Cone(new(.18f, -.445f, .28f), new(.18f, -.46f, .28f), .11f, .11f, new Material(Abyss, Lift: .1f))
-            .Part().Box(new(.1f, 0, 1.01f), new(.36f, .26f, .02f), Linen, 0);
-    }, 128);
-
-    /// One of five. There are rings under it, and a lifeline that goes on next door.
-    static Sprite Finger(bool down) => Prop(m =>
-    {
-        Material skin = new(Dawn, .15f, Lift: -.06f, Grain: p => Worn(p) + .05f * Sin(p.Z * 30)), nail = new(Palette.Bone, .3f, Lift: -.16f);
-        Vector3[] at = down ? [new(-2.3f, 0, .46f), new(-.7f, 0, .52f), new(.8f, 0, .48f), new(2.1f, 0, .36f)]
-            : [new(0, .1f, 0), new(.05f, .05f, 1.2f), new(-.06f, -.05f, 2.2f), new(-.2f, -.34f, 3.0f)];
-        for (int i = 0; i < 3; i++)
-            m.Part(.05f).Limb(at[i], at[i + 1], .56f - .06f * i, .50f - .06f * i, skin).Part(.03f).Ball(at[i + 1] + (down ? new Vector3(0, 0, .06f) : new(0, .04f, 0)),
-                .50f - .05f * i, skin);
-        if (down) m.Part(.03f).Blob(new(2.34f, -.02f, .56f), new(.34f, .28f, .14f), nail);
-        else m.Part(.03f).Blob(new(-.26f, -.60f, 3.22f), new(.26f, .12f, .30f), nail);
-        for (int i = 0; i < 6; i++)
-            m.Part(.02f).Ball(down ? new(-2.2f + i * .3f, -.44f, .2f) : new(-.4f + i * .15f, -.46f, .1f + .1f * (i % 2)), .08f, new Material(Palette.Bone, Lift: -.22f));
-        Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
-    }, 224);
-
-    /// The same, bent over its palm: the nail looks up the arm.
-    static Sprite FoldedFinger() => Prop(m =>
-    {
-        Material skin = new(Dawn, .15f, Lift: -.12f, Grain: p => Worn(p) + .05f * Sin(p.Y * 30)), nail = new(Palette.Bone, .3f, Lift: -.26f);
-        Vector3[] at = [new(0, -2.3f, .40f), new(.05f, -.75f, .56f), new(-.05f, .75f, .54f), new(0, 2.05f, .40f)];
-        for (int i = 0; i < 3; i++)
-            m.Part(.05f).Limb(at[i], at[i + 1], .56f - .05f * i, .50f - .05f * i, skin).Part(.03f).Ball(at[i + 1] + new Vector3(0, 0, .06f), .52f - .05f * i, skin);
-        m.Part(.03f).Blob(new(0, 2.30f, .62f), new(.27f, .34f, .14f), nail);
-        Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
-    }, 352, 68);
-
-    /// Three joints and a tip, before they come down themselves. It lies upwards, a thumb's to the right.
-    static Sprite FingerShadow(bool isThumb)
-    {
-        const int Long = 172, Wide = 36, Round = 15;
-        var s = isThumb ? new Sprite(Long, Wide, Long / 2, Wide / 2) : new Sprite(Wide, Long, Wide / 2, Long / 2);
-        for (int way = 0; way < Long; way++)
-            for (int side = 0; side < Wide; side++)
-            {
-                float joint = Abs(Cos(way * 3 * PI / Long)), end = Math.Max(0, Math.Max(Round - way, way - Long + Round + 1)) / (float)Round;
-                if (Abs(side + .5f - Wide / 2f) > (15 + 3 * joint - 4f * way / Long) * Sqrt(1 - end * end)) continue;
-                s.Set(isThumb ? way : side, isThumb ? side : Long - 1 - way, Palette.Ink, 0);
-            }
-        return s;
-    }
-
-    /// DO NOT WAKE BABY.
-    static Sprite StarCot(bool isEmpty) => Prop(m =>
-    {
-        Material white = new(Palette.Bone, .1f, Lift: -.08f), quilt = new(Dawn, Lift: .0f, Grain: p => (int)((p.X + 9) * 5) % 2 == (int)((p.Y + 9) * 6) % 2 ? .12f : -.04f);
-        foreach (float x in (float[])[-.66f, .66f])
-            m.Part().Box(new(x, .02f, .50f), new(.08f, .86f, .62f), white, .03f).Part(.02f).Blob(new(x, .02f, .84f), new(.06f, .34f, .16f), white)
-                .Part(.01f).Tube([new(x, -.46f, .14f), new(x, -.2f, .03f), new(x, .2f, .03f), new(x, .5f, .14f)], .05f, .05f, Teak);
-        m.Part().Box(new(0, 0, .34f), new(1.26f, .72f, .26f), white, .03f).Part(.06f).Box(new(.16f, -.02f, .54f), new(.92f, .72f, .14f), quilt, .06f)
-            .Part().Blob(new(-.40f, .02f, .56f), new(.22f, .26f, .09f), Linen);
-        if (!isEmpty)
-        {
-            m.Part(.05f).Blob(new(-.26f, -.02f, .74f), new(.25f, .23f, .20f), new Material(Palette.Stone, .2f, Lift: -.06f, Grain: Worn))
-                .Ball(new(-.38f, -.08f, .80f), .12f, new Material(Palette.Stone, .2f, Lift: -.06f));
-            for (int i = 0; i < 6; i++) m.Mark(new(-.42f + .065f * i, -.30f, .74f + .05f * Sin(i * 2.2f)), Palette.Eerie[4], 1, 1, 1);
-        }
-        for (int i = 0; i < 9; i++) m.Part().Limb(new(-.56f + i * .14f, -.38f, .24f), new(-.56f + i * .14f, -.38f, .56f), .022f, .022f, white);
-        m.Part().Limb(new(-.62f, -.38f, .58f), new(.62f, -.38f, .58f), .035f, .035f, white)
-            .Part().Box(new(.3f, -.42f, .42f), new(.26f, .02f, .16f), Linen, 0).Mark(new(.3f, -.44f, .43f), Palette.Ink, 5, 1);
-    }, 112);
-
-    /// He brings beef tea to whoever moves, and has done so since 1915.
+    /// <summary>He brings beef tea to whoever moves, and has done so since 1915.</summary>
     static Sprite Steward() => Prop(m =>
     {
         Material jacket = new(Palette.Bone, .1f, Lift: -.08f), trousers = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
@@ -295,7 +169,7 @@ public static partial class RlyehThings
         Cup(m, new(-.36f, -.38f, 1.10f));
     }, 96);
 
-    /// Everybody has had his tea. His cap has slipped, and the tray keeps its balance by itself.
+    /// <summary>Everybody has had his tea. His cap has slipped, and the tray keeps its balance by itself.</summary>
     static Sprite StewardAsleep() => Prop(m =>
     {
         Material jacket = new(Palette.Bone, .1f, Lift: -.08f), cap = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
@@ -312,7 +186,7 @@ public static partial class RlyehThings
         Cup(m, new(.06f, -.58f, .59f));
     }, 128);
 
-    /// What swims overhead, as the deck sees it.
+    /// <summary>What swims overhead, as the deck sees it.</summary>
     static Sprite WhaleShadow()
     {
         const int W = 236, H = 92;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What each room of R'lyeh has for itself: a bath, a bandstand, a wall of books, a hand.
+/// <summary>What each room of R'lyeh has for itself: a bath, a bandstand, a wall of books, a hand.</summary>
 public static partial class RlyehRooms
 {
     static readonly Ramp Abyss = Rlyeh.Abyss, Dawn = Rlyeh.Dawn;
@@ -30,7 +30,7 @@ public static partial class RlyehRooms
 
     static void Legs(Model m, float w, float d, float high, Material of) => Workshop.Legs(m, w, d, high, of);
 
-    /// A lamp for reading, as there are on all good ships.
+    /// <summary>A lamp for reading, as there are on all good ships.</summary>
     static void DeskLamp(Model m, Vector3 at) => m.Part(.01f).Cone(at, at + new Vector3(0, 0, .04f), .11f, .09f, Brass).Limb(at, at + new Vector3(0, 0, .34f), .025f, .025f, Brass)
         .Part().Blob(at + new Vector3(0, -.02f, .38f), new(.22f, .13f, .08f), new Material(Palette.Eerie, .3f, .35f, -.12f))
         .Part().Box(at + new Vector3(0, -.12f, .31f), new(.30f, .03f, .04f), Lamp, .01f);
@@ -43,7 +43,7 @@ public static partial class RlyehRooms
                 .Mark(at + new Vector3(s * .13f * size, -.06f, .07f), Palette.Leather[2], (int)(4 * size), 1);
     }
 
-    /// Treads that go up, whichever way one goes. Where the two ways meet, nobody has looked closely.
+    /// <summary>Treads that go up, whichever way one goes. Where the two ways meet, nobody has looked closely.</summary>
     static Sprite TiltedStair() => Flat(146, 92, (x, y) =>
     {
         const int High = 11;
@@ -64,7 +64,7 @@ public static partial class RlyehRooms
         };
     });
 
-    /// Three steps by bullet, thirty by stair.
+    /// <summary>Three steps by bullet, thirty by stair.</summary>
     static Sprite Banister() => Prop(m =>
     {
         for (int i = 0; i < 9; i++)
@@ -81,7 +81,7 @@ public static partial class RlyehRooms
 
     const int Step = 140, Long = 333;
 
-    /// They have let the water out, so that nobody drowns twice. It gets deeper towards the right.
+    /// <summary>They have let the water out, so that nobody drowns twice. It gets deeper towards the right.</summary>
     static Sprite Basin(int from, int to) => Flat(to - from, 164, (x, y) =>
     {
         x += from;
@@ -124,7 +124,7 @@ public static partial class RlyehRooms
         m.Part(.02f).Box(new(-.92f, -.06f, .50f), new(.54f, .06f, .40f), Linen, .02f).Part().Box(new(-.92f, -.10f, .40f), new(.54f, .03f, .05f), Rose, 0); // somebody's towel
     }, 128);
 
-    /// OCCUPIED.
+    /// <summary>OCCUPIED.</summary>
     static Sprite ChangingHut(bool isTaken) => Prop(m =>
     {
         Material stripes = new(Palette.Bone, Lift: -.10f, Grain: p => (int)((p.X + 9) * 5.2f) % 2 == 0 ? -.34f : 0),
@@ -139,7 +139,7 @@ public static partial class RlyehRooms
         if (isTaken) for (int i = 0; i < 2; i++) m.Part(.03f).Blob(new(-.10f + .22f * i, -.46f, .10f), new(.09f, .16f, .07f), Jade); // webbed, and in no hurry
     }, 144);
 
-    /// Ten thousand books and one gap. Somebody dusts the gap.
+    /// <summary>Ten thousand books and one gap. Somebody dusts the gap.</summary>
     static Sprite BookWall(int bays)
     {
         const int H = 92, Shelf = 17, Bay = 55;
@@ -175,7 +175,7 @@ public static partial class RlyehRooms
         DeskLamp(m, new(.54f, .10f, .72f));
     }, 112);
 
-    /// Two chairs at one desk. One has a cushion for a bad back.
+    /// <summary>Two chairs at one desk. One has a cushion for a bad back.</summary>
     static Sprite TwinDesk() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -200,7 +200,7 @@ public static partial class RlyehRooms
         m.Part().Cone(new(1.42f, -.1f, .78f), new(1.42f, -.1f, .90f), .06f, .08f, Paper);
     }, 176);
 
-    /// It reads one line aloud, and asks.
+    /// <summary>It reads one line aloud, and asks.</summary>
     static Sprite Lectern() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .06f), new(.82f, .62f, .12f), Rock, .03f).Part(.03f).Cone(new(0, 0, .1f), new(0, 0, .92f), .16f, .11f, Jade).Ball(new(0, 0, .52f), .17f, Brass);
@@ -211,7 +211,7 @@ public static partial class RlyehRooms
             .Part().Box(new(.32f, -.02f, 1.44f), new(.2f, .04f, .04f), Lamp, .01f);
     }, 112);
 
-    /// Whoever wrote this has not finished with it.
+    /// <summary>Whoever wrote this has not finished with it.</summary>
     static Sprite PageDrift() => Prop(m =>
     {
         for (int i = 0; i < 13; i++)
@@ -223,7 +223,7 @@ public static partial class RlyehRooms
         }
     }, 96, 50);
 
-    /// On a stand, as in hotels.
+    /// <summary>On a stand, as in hotels.</summary>
     static Sprite Sign(bool isGreat) => Prop(m =>
     {
         float w = isGreat ? 1.16f : .76f, top = isGreat ? 1.34f : 1.0f;

@@ -1,15 +1,15 @@
 namespace Art.World;
 
-/// Somebody has rooms there, and does not get up for company.
+/// <summary>Somebody has rooms there, and does not get up for company.</summary>
 static class RlyehShell
 {
     const int W = 168, H = 134, X = 104, Y = 54;
     const float Mouth = 2.96f, Home = 2.50f, Begins = .4f;
 
-    /// How far from the eye the shell is after so many turns: each is three times as wide as the one before it.
+    /// <summary>How far from the eye the shell is after so many turns: each is three times as wide as the one before it.</summary>
     static float Reach(float turns) => 3.5f * Exp(1.1f * turns);
 
-    /// Cut open like a show house: a room for each year, and each a little larger. He smokes in the last.
+    /// <summary>Cut open like a show house: a room for each year, and each a little larger. He smokes in the last.</summary>
     public static Sprite LetShell()
     {
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// What the dreamer has put there so that his guests are comfortable, and what has grown on it.
+/// <summary>What the dreamer has put there so that his guests are comfortable, and what has grown on it.</summary>
 public static partial class RlyehThings
 {
     static readonly Ramp Abyss = Rlyeh.Abyss, Dawn = Rlyeh.Dawn;
@@ -22,11 +22,11 @@ public static partial class RlyehThings
 
     static float Worn(Vector3 p) => Workshop.Worn(p) + (Surface.Noise(p.X * 26 + 200, (p.Y + p.Z) * 20 + 200, 9, 5) > .62f ? -.07f : 0);
 
-    /// A flat thing between four corners.
+    /// <summary>A flat thing between four corners.</summary>
     static Model Sheet(Model m, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Material cloth, float thick = .025f) => m.SkinWorld(a, b, c, cloth, thick)
         .SkinWorld(a, c, d, cloth, thick);
 
-    /// Blades that sway upwards.
+    /// <summary>Blades that sway upwards.</summary>
     static void Grow(Model m, Vector3 at, int blades, float high, Material weed, int seed)
     {
         for (int i = 0; i < blades; i++)
@@ -38,7 +38,7 @@ public static partial class RlyehThings
         }
     }
 
-    /// Steamer chairs with the names of people who are expected. On some lies a rug, on some there is a hat.
+    /// <summary>Steamer chairs with the names of people who are expected. On some lies a rug, on some there is a hat.</summary>
     static Sprite DeckChair(int kind) => Prop(m => Chair(m, kind), 128);
 
     static void Chair(Model m, int kind)
@@ -64,7 +64,7 @@ public static partial class RlyehThings
         if (kind == 0) m.Part().Box(new(-.05f, -.3f, .42f), new(.2f, .14f, .03f), Linen, 0).Mark(new(-.05f, -.3f, .44f), Palette.Ink, 4, 1);
     }
 
-    /// Brass, and in the bubble it blows burns what is left of the air.
+    /// <summary>Brass, and in the bubble it blows burns what is left of the air.</summary>
     static Sprite BubbleLamp() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .20f, .18f, Foot).Cone(new(0, 0, .06f), new(0, 0, .26f), .11f, .05f, Foot)
@@ -74,7 +74,7 @@ public static partial class RlyehThings
         m.Mark(new(-.13f, -.7f, 2.06f), Palette.Bone[5], 3, 1, 1).Mark(new(-.18f, -.7f, 2.01f), Palette.Bone[5], 1, 2, 1);
     }, 112);
 
-    /// The land's pillar. It leans on nothing, and where it is cracked it is light inside.
+    /// <summary>The land's pillar. It leans on nothing, and where it is cracked it is light inside.</summary>
     static Sprite LeaningSlab(int kind) => Prop(m =>
     {
         float lean = kind == 0 ? .20f : -.16f, tall = kind == 0 ? 2.7f : 2.2f;
@@ -108,7 +108,7 @@ public static partial class RlyehThings
             m.Part(.02f).Ball(new(-.3f + .21f * i, -.42f, .06f + .16f * Surface.Hash(i, kind, 2)), .05f + .03f * Surface.Hash(i, kind, 5), new Material(Palette.Bone, Lift: -.46f));
     }, 200);
 
-    /// Its place is its middle.
+    /// <summary>Its place is its middle.</summary>
     static Sprite Centred(int w, int h, Func<int, int, Texel> texel)
     {
         var s = Surface.Paint(w, h, Surface.Flat, texel);
@@ -116,7 +116,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// Where two slabs have parted: the deep looks up.
+    /// <summary>Where two slabs have parted: the deep looks up.</summary>
     static Sprite PulseJoint() => Centred(118, 34, (x, y) =>
     {
         float middle = Crack(x, [15, 19, 13, 16, 23, 17, 12, 18, 15]), half = Crack(x, [0, 3, 5, 3.5f, 7, 5, 3, 4.5f, 0]), d = y - middle;
@@ -136,7 +136,7 @@ public static partial class RlyehThings
         return at[(int)along] + (at[(int)along + 1] - at[(int)along]) * (along % 1);
     }
 
-    /// The light above it, which is there for as long as he breathes in.
+    /// <summary>The light above it, which is there for as long as he breathes in.</summary>
     static Sprite PulseRays()
     {
         var s = new Sprite(112, 76, 56, 70);
@@ -154,7 +154,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// A slab over a stone. One end is always up.
+    /// <summary>A slab over a stone. One end is always up.</summary>
     static Sprite SeeSaw() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .16f), new(.5f, 1.0f, .30f), new Material(Abyss, Lift: -.2f), .06f).Part().Blob(new(0, -.42f, .12f), new(.5f, .08f, .06f), Pulse);
@@ -166,7 +166,7 @@ public static partial class RlyehThings
         Grow(m, new(-1.7f, -.5f, 0), 5, .3f, Weed, 3);
     }, 192);
 
-    /// One of forty, all of them alike. It has been reading.
+    /// <summary>One of forty, all of them alike. It has been reading.</summary>
     static Sprite Idol() => Prop(m =>
     {
         Material jade = new(Abyss, .5f, Lift: .06f), base_ = new(Palette.Stone, Lift: -.1f, Grain: Workshop.Worn);
@@ -183,7 +183,7 @@ public static partial class RlyehThings
             m.Part(.02f).Tube([new(-.14f + i * .07f, -.20f, 1.20f), new(-.18f + i * .09f, -.28f, 1.04f), new(-.15f + i * .075f, -.30f, .88f - .04f * (i % 2))], .05f, .02f, jade);
     }, 128);
 
-    /// Somebody went down to look, and stayed for dinner.
+    /// <summary>Somebody went down to look, and stayed for dinner.</summary>
     static Sprite DivingSuit() => Prop(m =>
     {
         Material canvas = new(Palette.Khaki, Lift: -.12f, Grain: p => .05f * Sin(p.Z * 20)), helmet = new(Palette.Gold, .5f, Lift: .0f);
@@ -204,7 +204,7 @@ public static partial class RlyehThings
         Grow(m, new(-.3f, -.2f, 0), 4, .4f, Weed, 7);
     }, 128);
 
-    /// It mirrors a ceiling. Not this one: somebody has lit a chandelier there.
+    /// <summary>It mirrors a ceiling. Not this one: somebody has lit a chandelier there.</summary>
     static Sprite TidePool() => Centred(92, 46, (x, y) =>
     {
         float dx = (x - 45.5f) / 45, dy = (y - 22.5f) / 22, d = Sqrt(dx * dx + dy * dy) + .20f * (Surface.Noise(x, y, 11, 4) - .5f);

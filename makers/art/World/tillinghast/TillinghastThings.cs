@@ -1,7 +1,7 @@
 namespace Art.World;
 
-/// The rest of Mr. Tillinghast's house: two of everything, and a wire to each.
-public static class TillinghastThings
+/// <summary>The rest of Mr. Tillinghast's house: two of everything, and a wire to each.</summary>
+public static partial class TillinghastThings
 {
     static readonly Material Mahogany = new(Palette.Wood, .1f, Lift: .02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .35f, Lift: -.06f),
         Copper = new(Palette.Leather, .45f, Lift: .14f), Iron = new(Palette.Steel, .15f, Lift: -.2f), China = new(Palette.Bone, .3f), Linen = new(Palette.Bone, Lift: -.06f),
@@ -24,7 +24,7 @@ public static class TillinghastThings
         return (p.Z + p.Y * .3f + 9) * 7 % 1 < .16f || (p.X + 9 + row % 2 * .15f) % .30f < .03f ? -.14f : .07f * Surface.Hash((int)((p.X + 9 + row % 2 * .15f) / .30f), row, 3);
     }
 
-    /// The one the others are only small copies of.
+    /// <summary>The one the others are only small copies of.</summary>
     static Sprite GreatResonator() => Workshop.FadeUp(Prop(m =>
     {
         m.Part().Box(new(0, 0, .16f), new(2.5f, 1.4f, .32f), Mahogany, .04f).Part().Box(new(0, 0, .42f), new(2.1f, 1.1f, .24f), Mahogany, .03f)
@@ -45,7 +45,7 @@ public static class TillinghastThings
         m.Part().Cone(new(0, 0, 1.46f), new(0, 0, 1.64f), .20f, .30f, Brass).Part(.06f).Ball(new(0, 0, 2.12f), .56f, Ray).Part().Ball(new(-.08f, -.40f, 2.22f), .20f, Core);
     }, 352), 50);
 
-    /// It gives the beat, and the floor keeps it.
+    /// <summary>It gives the beat, and the floor keeps it.</summary>
     static Sprite Metronome() => Prop(m =>
     {
         Material maple = new(Palette.Leather, .2f, Lift: .12f), ivory = new(Palette.Bone, .2f, Glow: .25f, Lift: .06f);
@@ -69,7 +69,7 @@ public static class TillinghastThings
             new Material(Palette.Gold, .8f, Lift: .16f, Glow: .3f));
     }, 128);
 
-    /// Rubber, two pairs. One is too small for him.
+    /// <summary>Rubber, two pairs. One is too small for him.</summary>
     static Sprite BootRack() => Prop(m =>
     {
         foreach (float x in (float[])[-.62f, .62f]) m.Part().Box(new(x, 0, .22f), new(.08f, .46f, .44f), Mahogany, .02f);
@@ -81,7 +81,7 @@ public static class TillinghastThings
                 s < 1 ? new Material(Palette.Violet, Lift: .2f) : new Material(Palette.Blood, Lift: .06f));
     }, 96);
 
-    /// It rings before they come, so that one may tidy up.
+    /// <summary>It rings before they come, so that one may tidy up.</summary>
     static Sprite BellBoard() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .50f), new(2.3f, .08f, 1.0f), Mahogany, .02f);
@@ -95,7 +95,7 @@ public static class TillinghastThings
         }
     }, 128, 8);
 
-    /// Dinner for two, and in the middle what they are having it by.
+    /// <summary>Dinner for two, and in the middle what they are having it by.</summary>
     static Sprite WiredTable() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .70f), new(5.5f, 1.3f, .10f), Linen, .02f).Part().Box(new(0, -.62f, .52f), new(5.5f, .05f, .36f),
@@ -121,106 +121,7 @@ public static class TillinghastThings
             .Part().Ball(new(0, -.10f, 1.13f), .045f, Brass);
     }, 224);
 
-    /// Across the gallery, from wall to wall but for one step. It stops feet, not balls.
-    static Sprite TennisNet()
-    {
-        const int W = 30, H = 112;
-        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
-        {
-            float slack = 3 * Sin(Math.Clamp((y - 6) / 78f, 0, 1) * PI), band = 8 + slack * .4f, low = y - 26;
-            if (x is >= 6 and < 10 && (y is >= 2 and < 30 || y is >= 84 and < 110)) return new(Palette.Wood, x == 6 ? .66f : .46f, 1); // posts
-            if (y is < 4 or > 108) return default;
-            if (Abs(x - band) < 2.2f && y is > 3 and < 88) return new(Palette.Bone, x < band ? .86f : .70f, 1);
-            float u = x - band, v = y - u * 1.5f;
-            if (u is < 2 or > 14 || v is < 4 or > 86) return default;
-            return u > 12.6f ? new(Palette.Bone, .40f) : (int)(v + 400) % 5 == 0 || (int)(u + 40) % 4 == 0 ? new(Palette.Felt, .62f) : default;
-        });
-        (s.PivotX, s.PivotY) = (9, H - 4);
-        return s;
-    }
-
-    /// 312 to nil.
-    static Sprite BallMachine() => Prop(m =>
-    {
-        foreach (int side in (int[])[-1, 1])
-        {
-            m.Part().Cone(new(.16f, side * .44f, .34f), new(.16f, side * .50f, .34f), .33f, .33f, Iron)
-                .Part().Cone(new(.16f, side * .50f, .34f), new(.16f, side * .53f, .34f), .10f, .09f, Brass);
-        }
-        m.Part().Box(new(.06f, 0, .62f), new(1.2f, .74f, .60f), Mahogany, .05f).Part().Box(new(.06f, -.38f, .62f), new(1.0f, .04f, .34f), Brass, .02f);
-        for (int i = 0; i < 3; i++)
-            m.Part().Cone(new(-.24f + i * .3f, -.40f, .62f), new(-.24f + i * .3f, -.44f, .62f), .11f, .11f, China).Mark(new(-.22f + i * .3f, -.47f, .65f), Palette.Blood[3], 1, 3);
-        m.Part(.03f).Cone(new(-.46f, -.02f, .74f), new(-1.06f, -.06f, .92f), .20f, .17f, Copper).Part().Cone(new(-1.04f, -.06f, .91f), new(-1.12f, -.07f, .935f), .22f, .22f, Brass)
-            .Part().Cone(new(-1.10f, -.07f, .93f), new(-1.13f, -.07f, .94f), .15f, .15f, new Material(Palette.Night, Lift: -.2f));
-        m.Part().Cone(new(.14f, 0, .94f), new(.14f, 0, 1.36f), .22f, .50f, Brass);
-        for (int i = 0; i < 8; i++)
-            m.Part().Ball(new(.14f + .27f * Cos(i * .9f) * (i < 7 ? 1 : 0), .27f * Sin(i * .9f) * (i < 7 ? 1 : 0), 1.38f + (i == 7 ? .1f : 0)), .12f, Linen);
-        m.Part().Tube([new(.66f, .1f, .6f), new(.92f, .1f, .5f), new(.96f, 0, .03f)], .035f, .035f, Copper).Part().Ball(new(.52f, -.1f, 1.0f), .07f, Ray);
-    });
-
-    /// In flight, and in a hurry.
-    static Sprite Ball() => Prop(m =>
-    {
-        m.Part().Ball(new(0, 0, .2f), .17f, new Material(Palette.Bone, Glow: .5f, Lift: .14f, Grain: p => Abs(p.X * p.X * 9 - p.Z + .16f) < .05f ? -.5f : 0));
-    }, 48);
-
-    /// It has always lived here, and nobody has ever thrown it anything.
-    static Sprite Retriever(int wag)
-    {
-        Material hide = new(Palette.Violet, .2f, .45f, Lift: .06f), far = new(Palette.Violet, Glow: .3f, Lift: -.14f), eye = new(Palette.Eerie, Glow: 1, Lift: .3f);
-        var s = Prop(m =>
-        {
-            for (int i = 0; i < 7; i++)
-                foreach (int side in (int[])[1, -1])
-                {
-                    float x = -1.15f + i * .34f, step = .12f * Sin(i * 2.2f + side);
-                    m.Part().Tube([new(x, side * .2f, .7f), new(x + step, side * .34f, .36f), new(x + step * .4f, side * .34f, .06f)], .09f, .07f, side > 0 ? far : hide)
-                        .Part().Blob(new(x + step * .4f + .05f, side * .36f, .06f), new(.13f, .09f, .06f), side > 0 ? far : hide);
-                }
-            m.Part(.12f).Blob(new(-.75f, 0, .86f), new(.55f, .30f, .32f), hide).Blob(new(.1f, 0, .88f), new(.65f, .28f, .30f), hide)
-                .Blob(new(.85f, 0, .96f), new(.42f, .32f, .36f), hide);
-            m.Part().Tube([new(-1.2f, 0, .95f), new(-1.5f, 0, 1.25f), new(-1.5f + wag * .24f, -.1f, 1.7f)], .09f, .04f, hide);
-            m.Part(.08f).Ball(new(1.32f, -.05f, 1.38f), .34f, hide).Blob(new(1.68f, -.08f, 1.26f), new(.26f, .2f, .16f), hide);
-            m.Part().Ball(new(1.92f, -.1f, 1.34f), .07f, new Material(Palette.Night, .4f))
-                .Part(.02f).Blob(new(1.66f, -.24f, 1.02f), new(.09f, .05f, .2f), new Material(Palette.Blood, .4f, .5f, .24f));
-            foreach (float x in (float[])[1.08f, 1.4f]) m.Part(.03f).Tube([new(x, -.24f, 1.66f), new(x - .14f, -.38f, 1.5f), new(x - .12f, -.4f, 1.16f)], .07f, .11f, far);
-            foreach (var (x, z, r) in ((float, float, float)[])[(1.5f, 1.52f, .07f), (1.34f, 1.42f, .05f), (1.64f, 1.46f, .045f), (1.44f, 1.66f, .04f), (1.26f, 1.6f, .035f)])
-                m.Part().Ball(new(x, -.36f, z), r, eye);
-        }, 192, 20);
-        for (int i = 0; i < s.Colour.Length; i++)
-            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 215u << 24;
-        return s;
-    }
-
-    static Sprite TennisBalls() => Surface.Paint(40, 24, Surface.Flat, (x, y) =>
-    {
-        for (int i = 0; i < 5; i++)
-        {
-            float cx = 5 + 30 * Surface.Hash(i, 1, 44), cy = 5 + 14 * Surface.Hash(i, 2, 44), d = Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)),
-                shade = Sqrt((x - cx - 2) * (x - cx - 2) + (y - cy - 2) * (y - cy - 2));
-            if (d < 3.4f) return new(Palette.Bone, d > 2.6f ? .46f : x < cx ? .90f : .74f, 2);
-            if (shade < 3.2f) return new(Palette.Night, .06f);
-        }
-        return default;
-    });
-
-    /// Chalk, and many soles over it.
-    /// Sown on the parquet in March. It grows towards the lamp, and is mown by somebody who fades.
-    static Sprite Lawn() => Surface.Paint(128, 128, Surface.Flat, (x, y) => Grass((x + 128) % 128, (y + 128) % 128));
-
-    static Texel Grass(int x, int y)
-    {
-        float blade = Surface.Hash(x, y / 3 + x % 2 * 7, 5), worn = Surface.Stain(x, y, 41);
-        return new(Palette.Leaf, (x / 32 % 2 == 0 ? .30f : .23f) + (blade > .90f ? .07f : blade < .10f ? -.05f : 0) + (worn > .66f ? -.04f : 0), blade > .90f ? 1 : 0);
-    }
-
-    static Sprite TurfEdge() => Surface.Paint(18, 224, Surface.Flat, (x, y) => x < 5 + 6 * Surface.Noise(3, y, 7, 3) + 4 * Surface.Hash(y / 2, 3) ? Grass(x, y) : default)
-        .Bounding(0, 112);
-
-    static Sprite CourtLine() => Surface.Paint(128, 5, Surface.Flat, (x, y) => Surface.Hash(x / 2, y, 7) > .24f
-        && y is > 0 and < 4 ? new(Palette.Bone, .40f + .08f * Surface.Hash(x / 3, 2, 4)) : default);
-
-    /// She sleeps on the left. Who?
+    /// <summary>She sleeps on the left. Who?</summary>
     static Sprite TwinBeds() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -239,7 +140,7 @@ public static class TillinghastThings
         m.Part().Box(new(0, .50f, .30f), new(.26f, .30f, .58f), Mahogany, .02f);
     }, 160);
 
-    /// One of his, but small, and with a fringe.
+    /// <summary>One of his, but small, and with a fringe.</summary>
     static Sprite ReadingLamp() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .07f), .24f, .17f, Brass).Part().Tube([new(0, 0, .06f), new(.02f, 0, .7f), new(-.02f, -.02f, 1.26f)], .03f, .025f, Brass)
@@ -249,7 +150,7 @@ public static class TillinghastThings
             .Part().Ball(new(.14f, -.1f, .86f), .03f, Core);
     }, 128);
 
-    /// Occupied.
+    /// <summary>Occupied.</summary>
     static Sprite BathTub() => Prop(m =>
     {
         Material enamel = new(Palette.Bone, .5f, Lift: .02f);
@@ -286,7 +187,7 @@ public static class TillinghastThings
         m.Part().Box(new(-.50f, .12f, .30f), new(.56f, .26f, .08f), new Material(Palette.Gold, Lift: -.2f), .02f);
     }, 224);
 
-    /// Sit, and see the house as it is.
+    /// <summary>Sit, and see the house as it is.</summary>
     static Sprite LampChair() => Prop(m =>
     {
         Material hide = new(Palette.Teal, .25f, Lift: -.06f);
@@ -302,7 +203,7 @@ public static class TillinghastThings
             .Part().Ball(new(-.02f, -.1f, 1.83f), .055f, Core);
     }, 144);
 
-    /// It has come up through four floors, and is still warm.
+    /// <summary>It has come up through four floors, and is still warm.</summary>
     static Sprite Chimney() => Prop(m =>
     {
         m.Part().Box(new(0, 0, 1.06f), new(1.36f, .90f, 2.12f), Brick, .01f).Part().Box(new(0, 0, .08f), new(1.50f, 1.02f, .16f), Brick, .01f)
@@ -315,7 +216,7 @@ public static class TillinghastThings
         m.Part().Tube([new(-.80f, -.3f, .03f), new(-.72f, -.50f, .9f), new(-.70f, -.50f, 1.9f)], .035f, .035f, Copper);
     }, 192);
 
-    /// At the height of a shin, as in every attic.
+    /// <summary>At the height of a shin, as in every attic.</summary>
     static Sprite Rafter() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .34f), new(3.2f, .26f, .28f), Mahogany, .02f);
@@ -324,7 +225,7 @@ public static class TillinghastThings
         foreach (float x in (float[])[-.9f, .5f]) m.Part().Cone(new(x, -.12f, .40f), new(x, -.2f, .40f), .06f, .05f, China);
     }, 144);
 
-    /// A copper mat with a wire to it. Rubber boots are a comfort.
+    /// <summary>A copper mat with a wire to it. Rubber boots are a comfort.</summary>
     static Sprite LivePlate() => Surface.Paint(70, 46, Surface.Flat, (x, y) =>
     {
         float edge = Min(Min(x, 69 - x), Min(y, 45 - y));
@@ -334,7 +235,7 @@ public static class TillinghastThings
         return (x + y) % 9 < 2 ? new(Palette.Leather, .44f, 1) : new(Palette.Leather, .34f, .5f);
     });
 
-    /// Nine pints, for one man.
+    /// <summary>Nine pints, for one man.</summary>
     static Sprite MilkBottles() => Prop(m =>
     {
         for (int i = 0; i < 9; i++)

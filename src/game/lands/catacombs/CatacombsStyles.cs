@@ -36,10 +36,10 @@ public static class CatacombsStyles
                 [Strewn.Large] = Pictures("catacombs", "puddle", "grate", "puddle2"),
             };
         })),
-        Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => (it.walls, it.ambientLight) = ([Picture("catacombs", "wall_bones")], new(0.39f, 0.37f, 0.46f)))),
+        Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => (it.walls, it.ambientLight) = ([Picture("catacombs", "wall_bones")], new(0.32f, 0.38f, 0.5f)))),
         Tunnel = new("Styles/Tunnel", () => Catacombs.Value.With(it =>
         {
-            (it.rim, it.ambientLight) = (null, new(0.35f, 0.36f, 0.42f));
+            (it.rim, it.ambientLight) = (null, new(0.29f, 0.37f, 0.48f));
             it.floor = [new(Picture("catacombs", "floor_gravel"), FloorType.Earth)];
             it.walls = [Picture("catacombs", "wall_brick")];
             it.replaceTopWith = [CatacombsProps.BrickedDoor];

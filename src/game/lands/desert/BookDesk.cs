@@ -74,7 +74,7 @@ public sealed class BookDesk : Component
     void TurnPage()
     {
         hasAsked = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/page_turn"), Position);
+        SoundManager.PlayAt("effects/page_turn", Position);
     }
 
     /// <summary>That was not an answer.</summary>
@@ -111,7 +111,7 @@ public sealed class BookDesk : Component
         GameUIMessages.DisplayVFXText(Name[letters..(letters + 1)], ink, Position + new Vector2(0, 1.4f));
         if (letters == 0 && master is { isDead: false } him) Say(Texts.OnlyTheFirstLetterHurts, him.Object);
         letters++;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/typewriter"), Position);
+        SoundManager.PlayAt("effects/typewriter", Position);
         Feel($"Mind-{Letter}").Run(this);
     }
 

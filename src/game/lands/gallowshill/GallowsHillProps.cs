@@ -12,7 +12,7 @@ public static partial class GallowsHillProps
         Well = Field("well", 1.6f, 1),
         Woodpile = Field("woodpile", 1.8f, 0.7f).Covering(),
         SplitFence = Field("split_fence", 2, 0.3f),
-        StandingRye = Standing(colony, "tall_rye").Shadowed(),
+        StandingRye = Standing(colony, "tall_rye").Shadowed().Sheer(),
         Stocks = Field("stocks", 2.2f, 0.5f).Covering(),
         GreatStocks = Field("great_stocks", 4.9f, 0.6f).Covering(),
         BookWheel = Solid(colony, "book_wheel", 2.1f, 0.7f, front: 0.2f).Lit(new(-0.8f, 2.2f), new(0.3f, 0.9f, 0.75f), 2.6f),

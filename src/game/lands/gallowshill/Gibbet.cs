@@ -76,7 +76,7 @@ public static class Gibbet
 
     static void LetDown(UnitEnemy judge)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), judge.Position);
+        SoundManager.PlayAt("effects/creak", judge.Position);
         judge.StartRoutine(Lower());
 
         IEnumerator<Wait> Lower()
@@ -101,7 +101,7 @@ public sealed class TurnsAPage : Component
     {
         if (Time.Now < next || other.Object.GetAbove<Bullet>() == null) return;
         next = Time.Now + Pause;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/page_turn"), Position);
+        SoundManager.PlayAt("effects/page_turn", Position);
         Get<Animator>()!.SetTrigger("Rage");
     }
 }
@@ -135,7 +135,7 @@ public sealed class RopePost : Unit, IKept
         Get<SpriteRenderer>()!.Flash = 1;
         if (strength > 0) return;
         isCut = true;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rope_cut"), Position);
+        SoundManager.PlayAt("effects/rope_cut", Position);
         judge.Position -= new Vector2(0, Lower);
         judge.CutRope();
         Steady(judge);

@@ -97,7 +97,7 @@ public sealed class TautThread : Component, IKept
     {
         if (isSlack || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
         Slacken();
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rope_cut"), Position);
+        SoundManager.PlayAt("effects/rope_cut", Position);
         var end = AngleHelper.GetPos(Position, Object.LocalRotation, Length);
         if (Vector2.Distance(end, other.Object.Position) < 1.5f) end = 2 * Position - end;
         room.AddEnemy(Spider.Template, room.IsPointWithinRoom(end) ? end : Position).alwaysSeePlayer = true;

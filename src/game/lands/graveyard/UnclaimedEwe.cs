@@ -50,7 +50,7 @@ public sealed class UnclaimedEwe : Component
                 if (length < 2 || Physics.CircleCast(Position, 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0) continue;
                 (isScraping, time) = (true, Scraping);
                 Get<SpriteRenderer>()!.FlipX = way.X < 0;
-                SoundManager.PlayAt(AudioClip.LoadTakes("effects/ewe"), Position);
+                SoundManager.PlayAt("effects/ewe", Position);
                 mark = Object.Parent!.AddChild("Way", Object.LocalPosition);
                 var line = mark.Add(new Line { Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f } });
                 line.Points.AddRange([default, way * length]);
@@ -139,7 +139,7 @@ public sealed class NamedStones : Component
     static void GetUp(UnitEnemy ewe)
     {
         ewe.isFrozen = false;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ewe"), ewe.Position);
+        SoundManager.PlayAt("effects/ewe", ewe.Position);
         CameraManager.Instance?.Shake(1, 0.4f);
     }
 

@@ -82,7 +82,7 @@ public sealed class ReefStairs : Component
         }
         SetThere(true);
         master!.anim.SetBool("Attack2End", true);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/flood"), master.Position);
+        SoundManager.PlayAt("effects/flood", master.Position);
         CameraManager.Instance?.Shake(1, 0.4f);
         yield return Wait.Seconds(1);
         master.anim.SetBool("Attack2End", false);
@@ -120,7 +120,7 @@ public sealed class ReefStairs : Component
         var water = puddle.Instantiate(place, parent: room.Object);
         bool isDry = IsDry(place);
         water.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/innsmouth").Sprites[isDry ? "wet_boards" : "bubbles"];
-        SoundManager.PlayAt(AudioClip.LoadTakes(isDry ? "effects/gurgle" : "effects/splash"), place);
+        SoundManager.PlayAt(isDry ? "effects/gurgle" : "effects/splash", place);
         water.DestroyAfter(isDry ? 2.4f : 1.2f);
         if (isDry && !isDryKnown)
         {
@@ -195,7 +195,7 @@ public sealed class ReefStairs : Component
     void Turn()
     {
         (time, turn) = (0, turn + 1);
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/flood"), Position, 0.7f);
+        SoundManager.PlayAt("effects/flood", Position, 0.7f);
         for (int i = 0; i < steps.Count; i++) steps[i].Stone.Rise(IsUnder(i, turn));
     }
 

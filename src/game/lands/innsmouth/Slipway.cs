@@ -51,7 +51,7 @@ public sealed class Slipway : Component
         master = room.enemiesContainer.GetBelow<DagonAvatarBoss>();
         if (master is not { isDead: false }) return;
         master.Position = room.Position + shed;
-        master.dive.OnSunk += it => SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), it);
+        master.dive.OnSunk += it => SoundManager.PlayAt("effects/keys", it);
         master.Get<MasterPhases>()!.OnPhase += it => (phase, time) = (it, 0);
         master.OnDie += End;
         lamps = [.. room.Things(InnsmouthProps.HarbourLamp.Name).Select(it => it.GetBelow<Lamp>()!)];
@@ -59,7 +59,7 @@ public sealed class Slipway : Component
 
     void Greet(UnitEnemy porter)
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), porter.Position);
+        SoundManager.PlayAt("effects/keys", porter.Position);
         Later(0.9f, Do(() => Say(Texts.LeavingUsMadam))).Run(this);
     }
 
@@ -93,7 +93,7 @@ public sealed class Slipway : Component
         if (!isWarned && since >= EveryTrolley - Falls)
         {
             (isWarned, lane) = (true, Rng.Int(0, lanes.Length));
-            SoundManager.PlayAt(AudioClip.LoadTakes("effects/chain"), room.Position + shed);
+            SoundManager.PlayAt("effects/chain", room.Position + shed);
             ChargeMark.Show(master!, lanes[lane] * 9.5f, Falls, room.Position + shed).Object.DestroyAfter(Falls + 0.4f);
         }
         if (!isWarned || since >= Falls * 2) return;

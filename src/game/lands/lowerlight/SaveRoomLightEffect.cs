@@ -45,7 +45,7 @@ public sealed class SaveRoomLightRoad : Component
 /// <summary>Lights the hub: all at once, or stop by stop, as a tour for somebody who has never seen it.</summary>
 public sealed class SaveRoomLightEffect : CutScene
 {
-    const float DarkPart = 0.22f;
+    const float DarkPart = 0.16f;
 
     /// <summary>Doors, Register, Lost Property, Casting Bench, exit.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];

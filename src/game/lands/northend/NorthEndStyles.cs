@@ -11,7 +11,7 @@ public static class NorthEndStyles
         Larder = InHouse("Larder", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("northend", "floor_larder"), FloorType.Stone, 0.12f)],
-                [Picture("northend", "wall_larder")], new(0.40f, 0.40f, 0.50f));
+                [Picture("northend", "wall_larder")], new(0.32f, 0.42f, 0.54f));
             (it.edges, it.rim, it.strewn) = ("crypt", null, Hung(it, "stopped_clock", "candle_shelf", "handbill"));
         }),
         RindsKitchen = new("Styles/RindsKitchen", () => Larder.Value.With(it => it.floor = [new(Picture("northend", "floor_rind"), FloorType.Stone, 0.2f)])),

@@ -118,6 +118,7 @@ public sealed class RisingTrunk : Component
     static Template Make(string name, string picture, bool isLate) => new("Rlyeh/" + name, it =>
     {
         FromAbove.Add(it, picture, new(1.5f, 0.7f));
+        it.AddChild("Berth").Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["trunk_berth"], SortingLayer = Sorting.Floor, Order = 8 });
         RisingTrunk trunk = new() { isLate = isLate };
         if (!isLate) trunk.remark = it.FirstTime("FirstTrunk", Tale.Line((HeroType.Professor, Texts.LuggageThatFallsUp), (HeroType.Ghoul, Texts.NinetyTrunksAndAHatBox)));
         it.Add(trunk);

@@ -11,6 +11,9 @@ public sealed class TheAttic : Component
 {
     const int Company = 4;
 
+    /// <summary>Seconds in which he cannot see for himself, whenever somebody puts out his lamp.</summary>
+    const float Dazzled = 2.2f;
+
     public static readonly Template
         Template = new("Tillinghast/Attic", it =>
         {
@@ -71,8 +74,13 @@ public sealed class TheAttic : Component
     void Switched(bool isLit)
     {
         if (master is not { isDead: false }) return;
-        if (!isLit) Say(Texts.IWasUsingThat);
-        else if (isHalfDone) Invite();
+        if (isLit)
+        {
+            if (isHalfDone) Invite();
+            return;
+        }
+        Say(Texts.IWasUsingThat);
+        master.Baffle(Dazzled);
     }
 
     /// <summary>They have been there all the time; it only looks as if they came.</summary>

@@ -55,7 +55,9 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
         CameraManager.Instance?.Shake(1, TimeToGetUp);
         SoundManager.PlayAt("effects/migo_rage", Position);
         yield return Wait.Seconds(TimeToGetUp);
-        ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, Position + migoBossSpawnPos).OnDie += () => isBeaten = true; // before the doors are let go
+        bool isAskedFromBehind = PlayerManager.instancePlayer is { } patient && patient.Position.Y > Position.Y;
+        var place = Position + (isAskedFromBehind ? -migoBossSpawnPos : migoBossSpawnPos); // the chair is between them
+        ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, place).OnDie += () => isBeaten = true; // before the doors are let go
         Leave();
     }
 

@@ -58,7 +58,7 @@ public static class WaitingRoomScenes
             BeDevice(it, "doctor", new(1, 0.8f));
             it.Add(new MiGoInDisguise
             {
-                emptyChair = Picture("dentists_chair"), migoBossTemplate = MigoBoss.Template, migoBossSpawnPos = new(0, -1.2f),
+                emptyChair = Picture("dentists_chair"), migoBossTemplate = MigoBoss.Template, migoBossSpawnPos = new(0, 1.4f),
                 gameEvent = Talk(Texts.Dentist, "dentist", Texts.TenOclockYouArePunctualDoSit, Answer(Texts.IdRatherStandDoctor).Word("Finish")),
             });
         });

@@ -14,7 +14,7 @@ public sealed class Sheer : Component
         picture = Get<SpriteRenderer>()!;
         room = Object.GetAbove<Room>();
         whole = picture.Colour.A;
-        (half, near) = (picture.Sprite!.Bounds.Size.X / 2, Math.Max(2, picture.Sprite.Bounds.Max.Y - Head));
+        (half, near) = (picture.Sprite!.Bounds.Size.X / 2, Math.Min(picture.Sprite.Bounds.Max.Y, Math.Max(2, picture.Sprite.Bounds.Max.Y - Head)));
     }
 
     protected override void Frame()

@@ -38,7 +38,7 @@ public sealed class NightNote : SpeechPlate
         if (--wait < 0) Ask();
         if (textView.Text == "") group.Alpha = 0;
         else group.Alpha += Math.Clamp((seen > Fresh && CoversFight() ? Thin : 1) - group.Alpha, -Fade * Time.Step, Fade * Time.Step);
-        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }) seen += Time.Delta; // nobody reads while the camera is away
+        if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // nobody reads while the camera is away
         if (seen > Fresh) textView.Colour = Tone.Second;
     }
 

@@ -32,7 +32,7 @@ public sealed class GasTap : Component, IInteractiveItem
 
     void Burn()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/fire_bolt"), Position);
+        SoundManager.PlayAt("effects/fire_bolt", Position);
         ZoneManager.instance!.objectsStatus.SetStatus(EldrichHorrorColorController.Hash, true);
         flame.Active = true;
         end?.Stop();

@@ -29,7 +29,7 @@ public sealed class OperatingTable : Component
     /// <summary>He sits up, and then his feet find the floor.</summary>
     IEnumerator<Wait> GetUp()
     {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), Position);
+        SoundManager.PlayAt("effects/touch_cloth", Position);
         awaited?.Rise();
         yield return Wait.Seconds(SitsUp);
         yield return Wait.During(StepsDown, t => patient!.Position = Position + Vector2.Lerp(Top, Floor, t));

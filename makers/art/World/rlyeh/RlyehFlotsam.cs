@@ -1,0 +1,140 @@
+namespace Art.World;
+
+/// <summary>What the water brings on deck.</summary>
+public static partial class RlyehThings
+{
+    /// <summary>Whatever slid off a tray when she turned over.</summary>
+    static Sprite Litter(int what) => Prop(m =>
+    {
+        switch (what)
+        {
+            case 0:
+                m.Part().Cone(new(0, 0, .01f), new(0, 0, .03f), .11f, .15f, China).At(Frame.World.Move(.12f, -.02f, .09f).Turn(roll: 1.2f))
+                    .Part().Cone(new(0, 0, -.07f), new(0, 0, .07f), .05f, .085f, China);
+                break;
+            case 1:
+                for (int i = 0; i < 5; i++)
+                    m.Part(.03f).Limb(new(0, 0, .04f), new(.19f * Cos(i * 1.257f + .4f), .19f * Sin(i * 1.257f + .4f), .02f), .06f, .02f, new Material(Dawn, Lift: -.02f));
+                break;
+            case 2:
+                m.Part(.02f).Blob(new(0, 0, .06f), new(.13f, .10f, .08f), new Material(Dawn, .2f, Lift: .04f))
+                .Limb(new(.08f, 0, .06f), new(.22f, .04f, .03f), .06f, .01f, new Material(Dawn, .2f, Lift: .04f))
+                .Part().Blob(new(-.04f, -.08f, .05f), new(.07f, .04f, .05f), Dark); break;
+            case 3: m.Part().Limb(new(-.2f, -.04f, .03f), new(.1f, .06f, .03f), .022f, .022f, Silver).Part().Box(new(.19f, .09f, .03f), new(.16f, .10f, .03f), Silver, .01f); break;
+            case 4:
+                m.Part(.01f).Cone(new(0, 0, .01f), new(0, 0, .04f), .23f, .22f, Linen).Part().Cone(new(0, 0, .04f), new(0, 0, .16f), .14f, .13f, Linen)
+                .Part().Cone(new(0, 0, .04f), new(0, 0, .09f), .15f, .145f, new Material(Palette.Night)); break;
+            default:
+                m.At(Frame.World.Turn(yaw: .4f)).Part().Box(new(0, 0, .02f), new(.26f, .34f, .02f), Linen, 0).Mark(new(0, .08f, .04f), Palette.Ink, 3, 1)
+                .Mark(new(0, -.02f, .04f), Palette.Leather[2], 4, 1).Mark(new(0, -.1f, .04f), Palette.Leather[2], 3, 1); break;
+        }
+    }, 48, 50);
+
+    /// <summary>Combed by a tide that goes the wrong way.</summary>
+    static Sprite WeedDrift(int seed)
+    {
+        const int W = 108, H = 46;
+        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            for (int i = 5; i >= 0; i--)
+            {
+                float from = 4 + 26 * Surface.Hash(i, seed, 1), along = (x - from) / (58 + 18 * Surface.Hash(i, seed, 2)),
+                    d = y - 8 - i * 6 - 4 * Sin(x * .075f + i * 2.1f + seed), half = 4.2f * Sqrt(Max(0, Sin(PI * Math.Clamp(along, 0, 1)))) + .7f * Sin(x * .9f);
+                if (along is < 0 or > 1 || Abs(d) > half) continue;
+                return Abs(d) < .7f ? new(Abyss, .42f, 1) : new(i % 3 == 2 ? Palette.Moss : Abyss, d > half - 1.2f ? .10f : d < 0 ? .30f : .23f, 1);
+            }
+            return default;
+        });
+        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        return s;
+    }
+
+    /// <summary>Wound up, it walks. Everybody would rather look at it than at whatever else there is.</summary>
+    static Sprite Duck() => Prop(m =>
+    {
+        Material tin = new(Palette.Gold, .5f, Lift: .06f), beak = new(Palette.Flame, .3f, Lift: -.2f), wing = new(Palette.Gold, .4f, Lift: -.12f);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Box(new(s * .12f - .02f, -.06f, .03f), new(.18f, .16f, .05f), beak, .02f).Part().Limb(new(s * .1f, 0, .04f), new(s * .08f, 0, .16f), .025f, .025f, beak);
+        m.Part(.05f).Blob(new(.04f, 0, .28f), new(.28f, .19f, .17f), tin).Limb(new(.24f, 0, .34f), new(.38f, 0, .44f), .07f, .03f, tin)
+            .Part(.02f).Blob(new(.06f, -.17f, .30f), new(.17f, .05f, .10f), wing);
+        m.Part(.04f).Ball(new(-.18f, 0, .58f), .14f, tin).Limb(new(-.14f, 0, .42f), new(-.17f, 0, .5f), .09f, .09f, tin)
+            .Part(.01f).Box(new(-.35f, -.02f, .55f), new(.16f, .13f, .05f), beak, .02f).Mark(new(-.22f, -.14f, .62f), Palette.Ink, 2, 2);
+        m.Part(.01f).Limb(new(.1f, 0, .44f), new(.1f, 0, .56f), .02f, .02f, Silver).Part().Ball(new(.03f, 0, .62f), .06f, Silver).Ball(new(.17f, 0, .62f), .06f, Silver); // the key
+    }, 72);
+
+    /// <summary>NOT WANTED ON VOYAGE. It hangs in the air for as long as he breathes out.</summary>
+    static Sprite Trunk(bool late) => Prop(m =>
+    {
+        Material hide = new(late ? Palette.Blood : Palette.Leather, .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn), strap = new(Palette.Leather, .2f, Lift: .06f);
+        m.Part().Box(new(0, 0, .50f), new(1.56f, .84f, 1.0f), hide, .05f).Part().Box(new(0, -.01f, .68f), new(1.60f, .87f, .06f), Brass, .01f);
+        foreach (float x in (float[])[-.48f, .48f])
+            m.Part().Box(new(x, -.01f, .50f), new(.13f, .89f, 1.04f), strap, .02f).Part().Box(new(x, -.46f, .60f), new(.16f, .04f, .12f), Brass, .01f);
+        foreach (float x in (float[])[-.76f, .76f]) foreach (float z in (float[])[.04f, .97f]) m.Part().Box(new(x, -.38f, z), new(.13f, .14f, .13f), Brass, .03f);
+        m.Part().Box(new(0, -.45f, .66f), new(.18f, .04f, .20f), Brass, .02f).Part().Box(new(-.2f, -.44f, .30f), new(.30f, .02f, .22f), Linen, 0)
+            .Mark(new(-.2f, -.46f, .33f), Palette.Blood[3], 6, 1).Mark(new(-.2f, -.46f, .26f), Palette.Blood[3], 4, 1);
+        m.Part(.01f).Cone(new(.18f, -.445f, .28f), new(.18f, -.46f, .28f), .11f, .11f, new Material(Abyss, Lift: .1f))
+            .Part().Box(new(.1f, 0, 1.01f), new(.36f, .26f, .02f), Linen, 0);
+    }, 128);
+
+    /// <summary>One of five. There are rings under it, and a lifeline that goes on next door.</summary>
+    static Sprite Finger(bool down) => Prop(m =>
+    {
+        Material skin = new(Dawn, .15f, Lift: -.06f, Grain: p => Worn(p) + .05f * Sin(p.Z * 30)), nail = new(Palette.Bone, .3f, Lift: -.16f);
+        Vector3[] at = down ? [new(-2.3f, 0, .46f), new(-.7f, 0, .52f), new(.8f, 0, .48f), new(2.1f, 0, .36f)]
+            : [new(0, .1f, 0), new(.05f, .05f, 1.2f), new(-.06f, -.05f, 2.2f), new(-.2f, -.34f, 3.0f)];
+        for (int i = 0; i < 3; i++)
+            m.Part(.05f).Limb(at[i], at[i + 1], .56f - .06f * i, .50f - .06f * i, skin).Part(.03f).Ball(at[i + 1] + (down ? new Vector3(0, 0, .06f) : new(0, .04f, 0)),
+                .50f - .05f * i, skin);
+        if (down) m.Part(.03f).Blob(new(2.34f, -.02f, .56f), new(.34f, .28f, .14f), nail);
+        else m.Part(.03f).Blob(new(-.26f, -.60f, 3.22f), new(.26f, .12f, .30f), nail);
+        for (int i = 0; i < 6; i++)
+            m.Part(.02f).Ball(down ? new(-2.2f + i * .3f, -.44f, .2f) : new(-.4f + i * .15f, -.46f, .1f + .1f * (i % 2)), .08f, new Material(Palette.Bone, Lift: -.22f));
+        Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
+    }, 224);
+
+    /// <summary>The same, bent over its palm: the nail looks up the arm.</summary>
+    static Sprite FoldedFinger() => Prop(m =>
+    {
+        Material skin = new(Dawn, .15f, Lift: -.12f, Grain: p => Worn(p) + .05f * Sin(p.Y * 30)), nail = new(Palette.Bone, .3f, Lift: -.26f);
+        Vector3[] at = [new(0, -2.3f, .40f), new(.05f, -.75f, .56f), new(-.05f, .75f, .54f), new(0, 2.05f, .40f)];
+        for (int i = 0; i < 3; i++)
+            m.Part(.05f).Limb(at[i], at[i + 1], .56f - .05f * i, .50f - .05f * i, skin).Part(.03f).Ball(at[i + 1] + new Vector3(0, 0, .06f), .52f - .05f * i, skin);
+        m.Part(.03f).Blob(new(0, 2.30f, .62f), new(.27f, .34f, .14f), nail);
+        Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
+    }, 352, 68);
+
+    /// <summary>Three joints and a tip, before they come down themselves. It lies upwards, a thumb's to the right.</summary>
+    static Sprite FingerShadow(bool isThumb)
+    {
+        const int Long = 172, Wide = 36, Round = 15;
+        var s = isThumb ? new Sprite(Long, Wide, Long / 2, Wide / 2) : new Sprite(Wide, Long, Wide / 2, Long / 2);
+        for (int way = 0; way < Long; way++)
+            for (int side = 0; side < Wide; side++)
+            {
+                float joint = Abs(Cos(way * 3 * PI / Long)), end = Math.Max(0, Math.Max(Round - way, way - Long + Round + 1)) / (float)Round;
+                if (Abs(side + .5f - Wide / 2f) > (15 + 3 * joint - 4f * way / Long) * Sqrt(1 - end * end)) continue;
+                s.Set(isThumb ? way : side, isThumb ? side : Long - 1 - way, Palette.Ink, 0);
+            }
+        return s;
+    }
+
+    /// <summary>DO NOT WAKE BABY.</summary>
+    static Sprite StarCot(bool isEmpty) => Prop(m =>
+    {
+        Material white = new(Palette.Bone, .1f, Lift: -.08f), quilt = new(Dawn, Lift: .0f, Grain: p => (int)((p.X + 9) * 5) % 2 == (int)((p.Y + 9) * 6) % 2 ? .12f : -.04f);
+        foreach (float x in (float[])[-.66f, .66f])
+            m.Part().Box(new(x, .02f, .50f), new(.08f, .86f, .62f), white, .03f).Part(.02f).Blob(new(x, .02f, .84f), new(.06f, .34f, .16f), white)
+                .Part(.01f).Tube([new(x, -.46f, .14f), new(x, -.2f, .03f), new(x, .2f, .03f), new(x, .5f, .14f)], .05f, .05f, Teak);
+        m.Part().Box(new(0, 0, .34f), new(1.26f, .72f, .26f), white, .03f).Part(.06f).Box(new(.16f, -.02f, .54f), new(.92f, .72f, .14f), quilt, .06f)
+            .Part().Blob(new(-.40f, .02f, .56f), new(.22f, .26f, .09f), Linen);
+        if (!isEmpty)
+        {
+            m.Part(.05f).Blob(new(-.26f, -.02f, .74f), new(.25f, .23f, .20f), new Material(Palette.Stone, .2f, Lift: -.06f, Grain: Worn))
+                .Ball(new(-.38f, -.08f, .80f), .12f, new Material(Palette.Stone, .2f, Lift: -.06f));
+            for (int i = 0; i < 6; i++) m.Mark(new(-.42f + .065f * i, -.30f, .74f + .05f * Sin(i * 2.2f)), Palette.Eerie[4], 1, 1, 1);
+        }
+        for (int i = 0; i < 9; i++) m.Part().Limb(new(-.56f + i * .14f, -.38f, .24f), new(-.56f + i * .14f, -.38f, .56f), .022f, .022f, white);
+        m.Part().Limb(new(-.62f, -.38f, .58f), new(.62f, -.38f, .58f), .035f, .035f, white)
+            .Part().Box(new(.3f, -.42f, .42f), new(.26f, .02f, .16f), Linen, 0).Mark(new(.3f, -.44f, .43f), Palette.Ink, 5, 1);
+    }, 112);
+}
