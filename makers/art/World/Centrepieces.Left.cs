@@ -127,9 +127,9 @@ public static partial class Centrepieces
                 else if (far < next * next) next = Sqrt(far);
             }
         if (d > 1) return default;
-        if (next - near < 3.2f) return new(Palette.Ochre, d > .9f ? .18f : .28f, 1.2f);
+        if (next - near < 3.2f) return new(Palette.Ochre, d > .9f ? .14f : .20f, 1.2f);
         float full = Surface.Hash(cell, 7);
-        return full > .93f ? new(Palette.Pale, near < 4 ? .20f : .30f, 1) : full > .45f ? new(Palette.Gold, near < 5 ? .26f : .20f, 0, .08f) : new(Palette.Ochre, .12f);
+        return full > .93f ? new(Palette.Pale, near < 4 ? .16f : .23f, 1) : full > .45f ? new(Palette.Gold, near < 5 ? .20f : .15f, 0, .04f) : new(Palette.Ochre, .09f);
     });
 
     /// <summary>It was felled in an afternoon. Somebody has counted, and stopped at the ring in which he himself was born.</summary>

@@ -6,7 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class AudioClip
 {
+    static readonly Dictionary<string, double> lengths = []; // PERF: opening a thousand files takes longer than building a zone
     static Dictionary<string, AudioClip> loaded = [];
+    static Dictionary<string, AudioClip[]> takes = [];
 
     AudioClip(string path)
     {
@@ -14,7 +16,7 @@ public sealed class AudioClip
         string file = Assets.FullPath($"sounds/{path}.ogg");
         try
         {
-            Length = OggLength.Read(file);
+            Length = lengths.TryGetValue(file, out double length) ? length : lengths[file] = OggLength.Read(file);
             File = file;
         }
         catch (Exception e) // a damaged file can break in any way
@@ -67,15 +69,17 @@ public sealed class AudioClip
     /// <summary>The same for a sound that need not exist: nobody is told when it is missing.</summary>
     public static AudioClip[] FindTakes(string path)
     {
+        if (takes.TryGetValue(path, out var known)) return known;
         int count = 0;
         while (Exists($"{path}_{count + 1}")) count++;
-        return count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
+        return takes[path] = count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
     }
 
     /// <summary>For all at once.</summary>
     /// <inheritdoc cref="Renew"/>
     public static void RenewAll()
     {
+        takes.Clear();
         foreach (var clip in loaded.Values) clip.Renew();
     }
 
@@ -83,7 +87,7 @@ public sealed class AudioClip
     internal void Renew()
     {
         if (File == null) return;
-        try { Length = OggLength.Read(File); }
+        try { Length = lengths[File] = OggLength.Read(File); }
         catch (Exception e) when (e is IOException or FormatException) { } // gone meanwhile: the speakers name it
     }
 

@@ -68,6 +68,7 @@ public static class Sands
         ("sands_foot", Surface.Paint(Size, Foot, Surface.Flat, (x, y) => Dunes(Round(x), y + Workshop.WallHeight))),
         ("sky", Surface.Paint(Size, 96, Surface.Flat, (x, y) => Sky(Round(x), y))),
         ("sands_end_left", One(new(3, 44, 70, 58, -10))), ("sands_end_right", One(new(5, 74, 42, 62, 12))),
+        ("sands_heap", One(new(9, 21, 19, 17, 5, 8))),
         ("sand_streak", Veil(9, 1, (x, _) => (new(Palette.Sand, 1), x < 3 ? .25f : .5f))), ("sands_near_left", One(new(7, 52, 56, 30, 12), 13, 10)),
         ("sands_near_right", One(new(8, 60, 50, 34, -9), 3, 10)),
         ("sands_left", Veil(48, Size, (x, y) => Bank(31 - x, y, inner: -1, outer: .5f)).Bounding(16, Size)),

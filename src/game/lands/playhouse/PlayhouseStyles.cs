@@ -14,7 +14,7 @@ public static class PlayhouseStyles
     public static readonly Asset<RoomStyle>
         Playhouse = InHouse("Playhouse", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_ebony"), FloorType.Wood, 0.16f)], [Picture("playhouse", "wall_silk")], new(0.46f, 0.43f, 0.5f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_ebony"), FloorType.Wood, 0.16f)], [Picture("playhouse", "wall_silk")], new(0.46f, 0.38f, 0.6f));
             (it.doors, it.edges, it.rim) = (SilkCurtains, "playhouse/gilt", null);
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
         }),
@@ -22,7 +22,7 @@ public static class PlayhouseStyles
         Backstage = InHouse("Backstage", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)],
-                [Picture("playhouse", "wall_scenery")], new(0.42f, 0.41f, 0.48f));
+                [Picture("playhouse", "wall_scenery")], new(0.42f, 0.38f, 0.56f));
             (it.rim, it.cupboards, it.strewn) = (null, ["wardrobe_trunk", "cupboard"], Hung(it, "handbill", "mirror", "stopped_clock", "torn_paper"));
         }),
         Stage = new("Styles/Stage", () => Playhouse.Value.With(it => it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)]));

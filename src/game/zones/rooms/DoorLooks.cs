@@ -88,6 +88,8 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         for (float step = 0; step < 2 && dark > 0; step += 0.25f) // into the dark
             Shade(open, Outside(step + 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.5f));
         if (isBottom && !isGap) room.AddEdge(open, "sill", new(0, -SillHeight));
+        if (isGap)
+            foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(door.Object, "heap", Outside(0, end));
         foreach (var shut in (SceneObject[])[secret, .. isGap ? (SceneObject[])[] : [door.Object.Find("Closed")!, door.Object.Find("Spelled")!]])
             for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++)
                 room.AddEdge(shut, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));

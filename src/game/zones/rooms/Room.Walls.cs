@@ -95,7 +95,7 @@ public partial class Room
             .Add(new SpriteRenderer
             {
                 Sprite = picture with { Pivot = picture.Pivot + new Vector2(0, height * TilePixels) }, SortingLayer = Sorting.Walls,
-                Order = part is "far" or "near" or "left" or "right" ? 1 : 2
+                Order = part is "far" or "near" or "left" or "right" ? 1 : part is "foot" ? 2 : 3
             });
     }
 
@@ -129,7 +129,7 @@ public partial class Room
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
         int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : PieceHeight;
-        bool isBehindWall = Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up));
+        bool isBehindWall = !conf.baseStyle.isNoon && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up)); // a dune hides no more than its foot
         if (IsFloor(0, 1) && !IsGround(x, y + 1))
         {
             AddEdge(piece, "near", new(0, 1 - EdgeWidth));
