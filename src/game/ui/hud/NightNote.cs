@@ -59,9 +59,10 @@ public sealed class NightNote : SpeechPlate
     void Ask()
     {
         wait = 15;
-        plate.Offset = new(plate.Offset.X, Highest);
-        foreach (var vial in vials) plate.Offset = new(plate.Offset.X, Math.Min(plate.Offset.Y, vial.Offset.Y - vial.Size.Y - Gap));
-        if (mind.Enabled) plate.Offset = new(plate.Offset.X, Math.Min(plate.Offset.Y, mind.Rect.Offset.Y - mind.InkHeight - Gap));
+        float top = Highest;
+        foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
+        if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
+        plate.Offset = plate.Offset with { Y = top };
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         seen = 0;
