@@ -4,21 +4,25 @@ public sealed class PickupTests : FreshWorld
 {
     static PickableObject[] Lying => [.. Room.pickableItemsContainer.Children.Select(it => it.Get<PickableObject>()!)];
 
-    /// <summary>Whoever finds himself in leg irons should know what they do.</summary>
+    /// <summary>Whoever finds himself in leg irons should know what they do, and what a torn sheet is good for.</summary>
     [Test]
-    public void WhatPutsItselfOnSaysWhatItDoes()
+    public void WhatPutsItselfOnOrCanBeUsedSaysWhatItDoes()
     {
         PlayAlone();
         List<string> said = [];
         GameUIMessages.OnDisplayBubbleText += (text, _) => said.Add(text);
-        foreach (int lines in (int[])[2, 1]) // the second has to go into the bag
+        foreach (var (thing, effect) in new[]
+        {
+            ("Woollen Ulster", "+1 health, 6% less damage from blows and shots."), ("Woollen Ulster", ""), // the second has to go into the bag
+            ("Bandage", "+2 health, cures bleeding."), ("Toe Tag", ""),
+        })
         {
             said.Clear();
-            ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("Woollen Ulster")], Room, Hero.Position);
+            ItemDroperHelper.DropItem([ChestItemUtility.MakeItem(thing)], Room, Hero.Position);
             Steps(60);
             Scene.Find<InventoryItem>()!.Use(Hero);
             Steps(5);
-            Assert.That((said.Count, said[0].Contains("+1 health, 6% less damage from blows and shots.")), Is.EqualTo((lines, lines == 2)));
+            Assert.That((said.Count, said[0].Contains(effect)), Is.EqualTo((effect == "" ? 1 : 2, true)), thing);
         }
     }
 

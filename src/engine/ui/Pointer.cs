@@ -78,7 +78,7 @@ public static class Pointer
         lastPlace = place;
         var over = Find<Graphic>(place)?.Object;
         var chosen = Selection.Current;
-        Hover(over);
+        Hover(Devices.Current == Device.Gamepad ? null : over); // the mouse lies somewhere, unseen
         still = isMoved ? 0 : still + 1;
         if (dragged == null && (isMoved || still == Rest) && over?.GetAbove<Selectable>() is { } pointed && pointed.WaitsForRest != isMoved) Selection.Select(pointed);
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);

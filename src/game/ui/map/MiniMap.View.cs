@@ -74,11 +74,10 @@ public sealed partial class MiniMap
         UpdateColors();
     }
 
-    /// <summary>Some of the drawing always stays in the middle of the view.</summary>
+    /// <summary>Some of what has been found always stays in the middle of the view.</summary>
     void MoveTo(Vector2 offset)
     {
-        var limit = contentSize * MapScale / 2;
-        Contents.Offset = Vector2.Clamp(offset, -limit, limit);
+        if (FindKnown() is { } found) Contents.Offset = Vector2.Clamp(offset, -Tile2Map(found.Max) * MapScale, -Tile2Map(found.Min) * MapScale);
     }
 
     Vector2 GetCenter(Room? room)
