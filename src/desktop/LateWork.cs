@@ -42,12 +42,15 @@ static class LateWork
 
     static bool IsLeft(string kind) => Assets.FullPath("sounds/left.txt") is var left && File.Exists(left) && File.ReadLines(left).Any(it => it.StartsWith(kind));
 
+    /// <summary>The last moment before another scene, whose sounds had stand-ins until now.</summary>
     static bool IsNextReady()
     {
-        if (!isAllReady && !(isHouseReady && StoryController.currentStory?.caseData.zoneList.currentZone?.name is { } zone && "Zones/" + zone == MansionZone.Detective.Path)) return false;
+        if (!isAllReady && !(isHouseReady && IsHouseNext)) return false;
         AudioClip.RenewAll();
         return true;
     }
+
+    static bool IsHouseNext => StoryController.currentStory?.caseData.zoneList.currentZone?.name is { } zone && "Zones/" + zone == MansionZone.Detective.Path;
 
     static string Maker(string name) => Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "desktop"), Path.Combine("makers", name)), $"{char.ToUpperInvariant(name[0])}{name[1..]}.dll");
 

@@ -48,8 +48,7 @@ sealed class Duel(Plan plan, Window? window)
         Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // at the chapter's end, with what whole stories bring there
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
-        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)
-            ?? Opponents(plan).Select((it, i) => Room.AddEnemy(it ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4 - i % 2, i))).ToArray()[0];
+        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Challenge();
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, master.unitStatsManager.healthLimit.Value - master.unitStatsManager.health.Value);
         master.meleeParams.Strengthen(plan.Strength);
@@ -61,6 +60,13 @@ sealed class Duel(Plan plan, Window? window)
             (master as BossShoggoth)?.DebugActivate();
         }
         return master;
+    }
+
+    /// <summary>All whom the plan names come in; the first counts as the master.</summary>
+    UnitEnemy Challenge()
+    {
+        UnitEnemy[] all = [.. Opponents(plan).Select((it, i) => Room.AddEnemy(it ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4 - i % 2, i)))];
+        return all[0];
     }
 
     (bool, float, float, float) Fight(HeroType type, int seed)

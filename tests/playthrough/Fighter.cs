@@ -174,54 +174,47 @@ sealed class Fighter(Random dice, bool isHuman)
         else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them
     }
 
-    /// <summary>Looks a moment ahead in nine directions.</summary>
+    /// <summary>Looks a moment ahead in nine directions, and steps where it is least dangerous.</summary>
     Vector2 Choose(UnitPlayer hero, Room room, UnitEnemy target, bool isSeen, Fingers fingers)
     {
-        Vector2 wanted = default;
-        if (!isSeen || IsBold || goodDistance < Close || Gap(target, hero.Position) > reach - 0.3f || target is CultistTurret)
+        bool isTooFar = !isSeen || IsBold || goodDistance < Close || Gap(target, hero.Position) > reach - 0.3f || target is CultistTurret;
+        var wanted = isTooFar ? Approach(hero, room, target, isSeen) : default;
+        if (isTooFar && walker.IsLost)
         {
-            wanted = Approach(hero, room, target, isSeen);
-            if (walker.IsLost)
-            {
-                fingers.Press(Key.Space, 60);
-                return Walker.Straight(wanted);
-            }
+            fingers.Press(Key.Space, 60);
+            return Walker.Straight(wanted);
         }
         if (frame - lastHit > 900 && !isSeen) return Walker.Straight(wanted); // whatever it costs
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f
                 ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (traps, everybody) = (Sight.All<FireTrap>(), Sight.All<UnitEnemy>()); // also arms that count as no enemy of the room
-        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>()];
-        var (chosen, least) = (Vector2.Zero, float.MaxValue);
-        foreach (var direction in Ways)
+        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>(), .. Sight.All<NoonBeam>()];
+        var to = target.Position - hero.Position;
+        return Ways.Where(it => it == default || NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + it.Normalized() * Ahead)).MinBy(direction =>
         {
             var way = direction.Normalized();
             var place = hero.Position + way * Ahead;
-            if (direction != default && !NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, place)) continue;
-            float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(way, wanted) + DangerAt(place);
-            if (isHuman && target.Position - hero.Position is var to) danger -= sidestep * Vector2.Dot(way, new Vector2(-to.Y, to.X).Normalized());
-            if (isSeen) danger += 0.1f * Math.Max(0, Gap(target, place) - goodDistance);
-            if (danger < least) (chosen, least) = (direction, danger);
-        }
-        return chosen;
+            float cost = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(way, wanted) + DangerAt(place, hero, room, target) + threats.Sum(it => Danger.Of(it, place));
+            if (isHuman) cost -= sidestep * Vector2.Dot(way, new Vector2(-to.Y, to.X).Normalized());
+            if (isSeen) cost += 0.1f * Math.Max(0, Gap(target, place) - goodDistance);
+            return cost;
+        });
+    }
 
-        float DangerAt(Vector2 place)
+    /// <summary>By whoever is near it, and by what always stands there.</summary>
+    float DangerAt(Vector2 place, UnitPlayer hero, Room room, UnitEnemy target)
+    {
+        float danger = 0;
+        foreach (var enemy in Sight.All<UnitEnemy>()) // also arms that count as no enemy of the room
         {
-            float danger = 0;
-            foreach (var enemy in everybody)
-            {
-                if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
-                if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
-            }
-            foreach (var trap in traps)
-                // whoever has only a blade must get there
-                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4;
-            foreach (var door in room.allDoors)
-                if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
-            foreach (var threat in threats) danger += Danger.Of(threat, place);
-            return danger;
+            if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
+            if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
         }
+        foreach (var trap in Sight.All<Trap>())
+            if (trap is FireTrap or NeedleTrap && trap.Get<Collider>()!.Enabled && Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+        foreach (var door in room.allDoors)
+            if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
+        return danger;
     }
 
     /// <summary>Straight to whoever it is; and when that has led nowhere for long, now and then to some other place, to look from there.</summary>

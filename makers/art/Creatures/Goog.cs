@@ -51,7 +51,6 @@ public sealed class Goog : Humanoid
         foreach (var (sh, el, ha) in new[] { (b.ShoulderR, b.ElbowR, b.HandR.O), (b.ShoulderL, b.ElbowL, b.HandL.O) })
         {
             m.Part(.05f).LimbWorld(sh, el, .13f, .11f, Fur);
-            var fore = ha - el;
             foreach (float s in (float[])[-1, 1]) // two forearms on each elbow
             {
                 var hand = ha + b.Root.Y * s * .17f + b.Chest.X * s * .06f - Vector3.UnitZ * .05f * Abs(s);

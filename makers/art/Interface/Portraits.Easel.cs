@@ -42,8 +42,8 @@ public static partial class Portraits
             bool IsEdge(int x, int y) => x >= 0 && y >= -above && x < Size && y < Size && covered[(y + above) * Size + x] && !isIn(x, y);
         }
 
-        Easel Ball(Ramp ramp, float tone, float cx, float cy, float rx, float ry, float above = 99, float below = -99) =>
-            Form(ramp, tone, (x, y) => Square((x - cx) / rx) + Square((y - cy) / ry) < 1 && y < above && y > below, (x, y) => Lit((x - cx) / rx, (y - cy) / ry));
+        Easel Ball(Ramp ramp, float tone, float cx, float cy, float rx, float ry, float above = 99) =>
+            Form(ramp, tone, (x, y) => Square((x - cx) / rx) + Square((y - cy) / ry) < 1 && y < above, (x, y) => Lit((x - cx) / rx, (y - cy) / ry));
 
         static float Lit(float u, float v) => (-.6f * u - .8f * v) switch { > .7f => 1, > .3f => .5f, > -.2f => 0, > -.5f => -.5f, > -.8f => -1, _ => -1.5f };
         static float Square(float v) => v * v;

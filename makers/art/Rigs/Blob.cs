@@ -63,11 +63,11 @@ public static class Growths
 {
     static readonly Material Gum = new(Palette.Blood, Gloss: .2f), Pit = new(Palette.Blood, Lift: -.55f);
 
-    public static void Eye(this Model m, Frame at, float r, Material ball, Material lid, float open = 1, uint pupil = 0)
+    public static void Eye(this Model m, Frame at, float r, Material ball, Material lid, float open = 1)
     {
         m.At(at).Part().Blob(new(0, -.02f, .01f), new(r * 1.3f, r * .7f, r * 1.25f), lid);
         if (open < .25f) return;
-        m.Part().Blob(new(0, r * .15f, 0), new(r, r, r * open), ball).Mark(new(0, r * 1.15f, 0), pupil == 0 ? Palette.Ink : pupil, r > .085f ? 2 : 1, r > .085f ? 3 : 2);
+        m.Part().Blob(new(0, r * .15f, 0), new(r, r, r * open), ball).Mark(new(0, r * 1.15f, 0), Palette.Ink, r > .085f ? 2 : 1, r > .085f ? 3 : 2);
     }
 
     public static void Maw(this Model m, Frame at, float w, float open)

@@ -86,10 +86,9 @@ public static class Foliage
     }
 
     /// <summary>A larger picture with the same pivot, to paint around what was drawn.</summary>
-    public static Sprite Grown(this Sprite s, int left, int up, int right, int down, Action<Sprite>? behind = null)
+    public static Sprite Grown(this Sprite s, int left, int up, int right, int down)
     {
         var r = new Sprite(s.W + left + right, s.H + up + down, s.PivotX + left, s.PivotY + up);
-        behind?.Invoke(r);
         r.Draw(s, r.PivotX, r.PivotY);
         return r;
     }

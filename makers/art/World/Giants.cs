@@ -18,8 +18,8 @@ public static class Giants
     }
 
     /// <summary>Pictures of something that moves for ever, by the part of its way that is over.</summary>
-    public static IEnumerable<(string, Sprite)> Strip(string name, int count, Action<Model, float> build, int w = 460, int h = 340, float pitch = 30, float scale = Scale) =>
-        Enumerable.Range(0, count).AsParallel().AsOrdered().Select(i => ($"{name}{i}", Draw(m => build(m, (float)i / count), w, h, pitch, scale)));
+    public static IEnumerable<(string, Sprite)> Strip(string name, int count, Action<Model, float> build, int w = 460, int h = 340, float pitch = 30) =>
+        Enumerable.Range(0, count).AsParallel().AsOrdered().Select(i => ($"{name}{i}", Draw(m => build(m, (float)i / count), w, h, pitch)));
 
     /// <summary>An eyelid as heavy as a door: nothing but a thread of light below it, until it opens. The frame looks outwards.</summary>
     public static void HeavyEye(this Model m, Frame at, float r, float open, Material ball, Material lid, uint pupil)

@@ -75,15 +75,14 @@ public sealed class AudioClip
         return takes[path] = count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
     }
 
-    /// <summary>For all at once.</summary>
-    /// <inheritdoc cref="Renew"/>
+    /// <summary>Their files may have changed since they were heard last: in a new checkout, other sounds stand in for what is still being made.</summary>
     public static void RenewAll()
     {
         takes.Clear();
         foreach (var clip in loaded.Values) clip.Renew();
     }
 
-    /// <summary>Its file may have changed since it was heard last: in a new checkout, another sound stands in for what is still being made.</summary>
+    /// <inheritdoc cref="RenewAll"/>
     internal void Renew()
     {
         if (File == null) return;

@@ -163,8 +163,7 @@ public static partial class Catacombs
     /// <summary>No drawer was long enough. The tag says "See also: Drawers 40 to 52".</summary>
     static Sprite LongestGuest() => Prop(m =>
     {
-        Material skin = new(Palette.Corpse, .1f, Lift: .05f), sheet = new(Palette.Snow, .05f, Lift: -.06f, Grain: p => .06f * Sin(p.X * 9 + 2 * Sin(p.Y * 4))),
-            nail = new(Palette.Bone, .2f, Lift: -.06f);
+        Material skin = new(Palette.Corpse, .1f, Lift: .05f), sheet = new(Palette.Snow, .05f, Lift: -.06f, Grain: p => .06f * Sin(p.X * 9 + 2 * Sin(p.Y * 4)));
         foreach (float y in (float[])[.0f, 1.7f])
             foreach (float x in (float[])[-1.05f, 1.05f])
                 m.Part().Limb(new(x, y, .1f), new(x, y, .62f), .07f, .07f, Zinc).Part().Cone(new(x, y - .05f, .12f), new(x, y + .05f, .12f), .13f, .13f, Dark);

@@ -12,7 +12,7 @@ public static partial class Catacombs
         ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()), ("red_stone", SignStone(true)), ("red_stone_dark", SignStone(false)),
     ];
 
-    static Sprite OnWall(Action<Model> build, int size = 96) => Prop(build, size, 8);
+    static Sprite OnWall(Action<Model> build) => Prop(build, 96, 8);
 
     static Sprite Counter() => Prop(m =>
     {

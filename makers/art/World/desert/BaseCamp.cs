@@ -81,7 +81,7 @@ public static partial class BaseCamp
     static void Tent(Model m, bool isTwelfth)
     {
         Vector3 front = new(0, -.72f, 1.86f), back = new(.06f, .95f, 1.70f), left = new(-1.14f, -.72f, 0), right = new(1.14f, -.72f, 0), backLeft = new(-1.06f, .95f, 0),
-            backRight = new(1.16f, .95f, 0), sag = new(.03f, .1f, 1.68f);
+            backRight = new(1.16f, .95f, 0);
         m.Part();
         Sheet(m, front, left, backLeft, back, Cloth);
         Sheet(m, front, right, backRight, back, new Material(Palette.Canvas, Lift: -.10f, Grain: Weave));

@@ -52,7 +52,7 @@ public static partial class Expedition
     static Sprite RidgeTent() => Prop(m =>
     {
         Vector3 along = new(Cos(.42f), Sin(.42f), 0), side = new(along.Y, -along.X, 0), up = new(0, 0, 1.62f);
-        Vector3 front = -along * 1.32f, back = along * 1.32f, top = front + up, end = back + up, low = side * .98f, sag = up * .94f;
+        Vector3 front = -along * 1.32f, back = along * 1.32f, top = front + up, end = back + up, low = side * .98f;
         float Inner(Vector3 p) // p from the front end of the ridge
         {
             float u = Vector3.Dot(p, along), z = 1.62f + p.Z, far = Sqrt((u - 1.5f) * (u - 1.5f) + (z - .62f) * (z - .62f) * 1.4f), dim = .34f - .30f * far;

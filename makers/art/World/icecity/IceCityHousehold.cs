@@ -102,7 +102,7 @@ public static partial class IceCityRooms
             const int Folds = 7;
             for (int i = 0; i < Folds; i++)
             {
-                Vector3 a = Line(from + (to - from) * i / Folds), b = Line(from + (to - from) * (i + 1) / Folds), down = new(0, .02f, 0);
+                Vector3 a = Line(from + (to - from) * i / Folds), b = Line(from + (to - from) * (i + 1) / Folds);
                 Material of = new(cloth, Lift: (i % 2 == 0 ? .04f : -.1f));
                 Vector3 Foot(Vector3 top, int k) => new(top.X + .03f * Sin(k * 2), .1f - .09f * (k % 2), low + .05f * Sin(k * 1.7f + from * 9));
                 m.Part(.02f).SkinWorld(a, b, Foot(a, i), of, .02f).SkinWorld(b, Foot(a, i), Foot(b, i + 1), of, .02f);

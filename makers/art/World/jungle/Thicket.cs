@@ -42,7 +42,7 @@ public static class Thicket
     static void Gate(Model m, bool open)
     {
         Material bark = new(Palette.Bark, Lift: .02f, Grain: p => Sin(p.X * 44 + 2 * Sin(p.Z * 4)) > .5f ? -.10f : 0),
-            stone = new(Palette.Corpse, Lift: -.08f, Grain: Workshop.Worn), leaf = new(Palette.Leaf, Lift: .02f), dark = new(Palette.Ooze, Lift: -1),
+            leaf = new(Palette.Leaf, Lift: .02f), dark = new(Palette.Ooze, Lift: -1),
             wax = new(Palette.Bone, Lift: .04f);
         m.Part().Box(new(0, .16f, 1.05f), new(1.7f, .02f, 2.1f), dark, 0);
         for (int i = 0; i < 4 && open; i++)

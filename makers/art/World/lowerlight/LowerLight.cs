@@ -18,7 +18,7 @@ public static class LowerLight
         ("keepers_chair", KeepersChair()),
     ];
 
-    static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, 8);
+    static Sprite OnWall(Action<Model> build) => Prop(build, 128, 8);
 
     /// <summary>Slabs of three sizes, worn smooth where people walk; damp in the joints.</summary>
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>

@@ -159,7 +159,7 @@ public static partial class Backstage
         m.Part().Box(new(0, 0, .12f), new(2.6f, 1.3f, .24f), Oak, .04f).Part().Box(new(0, -.08f, .3f), new(1.8f, 1.0f, .16f), Velvet, .04f);
         for (int i = 0; i < 9; i++) // music stands, with their desks for feathers
         {
-            float a = PI * (.10f + .80f * i / 8), x = Cos(a), high = 1.3f + 1.0f * Sin(a), far = .5f + .62f * Abs(x);
+            float a = PI * (.10f + .80f * i / 8), x = Cos(a), high = 1.3f + 1.0f * Sin(a);
             m.Part().Tube([new(x * .5f, .3f, .36f), new(x * .72f, .34f, 1.0f), new(x * 1.12f, .34f, high)], .045f, .035f, Brass);
             m.At(Frame.World.Move(x * 1.14f, .26f, high + .12f).Turn(roll: -x * .8f)).Part().Box(default, new(.44f, .05f, .34f), Gilt, .02f)
                 .Part().Box(new(0, -.04f, 0), new(.34f, .02f, .25f), Linen, 0).At(Frame.World);

@@ -30,7 +30,7 @@ public static class Illumination
     static Sprite WiredWall()
     {
         var s = Mansion.Wall(128, Palette.Night);
-        void Put(int x, int y, Ramp ramp, float shade, float glow = 0) => s.Set(x & 127, y, ramp.Soft(shade), Sprite.PackLight(Surface.Upright, glow));
+        void Put(int x, int y, Ramp ramp, float shade) => s.Set(x & 127, y, ramp.Soft(shade), Sprite.PackLight(Surface.Upright, 0));
         for (int line = 0; line < 3; line++)
             for (int x = 0; x < 128; x++)
             {

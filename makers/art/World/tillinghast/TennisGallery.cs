@@ -9,7 +9,7 @@ public static partial class TillinghastThings
         const int W = 30, H = 112;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
-            float slack = 3 * Sin(Math.Clamp((y - 6) / 78f, 0, 1) * PI), band = 8 + slack * .4f, low = y - 26;
+            float slack = 3 * Sin(Math.Clamp((y - 6) / 78f, 0, 1) * PI), band = 8 + slack * .4f;
             if (x is >= 6 and < 10 && (y is >= 2 and < 30 || y is >= 84 and < 110)) return new(Palette.Wood, x == 6 ? .66f : .46f, 1); // posts
             if (y is < 4 or > 108) return default;
             if (Abs(x - band) < 2.2f && y is > 3 and < 88) return new(Palette.Bone, x < band ? .86f : .70f, 1);

@@ -20,6 +20,9 @@ public sealed class NightNote : SpeechPlate
     /// <summary>The number of the text; 0 without one. Whoever directs the night sets it.</summary>
     public static Func<int> Wish { get; set; } = () => 0;
 
+    /// <summary>What whoever falls in it has learnt; 0 if it is nothing.</summary>
+    public static Func<int> Lesson { get; set; } = () => 0;
+
     /// <summary>What it covers on the screen.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
@@ -56,9 +59,10 @@ public sealed class NightNote : SpeechPlate
     void Ask()
     {
         wait = 15;
-        plate.Offset = new(plate.Offset.X, Highest);
-        foreach (var vial in vials) plate.Offset = new(plate.Offset.X, Math.Min(plate.Offset.Y, vial.Offset.Y - vial.Size.Y - Gap));
-        if (mind.Enabled) plate.Offset = new(plate.Offset.X, Math.Min(plate.Offset.Y, mind.Rect.Offset.Y - mind.InkHeight - Gap));
+        float top = Highest;
+        foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
+        if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
+        plate.Offset = plate.Offset with { Y = top };
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         seen = 0;
