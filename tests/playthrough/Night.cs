@@ -53,7 +53,7 @@ sealed class Night(Plan plan, Window? window)
             if (isFree) played++;
             if (IsTalking && ++talked % 30 == 0) Answer();
             Scene.Step(isFree && !plan.IsIdle ? strategy.Act(Hero, Room) : default);
-            if (plan.Every == 0 || frame % plan.Every != 0) continue;
+            if (plan.Every == 0 || frame % plan.Every != 0 || frame < 60 * plan.From) continue;
             Console.WriteLine($"{frame / 60} s: {strategy}, hero at {Hero.Position - Room.Position}, {Hero.playerStatsManager.health.Value:0} health, {mind:0} mind, "
                 + $"{Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");
             if (window != null) Stage.Shoot(window, plan, $"{plan.Night}-{type}-{frame:00000}");

@@ -28,6 +28,9 @@ sealed record Plan
     /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
     public int Every { get; init; }
 
+    /// <summary>So many seconds of a night have gone before the first of them.</summary>
+    public int From { get; init; }
+
     /// <summary>Pictures show only fights, whoever is nearest, pixel by pixel, and what he is about.</summary>
     public bool IsClose { get; init; }
 
@@ -121,8 +124,8 @@ sealed record Plan
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
         duel=Rat,Rat,Ghoul is a fight with several.
-        playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [lost=2] [idle=yes]
-        the same with one of the five sleepers' nights; knows=book has found no testimony but the book, lost=2 has lost there twice before.
+        playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [lost=2] [idle=yes] [from=300]
+        the same with one of the five sleepers' nights; knows=book has found no testimony but the book, lost=2 has lost there twice before, from=300 takes pictures after so many seconds.
         """;
 
     public static Plan Read(string[] words)
@@ -169,6 +172,7 @@ sealed record Plan
                 ["sound", var it] => plan with { Sound = it },
                 ["close", "yes"] => plan with { IsClose = true },
                 ["width", var it] => plan with { Width = int.Parse(it) },
+                ["from", var it] => plan with { From = int.Parse(it) },
                 ["every", var it] => plan with { Every = int.Parse(it) },
                 _ => throw new ArgumentException(word),
             };

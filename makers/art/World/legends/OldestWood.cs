@@ -28,7 +28,7 @@ public static partial class OldestWood
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("shub_legs", Giants.Draw(Legs, 460, 420)), .. Giants.Strip("shub_body", 4, Body, 460, 420), ("shub_arms", Giants.Draw(Arms, 460, 420)),
-        .. Giants.Strip("shub_hands", 8, Hands, 460, 420), .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
+        .. Giants.Strip("shub_hands", 8, Hands, 460, 420), ("feeling_hand", FeelingHand()), .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
         ("snow", Floor()),
         ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)),
         ("young_yew", Young()), ("little_one_peeps", Young(eyes: 1)), ("little_one", Young(eyes: 1, legs: .22f)),

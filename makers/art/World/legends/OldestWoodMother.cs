@@ -61,13 +61,17 @@ public static partial class OldestWood
         }
     }
 
-    static void Reach(Model m, Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 way)
+    /// Half asleep she feels about with it: the treetops hide where it comes from.
+    static Sprite FeelingHand() => Workshop.FadeUp(Giants.Draw(m =>
+        Reach(m, new(.34f, .50f, 3.30f), new(.30f, .34f, 1.90f), new(0, 0, .60f), Vector3.Normalize(new(0, -.35f, -1)), .62f, .8f), 460, 440), 90);
+
+    static void Reach(Model m, Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 way, float fingers = .46f, float spread = .34f)
     {
         m.Part(.03f).Limb(shoulder, elbow, .17f, .085f, Sleeve);
         for (int i = 1; i < 7; i++)
             m.Part().Limb(Lerp(shoulder, elbow, i / 7f), Lerp(shoulder, elbow, i / 7f) + new Vector3(.03f * (i % 3 - 1), -.05f, -.22f - .06f * (i % 2)), .07f, .008f, Hair);
         m.Part(.02f).Ball(elbow, .088f, Arm).Tube(Giants.Smooth([elbow, Lerp(elbow, wrist, .5f) + new Vector3(0, -.04f, .03f), wrist], 3), .070f, .038f, Arm);
-        Fingers(m, wrist, way, .46f, .34f, .35f, Hand);
+        Fingers(m, wrist, way, fingers, spread, .35f, Hand);
     }
 
     /// <summary>The pair in front rocks something that is not there yet.</summary>

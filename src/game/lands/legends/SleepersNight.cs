@@ -42,6 +42,9 @@ public abstract class SleepersNight : BossProgress
     /// <summary>It stands on the screen until it is done, so nobody has to say it.</summary>
     public int wish => isActive && !isOver ? task : 0;
 
+    /// <summary>What he knows now who has fallen.</summary>
+    int lesson => !isOver && PlayerManager.instancePlayer is { playerStatsManager.mind.Value: <= 0 } ? Texts.ItReadMeLikeAMenu : Lessons.After(task);
+
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
     /// <summary>The doors stand in another order than the sleepers are counted in.</summary>
@@ -58,7 +61,7 @@ public abstract class SleepersNight : BossProgress
     public void Init()
     {
         if (isActive) return;
-        (isActive, Present, NightNote.Wish) = (true, this, () => Present?.wish ?? 0);
+        (isActive, Present, NightNote.Wish, NightNote.Lesson) = (true, this, () => Present?.wish ?? 0, () => Present?.lesson ?? 0);
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();

@@ -20,6 +20,9 @@ public sealed class NightNote : SpeechPlate
     /// <summary>The number of the text; 0 without one. Whoever directs the night sets it.</summary>
     public static Func<int> Wish { get; set; } = () => 0;
 
+    /// <summary>What whoever falls in it has learnt; 0 if it is nothing.</summary>
+    public static Func<int> Lesson { get; set; } = () => 0;
+
     /// <summary>What it covers on the screen.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 

@@ -72,8 +72,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         }
         (sleepwalkers.OnLed, sleepwalkers.OnHome, sleepwalkers.OnDone) = (Miss, Settle, list.Begin);
         (sleepwalkers.OnWoken, sleepwalkers.OnGone) = (() => Remark(Texts.OneDoesntWakeSleepwalkers), TakeIn);
-        (list.OnPage, list.OnLost, list.OnDone) = (TurnPage, FeelFor, StartPump);
-        foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Feel(it), CheckWheels);
+        (list.OnPage, list.OnLost, list.OnDone, list.OnHalf) = (TurnPage, FeelFor, StartPump, (from, to) => Feel(Vector2.Lerp(from, to, 0.6f), stays: 3));
+        foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Hear(it), CheckWheels);
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
         Lay("Chocolate", new(4, 10.2f));
@@ -85,11 +85,13 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     /// <summary>What is written on the pump.</summary>
     void ReadSign() => GameUIMessages.DisplayUnitText(Texts.GreatPump, new(1, 0.82f, 0.5f), machine.Object);
 
-    /// <summary>It creaks, and his hand comes to see what that is.</summary>
-    void Feel(RedWheel wheel)
+    /// <summary>His hand comes to see what that is.</summary>
+    void Feel(Vector2 place, float stays) => arm.Fall(Vector2.Clamp(place - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays);
+
+    void Hear(RedWheel wheel)
     {
         Remark(Texts.WheelCreaks);
-        arm.Fall(Vector2.Clamp(wheel.Object.LocalPosition, new(3.4f, 2.2f), new(26.6f, 20)), stays: 2);
+        Feel(wheel.Position, stays: 2);
     }
 
     void CheckStep(float passed)
@@ -168,7 +170,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     }
 
     /// <summary>He misses somebody, and feels for him on his way home.</summary>
-    void Miss(Sleepwalker one) => arm.Fall(Vector2.Clamp(Vector2.Lerp(one.Position, one.place, 0.65f) - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays: 4);
+    void Miss(Sleepwalker one) => Feel(Vector2.Lerp(one.Position, one.place, 0.65f), stays: 4);
 
     void Settle()
     {
@@ -205,7 +207,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     void FeelFor(Vector2 place)
     {
         Remark(Texts.ThatWasNotOnTheList);
-        arm.Fall(Vector2.Clamp(place - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays: 2);
+        Feel(place, stays: 2);
     }
 
     /// <summary>The pump runs.</summary>

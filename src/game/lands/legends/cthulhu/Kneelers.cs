@@ -40,7 +40,7 @@ public class CultistNpc : EnemyNPC
 
     protected override void Frame()
     {
-        if (isRising || !PlayerManager.IsHeroWithin(Position, Near)) return;
+        if (isRising || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Near)) return;
         if (silence < 0) silence = Patience * Rng.Real(0.05f, 1);
         if ((silence -= Time.Delta) > 0) return;
         silence = Patience * Rng.Real(1, 2);

@@ -19,6 +19,9 @@ public sealed class SleepersList : Component
     public Action OnPage = () => { }, OnDone = () => { };
     public Action<Vector2> OnLost = _ => { };
 
+    /// <summary>Half a list is walked, and this is where it goes on: from here, to there.</summary>
+    public Action<Vector2, Vector2> OnHalf = (_, _) => { };
+
     readonly List<int> list = [];
     int page, said, at, last = -1;
     float wait;
@@ -73,7 +76,8 @@ public sealed class SleepersList : Component
             return;
         }
         Light(near, walked);
-        if (++at < list.Count) return;
+        if (++at == list.Count / 2 + 1 && at < list.Count) OnHalf(places[near].Position, places[list[at]].Position);
+        if (at < list.Count) return;
         isTalking = ++page < lengths.Length;
         if (isTalking) Turn();
         (isTalking ? OnPage : OnDone)();

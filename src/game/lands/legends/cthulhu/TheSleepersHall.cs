@@ -47,10 +47,10 @@ public static class TheSleepersHall
         {
             who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, new(15, 11)),
             wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
-            cthulhu = cthulhu, machine = machine, arm = AddArm(it),
+            cthulhu = cthulhu, machine = machine, arm = SleepersArm.Add(it, Of("sleepers_arm"), new(2.6f, 0.9f)),
             sleepwalkers = it.Add(new Sleepwalkers { source = Sleepwalker, lamps = lamps, dreamer = bed - new Vector2(0, 2) }),
             list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }),
-            cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 6.6f)),
+            cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 4.4f)),
         });
     });
 
@@ -134,24 +134,6 @@ public static class TheSleepersHall
             }),
             light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))], isFree = false,
         });
-    }
-
-    static SleepersArm AddArm(SceneObject it)
-    {
-        var place = it.AddChild("Arm");
-        var shadow = place.AddChild("Shadow")
-            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Enabled = false });
-        var arm = place.AddChild("Picture");
-        arm.Add(new SpriteRenderer { Sprite = Of("sleepers_arm"), SortingLayer = Sorting.Player, Glow = 0.12f });
-        arm.Add(new SpriteOrder { isStatic = false, referenceSceneObject = place });
-        var wall = place.AddChild("Wall");
-        wall.Layer = Layers.Item;
-        wall.Add(new RoomItem());
-        wall.Add(new BoxCollider { Size = new(5, 0.9f) });
-        wall.AddChild("Cover", new(0, 0.7f)).Layer = Layers.Item;
-        wall.Find("Cover")!.Add(new BoxCollider { Size = new(5, 1.2f), IsTrigger = true });
-        (arm.Active, wall.Active) = (false, false);
-        return place.Add(new SleepersArm { arm = arm, wall = wall, shadow = shadow });
     }
 
     static (Cthulhu, ShogotMachine) AddCthulhu(SceneObject it)

@@ -35,7 +35,7 @@ public sealed class HideAndSeek : Component
     /// <summary>They get up.</summary>
     public void Gather()
     {
-        foreach (float seat in (float[])[-3.2f, -2, 2, 3.2f])
+        foreach (float seat in (float[])[-4.4f, -3.4f, 3.4f, 4.4f])
         {
             var child = LittleOne.Template.Instantiate<LittleOne>(lap.Position + new Vector2(seat, -0.2f), parent: Object);
             (child.OnFound, child.OnStruck) = (Find, OnStruck);

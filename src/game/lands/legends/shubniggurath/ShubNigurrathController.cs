@@ -13,6 +13,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
     /// <summary>Between two visits; how near they must not come; and how many seconds each one costs if they do.</summary>
     const float Knock = 5, Earshot = 4, Fuss = 3;
 
+    /// <summary>So often she feels for somebody then, and so long she holds on.</summary>
+    const float Lonely = 6, Hug = 1.2f;
+
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
 
@@ -24,12 +27,13 @@ public sealed partial class ShubNigurrathController : SleepersNight
     public SceneObject snCamMagnet = null!;
     public MothersSupper supper = null!;
     public HideAndSeek game = null!;
+    public SleepersArm arm = null!;
 
     readonly List<HeartYew> hearts = [];
     readonly List<SceneObject> steps = [];
     readonly List<Vector2> tables = [];
     int found, said, visits;
-    float nextBird, nextVisit = Knock;
+    float nextBird, nextVisit = Knock, nextHug = Lonely;
 
     /// <summary>Those that still beat.</summary>
     public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
@@ -83,6 +87,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         game.OnLooked = LookElsewhere;
         game.OnRude = () => Remark(Texts.FoundAtOnce);
         game.OnOver = FindHer;
+        arm.OnCaught = Hold;
         foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
         ZoneManager.instance!.AdjustNavMaps();
         Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
@@ -203,6 +208,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     {
         if (isOver) return;
         Ease();
+        arm.Take(supper.lap.LocalPosition, TheOldestWood.Bowl);
         if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f)); // nobody leaves her table with empty hands
         ClearFloor();
         if (supper.bowls.Count == 0) BeginGame();
@@ -222,16 +228,37 @@ public sealed partial class ShubNigurrathController : SleepersNight
             Remark(Texts.TheyStampAbout);
             clock!.Cost(Fuss * Time.Delta);
         }
-        if (visitors.Count > 0 || (nextVisit -= Time.Delta) > 0) return;
-        nextVisit = Knock;
+        if (visitors.Count > 0)
+        {
+            FeelAbout();
+            return;
+        }
         if (visits == TheOldestWood.Keepers.Length)
         {
             MissionComplete();
             return;
         }
-        int count = 3 - visits;
+        if ((nextVisit -= Time.Delta) > 0) return;
+        nextVisit = Knock;
+        int count = visits == 0 ? 3 : 2;
         for (int i = 0; i < count; i++) Call(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0), sight: 20);
         visits++;
+    }
+
+    /// <summary>Whoever stands where her hand comes down is held; it need not be the hero.</summary>
+    void FeelAbout()
+    {
+        if ((nextHug -= Time.Delta) > 0) return;
+        nextHug = Lonely;
+        Remark(Texts.HalfAsleepSheFeelsAbout);
+        arm.Fall(PlayerManager.instancePlayer!.Position - Position, Hug);
+    }
+
+    static void Hold(Unit who)
+    {
+        if (who is not UnitEnemy) return;
+        who.Die();
+        who.Object.Add(new FadesAway { lies = 0 });
     }
 
     void OnPriestDies()

@@ -123,10 +123,11 @@ public static class TheOldestWood
         var hooves = it.AddChild("Hooves", clearing);
         hooves.Layer = Layers.Border;
         hooves.Add(new BoxCollider { Size = new(6, 1.4f), Offset = new(0, 0.4f) });
-        var bowl = it.AddChild("In his hands").Add(new SpriteRenderer { Sprite = Of("milk_bowl"), SortingLayer = Sorting.Effects, Glow = 0.3f, Enabled = false });
+        var bowl = it.AddChild("In his hands").Add(new SpriteRenderer { Sprite = Bowl, SortingLayer = Sorting.Effects, Glow = 0.3f, Enabled = false });
         var lap = it.AddChild("Her lap", clearing - new Vector2(0, 1));
         it.AddNight(new ShubNigurrathController
         {
+            arm = SleepersArm.Add(it, Of("feeling_hand"), new(1.5f, 0.8f)),
             supper = it.Add(new MothersSupper { inHands = bowl, lap = lap }), game = it.Add(new HideAndSeek { lap = lap }),
             who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(clearing, parent: it),
             snCamMagnet = it.AddChild("Before her", clearing + new Vector2(0, 4.8f)),
@@ -138,6 +139,8 @@ public static class TheOldestWood
             }),
         });
     });
+
+    public static Sprite Bowl => Of("milk_bowl");
 
     public static Vector2 Side(Vector2 place, bool isRight) => isRight ? place with { X = Width - place.X } : place;
 

@@ -59,8 +59,21 @@ public sealed partial class BattleNyarlothotepController
         Loose(place, chorus.Deal);
     }
 
+    /// <summary>Half of him is left, and he is pulled up to bow; two of the others leap down from their altars, and do so beside him.</summary>
+    void CallCurtain(float health)
+    {
+        if (hasBowed || health <= 0 || health > understudy!.unitStatsManager.healthLimit.Value / 2) return;
+        hasBowed = true;
+        SoundManager.PlayAt(applause, spawnPoint.Position);
+        gloves.Get<StringCross>()!.Jerk();
+        Remark(Texts.CurtainCall);
+        Yanked.Pull(understudy, Position + new Vector2(14, 9.6f));
+        foreach (var altar in (NyarlothotepAltar[])[altars[0], altars[^1]])
+            Yanked.Pull(Loose(altar.Position - new Vector2(0, 0.6f), () => { }), altar.Position - new Vector2(0, 2.6f));
+    }
+
     /// <summary>One of those who have played already, without a string.</summary>
-    void Loose(Vector2 place, Action then)
+    UnitEnemy Loose(Vector2 place, Action then)
     {
         var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
         loose.unitStatsManager.sightOverrideFromSpawner = 30;
@@ -69,6 +82,7 @@ public sealed partial class BattleNyarlothotepController
         {
             if (!isOver) then();
         };
+        return loose;
     }
 
     /// <summary>Before his own canvas the hero plays against himself, and the whole stage is seen.</summary>
@@ -127,6 +141,7 @@ public sealed partial class BattleNyarlothotepController
         understudy.Object.Add<CopiesHero>();
         bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
         understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
+        understudy.unitStatsManager.health.OnChange += CallCurtain;
         Recall("Photograph of a Happy Family", Texts.OnTheBack);
         AskWhy();
     }

@@ -60,6 +60,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     Action next = null!;
     int curentEnemyIndex, encores;
     float interval, quiet;
+    bool hasBowed;
 
     bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
 
@@ -80,7 +81,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         chorus.vacancy != null ? Texts.OnePlaceIsEmpty
         : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown
         : isHisTurn ? Texts.MyOwnAltar
-        : isFinale ? Texts.LastPartIsMine
+        : isFinale ? middle.isDie ? Texts.LastPartIsMine : Texts.OneStringLeft
         : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut
         : Texts.ItOnlyShinesWhileItsPlayer;
 

@@ -100,9 +100,12 @@ public static class TheUnderstudy
     static StageCurtain AddStage(SceneObject it)
     {
         it.AddChild("Dark", new(-12, -10)).Add(new SpriteRenderer { Sprite = Of("pit").FromCorner(), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
+        Colour wings = new(0.5f, 0.46f, 0.55f);
+        it.AddChild("Wings", new(-9.5f, 0))
+            .Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(47, 13), SortingLayer = Sorting.Floor, Order = 0, Colour = wings });
         it.AddChild("Boards", new(-1.5f, 0)).Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
-        it.AddChild("Lip", new(-1.5f, -1.06f))
-            .Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(31, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
+        it.AddChild("Lip", new(-9.5f, -1.06f))
+            .Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(47, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
         var canvas = it.AddChild("Backdrop", new(3, 13));
         StageCurtain curtain = new()
         {
@@ -111,11 +114,14 @@ public static class TheUnderstudy
             curtain = canvas.AddChild("Curtain")
                 .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
         };
-        it.AddChild("Valance", new(-2, 17.9f)).Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(32, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
+        it.AddChild("Valance", new(-10, 17.9f)).Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(48, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
         foreach (int side in (int[])[-1, 1])
         {
             it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f))
                 .Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 });
+            for (int i = 1; i < 3; i++)
+                it.AddChild("Curtain behind", new(14 + side * (14.6f + 4 * i), 9.1f + 0.5f * i))
+                    .Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 - i, Colour = wings });
             for (int row = 0; row < 3; row++)
             {
                 Vector2 at = new(side < 0 ? -1 : 24.4f, 1.9f - row);

@@ -1,0 +1,34 @@
+namespace LanternsBelow;
+
+/// <summary>What whoever has fallen in a night writes down for the next one.</summary>
+static class Lessons
+{
+    /// <param name="task">what was to be done when he fell</param>
+    public static int After(int task) => task switch
+    {
+        Texts.ThreeLampsShowHimTheWayIn or Texts.HeGropesAboutInTheDark => Texts.ThreeLampsAndNoHurry,
+        Texts.WeHearYou or Texts.MarigoldAndHowManyAreWe => Texts.WhatTheyAskLiesOnTheReef,
+        Texts.BoatSteersByThreeLights or Texts.HeBlowsAtALamp or Texts.OneCandleStillBurnsBeside => Texts.HeBlowsAtOneLampAtATime,
+        Texts.HeHasForgotten => Texts.SeaGivesEverythingBack,
+
+        Texts.FourLampsStandRoundHisBed or Texts.FifthLampInTheMiddle => Texts.OneLampAndOnlyThose,
+        Texts.RedWheelStiff => Texts.WheelKeepsWhatItWasTurned,
+        Texts.PumpIsReadyBut => Texts.TheyFollowWhoeverWalksClose,
+        Texts.EverybodyIsBack => Texts.WhileHeCountsWaitInTheMiddle,
+
+        Texts.SomewhereInThisWoodHearts => Texts.WhereNoSnowLiesAHeartIsNear,
+        Texts.NothingKnocksAnyMore => Texts.FirstWhoeverGuardsTheBowl,
+        Texts.OneMoreGameThenBed or Texts.NowTheyCountAndYou or Texts.HerTurn => Texts.LittleTreesThatGiggle,
+        Texts.TheyStampAbout => Texts.HerHandTakesWhoeverStandsUnderIt,
+
+        Texts.ItOnlyShinesWhileItsPlayer or Texts.HisStringIsCut => Texts.NotHimFirst,
+        (> Texts.MaskWeepsNow and <= Texts.MaskWeepsNow + 4) or Texts.OnePlaceIsEmpty => Texts.WalkUpAndDownBeforeThem,
+        Texts.OneStringLeft or Texts.MyOwnAltar => Texts.HeDoesWhateverIDo,
+        Texts.LastPartIsMine => Texts.HeLeapsWhenILeap,
+
+        Texts.TheyDanceUntilTheyDrop or Texts.HeHoldsHisBreath or Texts.MissingBarGoesRound => Texts.PiperCanOnlyBeStruck,
+        Texts.HeIsLooking => Texts.ThreeStrokesOfTheDrum,
+        Texts.EchoYouCannotStrikeIt => Texts.EchoWantsToBeSeen,
+        _ => 0,
+    };
+}

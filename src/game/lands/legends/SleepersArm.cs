@@ -1,0 +1,99 @@
+namespace LanternsBelow;
+
+/// <summary>Comes down out of the dark, where its shadow has been for a while, and lies there until it is taken away again.</summary>
+public sealed class SleepersArm : Component
+{
+    const float Warning = 2.5f, DropTime = 0.22f, RiseTime = 0.6f, Height = 9;
+
+    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Push 400")];
+    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/arm_fall");
+
+    /// <summary>From its middle to its edges, where it lies.</summary>
+    public Vector2 half;
+
+    /// <summary>What is seen of it, its shadow, and what stops feet and shots once it lies there.</summary>
+    public SceneObject arm = null!, wall = null!;
+    public SpriteRenderer shadow = null!;
+
+    /// <summary>Whoever was under it.</summary>
+    public Action<Unit> OnCaught = _ => { };
+
+    public static SleepersArm Add(SceneObject it, Sprite picture, Vector2 half)
+    {
+        var place = it.AddChild("Arm");
+        var shadow = place.AddChild("Shadow")
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Enabled = false });
+        var arm = place.AddChild("Picture");
+        arm.Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Player, Glow = 0.12f });
+        arm.Add(new SpriteOrder { isStatic = false, referenceSceneObject = place });
+        var wall = place.AddChild("Wall");
+        wall.Layer = Layers.Item;
+        wall.Add(new RoomItem());
+        wall.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 0.9f) });
+        wall.AddChild("Cover", new(0, 0.7f)).Layer = Layers.Item;
+        wall.Find("Cover")!.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 1.2f), IsTrigger = true });
+        (arm.Active, wall.Active) = (false, false);
+        return place.Add(new SleepersArm { half = half, arm = arm, wall = wall, shadow = shadow });
+    }
+
+    /// <summary>Its shadow lies there, and what casts it is on its way.</summary>
+    public bool Threatens(Vector2 place) => shadow.Enabled && !wall.Active && Math.Abs(place.X - Position.X) < half.X + 0.6f && Math.Abs(place.Y - Position.Y) < half.Y + 0.6f;
+
+    /// <param name="stays">seconds that it lies there, if it is taken away again</param>
+    public void Fall(Vector2 place, float stays = float.PositiveInfinity)
+    {
+        StopRoutines();
+        StartRoutine(ComeDown(place, stays));
+    }
+
+    /// <summary>Gently, for something that is held out to it.</summary>
+    public void Take(Vector2 place, Sprite gift)
+    {
+        StopRoutines();
+        StartRoutine(Fetch(place, gift));
+    }
+
+    IEnumerator<Wait> Fetch(Vector2 place, Sprite gift)
+    {
+        var thing = Object.AddChild("Gift");
+        thing.Add(new SpriteRenderer { Sprite = gift, SortingLayer = Sorting.Player, Glow = 0.3f });
+        thing.Add(new SpriteOrder { isStatic = false, referenceSceneObject = Object });
+        (arm.Active, Object.LocalPosition) = (true, place);
+        yield return Wait.During(RiseTime, t => arm.LocalPosition = new(0, Height * (1 - t) * (1 - t)));
+        yield return Wait.Seconds(0.3f);
+        thing.SetParent(arm);
+        yield return Rise();
+        arm.Active = false;
+        thing.Destroy();
+    }
+
+    IEnumerator<Wait> ComeDown(Vector2 place, float stays)
+    {
+        if (arm.Active) yield return Rise();
+        (arm.Active, shadow.Enabled, Object.LocalPosition, shadow.Object.LocalPosition) = (false, true, place, default);
+        yield return Wait.During(Warning, t => (shadow.Object.LocalScale, shadow.Colour) = (2 * half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t), new(0, 0, 0, 0.3f + 0.45f * t)));
+        arm.Active = true;
+        yield return Wait.During(DropTime, t => arm.LocalPosition = new(0, Height * (1 - t * t)));
+        (shadow.Object.LocalPosition, shadow.Object.LocalScale) = (new(0, 0.3f), shadow.Object.LocalScale * new Vector2(0.95f, 0.5f)); // it lies on it now
+        SoundManager.PlayAt(sounds, Position);
+        Blast.Show(Hazards.Dust, Position);
+        CameraManager.Instance?.Shake(1, 0.4f);
+        foreach (var unit in Feet.Within(new(Position - half, Position + half), Layers.Player | Layers.Enemy))
+        {
+            unit.SetEffects(blow, Position);
+            OnCaught(unit);
+        }
+        wall.Active = true;
+        ZoneManager.instance?.AdjustNavMaps();
+        yield return Wait.Seconds(stays);
+        yield return Rise();
+        arm.Active = false;
+    }
+
+    Wait Rise()
+    {
+        wall.Active = shadow.Enabled = false;
+        ZoneManager.instance?.AdjustNavMaps();
+        return Wait.During(RiseTime, t => arm.LocalPosition = new(0, Height * t * t));
+    }
+}
