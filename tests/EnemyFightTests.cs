@@ -85,6 +85,18 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(Hero.assailants.Pictures, Is.EqualTo(new[] { giant.spriteRenderer.Sprite, rat.spriteRenderer.Sprite }));
     }
 
+    /// <summary>Or he would blame the last one who bit him.</summary>
+    [TestCase("NeedleTrap"), TestCase("StoneTrap"), TestCase("FireTrap"), TestCase("ExplosiveBarrel")]
+    public void TheHeroKnowsWhatHurtHim(string thing)
+    {
+        PlayAlone();
+        var trap = RoomContentTests.Put("Traps/" + thing, default);
+        Hero.Position = trap.Position;
+        trap.Get<ExplosiveItem>()?.Explode();
+        Steps(90);
+        Assert.That((Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value, Hero.assailants.Pictures.Count()), Is.EqualTo((true, 1)));
+    }
+
     [Test]
     public void WhoHidesFromOneIsSeenByTheOthers()
     {

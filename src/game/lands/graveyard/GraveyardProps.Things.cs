@@ -15,7 +15,7 @@ public static partial class GraveyardProps
                 () => new()
                 {
                     rope = 3.5f, height = 1, bare = Picture("hoist_cut"), remains = Picture("half_ton"),
-                    effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")]
+                    effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")], toHero = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")],
                 }),
         Hurdle = Solid(churchyard, "hurdle", 2, 0.3f).Shadowed(),
         Ewe = Solid(churchyard, "ewe", 1, 0.4f, front: 0.2f).Shadowed(),
