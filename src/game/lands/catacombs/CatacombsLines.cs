@@ -10,7 +10,7 @@ public static class CatacombsLines
         .. LineSpot.Each("Catacombs", "touch_metal", ("IronBank", Texts.HeBanksByTheHead), ("OldBoiler", Texts.SonsLeftHomeAsSteam), ("Arrivals", Texts.ArrivalsOnly),
             ("Bather", Texts.AskingForMoreHotWater)),
         .. LineSpot.Each("Catacombs", "touch_cloth", ("LongGuest", Texts.RestOfHimIsInTheNextFourDrawers), ("LeftHands", Texts.LeftHandsOnly),
-            ("DoNotDisturb", Texts.DoNotDisturbSaysTheCard)),
+            ("NobodyDisturbed", Texts.DoNotDisturbSaysTheCard)),
         .. LineSpot.Each("Catacombs", "page_turn", ("Undelivered", Texts.AllUndeliverable), ("AdmitOne", Texts.AdmitOne)),
         .. LineSpot.Each("Catacombs", "touch_glass", ("FamilyLamp", Texts.WholeFamilyHelpedWithTheLamp), ("FreePlace", Texts.OnePlaceInTheFamilyIsFree),
             ("CleanTeeth", Texts.GateWithAllItsTeeth)),
