@@ -11,7 +11,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     const int Lullaby = 6;
 
     /// <summary>Between two visits; how near they must not come; and how many seconds each one costs if they do.</summary>
-    const float Knock = 5, Earshot = 4, Fuss = 3;
+    const float Knock = 3.5f, Earshot = 4, Fuss = 3;
 
     /// <summary>So often she feels for somebody then, and so long she holds on.</summary>
     const float Lonely = 6, Hug = 1.2f;
@@ -33,7 +33,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     readonly List<SceneObject> steps = [];
     readonly List<Vector2> tables = [];
     int found, said, visits;
-    float nextBird, nextVisit = Knock, nextHug = Lonely;
+    float nextBird, nextVisit = Knock, nextHug = 1.5f;
 
     /// <summary>Those that still beat.</summary>
     public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
@@ -44,7 +44,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     protected override SceneObject face => snCamMagnet;
 
     protected override int task =>
-        isDrowsy ? Texts.TheyStampAbout
+        isDrowsy || game.isOver ? Texts.TheyStampAbout
         : game.next != null ? Texts.HerTurn
         : game.missing.Any() ? Texts.OneMoreGameThenBed
         : !supper.isLaid ? Texts.SomewhereInThisWoodHearts
@@ -81,7 +81,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         (supper.OnLifted, supper.OnSpilt, supper.OnDrunk) = (ComeToTable, () => Remark(Texts.SpiltThereIsMore), Drink);
         (game.OnFound, game.OnStruck, game.OnLooked, game.OnRude, game.OnOver) = (Found, _ => Remark(Texts.OneDoesNotStrikeChildren), LookElsewhere,
             () => Remark(Texts.FoundAtOnce), FindHer);
-        arm.OnCaught = Hold;
+        (arm.warning, arm.OnCaught) = (1.8f, Hold);
         foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
         ZoneManager.instance!.AdjustNavMaps();
         Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
