@@ -78,11 +78,40 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void WhateverDriftsAboutShootsOneAfterTheOther()
+    {
+        UnitEnemy[] swarm = [MeetEnemy("Enemies/FlyingPolyp", new(5, 0)), .. new[] { -3, 3 }.Select(y => Room.AddEnemy(FlyingPolyp.Template, Room.center + new Vector2(2, y)))];
+        Hero.isInvulnerable = true;
+        var before = new UnitState?[swarm.Length];
+        List<(int Frame, int Who)> shots = [];
+        for (int frame = 0; frame < 1200; frame++)
+        {
+            Steps(1);
+            for (int i = 0; i < swarm.Length; i++)
+                if (before[i] != (before[i] = swarm[i].currentState) && before[i] is DriftingShot) shots.Add((frame, i));
+        }
+        Assert.That(shots.Zip(shots.Skip(1), (one, next) => next.Frame - one.Frame), Has.All.GreaterThanOrEqualTo(29));
+        Assert.That(shots.CountBy(it => it.Who).Select(it => it.Value), Has.Exactly(3).GreaterThanOrEqualTo(3));
+    }
+
+    [Test]
     public void TheHeroKnowsWhoHurtHimMost()
     {
         var (rat, giant) = (MeetEnemy("Enemies/Rat", new(5, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/FatZombie")!, Room.center));
         foreach (var enemy in (UnitEnemy[])[rat, giant, rat]) enemy.meleeWeapon.AttackUnit(Hero, enemy.meleeParams);
         Assert.That(Hero.assailants.Pictures, Is.EqualTo(new[] { giant.spriteRenderer.Sprite, rat.spriteRenderer.Sprite }));
+    }
+
+    /// <summary>Or he would blame the last one who bit him.</summary>
+    [TestCase("NeedleTrap"), TestCase("StoneTrap"), TestCase("FireTrap"), TestCase("ExplosiveBarrel")]
+    public void TheHeroKnowsWhatHurtHim(string thing)
+    {
+        PlayAlone();
+        var trap = RoomContentTests.Put("Traps/" + thing, default);
+        Hero.Position = trap.Position;
+        trap.Get<ExplosiveItem>()?.Explode();
+        Steps(90);
+        Assert.That((Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value, Hero.assailants.Pictures.Count()), Is.EqualTo((true, 1)));
     }
 
     [Test]

@@ -43,6 +43,17 @@ public sealed partial class StoryTests
         }
     }
 
+    /// <summary>Lint and iodine never brought anybody back to himself.</summary>
+    [TestCase(DeathReasons.Fire, "AidKit_Small"), TestCase(DeathReasons.Mental, "Chocolate")]
+    public void WhoDiesSeesWhatWouldHaveSavedHim(DeathReasons reason, string unused)
+    {
+        PlayAlone();
+        foreach (string id in (string[])["Cold Coffee", "AidKit_Small", "Chocolate"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+        Hero.HardDieWithReason(reason);
+        Steps(300);
+        Assert.That(Scene.Find<UIDieScreen>()!.unused.itemSlot?.item?.data?.Id, Is.EqualTo(unused));
+    }
+
     [Test]
     public void WhoLostHisMindBeginsAgainWithHalfOfItAndCanSleep()
     {

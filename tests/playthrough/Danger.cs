@@ -11,10 +11,23 @@ static class Danger
         GroundThorn thorn => thorn.isDangerous ? Near(thorn.radius + 0.1f, Vector2.Distance(thorn.Position, place)) : 0,
         StrikeMark ring => Near(ring.radius + Margin, Vector2.Distance(ring.Position, place)),
         GrenadeProp bomb => bomb.isAboutToExplode ? Near(bomb.radius + Margin, Vector2.Distance(bomb.Position, place)) : 0,
+        NoonBeam beam => IsLit(beam, place) ? 3 : 0,
         ChargeMark line => Near(ChargeMark.HalfWidth + Margin, line.DistanceTo(place)),
         Bullet shot => shot.enemy == Layers.Player ? Passes(shot, place + UnitParts.Chest) : 0,
         _ => throw new ArgumentException($"Nobody knows how dangerous {threat.GetType().Name} is"),
     };
+
+    /// <summary>It runs along the walls' own directions, from mirror to mirror.</summary>
+    static bool IsLit(NoonBeam beam, Vector2 place)
+    {
+        var (points, wide) = (beam.Get<Line>()!.Points, new Vector2(2 * Margin));
+        for (int i = 1; i < points.Count; i++)
+        {
+            var (from, to) = (beam.Position + points[i - 1], beam.Position + points[i]);
+            if (new Bounds(Vector2.Min(from, to) - wide, Vector2.Max(from, to) + wide).Contains(place)) return true;
+        }
+        return false;
+    }
 
     static float Near(float reach, float distance) => 9 * Math.Max(0, reach - distance);
 

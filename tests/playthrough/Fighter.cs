@@ -188,7 +188,7 @@ sealed class Fighter(Random dice, bool isHuman)
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f
                 ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>()];
+        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>(), .. Sight.All<NoonBeam>()];
         var to = target.Position - hero.Position;
         return Ways.Where(it => it == default || NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + it.Normalized() * Ahead)).MinBy(direction =>
         {
@@ -210,8 +210,8 @@ sealed class Fighter(Random dice, bool isHuman)
             if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
             if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
         }
-        foreach (var trap in Sight.All<FireTrap>())
-            if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+        foreach (var trap in Sight.All<Trap>())
+            if (trap is FireTrap or NeedleTrap && trap.Get<Collider>()!.Enabled && Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
         foreach (var door in room.allDoors)
             if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
         return danger;

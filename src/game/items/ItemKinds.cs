@@ -58,7 +58,9 @@ public sealed class UsableItemData : ItemData
     public UsableItemData() : base(ItemType.UsableItem) => isStackable = isUsable = isSellable = true;
 
     public int effectsCount => effects.Length;
-    public bool heals => Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
+    public bool heals => Gives(UnitStat.Health);
+
+    public bool Gives(UnitStat stat) => Array.Exists(effects, it => it.effectFactory is { value: > 0 } factory && factory.stat == stat);
 }
 
 public sealed class QuestItemData() : ItemData(ItemType.QuestItem)

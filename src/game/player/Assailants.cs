@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Who has hurt the hero in the last moments, and how they looked as they did it.</summary>
+/// <summary>Who or what has hurt the hero in the last moments, and how they looked as they did it.</summary>
 public sealed class Assailants
 {
     const float Moments = 15;
@@ -9,10 +9,16 @@ public sealed class Assailants
 
     readonly List<Blow> blows = [];
 
-    public void Add(UnitEnemy enemy, float harm)
+    public void Add(UnitEnemy enemy, float harm) => Add(enemy.Object.Name, enemy.spriteRenderer.Sprite, harm);
+
+    /// <summary>A trap, a puddle, a barrel. What came out of it is its last part.</summary>
+    public void Add(SceneObject thing, float harm) =>
+        Add(thing.Name, (thing.AllBelow<SpriteRenderer>().LastOrDefault(it => it.Sprite != null) ?? thing.GetAbove<SpriteRenderer>())?.Sprite, harm);
+
+    void Add(string who, Sprite? picture, float harm)
     {
         blows.RemoveAll(it => it.Time < Time.Now - Moments);
-        if (enemy.spriteRenderer.Sprite is { } picture) blows.Add(new(enemy.Object.Name, picture, harm, Time.Now));
+        if (picture != null) blows.Add(new(who, picture, harm, Time.Now));
     }
 
     /// <summary>One of each kind, first whoever took most.</summary>

@@ -52,6 +52,13 @@ public abstract partial class UnitPlayer
         effectsManager.SetEffect(effect);
     }
 
+    public override void SufferFrom(SceneObject thing, EffectContainer[] effects)
+    {
+        float harm = effects.Sum(it => it.effectFactory is { effectType: SpecialEffectType.Damage } blow ? blow.value : 0);
+        if (harm > 0 && !IsOutOfReach) assailants.Add(thing, harm);
+        base.SufferFrom(thing, effects);
+    }
+
     void VisualizeHit()
     {
         if (isDead || vfx == null) return;

@@ -17,6 +17,8 @@ public static partial class Colony
         ("blanket_chest", BlanketChest(false)), ("blanket_chest_open", BlanketChest(true)),
     ];
 
+    static readonly Ramp Sanded = Palette.Fur.Under(Palette.Night, .4f);
+
     /// <summary>Wide pine, sanded every Saturday.</summary>
     static Sprite ScrubbedBoards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
@@ -25,7 +27,7 @@ public static partial class Colony
         if (iv == 0 || joint == 0) return new(Palette.Wood, .14f);
         if (iv is 4 or 12 && joint is 3 or 124) return new(Palette.Night, .16f);
         float vein = Surface.Noise(x * .22f + 40 * board, iv * 1.7f + 60, 2, 5);
-        return new(Palette.Fur, .29f + .035f * Surface.Hash(board, 1, 4) + (vein > .70f ? -.035f : 0), iv == 15 ? 0 : .4f);
+        return new(Sanded, .29f + .035f * Surface.Hash(board, 1, 4) + (vein > .70f ? -.035f : 0), iv == 15 ? 0 : .4f);
     });
 
     /// <summary>Limewash between dark timbers, and no picture.</summary>

@@ -26,6 +26,8 @@ public static partial class PellamHouse
 
     static Sprite OnWall(Action<Model> build, int size = 128) => Prop(build, size, 8);
 
+    static readonly Ramp WhiteTile = Palette.Felt.Under(Palette.Night, .4f), RedTile = Palette.Leather.Under(Palette.Night, .4f);
+
     /// <summary>Quarry tiles, scrubbed until the red went brown and the white went grey.</summary>
     static Sprite KitchenFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
@@ -34,7 +36,7 @@ public static partial class PellamHouse
         if (iu == 0 || iv == 0) return new(Palette.Felt, .12f);
         bool light = (u + v) % 2 == 0;
         float worn = .05f * Surface.Hash(u, v, 2) - (Surface.Stain(x, y, 3) > .6f ? .05f : 0);
-        return new(light ? Palette.Felt : Palette.Leather, (light ? .40f : .27f) + worn, iu is 1 or 15 || iv is 1 or 15 ? .4f : .8f);
+        return new(light ? WhiteTile : RedTile, (light ? .38f : .27f) + worn, iu is 1 or 15 || iv is 1 or 15 ? .4f : .8f);
     });
 
     /// <summary>White tiles up to the shoulder, distemper above, and a line of soot where the pans hang.</summary>

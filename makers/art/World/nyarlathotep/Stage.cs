@@ -22,14 +22,17 @@ public static partial class Stage
         .. Things(),
     ];
 
+    /// <summary>Old boards by purple light: whoever is on them is warmer.</summary>
+    static readonly Ramp Plum = Palette.Wood.Under(Palette.Dusk, .55f);
+
     /// <summary>They run towards the house. Where everybody stood to be seen, they are pale.</summary>
     static Texel Boards(int x, int y)
     {
         int board = x / 16, across = x % 16, along = (y + board * 53) % 128;
         float worn = Surface.Drift(x, y, 64, 12) * .7f + Surface.Drift(x, y, 16, 13) * .3f, vein = Surface.Drift(x * 8 % 128, y, 32, 20 + board);
-        if (across == 0 || along == 0) return new(Palette.Wood, .19f, .1f);
+        if (across == 0 || along == 0) return new(Plum, .19f, .1f);
         if (along is 3 or 125 && across is 4 or 11) return new(Palette.Steel, .20f);
-        return new(Palette.Wood, .35f + .06f * Surface.Hash(board, 3, 5) + (vein > .74f ? -.04f : 0) + (worn > .64f ? .025f : 0), .3f);
+        return new(Plum, .35f + .06f * Surface.Hash(board, 3, 5) + (vein > .74f ? -.04f : 0) + (worn > .64f ? .025f : 0), .3f);
     }
 
     /// <summary>Painted black, so that nobody sees who stands there. Shoes have taken some of it along.</summary>

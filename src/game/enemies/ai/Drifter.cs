@@ -33,12 +33,17 @@ public abstract class Drifter : UnitEnemy
     protected virtual UnitState MakeFirst(UnitState rangedAttack, UnitState chase, UnitState idle) => idle;
 }
 
-/// <summary>It is heard to drift on while it shoots.</summary>
+/// <summary>It is heard to drift on while it shoots. Several shoot one after the other, so that each can be dodged.</summary>
 public sealed class DriftingShot(UnitEnemy enemy) : AimedShot(enemy, "Ranged")
 {
+    const float Apart = 0.5f;
+
+    public override bool isCanTransition => Time.Now >= enemy.room.nextDriftingShot && base.isCanTransition;
+
     public override void Start()
     {
         base.Start();
+        enemy.room.nextDriftingShot = Time.Now + Apart;
         StartLoop(Sounds.SoundClipType.Chase);
     }
 

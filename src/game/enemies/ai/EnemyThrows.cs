@@ -8,8 +8,8 @@ public static class EnemyThrows
 
     /// <summary>They break where they land, and hurt whoever stands there.</summary>
     public static readonly Template
-        Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone"),
-        SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone"),
+        Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone", view: Hazards.Dust),
+        SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone", view: Hazards.Dust),
         Vitriol = Thrown("Vitriol", "world/catacombs", "bottle", DamageType.Acid, 2.2f, radius: 1.2f, "effects/bottle_break"),
         Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, 5, radius: 1.4f, "effects/blast_fire"),
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
@@ -28,12 +28,17 @@ public static class EnemyThrows
         SoundManager.PlayAt(throwSound, hand);
         var thrown = ZoneManager.instance!.pool.GetObject(template);
         if (template.Prototype.Get<ExplosiveItem>() is { } charge)
-            thrown.Get<ExplosiveItem>()!.damage = charge.damage.With(charge.damage.method, charge.damage.value * enemy.strength);
+        {
+            var damage = charge.damage.With(charge.damage.method, charge.damage.value * enemy.strength);
+            damage.from = enemy;
+            thrown.Get<ExplosiveItem>()!.damage = damage;
+        }
         thrown.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
-    public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, float burnTime = 0.1f, params string[] effects) =>
-        new("Thrown/" + name, it =>
+    /// <param name="view">what is seen when it breaks, if no fire is in it</param>
+    public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, float burnTime = 0.1f, Template? view = null,
+        params string[] effects) => new("Thrown/" + name, it =>
     {
         it.Layer = Layers.Bullet;
         var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
@@ -43,11 +48,11 @@ public static class EnemyThrows
             Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White
         });
         sprite.Add(new SpriteOrder { isStatic = false });
-        var (view, light) = Explosions.Of(type);
+        var (blast, light) = view != null ? (view, Colour.Black) : Explosions.Of(type);
         it.Add(new GrenadeProp
         {
             sprite = sprite, fuse = fuse, burnTime = burnTime, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
-            explosionViewTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
+            explosionViewTemplate = blast, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
             specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
         });
     });

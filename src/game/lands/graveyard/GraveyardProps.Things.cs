@@ -15,7 +15,7 @@ public static partial class GraveyardProps
                 () => new()
                 {
                     rope = 3.5f, height = 1, bare = Picture("hoist_cut"), remains = Picture("half_ton"),
-                    effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")]
+                    effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")], toHero = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")],
                 }),
         Hurdle = Solid(churchyard, "hurdle", 2, 0.3f).Shadowed(),
         Ewe = Solid(churchyard, "ewe", 1, 0.4f, front: 0.2f).Shadowed(),
@@ -47,6 +47,7 @@ public static partial class GraveyardProps
         LandlordsHand = Solid(churchyard, "landlords_hand", 1.7f, 0.8f, front: 0.4f).Shadowed().Covering(),
         IronAppleTree = Solid(churchyard, "iron_apple_tree", 1.3f, 0.7f, front: 0.35f).Shadowed().Covering().Lit(new(0, 1.4f), new(1.5f, 0.62f, 0.28f), 7),
         WakeWreath = Solid("centrepieces", "wake_wreath", 1.5f, 0.6f, front: 0.25f).Lit(new(0, 1.4f), candleLight, 3.5f),
+        VaultLight = Flat("centrepieces", "vault_light"),
         VaultDoor = Solid(churchyard, "vault_door", 4.2f, 1, front: 0.5f).Covering().Lit(new(-0.5f, 0.9f), new(0.6f, 0.85f, 1.35f), 6),
         LateHusband = Hung("centrepieces", "late_husband"),
         ParishRegister = Solid("centrepieces", "parish_register", 2.6f, 1, front: 0.4f).Lit(new(0, 0.9f), candleLight, 4),

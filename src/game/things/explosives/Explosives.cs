@@ -27,7 +27,10 @@ public class ExplosionComponent : Component
     {
         var hero = unit as UnitPlayer;
         foreach (var damage in allDamage)
+        {
+            if (hero?.IsInvulnerable() == false && damage.from == null) hero.assailants.Add(Object, damage.value);
             unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, hero != null ? Position : unit.Position);
+        }
         unit.SetEffects(specialEffects, Position);
     }
 }

@@ -18,7 +18,7 @@ public sealed class DamageArea : Component
         if (unit.isDead || disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }) return;
         if (units.TryGetValue(unit, out double next) && Time.Now < next) return;
         units[unit] = Time.Now + DamageDelay;
-        unit.SetEffects(effects, Position);
+        unit.SufferFrom(Object, effects);
     }
 
     protected override void SwitchedOff() => units.Clear();
@@ -53,7 +53,7 @@ public sealed class DamagingItem : Component
     public void SetDamage(UnitPlayer player)
     {
         if (player.IsInvulnerable()) return;
-        player.SetEffects(effects, Position);
+        player.SufferFrom(Object, effects);
         nextTime = Time.Now + timeDelay;
     }
 }

@@ -32,7 +32,7 @@ public sealed class UIDangerView : Component
         {
             nextBeat = Time.Now + BeatSeconds;
             UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
-            GameplayUIView.Inst?.screen.equipPanel.Beat();
+            GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
         }
         float strength = MathF.Ceiling(4 * Math.Max(blow, share < Near ? 0.75f - share / Near / 4 : 0)) / 4;
         foreach (var edge in edges)

@@ -22,11 +22,11 @@ public sealed class UIEquipPanel : Component
         else equip.StartShow();
     }
 
-    /// <summary>The hero's heart: whatever heals him asks to be used.</summary>
-    public void Beat()
+    /// <summary>The hero's heart, or his mind slips: whatever gives him more of it asks to be used.</summary>
+    public void Beat(UnitStat stat)
     {
         foreach (var slot in (equip.Object.Active ? (EquipBar)equip : mobile).slots)
-            if (slot.itemSlot?.item?.data is UsableItemData { heals: true }) slot.Beat();
+            if (slot.itemSlot?.item?.data is UsableItemData data && data.Gives(stat)) slot.Beat();
     }
 
     protected override void SwitchedOn() => GlobalInputManager.OnChangeInputDevice += CheckcurrentDevice;

@@ -79,6 +79,7 @@ public sealed class UIMindView : Component
     {
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
         name?.Tell();
+        GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Mind);
         StartRoutine(FadeTo(toLevel));
     }
 

@@ -13,6 +13,9 @@ public sealed partial class Room
     UnitEnemy? striker, next;
     double nextBlow;
 
+    /// <summary>Whoever drifts about waits until then.</summary>
+    public double nextDriftingShot;
+
     /// <summary>In some zones one strikes after the other; the first who had to wait is next, unless he lets it pass. Masters wait for nobody.</summary>
     public bool AskForTurn(UnitEnemy enemy)
     {

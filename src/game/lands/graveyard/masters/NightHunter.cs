@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NightHunter : TwistedMount
 {
-    const float AwayTime = 4;
+    /// <summary>At half of its health it is gone for a breath, by the shortest way.</summary>
+    const float AwayTime = 2, Aside = 4;
 
     public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
 
@@ -57,6 +58,7 @@ public sealed class NightHunter : TwistedMount
         Get<MasterPhases>()!.OnPhase += _ =>
         {
             double left = Time.Now;
+            flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -Aside : Aside);
             FlyAway(() => After(Math.Max(0, (float)(left + AwayTime - Time.Now)), ComeBack));
         };
         if (!startsDisabled) return;

@@ -5,7 +5,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
 {
     public HeroNote note = null!;
 
-    /// <summary>What would have healed him, with its key.</summary>
+    /// <summary>What would have saved him, with its key.</summary>
     public UIEquipSlot unused = null!;
     public Button returnToSaveRoom = null!;
     public UISelectionInputGroup buttonsGroup = null!;
@@ -53,7 +53,8 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     void ShowUnused(UnitPlayer hero)
     {
         var belt = hero.inventory.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
-        int place = belt.FindIndex(it => it.item?.data is UsableItemData { heals: true });
+        var lost = hero.playerStatsManager.reasonDeath.reason == DeathReasons.Mental ? UnitStat.Mind : UnitStat.Health;
+        int place = belt.FindIndex(it => it.item?.data is UsableItemData data && data.Gives(lost));
         unused.Object.Parent!.Active = place >= 0;
         if (place < 0) return;
         var device = GlobalInputManager.currentInputDeviceType;

@@ -1,0 +1,53 @@
+namespace Art.World;
+
+/// <summary>What lies on the floors of rooms where somebody had to wait.</summary>
+public static partial class Centrepieces
+{
+    static (string, Sprite)[] Idle() => [("cork_bottle", Middle(CorkBottle())), ("vault_light", Middle(VaultLight())), ("floor_dial", Middle(FloorDial()))];
+
+    /// <summary>Eleven years of corks, laid by a man who does not drink. It is nearly empty.</summary>
+    static Sprite CorkBottle() => Surface.Paint(300, 84, Surface.Flat, (x, y) =>
+    {
+        float v = Abs(y - 41.5f), half = x < 186 ? 40 - Max(0, 9 - x) * .9f : x < 226 ? 26.5f + 13.5f * Cos((x - 186) / 40f * PI) : x is > 276 and < 284 ? 15.5f : 13;
+        if (x > 296 || v > half || x > 284 && v > 9) return default;
+        int row = y / 6, cell = (x + row % 2 * 5) / 10, u = (x + row % 2 * 5) % 10, w = y % 6;
+        if (u == 0 || w == 0) return new(Palette.Night, .07f);
+        float tint = .05f * Surface.Hash(cell, row, 3) + (u < 3 ? .03f : 0);
+        if (x > 284) return new(Palette.Felt, .36f + tint, .7f);
+        if (v > half - 5) return new(Palette.Moss, .24f + tint, .7f);
+        if (x is > 62 and < 146 && v < 25)
+            return v > 21 || x is < 66 or > 142 ? new(Palette.Gold, .26f + tint, .7f) : Thirteen(x - 104, y - 41.5f) ? new(Palette.Blood, .30f + tint, .7f) : new(Palette.Bone, .34f + tint, .7f);
+        bool isWine = y > 58 - (x > 186 ? (x - 186) * .1f : 0); // what is left in it
+        return isWine ? new(Palette.Blood, .24f + tint, .7f) : new(Palette.Moss, .12f + tint, .7f);
+
+        static bool Thirteen(float u, float v) => Abs(v) < 13 && (Abs(Abs(u + 18) - 7 * Abs(v) / 13) < 2.2f || u > -6 && u < 24 && Abs((u + 6) % 10 - 5) < 2.2f);
+    });
+
+    /// <summary>It falls out of an open door. In the door somebody holds out his arms, and is not there.</summary>
+    static Sprite VaultLight() => Sands.Veil(190, 236, (x, y) =>
+    {
+        float down = y / 235f, u = x - 94.5f, half = 40 + 52 * down, edge = half - Abs(u) + 3 * Surface.Noise(x, y, 12, 4), part = (y - 8) / 176f, long_ = 1 + .9f * down;
+        if (edge < 0 || down > .97f) return (default, 0);
+        bool isLeg = part is > 0 and < .46f && Abs(Abs(u) - 6 * long_ * (1 - .6f * part)) < 3.8f * long_, isBody = part is >= .42f and < .80f && Abs(u) < (7 + 5 * part) * long_,
+            isArm = Abs(part - .70f - .0021f * Abs(u)) < .030f && Abs(u) < 31 * long_, isHead = Far(u, (part - .90f) * 176, 8.4f * long_, 15) < 1;
+        if (isLeg || isBody || isArm || isHead) return (new(Palette.Night, .02f), .62f - .34f * down);
+        return (new(Palette.Frost, .52f, 0, .3f), (edge < 5 ? .5f : 1) * (.34f - .24f * down));
+    });
+
+    /// <summary>Of a lift that has been to more floors than the house has. The hand still moves a little.</summary>
+    static Sprite FloorDial() => Surface.Paint(208, 112, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 103.5f) / 103, dy = (y - 100.5f) / 100, d = Sqrt(dx * dx + dy * dy), worn = .06f * Surface.Noise(x, y, 18, 5);
+        if (d > 1 || y > 107) return default;
+        if (y > 103 || d > .965f) return new(Palette.Gold, .36f - worn, 1);
+        if (y > 101 || d > .945f) return Line;
+        if (Hand(dx, dy, 1.22f, .80f, .06f) is { Ramp: not null } hand) return hand;
+        if (d is > .56f and < .58f) return new(Palette.Gold, .30f - worn, 1);
+        if (d < .56f) return new(Palette.Violet, (Atan2(dx, -dy) * 7 + 40) % 2 < 1 ? .16f : .12f, .3f);
+        float turn = (Atan2(dx, -dy) / PI + .5f) * 7;
+        int floor = (int)Math.Clamp(turn, 0, 6);
+        if (turn % 1 is < .03f or > .97f) return new(Palette.Gold, .26f - worn, 1);
+        bool isNumber = floor < 6 ? Numeral(floor + 1, (turn % 1 - .5f) * 1.6f, (.90f - d) / .22f) : Far((turn % 1 - .5f) * .5f, d - .78f, .10f, .05f) is > .6f and < 1;
+        return isNumber ? new(floor == 6 ? Palette.Eerie : Palette.Bone, .50f - worn, 1, floor == 6 ? .5f : 0) : new(Palette.Midnight, floor % 2 == 0 ? .24f : .19f, .3f);
+    });
+}
