@@ -7,7 +7,10 @@ public sealed class PrologueTests : FreshWorld
 
     static void Enter(HeroType hero, string room)
     {
-        (DebugProps._hero, DebugProps.hero, TestZones.room, ZoneManager.isRoomTestScene) = (true, hero, room, true);
+        DebugProps._hero = true;
+        DebugProps.hero = hero;
+        TestZones.room = room;
+        ZoneManager.isRoomTestScene = true;
         Play();
         UnitPlayer.debugInvulnerability = true;
         Steps(2);

@@ -35,6 +35,17 @@ public sealed class TalkTests : FreshWorld
         Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
     }
 
+    /// <summary>A price is no surprise, and nobody has to look into his pockets for it.</summary>
+    [Test]
+    public void AnAnswerTellsWhatItTakesAndWhatTheHeroHas()
+    {
+        Play();
+        Hero.inventory.money = 7;
+        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [new() { answerId = 3002, price = new(40, 20, 0) }] }, null);
+        Steps(30);
+        Assert.That(Hud<UIDialogWindow>().parentAnswers.GetBelow<UIDialogItem>()!.text.Text, Does.Contain("7/40").And.Contain("0/20"));
+    }
+
     [Test]
     public void NobodyTalksToTheDead()
     {

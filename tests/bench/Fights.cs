@@ -67,7 +67,9 @@ static class Fights
 
     static void Play(string room)
     {
-        (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", "catacombs/" + room, true);
+        ZoneManager.debugZone = "_EditorRoomTest";
+        TestZones.room = "catacombs/" + room;
+        ZoneManager.isRoomTestScene = true;
         Scene.Load("Gameplay");
         while (GamePlayStateManager.Inst is not { isInitialize: true }) Steps(1);
     }

@@ -8,7 +8,10 @@ static unsafe class VirtualKey
     public static void Press(int place, char letter, bool isHeld)
     {
         int* happened = stackalloc int[14];
-        (happened[0], happened[3], happened[4], happened[5]) = (isHeld ? 0x300 : 0x301, isHeld ? 1 : 0, place, letter);
+        happened[0] = isHeld ? 0x300 : 0x301;
+        happened[3] = isHeld ? 1 : 0;
+        happened[4] = place;
+        happened[5] = letter;
         SDL_PushEvent(happened);
     }
 

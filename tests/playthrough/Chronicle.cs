@@ -69,7 +69,12 @@ sealed class Chronicle(Plan plan)
                 + $"masters {string.Join(", ", masters.Skip(mastersBefore))}; "
                 + $"{money} money, {findings} findings, {earned} earned and {spent} spent, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}{lasting}");
         }
-        (zone, name, frames, died, mastersBefore, isDead) = (next, next?.zoneConfig.Id ?? "", 0, 0, masters.Count, false);
+        zone = next;
+        name = next?.zoneConfig.Id ?? "";
+        frames = 0;
+        died = 0;
+        mastersBefore = masters.Count;
+        isDead = false;
         (earned, spent) = (0, 0);
     }
 }

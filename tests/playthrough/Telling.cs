@@ -15,7 +15,10 @@ sealed class Telling
 
     public Telling(Plan plan, string folder, Window? window, SoundFile? sound)
     {
-        (this.plan, this.folder, this.window, this.sound) = (plan, folder, window, sound);
+        this.plan = plan;
+        this.folder = folder;
+        this.window = window;
+        this.sound = sound;
         (journal, chronicle) = (new(plan, window), new(plan));
         player = new(plan, journal);
     }

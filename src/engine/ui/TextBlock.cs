@@ -61,7 +61,9 @@ sealed class TextBlock
         Letters.Clear();
         lines.Clear();
         colours.Clear();
-        (pen, end, breakEnd, breakStart, first, breakAt, before) = (default, 0, 0, 0, 0, 0, 0);
+        pen = default;
+        end = breakEnd = breakStart = 0;
+        first = breakAt = before = 0;
         for (int i = 0; i < text.Length;)
         {
             if (text[i] == '<' && ReadMark(text, ref i)) continue;
@@ -82,7 +84,10 @@ sealed class TextBlock
     void EndLine()
     {
         lines.Add((first, end));
-        (first, breakAt, before, end) = (Letters.Count, Letters.Count, 0, 0);
+        first = Letters.Count;
+        breakAt = Letters.Count;
+        before = 0;
+        end = 0;
         pen = new(0, pen.Y + LineHeight);
     }
 

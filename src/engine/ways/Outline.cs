@@ -13,7 +13,10 @@ sealed class Outline
     public void Fit(Vector2[][] loops)
     {
         int count = loops.Sum(it => it.Length), room = (count + Vector<float>.Count - 1) / Vector<float>.Count * Vector<float>.Count, i = 0;
-        (startX, startY, endX, endY) = (new float[room], new float[room], new float[room], new float[room]);
+        startX = new float[room];
+        startY = new float[room];
+        endX = new float[room];
+        endY = new float[room];
         foreach (var loop in loops)
             for (int corner = 0; corner < loop.Length; corner++, i++)
                 (startX[i], startY[i], endX[i], endY[i]) = (loop[corner].X, loop[corner].Y, loop[(corner + 1) % loop.Length].X, loop[(corner + 1) % loop.Length].Y);

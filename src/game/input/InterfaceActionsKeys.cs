@@ -42,9 +42,9 @@ public sealed class InterfaceActionsKeys : ActionSet
         apply = Add("Apply", Key.Enter, Pad.Action4);
         space = Add("Space", Key.Space, Pad.Action3);
         rtClick = Add("Right Stick Click", Pad.RightTrigger);
-        keysNumber = [.. Enumerable.Range(0, 9).Select(i => Add($"Key{i + 1}", Key.Digit1 + i))];
-        (key1, key2, key3, key4, key5) = (keysNumber[0], keysNumber[1], keysNumber[2], keysNumber[3], keysNumber[4]);
-        (key6, key7, key8, key9) = (keysNumber[5], keysNumber[6], keysNumber[7], keysNumber[8]);
+        keysNumber = [key1 = Number(1), key2 = Number(2), key3 = Number(3), key4 = Number(4), key5 = Number(5), key6 = Number(6), key7 = Number(7), key8 = Number(8), key9 = Number(9)];
+
+        InputAction Number(int key) => Add($"Key{key}", Key.Digit1 + key - 1);
     }
 
     public void Update()

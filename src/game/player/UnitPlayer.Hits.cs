@@ -75,7 +75,9 @@ public abstract partial class UnitPlayer
     void InitLight()
     {
         movingLight = Object.Find("MovingLight")?.Get<Lamp>();
-        (iniLightRadius, iniMovingLightIntensity, curSight) = (movingLight?.Radius ?? 0, movingLight?.Intensity ?? 0, baseStats.sight);
+        iniLightRadius = movingLight?.Radius ?? 0;
+        iniMovingLightIntensity = movingLight?.Intensity ?? 0;
+        curSight = baseStats.sight;
     }
 
     /// <summary>Who sees farther carries a larger light.</summary>

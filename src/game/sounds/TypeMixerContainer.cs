@@ -76,7 +76,10 @@ public sealed class TypeMixerContainer : Component
         for (float elapsed = 0; elapsed < time; elapsed += Time.Step)
         {
             float part = isIn ? elapsed / time : 1 - elapsed / time;
-            (faded.volume, faded.music, faded.sfx, faded.environment) = (setting.volume * part, setting.music * part, setting.sfx * part, setting.environment * part);
+            faded.volume = setting.volume * part;
+            faded.music = setting.music * part;
+            faded.sfx = setting.sfx * part;
+            faded.environment = setting.environment * part;
             SetMixerSettings(faded);
             yield return Wait.Frame;
         }

@@ -23,7 +23,10 @@ public sealed class Bystander : Component
 
     public void WalkTo(Vector2 place, Action? then = null)
     {
-        (goal, this.then, isWalking, anim.Enabled) = (place, then, true, true);
+        goal = place;
+        this.then = then;
+        isWalking = true;
+        anim.Enabled = true;
         anim.SetBool("Idle", false);
         anim.SetBool("Move", true);
         picture.FlipX = place.X < Position.X;

@@ -28,7 +28,9 @@ public static class People
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
     {
         var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
-        (messages.firstSeenPlayer, messages.battle, messages.die) = (Words(colour, 50, onSight), Words(colour, 12, inBattle), Words(colour, 30, dying));
+        messages.firstSeenPlayer = Words(colour, 50, onSight);
+        messages.battle = Words(colour, 12, inBattle);
+        messages.die = Words(colour, 30, dying);
         messages.delayOfBattleMessageTime = 4;
         (messages.loseSightOfPlayer, messages.playerIsDead) = (new(), new());
     }

@@ -32,7 +32,10 @@ public sealed class DangerRing : Component
     {
         (edge, ring) = (Object.AddRing(width: 0.08f, Sorting.EnemyBodies), Object.AddRing(width: 0.06f, Sorting.EnemyBodies));
         (edge.Glow, ring.Glow) = (1, 1); // also where it is dark
-        (edge.Order, ring.Order, edge.Colour, ring.Colour) = (UnderFeet, UnderFeet, colour, colour with { A = 0.55f * colour.A });
+        edge.Order = UnderFeet;
+        ring.Order = UnderFeet;
+        edge.Colour = colour;
+        ring.Colour = colour with { A = 0.55f * colour.A };
         ripeness = 0;
     }
 }

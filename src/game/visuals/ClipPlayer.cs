@@ -17,7 +17,10 @@ public sealed class ClipPlayer : Component
 
     public void Play(Clip clip, bool isReversed = false)
     {
-        (Clip, this.isReversed, position, isOver) = (clip, isReversed, 0, false);
+        Clip = clip;
+        this.isReversed = isReversed;
+        position = 0;
+        isOver = false;
         Show();
     }
 

@@ -75,7 +75,10 @@ public sealed class FXEventSystem : Component
     {
         Flash();
         if (colorChange || mainSprite == null) return;
-        (colorChange, isFading, colorBlinkStartTime, lastColor) = (true, false, Time.Now, mainSprite.Colour);
+        colorChange = true;
+        isFading = false;
+        colorBlinkStartTime = Time.Now;
+        lastColor = mainSprite.Colour;
     }
 
     public void AddEffect(ISpecialEffect effect)

@@ -42,7 +42,9 @@ public sealed partial class ZoneManager
 
     static void ResolveRoomOfSaveData(Room room, RoomSaveData data)
     {
-        (room.isVisited, room.isAliveMonsterInSaveData, room.wasQuietInSaveData) = (data.isVisited, data.isVisited && data.isLiveMonsters, data.isVisited && !data.isLiveMonsters);
+        room.isVisited = data.isVisited;
+        room.isAliveMonsterInSaveData = data.isVisited && data.isLiveMonsters;
+        room.wasQuietInSaveData = data.isVisited && !data.isLiveMonsters;
         if (room.wasQuietInSaveData)
         {
             foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true)) point.Object.Active = false;

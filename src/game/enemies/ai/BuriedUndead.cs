@@ -22,7 +22,9 @@ public abstract class BuriedUndead : UnitEnemy
         idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeathMultiAnim(this, deathAnimCount), new CommonIdleState(this, -1));
+        hit = new CommonHit(this);
+        death = new CommonDeathMultiAnim(this, deathAnimCount);
+        endGame = new CommonIdleState(this, -1);
         var attack = MakeAttack(specialAnimation, chasePlayer, idle);
 
         hidden.AddLinks(idle, chasePlayer, attack);

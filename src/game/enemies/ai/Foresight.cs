@@ -48,6 +48,9 @@ public sealed class Foresight : Component
         stood = now.Length() < Walking * time ? stood + time : 0;
         float left = hero.playerStatsManager.health.Value;
         unhurt = isStanding && left >= health && unhurt < InVain + Detour ? unhurt + time : 0;
-        (place, way, time, health) = (hero.Position, now, 0, left);
+        place = hero.Position;
+        way = now;
+        time = 0;
+        health = left;
     }
 }

@@ -68,7 +68,9 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         }
         enemy.anim.Show("Attack2Start", atEnd: true);
         var way = who.Position - enemy.Position;
-        (spell.target, spell.pullPoint, isCasting) = (who, who == Player ? enemy.Position : enemy.Position + Arm * way.Normalized(), true);
+        spell.target = who;
+        spell.pullPoint = who == Player ? enemy.Position : enemy.Position + Arm * way.Normalized();
+        isCasting = true;
         time = way.Length() / spell.speed + (who == Player ? Slack : 0);
         spell.Execute();
     }

@@ -25,7 +25,9 @@ public sealed class Alchemist : UnitEnemy
     {
         enemy.glow = it.AddCastingGlow(new(0.7f, 1.2f, 0.3f));
         it.Add(EnemySpells.Fumes());
-        (enemy.monsterType, enemy.monsterRace, enemy.baseDamageResists) = (EnemyType.Mage, EnemyRace.Cultist, [new(DamageType.Acid, 50)]);
+        enemy.monsterType = EnemyType.Mage;
+        enemy.monsterRace = EnemyRace.Cultist;
+        enemy.baseDamageResists = [new(DamageType.Acid, 50)];
         enemy.meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1, atkRange = 1 };
         enemy.rangedParameters = new() { minShootRange = float.MaxValue }; // he has no gun
         it.AddEnemy(enemy);

@@ -22,7 +22,9 @@ public sealed class ConstructFast : UnitEnemy
         var chasePlayer = new ConstructFastChase(this, maxJumpRange);
         var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump, 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new DeathHeadSpawn(this, flyingHeadSpawnChance, FlyingHead.Template), new CommonIdleState(this, -1));
+        hit = new CommonHit(this);
+        death = new DeathHeadSpawn(this, flyingHeadSpawnChance, FlyingHead.Template);
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, idle);

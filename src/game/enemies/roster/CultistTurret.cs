@@ -126,7 +126,10 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 
     public override void Start()
     {
-        (isFiring, startTime, firingToSector, enemy.anim.Speed) = (true, Time.Now + CultistTurret.AimingTime, turret.currentSector, 0);
+        isFiring = true;
+        startTime = Time.Now + CultistTurret.AimingTime;
+        firingToSector = turret.currentSector;
+        enemy.anim.Speed = 0;
         enemy.anim.SetInt("FireSector", firingToSector);
         Glint.Show(enemy);
     }

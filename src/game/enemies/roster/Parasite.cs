@@ -37,7 +37,10 @@ public class Parasite : UnitEnemy, IParasite
     protected override void InitStates()
     {
         parasiteAttackParams.Initialize(this);
-        (stray, chase, jump, detach) = (new ParasiteStray(this), new ParasiteChase(this), new ParasiteJump(this), new ParasiteDetach(this));
+        stray = new ParasiteStray(this);
+        chase = new ParasiteChase(this);
+        jump = new ParasiteJump(this);
+        detach = new ParasiteDetach(this);
         var (melee, cling, escape) = (new ParasiteMelee(this), MakeCling(), new ParasiteEscape(this));
         (death, endGame) = (new ParasiteDeath(this), new ParasiteIdleStand(this));
 

@@ -131,7 +131,9 @@ public sealed class DoubleSuperShot : EnemyAct
         enemy.FlipToAttackDirection();
         way = (enemy.Anticipate(0.5f / Speed) + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
         var end = FindEnd(out _);
-        (aim.Points[0], aim.Points[1], aim.Enabled) = (enemy.GetShootPosition() - enemy.Position, end - enemy.Position, true);
+        aim.Points[0] = enemy.GetShootPosition() - enemy.Position;
+        aim.Points[1] = end - enemy.Position;
+        aim.Enabled = true;
     }
 
     public override void Finish()

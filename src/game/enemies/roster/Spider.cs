@@ -23,7 +23,9 @@ public sealed class Spider : UnitEnemy
         var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new SpiderDeath(this, explosionOnDeathChance), new CommonIdleState(this, -1));
+        hit = new CommonHit(this);
+        death = new SpiderDeath(this, explosionOnDeathChance);
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, chasePlayer, idle);

@@ -81,7 +81,10 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 
     public override void Start()
     {
-        (isFlying, isDone, escapeTime, strikeTime) = (false, false, 0, 0);
+        isFlying = false;
+        isDone = false;
+        escapeTime = 0;
+        strikeTime = 0;
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Takeoff", true);
         StartLoop(mount.flySound);

@@ -142,7 +142,10 @@ public sealed class Sandglass : Component
     protected override void SwitchedOff()
     {
         if (!isRunning) return;
-        (isRunning, plate.Active, doors.isLock, Object.LocalScale) = (false, true, false, Vector2.One);
+        isRunning = false;
+        plate.Active = true;
+        doors.isLock = false;
+        Object.LocalScale = Vector2.One;
         foreach (var it in ripples) it.Enabled = false;
     }
 }

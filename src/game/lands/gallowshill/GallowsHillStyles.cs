@@ -14,7 +14,9 @@ public static class GallowsHillStyles
         Colony = GraveyardStyles.Outdoors("Colony", FieldGates, () => GallowsHill.Land, "colony", "stubble", "rails", new(1.05f, 0.78f, 0.56f), small: ["leaves", "leaves2"], large: ["cart_ruts"]),
         Hut = InHouse("Hut", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("colony", "floor_scrubbed"), FloorType.Wood)], [Picture("colony", "wall_limewash")], new(0.42f, 0.36f, 0.36f));
+            it.floor = [new(Picture("colony", "floor_scrubbed"), FloorType.Wood)];
+            it.walls = [Picture("colony", "wall_limewash")];
+            it.ambientLight = new(0.42f, 0.36f, 0.36f);
             (it.rim, it.cupboards, it.strewn) = (null, ["colony/blanket_chest"], Hung(it, "crack", "candle_shelf"));
         }),
         Gaol = new("Styles/Gaol",

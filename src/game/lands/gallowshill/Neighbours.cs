@@ -12,7 +12,9 @@ public static class Neighbours
         Musket = Dress(NewCultistRifle.Template, "Musket", health: 10, one =>
         {
             var gun = one.rangedParameters;
-            (gun.allDamage, gun.atkSpeed, gun.shootSound) = ([new(DamageType.Physical, 4)], 0.5f, AudioClip.Load("effects/musket_1"));
+            gun.allDamage = [new(DamageType.Physical, 4)];
+            gun.atkSpeed = 0.5f;
+            gun.shootSound = AudioClip.Load("effects/musket_1");
         }),
         Goodwife = Dress(NewCultistMelee.Template, "Goodwife", health: 8, one => one.meleeParams.allDamage = [new(DamageType.Physical, 2)]);
 

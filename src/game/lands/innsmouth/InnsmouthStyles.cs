@@ -26,7 +26,11 @@ public static class InnsmouthStyles
         }),
         InnsmouthChapel = new("Styles/InnsmouthChapel", () => Innsmouth.Value.With(it =>
         {
-            (it.isOpenAir, it.hasSkyline, it.groundLight, it.ambientLight, it.edges) = (false, false, new(0.55f, 0.55f, 0.6f), new(0.38f, 0.45f, 0.52f), "crypt");
+            it.isOpenAir = false;
+            it.hasSkyline = false;
+            it.groundLight = new(0.55f, 0.55f, 0.6f);
+            it.ambientLight = new(0.38f, 0.45f, 0.52f);
+            it.edges = "crypt";
             (it.floor, it.walls) = ([new(Picture("innsmouth", "chapel_floor"), FloorType.Stone, 0.3f)], [Picture("innsmouth", "chapel_wall")]);
         })),
         InnsmouthHall = new("Styles/InnsmouthHall", () => InnsmouthChapel.Value.With(it =>

@@ -81,7 +81,9 @@ public sealed class CandleWalk : Component
 
     void Hide(bool isHidden)
     {
-        (midwife!.spriteRenderer.Enabled, midwife.damageReciever.Enabled, midwife.shadow!.Enabled) = (!isHidden, !isHidden, !isHidden);
+        midwife!.spriteRenderer.Enabled = !isHidden;
+        midwife.damageReciever.Enabled = !isHidden;
+        midwife.shadow!.Enabled = !isHidden;
         disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden; // a tree does not look round, nor walk
         words.Enabled = !isHidden;
         midwife.agent!.Stop();

@@ -55,7 +55,9 @@ public sealed class FloorMirror : Component
         if (Camera.Main is not { } camera) return;
         var (picture, place, top) = (Get<SpriteRenderer>()!, him.Position, camera.Position.Y + camera.Size);
         float hidden = Math.Clamp((place.Y + eyes - top) / Fades + 0.5f, 0, 1);
-        (picture.Enabled, picture.Sprite, picture.Colour) = (hidden > 0, him.Sprite, (picture.IsPlain ? Colour.Black : Colour.White) with { A = Strength * hidden });
+        picture.Enabled = hidden > 0;
+        picture.Sprite = him.Sprite;
+        picture.Colour = (picture.IsPlain ? Colour.Black : Colour.White) with { A = Strength * hidden };
         var (left, right) = (camera.View.Min.X + Beside, camera.View.Max.X - Beside);
         Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)), top - edge + eyes));
     }

@@ -13,7 +13,11 @@ public class EnvironmentUnit : UnitEnemy
         var flap = AudioClip.LoadTakes("effects/gull_flap");
         var voice = it.Get<UnitSFX>()!;
         voice.voicePitch = 1;
-        (voice.specialSounds, voice.hitSounds, voice.deathSounds, voice.chaseSounds, voice.idleSounds) = (AudioClip.LoadTakes("effects/gull_cry"), flap, flap, [], []);
+        voice.specialSounds = AudioClip.LoadTakes("effects/gull_cry");
+        voice.hitSounds = flap;
+        voice.deathSounds = flap;
+        voice.chaseSounds = [];
+        voice.idleSounds = [];
     });
 
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;

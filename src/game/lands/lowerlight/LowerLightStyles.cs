@@ -9,7 +9,9 @@ public static class LowerLightStyles
     public static readonly Asset<RoomStyle>
         LowerLight = InHouse("LowerLight", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)], [Picture("lowerlight", "wall")], new(0.36f, 0.41f, 0.5f));
+            it.floor = [new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)];
+            it.walls = [Picture("lowerlight", "wall")];
+            it.ambientLight = new(0.36f, 0.41f, 0.5f);
             (it.doors, it.edges, it.rim) = (StoneDoors, "crypt", "kerb");
         });
 }

@@ -29,14 +29,21 @@ public static class MansionStyles
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)],
                 [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f));
-            (it.rim, it.cupboards, it.strewn) = (null, ["cupboard"], Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"));
+            it.rim = null;
+            it.cupboards = ["cupboard"];
+            it.strewn = Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf");
         }),
         Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.33f, 0.31f, 0.49f))),
         SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.28f, 0.31f, 0.36f))),
         WineCellar = InHouse("WineCellar", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f));
-            (it.edges, it.rim, it.cupboards, it.strewn) = ("crypt", "kerb", ["wardrobe_trunk", "cupboard"], Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"));
+            it.floor = [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)];
+            it.walls = [Picture("catacombs", "wall_brick")];
+            it.ambientLight = new(0.33f, 0.31f, 0.38f);
+            it.edges = "crypt";
+            it.rim = "kerb";
+            it.cupboards = ["wardrobe_trunk", "cupboard"];
+            it.strewn = Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf");
         }),
         Cistern = InHouse("Cistern", it =>
         {

@@ -16,7 +16,9 @@ public static class PellamHousehold
             NewCultistFlamethrower.Template.InService("MrCrumb", "butler",
                 (silver, [Texts.SirIsExpected], [Texts.MayITakeYourCoat, Texts.CisternIsNotOpenToCallers, Texts.WhomShallIAnnounce])).Extend(it);
             var crumb = it.Get<UnitEnemy>()!;
-            (crumb.monsterRole, crumb.enemyBaseStats, crumb.hitAnimationChance) = (EnemyRole.MiniBoss, new(health: 110, movementSpeed: 2.8f, sight: 16), 8);
+            crumb.monsterRole = EnemyRole.MiniBoss;
+            crumb.enemyBaseStats = new(health: 110, movementSpeed: 2.8f, sight: 16);
+            crumb.hitAnimationChance = 8;
             crumb.baseDamageResists = []; // a tailcoat burns
             crumb.rangedParameters.allDamage = [new(DamageType.Fire, 2.4f)];
             var messages = it.Get<UnitMessages>()!;

@@ -67,7 +67,9 @@ public sealed class StageHand : Component
         yield return Wait.During(Lifts, t =>
         {
             float up = Height * t * t;
-            (hand.Object.LocalPosition, taken.Position, shadow.Colour) = (new(0, up + 0.1f), PixelHelper.SnapToPixel(lay + new Vector2(0, up)), new(0, 0, 0, 0.5f * (1 - t)));
+            hand.Object.LocalPosition = new(0, up + 0.1f);
+            taken.Position = PixelHelper.SnapToPixel(lay + new Vector2(0, up));
+            shadow.Colour = new(0, 0, 0, 0.5f * (1 - t));
         });
         PutAway();
         remark.Run(this);

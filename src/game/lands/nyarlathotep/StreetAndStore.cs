@@ -60,7 +60,9 @@ public static class StreetAndStore
             it.Layer = Layers.Enemy;
             it.AddHitBox();
             var floor = it.Get<SpriteReflection>()!; // look under the coat
-            (floor.shows, floor.isFloorReflection, floor.globalReflection) = (new AnimationSet("creatures/stagehand").Find("Idle", 1)!.Clip.Frames[0][0], false, 0.45f);
+            floor.shows = new AnimationSet("creatures/stagehand").Find("Idle", 1)!.Clip.Frames[0][0];
+            floor.isFloorReflection = false;
+            floor.globalReflection = 0.45f;
             it.Add(new Sleeper { wakesWithin = 1.3f });
             it.Add<OfTheCompany>();
         }),

@@ -14,7 +14,9 @@ public static class PlayhouseStyles
     public static readonly Asset<RoomStyle>
         Playhouse = InHouse("Playhouse", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_ebony"), FloorType.Wood, 0.16f)], [Picture("playhouse", "wall_silk")], new(0.46f, 0.38f, 0.6f));
+            it.floor = [new(Picture("playhouse", "floor_ebony"), FloorType.Wood, 0.16f)];
+            it.walls = [Picture("playhouse", "wall_silk")];
+            it.ambientLight = new(0.46f, 0.38f, 0.6f);
             (it.doors, it.edges, it.rim) = (SilkCurtains, "playhouse/gilt", null);
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
         }),
@@ -23,7 +25,9 @@ public static class PlayhouseStyles
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)],
                 [Picture("playhouse", "wall_scenery")], new(0.42f, 0.38f, 0.56f));
-            (it.rim, it.cupboards, it.strewn) = (null, ["wardrobe_trunk", "cupboard"], Hung(it, "handbill", "mirror", "stopped_clock", "torn_paper"));
+            it.rim = null;
+            it.cupboards = ["wardrobe_trunk", "cupboard"];
+            it.strewn = Hung(it, "handbill", "mirror", "stopped_clock", "torn_paper");
         }),
         Stage = new("Styles/Stage", () => Playhouse.Value.With(it => it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)]));
 }

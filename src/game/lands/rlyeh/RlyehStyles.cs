@@ -24,8 +24,13 @@ public static class RlyehStyles
         }),
         Promenade = new("Styles/Promenade", () => Rlyeh.Value.With(it =>
         {
-            (it.floor, it.walls, it.ground) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_sea")], Picture("rlyeh", "floor_sea"));
-            (it.doors, it.edges, it.ambientLight, it.isOpenAir) = (CabinDoors, "rlyeh/promenade", new(0.5f, 0.46f, 0.58f), true);
+            it.floor = [new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)];
+            it.walls = [Picture("rlyeh", "wall_sea")];
+            it.ground = Picture("rlyeh", "floor_sea");
+            it.doors = CabinDoors;
+            it.edges = "rlyeh/promenade";
+            it.ambientLight = new(0.5f, 0.46f, 0.58f);
+            it.isOpenAir = true;
             it.land = SeaCrowd.Begin;
         })),
         SwimmingBath = new("Styles/SwimmingBath",

@@ -107,7 +107,9 @@ public sealed class Retriever : Component, IKept
 
     void Throw(Vector2 way)
     {
-        (does, flight, goal) = (Does.Fly, 0, NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * Distance));
+        does = Does.Fly;
+        flight = 0;
+        goal = NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * Distance);
         SoundManager.PlayAt("effects/pop", ball.Position);
         throws++;
     }

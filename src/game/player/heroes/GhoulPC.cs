@@ -65,7 +65,10 @@ public sealed class GhoulPC : RollingHero
         var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
         var melee = new GhoulMelee(this) { spellIndex = 0 };
         var roar = new GhoulRoar(this) { spellIndex = 2 };
-        (idleState, deathState, roomChange, flipState) = (new IdlePlayer(this), new GhoulDeath(this), new RoomChange(this), flip);
+        idleState = new IdlePlayer(this);
+        deathState = new GhoulDeath(this);
+        roomChange = new RoomChange(this);
+        flipState = flip;
         (spell1, spell2, spell3) = (flip, melee, roar);
 
         idleState.AddLinks(flip, roar, melee, backwardMove, move);

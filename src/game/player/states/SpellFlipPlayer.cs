@@ -58,7 +58,10 @@ public sealed class SpellFlipPlayer : SpellState
 
     public override void Finish()
     {
-        (isFlipping, isWaitAnim, player.circleCollider.Enabled, player.anim.Speed) = (false, false, true, 1);
+        isFlipping = false;
+        isWaitAnim = false;
+        player.circleCollider.Enabled = true;
+        player.anim.Speed = 1;
         player.unhurtBy.Set(this, false);
         player.spriteOrder.sortingOrderTweak = 0;
         player.OnLateUpdate -= ShowShadow;

@@ -61,7 +61,10 @@ public class ExplosiveItem : ExplosionComponent
     {
         effector ??= Object.AddChild("Effector").Add(new AreaForce { Strength = force, Layers = Layers.Player | Layers.Enemy });
         explosionLight ??= Object.AddChild("ExplosionLight").Add(new Lamp { Colour = lightColour, Radius = 6 });
-        (effector.Radius, effector.Enabled, explosionLight.Enabled, hasExploded) = (radius, false, false, false);
+        effector.Radius = radius;
+        effector.Enabled = false;
+        explosionLight.Enabled = false;
+        hasExploded = false;
         SetSeen(true);
     }
 

@@ -14,7 +14,9 @@ public static class Ardenvell
         shop.keySlot = Only("Night-light"); // he cannot seem to give it away
         if (Chapter > 0) return shop;
         (shop.megicSlot, shop.specialSlot) = (Only("Chocolate"), Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot);
-        (shop.allArtefactSlot, shop.anyArtefactSlot, shop.lockedArtefactSlot) = (new(), new(), new()); // his first shop is a small one
+        shop.allArtefactSlot = new();
+        shop.anyArtefactSlot = new();
+        shop.lockedArtefactSlot = new(); // his first shop is a small one
         return shop;
     }
 }

@@ -12,7 +12,7 @@ public static class Hazards
     {
         it.Add(new Particles
         {
-            Burst = 26, IsLooping = false, Lifetime = (0.3f, 0.8f), Speed = (0.6f, 2.6f), Area = new(0.9f, 0.3f), Drag = 0.8f, Scale = (1, 3), EndScale = 1.6f,
+            Burst = 40, IsLooping = false, Lifetime = (0.3f, 0.9f), Speed = (0.6f, 3), Area = new(0.9f, 0.3f), Drag = 0.8f, Scale = (1, 5), EndScale = 1.6f,
             Colour = new(0.55f, 0.52f, 0.5f, 0.9f), SortingLayer = Sorting.Effects,
         });
         it.Add(new DisableObject { timeToDisable = 1.5f });

@@ -60,8 +60,10 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 
     protected override void InitStates()
     {
-        (hidden, show, attack, hide) = (new TentacleTrapHidden(this), new TentacleTrapMove(this, "Appear", "OnAppear"), new TentacleTrapAttack(this),
-            new TentacleTrapMove(this, "Disappear", "OnDisappear"));
+        hidden = new TentacleTrapHidden(this);
+        show = new TentacleTrapMove(this, "Appear", "OnAppear");
+        attack = new TentacleTrapAttack(this);
+        hide = new TentacleTrapMove(this, "Disappear", "OnDisappear");
         hidden.AddLinks(show);
         show.AddLinks(attack);
         hide.AddLinks(hidden);

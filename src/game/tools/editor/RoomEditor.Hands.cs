@@ -169,8 +169,15 @@ public sealed partial class RoomEditor
         return isWall && MathF.Abs(place.Y - wall + Leaning) < Near ? place with { Y = wall - Leaning } : place;
     }
 
-    void Drag(Action<RoomText, Vector2> step) =>
-        (drag, dragText, dragFrom, dragLast, dragView, dragFloor) = (step, text.Text, pointed, pointed, view!.Value, config.floorVerts);
+    void Drag(Action<RoomText, Vector2> step)
+    {
+        drag = step;
+        dragText = text.Text;
+        dragFrom = pointed;
+        dragLast = pointed;
+        dragView = view!.Value;
+        dragFloor = config.floorVerts;
+    }
 
     void GoOnDragging()
     {

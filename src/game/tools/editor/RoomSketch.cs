@@ -17,7 +17,10 @@ sealed class RoomSketch(SceneObject sheet)
     {
         var (start, way) = (Canvas.FromWorld(from), Canvas.FromWorld(to) - Canvas.FromWorld(from));
         var line = Next(null, colour);
-        (line.Rect.Pivot, line.Rect.Offset, line.Rect.Size, line.Rect.Turn) = (new(0, 0.5f), start, new(way.Length(), width), AngleHelper.Vector2EulerZ(way));
+        line.Rect.Pivot = new(0, 0.5f);
+        line.Rect.Offset = start;
+        line.Rect.Size = new(way.Length(), width);
+        line.Rect.Turn = AngleHelper.Vector2EulerZ(way);
     }
 
     public void Frame(Bounds area, Colour colour)
@@ -33,7 +36,10 @@ sealed class RoomSketch(SceneObject sheet)
     {
         var sprite = Panels.Piece(piece);
         var sign = Next(sprite, Colour.White);
-        (sign.Rect.Pivot, sign.Rect.Offset, sign.Rect.Size, sign.Rect.Turn) = (new(0.5f), Canvas.FromWorld(at), Canvas.SizeOf(sprite), 0);
+        sign.Rect.Pivot = new(0.5f);
+        sign.Rect.Offset = Canvas.FromWorld(at);
+        sign.Rect.Size = Canvas.SizeOf(sprite);
+        sign.Rect.Turn = 0;
     }
 
     Image Next(Sprite? sprite, Colour colour)

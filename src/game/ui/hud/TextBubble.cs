@@ -43,7 +43,10 @@ public sealed class TextBubble : Component
     {
         this.worldPosition = worldPosition;
         (shownAt, typedAt, fadeAt) = (Time.Now, Time.RealNow, double.PositiveInfinity);
-        (label.Text, label.Colour, label.Tint, label.VisibleLetters) = (text is { Length: > 0 } ? text : "null", newColor, Colour.White, 0);
+        label.Text = text is { Length: > 0 } ? text : "null";
+        label.Colour = newColor;
+        label.Tint = Colour.White;
+        label.VisibleLetters = 0;
         size = new(label.PreferredWidth, label.PreferredHeight);
         Follow();
     }

@@ -65,7 +65,10 @@ public sealed class UIBossHealth : Component
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
         bar.bossName = it.AddWords("", Rect.At(new(0.5f, 0), new(64, Low), new(Wide, Font.Title.Capitals)), Tone.Words, Font.Title); // up there it would hide his face
         bar.bossName.Tint = Colour.Clear;
-        (bar.bossName.Align, bar.bossName.Shadow, bar.bossName.IsEdged, bar.bossName.ShrinksToFit) = (new(0.5f, 0), Tone.Ink, true, true);
+        bar.bossName.Align = new(0.5f, 0);
+        bar.bossName.Shadow = Tone.Ink;
+        bar.bossName.IsEdged = true;
+        bar.bossName.ShrinksToFit = true;
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = panel.AddImage("Tube", Panels.Piece("tube"), bar.transformPanel);
         for (int i = 1; i < 4; i++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * i, 0), new(4, 24)));

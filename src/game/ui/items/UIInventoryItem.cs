@@ -47,7 +47,10 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
         if (Object.Parent == slot.Object) return;
         Object.SetParent(slot.Object, keepPlace: false);
         Object.MoveTo(2);
-        (Rect.AnchorMin, Rect.AnchorMax, Rect.Offset, Rect.Size) = (Vector2.Zero, Vector2.One, default, default);
+        Rect.AnchorMin = Vector2.Zero;
+        Rect.AnchorMax = Vector2.One;
+        Rect.Offset = default;
+        Rect.Size = default;
         Get<Image>()!.TakesPointer = true;
     }
 
@@ -81,7 +84,10 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
         var centre = Rect.Centre;
         offset = place - centre;
         Object.SetParent(Object.GetAbove<Canvas>()!.Object, keepPlace: false);
-        (Rect.AnchorMin, Rect.AnchorMax, Rect.Offset, Rect.Size) = (Vector2.Zero, Vector2.Zero, centre, new(SlotFace.Size));
+        Rect.AnchorMin = Vector2.Zero;
+        Rect.AnchorMax = Vector2.Zero;
+        Rect.Offset = centre;
+        Rect.Size = new(SlotFace.Size);
         Get<Image>()!.TakesPointer = false;
     }
 

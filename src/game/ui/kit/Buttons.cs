@@ -21,7 +21,11 @@ public static class Buttons
             cap.Button = back.Object.Get<Row>();
             cap.SetDescription(hint);
             var place = cap.Get<Rect>()!;
-            (place.IsFree, place.AnchorMin, place.AnchorMax, place.Pivot, place.Offset) = (true, new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), new(16, 0));
+            place.IsFree = true;
+            place.AnchorMin = new(0, 0.5f);
+            place.AnchorMax = new(0, 0.5f);
+            place.Pivot = new(0, 0.5f);
+            place.Offset = new(16, 0);
         }
         var label = back.Object.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
         var button = back.Object.Add<Button>();

@@ -75,7 +75,10 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     void Init()
     {
-        (stateMicro, stateMini, stateLegend, stateSelectRoom) = (new MapStateMicroMap(this), new MapStateMiniMap(this), new MapStateLegend(this), new MapStateSelectRoom(this));
+        stateMicro = new MapStateMicroMap(this);
+        stateMini = new MapStateMiniMap(this);
+        stateLegend = new MapStateLegend(this);
+        stateSelectRoom = new MapStateSelectRoom(this);
         Zone.RoomChangeStarted += OnPlayerChangeRoomStart;
         Zone.RoomChangeEnd += OnPlayerChangeRoomEnd;
         Door.OnDoorOpen += OnDoorOpen;
@@ -121,7 +124,9 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     internal void Activate()
     {
         MoveContents(viewport);
-        (mapTitle.Text, purpose.Text, found.Text) = (NameOfZone, Zone.playStatistic.GetPurpose(), Zone.playStatistic.GetZonePlayStatistic());
+        mapTitle.Text = NameOfZone;
+        purpose.Text = Zone.playStatistic.GetPurpose();
+        found.Text = Zone.playStatistic.GetZonePlayStatistic();
         ShowKnown();
         LayContents();
         UpdateColors();

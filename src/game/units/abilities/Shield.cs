@@ -79,7 +79,10 @@ public sealed class Shield : Component
 
     void ShieldEnable()
     {
-        (isActive, isTransitionAnim, anim.Object.Active, light.Enabled) = (true, true, true, true);
+        isActive = true;
+        isTransitionAnim = true;
+        anim.Object.Active = true;
+        light.Enabled = true;
         anim.Play(raise);
         PlaySound(raiseSound);
         player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, -decreaseEnergyRegen);

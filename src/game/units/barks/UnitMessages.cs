@@ -121,7 +121,10 @@ public sealed class UnitMessages : Component
         if (pool != die && unit is UnitEnemy { currentState: Heeding }) return; // he listens
         if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Earshot) return;
         if (pool.GetRandomMessage() is not { Length: > 0 } text || text == lastSaid && Time.Now < nextSame) return;
-        (lastMessageTimeActive, nextVoice, nextSame, lastSaid) = (Time.Now + cooldownShowMessage, Time.Now + pauseBetweenVoices, Time.Now + cooldownShowMessage, text);
+        lastMessageTimeActive = Time.Now + cooldownShowMessage;
+        nextVoice = Time.Now + pauseBetweenVoices;
+        nextSame = Time.Now + cooldownShowMessage;
+        lastSaid = text;
         GameUIMessages.DisplayUnitText(text, pool.messageColor, anchorMessage ?? Object);
     }
 }

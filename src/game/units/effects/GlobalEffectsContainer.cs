@@ -22,8 +22,14 @@ public class GlobalEffectsContainer : ISpecialEffect
 
     public GlobalEffectsContainer() { }
 
-    public GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive) =>
-        (this.effects, this.name, this.duration, this.isCanBeCancelled, this.isPassive) = (effects, name, duration, isCanBeCancelled, isPassive);
+    public GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive)
+    {
+        this.effects = effects;
+        this.name = name;
+        this.duration = duration;
+        this.isCanBeCancelled = isCanBeCancelled;
+        this.isPassive = isPassive;
+    }
 
     public bool isCurse => name is >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AzathothCurse;
 

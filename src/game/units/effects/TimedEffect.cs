@@ -12,7 +12,10 @@ public abstract class TimedEffect : SpecialEffect, IDurationEffect
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        (target, this.isPartOfGlobal, startTime, isActive) = (unit, isPartOfGlobal, Time.Now, true);
+        target = unit;
+        this.isPartOfGlobal = isPartOfGlobal;
+        startTime = Time.Now;
+        isActive = true;
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
     }
 

@@ -40,7 +40,10 @@ public partial class Bullet : Component
     public virtual void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
     {
         allDamage = damage ?? allDamage;
-        (this.speed, this.specialEffects, this.divider, this.ttlAfterCollision) = (speed, specialEffects ?? [], divider, ttlAfterCollision);
+        this.speed = speed;
+        this.specialEffects = specialEffects ?? [];
+        this.divider = divider;
+        this.ttlAfterCollision = ttlAfterCollision;
         (flightDistance, startPos) = (Drift.ReachOf(Position, Direction, maxFlightDistance != 0 ? maxFlightDistance : shotRange), Position);
         (currentTime, isAlive, isRaycasting) = (0, true, speed > MaxSpeedTreshold);
         if (!isRaycasting) ModifyStartAngle();

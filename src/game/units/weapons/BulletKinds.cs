@@ -159,7 +159,11 @@ public sealed class FallingBullet : Bullet
         var target = PlayerManager.instancePlayer is { } hero ? hero.Center + Rng.Real(0, timeToFall) * hero.body.Velocity : Position; // somewhere on his way
         landing = target + Rng.InsideCircle() * radiusMultiplier;
         isInRoom = ZoneManager.instance!.actualRoom!.IsPointWithinRoom(landing);
-        (isAlive, isInstant, time, Object.LocalRotation, Position) = (true, true, 0, 0, landing);
+        isAlive = true;
+        isInstant = true;
+        time = 0;
+        Object.LocalRotation = 0;
+        Position = landing;
         Show();
     }
 

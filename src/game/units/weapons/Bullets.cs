@@ -104,7 +104,10 @@ public static class Bullets
     {
         it.Layer = Layers.Bullet;
         it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true, Hears = Solid | targets | Layers.Gap });
-        (bullet.all, bullet.enemy, bullet.impactAnimation, bullet.wallSounds) = (Solid | targets, targets, ShotEffects.BulletImpact, AudioClip.LoadTakes("effects/bullet_wall"));
+        bullet.all = Solid | targets;
+        bullet.enemy = targets;
+        bullet.impactAnimation = ShotEffects.BulletImpact;
+        bullet.wallSounds = AudioClip.LoadTakes("effects/bullet_wall");
         it.Add(bullet);
     }
 

@@ -66,8 +66,15 @@ sealed class CameraZoomEffect
     float baseZoom, targetZoom, timeWork, timeWorked;
     bool isZoom;
 
-    public void ZoomIn(Camera camera, Action? callback, float cofZoom, float timeZoom) =>
-        (this.callback, baseZoom, targetZoom, timeWork, timeWorked, isZoom) = (callback, camera.Size, camera.Size / cofZoom, timeZoom, 0, true);
+    public void ZoomIn(Camera camera, Action? callback, float cofZoom, float timeZoom)
+    {
+        this.callback = callback;
+        baseZoom = camera.Size;
+        targetZoom = camera.Size / cofZoom;
+        timeWork = timeZoom;
+        timeWorked = 0;
+        isZoom = true;
+    }
 
     public void Update(Camera camera)
     {
@@ -118,14 +125,20 @@ sealed class FollowToObjectEffect
     public void Player(float speed, Action? callback)
     {
         (target, followSpeed, this.callback) = (null, speed, callback);
-        (isUnlimited, isPlayerFollow, isFollow, noAdjustmentForBackground) = (true, true, true, false);
+        isUnlimited = true;
+        isPlayerFollow = true;
+        isFollow = true;
+        noAdjustmentForBackground = false;
     }
 
     /// <summary>Whoever still waits for the end of the last journey is told first.</summary>
     public void Thing(SceneObject target, bool isUnlimited, float speed, Action? callback)
     {
         Finish();
-        (this.target, followSpeed, this.callback, this.isUnlimited) = (target, speed, callback, isUnlimited);
+        this.target = target;
+        followSpeed = speed;
+        this.callback = callback;
+        this.isUnlimited = isUnlimited;
         (isPlayerFollow, isFollow, noAdjustmentForBackground) = (false, true, true);
     }
 

@@ -30,7 +30,9 @@ public sealed class RoomConfigSet
     {
         rooms = [.. other.rooms.Select(pool => new List<RoomConfig>(pool))];
         (layers, plannedRoomCount, curLayerIdx) = (other.layers, other.plannedRoomCount, other.curLayerIdx);
-        (obligRoomCount, usedRoomCount, usedObligRoomCount) = ([.. other.obligRoomCount], [.. other.usedRoomCount], [.. other.usedObligRoomCount]);
+        obligRoomCount = [.. other.obligRoomCount];
+        usedRoomCount = [.. other.usedRoomCount];
+        usedObligRoomCount = [.. other.usedObligRoomCount];
     }
 
     public RoomConfigSet TakeSnapshot() => new(this);

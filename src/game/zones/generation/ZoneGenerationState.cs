@@ -118,8 +118,9 @@ public sealed partial class ZoneGenerationState
     {
         (rooms, corridors) = ([.. old.rooms], [.. old.corridors]);
         (mainPathRoomConfigSet, secretRoomConfigSet) = (old.mainPathRoomConfigSet.TakeSnapshot(), old.secretRoomConfigSet.TakeSnapshot());
-        (planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter) = (old.planned0LayerRoomsCounter, old.plannedExtraRoomsCounter,
-            old.plannedSecretRoomsCounter);
+        planned0LayerRoomsCounter = old.planned0LayerRoomsCounter;
+        plannedExtraRoomsCounter = old.plannedExtraRoomsCounter;
+        plannedSecretRoomsCounter = old.plannedSecretRoomsCounter;
         report.RemoveRange(old.told, report.Count - old.told);
     }
 

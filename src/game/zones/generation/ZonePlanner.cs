@@ -37,7 +37,9 @@ public sealed partial class ZonePlanner
         var behindDoors = zone.rooms.SelectMany(it => it.doorAreas).Select(it => it.obligRoomName).ToHashSet();
         rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id) && !it.isDisabled && !behindDoors.Contains(it.id))];
         state = new(GetRoomConfigsOfType(RoomType.Common), GetRoomConfigsOfType(RoomType.Secret), zone.RandPathRoomsCount, zone.zeroLayerRooms);
-        (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (state.pathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
+        pathRoomsCount = state.pathRoomsCount;
+        extraRoomsCount = zone.RandExtraRoomsCount;
+        secretRoomsCount = zone.RandSecretRoomsCount;
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
         finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);

@@ -67,7 +67,7 @@ public class Door : Component, IInteractiveItem, IKept
         Object.LocalPosition = props.localPosition.ToVector2();
         if (props.orientation == DoorOrientation.Right) Object.LocalScale = new(-1, 1); // drawn for the left wall
         (open, closed, secret, spelled) = (Object.Find("Open")!, Object.Find("Closed")!, Object.Find("Secret")!, Object.Find("Spelled")!);
-        DoorLooks.DressAsWall(this, open, secret);
+        new DoorInWall(this, open, secret).Fit();
         Close(DoorState.Closed);
     }
 

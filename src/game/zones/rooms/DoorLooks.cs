@@ -7,8 +7,8 @@ namespace LanternsBelow;
 /// <param name="door">what stands there, if it is more than a door; then the looks need a name of their own</param>
 public sealed class DoorLooks(string theme, string? name = null, Action<SceneObject>? door = null)
 {
-    const float PassageHeight = 1.75f; // of the floor that is seen through a side door; above it begins the corridor's own wall
-    const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit;
+    /// <summary>Of the floor that is seen through a side door; above it begins the corridor's own wall.</summary>
+    public const float PassageHeight = 1.75f;
 
     /// <summary>Locks shine violet, a way that is free like a lantern.</summary>
     static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f), Spell = new(0.65f, 0.3f, 0.95f);
@@ -69,36 +69,6 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddLight(it, "side", new(0, PassageHeight / 2));
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
-
-    /// <summary>Shows the room's own floor beyond an open door, and its own wall around a shut one and before a secret one.</summary>
-    public static void DressAsWall(Door door, SceneObject open, SceneObject secret)
-    {
-        var (room, at) = (door.props.room, door.props.localPosition);
-        if (door.props.orientation == DoorOrientation.Top)
-        {
-            for (int x = 0; x < Door.Width; x++) room.AddWallPicture(secret, new(x, 0), at.x + x, 72);
-            return;
-        }
-        bool isBottom = door.props.orientation == DoorOrientation.Bottom, isPassage = !room.conf.surroundWithFloor && !room.conf.baseStyle.isOpenAir;
-        bool isGap = room.conf.surroundWithFloor || room.conf.baseStyle.isNoon; // in a fence or a dune
-        float dark = isGap ? 0 : isPassage ? 1 : 0.8f; // as dark as what lies around
-        for (int far = 1; far <= 2; far++)
-            for (int i = 0; i < 2; i++)
-                room.AddFloorPicture(open, Outside(far, i), isBottom ? at.x + i : -far, isBottom ? -far : at.y + i);
-        for (float step = 0; step < 2 && dark > 0; step += 0.25f) // into the dark
-            Shade(open, Outside(step + 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.5f));
-        if (isBottom && !isGap) room.AddEdge(open, "sill", new(0, -SillHeight));
-        if (isGap)
-            foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(door.Object, "heap", Outside(0, end));
-        foreach (var shut in (SceneObject[])[secret, .. isGap ? (SceneObject[])[] : [door.Object.Find("Closed")!, door.Object.Find("Spelled")!]])
-            for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++)
-                room.AddEdge(shut, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));
-        if (isBottom || !isPassage) return;
-        for (int x = 1; x <= 2; x++) room.AddWallPicture(open, new(-x, PassageHeight), -x, 40);
-        for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.15f + step * 0.6f), Sorting.Walls);
-
-        Vector2 Outside(float far, float along) => isBottom ? new(along, -far) : new(-far, along);
-    }
 
     static void Plain(SceneObject it) => it.Add<Door>();
 
@@ -179,10 +149,4 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
 
     static void Show(SceneObject it, string look, Sprite picture, Vector2 at) =>
         it.Find(look)!.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Walls, Order = 6 });
-
-    static void Shade(SceneObject parent, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor) =>
-        parent.AddChild("Shade", at).Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 2,
-        });
 }

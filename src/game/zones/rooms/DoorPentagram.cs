@@ -18,7 +18,12 @@ public sealed class DoorPentagram : Component
     /// <param name="speed">pictures a second</param>
     public void StartAnim(int anchor, Vector2 at, float speed, float lifetime)
     {
-        (Anchor, Object.LocalPosition, frameTime, this.lifetime, age, IsBurning) = (anchor, at, 1 / speed, lifetime, 0, true);
+        Anchor = anchor;
+        Object.LocalPosition = at;
+        frameTime = 1 / speed;
+        this.lifetime = lifetime;
+        age = 0;
+        IsBurning = true;
     }
 
     /// <summary>It goes out as it came, from where it is.</summary>

@@ -23,8 +23,13 @@ public partial class Room
 
     void GenerateContainers()
     {
-        (floorContainer, wallsContainer, borderContainer, doorContainer) = (Object.AddChild("Floor"), Object.AddChild("Wall"), Object.AddChild("Border"), Object.AddChild("Doors"));
-        (roomPropsContainer, enemiesContainer, objectsContainer) = (Object.AddChild("Props"), Object.AddChild("Enemies"), Object.AddChild("Objects"));
+        floorContainer = Object.AddChild("Floor");
+        wallsContainer = Object.AddChild("Wall");
+        borderContainer = Object.AddChild("Border");
+        doorContainer = Object.AddChild("Doors");
+        roomPropsContainer = Object.AddChild("Props");
+        enemiesContainer = Object.AddChild("Enemies");
+        objectsContainer = Object.AddChild("Objects");
         (stainsContainer, pickableItemsContainer) = (Object.AddChild("Stains"), Object.AddChild("Pickable Items"));
     }
 

@@ -39,7 +39,9 @@ public sealed class SpiderBoss : UnitEnemy
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var specialAnimation = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/bug_rage"), roarChance, needShake: false);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
-        (hit, death, endGame) = (new CommonHit(this), new SpiderDeath(this, explosionOnDeathChance), new CommonIdleState(this, -1));
+        hit = new CommonHit(this);
+        death = new SpiderDeath(this, explosionOnDeathChance);
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, cast, chasePlayer, idle);

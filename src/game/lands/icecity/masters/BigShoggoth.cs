@@ -35,7 +35,9 @@ public sealed class BigShoggoth : UnitEnemy
         var dive = new BigShoggothDive(this, spawn);
         var attack = new CommonMeleeAttack(this, 100, "Attack");
         var attack2 = new BigShoggothAttack2(this, rangedAttackChange);
-        (hit, death, endGame) = (new CommonHit(this), new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
+        hit = new CommonHit(this);
+        death = new ShoggothDivisionDeath(this, deathDivisionChance, monsterList);
+        endGame = new SlimeHidden(this, null, maxHideTime);
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, attack, chase);

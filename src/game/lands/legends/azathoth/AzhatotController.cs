@@ -92,7 +92,9 @@ public sealed class AzhatotController : SleepersNight
         int count = spawner.pipersSeen;
         var piper = spawner.lastPiper!.Object;
         var tune = piper.Get<PipersTune>()!;
-        (tune.pace, tune.OnLost, tune.OnBreath) = (Pace, () => Say(Texts.OhFromTheTopThen, piper), () => Remark(Texts.HeHoldsHisBreath));
+        tune.pace = Pace;
+        tune.OnLost = () => Say(Texts.OhFromTheTopThen, piper);
+        tune.OnBreath = () => Remark(Texts.HeHoldsHisBreath);
         bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
         Say(isLast ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
         if (isLast)

@@ -30,7 +30,10 @@ public sealed class Sleepwalker : CultistNpc
     protected override void Wake()
     {
         base.Wake();
-        (body, way, thread, feet) = (Get<Animator>()!, Get<NavAgent>()!, ray.Get<SpriteRenderer>()!, Get<CircleCollider>()!);
+        body = Get<Animator>()!;
+        way = Get<NavAgent>()!;
+        thread = ray.Get<SpriteRenderer>()!;
+        feet = Get<CircleCollider>()!;
         body.SetBool("Wait", true);
     }
 
@@ -126,7 +129,9 @@ public sealed class Sleepwalkers : Component
     void GetUp(int lamp)
     {
         var it = source.Instantiate<Sleepwalker>(lamps[^(lamp + 1)].Position - new Vector2(0, 1.2f), parent: Object.GetAbove<Room>()!.enemiesContainer);
-        (it.lamp, it.place, it.dreamer) = (lamps[lamp], lamps[lamp].Position + new Vector2(round < 2 ? Aside : -Aside, 0.1f), Position + dreamer);
+        it.lamp = lamps[lamp];
+        it.place = lamps[lamp].Position + new Vector2(round < 2 ? Aside : -Aside, 0.1f);
+        it.dreamer = Position + dreamer;
         it.OnLed = () => OnLed(it);
         it.OnHome = () => ComeHome(it);
         it.OnGone = () => Lose(it, lamp, OnGone);

@@ -77,7 +77,10 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         clock = new() { limit = () => dagon.secondsAlive, bar = dagon.healthViewer, over = PlayerStartGameOver };
         foreach (var crystal in Scene.All<DagonCrystal>()) crystal.OnDie += DieCrystal;
         firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", Texts.InPencilEachLampYouBreak)));
-        (boat.OnBreath, boat.OnShove, boat.OnHome, overboard.OnLanded) = (Blow, Shove, BlowOut, Land);
+        boat.OnBreath = Blow;
+        boat.OnShove = Shove;
+        boat.OnHome = BlowOut;
+        overboard.OnLanded = Land;
         (flame.OnTaken, flame.OnBright) = (() => Remark(Texts.FlameInTheRain), ComeHome);
         foreach (var it in boat.lights) it.OnNear = () => Remark(Texts.ThereIsStillAWickInIt);
         Open(All(Pause(2), LookAt(dagonAcnhor), Pause(2)), All(LookAt(firstCrystal), Pause(1.5f), LookAt(secondCrystal), Pause(1.5f)));

@@ -58,7 +58,11 @@ public sealed class HarbourLight : Component
 
     void Turn(bool isOn, AudioClip[] sound)
     {
-        (isLit, kindled, gust, flame.Enabled, renderer.Sprite) = (isOn, 0, 0, isOn, isOn ? lit : dark);
+        isLit = isOn;
+        kindled = 0;
+        gust = 0;
+        flame.Enabled = isOn;
+        renderer.Sprite = isOn ? lit : dark;
         SoundManager.PlayAt(sound, Position);
         if (isOn) OnLit();
     }

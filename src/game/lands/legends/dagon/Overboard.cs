@@ -103,7 +103,10 @@ public sealed class Overboard : Component
     {
         if (!adrift.Any()) return;
         carried?.Active = true;
-        (carried, thing.Active, inHands.Enabled, inHands.Sprite) = (thing, false, true, thing.Get<SpriteRenderer>()!.Sprite);
+        carried = thing;
+        thing.Active = false;
+        inHands.Enabled = true;
+        inHands.Sprite = thing.Get<SpriteRenderer>()!.Sprite;
         SoundManager.PlayAt(lift, thing.Position);
     }
 

@@ -148,7 +148,9 @@ public sealed class LittleOne : Unit
         type = UnitType.NPC;
         (agent, seat) = (Get<NavAgent>()!, Position);
         agent.Map = NavMapManager.Instance!.allObstaclesMap;
-        (running, peeping, still) = (StoryThings.Picture("oldestwood/little_one"), StoryThings.Picture("oldestwood/little_one_peeps"), StoryThings.Picture("oldestwood/young_yew"));
+        running = StoryThings.Picture("oldestwood/little_one");
+        peeping = StoryThings.Picture("oldestwood/little_one_peeps");
+        still = StoryThings.Picture("oldestwood/young_yew");
     }
 
     /// <param name="places">the first, and where it goes when it is struck there</param>

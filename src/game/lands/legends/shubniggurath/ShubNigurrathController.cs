@@ -58,7 +58,10 @@ public sealed partial class ShubNigurrathController : SleepersNight
         {
             bool isRight = RandomHelper.Coin();
             var yew = TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object);
-            (yew.OnStruck, yew.OnOpen, yew.OnFled, yew.OnStopped) = (FirstKeepers, MoreKeepers, it => Flee(it, hollow, isRight), HeartDies);
+            yew.OnStruck = FirstKeepers;
+            yew.OnOpen = MoreKeepers;
+            yew.OnFled = it => Flee(it, hollow, isRight);
+            yew.OnStopped = HeartDies;
             hearts.Add(yew);
             if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // a refuge may stand on the other side
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
@@ -79,9 +82,13 @@ public sealed partial class ShubNigurrathController : SleepersNight
                 Tale.Later(4, Tale.Do(() => Recall("Water from a Fallen Star", Texts.ItShowsHerAltarsWhole))));
         }
         (supper.OnLifted, supper.OnSpilt, supper.OnDrunk) = (ComeToTable, () => Remark(Texts.SpiltThereIsMore), Drink);
-        (game.OnFound, game.OnStruck, game.OnLooked, game.OnRude, game.OnOver) = (Found, _ => Remark(Texts.OneDoesNotStrikeChildren), LookElsewhere,
-            () => Remark(Texts.FoundAtOnce), FindHer);
-        (arm.warning, arm.OnCaught) = (1.8f, Hold);
+        game.OnFound = Found;
+        game.OnStruck = _ => Remark(Texts.OneDoesNotStrikeChildren);
+        game.OnLooked = LookElsewhere;
+        game.OnRude = () => Remark(Texts.FoundAtOnce);
+        game.OnOver = FindHer;
+        arm.warning = 1.8f;
+        arm.OnCaught = Hold;
         foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
         ZoneManager.instance!.AdjustNavMaps();
         Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>

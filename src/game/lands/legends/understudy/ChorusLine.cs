@@ -77,7 +77,10 @@ public sealed class ChorusLine : Component
     /// <summary>Each time there is another way to tell.</summary>
     public void Show()
     {
-        (tell, found, filled, absent) = ((Tell)(shown++ % 4), 0, 0, null);
+        tell = (Tell)(shown++ % 4);
+        found = 0;
+        filled = 0;
+        absent = null;
         Deal();
     }
 

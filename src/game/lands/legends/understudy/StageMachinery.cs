@@ -31,7 +31,9 @@ public sealed class StageCurtain : Component
         down = Math.Clamp(part, 0, 1);
         float height = Height * down * (2 - down);
         cloth.Dissolve = down;
-        (curtain.Enabled, curtain.Tiled, curtain.Object.LocalPosition) = (down > 0, new(Width, Math.Max(0.1f, height)), new(0, Height - height));
+        curtain.Enabled = down > 0;
+        curtain.Tiled = new(Width, Math.Max(0.1f, height));
+        curtain.Object.LocalPosition = new(0, Height - height);
     }
 }
 
@@ -158,7 +160,9 @@ public sealed class Puppeteer : Component
         if (!thread.Enabled) return;
         var from = held!.Position + new Vector2(0, Shoulders);
         var way = gloves[near].Position - from;
-        (thread.Object.Position, thread.Object.LocalRotation, thread.Tiled) = (from, AngleHelper.Vector2EulerZ(way) - 90, new(2 / 32f, way.Length()));
+        thread.Object.Position = from;
+        thread.Object.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
+        thread.Tiled = new(2 / 32f, way.Length());
     }
 }
 

@@ -66,7 +66,9 @@ public sealed class Oyster : Component
         {
             var place = PlayerManager.instancePlayer!.Position + new Vector2(side * Beside, 0);
             var one = template.Instantiate<Oyster>(from, parent: host.room.Object);
-            (one.host, one.from, one.to) = (host, from, host.room.IsPointWithinRoom(place) ? place : PlayerManager.instancePlayer.Position);
+            one.host = host;
+            one.from = from;
+            one.to = host.room.IsPointWithinRoom(place) ? place : PlayerManager.instancePlayer.Position;
         }
     }
 

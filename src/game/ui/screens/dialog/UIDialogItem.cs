@@ -33,10 +33,20 @@ public sealed class UIDialogItem : Component
         StopRoutines();
         SetColor(0);
         this.answer = answer;
-        text.Text = LocalizationManager.GetText(answer?.answerId ?? Texts.Silence);
+        text.Text = LocalizationManager.GetText(answer?.answerId ?? Texts.Silence) + (answer?.price is { } price ? Tell(price) : "");
         isClick = button.IsInteractable = false;
         button.Get<Rect>()!.Size = new(0, Buttons.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
     }
+
+    /// <summary>What the hero has, of what it takes.</summary>
+    static string Tell(AnswerPrice price)
+    {
+        var pockets = PlayerManager.instancePlayer!.inventory;
+        return Tell(pockets.money, price.money, Texts.Dollars, "#f5cb50") + Tell(pockets.investigate, price.findings, Texts.Findings, "#d3b2e2");
+    }
+
+    static string Tell(int own, int wanted, int currency, string colour) =>
+        wanted == 0 ? "" : "  " + ColorHelper.ColorText(own < wanted ? "#d8504a" : colour, $"{own}/{wanted} {LocalizationManager.GetText(currency)}");
 
     public void SetColor(float alpha) => fade.Alpha = alpha;
 

@@ -63,8 +63,16 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         Log.Message("Start show intro screen");
         Disable();
         GlobalInputManager.SetActiveCursor(CursorType.None);
-        (earth.Rect.Offset, sky.Rect.Offset, heroes.Get<Rect>()!.Offset, comet.Rect.Offset) = (firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos);
-        (message.Tint, comet.Tint, heroes.Alpha, logo.Alpha, currentSubtitleIndex, currentBossIndex) = (Colour.Clear, Colour.Clear, 0, 0, 0, 0);
+        earth.Rect.Offset = firstEarthPos;
+        sky.Rect.Offset = firstSkyPos;
+        heroes.Get<Rect>()!.Offset = firstHeroesPos;
+        comet.Rect.Offset = firstCometPos;
+        message.Tint = Colour.Clear;
+        comet.Tint = Colour.Clear;
+        heroes.Alpha = 0;
+        logo.Alpha = 0;
+        currentSubtitleIndex = 0;
+        currentBossIndex = 0;
         foreach (var boss in bosses) boss.Tint = Colour.Clear;
         earth.Tint = Colour.White;
         SoundManager.Instance?.StartMusic(voiceOver);
@@ -86,8 +94,13 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         if (isShow) Finish();
     }
 
-    protected override void Wake() =>
-        (firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos) = (earth.Rect.Offset, sky.Rect.Offset, heroes.Get<Rect>()!.Offset, comet.Rect.Offset);
+    protected override void Wake()
+    {
+        firstEarthPos = earth.Rect.Offset;
+        firstSkyPos = sky.Rect.Offset;
+        firstHeroesPos = heroes.Get<Rect>()!.Offset;
+        firstCometPos = comet.Rect.Offset;
+    }
 
     protected override void Frame()
     {

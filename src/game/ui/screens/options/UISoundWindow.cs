@@ -45,8 +45,13 @@ public sealed class UISoundWindow : UISettingsPage
         return base.IsCanHide();
     }
 
-    protected override void ViewCurrentSetting() =>
-        (volume.Value, music.Value, sfx.Value, environment.Value) = (Setting.volume * 100, Setting.music * 100, Setting.sfx * 100, Setting.environment * 100);
+    protected override void ViewCurrentSetting()
+    {
+        volume.Value = Setting.volume * 100;
+        music.Value = Setting.music * 100;
+        sfx.Value = Setting.sfx * 100;
+        environment.Value = Setting.environment * 100;
+    }
 
     protected override void TakeDefaults() => SoundSettingController.ResetToDefulSetting();
     protected override void SaveCurrentSetting() => SoundSettingController.SaveCurrentSetting();

@@ -1,0 +1,72 @@
+namespace LanternsBelow;
+
+/// <summary>Fits a door into its room: the room's own floor goes on beyond an open one, and its own wall around a shut one and before a secret one.</summary>
+public sealed class DoorInWall(Door door, SceneObject open, SceneObject secret)
+{
+    const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit, Step = 0.25f;
+    const int Seen = 2; // tiles beyond it
+
+    readonly Room room = door.props.room;
+    readonly bool isBottom = door.props.orientation == DoorOrientation.Bottom;
+
+    public void Fit()
+    {
+        if (door.props.orientation == DoorOrientation.Top)
+        {
+            for (int x = 0; x < Door.Width; x++) room.AddWallPicture(secret, new(x, 0), door.props.localPosition.x + x, 72);
+            return;
+        }
+        var style = room.conf.baseStyle;
+        bool isPassage = !room.conf.surroundWithFloor && !style.isOpenAir, isGap = room.conf.surroundWithFloor || style.isNoon; // in a fence or a dune
+        AddFloor();
+        AddEdges(secret);
+        if (isGap) AddHeaps();
+        else
+        {
+            AddDark(isPassage ? 1 : 0.8f); // as dark as what lies around
+            if (isBottom) room.AddEdge(open, "sill", new(0, -SillHeight));
+            AddEdges(door.Object.Find("Closed")!);
+            AddEdges(door.Object.Find("Spelled")!);
+        }
+        if (isPassage && !isBottom) AddWallOfPassage();
+    }
+
+    Vector2 Outside(float far, float along) => isBottom ? new(along, -far) : new(-far, along);
+
+    void AddFloor()
+    {
+        var at = door.props.localPosition;
+        for (int far = 1; far <= Seen; far++)
+            for (int i = 0; i < 2; i++)
+                room.AddFloorPicture(open, Outside(far, i), isBottom ? at.x + i : -far, isBottom ? -far : at.y + i);
+    }
+
+    void AddEdges(SceneObject look)
+    {
+        for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(look, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));
+    }
+
+    /// <summary>What runs along the wall, if anything does, ends beside the gap.</summary>
+    void AddHeaps()
+    {
+        foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(door.Object, "heap", Outside(0, end));
+    }
+
+    /// <summary>The way leads into it, step by step.</summary>
+    void AddDark(float darkest)
+    {
+        for (float far = 0; far < Seen; far += Step) Shade(Outside(far + Step, 0), isBottom ? new(2, Step) : new(Step, 2), Math.Min(darkest, far * 0.5f), Sorting.Floor);
+    }
+
+    void AddWallOfPassage()
+    {
+        for (int far = 1; far <= Seen; far++) room.AddWallPicture(open, new(-far, DoorLooks.PassageHeight), -far, 40);
+        for (float far = 0; far < Seen; far += Step) Shade(new(-far - Step, DoorLooks.PassageHeight), new(Step, 1.25f), Math.Min(1, 0.15f + far * 0.6f), Sorting.Walls);
+    }
+
+    void Shade(Vector2 at, Vector2 size, float darkness, int sortingLayer) =>
+        open.AddChild("Shade", at).Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 2,
+        });
+}
