@@ -16,7 +16,7 @@ public static partial class Realm
         ("ground_cloth", GroundCloth(1, -24)), ("ground_cloth2", GroundCloth(2, -6)), ("ground_cloth3", GroundCloth(5, 16)), ("window_patch", WindowPatch()), ("dune", Dune(3)),
         ("dune2", Dune(8)), ("gold_dust", GoldDust()),
         .. Fronts(),
-        ("real_door", RealDoor()), ("picket_fence", PicketFence()), ("painted_sun", PaintedSun()), ("flat_back", FlatBack()), ("limelight", Limelight()),
+        ("real_door", RealDoor()), ("picket_fence", PicketFence()), ("painted_sun", PaintedSun()), ("flat_back", FlatBack()), ("limelight", Limelight()), ("edge_bulbs", EdgeBulbs(isSide: false)), ("edge_bulbs_side", EdgeBulbs(isSide: true)),
         ("stage_weights", StageWeights()), .. Stage.Following("watchers", 3, at => Watchers(2, at)), .. Stage.Following("watchers2", 3, at => Watchers(6, at)),
         ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()), ("great_gate", GreatGate()), ("carousel", Carousel()), ("large_jar", LargeJar()), ("jury", Jury()),
         .. Enumerable.Range(0, 5).Select(i => ($"metronome_{i}", Metronome(i / 2f - 1))), ("carousel_shadow", Shadow(Carousel(), 60)),
@@ -191,4 +191,18 @@ public static partial class Realm
         float far = Sqrt((x - 30f) * (x - 30f) / 900 + (y - 15f) * (y - 15f) / 225);
         return Surface.Hash(x, y, 6) > .86f + .14f * far ? new(Palette.Gold, .5f + .4f * Surface.Hash(x, y, 7), 0, .5f) : default;
     }).Done(Surface.Flat, 30, 15);
+
+    /// <summary>They lie on the sand where the stage ends. Nobody says what begins there.</summary>
+    static Sprite EdgeBulbs(bool isSide)
+    {
+        var s = Surface.Paint(isSide ? 9 : 32, isSide ? 32 : 9, Surface.Flat, (x, y) =>
+        {
+            var (along, across) = isSide ? (y, x - 4) : (x, y - 4);
+            float bulb = Abs(along % 16 - 8) + Abs(across);
+            return bulb < 2 ? new(Palette.Flame, bulb < 1 ? .98f : .74f, 0, 1) : bulb < 3 ? new(Palette.Gold, .30f)
+                : across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
+        });
+        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        return s;
+    }
 }

@@ -18,6 +18,7 @@ public static class NyarlathotepStyles
             flat = Pictures("nyarlathotep", "gold_dust"),
             strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "gold_dust", "stage_weights"), [Strewn.Large] = Pictures("nyarlathotep", "dune", "dune2") },
         }),
+        OpenRealm = new("Styles/OpenRealm", () => Nyarlathotep.Value.With(it => it.fence = LayBulbs)),
         Parlour = new("Styles/Parlour", () => Nyarlathotep.Value.With(it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("nyarlathotep", "boards"), FloorType.Wood, 0.14f)],
@@ -32,4 +33,15 @@ public static class NyarlathotepStyles
 
         /// <summary>Before the house, where one is seen.</summary>
         Lobby = new("Styles/Lobby", () => Parlour.Value.With(it => (it.walls, it.ambientLight) = ([Picture("nyarlathotep", "lobby_paper")], new(0.46f, 0.44f, 0.5f))));
+
+    /// <summary>Where nothing else tells where the stage ends.</summary>
+    static void LayBulbs(RoomArea area, SceneObject piece, int x, int y)
+    {
+        if (area.IsFloor(x, y + 1)) Lay("edge_bulbs", new(0.5f, 0.85f));
+        if (area.IsFloor(x, y - 1)) Lay("edge_bulbs", new(0.5f, 0.15f));
+        if (area.IsFloor(x + 1, y)) Lay("edge_bulbs_side", new(0.85f, 0.5f));
+        if (area.IsFloor(x - 1, y)) Lay("edge_bulbs_side", new(0.15f, 0.5f));
+
+        void Lay(string picture, Vector2 at) => piece.AddChild("Bulbs", at).Add(new SpriteRenderer { Sprite = Picture("nyarlathotep", picture), SortingLayer = Sorting.Floor, Order = 8 });
+    }
 }

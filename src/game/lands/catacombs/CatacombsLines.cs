@@ -1,0 +1,18 @@
+namespace LanternsBelow;
+
+/// <summary>What the heroes say about the large things under the city, each once.</summary>
+public static class CatacombsLines
+{
+    public static readonly Template[] All =
+    [
+        .. LineSpot.Each("Catacombs", ("WavingArm", Texts.OneArmSaysStop), ("HeavyHeart", Texts.HeartAgainstAFeather), ("Fare", Texts.FareIsOneName),
+            ("CloserLook", Texts.PhotographerWentInForACloserLook), ("FlaggedMind", Texts.EveryThoughtHasAFlag)),
+        .. LineSpot.Each("Catacombs", "touch_metal", ("IronBank", Texts.HeBanksByTheHead), ("OldBoiler", Texts.SonsLeftHomeAsSteam), ("Arrivals", Texts.ArrivalsOnly),
+            ("Bather", Texts.AskingForMoreHotWater)),
+        .. LineSpot.Each("Catacombs", "touch_cloth", ("LongGuest", Texts.RestOfHimIsInTheNextFourDrawers), ("LeftHands", Texts.LeftHandsOnly),
+            ("NobodyDisturbed", Texts.DoNotDisturbSaysTheCard)),
+        .. LineSpot.Each("Catacombs", "page_turn", ("Undelivered", Texts.AllUndeliverable), ("AdmitOne", Texts.AdmitOne)),
+        .. LineSpot.Each("Catacombs", "touch_glass", ("FamilyLamp", Texts.WholeFamilyHelpedWithTheLamp), ("FreePlace", Texts.OnePlaceInTheFamilyIsFree),
+            ("CleanTeeth", Texts.GateWithAllItsTeeth)),
+    ];
+}
