@@ -69,6 +69,21 @@ public sealed partial class NightTests
         PlayOn(wood, () => wood.isDrowsy);
     }
 
+    [Test]
+    public void WhoeverStandsUnderHerHandIsHeldWhoeverItIs()
+    {
+        var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
+        PlayOn(wood, () => wood.isDrowsy);
+        Until(() => wood.arm.Threatens(wood.arm.Position), "she feels about", 30);
+        var visitor = Room.enemyList.Find(it => !it.isDead)!;
+        Until(() =>
+        {
+            if (!visitor.isDead) visitor.Position = wood.arm.Position;
+            return visitor.isDead;
+        }, "she has somebody", 5);
+        Assert.That(Hero.isDead, Is.False);
+    }
+
     static void PlayOn(SleepersNight night, Func<bool> isSo) => Until(() =>
     {
         if (!isSo() && IsFree) Do(night);

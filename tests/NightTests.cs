@@ -64,6 +64,7 @@ public sealed partial class NightTests : FreshWorld
         }
         Assert.That(HasTurned(night), "it never asked anything else");
         Assert.That((wish > 0, night.wish > 0, night.wish != wish), Is.EqualTo((true, true, true)), "what it wants is told");
+        Assert.That(NightNote.Lesson(), Is.Positive, "and what would have helped whoever falls now");
         return night;
     }
 

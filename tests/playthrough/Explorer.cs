@@ -82,7 +82,7 @@ sealed class Explorer(Journal journal)
         if (times == 2)
             journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, "
                 + $"hero at {hero.Position - room.Position}{(aim is Door { state: var state } ? $", it is {state}" : "")}, "
-                + $"before him is {(PlayerTriggerInteractiveObjects.currentSelectItem is { } item ? Name(item) : "nothing")}");
+                + $"before him is {(Chosen is { } item ? Name(item) : "nothing")}");
     }
 
     /// <summary>At everything.</summary>
@@ -92,15 +92,26 @@ sealed class Explorer(Journal journal)
         refused.Clear();
     }
 
+    /// <summary>What he would use if he pressed the key now.</summary>
+    static IInteractiveItem? Chosen => PlayerTriggerInteractiveObjects.currentSelectItem;
+
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Sight.All<IInteractiveItem>()
-        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree))
-            && tries.GetValueOrDefault(it) < (it is Immured ? Courtesy : 2) && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it)
-            && it is not ReedBlind // let down for somebody whom he would have to chase
-            && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null
-            && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject or Immured && room.IsPointWithinRoom(it.position - Hung)))
+        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && IsWithin(room, it) && IsWorthTrying(it, hero))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
+
+    static bool IsWithin(Room room, IInteractiveItem it) =>
+        room.IsPointWithinRoom(it.position) || it is QuestCloseObject or Immured && room.IsPointWithinRoom(it.position - Hung);
+
+    bool IsWorthTrying(IInteractiveItem it, UnitPlayer hero)
+    {
+        var thing = (Component)it;
+        if (it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) return false;
+        if (it is ReedBlind) return false; // let down for somebody whom he would have to chase
+        if (tries.GetValueOrDefault(it) >= (it is Immured ? Courtesy : 2)) return false;
+        return thing.Object.Parent?.GetAbove<IInteractiveItem>() == null && !IsBehindAGate(thing) && !IsAnotherSleepers(thing);
+    }
 
     /// <summary>Whoever has his own before him does not go back to one who was beaten; but whoever has beaten his own too early does.</summary>
     static bool IsAnotherSleepers(Component it) =>
@@ -110,17 +121,21 @@ sealed class Explorer(Journal journal)
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Sight.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 
+    /// <summary>What lies beside it and comes first is taken first, or he goes round to the other side.</summary>
     Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
     {
-        var chosen = PlayerTriggerInteractiveObjects.currentSelectItem;
         bool isNear = Vector2.Distance(thing.position, hero.Position) < 1.1f;
-        if (chosen != thing && !(isNear && chosen is not (null or Door) && tries.GetValueOrDefault(chosen) < 2)) // what lies beside it and comes first is taken first
-            return walker.To(isNear && chosen != null && thing is not PickableObject ? thing.position + (thing.position - chosen.position).Normalized() * 0.9f : thing.position, hero.Position);
+        bool isOtherTaken = isNear && Chosen is not (null or Door) && tries.GetValueOrDefault(Chosen) < 2;
+        if (Chosen != thing && !isOtherTaken)
+        {
+            bool isHidden = isNear && Chosen != null && thing is not PickableObject;
+            return walker.To(isHidden ? thing.position + (thing.position - Chosen!.position).Normalized() * 0.9f : thing.position, hero.Position);
+        }
         if (!fingers.IsFree) return default;
         fingers.Press(Key.E, 40);
-        journal.Write($"uses {Name(chosen)}");
-        if (chosen is not Door) tries[chosen] = tries.GetValueOrDefault(chosen) + 1;
-        if (chosen == thing) aim = null;
+        journal.Write($"uses {Name(Chosen!)}");
+        if (Chosen is not Door) tries[Chosen!] = tries.GetValueOrDefault(Chosen!) + 1;
+        if (Chosen == thing) aim = null;
         return default;
     }
 
@@ -150,13 +165,13 @@ sealed class Explorer(Journal journal)
         var (inside, outwards) = (door.GetPlayerPosition(), -AngleHelper.Direction2Vector(door.GetPlayerDirection()));
         var off = hero.Position - inside;
         bool isThere = Math.Abs(off.X * outwards.Y - off.Y * outwards.X) < 0.3f && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before it, or in it
-        if (door is StoneDoor { firstOpened: false } && PlayerTriggerInteractiveObjects.currentSelectItem == door && fingers.IsFree && ++asked % Questions == 0)
+        if (door is StoneDoor { firstOpened: false } && Chosen == door && fingers.IsFree && ++asked % Questions == 0)
         {
             refused.Add((journal.ZonesFinished, door.Position)); // he has not got what it wants, or has not understood
             aim = null;
             return default;
         }
-        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 4);
+        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.isCanUseItem && Chosen == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 4);
         return isThere ? outwards : walker.To(inside, hero.Position);
     }
 

@@ -56,11 +56,11 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);
 
-    protected override bool IsStuckForGood()
+    protected override bool GetsOutOfDeadEnd()
     {
         walk.TurnBack();
         chaseTime = -3;
-        return false;
+        return true;
     }
 }
 

@@ -13,7 +13,7 @@ static class Lessons
 
         Texts.FourLampsStandRoundHisBed or Texts.FifthLampInTheMiddle => Texts.OneLampAndOnlyThose,
         Texts.RedWheelStiff => Texts.WheelKeepsWhatItWasTurned,
-        Texts.PumpIsReadyBut => Texts.TheyFollowWhoeverWalksClose,
+        Texts.EverybodyIsUp => Texts.TheyFollowWhoeverWalksClose,
         Texts.EverybodyIsBack => Texts.WhileHeCountsWaitInTheMiddle,
 
         Texts.SomewhereInThisWoodHearts => Texts.WhereNoSnowLiesAHeartIsNear,

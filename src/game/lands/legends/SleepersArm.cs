@@ -3,10 +3,13 @@ namespace LanternsBelow;
 /// <summary>Comes down out of the dark, where its shadow has been for a while, and lies there until it is taken away again.</summary>
 public sealed class SleepersArm : Component
 {
-    const float Warning = 2.5f, DropTime = 0.22f, RiseTime = 0.6f, Height = 9;
+    const float DropTime = 0.22f, RiseTime = 0.6f, Height = 9;
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Push 400")];
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/arm_fall");
+
+    /// <summary>Seconds for which its shadow grows.</summary>
+    public float warning = 2.5f;
 
     /// <summary>From its middle to its edges, where it lies.</summary>
     public Vector2 half;
@@ -71,7 +74,7 @@ public sealed class SleepersArm : Component
     {
         if (arm.Active) yield return Rise();
         (arm.Active, shadow.Enabled, Object.LocalPosition, shadow.Object.LocalPosition) = (false, true, place, default);
-        yield return Wait.During(Warning, t => (shadow.Object.LocalScale, shadow.Colour) = (2 * half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t), new(0, 0, 0, 0.3f + 0.45f * t)));
+        yield return Wait.During(warning, t => (shadow.Object.LocalScale, shadow.Colour) = (2 * half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t), new(0, 0, 0, 0.3f + 0.45f * t)));
         arm.Active = true;
         yield return Wait.During(DropTime, t => arm.LocalPosition = new(0, Height * (1 - t * t)));
         (shadow.Object.LocalPosition, shadow.Object.LocalScale) = (new(0, 0.3f), shadow.Object.LocalScale * new Vector2(0.95f, 0.5f)); // it lies on it now

@@ -57,7 +57,7 @@ public sealed class RindsKitchen : Component
     public static readonly Template
         Template = new("NorthEnd/LastWords", it =>
         {
-            var kitchen = it.Add<RindsKitchen>();
+            it.Add<RindsKitchen>();
             MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, new(0.95f, 0.9f, 0.7f), she.Object))).Run())
                 .OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
             var way = it.AddChild("Way");

@@ -172,19 +172,23 @@ public sealed class ClearsOverhead : Component
 
     protected override void Frame()
     {
-        if ((next -= Time.Delta) < 0) (next, isUsed) = (Looks, IsUsed());
+        next -= Time.Delta;
+        if (next < 0)
+        {
+            next = Looks;
+            isUsed = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
+            Shelter();
+        }
         float now = picture!.Colour.A, step = Pace * Time.Delta;
         picture.Colour = picture.Colour with { A = isUsed ? Math.Max(Clear, now - step) : Math.Min(1, now + step) };
     }
 
     protected override void SwitchedOff() => PlayerManager.instancePlayer?.isUnderRoof = false;
 
-    bool IsUsed()
+    /// <summary>There may be several roofs, so each tells him only when he comes and goes.</summary>
+    void Shelter()
     {
         if (PlayerManager.instancePlayer is { } hero && covers != Covers(hero.Position)) hero.isUnderRoof = covers = !covers;
-        foreach (var it in Scene.All<Unit>())
-            if (it.type != UnitType.Item && !it.isDead && Covers(it.Position)) return true;
-        return false;
     }
 
     bool Covers(Vector2 place) => MathF.Abs(place.X - Position.X) < size.X / 2 && MathF.Abs(place.Y - Position.Y) < size.Y / 2 + 0.2f;

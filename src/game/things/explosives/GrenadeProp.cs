@@ -55,7 +55,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         for (float part = 0; part < 1 && !IsDeepInWall(); part += Time.Delta / time)
         {
             Position = AnimHelper.ParabolicLerp(start, end, height, part);
-            if (!isWallHit && IsWallAhead()) HitWall(part, height);
+            if (!isWallHit && FindWallAhead()) HitWall(part, height);
             yield return Wait.Frame;
         }
         Light();
@@ -84,7 +84,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     }
 
     /// <summary>A wall stands on the floor: it is also there half a unit lower.</summary>
-    bool IsWallAhead()
+    bool FindWallAhead()
     {
         if (!FindWall(Position, out var upper) || !FindWall(Position + HalfHeight, out var lower)) return false;
         wallHitPoint = side == Direction4.Down ? upper : lower;

@@ -25,7 +25,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
             enemy.FlipToMovement();
             chaseTime += Time.Delta;
             if (chaseTime > MaxChaseTime) (isMoving, chaseTime) = (false, 0);
-            if (walk.IsStuck() && !IsStuckForGood()) return;
+            if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
             if (IsThere)
             {
                 enemy.agent!.Stop();
@@ -39,12 +39,12 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected abstract void SetDestinationToPlayer();
 
-    /// <summary>Ends the walk; or finds a way out of the dead end, and answers no.</summary>
-    protected virtual bool IsStuckForGood()
+    /// <summary>Goes on some other way; or ends the walk, and answers no.</summary>
+    protected virtual bool GetsOutOfDeadEnd()
     {
         enemy.agent!.Stop();
         isMoving = false;
-        return true;
+        return false;
     }
 
     protected void GoToShootFrom(float distance)
@@ -64,11 +64,11 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 
-    protected override bool IsStuckForGood()
+    protected override bool GetsOutOfDeadEnd()
     {
         walk.TurnBack();
         chaseTime = 0;
-        return false;
+        return true;
     }
 }
 

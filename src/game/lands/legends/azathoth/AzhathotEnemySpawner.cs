@@ -45,7 +45,11 @@ public sealed class AzhathotEnemySpawner : Component
     /// <summary>Somebody has fallen, a piper has begun, or has lost his place.</summary>
     public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
 
+    /// <summary>From this dance on, whoever is not of its first kind shoots, flies or keeps away: one at a time, for the sake of those who have to go there.</summary>
+    const int Soloists = 2;
+
     readonly List<UnitEnemy> lulled = [];
+    UnitEnemy? soloist;
     int needSpawnPiper;
     bool isOver;
 
@@ -76,7 +80,10 @@ public sealed class AzhathotEnemySpawner : Component
         var wave = waves[curretWaveIndex];
         After(wave.waitSpawnEnemy, () =>
         {
-            var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(wave.enemies[Rng.Int(0, wave.enemies.Length)]);
+            var kind = wave.enemies[Rng.Int(0, wave.enemies.Length)];
+            if (curretWaveIndex >= Soloists && soloist is { isDead: false }) kind = wave.enemies[0];
+            var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(kind);
+            if (kind != wave.enemies[0]) soloist = enemy;
             enemy.OnDie += EnemyDied;
             if (lastPiper != null) Lull(enemy);
         });

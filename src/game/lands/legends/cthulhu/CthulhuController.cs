@@ -55,7 +55,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     protected override int task =>
         list.isTalking ? Texts.EverybodyIsBack
-        : sleepwalkers.areUp ? Texts.PumpIsReadyBut
+        : sleepwalkers.areUp ? Texts.EverybodyIsUp
         : wheels[0].isFree ? Texts.RedWheelStiff
         : middle.isShielded ? Texts.FourLampsStandRoundHisBed
         : Texts.FifthLampInTheMiddle;

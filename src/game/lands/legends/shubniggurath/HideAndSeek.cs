@@ -30,6 +30,9 @@ public sealed class HideAndSeek : Component
     /// <summary>Where a kind person looks for her.</summary>
     public Vector2? next => !isHerTurn ? null : looked < Polite ? elsewhere[0].Place : lap.Position;
 
+    /// <summary>She was found, and politely.</summary>
+    public bool isOver => !isHerTurn && looked == Polite;
+
     public IEnumerable<LittleOne> missing => young.Where(it => !it.isFound);
 
     /// <summary>They get up.</summary>

@@ -64,8 +64,8 @@ public sealed partial class ShubNigurrathController
     {
         if (isOver) return;
         Ease();
-        Interrupt(All(ShowEmotion(() => shubNiggurath.Laugh(2), Texts.ThereSheIs), Pause(3.5f), ShowEmotion(shubNiggurath.Cry, Texts.SheYawnsNowEverybodyComes)),
-            () => isDrowsy = true);
+        Interrupt(All(Pause(0.5f), LookAt(snCamMagnet, Rush), Do(() => shubNiggurath.Laugh(2)), Say(Texts.ThereSheIs), Pause(3), Do(shubNiggurath.Cry), Pause(1.2f), LookBack(Rush),
+            Say(Texts.SheYawnsNowEverybodyComes)), () => isDrowsy = true);
     }
 
     static void ShowHero() => PlayerManager.instancePlayer?.mainSprite.Enabled = true;

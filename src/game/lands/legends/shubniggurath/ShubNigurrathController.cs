@@ -11,7 +11,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     const int Lullaby = 6;
 
     /// <summary>Between two visits; how near they must not come; and how many seconds each one costs if they do.</summary>
-    const float Knock = 5, Earshot = 4, Fuss = 3;
+    const float Knock = 3.5f, Earshot = 4, Fuss = 3;
 
     /// <summary>So often she feels for somebody then, and so long she holds on.</summary>
     const float Lonely = 6, Hug = 1.2f;
@@ -33,7 +33,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     readonly List<SceneObject> steps = [];
     readonly List<Vector2> tables = [];
     int found, said, visits;
-    float nextBird, nextVisit = Knock, nextHug = Lonely;
+    float nextBird, nextVisit = Knock, nextHug = 1.5f;
 
     /// <summary>Those that still beat.</summary>
     public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
@@ -44,7 +44,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     protected override SceneObject face => snCamMagnet;
 
     protected override int task =>
-        isDrowsy ? Texts.TheyStampAbout
+        isDrowsy || game.isOver ? Texts.TheyStampAbout
         : game.next != null ? Texts.HerTurn
         : game.missing.Any() ? Texts.OneMoreGameThenBed
         : !supper.isLaid ? Texts.SomewhereInThisWoodHearts
@@ -87,6 +87,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         game.OnLooked = LookElsewhere;
         game.OnRude = () => Remark(Texts.FoundAtOnce);
         game.OnOver = FindHer;
+        arm.warning = 1.8f;
         arm.OnCaught = Hold;
         foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
         ZoneManager.instance!.AdjustNavMaps();
