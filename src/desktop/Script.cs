@@ -38,7 +38,7 @@ using LanternsBelow.Localization;
 /// quit               as does the end of the file
 /// </code>
 /// </summary>
-sealed class Script(Window window)
+sealed partial class Script(Window window)
 {
     const int Width = 1920;
 
@@ -242,65 +242,5 @@ sealed class Script(Window window)
         foreach (var unit in Room.Object.AllBelow<Unit>()) unit.SetEffect(recipe.GetEffect() ?? throw new ArgumentException("nothing comes of that"), unit.Position);
     }
 
-    void Press(params string[] keys)
-    {
-        Step(2, keys);
-        Step(2);
-    }
-
-    void Point(string[] place) => pointer = Pixel(place);
-
-    void Drag(string[] words)
-    {
-        const int Frames = 10;
-        string[] keys = ["MouseLeft", .. words[4..]];
-        var (from, to) = (Pixel(words), Pixel(words[2..]));
-        pointer = from;
-        Step(2);
-        for (int i = 0; i <= Frames; i++)
-        {
-            pointer = Vector2.Lerp(from, to, (float)i / Frames);
-            Step(1, keys);
-        }
-        Step(2, keys);
-        Step(2);
-    }
-
-    /// <summary>As a device without a mouse does it.</summary>
-    void Tap(string[] place)
-    {
-        for (int i = 0; i < 2; i++) Step(new Hands(0, 0, pointer) { Touches = [new(0, Pixel(place))] });
-        Step(2);
-    }
-
-    void Touch(string[] ways, int frames)
-    {
-        const int Drawing = 6;
-        Vector2[][] places = [.. ways.Select(way => way.Split('-').Select(it => Pixel(it.Split(','))).ToArray())];
-        for (int i = 0; i < frames; i++)
-            Step(new Hands(0, 0, pointer) { Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))] });
-    }
-
-    static Vector2 Pixel(string[] place)
-    {
-        var pixel = new Vector2(Number(place[0]), Number(place[1])) * Camera.Picture.X / Width;
-        return new(pixel.X, Camera.Picture.Y - pixel.Y);
-    }
-
-    void Step(int frames, params string[] keys)
-    {
-        Key[] held = [.. keys.Where(it => !IsPad(it)).Select(it => Enum.Parse<Key>(it, ignoreCase: true))];
-        hasPad |= keys.Any(IsPad); // it stays plugged in
-        var pad = !hasPad ? default : PadHands.Holding([.. keys.Where(IsPad).Select(it => Enum.Parse<Pad>(it[3..], ignoreCase: true))]);
-        for (int i = 0; i < frames; i++) Step(Hands.Holding(pointer, held) with { Pad = pad });
-    }
-
-    void Step(Hands hands)
-    {
-        Scene.Step(hands);
-        sound?.Update();
-    }
-
     static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
-    static bool IsPad(string name) => name.StartsWith("Pad", StringComparison.OrdinalIgnoreCase);
 }

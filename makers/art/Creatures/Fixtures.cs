@@ -73,7 +73,6 @@ public sealed class RatHole : Creature
 {
     public static readonly Cast Cast = new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
 
-
     public override void Build(Model m, Frame root, string clip, float t)
     {
         float open = clip switch { "rise" => t, "sink" => 1 - t, _ => 0 };
@@ -153,7 +152,6 @@ public sealed class Eggs(bool bees) : Creature
         new("parasiteeggstrapunit", "Idle~ Activate=die", new Eggs(bees: false)),
     ];
 
-
     public override void Build(Model m, Frame root, string clip, float t)
     {
         float burst = clip == "die" ? Min(1, t * 1.8f) : 0, beat = 1 + .05f * Sin(t * 2 * PI);
@@ -203,7 +201,6 @@ public sealed class StrawMan : Creature
 {
     public static readonly Cast Cast = new("testenemy", "Idle(IE) Hit Die", new StrawMan());
     static readonly Material Straw = new(Palette.Gold, Lift: -.04f, Grain: p => .06f * Sin(p.Z * 60 + p.X * 20)), Sack = new(Palette.Khaki, Lift: .02f);
-
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -14,7 +14,6 @@ public abstract class Arachnid : Creature
 
     public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
 
-
     protected abstract void Dress(Model m, Frame body, Act act);
 
     /// <summary>High, on a thread, and with all legs at once.</summary>

@@ -6,7 +6,6 @@ public abstract class Hovering : Creature
     protected virtual float Hover => .75f;   // height of the body's middle
     protected virtual float Walks => 0;      // 1: comes down to its feet unless it flies
 
-
     protected abstract void Dress(Model m, Frame body, Act act);
 
     /// <summary>What it does in its own way, or as all others.</summary>

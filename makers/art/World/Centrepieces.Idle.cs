@@ -3,7 +3,8 @@ namespace Art.World;
 /// <summary>What lies on the floors of rooms where somebody had to wait.</summary>
 public static partial class Centrepieces
 {
-    static (string, Sprite)[] Idle() => [("cork_bottle", Middle(CorkBottle())), ("vault_light", Middle(VaultLight())), ("floor_dial", Middle(FloorDial()))];
+    static (string, Sprite)[] Idle() => [("cork_bottle", Middle(CorkBottle())), ("vault_light", Middle(VaultLight())), ("floor_dial", Middle(FloorDial())),
+        ("great_invitation", Middle(GreatInvitation())), ("due_slip", Middle(DueSlip()))];
 
     /// <summary>Eleven years of corks, laid by a man who does not drink. It is nearly empty.</summary>
     static Sprite CorkBottle() => Surface.Paint(300, 84, Surface.Flat, (x, y) =>
@@ -49,5 +50,34 @@ public static partial class Centrepieces
         if (turn % 1 is < .03f or > .97f) return new(Palette.Gold, .26f - worn, 1);
         bool isNumber = floor < 6 ? Numeral(floor + 1, (turn % 1 - .5f) * 1.6f, (.90f - d) / .22f) : Far((turn % 1 - .5f) * .5f, d - .78f, .10f, .05f) is > .6f and < 1;
         return isNumber ? new(floor == 6 ? Palette.Eerie : Palette.Bone, .50f - worn, 1, floor == 6 ? .5f : 0) : new(Palette.Midnight, floor % 2 == 0 ? .24f : .19f, .3f);
+    });
+
+    /// <summary>An envelope in the floor, as large as the hall allows. It has been sealed since before there was a post.</summary>
+    static Sprite GreatInvitation() => Surface.Paint(252, 118, Surface.Flat, (x, y) =>
+    {
+        float u = Abs(x - 125.5f), rim = Min(125 - u, Min(y, 117 - y)), worn = .05f * Surface.Noise(x, y, 16, 6), flap = y - (72 - u * .56f), lower = 117 - y - (52 - u * .40f);
+        float seal = Far(u, y - 66, 19, 16), turn = (Atan2(y - 66, x - 125.5f) / Tau + 1) * 12 % 1;
+        if (seal < 1.12f + .06f * Surface.Noise(x, y, 6, 3))
+            return seal > .92f ? new(Palette.Blood, .26f, 1) : seal < .34f || seal < .78f && Abs(turn - .5f) < .2f ? new(Palette.Gold, .42f - worn, 1) : new(Palette.Blood, .36f - worn, .6f);
+        if (rim < 1.5f || Abs(flap) < 1.2f || flap > 0 && Abs(lower) < 1.1f) return new(Palette.Gold, .34f - worn, 1);
+        if (rim is > 5 and < 7) return new(Palette.Gold, .22f - worn, 1);
+        return new(Palette.Midnight, (flap < 0 ? .30f : lower < 0 ? .26f : .22f) - worn, .3f);
+    });
+
+    /// <summary>When each reader had to bring his book back, stamped into the floor. One date is still to come.</summary>
+    static Sprite DueSlip() => Surface.Paint(284, 158, Surface.Flat, (x, y) =>
+    {
+        const int Wide = 62, High = 15, Returned = 20;
+        float worn = .05f * Surface.Noise(x, y, 20, 4), edge = Min(Min(x, 283 - x), Min(y, 157 - y));
+        if (Min(x, 283 - x) + Min(y, 157 - y) < 12 || Far(x - 141.5f, y - 146, 6, 5) < 1) return default;
+        if (edge < 2) return Line;
+        if (edge < 4 || y is 24 or 25) return new(Palette.Gold, .30f - worn, 1);
+        int column = (x - 18) / Wide, row = (y - 32) / High, u = (x - 18) % Wide, v = (y - 32) % High, stamp = column * 7 + row;
+        if (x < 18 || column > 3 || y < 32 || row > 6) return new(Palette.Teal, .22f - worn, .3f);
+        if (v == High - 1) return new(Palette.Teal, .34f - worn);
+        float slant = v - 3 + (u - 25) * .08f * (Surface.Hash(stamp, 3) - .5f);
+        bool isInk = u is > 3 and < 53 && slant is >= 0 and < 7 && u % 7 < 5 && Surface.Hash(u * 2 / 5, (int)slant / 2, stamp) > .36f;
+        if (!isInk || stamp > Returned) return new(Palette.Teal, .22f - worn, .3f);
+        return stamp == Returned ? new(Palette.Eerie, .62f, 0, .7f) : new(Surface.Hash(stamp, 8) > .7f ? Palette.Blood : Palette.Violet, .46f - worn);
     });
 }

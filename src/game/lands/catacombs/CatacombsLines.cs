@@ -12,7 +12,7 @@ public static class CatacombsLines
         .. LineSpot.Each("Catacombs", "touch_cloth", ("LongGuest", Texts.RestOfHimIsInTheNextFourDrawers), ("LeftHands", Texts.LeftHandsOnly),
             ("NobodyDisturbed", Texts.DoNotDisturbSaysTheCard)),
         .. LineSpot.Each("Catacombs", "page_turn", ("Undelivered", Texts.AllUndeliverable), ("AdmitOne", Texts.AdmitOne)),
-        .. LineSpot.Each("Catacombs", "touch_glass", ("FamilyLamp", Texts.WholeFamilyHelpedWithTheLamp), ("FreePlace", Texts.OnePlaceInTheFamilyIsFree),
-            ("CleanTeeth", Texts.GateWithAllItsTeeth)),
+        .. LineSpot.Each("Catacombs", "touch_glass", ("LastGlass", Texts.HeDrankOnCredit), ("FamilyLamp", Texts.WholeFamilyHelpedWithTheLamp),
+            ("FreePlace", Texts.OnePlaceInTheFamilyIsFree), ("CleanTeeth", Texts.GateWithAllItsTeeth)),
     ];
 }

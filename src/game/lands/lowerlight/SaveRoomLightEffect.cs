@@ -100,7 +100,6 @@ public sealed class SaveRoomLightEffect : CutScene
         yield return Wait.RealSeconds(4);
     }
 
-
     public IEnumerable<Wait> Show3dPrinter()
     {
         foreach (var it in Visit(3, 3)) yield return it;

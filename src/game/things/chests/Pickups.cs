@@ -155,7 +155,7 @@ public sealed class InventoryItem : PickableObject
     {
         if (item?.data is not { } data || !ItemActionManager.TryAddItem(item)) return null;
         if (data is IEquippable ? PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item) : data is not QuestItemData)
-            GameUIMessages.DisplayBubbleText(ColorHelper.ColorText("#bfab8e", WornNow.EffectsOf(data)), Position); // it put itself on, or is of use as it is; its name comes above that
+            GameUIMessages.DisplayBubbleText(ColorHelper.ColorText("#e3d3b0", WornNow.EffectsOf(data)), Position); // it put itself on, or is of use as it is; its name comes above that
         string name = LocalizationManager.GetText(data.nameId);
         return ItemTable.RarityOf(data) switch
         {

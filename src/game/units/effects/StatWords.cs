@@ -19,6 +19,7 @@ public static class StatWords
     {
         GlobalEffectName.Parasite => LocalizationManager.GetText(Texts.ItSitsUnderTheRibs),
         GlobalEffectName.BrokenLeg or GlobalEffectName.BrokenArm or GlobalEffectName.InnerBleeding => $"{Of(bundle)}\n{LocalizationManager.GetText(Texts.ItStaysUntilCured)}",
+        _ when bundle.isCurse => $"{Of(bundle)}\n{LocalizationManager.GetText(Texts.AltarThatAsksForNothingWashesItOff)}",
         _ => Of(bundle),
     };
 
