@@ -95,6 +95,31 @@ public sealed class EnemyTests : FreshWorld
         Assert.That(met, Has.Count.EqualTo(guests + 1));
     }
 
+    /// <summary>Where its hole was there is floor, also for the one who is born in that moment, and though the nearest floor beside it leads nowhere.</summary>
+    [Test]
+    public void TheLastRatComesOutOfItsHole()
+    {
+        var hole = (RatGenerator)MeetEnemy("Enemies/RatGenerator", new(5, 0));
+        var (at, half) = (hole.obstacleCollider!.Bounds.Centre, hole.obstacleCollider.Bounds.Size / 2);
+        foreach (int side in (int[])[-1, 1]) // a niche above it, and one below
+        {
+            Add(new(0, half.Y + 1.2f), new(2 * half.X, 0.2f));
+            Add(new(-half.X, half.Y + 0.7f), new(0.2f, 1));
+            Add(new(half.X, half.Y + 0.7f), new(0.2f, 1));
+
+            void Add(Vector2 place, Vector2 size) =>
+                new Template("Test/Wall", it => it.Add(new BoxCollider { Size = size })).Instantiate(at + place * new Vector2(1, side), parent: Room.roomPropsContainer);
+        }
+        ZoneManager.instance!.AdjustNavMaps();
+        Hero.isInvulnerable = true;
+        while (!hole.isDead)
+        {
+            foreach (var rat in Room.enemyList.OfType<Rat>().ToArray()) rat.Die();
+            Steps(1);
+        }
+        Until(() => Room.enemyList.Single().GetDistanceToPlayer() < 1.5f, "the last one comes to the hero", 15);
+    }
+
     static bool IsHarmless(UnitEnemy enemy) =>
         enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0
             && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);

@@ -149,26 +149,33 @@ sealed class Fighter(Random dice, bool isHuman)
 
     void UseAbilities(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
-        var stats = hero.playerStatsManager;
+        if (hero.IsParasite()) ShakeOff(hero, fingers);
+        else if (hero is Professor { shield.isActive: var isShielded } && isShielded != (Has(hero, 3) && (distance < 2.5f || IsShotNear(hero)))) fingers.Press(Key.F, 20); // he cannot roll away
+        else if (!Escapes(hero, distance, fingers) && !Heals(hero, heals, fingers)) Attacks(hero, room, distance, isSeen, fingers);
+    }
+
+    static bool Has(UnitPlayer hero, float energy) => hero.playerStatsManager.energy.Value > energy;
+
+    /// <summary>No shot hits what clings to him, and whoever rolls has no strength left to shake it off.</summary>
+    void ShakeOff(UnitPlayer hero, Fingers fingers)
+    {
+        if (Has(hero, 3)) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
+    }
+
+    bool Escapes(UnitPlayer hero, float distance, Fingers fingers)
+    {
         bool hasBlade = goodDistance < Close;
-        if (hero.IsParasite()) // no shot hits what clings to him, and whoever rolls has no strength left to shake it off
-        {
-            if (stats.energy.Value > 3) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
-            return;
-        }
-        if (hero is Professor { shield.isActive: var isShielded } && isShielded != (stats.energy.Value > 3 && (distance < 2.5f || IsShotNear(hero)))) // he cannot roll away
-        {
-            fingers.Press(Key.F, 20);
-            return;
-        }
-        if (hero is GhoulPC && stats.energy.Value > 5
-            && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
+        if (hero is GhoulPC && Has(hero, 5) && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
             fingers.Press(Key.F, 40); // greeted first, she chokes
         else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && eyes.See(it))) fingers.Press(Key.Space, 20);
-        else if (hasBlade ? IsThreatened(hero) : distance < Close)
-            fingers.Press(Key.Space, hasBlade ? 20 : 40);
-        else if (Heals(hero, heals, fingers)) return;
-        else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
+        else if (hasBlade ? IsThreatened(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
+        else return false;
+        return true;
+    }
+
+    void Attacks(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
+    {
+        if (hero is GhoulPC && distance < 1.5f && Has(hero, 17)) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, 40);
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
         else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them

@@ -4,7 +4,8 @@ namespace Art.World;
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Idle() => [("cork_bottle", Middle(CorkBottle())), ("vault_light", Middle(VaultLight())), ("floor_dial", Middle(FloorDial())),
-        ("great_invitation", Middle(GreatInvitation())), ("due_slip", Middle(DueSlip()))];
+        ("great_invitation", Middle(GreatInvitation())), ("due_slip", Middle(DueSlip())),
+        ("measured_floor", Middle(MeasuredFloor()))];
 
     /// <summary>Eleven years of corks, laid by a man who does not drink. It is nearly empty.</summary>
     static Sprite CorkBottle() => Surface.Paint(300, 84, Surface.Flat, (x, y) =>
@@ -79,5 +80,27 @@ public static partial class Centrepieces
         bool isInk = u is > 3 and < 53 && slant is >= 0 and < 7 && u % 7 < 5 && Surface.Hash(u * 2 / 5, (int)slant / 2, stamp) > .36f;
         if (!isInk || stamp > Returned) return new(Palette.Teal, .22f - worn, .3f);
         return stamp == Returned ? new(Palette.Eerie, .62f, 0, .7f) : new(Surface.Hash(stamp, 8) > .7f ? Palette.Blood : Palette.Violet, .46f - worn);
+    });
+
+    /// <summary>Every stone's distance from every other. The longest has been struck out and measured again, nine times so far.</summary>
+    static Sprite MeasuredFloor() => Surface.Paint(300, 150, Surface.Flat, (x, y) =>
+    {
+        (int X, int Y)[] stones = [(12, 118), (58, 22), (122, 74), (176, 14), (226, 92), (288, 40)];
+        var chalk = new Texel(Palette.Bone, .50f - .10f * Surface.Noise(x, y, 9, 4));
+        foreach (var (sx, sy) in stones)
+        {
+            int u = Math.Abs(x - sx), v = y - sy;
+            if (v is > -7 and < 5 && Abs(u - (v + 7) * .6f) < 1 || v is 4 or 5 && u < 8) return chalk;
+            if (v is > -7 and < 5 && u < (v + 7) * .6f) return u + Math.Abs(v) < 2 ? new(Palette.Blood, .56f) : default;
+        }
+        if (Surface.Noise(x, y, 7, 9) > .74f) return default;
+        if (x is > 12 and < 288 && y is 136 or 137 || x is 12 or 13 or 287 or 288 && y is > 130 and < 143) return chalk;
+        int number = (x - 22) / 28, w = (x - 22) % 28, h = y - 142;
+        if (x > 22 && number < 9 && h is >= 0 and < 7 && w < 20)
+            return h == 3 && number < 8 ? new(Palette.Blood, .50f) : w % 5 < 4 && Surface.Hash(w / 2, h / 2, number) > .40f ? chalk : default;
+        for (int i = 0; i < stones.Length; i++)
+            for (int j = i + 1; j < Math.Min(i + 3, stones.Length); j++)
+                if (Bone(x, y, stones[i].X, stones[i].Y, stones[j].X, stones[j].Y) < .75f) return new(Palette.Bone, j == i + 1 ? .44f : .34f);
+        return default;
     });
 }

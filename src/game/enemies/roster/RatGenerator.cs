@@ -68,5 +68,6 @@ public sealed class RatGenerator : UnitEnemy
         obstacleCollider?.Enabled = false;
         agent?.Enabled = false;
         room?.RemoveEnemy(this);
+        ZoneManager.instance?.AdjustNavMaps(); // or the rat that was born in this moment stands in what was a hole, and finds no way out
     }
 }

@@ -55,12 +55,17 @@ public sealed class EyeBelow : Component
             }
         }
         falling = isAsleep ? falling + Time.Delta : 0;
-        double inBlink = Time.Now % Blinks;
-        picture.Sprite = isAsleep ? falling < 0.5f ? half : shut
-            : Time.Now - hero.lastBlow < Startled ? shut
-            : inBlink < Blink || still > Lulled / 2 ? inBlink is > Blink / 3 and < Blink * 2 / 3 ? shut : half
-            : looks[Math.Clamp((int)MathF.Round(2 + way.X / Turn), 0, looks.Length - 1)];
+        picture.Sprite = Look(way);
         float light = picture.Sprite == shut ? 0 : picture.Sprite == half ? Shine / 2 : Shine, step = 6 * Time.Delta;
         lamp.Intensity += Math.Clamp(light - lamp.Intensity, -step, step);
+    }
+
+    Sprite Look(Vector2 way)
+    {
+        if (isAsleep) return falling < 0.5f ? half : shut;
+        if (Time.Now - PlayerManager.instancePlayer!.lastBlow < Startled) return shut;
+        double inBlink = Time.Now % Blinks;
+        if (inBlink < Blink || still > Lulled / 2) return inBlink is > Blink / 3 and < Blink * 2 / 3 ? shut : half;
+        return looks[Math.Clamp((int)MathF.Round(2 + way.X / Turn), 0, looks.Length - 1)];
     }
 }

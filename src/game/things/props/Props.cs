@@ -65,7 +65,7 @@ public static partial class Props
     internal const float KneeHeight = 1.1f;
 
     /// <summary>Whoever stands behind what is higher would not be seen at all.</summary>
-    const float HeadHeight = 2.2f;
+    const float HeadHeight = 2;
 
     /// <summary>On the floor, to walk over.</summary>
     /// <param name="steps">what steps on it sound like; otherwise like the floor</param>

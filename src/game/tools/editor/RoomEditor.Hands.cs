@@ -64,36 +64,50 @@ public sealed partial class RoomEditor
         return screen / 2 / Math.Max(0.5f, MathF.Round(screen / CameraManager.Instance!.desiredUnitHeight) + nearness);
     }
 
+    /// <summary>What each key does, alone and with Control.</summary>
+    (Key Key, Action Do)[] Orders => field ??=
+    [
+        (Key.F1, () => Say(Keys, isFault: false)),
+        (Key.M, () => ChangeChosen(it => it with { IsMirrored = !it.IsMirrored })),
+        (Key.R, () => ChangeChosen(it => it with { Turn = (it.Turn + 90) % 360 })),
+        (Key.N, AddDoor),
+        (Key.H, () => PutAlone("player")),
+        (Key.O, () => PutAlone("portal")),
+        (Key.Delete, Delete),
+        (Key.Space, () => Build(deal + 1, hasDoors)),
+        (Key.D, () => Build(deal, !hasDoors)),
+        (Key.P, () => Enter(isPlaying: true)),
+        .. Heroes.All.Select((hero, i) => (Key.Digit1 + i, (Action)(() => EnterAs(hero)))),
+    ];
+
+    (Key Key, Action Do)[] ControlOrders => field ??= [(Key.S, Save), (Key.Z, () => GoBack(undo, redo)), (Key.Y, () => GoBack(redo, undo)), (Key.N, Copy)];
+
     void ReadKeys()
     {
-        if (IsControl)
-        {
-            if (Input.IsPressed(Key.S)) Save();
-            else if (Input.IsPressed(Key.Z)) GoBack(undo, redo);
-            else if (Input.IsPressed(Key.Y)) GoBack(redo, undo);
-            else if (Input.IsPressed(Key.N)) Copy();
-            return;
-        }
-        if (Input.IsPressed(Key.F1)) Say(Keys, isFault: false);
-        else if (Input.IsPressed(Key.M)) ChangeChosen(it => it with { IsMirrored = !it.IsMirrored });
-        else if (Input.IsPressed(Key.R)) ChangeChosen(it => it with { Turn = (it.Turn + 90) % 360 });
-        else if (Input.IsPressed(Key.N) && FindWall() is var wall && wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
-        else if (Input.IsPressed(Key.H)) PutAlone("player");
-        else if (Input.IsPressed(Key.O)) PutAlone("portal");
-        else if (Input.IsPressed(Key.Delete)) Delete();
-        else if (Input.IsPressed(Key.Space) || Input.IsPressed(Key.D))
-        {
-            if (Input.IsPressed(Key.D)) hasDoors = !hasDoors;
-            else deal++;
-            Build();
-        }
-        else if (Input.IsPressed(Key.P)) Enter(isPlaying: true);
-        for (int i = 0; i < Heroes.All.Length; i++)
-            if (Input.IsPressed(Key.Digit1 + i))
+        foreach (var order in IsControl ? ControlOrders : Orders)
+            if (Input.IsPressed(order.Key))
             {
-                (DebugProps._hero, DebugProps.hero) = (true, Heroes.All[i]);
-                Enter(isPlaying: true);
+                order.Do();
+                return;
             }
+    }
+
+    void Build(int deal, bool hasDoors)
+    {
+        (this.deal, this.hasDoors) = (deal, hasDoors);
+        Build();
+    }
+
+    void EnterAs(HeroType hero)
+    {
+        (DebugProps._hero, DebugProps.hero) = (true, hero);
+        Enter(isPlaying: true);
+    }
+
+    /// <summary>In the wall under the pointer.</summary>
+    void AddDoor()
+    {
+        if (FindWall() is var wall && wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
     }
 
     void Press()

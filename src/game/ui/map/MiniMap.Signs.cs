@@ -51,23 +51,26 @@ public sealed partial class MiniMap
     void MapObjects(Room room)
     {
         foreach (var it in ThingsIn(room))
-        {
-            var item = it.Get<RoomItem>();
-            if (item is { isComplex: true })
+            if (it.Get<RoomItem>() is { isComplex: true } whole)
             {
                 foreach (var part in it.AllBelow<RoomItem>(inactiveToo: true))
-                    if (part != item && part.isQuestObject) AddObj(MapObjType.Quest, room, part.Object);
+                    if (part != whole && part.isQuestObject) AddObj(MapObjType.Quest, room, part.Object);
             }
-            else if (it.Get<Chest>() is { isOpenFake: true }) continue; // a quest may have asked for it
-            else if (item is { isQuestObject: true }) AddObj(MapObjType.Quest, room, it);
-            else if (it.Get<Seller>() is { isActivate: false } seller) AddObj(seller.property.currency == ShopCurrency.Money ? MapObjType.Shop : MapObjType.InfoShop, room, it);
-            else if (it.Get<Altar>() is { isActivate: false }) AddObj(MapObjType.Altar, room, it);
-            else if (it.Get<DisposableStorage>() is { isActivate: false }) AddObj(MapObjType.Checkpoint, room, it);
-        }
+            else if (TypeOf(it) is { } type) AddObj(type, room, it);
         if (Zone.zoneConfig.isSaveZone) MapHome(room);
         foreach (var chest in room.GetAllChests())
             if (IsToBeFound(chest) && IsShownIn(room, chest.Object)) AddObj(MapObjType.Chest, room, chest.Object);
         foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
+    }
+
+    /// <summary>Null for what is used up, or for nobody.</summary>
+    static MapObjType? TypeOf(SceneObject it)
+    {
+        if (it.Get<Chest>() is { isOpenFake: true }) return null; // a quest may have asked for it
+        if (it.Get<RoomItem>() is { isQuestObject: true }) return MapObjType.Quest;
+        if (it.Get<Seller>() is { isActivate: false } seller) return seller.property.currency == ShopCurrency.Money ? MapObjType.Shop : MapObjType.InfoShop;
+        if (it.Get<Altar>() is { isActivate: false }) return MapObjType.Altar;
+        return it.Get<DisposableStorage>() is { isActivate: false } ? MapObjType.Checkpoint : null;
     }
 
     /// <summary>One room for everything: where things are kept, and the way on.</summary>

@@ -130,24 +130,24 @@ public partial class Room
         return door;
     }
 
-    /// <summary>Furniture before a door is gone; what is too dear moves aside.</summary>
+    /// <summary>Furniture before a door is gone, and what bursts or lashes there, or it would do so before he has seen the room; what is too dear moves aside.</summary>
     void MakeWay(Bounds way, LineDir wall)
     {
         foreach (var it in roomPropsContainer.Children)
+        {
             if (it.IsDestroyed) continue;
-            else if (it.Get<Furniture>() is { } furniture)
-            {
-                if (furniture.Area.Overlaps(way)) it.Destroy();
-            }
-            else if (it.Get<UnitEnemy>() is { monsterRole: EnemyRole.Trap })
-            {
-                if (Around(it.LocalPosition, new(2)).Overlaps(way)) it.Destroy(); // what bursts or lashes there would do so before he has seen the room
-            }
-            else if (it.Get<IMakesWay>() != null && Around(it.LocalPosition, Vector2.One).Overlaps(way))
-            {
-                var side = way.Size / 2 + new Vector2(0.6f);
-                if (wall == LineDir.Horizontal) it.LocalPosition = it.LocalPosition with { X = way.Centre.X + (way.Centre.X < localCenter.X ? side.X : -side.X) };
-                else it.LocalPosition = it.LocalPosition with { Y = way.Centre.Y + (way.Centre.Y < localCenter.Y ? side.Y : -side.Y) };
-            }
+            bool isTrap = it.Get<UnitEnemy>() is { monsterRole: EnemyRole.Trap };
+            if (it.Get<Furniture>() is { } furniture ? furniture.Area.Overlaps(way) : isTrap && Around(it.LocalPosition, new(2)).Overlaps(way)) it.Destroy();
+            else if (it.Get<IMakesWay>() != null && Around(it.LocalPosition, Vector2.One).Overlaps(way)) it.LocalPosition = Beside(way, wall, it.LocalPosition);
+        }
+    }
+
+    /// <summary>Along the wall, towards the middle of the room.</summary>
+    Vector2 Beside(Bounds way, LineDir wall, Vector2 place)
+    {
+        var side = way.Size / 2 + new Vector2(0.6f);
+        return wall == LineDir.Horizontal
+            ? place with { X = way.Centre.X + (way.Centre.X < localCenter.X ? side.X : -side.X) }
+            : place with { Y = way.Centre.Y + (way.Centre.Y < localCenter.Y ? side.Y : -side.Y) };
     }
 }

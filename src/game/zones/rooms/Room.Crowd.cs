@@ -5,11 +5,14 @@ namespace LanternsBelow;
 /// <summary>How the enemies in a room get on with each other: they make room, strike in turn, and heed what calls them all.</summary>
 public sealed partial class Room
 {
+    /// <param name="Half">of the room that he wants around him</param>
+    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push);
+
     /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
     const float ElbowRoom = 1.25f, Broad = 1.6f, Tall = 0.9f, PushInFight = 20, PushInPeace = 5;
     const float HeroHalf = 0.35f, TurnLasts = 0.2f;
 
-    readonly List<(Body Body, Vector2 Place, Vector2 Half, float Push)> crowd = [];
+    readonly List<Member> crowd = [];
     UnitEnemy? striker, next;
     double nextBlow;
 
@@ -36,24 +39,27 @@ public sealed partial class Room
             if (enemy.body.Living() is { IsKinematic: false } body)
             {
                 var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(Broad, Tall) : default;
-                crowd.Add((body, body.Position, Vector2.Max(new(ElbowRoom), seen) / 2,
-                    enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen() ? PushInPeace : PushInFight)));
+                bool isAtPeace = enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen();
+                float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
+                crowd.Add(new(body, body.Position, Vector2.Max(new(ElbowRoom), seen) / 2, push));
             }
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
-            for (int k = 0; k < i; k++)
-            {
-                var (apart, reach) = (all[i].Place - all[k].Place, all[i].Half + all[k].Half);
-                if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) continue; // most are
-                var way = apart / reach;
-                float distance = way.Length();
-                if (distance >= 1) continue;
-                if (MathF.Abs(way.X) < MathF.Abs(way.Y)) way.X = way.X < 0 ? -MathF.Abs(way.Y) : MathF.Abs(way.Y); // one above the other: they are taller than broad
-                var push = distance > 0 ? way.Normalized() * (1 - distance) : Vector2.UnitX;
-                all[i].Body.AddForce(push * all[i].Push);
-                all[k].Body.AddForce(-push * all[k].Push);
-            }
+            for (int k = 0; k < i; k++) Part(all[i], all[k]);
         if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
+    }
+
+    static void Part(in Member one, in Member other)
+    {
+        var (apart, reach) = (one.Place - other.Place, one.Half + other.Half);
+        if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) return; // most are
+        var way = apart / reach;
+        float distance = way.Length();
+        if (distance >= 1) return;
+        if (MathF.Abs(way.X) < MathF.Abs(way.Y)) way.X = way.X < 0 ? -MathF.Abs(way.Y) : MathF.Abs(way.Y); // one above the other: they are taller than broad
+        var push = distance > 0 ? way.Normalized() * (1 - distance) : Vector2.UnitX;
+        one.Body.AddForce(push * one.Push);
+        other.Body.AddForce(-push * other.Push);
     }
 
     /// <summary>Of several, nobody stands before the hero for long, also when he lies there: who would cover him goes to one side.</summary>
