@@ -8,7 +8,7 @@ public sealed class SleepersList : Component
 {
     const float Reach = 1.6f, Pace = 1.1f, Rest = 2;
 
-    static readonly int[] lengths = [3, 4, 5, 6];
+    static readonly int[] lengths = [3, 4, 5];
     static readonly Colour spoken = new(0.7f, 1.5f, 1.25f), walked = new(1.5f, 1.05f, 0.55f);
     static readonly AudioClip[] note = AudioClip.LoadTakes("effects/tuning_fork"), sigh = AudioClip.LoadTakes("effects/breath_in");
 
