@@ -17,6 +17,20 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(grenade.Active, Is.False); // the next throw takes it again
     }
 
+    /// <summary>Whoever throws it may be far out of the picture.</summary>
+    [Test]
+    public void WhatEnemiesThrowShowsFromTheThrowOnWhereItWillLand()
+    {
+        PlayAlone();
+        Hero.Position = Room.center - new Vector2(0, 3);
+        MeetEnemy("Enemies/Rat", new(0, 2)).Throw(EnemyThrows.Stone, Hero.Position, spread: 0);
+        var stone = Scene.Find<GrenadeProp>()!;
+        Steps(2);
+        var (seen, landing, away) = (stone.Object.AllBelow<Line>().Single(it => it.Enabled).Position, stone.landing, Vector2.Distance(stone.Position, stone.landing));
+        while (stone.isAboutToExplode) Steps(1);
+        Assert.That((Vector2.Distance(seen, landing) < 0.01f, away > 2, Vector2.Distance(stone.Position, landing) < 0.01f), Is.EqualTo((true, true, true)));
+    }
+
     [Test]
     public void TheDetectiveThrowsWhatIsInHisSpecialSlot()
     {

@@ -67,25 +67,27 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         scale = zoom / Canvas.Pixel;
         toScreen = new(scale, 0, 0, -scale, corner.X, corner.Y + Canvas.Screen.Max.Y * scale);
         quads.Begin(effect, screen, blend);
-        Bounds? clip = null;
         Clip(null);
-        for (int canvas = 0; canvas < Canvas.All.Count; canvas++)
-        {
-            var elements = Canvas.All[canvas].Elements;
-            for (int i = 0; i < elements.Count; i++)
+        Bounds? clip = null;
+        foreach (var canvas in Canvas.All)
+            foreach (var shown in canvas.Elements)
             {
-                var shown = elements[i];
-                var tint = shown.Graphic.Tint with { A = shown.Graphic.Tint.A * shown.Alpha };
-                if (tint.A <= 0) continue;
+                if (shown.Graphic.Tint.A * shown.Alpha <= 0) continue;
                 if (shown.Clip != clip) Clip(clip = shown.Clip);
-                var place = shown.Graphic.Rect.Place;
-                if (place.M12 == 0 && place.M21 == 0) place.Translation = Snap(place.Translation, Canvas.All[canvas].IsFine ? 1 / scale : Canvas.Pixel);
-                place *= toScreen;
-                if (shown.Graphic is Image image) DrawImage(image, place, tint);
-                else if (shown.Graphic is Label label) DrawText(label, place, tint);
+                Draw(shown.Graphic, shown.Alpha, canvas.IsFine ? 1 / scale : Canvas.Pixel);
             }
-        }
         quads.Flush();
+    }
+
+    /// <param name="step">what is not turned stands on whole ones of these</param>
+    void Draw(Graphic graphic, float alpha, float step)
+    {
+        var tint = graphic.Tint with { A = graphic.Tint.A * alpha };
+        var place = graphic.Rect.Place;
+        if (place.M12 == 0 && place.M21 == 0) place.Translation = Snap(place.Translation, step);
+        place *= toScreen;
+        if (graphic is Image image) DrawImage(image, place, tint);
+        else if (graphic is Label label) DrawText(label, place, tint);
     }
 
     /// <summary>Whatever is added from now on is seen only there.</summary>

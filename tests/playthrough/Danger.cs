@@ -10,7 +10,7 @@ static class Danger
         DamageArea area => area.Get<Collider>()?.Bounds.Contains(place) == true ? 3 : 0,
         GroundThorn thorn => thorn.isDangerous ? Near(thorn.radius + 0.1f, Vector2.Distance(thorn.Position, place)) : 0,
         StrikeMark ring => Near(ring.radius + Margin, Vector2.Distance(ring.Position, place)),
-        GrenadeProp bomb => bomb.isAboutToExplode ? Near(bomb.radius + Margin, Vector2.Distance(bomb.Position, place)) : 0,
+        GrenadeProp bomb => bomb.isAboutToExplode ? Near(bomb.radius + Margin, Vector2.Distance(bomb.landing, place)) : 0,
         NoonBeam beam => IsLit(beam, place) ? 3 : 0,
         ChargeMark line => Near(ChargeMark.HalfWidth + Margin, line.DistanceTo(place)),
         Bullet shot => shot.enemy == Layers.Player ? Passes(shot, place + UnitParts.Chest) : 0,

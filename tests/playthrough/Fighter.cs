@@ -218,7 +218,8 @@ sealed class Fighter(Random dice, bool isHuman)
             if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
         }
         foreach (var trap in Sight.All<Trap>())
-            if (trap is FireTrap or NeedleTrap && trap.Get<Collider>()!.Enabled && Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+            if (trap is FireTrap or NeedleTrap && trap.Get<Collider>()!.Enabled && Vector2.Distance(trap.Position, place) < 1)
+                danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
         foreach (var door in room.allDoors)
             if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
         return danger;

@@ -31,20 +31,32 @@ sealed class Pockets
         if (Shop.getShopInventory is not { } stock || Shop.currentProperty is not { } shop) return;
         var own = hero.inventory;
         Wear(own);
+        SellOutgrown(own, shop);
+        foreach (var good in stock.allItems.Select(it => it.item?.data).OfType<ItemData>().OrderByDescending(it => it.moneySellValue)) Buy(good, hero, shop);
+        if (!stock.allItems.Exists(it => it.item?.data?.Id == Chocolate)) return;
+        for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
+    }
+
+    static void SellOutgrown(Inventory own, ShopProperty shop)
+    {
         foreach (var slot in own.bagItems)
             while (slot.item?.data is { isSellable: true } outgrown && !Heals(outgrown) && (outgrown.isEquipable || !outgrown.isUsable) && outgrown.Type != ItemType.SpecialItem)
                 Shop.BuyItem(PlaceOf(own, slot), shop.currency);
-        foreach (var good in stock.allItems.Select(it => it.item?.data).OfType<ItemData>().OrderByDescending(it => it.moneySellValue))
-            if ((WorstPlaceFor(good, own) != null || good.Id == Light && !own.allItems.Exists(it => it.item?.data == good)) && Shop.IsCanSell(good, shop.currency))
-            {
-                Shop.SellItem(own, good, shop.currency);
-                Wear(own);
-            }
-            else if (IsNews(good) && own.GetMoneyValue(shop.currency) > Shop.GetPriceSellItem(good, shop.currency) + Reserve) Shop.SellItem(own, good, shop.currency);
-            else
-                while ((IsNeeded(good, own) || Cures(good, hero)) && Shop.SellItem(own, good, shop.currency)) Cure(hero);
-        if (!stock.allItems.Exists(it => it.item?.data?.Id == Chocolate)) return;
-        for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
+    }
+
+    /// <summary>What he can wear, or the light he lacks; what he has not read yet, if enough is left; and what he needs, as long as he needs it.</summary>
+    static void Buy(ItemData good, UnitPlayer hero, ShopProperty shop)
+    {
+        var own = hero.inventory;
+        bool isBetter = WorstPlaceFor(good, own) != null || good.Id == Light && !own.allItems.Exists(it => it.item?.data == good);
+        if (isBetter && Shop.IsCanSell(good, shop.currency))
+        {
+            Shop.SellItem(own, good, shop.currency);
+            Wear(own);
+        }
+        else if (IsNews(good) && own.GetMoneyValue(shop.currency) > Shop.GetPriceSellItem(good, shop.currency) + Reserve) Shop.SellItem(own, good, shop.currency);
+        else
+            while ((IsNeeded(good, own) || Cures(good, hero)) && Shop.SellItem(own, good, shop.currency)) Cure(hero);
     }
 
     /// <summary>Whoever has read of a sleeper lasts longer in his night.</summary>

@@ -51,7 +51,7 @@ public static class EnemyThrows
         var (blast, light) = view != null ? (view, Colour.Black) : Explosions.Of(type);
         it.Add(new GrenadeProp
         {
-            sprite = sprite, fuse = fuse, burnTime = burnTime, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
+            sprite = sprite, fuse = fuse, burnTime = burnTime, warnsInFlight = true, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
             explosionViewTemplate = blast, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
             specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
         });

@@ -9,7 +9,7 @@ public sealed class Meteorite : Drifter
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Alien, baseDamageResists = [new(DamageType.Fire, 70)],
         enemyBaseStats = new(health: 20, movementSpeed: 2.4f, sight: 12),
-        rangedParameters = Spit.Of(DamageType.Fire, damage: 2.2f, speed: 0.8f, range: 9, angle: 45, nearest: 1, preferred: 4),
+        rangedParameters = Spit.Of(DamageType.Fire, damage: 1.9f, speed: 0.8f, range: 9, angle: 45, nearest: 1, preferred: 4),
         hitAnimationChance = 20,
     }));
 

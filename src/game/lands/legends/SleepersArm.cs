@@ -77,7 +77,10 @@ public sealed class SleepersArm : Component
     IEnumerator<Wait> ComeDown(Vector2 place, float stays)
     {
         if (arm.Active) yield return Rise();
-        (arm.Active, shadow.Enabled, Object.LocalPosition, shadow.Object.LocalPosition) = (false, true, place, default);
+        arm.Active = false;
+        shadow.Enabled = true;
+        Object.LocalPosition = place;
+        shadow.Object.LocalPosition = default;
         yield return Wait.During(warning, t => (shadow.Object.LocalScale, shadow.Colour) = (2 * half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t), new(0, 0, 0, 0.3f + 0.45f * t)));
         arm.Active = true;
         yield return Wait.During(DropTime, t => arm.LocalPosition = new(0, Height * (1 - t * t)));

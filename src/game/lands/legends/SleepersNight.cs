@@ -61,7 +61,10 @@ public abstract class SleepersNight : BossProgress
     public void Init()
     {
         if (isActive) return;
-        (isActive, Present, NightNote.Wish, NightNote.Lesson) = (true, this, () => Present?.wish ?? 0, () => Present?.lesson ?? 0);
+        isActive = true;
+        Present = this;
+        NightNote.Wish = () => Present?.wish ?? 0;
+        NightNote.Lesson = () => Present?.lesson ?? 0;
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();

@@ -32,7 +32,7 @@ public static class NorthEndProps
         TagTree = Solid(northend, "tag_tree", 1.5f, 0.9f, front: 0.5f).Covering().Lit(new(0, 1.4f), new(1.5f, 1, 0.5f), 6.5f),
         NapkinSwan = Solid("centrepieces", "napkin_swan", 2.4f, 0.9f, front: 0.45f),
         KettleOrgan = Solid("centrepieces", "kettle_organ", 3.1f, 0.7f, front: 0.35f).Lit(new(0, 1.3f), new(0.55f, 0.85f, 1.4f), 5),
-        CrossingBell = Solid(northend, "crossing_bell", 0.5f).Lit(new(0, 1.6f), new(1.4f, 0.25f, 0.2f), 4),
+        CrossingBell = Solid(northend, "crossing_bell", 0.5f).Lit(new(0, 1.6f), new(1.4f, 0.25f, 0.2f), 2.6f),
         Grease = Flat(northend, "grease", FloorType.Water),
         SupperTable = Solid(northend, "supper_table", 5.7f, 0.8f, front: 0.4f).Lit(new(0, 0.9f), candleLight, 5.5f),
         OrganHorn = Solid(northend, "organ_horn", 0.8f, 0.5f, front: 0.25f).Lit(new(0, 0.9f), new(0.6f, 0.4f, 1), 3.4f),

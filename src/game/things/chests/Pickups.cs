@@ -154,8 +154,8 @@ public sealed class InventoryItem : PickableObject
     protected override string? Take()
     {
         if (item?.data is not { } data || !ItemActionManager.TryAddItem(item)) return null;
-        if (data is IEquippable ? PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item) : data is not QuestItemData)
-            GameUIMessages.DisplayBubbleText(ColorHelper.ColorText("#e3d3b0", WornNow.EffectsOf(data)), Position); // it put itself on, or is of use as it is; its name comes above that
+        bool isOfUse = data is IEquippable ? PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item) : data is not QuestItemData; // it may have put itself on
+        if (isOfUse) GameUIMessages.DisplayBubbleText(ColorHelper.ColorText("#e3d3b0", WornNow.EffectsOf(data)), Position); // its name comes above that
         string name = LocalizationManager.GetText(data.nameId);
         return ItemTable.RarityOf(data) switch
         {

@@ -27,8 +27,14 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     float rotation, speed;
     bool isStartBurn, isWallHit;
 
-    /// <summary>It lies there, with a ring around it that says how far it will reach.</summary>
+    /// <summary>The ring lies where it will come down, from the throw on: it bursts too soon after that.</summary>
+    public bool warnsInFlight;
+
+    /// <summary>A ring says how far it will reach.</summary>
     public bool isAboutToExplode => edge is { Enabled: true };
+
+    /// <summary>Where it will lie.</summary>
+    public Vector2 landing => end;
 
     public void Throw(Vector2 direction, float distance, Vector2? position = null, float time = 0, float pbHeight = 0)
     {
@@ -40,6 +46,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         edge?.Enabled = false;
         (rotation, fuse.Active) = (side == Direction4.Left ? -BaseRotation : BaseRotation, true);
         (start, end) = (Position, Position + direction * distance + HalfHeight);
+        if (warnsInFlight) ShowEdge();
         ignoredColliders.Clear();
         if (side != Direction4.Up) IgnoreWhatItStartsIn(distance);
         bool isArc = side is not (Direction4.Up or Direction4.Down);
@@ -49,6 +56,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     }
 
     protected override void Frame() => sprite.LocalRotation += rotation * Time.Delta;
+    protected override void LateFrame() => edge?.Object.Position = end;
 
     IEnumerator<Wait> Fly(float time, float height)
     {
@@ -136,6 +144,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
             edge = Object.AddRing(width: 0.05f, Sorting.EnemyBodies);
             (edge.Order, edge.Colour, edge.Object.LocalScale) = (UnderFeet, Edge, new(radius));
         }
+        edge.Object.Position = end;
         edge.Enabled = true;
     }
 }

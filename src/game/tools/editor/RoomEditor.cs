@@ -46,7 +46,10 @@ public sealed partial class RoomEditor : Component
     {
         RoomText read = new(File.ReadAllText(RoomFiles.PathOf(room)));
         config = RoomFile.Read(room, read.Text);
-        (this.room, text, saved, savedAt) = (room, read, read.Text, File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)));
+        this.room = room;
+        text = read;
+        saved = read.Text;
+        savedAt = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
         undo.Clear();
         redo.Clear();
         chosen.Clear();

@@ -86,6 +86,14 @@ public sealed class UIUnitMessageController : Component
     /// <summary>The key to press and what is told of things stand where they are; the lines make way, the younger for the older.</summary>
     protected override void LateFrame()
     {
+        ShowWaiting();
+        FindTaken();
+        foreach (var line in messagesPool)
+            if (line.Object.Active) line.Follow(taken);
+    }
+
+    void ShowWaiting()
+    {
         for (int i = 0; i < waiting.Count && !IsCrowded; i++)
         {
             var (text, colour, speaker) = waiting[i];
@@ -93,27 +101,34 @@ public sealed class UIUnitMessageController : Component
             waiting.RemoveAt(i--);
             if (speaker.Exists() && speaker.IsActiveInScene) Show(text, colour, speaker);
         }
+    }
+
+    void FindTaken()
+    {
         taken.Clear();
         taken.Add(FreeScreen.LeftCorner);
         taken.Add(FreeScreen.RightCorner);
         UIGameMessages.AddTaken(taken);
         if (GameplayUIView.Inst is { screen: var hud })
         {
-            if (hud.effectsPanel.Area is { } effects) taken.Add(effects);
-            taken.Add(hud.weaponWindowManager.Get<Rect>()!.Area); // fingers have it at the top
+            AddTaken(hud.effectsPanel.Area);
+            AddTaken(hud.weaponWindowManager.Get<Rect>()!.Area); // fingers have it at the top
             AddSlots(hud.equipPanel.equip);
             AddSlots(hud.equipPanel.mobile);
         }
-        if (UIBossHealth.Inst?.NameArea is { } name) taken.Add(name);
-        if (NightNote.Area is { } note) taken.Add(note);
-        if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
+        AddTaken(UIBossHealth.Inst?.NameArea);
+        AddTaken(NightNote.Area);
+        AddTaken(UIUseHint.Inst?.Area);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see
             taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));
         AddThreats();
         foreach (var other in Object.Children)
             if (other.Active && other.Get<TextBubble>() is { } bubble) taken.Add(bubble.Area);
-        foreach (var line in messagesPool)
-            if (line.Object.Active) line.Follow(taken);
+    }
+
+    void AddTaken(Bounds? area)
+    {
+        if (area is { } it) taken.Add(it);
     }
 
     /// <summary>Those who could strike next, as far as there is room beside them.</summary>

@@ -31,6 +31,9 @@ public sealed class AzhathotEnemySpawner : Component
         public int unitsDead;
     }
 
+    /// <summary>From this dance on, whoever is not of its first kind shoots, flies or keeps away: one at a time, for the sake of those who have to go there.</summary>
+    const int Soloists = 2;
+
     public EnemyWave[] waves = [];
     public AzhatohtEnemyPortal[] spawnPoints = [], randomSpawnPoints = [];
     public Template piperSource = null!;
@@ -44,9 +47,6 @@ public sealed class AzhathotEnemySpawner : Component
 
     /// <summary>Somebody has fallen, a piper has begun, or has lost his place.</summary>
     public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
-
-    /// <summary>From this dance on, whoever is not of its first kind shoots, flies or keeps away: one at a time, for the sake of those who have to go there.</summary>
-    const int Soloists = 2;
 
     readonly List<UnitEnemy> lulled = [];
     UnitEnemy? soloist;

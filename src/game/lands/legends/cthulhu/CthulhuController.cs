@@ -72,7 +72,10 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         }
         (sleepwalkers.OnLed, sleepwalkers.OnHome, sleepwalkers.OnDone) = (Miss, Settle, list.Begin);
         (sleepwalkers.OnWoken, sleepwalkers.OnGone) = (() => Remark(Texts.OneDoesntWakeSleepwalkers), TakeIn);
-        (list.OnPage, list.OnLost, list.OnDone, list.OnHalf) = (TurnPage, FeelFor, StartPump, (from, to) => Feel(Vector2.Lerp(from, to, 0.6f), stays: 3));
+        list.OnPage = TurnPage;
+        list.OnLost = FeelFor;
+        list.OnDone = StartPump;
+        list.OnHalf = (from, to) => Feel(Vector2.Lerp(from, to, 0.6f), stays: 3);
         foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Hear(it), CheckWheels);
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
