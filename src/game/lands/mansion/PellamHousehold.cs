@@ -39,7 +39,7 @@ public static class PellamHousehold
         var (view, light) = Explosions.Of(DamageType.Fire);
         it.Add(new GrenadeProp
         {
-            sprite = sprite, fuse = fuse, burnTime = 0.4f, radius = 1.3f, damage = new(DamageType.Fire, 3.5f), hitMask = Layers.Player | Layers.Item,
+            sprite = sprite, fuse = fuse, burnTime = 0.4f, warnsInFlight = true, radius = 1.3f, damage = new(DamageType.Fire, 3.5f), hitMask = Layers.Player | Layers.Item,
             explosionViewTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"),
         });
     });

@@ -27,7 +27,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     float rotation, speed;
     bool isStartBurn, isWallHit;
 
-    /// <summary>The ring lies where it will come down, from the throw on: it bursts too soon after that.</summary>
+    /// <summary>The ring lies from the throw on where it will come down.</summary>
     public bool warnsInFlight;
 
     /// <summary>A ring says how far it will reach.</summary>
