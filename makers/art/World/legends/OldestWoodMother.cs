@@ -63,7 +63,7 @@ public static partial class OldestWood
 
     /// Half asleep she feels about with it: the treetops hide where it comes from.
     static Sprite FeelingHand() => Workshop.FadeUp(Giants.Draw(m =>
-        Reach(m, new(.34f, .50f, 3.30f), new(.30f, .34f, 1.90f), new(0, 0, .60f), Vector3.Normalize(new(0, -.35f, -1)), .62f, .8f), 460, 440), 90);
+        Reach(m, new(.56f, .60f, 4.70f), new(.40f, .40f, 2.30f), new(0, 0, .60f), Vector3.Normalize(new(0, -.35f, -1)), .62f, .8f), 460, 600), 120);
 
     static void Reach(Model m, Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 way, float fingers = .46f, float spread = .34f)
     {

@@ -22,7 +22,8 @@ static class Lessons
         Texts.TheyStampAbout => Texts.HerHandTakesWhoeverStandsUnderIt,
 
         Texts.ItOnlyShinesWhileItsPlayer or Texts.HisStringIsCut => Texts.NotHimFirst,
-        (> Texts.MaskWeepsNow and <= Texts.MaskWeepsNow + 4) or Texts.OnePlaceIsEmpty => Texts.WalkUpAndDownBeforeThem,
+        (> Texts.MaskWeepsNow and <= Texts.MaskWeepsNow + 4) or Texts.OnePlaceIsEmpty or Texts.ThatOneWasRealEnoughToMind
+            or Texts.ThereWasAGapInTheRow => Texts.WalkUpAndDownBeforeThem,
         Texts.OneStringLeft or Texts.MyOwnAltar => Texts.HeDoesWhateverIDo,
         Texts.LastPartIsMine => Texts.HeLeapsWhenILeap,
 

@@ -21,6 +21,8 @@ public sealed class SleepersArm : Component
     /// <summary>Whoever was under it.</summary>
     public Action<Unit> OnCaught = _ => { };
 
+    SceneObject? gift;
+
     public static SleepersArm Add(SceneObject it, Sprite picture, Vector2 half)
     {
         var place = it.AddChild("Arm");
@@ -50,24 +52,26 @@ public sealed class SleepersArm : Component
     }
 
     /// <summary>Gently, for something that is held out to it.</summary>
-    public void Take(Vector2 place, Sprite gift)
+    public void Take(Vector2 place, Sprite picture)
     {
         StopRoutines();
-        StartRoutine(Fetch(place, gift));
+        gift?.Destroy(); // another may come while it is still on its way up
+        StartRoutine(Fetch(place, picture));
     }
 
-    IEnumerator<Wait> Fetch(Vector2 place, Sprite gift)
+    IEnumerator<Wait> Fetch(Vector2 place, Sprite picture)
     {
-        var thing = Object.AddChild("Gift");
-        thing.Add(new SpriteRenderer { Sprite = gift, SortingLayer = Sorting.Player, Glow = 0.3f });
-        thing.Add(new SpriteOrder { isStatic = false, referenceSceneObject = Object });
+        gift = Object.AddChild("Gift");
+        gift.Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Player, Glow = 0.3f });
+        gift.Add(new SpriteOrder { isStatic = false, referenceSceneObject = Object });
         (arm.Active, Object.LocalPosition) = (true, place);
         yield return Wait.During(RiseTime, t => arm.LocalPosition = new(0, Height * (1 - t) * (1 - t)));
         yield return Wait.Seconds(0.3f);
-        thing.SetParent(arm);
+        gift.SetParent(arm);
         yield return Rise();
         arm.Active = false;
-        thing.Destroy();
+        gift.Destroy();
+        gift = null;
     }
 
     IEnumerator<Wait> ComeDown(Vector2 place, float stays)

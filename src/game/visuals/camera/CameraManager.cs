@@ -13,7 +13,7 @@ public sealed class CameraManager : Component
 
     /// <summary>The most of the way from the middle of the picture to its side that the hero is moved for others, and to its lower edge, where his own things are shown; what is left
     /// of it when they are too far away in any case; and how soon he comes back.</summary>
-    const float Aside = 0.72f, Below = 0.66f, Rest = 0.4f, Return = 0.8f;
+    const float Aside = 0.55f, Below = 0.66f, Rest = 0.4f, Return = 0.8f;
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;

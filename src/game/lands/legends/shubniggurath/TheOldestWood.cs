@@ -36,8 +36,13 @@ public static class TheOldestWood
             it.Add<KeepersAltar>();
         });
 
-    /// <summary>Here it hopes to be left alone.</summary>
-    public static readonly Template Refuge = new("Legends/Refuge", it => AddYew(it).isRefuge = true);
+    /// <summary>Here it hopes to be left alone. The bark has only just closed.</summary>
+    public static readonly Template Refuge = new("Legends/Refuge", it =>
+    {
+        var yew = AddYew(it);
+        yew.isRefuge = true;
+        yew.hp = 45;
+    });
 
     /// <summary>Two pray before it, and something is laid for those who keep it.</summary>
     public static readonly Template HeartTree = new("Legends/HeartTree", it =>

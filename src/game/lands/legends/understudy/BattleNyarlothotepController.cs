@@ -80,6 +80,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     protected override int task =>
         chorus.vacancy != null ? Texts.OnePlaceIsEmpty
         : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown
+        : chorus.isOn ? chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind
         : isHisTurn ? Texts.MyOwnAltar
         : isFinale ? middle.isDie ? Texts.LastPartIsMine : Texts.OneStringLeft
         : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut

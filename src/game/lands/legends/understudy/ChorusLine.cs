@@ -46,6 +46,9 @@ public sealed class ChorusLine : Component
     /// <summary>Who only pretends, while they hang there.</summary>
     public Puppet? pretender { get; private set; }
 
+    /// <summary>It is their turn, even while somebody is loose.</summary>
+    public bool isOn { get; private set; }
+
     /// <summary>One has been found, and nobody hangs for him.</summary>
     public bool isVacant => absent != null;
 
@@ -77,6 +80,7 @@ public sealed class ChorusLine : Component
     /// <summary>Each time there is another way to tell.</summary>
     public void Show()
     {
+        isOn = true;
         tell = (Tell)(shown++ % 4);
         found = 0;
         filled = 0;
@@ -169,6 +173,7 @@ public sealed class ChorusLine : Component
         else
         {
             Hang(false);
+            isOn = false;
             OnFound();
         }
     }
