@@ -5,7 +5,8 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Hidden() =>
         [("great_pen", GreatPen()), ("napkin_swan", NapkinSwan()), ("plate_camera", PlateCamera()), ("confessional", Confessional()), ("faces_trunk", FacesTrunk()),
-        ("umpires_chair", UmpiresChair()), ("family_group", FamilyGroup()), ("kettle_organ", KettleOrgan()), ("answered_bell", AnsweredBell())];
+        ("umpires_chair", UmpiresChair()), ("family_group", FamilyGroup()), ("kettle_organ", KettleOrgan()), ("answered_bell", AnsweredBell()),
+            ("great_stamp", GreatStamp())];
 
     /// <summary>The page is blank because it is all still in there.</summary>
     static Sprite GreatPen() => Prop(m =>
@@ -41,6 +42,17 @@ public static partial class Centrepieces
         m.Part(.02f).Blob(new(1.46f, -.66f, .76f), new(.20f, .18f, .18f), china).Limb(new(1.30f, -.68f, .74f), new(1.14f, -.70f, .90f), .04f, .03f, china).Ball(new(1.46f, -.66f, .96f), .05f, china)
             .Part().Cone(new(1.84f, -.72f, .58f), new(1.84f, -.72f, .72f), .07f, .11f, china);
     }, 192);
+
+    /// <summary>For large consignments. It takes two to lift it, and one to stand below.</summary>
+    static Sprite GreatStamp() => Prop(m =>
+    {
+        Material wood = new(Palette.Wood, .35f, Lift: .06f, Grain: Workshop.Planks), rubber = new(Palette.Blood, .2f, Lift: -.06f), ink = new(Palette.Blood, .5f, Lift: .04f);
+        m.Part().Box(new(0, 0, .10f), new(2.0f, 1.0f, .18f), rubber, .03f).Part().Box(new(0, 0, .38f), new(2.1f, 1.1f, .40f), wood, .05f).Part().Box(new(0, -.57f, .38f), new(.9f, .03f, .22f), Card, .01f);
+        m.Part(.05f).Cone(new(0, 0, .58f), new(0, 0, .74f), .44f, .34f, Brass).Part(.08f).Cone(new(0, 0, .72f), new(0, 0, 1.5f), .20f, .24f, wood).Blob(new(0, 0, 1.96f), new(.46f, .46f, .52f), wood);
+        m.Part().Cone(new(0, 0, 1.42f), new(0, 0, 1.50f), .30f, .30f, Brass);
+        for (int i = 0; i < 7; i++) m.Mark(new(-.30f + .10f * i, -.62f, .38f), Palette.Ink, 2, 2 + i % 2);
+        foreach (var (x, y) in ((float, float)[])[(-.8f, -.62f), (.5f, -.66f), (1.08f, -.3f)]) m.Part(.02f).Blob(new(x, y, .02f), new(.20f, .12f, .03f), ink);
+    }, 160);
 
     /// <summary>Two hundred and twelve sheets, no scissors. It hisses when the drawer is opened.</summary>
     static Sprite NapkinSwan() => Prop(m =>

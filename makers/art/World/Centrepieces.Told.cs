@@ -4,7 +4,8 @@ namespace Art.World;
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Told() =>
-        [("butchers_chart", Middle(ButchersChart())), ("long_confession", Middle(LongConfession())), ("uphill_claret", Middle(UphillClaret())), ("two_hands", Middle(TwoHands()))];
+        [("butchers_chart", Middle(ButchersChart())), ("long_confession", Middle(LongConfession())), ("uphill_claret", Middle(UphillClaret())), ("two_hands", Middle(TwoHands())),
+            ("last_imprint", Middle(LastImprint()))];
 
     /// <summary>Eight cuts, each with its price. Somebody has had the shoulder.</summary>
     static Sprite ButchersChart() => Surface.Paint(300, 116, Surface.Flat, (x, y) =>
@@ -94,5 +95,13 @@ public static partial class Centrepieces
         if (isHis) return v is > 3 and < 9 && u % 6 < 4 && Surface.Hash((int)u / 2, v / 2, row) > .40f && (int)u / 6 % 6 != 5 ? new(Palette.Bone, .46f - worn) : page;
         float loop = 6 + 2.4f * Sin(u * .62f + row) + 1.8f * Sin(u * .27f + 2 * row); // she writes without lifting it
         return Abs(v - loop) < 1.3f && (u + 11 * row) % 47 < 40 ? new(Palette.Eerie, .38f, 0, .25f) : page;
+    });
+
+    /// <summary>ISSUED, it would say, if he had not lain there.</summary>
+    static Sprite LastImprint() => Surface.Paint(212, 92, Surface.Flat, (x, y) =>
+    {
+        float edge = Min(Min(x, 211 - x), Min(y, 91 - y)), him = Lying((x - 22) * 1.55f, (y - 46) * 1.55f);
+        bool isInk = edge is > 1 and < 5 || edge > 8 && him > 4;
+        return isInk && Surface.Noise(x, y, 5, 8) < .82f ? new(Palette.Blood, .22f + .06f * Surface.Noise(x, y, 9, 4)) : default;
     });
 }
