@@ -95,6 +95,22 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void ATridentNeedsNoRoomBesideWhoeverStandsInAGap()
+    {
+        var cultist = MeetEnemy("Enemies/CultistDagonTrident", new(0, 4));
+        foreach (int side in (int[])[-1, 1]) Chest.Furniture.Instantiate(Hero.Position + new Vector2(1.2f * side, 0), parent: Room.roomPropsContainer);
+        ZoneManager.instance!.AdjustNavMaps();
+        Hero.isInvulnerable = true;
+        int idle = 0;
+        for (int i = 0; i < 330; i++) // he knows the hero only later
+        {
+            Steps(1);
+            if (cultist.IsPlayerInMeleeRange() && cultist.currentState is CultistTridentChase) idle++;
+        }
+        Assert.That(idle, Is.LessThan(30));
+    }
+
+    [Test]
     public void TheHeroKnowsWhoHurtHimMost()
     {
         var (rat, giant) = (MeetEnemy("Enemies/Rat", new(5, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/FatZombie")!, Room.center));

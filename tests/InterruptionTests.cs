@@ -8,7 +8,9 @@ public sealed class InterruptionTests() : LandTests("")
 
     static readonly int[] moments = [2, 70, 200];
 
-    static bool IsWatching => GamePlayStateManager.Inst is { isInitialize: true } && Time.Scale > 0 && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen
+    static bool IsInZone => GamePlayStateManager.Inst is { isInitialize: true };
+
+    static bool IsWatching => IsInZone && Time.Scale > 0 && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen
         && !Hero.isDead && !(CanAct && GameplayUIView.Inst!.isActive);
 
     static bool IsFree => CanAct && !Hero.isDead && GameplayUIView.Inst!.isActive && Time.Scale == 1 && Hero.mainSprite.Enabled && !Hero.isInvulnerable
@@ -72,31 +74,35 @@ public sealed class InterruptionTests() : LandTests("")
                 && RoomConfig.Load(id).roomProps.Any(it => it.template.Prototype.GetBelow<CutScene>(inactiveToo: true) != null))];
         int cuts = 0;
         foreach (string room in rooms)
-            foreach (string how in (string[])["leaves", "dies and stands up again", "quits and goes on"])
-            {
-                Forgive();
-                StartAgain();
-                Enter(room);
-                UnitPlayer.debugInvulnerability = true;
-                int moment = 0;
-                foreach (var begin in Beginnings().ToArray())
-                {
-                    if (GamePlayStateManager.Inst is not { isInitialize: true }) break; // it leads out of the zone
-                    begin();
-                    for (int i = 0; i < Patience / 3 && !IsWatching; i++) Step(i);
-                    if (!IsWatching) continue;
-                    Forgive();
-                    for (int i = 0; i < moments[moment % moments.Length]; i++) Step(i);
-                    Interrupt(how, room);
-                    cuts++;
-                    for (int i = 0; i < 4 * Patience && !IsFree && GamePlayStateManager.Inst is { isInitialize: true }; i++) Step(i);
-                    if (GamePlayStateManager.Inst is not { isInitialize: true }) break;
-                    Assert.That(IsFree, $"{room}: whoever {how} in the middle of a scene gets on. {State()}");
-                    if (++moment == moments.Length || how == "quits and goes on") break;
-                }
-            }
+            foreach (string how in (string[])["leaves", "dies and stands up again", "quits and goes on"]) cuts += CutScenesIn(room, how);
         TestContext.Out.WriteLine($"{rooms.Length} rooms, {cuts} cuts: {string.Join(' ', rooms)}");
         Forgive();
+    }
+
+    /// <summary>Begins whatever can be begun there, and cuts each scene short a little later than the one before.</summary>
+    int CutScenesIn(string room, string how)
+    {
+        Forgive();
+        StartAgain();
+        Enter(room);
+        UnitPlayer.debugInvulnerability = true;
+        int cuts = 0;
+        foreach (var begin in Beginnings().ToArray())
+        {
+            if (!IsInZone) break; // it leads out
+            begin();
+            for (int i = 0; i < Patience / 3 && !IsWatching; i++) Step(i);
+            if (!IsWatching) continue;
+            Forgive();
+            for (int i = 0; i < moments[cuts]; i++) Step(i);
+            Interrupt(how, room);
+            cuts++;
+            for (int i = 0; i < 4 * Patience && !IsFree && IsInZone; i++) Step(i);
+            if (!IsInZone) break;
+            Assert.That(IsFree, $"{room}: whoever {how} in the middle of a scene gets on. {State()}");
+            if (cuts == moments.Length || how == "quits and goes on") break;
+        }
+        return cuts;
     }
 
     /// <summary>In the first scene, in each between the acts, and in the last. Where time stands still, nobody can fall.</summary>

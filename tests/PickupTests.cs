@@ -11,10 +11,10 @@ public sealed class PickupTests : FreshWorld
         PlayAlone();
         List<string> said = [];
         GameUIMessages.OnDisplayBubbleText += (text, _) => said.Add(text);
-        foreach (var (thing, effect) in new[]
+        foreach (var (thing, effect, lines) in new[]
         {
-            ("Woollen Ulster", "+1 health, 6% less damage from blows and shots."), ("Woollen Ulster", ""), // the second has to go into the bag
-            ("Bandage", "+2 health, cures bleeding."), ("Toe Tag", ""),
+            ("Woollen Ulster", "+1 health, 6% less damage from blows and shots.", 2), ("Woollen Ulster", "", 1), // the second has to go into the bag
+            ("Bandage", "+2 health, cures bleeding.", 1), ("Toe Tag", "", 1),
         })
         {
             said.Clear();
@@ -22,7 +22,7 @@ public sealed class PickupTests : FreshWorld
             Steps(60);
             Scene.Find<InventoryItem>()!.Use(Hero);
             Steps(5);
-            Assert.That((said.Count, said[0].Contains(effect)), Is.EqualTo((effect == "" ? 1 : 2, true)), thing);
+            Assert.That((said.Count, said[0].Contains(effect)), Is.EqualTo((lines, true)), thing);
         }
     }
 

@@ -51,7 +51,7 @@ public sealed class PrologueTests : FreshWorld
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
         Steps(2 * 60);
         Assert.That((lamp.isLit, master.currentState is Baffled), Is.EqualTo((false, true)));
-        Steps(60);
+        Steps(3 * 60);
         Assert.That(master.currentState is Baffled, Is.False);
     }
 

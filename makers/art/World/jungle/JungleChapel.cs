@@ -11,6 +11,38 @@ public static partial class Jungle
         m.Part().Cone(new(0, 0, .39f), new(0, 0, .43f), .30f, .30f, Cut).Part(.02f).Blob(new(.01f, 0, .47f), new(.24f, .20f, .06f), new Material(Palette.Blood, Lift: .08f));
     }, 64);
 
+    /// <summary>It felled them all. Its handle was one of them, and they have forgiven it.</summary>
+    static Sprite ForgivenAxe()
+    {
+        const float Rise = 1.12f, Length = 2.6f, Scale = .84f;
+        Vector3 along = new(-Cos(Rise), 0, Sin(Rise)), edge = new(-Sin(Rise), 0, -Cos(Rise)), head = new(.86f, -.10f, 1.86f), end = head + Length * along;
+        var s = Prop(m =>
+        {
+            Material steel = new(Palette.Steel, .35f, Lift: -.02f, Grain: Workshop.Worn), keen = new(Palette.Steel, .6f, Lift: .26f), haft = new(Palette.Bark, .1f, Lift: .12f, Grain: Furrows);
+            m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .78f), 1.02f, .90f, Bark with { Lift = -.16f });
+            Feet(m, .96f, .42f, 11);
+            m.Part().Cone(new(0, 0, .78f), new(0, 0, .83f), .87f, .87f, Cut with { Lift = -.20f });
+            m.Part(.03f).Limb(head - .44f * along, head + 1.4f * along, .10f, .085f, haft).Limb(head + 1.4f * along, end, .085f, .11f, haft);
+            Vector3 At(float down, float up) => head + down * edge + up * along;
+            Vector3[] plate = [At(-.36f, -.26f), At(-.36f, .26f), At(.34f, .22f), At(1.02f, .78f), At(1.22f, .30f), At(1.22f, -.30f), At(1.02f, -.78f), At(.34f, -.22f)];
+            m.Part(.01f);
+            for (int i = 0; i < plate.Length; i++) m.SkinWorld(At(.45f, 0), plate[i], plate[(i + 1) % plate.Length], steel, .07f);
+            m.Part(.01f);
+            for (int i = 3; i < 6; i++) m.LimbWorld(plate[i], plate[i + 1], .10f, .10f, keen);
+        }, 288, scale: Scale);
+        s = s.Grown(24, 24, 8, 0);
+        (float X, float Y) Pixel(Vector3 at) => (s.PivotX + 32 * Scale * at.X, s.PivotY - 26 * Scale * at.Z);
+        for (int i = 0; i < 9; i++) // what grows out of it
+        {
+            var (x, y) = Pixel(head + (1.15f + .16f * i) * along);
+            s.Leaf(x, y, i % 2 == 0 ? 2.9f - .05f * i : .75f + .04f * i, 13 + 5 * Surface.Hash(i, 5), 7, Palette.Leaf, .52f + .10f * Surface.Hash(i, 6), 3);
+        }
+        var (tipX, tipY) = Pixel(end);
+        s.Tuft(tipX, tipY, 15, 10, 26, 13, Palette.Leaf, .66f, 7);
+        for (int i = 0; i < 5; i++) s.Leaf(tipX - 13 + 6 * i, tipY - 7 + 9 * Surface.Hash(i, 9), PI / 2 + .5f * (2 - i), 5, 4.4f, Palette.Pale, .86f);
+        return s;
+    }
+
     /// <summary>Laid for one, every evening. The candle is for whoever comes.</summary>
     /// <param name="isSaid">somebody has eaten, and folded the napkin</param>
     static Sprite AltarGrace(bool isSaid) => Prop(m =>

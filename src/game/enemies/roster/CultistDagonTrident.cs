@@ -31,7 +31,7 @@ public sealed class CultistDagonTrident : UnitEnemy
     }
 }
 
-/// <summary>To an arm's length beside the hero, on the side where nothing stands; if something does on both, as near as that.</summary>
+/// <summary>To an arm's length beside the hero, on the side where nothing stands; if something does on both, as near as that, and he strikes as soon as he can.</summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
     const float VerticalRandomAmount = 0.15f, Squeezed = 0.6f;
@@ -40,6 +40,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 
     readonly float atkRangePosition = 0.85f * atkRange;
     Vector2 currentDestination;
+    bool isSqueezed;
 
     public override bool isCanTransition
     {
@@ -51,7 +52,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
     }
 
     protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition()
-        || enemy.foresight != null && enemy.IsPlayerWithinBlow();
+        || (isSqueezed || enemy.foresight != null) && enemy.IsPlayerWithinBlow();
 
     public override void Finish()
     {
@@ -76,9 +77,10 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         var player = enemy.HeadOff();
         float side = player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition;
         var spot = new Vector2(side, Rng.Real(-VerticalRandomAmount, VerticalRandomAmount));
-        if (IsFree(player, spot)) return player + spot;
         var other = spot with { X = -side };
-        return IsFree(player, other) ? player + other : player + Squeezed * spot;
+        bool isFree = IsFree(player, spot);
+        isSqueezed = !isFree && !IsFree(player, other);
+        return player + (isFree ? spot : isSqueezed ? Squeezed * spot : other);
     }
 
     bool IsFree(Vector2 player, Vector2 spot) => enemy.room.IsPointWithinRoom(player + spot)

@@ -18,7 +18,7 @@ public static class JungleLines
             ("Mothballs", Texts.Mothballs), ("CastInOrderOfDisappearance", Texts.CastInOrderOfDisappearance), ("IntervalSince1897", Texts.IntervalSince1897),
             ("WingsStopAtTheNet", Texts.WingsStopAtTheNet),
             ("PlanksAreScratched", Texts.PlanksAreScratched), ("TuesdayTrees", Texts.TuesdayTrees), ("NineCradlesAllRocking", Texts.NineCradlesAllRocking),
-            ("LeftHandedShears", Texts.LeftHandedShears)),
+            ("LeftHandedShears", Texts.LeftHandedShears), ("LeafyHandle", Texts.HandleWasOneOfThem)),
         .. LineSpot.Each(Land, Both("EndOfTheRailway", Texts.EndOfTheRailway), Both("IronedTheCreases", Texts.IronedTheCreases),
             Both("FourHeightsFourDates", Texts.FourHeightsFourDates), Both("OneGloveReturned", Texts.OneGloveReturned),
             Both("ItKnocksBack", Texts.ItKnocksBack),

@@ -94,6 +94,7 @@ public static class JungleProps
         CocoaTree = Solid(jungle, "cocoa_tree", 0.5f), Hammock = Solid(jungle, "hammock", 2.4f), MonkeyHammock = Solid(jungle, "monkey_hammock", 2.4f),
         Bather = Standing(jungle, "bather"), Bather2 = Standing(jungle, "bather2"),
         LeechPool = Flat(jungle, "leech_pool", FloorType.Water).Mirroring().Steaming(new(-0.6f, 0.3f)), StumpPew = Solid(jungle, "stump_pew", 0.7f, 0.5f, front: 0.2f),
+        ForgivenAxe = Solid(jungle, "forgiven_axe", 1.7f, 0.8f, front: 0.4f).Covering(),
         RainBucket = Solid(jungle, "rain_bucket", 0.4f).Breakable(2), RoofFund = Hung(jungle, "roof_fund"), FeverChart = Hung(jungle, "fever_chart"),
         OperaSeats = Solid(jungle, "opera_seats", 1.9f, 0.5f, front: 0.2f), VelvetRail = Solid(jungle, "velvet_rail", 2.4f, 0.3f), CoatHanger = Standing(jungle, "coat_hanger"),
         ShipRail = Solid(jungle, "ship_rail", 2, 0.2f),

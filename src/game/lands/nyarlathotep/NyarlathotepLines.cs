@@ -18,6 +18,7 @@ public static class NyarlathotepLines
             ("AlmostAll", Texts.AllOfThisIsPretending), ("CheapSeat", Texts.CheapestSeat),
             ("NoStep", Texts.MindTheStepThereIsNone), ("Acts", Texts.ActOneAStreet), ("WantedYou", Texts.WantedYou), ("TheA", Texts.TheyAreAllLooking),
             ("TeaForFour", Texts.TeaForFour), ("NoLastPage", Texts.ScoreHasNoLastPage)),
+        .. LineSpot.Each(Land, "touch_cloth", ("HungToAir", Texts.GentlemanHungUpToAir)),
         .. LineSpot.Each(Land, ("YourCoat", [(HeroType.Thief, Texts.MyCapMyScarfMySize), (HeroType.Ghoul, Texts.OurNapkinInAFold)])),
     ];
 

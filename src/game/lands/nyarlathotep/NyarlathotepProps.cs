@@ -44,6 +44,7 @@ public static class NyarlathotepProps
         OtherYou2 = Hung(realm, "other_you2"),
         OtherYou3 = Hung(realm, "other_you3"),
         WornCoat = Solid(realm, "worn_coat", 0.5f),
+        HollowGentleman = Solid("centrepieces", "hollow_gentleman", 1.4f, 0.5f, front: 0.25f),
         Kettledrum = Solid(realm, "kettledrum", 1.1f, 0.7f),
         PlayingStand = Solid(realm, "playing_stand", 0.5f).Lit(new(0.2f, 1.2f), new(0.8f, 1.1f, 0.6f), 2.4f),
         TheatreSeats = Solid(realm, "theatre_seats", 3),

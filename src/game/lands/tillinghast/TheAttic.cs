@@ -12,7 +12,7 @@ public sealed class TheAttic : Component
     const int Company = 4;
 
     /// <summary>Seconds in which he cannot see for himself, whenever somebody puts out his lamp.</summary>
-    const float Dazzled = 2.2f;
+    const float Dazzled = 4;
 
     public static readonly Template
         Template = new("Tillinghast/Attic", it =>

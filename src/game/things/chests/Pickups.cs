@@ -154,16 +154,18 @@ public sealed class InventoryItem : PickableObject
     protected override string? Take()
     {
         if (item?.data is not { } data || !ItemActionManager.TryAddItem(item)) return null;
-        bool isOfUse = data is IEquippable ? PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item) : data is not QuestItemData; // it may have put itself on
-        if (isOfUse) GameUIMessages.DisplayBubbleText(ColorHelper.ColorText("#e3d3b0", WornNow.EffectsOf(data)), Position); // its name comes above that
-        string name = LocalizationManager.GetText(data.nameId);
-        return ItemTable.RarityOf(data) switch
+        string name = LocalizationManager.GetText(data.nameId), effects = ColorHelper.ColorText("#e3d3b0", WornNow.EffectsOf(data));
+        name = ItemTable.RarityOf(data) switch
         {
             Rarity.Rare => ColorHelper.ColorText("#66b38e", name),
             Rarity.Epic => ColorHelper.ColorText("#b07ad0", name),
             Rarity.Unique => ColorHelper.ColorText("#f5a030", name),
             _ => name,
         };
+        if (data is not (IEquippable or QuestItemData)) return $"{name}  {effects}"; // in one line: there may be a heap of them
+        if (data is IEquippable && PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item))
+            GameUIMessages.DisplayBubbleText(effects, Position); // it put itself on; its name comes above that
+        return name;
     }
 }
 

@@ -13,7 +13,7 @@ public sealed class EldrichHorror : SpittingMaster
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 990, movementSpeed: 2.5f, sight: 26),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 0.9f, atkRange = 1.6f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 0.9f, atkRange = 1.6f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.1f, speed: 0.8f),
             hitAnimationChance = 5,
         }, new() { name = Texts.Creditor }, size: 1.6f);

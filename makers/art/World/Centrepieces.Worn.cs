@@ -1,0 +1,37 @@
+namespace Art.World;
+
+/// <summary>What somebody has got out of, and means to get into again.</summary>
+public static partial class Centrepieces
+{
+    static (string, Sprite)[] Worn() => [("hollow_gentleman", HollowGentleman())];
+
+    /// <summary>Buttons down the front, a moustache, and a label in the neck: wash by hand, alone. He is next on at eight.</summary>
+    static Sprite HollowGentleman() => Prop(m =>
+    {
+        Material tweed = new(Palette.Teal, .05f, Lift: -.02f, Grain: p => (p.X + 9) * 5 % 1 < .14f || (p.Z + 9) * 5 % 1 < .14f ? .08f : 0), skin = new(Palette.Skin, .1f, Lift: -.02f),
+            trousers = new(Palette.Night, .05f, Lift: .06f, Grain: p => (p.X + 9) * 9 % 1 < .2f ? .08f : 0), felt = new(Palette.Felt, .1f, Lift: -.06f),
+            lining = new(Palette.Blood, .1f, Lift: .08f), shoe = new(Palette.Leather, .5f, Lift: .02f);
+        m.Part().Cone(new(0, .3f, 0), new(0, .3f, .10f), .56f, .50f, Iron).Part().Limb(new(0, .34f, .1f), new(0, .34f, 3.9f), .05f, .05f, Iron)
+            .Part().Tube([new(0, .34f, 3.9f), new(.02f, .2f, 4.06f), new(.02f, .02f, 3.96f), new(.02f, 0, 3.7f)], .045f, .045f, Brass);
+        foreach (int side in (int[])[-1, 1]) // nothing holds them up
+        {
+            m.Part(.02f).Tube([new(side * .20f, .02f, 1.5f), new(side * .27f, -.02f, .9f), new(side * .24f, -.06f, .34f)], .21f, .15f, trousers)
+                .Part(.02f).Limb(new(side * .26f, -.10f, .16f), new(side * .52f, -.26f, .09f), .12f, .11f, shoe);
+            m.Part().Limb(new(0, .02f, 3.06f), new(side * .84f, .02f, 2.78f), .05f, .06f, Oak);
+            m.Part(.03f).Tube([new(side * .74f, 0, 2.70f), new(side * .90f, -.02f, 2.1f), new(side * .86f, -.08f, 1.5f)], .17f, .15f, tweed)
+                .Part(.03f).Blob(new(side * .86f, -.08f, 1.30f), new(.11f, .06f, .17f), skin);
+            for (int i = -1; i < 2; i++) m.Part(.01f).Limb(new(side * .86f + .07f * i, -.08f, 1.22f), new(side * .86f + .08f * i, -.08f, .98f + .04f * Math.Abs(i)), .035f, .025f, skin);
+        }
+        m.Part(.05f).Cone(new(0, 0, 1.36f), new(0, 0, 2.2f), .56f, .50f, tweed, .40f).Cone(new(0, 0, 2.2f), new(0, 0, 2.80f), .52f, .74f, tweed, .34f);
+        // one gets in here
+        m.Part().SkinWorld(new(-.27f, -.27f, 2.80f), new(.27f, -.27f, 2.80f), new(0, -.27f, 1.42f), lining, .04f)
+            .Part().SkinWorld(new(-.19f, -.32f, 2.80f), new(.19f, -.32f, 2.80f), new(0, -.32f, 1.62f), Dark, .03f);
+        for (int i = 0; i < 5; i++) m.Mark(new(.30f - .045f * i, -.42f, 2.58f - .23f * i), Palette.Gold[4], 2, 2).Mark(new(-.30f + .045f * i, -.42f, 2.58f - .23f * i), Palette.Gold[2], 2, 1);
+        m.At(Frame.World.Move(0, 0, 2.9f).Turn(roll: .20f).Move(0, 0, -2.9f));
+        m.Part(.05f).Blob(new(.02f, -.08f, 3.30f), new(.36f, .17f, .40f), skin).Blob(new(.10f, -.10f, 2.96f), new(.26f, .14f, .18f), skin);
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Blob(new(.02f + side * .15f, -.24f, 3.32f), new(.085f, .05f, .10f), Dark).Part(.02f).Limb(new(.04f, -.27f, 3.13f), new(.04f + side * .24f, -.24f, 3.06f), .05f, .02f, felt);
+        m.Part().Blob(new(.05f, -.24f, 2.97f), new(.11f, .04f, .07f), Dark);
+        m.Part().Cone(new(.02f, -.04f, 3.58f), new(.02f, -.04f, 3.63f), .50f, .48f, felt, .7f).Part(.03f).Blob(new(.02f, -.04f, 3.72f), new(.34f, .26f, .26f), felt).At(Frame.World);
+    }, 288);
+}
