@@ -3,7 +3,7 @@ namespace Art.World;
 /// <summary>What somebody has got out of, and means to get into again.</summary>
 public static partial class Centrepieces
 {
-    static (string, Sprite)[] Worn() => [("hollow_gentleman", HollowGentleman())];
+    static (string, Sprite)[] Worn() => [("hollow_gentleman", HollowGentleman()), ("trouser_mangle", TrouserMangle())];
 
     /// <summary>Buttons down the front, a moustache, and a label in the neck: wash by hand, alone. He is next on at eight.</summary>
     static Sprite HollowGentleman() => Prop(m =>
@@ -34,4 +34,36 @@ public static partial class Centrepieces
         m.Part().Blob(new(.05f, -.24f, 2.97f), new(.11f, .04f, .07f), Dark);
         m.Part().Cone(new(.02f, -.04f, 3.58f), new(.02f, -.04f, 3.63f), .50f, .48f, felt, .7f).Part(.03f).Blob(new(.02f, -.04f, 3.72f), new(.34f, .26f, .26f), felt).At(Frame.World);
     }, 288);
+
+    /// <summary>He only wanted a crease, and had not the time to take them off.</summary>
+    static Sprite TrouserMangle() => Prop(m =>
+    {
+        Material roller = new(Palette.Wood, .2f, Lift: .08f, Grain: Workshop.Planks), waistcoat = new(Palette.Teal, .1f, Lift: .04f), shirt = new(Palette.Bone, Lift: .04f),
+            skin = new(Palette.Skin, .1f, Lift: .06f), pressed = new(Palette.Night, .05f, Lift: .06f),
+            shoe = new(Palette.Leather, .5f), iron = new(Palette.Steel, .3f, Lift: -.06f, Grain: Workshop.Worn);
+        foreach (float x in (float[])[-1.14f, 1.14f])
+        {
+            m.Part(.02f).Limb(new(x, -.46f, .05f), new(x, 0, .9f), .09f, .10f, iron).Limb(new(x, .46f, .05f), new(x, 0, .9f), .09f, .10f, iron).Limb(new(x, 0, .9f), new(x, 0, 2.3f), .12f, .12f, iron);
+            m.Part().Ball(new(x, 0, 2.42f), .15f, Brass);
+        }
+        m.Part().Limb(new(-1.1f, .2f, .42f), new(1.1f, .2f, .42f), .06f, .06f, iron);
+        // what has not been through yet
+        m.Part(.06f).Blob(new(0, .12f, 2.44f), new(.46f, .30f, .52f), waistcoat).Part(.02f).Blob(new(0, -.10f, 2.62f), new(.16f, .12f, .30f), shirt)
+            .Part(.04f).Blob(new(0, .04f, 3.24f), new(.27f, .25f, .32f), skin).Part(.02f).Blob(new(0, .10f, 3.44f), new(.28f, .26f, .17f), new Material(Palette.Night, .2f, Lift: .04f));
+        foreach (int side in (int[])[-1, 1])
+            m.Part(.03f).Limb(new(side * .42f, .08f, 2.74f), new(side * .82f, .04f, 2.96f), .14f, .12f, shirt).Limb(new(side * .82f, .04f, 2.96f), new(side * .90f, 0, 3.42f), .12f, .10f, shirt)
+                .Part().Ball(new(side * .92f, -.02f, 3.56f), .12f, skin).Mark(new(side * .10f, -.24f, 3.28f), Palette.Ink, 2, 3);
+        m.Mark(new(0, -.26f, 3.10f), Palette.Ink, 4, 3).Mark(new(0, -.24f, 2.86f), Palette.Blood[4], 6, 2);
+        foreach (float z in (float[])[1.44f, 1.94f]) m.Part().Cone(new(-1.04f, 0, z), new(1.04f, 0, z), .25f, .25f, roller);
+        // and what has
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector3 top = new(side * .34f, -.24f, 1.42f), foot = new(side * .42f, -1.16f, .12f), half = new(.30f, 0, 0), crease = new(0, -.05f, .04f);
+            m.Part().SkinWorld(top - half, top + half, foot + half, pressed, .03f).SkinWorld(top - half, foot + half, foot - half, pressed, .03f)
+                .Part().LimbWorld(top + crease, foot + crease, .035f, .035f, pressed with { Lift = .24f })
+                .Part().Box(foot + new Vector3(side * .04f, -.16f, -.04f), new(.50f, .42f, .07f), shoe, .03f);
+        }
+        m.Part().Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(1.40f, .50f * Sin(i * PI / 8), 1.70f + .50f * Cos(i * PI / 8)))], .06f, .06f, iron)
+            .Part().Limb(new(1.14f, 0, 1.70f), new(1.44f, 0, 1.70f), .07f, .07f, iron).Part().Limb(new(1.42f, -.42f, 1.98f), new(1.74f, -.44f, 1.98f), .07f, .07f, new Material(Palette.Blood, .2f, Lift: .06f));
+    }, 224);
 }

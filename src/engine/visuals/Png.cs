@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
+using System.Text;
 
 namespace Engine;
 
@@ -20,23 +21,24 @@ sealed class Png : IDisposable
         var data = new MemoryStream(file.Length);
         for (int at = 8; at + 12 <= file.Length;)
         {
-            var name = file.AsSpan(at + 4, 4);
             int length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(at));
             if (length < 0 || length > file.Length - at - 12) throw new InvalidDataException("it breaks off");
             var part = file.AsSpan(at + 8, length);
-            if (name.SequenceEqual("IHDR"u8))
+            switch (Encoding.Latin1.GetString(file, at + 4, 4))
             {
-                (Width, Height) = (BinaryPrimitives.ReadInt32BigEndian(part), BinaryPrimitives.ReadInt32BigEndian(part[4..]));
-                if (part[8] == 8 && part[12] == 0) kind = part[9];
+                case "IHDR":
+                    (Width, Height) = (BinaryPrimitives.ReadInt32BigEndian(part), BinaryPrimitives.ReadInt32BigEndian(part[4..]));
+                    if (part[8] == 8 && part[12] == 0) kind = part[9];
+                    break;
+                case "PLTE":
+                    palette = new uint[256];
+                    for (int i = 0; i < part.Length / 3; i++) palette[i] = Colour(part[3 * i], part[3 * i + 1], part[3 * i + 2], 255);
+                    break;
+                case "tRNS" when palette != null:
+                    for (int i = 0; i < part.Length; i++) palette[i] = palette[i] & 0xffffff | (uint)part[i] << 24;
+                    break;
+                case "IDAT": data.Write(part); break;
             }
-            else if (name.SequenceEqual("PLTE"u8))
-            {
-                palette = new uint[256];
-                for (int i = 0; i < part.Length / 3; i++) palette[i] = Colour(part[3 * i], part[3 * i + 1], part[3 * i + 2], 255);
-            }
-            else if (name.SequenceEqual("tRNS"u8) && palette != null)
-                for (int i = 0; i < part.Length; i++) palette[i] = palette[i] & 0xffffff | (uint)part[i] << 24;
-            else if (name.SequenceEqual("IDAT"u8)) data.Write(part);
             at += 12 + part.Length;
         }
         (channels, isGrey) = kind switch

@@ -61,7 +61,7 @@ public static partial class OldestWood
         }
     }
 
-    /// Half asleep she feels about with it: the treetops hide where it comes from.
+    /// <summary>Half asleep she feels about with it: the treetops hide where it comes from.</summary>
     static Sprite FeelingHand() => Workshop.FadeUp(Giants.Draw(m =>
         Reach(m, new(.56f, .60f, 4.70f), new(.40f, .40f, 2.30f), new(0, 0, .60f), Vector3.Normalize(new(0, -.35f, -1)), .62f, .8f), 460, 600), 120);
 

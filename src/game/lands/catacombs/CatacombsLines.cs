@@ -9,7 +9,7 @@ public static class CatacombsLines
             ("CloserLook", Texts.PhotographerWentInForACloserLook), ("FlaggedMind", Texts.EveryThoughtHasAFlag)),
         .. LineSpot.Each("Catacombs", "touch_metal", ("IronBank", Texts.HeBanksByTheHead), ("OldBoiler", Texts.SonsLeftHomeAsSteam), ("Arrivals", Texts.ArrivalsOnly),
             ("Bather", Texts.AskingForMoreHotWater)),
-        .. LineSpot.Each("Catacombs", "touch_cloth", ("LongGuest", Texts.RestOfHimIsInTheNextFourDrawers), ("LeftHands", Texts.LeftHandsOnly),
+        .. LineSpot.Each("Catacombs", "touch_cloth", ("LongGuest", Texts.RestOfHimIsInTheNextFourDrawers), ("LeftHands", Texts.LeftHandsOnly), ("Pressed", Texts.OnlyWantedACrease),
             ("NobodyDisturbed", Texts.DoNotDisturbSaysTheCard)),
         .. LineSpot.Each("Catacombs", "page_turn", ("Undelivered", Texts.AllUndeliverable), ("AdmitOne", Texts.AdmitOne)),
         .. LineSpot.Each("Catacombs", "touch_glass", ("LastGlass", Texts.HeDrankOnCredit), ("FamilyLamp", Texts.WholeFamilyHelpedWithTheLamp),

@@ -36,6 +36,7 @@ public static class CatacombsProps
         WaxProfessor = Solid(catacombs, "wax_professor", 1.9f, 0.9f, front: 0.45f).Covering().Lit(new(0, 0.7f), candleLight, 4),
         StandingTrolley = Solid(catacombs, "standing_trolley", 2.5f, 0.9f, front: 0.45f).Covering().Lit(new(0.34f, -0.3f), new(1.45f, 1, 0.5f), 6).Sparking(new(0.3f, 0), ember),
         Belongings = Solid(catacombs, "belongings", 3.4f, 0.9f, front: 0.3f).Covering().Lit(new(-0.26f, 2.9f), candleLight, 5.5f),
+        TrouserMangle = Solid("centrepieces", "trouser_mangle", 2.5f, 0.9f, front: 0.45f).Covering(),
         GloveHand = Solid(catacombs, "glove_hand", 1.5f, 0.7f, front: 0.35f).Covering(),
         FerryBoat = Solid(catacombs, "ferry_boat", 3.4f, 1, front: 0.5f).Covering().Lit(new(-2.2f, 1.7f), candleLight, 6.5f),
         LongSlide = Solid(catacombs, "long_slide", 3.4f, 1.2f, front: 0.6f).Lit(new(0, 1.6f), new(0.95f, 0.95f, 1), 7),

@@ -13,7 +13,7 @@ public static class DesertLines
                 ("HandingOver", Texts.TheyHandOverHatsMostly), ("ThreeTrenches", Texts.TrenchATrenchBTrenchAgain), ("ComesOutEven", Texts.HeDigsHereAndFillsThere),
                 ("PackedForTwo", Texts.LadysBootsSideBySide), ("LengthOfRoom", Texts.LengthOfRoom), ("StillWet", Texts.StillWetHeDoesGoodWork),
                 ("StarsByDay", Texts.FromTheBottomOfAWell),
-                ("SevenKings", Texts.SevenKingsAndAnEmptyPlinth), ("HeGetsDown", Texts.WornAtTheFront), ("SignedFor", Texts.HereLiesTheQuartermaster),
+                ("SevenKings", Texts.SevenKingsAndAnEmptyPlinth), ("HeGetsDown", Texts.WornAtTheFront), ("SignedFor", Texts.HereLiesTheQuartermaster), ("LastStamp", Texts.LastThingHeStamped),
                 ("FourThousandYears", Texts.LeaseOfOneTombFourThousand), ("OurStreet", Texts.ThatsOurStreetWithTheSun),
                 ("GoodStone", Texts.ThreeMilesToEverywhere), ("MilesHome", Texts.ItSaysHome0Miles), ("WalkingBackwards", Texts.TwoSetsOfPrints),
                 ("FiveCamels", Texts.FiveCamelsAsleep), ("EmptyFrame", Texts.FrameWithNoGlass)),

@@ -43,6 +43,7 @@ public static class DesertProps
         GlassUpright = Solid(desert, "glass_upright", 0.7f, 0.5f, front: 0.25f),
         GreatGlass = Solid(desert, "great_glass", 2.4f, 1.2f, front: 0.6f),
         GreatInvitation = Flat("centrepieces", "great_invitation"), MeasuredFloor = Flat("centrepieces", "measured_floor"),
+        LastImprint = Flat("centrepieces", "last_imprint"), GreatStamp = Solid("centrepieces", "great_stamp", 2.1f, 1, front: 0.5f).Covering(),
         SandHeap = Flat(desert, "sand_heap", FloorType.Sand),
         Drift = Flat(desert, "drift3", FloorType.Earth),
         SunShaft = Flat(desert, "sun_patch").Shining(),

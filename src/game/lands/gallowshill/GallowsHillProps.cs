@@ -23,6 +23,7 @@ public static partial class GallowsHillProps
         HayNet = Standing(colony, "hay_net").Shadowed(),
         CottageFront = Field("cottage", 3.8f, 1.4f).Lit(new(-1.2f, 0.6f), candleLight, 3),
         PitchTorch = Field("pitch_torch", 0.3f, 0.3f).Lit(new(0, 1.1f), new(1.1f, 0.72f, 0.3f), 4).Sparking(new(0, 1.2f), ember, 0.2f),
+        LongConfession = Flat("centrepieces", "long_confession"),
         LongScarf = Flat(colony, "long_scarf", FloorType.Carpet),
         StrawHeap = Flat(colony, "straw_heap", FloorType.Earth);
 

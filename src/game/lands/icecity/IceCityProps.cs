@@ -14,7 +14,7 @@ public static class IceCityProps
         StarColumn = Solid(icecity, "star_column", 0.9f, 0.7f, front: 0.35f),
         GlowStone = Hung(icecity, "glow_stone").Lit(new(0, -0.2f), starlight, 5),
         UnderIce = Flat("centrepieces", "under_ice"),
-        StarMap = Flat("centrepieces", "star_map"),
+        StarMap = Flat("centrepieces", "star_map"), ButchersChart = Flat("centrepieces", "butchers_chart"),
         StarMosaic = Flat(icecity, "star_mosaic"),
         FiveDoorOne = Hung(icecity, "five_door_one"),
         FiveDoorTwo = Hung(icecity, "five_door_two"),

@@ -8,7 +8,7 @@ public static class LegendZones
     static readonly float[]
         reef = [0.7f, 1.25f, 0.94f, 1.5f, 1.28f],
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
-        wood = [1.05f, 1.45f, 0.6f, 1.35f, 0.76f],
+        wood = [1.05f, 1.45f, 0.6f, 1.22f, 0.76f],
         stage = [1, 1.1f, 0.88f, 1.2f, 1.02f],
         bars = [1.22f, 1.19f, 0.75f, 1.5f, 0.71f];
 

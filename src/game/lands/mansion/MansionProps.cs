@@ -14,7 +14,7 @@ public static class MansionProps
         TallTrophy = Solid("centrepieces", "tall_trophy", 2.7f, 0.8f, front: 0.4f).ShotOver().Lit(new(0.4f, 1.6f), candleLight, 5),
         LiveDelivery = Solid("centrepieces", "live_delivery", 2.3f, 1, front: 0.5f).Covering().Lit(new(0.2f, 0.9f), new(1.3f, 0.95f, 0.3f), 2.6f),
         Confessional = Solid("centrepieces", "confessional", 3, 0.9f, front: 0.3f).Lit(new(0, 1), candleLight, 4),
-        CorkBottle = Flat("centrepieces", "cork_bottle"),
+        CorkBottle = Flat("centrepieces", "cork_bottle"), UphillClaret = Flat("centrepieces", "uphill_claret"),
         GreatTun = Solid("centrepieces", "great_tun", 3, 1).Lit(new(0, 0.6f), candleLight, 5),
         Runner = Flat(pellam, "runner", FloorType.Carpet),
         GreatCarpet = Flat(pellam, "great_carpet", FloorType.Carpet),

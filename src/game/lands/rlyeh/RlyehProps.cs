@@ -55,7 +55,7 @@ public static class RlyehProps
         OutgrownHorse = Solid(rlyeh, "outgrown_horse", 3.6f, 1, front: 0.5f).Lit(new(-1.5f, 2), deepLight, 4.6f),
         LuggageNet = Solid(rlyeh, "luggage_net", 1.7f),
         BellRim = Flat(rlyeh, "bell_rim", FloorType.Metal),
-        DueSlip = Flat("centrepieces", "due_slip"),
+        DueSlip = Flat("centrepieces", "due_slip"), TwoHands = Flat("centrepieces", "two_hands", FloorType.Carpet),
         SaloonCarpet = Flat(rlyeh, "saloon_carpet", FloorType.Carpet),
         BanquetCarpet = Flat(rlyeh, "banquet_carpet", FloorType.Carpet),
         BandFloor = Flat(rlyeh, "band_floor", FloorType.Wood),

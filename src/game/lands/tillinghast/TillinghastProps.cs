@@ -38,6 +38,7 @@ public static class TillinghastProps
         GreatPen = Solid("centrepieces", "great_pen", 0.9f, 0.7f, front: 0.35f),
         UmpiresChair = Solid("centrepieces", "umpires_chair", 1.6f, 0.9f, front: 0.4f).Lit(new(0, 1.6f), ray, 3.5f),
         BrokenTrays = Flat("centrepieces", "broken_trays"),
+        AnsweredBell = Solid("centrepieces", "answered_bell", 2.3f, 1.2f, front: 0.6f).Covering(),
         TrayTower = Solid("centrepieces", "tray_tower", 1.5f, 0.7f, front: 0.35f).Lit(new(0, 1.4f), filament, 4).Loose(new(0, 1), new(1.4f, 1.8f), () => new()
         {
             rope = 4, warning = 0.7f, area = new(new(-1.1f, -3), new(1.1f, -0.3f)), becomes = () => BrokenTrays!,

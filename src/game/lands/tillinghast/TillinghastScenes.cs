@@ -103,7 +103,7 @@ public static class TillinghastScenes
             .. LineSpot.Each("Tillinghast", ("GongRule", Texts.PleaseRing), ("Milk", Texts.NinePintsForOneMan), ("JarLabels", Texts.TwoHundredJars),
                 ("Beats", Texts.LeftToRightThenABreath), ("AndGuest", Texts.TwoPlaces), ("BellsRule", Texts.ItRingsBeforeTheyCome),
                 ("FadedRota", Texts.NamesFadeInOrderOfRank), ("Score", Texts.MrTillinghast0Machine312), ("SecondBed", Texts.HeAlwaysGivesMeTheBlueRoom),
-                ("HotBottles", Texts.TwoHotWaterBottles),
+                ("HotBottles", Texts.TwoHotWaterBottles), ("DiningRoomBell", Texts.DiningRoomRang),
                 ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd), ("Paper", Texts.ByCTibbetAndThePaperIsWorn),
                 ("Erasers", Texts.DrawerFullOfWornOutRubbers)),
         ];
