@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What somebody has got out of, and means to get into again.</summary>
+/// <summary>Clothes, and who is still in them.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Worn() => [("hollow_gentleman", HollowGentleman()), ("trouser_mangle", TrouserMangle())];
