@@ -186,7 +186,7 @@ public static class Tale
             CollisionEventTrigger trigger = new() { isOneCallEvent = true };
             trigger.gamePlayEvents = [it.Once(() => trigger.isUsed = true, it.Name + ", met"), .. then];
             var near = it.AddChild("Near"); // on no layer that stops shots
-            near.Add(new CircleCollider { Radius = distance, IsTrigger = true });
+            near.Add(new CircleCollider { Radius = distance, IsTrigger = true, Hears = Layers.Player });
             near.Add(trigger);
         }
 

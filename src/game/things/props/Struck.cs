@@ -49,7 +49,7 @@ public sealed class StrikeHint : Component
     public static void Add(SceneObject it)
     {
         var near = it.AddChild("Near");
-        near.Add(new BoxCollider { Size = new(2 * Near), IsTrigger = true });
+        near.Add(new BoxCollider { Size = new(2 * Near), IsTrigger = true, Hears = Layers.Player });
         near.Add(new CollisionInputKeyViewTrigger { key = new(ActionDescriptionInputType.FireLeft, Texts.AimAndAttack) });
         near.Add(new StrikeHint { outline = near.Add(new SpriteOutline { color = gold, source = it.Get<SpriteRenderer>() }) });
     }
