@@ -53,6 +53,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (back.IsPressed) OnBack?.Invoke();
         if (Time.RealNow >= yesFrom)
         {
+            if (use.IsPressed || apply.IsPressed || space.IsPressed) Pointer.Arrive();
             if (use.IsPressed) OnUse?.Invoke();
             if (apply.IsPressed) OnApply?.Invoke();
             if (space.IsPressed) OnSpace?.Invoke();
