@@ -8,6 +8,8 @@ public sealed class InterfaceActionsKeys : ActionSet
     /// <summary>Seconds in which a second press of a key belongs to the first.</summary>
     const float DoublePress = 0.4f;
 
+    const float ToSee = 1;
+
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
     public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
@@ -51,7 +53,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     {
         if (IsMoved()) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
         if (back.IsPressed) OnBack?.Invoke();
-        if (Time.RealNow >= yesFrom)
+        if (IsYesHeard)
         {
             if (use.IsPressed) OnUse?.Invoke();
             if (apply.IsPressed) OnApply?.Invoke();
@@ -60,8 +62,13 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
     }
 
-    /// <summary>For a moment no key agrees to anything.</summary>
+    /// <summary>For a moment no key agrees to anything: it was pressed for something else.</summary>
     public void IgnoreYes() => yesFrom = Time.RealNow + DoublePress;
+
+    /// <summary>The same for a page that opens by itself, while the player is busy in the world: he has to see it first.</summary>
+    public void IgnoreYesToPage() => yesFrom = Time.RealNow + ToSee;
+
+    public bool IsYesHeard => Time.RealNow >= yesFrom;
 
     /// <summary>As if its key had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)

@@ -124,7 +124,9 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var button = row.AddImage("Arrow", null, new() { Size = new(48, 68) });
         button.Colour = Colour.Clear;
         button.Object.AddWords(arrow, Rect.Fill(), Tone.Brass).Align = new(0.5f);
-        button.Object.Add<Button>().Clicked += turn;
+        var turning = button.Object.Add<Button>();
+        turning.Clicked += turn;
+        turning.MakeHeard();
     }
 
     void Turn(Direction4 way)
