@@ -39,7 +39,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         moveRight = Add("MoveRight", Key.D, Key.Right, Pad.LeftStickRight, Pad.DPadRight, Pad.RightStickRight);
         moveDown = Add("MoveDown", Key.S, Key.Down, Pad.LeftStickDown, Pad.DPadDown, Pad.RightStickDown);
         move = new(moveLeft, moveRight, moveDown, moveUp);
-        back = Add("Back", Key.Escape, Pad.Action2);
+        back = Add("Back", Key.Escape, Pad.Action2, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command); // what opens the pause closes it
         use = Add("Use", Key.E, Pad.Action1);
         apply = Add("Apply", Key.Enter, Pad.Action4);
         space = Add("Space", Key.Space, Pad.Action3);

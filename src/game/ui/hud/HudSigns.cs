@@ -30,6 +30,7 @@ public sealed class UIAutoSaveEffect : Component
     public static void Build(SceneObject above)
     {
         var sign = above.AddPiece("saved", Vector2.One, new(-28, -240));
+        sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, where that is
         sign.Object.Add(new UIAutoSaveEffect { ico = sign });
     }
 

@@ -81,7 +81,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
-        it.Add(new ScreenKeys(Texts.Close, Close) { Move = tutor.Turn, Number = tutor.ShowState }); // they turn the page after the selection has moved
+        it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState }); // they turn the page after the selection has moved
     }
 
     static void AddFighting(SceneObject page, HeroType hero, bool isSharp)
