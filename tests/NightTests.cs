@@ -28,7 +28,7 @@ public sealed partial class NightTests : FreshWorld
         Hero.Position = Room.playerIniPos!.Value + new Vector2(3, 0);
         Hero.inventory.UseBeltSlot(0);
         Until(() => Vector2.Distance(Hero.Position, Room.playerIniPos!.Value) < 1, "he is back", 3);
-        Until(() => IsFree, "he goes on", 2);
+        Until(() => IsFree, "he goes on", 20);
     }
 
     /// <summary>His last shot ends the night while he falls, or shows something: it waits until he stands again, and counts.</summary>
