@@ -10,6 +10,9 @@ public sealed class BrownJenkin : Quadruped
     public override float Size => 1.15f;
     protected override float Length => .52f;
     protected override float Leg => .34f;
+    protected override float Rolls => 1.6f;
+
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Stand(t), "rage" => Ways.Speak(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Beast b)
     {
@@ -42,7 +45,7 @@ public sealed class Zoog(bool mage) : Quadruped
     protected override float Wide => .13f;
 
     /// <summary>Head over heels, and on its feet again.</summary>
-    protected override Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "leap" ? it with
+    protected override Act Moves(string motion, float t) => motion == "rage" ? Ways.Dance(t) : Act.Of(motion, t) is var it && motion == "leap" ? it with
     {
         Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
         Rear = 0,
@@ -120,21 +123,24 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Act.Of(clip, t);
-        float hop = act.Stride * .10f * Abs(Sin(act.Phase)), stand = .34f, beat = clip is "rage" or "fly" or "leap" ? Sin(act.Phase * 3) : 0;
         bool flies = clip is "rage" or "fly";
-        Frame body = root.Move(0, act.Forward, stand * (1 - .7f * act.Fall) + hop + (flies ? .5f : 0))
-            .Turn(pitch: -.35f + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * 1.5f);
+        float hop = act.Stride * .10f * Abs(Sin(act.Phase)), beat = flies ? Sin(act.Phase * 3) : 0;
+        Frame body = root.Move(0, act.Forward, .34f * (1 - .7f * act.Fall) + hop + (flies ? .5f - .05f * beat : 0))
+            .Turn(pitch: (flies ? .05f : -.35f) + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * 1.5f);
         foreach (float s in (float[])[-1, 1])
-            m.Part().LimbWorld(body.Point(new(s * .06f, 0, -.08f)), root.Point(new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f)), .022f, .018f, Palette.Flame)
-                .At(root).Blob(new(s * .07f, .05f + .08f * act.Stride * Sin(act.Phase + s), hop + .015f), new(.05f, .07f, .02f), Palette.Flame);
+        {
+            Vector3 step = new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f), foot = flies || act.Fall > .2f ? body.Point(new(s * .06f, -.27f, -.13f)) : root.Point(step);
+            m.Part().LimbWorld(body.Point(new(s * .06f, -.04f, -.08f)), foot, .022f, .018f, Palette.Flame); // in the air they lie along its belly
+            if (!flies) m.At(root with { O = foot }).Blob(new(0, .05f, 0), new(.05f, .07f, .02f), Palette.Flame);
+        }
         m.Part(.05f).At(body).Blob(default, new(.15f, .24f, .14f), back).Limb(new(0, -.18f, .02f), new(0, -.36f, .02f), .08f, .04f, back)
             .Part(.02f).Blob(new(0, .05f, -.05f), new(.13f, .20f, .11f), front);
         foreach (float s in (float[])[-1, 1])
         {
-            if (flies)
-                m.Part(.02f).Limb(new(s * .12f, .05f, .06f), new(s * .42f, 0, .10f + .25f * beat), .07f, .05f, back)
-                    .Limb(new(s * .42f, 0, .10f + .25f * beat), new(s * .72f, -.12f, .04f + .30f * beat), .05f, .012f, back);
-            else m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back);
+            if (!flies) { m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back); continue; }
+            Vector3 P(float x, float y, float up) => body.Point(new(s * x, y, .07f + up * beat));
+            Vector3 wrist = P(.40f, .10f, .24f), tip = P(.80f, -.10f, .34f), edge = P(.36f, -.22f, .20f);
+            m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, back, .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, back, .025f).SkinWorld(wrist, tip, edge, back, .02f);
         }
         Frame head = Frame.Look(body.Point(new(0, .22f, .16f)), root.Y, Vector3.UnitZ).Turn(pitch: .25f * Sin(act.Phase) * (1 - act.Stride));
         m.Part(.03f).At(head).Ball(default, .105f, front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame)

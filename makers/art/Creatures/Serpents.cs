@@ -114,6 +114,9 @@ public sealed class Salamander : Quadruped
     protected override float Length => .62f;
     protected override float Leg => .26f;
     protected override float Wide => .27f;
+    protected override float Rolls => 0;
+
+    protected override Act Moves(string motion, float t) => motion == "melee" ? Ways.Whip(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Beast b)
     {
@@ -148,7 +151,7 @@ public sealed class Leech : Creature
     /// <summary>It goes as a looper does: the tail comes up to the head, and the head goes on.</summary>
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        var act = Act.Of(clip, t);
+        var act = clip == "melee1" ? Ways.Gnaw(t) : Act.Of(clip, t);
         if (act.Sink > 1) return;
         float walk = act.Stride * (.5f - .5f * Cos(act.Phase)), life = 1 - act.Fall;
         float loop = Max(walk, Math.Clamp(1.6f * Abs(act.Rear) + 2 * Max(0, -act.Forward), 0, 1)) * life, length = 1.15f - .42f * loop + .3f * Max(0, act.Forward);

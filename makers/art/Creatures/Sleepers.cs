@@ -152,7 +152,7 @@ public sealed class Azathoth : Creature
                 float u = k / 8f, bend = a + 1.15f * u * u + .10f * Sin(ph + i * 2 - u * 5) * u;
                 arm[k] = f.Point(new(Sin(bend) * (.22f * there + far * u), -.10f + .12f * (i % 2), Cos(bend) * (.22f * there + far * u * .82f)));
             }
-            m.Part(.05f).Tube(arm, (.17f - .02f * (i % 3)) * there, .012f, i % 3 == 0 ? Violet : Dark);
+            m.Part(.05f).TubeWorld(arm, (.17f - .02f * (i % 3)) * there, .012f, i % 3 == 0 ? Violet : Dark);
         }
         for (int i = 0; i < 11; i++)
         {
