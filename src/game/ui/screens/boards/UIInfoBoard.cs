@@ -192,7 +192,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
                 if (group.currentProcent >= group.targetProcent) continue;
                 group.currentProcent++;
                 isCounting = true;
-                group.procent.Text = $"{group.currentProcent}%";
+                group.procent.Text = LocalizationManager.GetText(Texts.Percent).Fill(group.currentProcent);
                 group.procent.Colour = group.currentProcent > 0 ? Tone.Stamp : Tone.Third;
                 group.bar.Size = new(MathF.Floor(BarWidth * group.currentProcent / 100 / Canvas.Pixel) * Canvas.Pixel, 12);
             }
