@@ -50,8 +50,8 @@ public static partial class Tomb
         const int H = 66;
         var s = Sands.Veil(Wide, H, (x, y) =>
         {
-            float u = (x + .5f) / Wide * 2 - 1, v = (y + .5f) / H * 2 - 1, d = Pow(Abs(u), 3.2f) + Pow(Abs(v), 2.6f);
-            return d > 1 ? default : (new(Palette.Sand, 1), d > .88f ? .16f : .30f);
+            float u = (x + .5f) / Wide * 2 - 1, v = (y + .5f) / H * 2 - 1, d = u * u + v * v;
+            return d > 1 ? default : (new(Palette.Sand, 1), d > .88f ? .08f : d > .7f ? .17f : .28f);
         });
         (s.PivotX, s.PivotY) = (Wide / 2, H / 2);
         return s;
@@ -64,10 +64,10 @@ public static partial class Tomb
         var s = Sands.Veil(Wide, H, (x, y) =>
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y - H + 33) / 33f;
-            if (v > 0 && Pow(Abs(u), 3.2f) + Pow(v, 2.6f) > 1) return default;
+            if (v > 0 && u * u + v * v > 1) return default;
             if (Abs(x - Wide / 2) < 2 && v < -.3f && Surface.Hash(x, y / 5, 42) > .3f) return (new(Palette.Sand, .97f, 0, .9f), .5f * Min(1, (y + 8) / 60f)); // it still runs
-            float streak = Surface.Noise(x, 3, 9, 41) * .10f + (Abs(u) > .96f ? .07f : 0);
-            return (new(Palette.Sand, 1, 0, .8f), (.17f + streak) * Min(1, (y + 8) / 60f));
+            float streak = Surface.Noise(x, 3, 9, 41) * .10f, side = Abs(u) > .92f ? .3f : Abs(u) > .74f ? .65f : 1;
+            return (new(Palette.Sand, 1, 0, .8f), (.17f + streak) * side * Min(1, (y + 8) / 60f));
         });
         (s.PivotX, s.PivotY) = (Wide / 2, H - 33);
         return s;
