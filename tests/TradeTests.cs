@@ -17,6 +17,7 @@ public sealed class TradeTests : FreshWorld
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
+        Steps(70); // he has to see it first
         Press(Key.Enter);
         Steps(30);
         Grid<UIShopWindow>().allItemSlots[1].Select();
