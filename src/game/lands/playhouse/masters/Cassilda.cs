@@ -18,6 +18,7 @@ public sealed class Cassilda : Caster
             spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],
         }, new() { name = Texts.CassildaThirdAct });
         it.AddPhases(Warm, 0.5f);
+        it.Get<UnitSFX>()!.CryAs("cassilda");
         var messages = it.Get<UnitMessage.UnitMessages>()!;
         messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
         messages.battle = new() { messagesId = [Texts.ThatWasMyLine], randomChance = 15, messageColor = Voice };
