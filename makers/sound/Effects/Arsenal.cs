@@ -15,7 +15,7 @@ public static class Arsenal
 
         new("elephant_gun", Kind.Shot, 3, t => // a cannon that somebody holds: all the air goes, and comes home from three hills
         {
-            var shot = Guns.Shot(t, size: 2.6, echo: 3, chest: 2.4).Low([7000, 2200]) + t.Sine(0.7, [t.Vary(92), 36]).Decay(0.6, 0.002) * 1.1 + Breaking.Boom(t, 1.6, 60) * 1.5;
+            var shot = Guns.Shot(t, size: 2.6, echo: 3, chest: 2.4).Low([7000, 2200]) + t.Sine(0.7, [t.Vary(92), 36]).Decay(0.5, 0.002) * 0.4 + Breaking.Boom(t, 1.6, 60) * 1.5;
             return shot + shot.Low(420).At(t.Vary(0.33)) * 0.5 + shot.Low(300).At(t.Vary(0.68)) * 0.33;
         }),
 
@@ -44,8 +44,8 @@ public static class Arsenal
             double hz = t.Vary(105, 0.03);
             var strokes = t.Ticks(seconds, [hz, hz * 1.05, hz], 0.14);
             // one stroke is heard three times over, in the pipe, in the sheet around it and in the chain; a single band is a rude noise
-            return (strokes.Band(420, 1.2).Level() + strokes.Band(1150, 1.5).Level() + strokes.Band(2400, 1.2).Level() * 0.4 + t.Noise(seconds).Band(2900, 0.6).Level() * 0.12)
-                .Drive(2.5).Low(4200).Shape([0.3, 1, 1, 1, 0.3]) + t.Noise(seconds).Band(4200, 0.6).Shape(t.Drift(0.5, 48)).Level() * 0.08;
+            return (strokes.Band(420, 1.2).Level() + strokes.Band(1150, 1.5).Level() + strokes.Band(2600, 1.2).Level() * 0.7 + t.Noise(seconds).Band(3400, 0.5).Level() * 0.3)
+                .Drive(2.5).Low(5200).Shape([0.3, 1, 1, 1, 0.3]) + t.Noise(seconds).Band(4600, 0.6).Shape(t.Drift(0.5, 48)).Level() * 0.15;
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
@@ -63,8 +63,8 @@ public static class Arsenal
             const double hz = 174.6; // whoever prays quickly has several bars at once, so all are in one key
             Wave Chord(double[] steps, double seconds, string mouth) => Beasts.Row(10, i => // men, women, and a harmonium that is as late as they are, but has a bass
                 Audience.Sung(t, hz * steps[i % steps.Length] * (i < 5 ? 1 : 2), seconds, mouth, i < 5 ? 0.95 : 1.15).At(t.Between(0, 0.05)) * t.Between(0.6, 1)).Level()
-                + Household.Pipes(t, seconds, [hz * steps[0] / 2, .. steps.Select(it => hz * it)]).Level() * 0.8;
-            return (Chord([1, 4 / 3.0, 5 / 3.0], 0.16, "aa") + Chord([1, 1.25, 1.5], 0.5, "mee").At(0.14) * 1.2).Room(0.9, 0.22, 0.5).Hold(1, 0.3);
+                + Household.Pipes(t, seconds, [hz * steps[0] / 2, .. steps.Select(it => hz * it)]).Level() * 0.35;
+            return (Chord([1, 4 / 3.0, 5 / 3.0], 0.26, "aa") + Chord([1, 1.25, 1.5], 0.75, "mee").At(0.24) * 1.2).Room(1.2, 0.28, 0.5).Hold(1.2, 0.4);
         }),
 
         new("great_shot", Kind.Blast, 3, t => // a coil fills, all of it goes at once, and the air tears along the whole way

@@ -8,7 +8,7 @@ public static class Bells
     public static readonly Effect[] All =
     [
         new("handbell", Kind.Interface, 1, t => // somebody means it
-            Enumerable.Range(0, 6).Select(i => (Ring(t, i % 2 == 0 ? 1440 : 1447, 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.23 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
+            Enumerable.Range(0, 6).Select(i => (Ring(t, i % 2 == 0 ? 1520 : 1528, 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.23 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
                 .Aggregate((a, b) => a + b).Room(0.9, 0.12, 0.5)),
 
         new("trolley", Kind.Interface, 1, t => // a gong under the driver's foot that never arrives, three times, each time nearer, and the rails with it
@@ -25,7 +25,7 @@ public static class Bells
                 .Aggregate((a, b) => a + b).Room(2.6, 0.12, 0.5)),
 
         new("call_bell", Kind.Thing, 3, t => // his finger stays on it: a hammer on a spring, hardest at first, a gong as wide as a hand, and the box behind it
-            Enumerable.Range(0, 19).Select(i => (Ring(t, t.Vary(1580, 0.002), 1.6, 1) * 0.7 + t.Noise(0.012).Band(t.Vary(900), 0.6).Decay(0.01).Level() * 0.1)
+            Enumerable.Range(0, 19).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.6, 1) * 0.7 + t.Noise(0.012).Band(t.Vary(900), 0.6).Decay(0.01).Level() * 0.1)
                 .At(0.055 * i * t.Between(0.99, 1.01)) * (i == 0 ? 1.6 : t.Between(0.5, 0.8))).Aggregate((a, b) => a + b).Room(0.8, 0.15, 0.5)),
 
         new("service_bell", Kind.Thing, 3, t => // on a spring in the passage: it swings longer than it was pulled

@@ -33,6 +33,6 @@ public static class Foxtrot
             .Melody(65, 5, "5 _ _ _ | b5 _ _ _ | #4 _ _ _ | _ _ _ _ | 5 _ _ _ | b5 _ _ _ | #4 _ _ _ | 4 _ _ _", 0.6);
         s.Add("strings", Instruments.Tremolo, loud: -9, pan: -0.2, far: 0.65).Pad(33, 40, "234", force: 0.6).Pad(49, 80, "34", force: 0.55)
             .Course((33, -4), (40, 1), (49, -5), (64, -1), (72, 1), (80, -3));
-        return s;
+        return s.Danced();
     }
 }

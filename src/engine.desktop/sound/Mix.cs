@@ -11,6 +11,7 @@ sealed class Mix
     const float Loud = 2, Excess = 0.2f; // decibels of the player's choice up to which speakers can follow, and the part of what is above that they get: more would only be crushed
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
     const float Above = 1.5f, Behind = 0.6f; // how loud a warning is, and what steps back for it
+    const float Calm = 0.5f; // music hides no warning: it steps back by less, or it would sink in each fight
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
     readonly Leveller leveller = new();
@@ -128,7 +129,7 @@ sealed class Mix
     {
         float gain = Mixer.Gain(source) * Nearness(source), side = 0;
         if (source.Rank == SoundRank.Warning) gain *= Above;
-        else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - Behind) * (source.IsPlaced ? warning : Math.Max(warning, speech));
+        else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - Behind) * (source.IsPlaced ? warning : Math.Max(warning * Calm, speech));
         if (source.IsPlaced && Camera.Main is { } camera) side = Math.Clamp((source.Position.X - camera.Position.X) / Far, -0.7f, 0.7f);
         (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
         (voice.Pitch, voice.IsLoop) = (source.Pitch, source.Loop);
