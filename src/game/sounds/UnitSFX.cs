@@ -14,7 +14,7 @@ public sealed class UnitSFX : Component
     const double Apart = 0.32;
 
     /// <summary>What plays notes has a pitch of its own.</summary>
-    static readonly string[] tuned = ["effects/tuning_fork", "effects/hymnal"];
+    static readonly string[] tuned = ["effects/tuning_fork", "effects/hymnal", "effects/heal", "effects/strengthen"];
 
     /// <summary>How loud the hero's own steps are while there is a fight.</summary>
     const float StepsInAFight = 0.4f;
