@@ -9,6 +9,7 @@ public sealed class Tull : Humanoid
 
     public override string Name => "Ghoul"; // what the game calls him
     protected override Stance Stance => Stance.Claws;
+    protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Arm: .64f, Shoulders: .25f, Hunch: .42f, Leg: .54f);
 
     protected override bool Rakes => false; // the game shows how far they reach
