@@ -2,7 +2,7 @@ namespace Art.Creatures;
 
 /// <summary>People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.</summary>
 public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null,
-    bool masked = false, Stance stance = Stance.Unarmed, Pose? rest = null, string? strikes = null, string? rages = null, string falls = "die") : Humanoid
+    bool masked = false, Stance stance = Stance.Unarmed, Pose? rest = null, string? strikes = null, string? rages = null, string? falls = null) : Humanoid
 {
     static readonly Material Grey = new(Palette.Steel, Lift: .05f), White = new(Palette.Bone, Lift: .06f), Black = new(Palette.Night, Lift: -.08f);
 
@@ -12,7 +12,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
     protected override Pose Rest => rest ?? base.Rest;
     protected override string Strikes => strikes ?? base.Strikes;
     protected override string Rages => rages ?? base.Rages;
-    protected override string Falls => falls;
+    protected override string Falls => falls ?? (hair == Grey ? "clutch" : gown ? "crumple" : "reach");
     protected override Measures Measures { get; } = new(Shoulders: gown ? .19f : .215f, Hunch: hair == Grey ? .10f : 0);
 
     protected override void Dress(Model m, Body b)
@@ -366,7 +366,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         Piper = Talks(new("Piper", new Material(Palette.Violet, Lift: -.14f), new Material(Palette.Violet, Lift: -.14f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
-            m.Part().At(b.Head).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f, new Material(Palette.Bone, .2f)); // the flute that must not stop
+            m.Part().At(b.Loose(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
+                new Material(Palette.Bone, .2f)); // the flute that must not stop
         }, 1.15f, true, masked: true)),
         King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .1f, Lift: .0f), new Material(Palette.Gold, .1f, Lift: -.06f),
             (m, b) =>
@@ -385,5 +386,5 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             for (int i = -3; i <= 3; i++)
                 m.Part().At(b.Head).Limb(new(i * .05f, .05f - .012f * i * i, .19f), new(i * .075f, .06f - .012f * i * i, .40f - .025f * Math.Abs(i) + (i % 2 == 0 ? .05f : 0)),
                     .026f, .008f, new Material(Palette.Gold, .5f, .25f, .12f));
-        }, 1.35f, true, masked: true));
+        }, 1.35f, true, masked: true, falls: "topple"));
 }
