@@ -72,6 +72,33 @@ public sealed class RoomTests : FreshWorld
         }
     }
 
+    /// <summary>In a wall, a fence, a dune and a hedge.</summary>
+    [TestCase("catacombs/skull_cross")]
+    [TestCase("graveyard/masons_yard")]
+    [TestCase("desert/the_dig")]
+    [TestCase("jungle/first_tree")]
+    public void ASecretDoorLooksLikeTheWallThatItIsIn(string file)
+    {
+        Play();
+        var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), RoomConfig.Load(file), default), 99);
+        room.Show();
+        Steps(1);
+        var wall = Seen();
+        foreach (var area in room.conf.doorAreas) room.AddDoor(area).MakeSecret();
+        Steps(1);
+        Assert.That(room.allDoors, Is.Not.Empty);
+        Assert.That(Seen(), Is.EquivalentTo(wall));
+
+        // but for the draught that some heroes feel
+        (string, int, int, Vector2)[] Seen() =>
+        [
+            .. from container in (SceneObject[])[room.wallsContainer, room.borderContainer, room.doorContainer]
+               from it in container.AllBelow<SpriteRenderer>()
+               where it.Object.GetAbove<DoorSecret>() == null
+               select (it.Sprite!.Sheet, it.Sprite.X, it.Sprite.Y, PixelHelper.SnapToPixel(it.Position))
+        ];
+    }
+
     /// <summary>Whoever writes a room is told what is wrong, and where.</summary>
     [TestCase("""  "floor": "0,0 9,0 12,6 0,6"  """, "the floor is slanted from 9,0 to 12,6")]
     [TestCase("""  "floor": "0,0 9,0 9,6 4,6 4,-2 0,-2"  """, "at least four corners, and the lowest and leftmost are 0")]
@@ -87,20 +114,15 @@ public sealed class RoomTests : FreshWorld
     [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]
     public void AMistakeInARoomIsNamedWithItsFile(string text, string? fault)
     {
-        const string Mistake = $"{Aside}/mistake";
-        string file = RoomFiles.PathOf(Mistake);
+        string mistake = Aside("mistake");
         try
         {
-            File.WriteAllText(file, $$"""{ "name": "Mistake", "style": "Catacombs", {{text}} }""");
-            RoomConfig.LoadAnew(Mistake);
+            File.WriteAllText(RoomFiles.PathOf(mistake), $$"""{ "name": "Mistake", "style": "Catacombs", {{text}} }""");
+            RoomConfig.LoadAnew(mistake);
         }
         catch (InvalidDataException e)
         {
             log.Add(e.Message);
-        }
-        finally
-        {
-            File.Delete(file);
         }
         if (fault != null) Assert.That(log.Single(), Does.Contain("mistake.json").And.EndsWith(fault));
         else Assert.That(log, Is.Empty);

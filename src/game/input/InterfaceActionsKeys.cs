@@ -8,9 +8,11 @@ public sealed class InterfaceActionsKeys : ActionSet
     /// <summary>Seconds in which a second press of a key belongs to the first.</summary>
     const float DoublePress = 0.4f;
 
+    const float ToSee = 1;
+
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
-    public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
+    public readonly InputAction back, use, apply, second, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
     public readonly InputAction[] keysNumber;
 
     int held;
@@ -19,6 +21,9 @@ public sealed class InterfaceActionsKeys : ActionSet
     public event Action? OnBack;
     public event Action? OnUse;
     public event Action? OnApply;
+
+    /// <summary>What else can be done with a thing in the pockets: there, the button for "Apply" closes them.</summary>
+    public event Action? OnSecond;
     public event Action? OnSpace;
 
     /// <summary>Once for a push, and then again and again while it is held.</summary>
@@ -37,9 +42,10 @@ public sealed class InterfaceActionsKeys : ActionSet
         moveRight = Add("MoveRight", Key.D, Key.Right, Pad.LeftStickRight, Pad.DPadRight, Pad.RightStickRight);
         moveDown = Add("MoveDown", Key.S, Key.Down, Pad.LeftStickDown, Pad.DPadDown, Pad.RightStickDown);
         move = new(moveLeft, moveRight, moveDown, moveUp);
-        back = Add("Back", Key.Escape, Pad.Action2);
+        back = Add("Back", Key.Escape, Pad.Action2, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command); // what opens the pause closes it
         use = Add("Use", Key.E, Pad.Action1);
         apply = Add("Apply", Key.Enter, Pad.Action4);
+        second = Add("Second", Key.Enter, Pad.RightTrigger);
         space = Add("Space", Key.Space, Pad.Action3);
         rtClick = Add("Right Stick Click", Pad.RightTrigger);
         keysNumber = [key1 = Number(1), key2 = Number(2), key3 = Number(3), key4 = Number(4), key5 = Number(5), key6 = Number(6), key7 = Number(7), key8 = Number(8), key9 = Number(9)];
@@ -51,17 +57,23 @@ public sealed class InterfaceActionsKeys : ActionSet
     {
         if (IsMoved()) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
         if (back.IsPressed) OnBack?.Invoke();
-        if (Time.RealNow >= yesFrom)
+        if (IsYesHeard)
         {
             if (use.IsPressed) OnUse?.Invoke();
             if (apply.IsPressed) OnApply?.Invoke();
+            if (second.IsPressed) OnSecond?.Invoke();
             if (space.IsPressed) OnSpace?.Invoke();
         }
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
     }
 
-    /// <summary>For a moment no key agrees to anything.</summary>
+    /// <summary>For a moment no key agrees to anything: it was pressed for something else.</summary>
     public void IgnoreYes() => yesFrom = Time.RealNow + DoublePress;
+
+    /// <summary>The same for a page that opens by itself, while the player is busy in the world: he has to see it first.</summary>
+    public void IgnoreYesToPage() => yesFrom = Time.RealNow + ToSee;
+
+    public bool IsYesHeard => Time.RealNow >= yesFrom;
 
     /// <summary>As if its key had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)
@@ -73,6 +85,7 @@ public sealed class InterfaceActionsKeys : ActionSet
             ActionDescriptionInputType.Back => OnBack,
             ActionDescriptionInputType.Space => OnSpace,
             ActionDescriptionInputType.Apply => OnApply,
+            ActionDescriptionInputType.Second => OnSecond,
             _ => null,
         })?.Invoke();
     }
@@ -92,6 +105,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         ActionDescriptionInputType.Back => back,
         ActionDescriptionInputType.Space => space,
         ActionDescriptionInputType.Apply => apply,
+        ActionDescriptionInputType.Second => second,
         _ => null,
     };
 }

@@ -9,9 +9,11 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
     public Action? Back { get; init; }
     public Action? Use { get; init; }
     public Action? Apply { get; init; }
+    public Action? Second { get; init; }
     public Action? Space { get; init; }
     public Action? Map { get; init; }
     public Action? Inventory { get; init; }
+    public Action? Help { get; init; }
     public Action<Direction4>? Move { get; init; }
     public Action<int>? Number { get; init; }
     public List<DesciptionKey> Hints { get; } = [];
@@ -34,11 +36,13 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
         screens.OnBack += Back;
         screens.OnUse += Use;
         screens.OnApply += Apply;
+        screens.OnSecond += Second;
         screens.OnSpace += Space;
         screens.OnMove += Move;
         screens.OnNumberKey += Number;
         play.OnMap += Map;
         play.OnInventory += Inventory;
+        play.OnHelp += Help;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey([.. Hints]);
     }
 
@@ -48,11 +52,13 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
         screens.OnBack -= Back;
         screens.OnUse -= Use;
         screens.OnApply -= Apply;
+        screens.OnSecond -= Second;
         screens.OnSpace -= Space;
         screens.OnMove -= Move;
         screens.OnNumberKey -= Number;
         play.OnMap -= Map;
         play.OnInventory -= Inventory;
+        play.OnHelp -= Help;
         UIDescriptionInputPanel.instance?.HideDescriptions([.. Hints]);
     }
 }
