@@ -51,6 +51,7 @@ public sealed class Skeleton : Humanoid
         {
             "idle" => Motions.Of(rest, Stance, motion, t) with { Aim = new(0, .10f + .34f * Sin(t * 2 * PI), 1), Glow = t is > .5f and < .75f ? .5f : 0 },
             "melee" => Motions.Strike(t, rest, back, slap),
+            "heavy" => Blows.Of(rest, Stance, "sweep", t - .04f), // at the ankles
             "rage" => Motions.Strike(t, rest, rest with { Lean = .5f, Nod = .4f, Hips = new(0, 0, -.2f), Aim = new(0, 1, .2f) },
                 rest with { HandR = new(.24f, .06f, .50f), Lean = -.2f, Nod = -.4f, Tilt = .08f * Sin(t * 75), Glow = 1 }, .42f),
             _ => null,
@@ -132,6 +133,7 @@ public sealed class Zombie : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, fall),
+            "heavy" => Blows.Of(rest, Stance, "bite", t - .04f),
             "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .16f, Tilt = .13f * Sin(t * 2 * PI), Nod = .30f + .10f * Sin(t * 4 * PI) },
             _ => null,
         };
