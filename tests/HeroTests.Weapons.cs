@@ -88,6 +88,27 @@ public sealed partial class HeroTests
         Assert.That(slime.unitStatsManager.health.Value, Is.LessThan(slime.unitStatsManager.healthLimit.Value));
     }
 
+    /// <summary>Standing he comes a little forward with each blow, and whoever backs away is not drawn to the one he strikes.</summary>
+    [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
+    public void WhoStrikesOnTheRunKeepsUpWithThoseWhoFlee(HeroType hero)
+    {
+        PlayAs(hero);
+        float Come(params Key[] keys)
+        {
+            Hero.Position = Room.center;
+            Steps(20);
+            float from = Hero.Position.X;
+            Steps(60, Holding([Key.MouseLeft, .. keys]));
+            return Hero.Position.X - from;
+        }
+        Assert.Multiple(() =>
+        {
+            Assert.That(Come(Key.D), Is.GreaterThan(2.5f));
+            Assert.That(Come(), Is.InRange(0.2f, 1));
+            Assert.That(Come(Key.A), Is.LessThan(0.1f));
+        });
+    }
+
     [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
     public void DancingAboutDoesNotMakeABladeQuicker(HeroType hero)
     {

@@ -48,6 +48,7 @@ public abstract partial class UnitPlayer
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (IsOutOfReach) return;
+        if (effect is Damage { from: { } enemy } harm) assailants.Add(enemy, harm.value);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(effect);
     }
