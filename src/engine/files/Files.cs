@@ -141,9 +141,9 @@ public static class Files
                     file.Write(Encoding.UTF8.GetBytes(files[i].Text));
                     file.Flush(flushToDisk: true);
                 }
-                if (File.Exists(path)) File.Copy(path, path + Former, overwrite: true);
+                if (File.Exists(path)) Insist(() => File.Copy(path, path + Former, overwrite: true));
             }
-            for (int i = 0; i < files.Count; i++) File.Move(Beside(i), Path.Combine(folder, name = files[i].Name), overwrite: true);
+            for (int i = 0; i < files.Count; i++) Insist(() => File.Move(Beside(i), Path.Combine(folder, name = files[i].Name), overwrite: true));
             IsRefused = false;
             return null;
         }
@@ -152,6 +152,21 @@ public static class Files
             IsRefused = true;
             return $"{name} cannot be saved: {e.Message}";
         }
+    }
+
+    /// <summary>On Windows, a virus scanner or a backup that reads a file keeps everybody else from it for a moment.</summary>
+    static void Insist(Action act)
+    {
+        for (int left = OperatingSystem.IsWindows() ? 10 : 1; ; left--)
+            try
+            {
+                act();
+                return;
+            }
+            catch (Exception e) when (left > 1 && IsRefusal(e))
+            {
+                Thread.Sleep(30);
+            }
     }
 
     /// <summary>The program was cut off while it saved: what belongs together follows its first file, or gives way with it.</summary>
