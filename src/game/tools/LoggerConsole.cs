@@ -53,7 +53,8 @@ public sealed class LoggerConsole : Component
     static void HandleEngineLog(LogLevel level, string text, string stack)
     {
         string line = $"{(level == LogLevel.Message ? "Log" : level)} : {text} {stack}\n";
-        if ((letters += line.Length) > MostLetters) BeginFile();
+        if (letters + line.Length > MostLetters) BeginFile();
+        letters += line.Length;
         Files.Append(FileName, line);
     }
 
