@@ -81,7 +81,7 @@ public sealed class ConstructFast : Humanoid
 public sealed class ConstructMiddle : Humanoid
 {
     public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
-    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: .04f), Hook = new(Palette.Steel, .4f, Lift: .10f);
+    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f), Hook = new(Palette.Steel, .4f, Lift: .10f);
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
