@@ -13,9 +13,9 @@ public sealed class TextTests : FreshWorld
         from text in JsonDocument.Parse(File.ReadAllText(file)).RootElement.EnumerateObject()
         select (Path.GetFileNameWithoutExtension(file), text.Name, text.Value);
 
-    /// <summary>What must be the same in every language: numbers, places for numbers, and the pages of a dialogue.</summary>
+    /// <summary>What must be the same in every language: numbers (but for months, which Chinese counts), places for numbers, and the pages of a dialogue.</summary>
     static string FactsOf(JsonElement text) =>
-        string.Join(' ', Regex.Matches(text.GetString()!, @"\d+([.,]\d+)?|\{|®").Select(it => it.Value.Replace(',', '.')).Order(StringComparer.Ordinal));
+        string.Join(' ', Regex.Matches(text.GetString()!, @"\d+(?![\d月])([.,]\d+)?|\{|®").Select(it => it.Value.Replace(',', '.')).Order(StringComparer.Ordinal));
 
     /// <summary>A family may wait for its translator. Once he was there, nothing may be missing.</summary>
     [Test]

@@ -17,7 +17,7 @@ public abstract class Arachnid : Creature
     protected abstract void Dress(Model m, Frame body, Act act);
 
     /// <summary>High, on a thread, and with all legs at once.</summary>
-    static Act Moves(string motion, float t) => motion switch
+    protected virtual Act Moves(string motion, float t) => motion switch
     {
         "leap" => Act.Of(motion, t) with
         {
@@ -26,13 +26,19 @@ public abstract class Arachnid : Creature
             Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
         },
         // down the thread, head first, and round at its end
-        "land" => Act.Of(motion, t) with { Up = Act.Curve(t, (0, 2.6f), (.35f, 1.3f), (.72f, .35f), (.84f, 0), (1, 0)), Rear = Act.Curve(t, (0, -1.2f), (.6f, -.9f), (.84f, .2f), (1, 0)) },
+        "land" => Act.Of(motion, t) with
+        {
+            Up = Act.Curve(t, (0, 2.6f), (.35f, 1.3f), (.72f, .35f), (.84f, 0), (1, 0)),
+            Rear = Act.Curve(t, (0, -1.2f), (.6f, -.9f), (.84f,
+            .2f), (1, 0))
+        },
         _ => Act.Of(motion, t),
     };
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Moves(clip, t);
+        root = root.Turn(yaw: act.Turn);
         float ph = act.Phase, over = act.Fall * PI * Rolls;
         float h = Stand * act.Flat + act.Up - act.Sink * 1.2f + (clip == "idle" && t is >= .25f and < .75f ? Motions.Pixel : 0) + .25f * Sin(act.Fall * PI) - .12f * act.Fall
             + .16f * Max(0, act.Rear);

@@ -20,9 +20,8 @@ public static partial class Blows
         "lay" => Lay(rest, t),
         "throw" => Throw(rest, t),
         "cast" => Cast(rest, stance, t),
-        "rage" or "roar" => Rage(rest, t),
         "leap" => Leap(rest, t),
-        _ => null,
+        _ => Stroke(rest, stance, motion, t) ?? Fury(rest, stance, motion, t),
     };
 
     /// <summary>What is held with two hands.</summary>
@@ -172,24 +171,6 @@ public static partial class Blows
             Drag = V(0, -.16f, .06f),
         };
         return Motions.Keys(t, (0, rest), (.30f, over), (.50f, over with { Lean = -.34f }), (.60f, smash), (.80f, smash), (1, rest));
-    }
-
-    static Pose Rage(Pose rest, float t)
-    {
-        var coil = rest with { HandR = V(.24f, .20f, -.36f), HandL = V(-.24f, .20f, -.36f), Lean = .42f, Nod = .35f, Hips = V(0, -.03f, -.16f), Glow = .4f };
-        var howl = rest with
-        {
-            HandR = V(.40f, .04f, -.24f),
-            HandL = V(-.40f, .04f, -.24f),
-            Aim = V(.5f, .5f, .6f),
-            Lean = -.26f,
-            Nod = -.55f,
-            Hips = V(0, .02f, 0),
-            Glow = 1,
-            Drag = V(0, .1f, .05f),
-        };
-        float shake = t is > .4f and < .85f ? .05f * Sin(t * 75) : 0;
-        return Motions.Keys(t, (0, rest), (.24f, coil), (.38f, howl), (.85f, howl), (1, rest)) with { Tilt = shake, Look = shake };
     }
 
     static Pose Leap(Pose rest, float t)

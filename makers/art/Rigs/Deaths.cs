@@ -5,6 +5,19 @@ public static class Deaths
 {
     static Vector3 V(float x, float y, float z) => new(x, y, z);
 
+    /// <summary>From this moment he holds nothing any more.</summary>
+    public static float KneesGive(string motion) => motion switch
+    {
+        "dieback" or "spin" => .30f,
+        "topple" or "sit" => .34f,
+        "clutch" or "crumple" => .40f,
+        "reach" => .20f,
+        "burn" or "shock" => .54f,
+        "mad" or "poison" or "dissolve" => .42f,
+        "freeze" => .64f,
+        _ => .26f
+    };
+
     public static Pose Of(Pose rest, string motion, float t)
     {
         var stagger = rest with
@@ -44,6 +57,20 @@ public static class Deaths
         var back = face with { Tumble = -PI / 2 * .94f, Nod = -.1f, HandR = V(.46f, .04f, .06f), HandL = V(-.44f, .02f, .12f), FootL = V(-.16f, .16f, .05f) };
         var clutch = rest with { HandR = V(.08f, .26f, -.22f), HandL = V(-.08f, .27f, -.26f), Lean = .5f, Nod = .3f, Hips = V(0, -.05f, -.12f), Aim = V(.6f, .4f, -.4f) };
         var curled = clutch with { Lean = .9f, Nod = .5f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.2f, .02f), FootL = V(-.12f, -.16f, .02f) };
+        // on his side, knees drawn up, his face to whoever looks
+        var side = rest with
+        {
+            Tumble = PI / 2 * .96f,
+            Side = 1,
+            Lean = .16f,
+            Nod = .20f,
+            Hips = V(0, 0, -.06f),
+            HandR = V(.06f, .30f, -.16f),
+            HandL = V(-.10f, .26f, -.24f),
+            FootR = V(.07f, .26f, .30f),
+            FootL = V(-.07f, .20f, .24f),
+            Aim = V(0, .4f, .9f)
+        };
         float tremble = Sin(t * 90);
         switch (motion)
         {
@@ -69,6 +96,42 @@ public static class Deaths
                 var tip = back with { Tumble = -PI / 2 * .3f, Hips = V(0, -.04f, -.04f), Lean = -.12f, HandR = V(.46f, .16f, .16f), HandL = V(-.46f, .16f, .16f) };
                 return Motions.Keys(t, (0, stagger), (.22f, sway), (.40f, tip), (.56f, back with { Hips = V(0, 0, -.18f) }),
                     (.64f, back with { Hips = V(0, 0, -.07f), Tumble = -PI / 2 * .86f }), (.74f, back with { Hips = V(0, 0, -.18f) }), (1, back with { Hips = V(0, 0, -.18f) }));
+            case "sit": // sits down hard, looks at it, and leans over
+                var seat = rest with
+                {
+                    Lean = -.10f,
+                    Nod = .2f,
+                    Hips = V(0, -.24f, -.46f),
+                    HandR = V(.32f, -.12f, -.40f),
+                    HandL = V(-.32f, -.12f, -.40f),
+                    Aim = V(.5f, -.2f, .5f),
+                    FootR = V(.14f, .28f, .02f),
+                    FootL = V(-.14f, .22f, .02f)
+                };
+                return Motions.Keys(t, (0, stagger), (.16f, stagger with { Hips = V(0, -.18f, -.16f) }), (.36f, seat), (.46f, seat with { Nod = .65f, Lean = .14f }),
+                    (.60f, seat with { Nod = .75f, Lean = .18f }), (.84f, side with { Tumble = -side.Tumble }), (1, side with { Tumble = -side.Tumble }));
+            case "clutch": // holds it in, one step more, and down round it
+                return Motions.Keys(t, (0, clutch with { Hips = V(0, -.12f, -.08f) }), (.22f, clutch with { Hips = V(0, .08f, -.14f), FootR = V(.12f, .22f, 0), Lean = .62f }),
+                    (.46f, curled), (.58f, curled with { Nod = .8f }), (.82f, side), (1, side));
+            case "crumple": // all strings cut at once
+                var loose = rest with
+                {
+                    Lean = .30f,
+                    Nod = .9f,
+                    Tilt = .30f,
+                    Hips = V(.04f, -.04f, -.38f),
+                    HandR = V(.26f, .10f, -.48f),
+                    HandL = V(-.24f, .10f, -.48f),
+                    Aim = V(.4f, .6f, -.6f),
+                    FootR = V(.18f, -.16f, .02f),
+                    FootL = V(-.16f, .04f, .02f)
+                };
+                return Motions.Keys(t, (0, rest with { Nod = -.5f, Lean = -.16f, Rise = .04f }), (.20f, rest with { Nod = .2f, Lean = .1f }), (.46f, loose), (.74f, side), (1,
+                    side));
+            case "reach": // down at once; then one hand still wants to go on
+                var up = face with { Lean = -.34f, Nod = -.4f, HandR = V(.20f, .10f, .50f), HandL = V(-.30f, .30f, -.10f) };
+                return Motions.Keys(t, (0, stagger with { Lean = .3f }), (.30f, face with { Hips = V(0, 0, -.12f) }), (.38f, face), (.62f, up), (.74f, up with { Lean = -.38f }),
+                    (.84f, face with { HandR = V(.22f, .10f, .48f) }), (1, face with { HandR = V(.22f, .10f, .48f) }));
             case "dissolve": // the ground takes him, hands last
                 var melt = clutch with { HandR = V(.22f, .14f, .40f), HandL = V(-.24f, .12f, .34f), Lean = .1f, Nod = -.4f };
                 return Motions.Keys(t, (0, stagger), (.2f, clutch), (.45f, melt with { Sink = .7f }), (.85f, melt with { Sink = 1.9f }), (1, melt with { Sink = 2.6f }));
@@ -79,11 +142,11 @@ public static class Deaths
             case "mad": // holds his head, sinks, rocks, lies curled up
                 var head = rest with { HandR = V(.16f, .12f, .28f), HandL = V(-.16f, .12f, .28f), Lean = .3f, Nod = .4f, Aim = V(.6f, -.4f, .5f) };
                 var low = head with { Lean = .7f, Nod = .6f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.22f, .02f), FootL = V(-.12f, -.18f, .02f) };
-                var lie = low with { Lean = .8f, Tumble = PI / 2 * .9f, Hips = V(0, -.04f, -.24f), FootR = V(.1f, .12f, .1f), FootL = V(-.1f, .06f, .08f) };
+                var lie = side with { HandR = V(.12f, .16f, .22f), HandL = V(-.12f, .16f, .22f), Nod = .6f };
                 return Motions.Keys(t, (0, rest), (.12f, head), (.3f, head with { Nod = .1f, Lean = 0, Look = .5f }), (.45f, low), (.58f, low with { Lean = .9f }), (.7f, low),
                     (.9f, lie), (1, lie)).Then(p => p with { Look = p.Look + .08f * tremble });
             case "poison":
-                return Motions.Keys(t, (0, clutch), (.25f, clutch with { Lean = .7f, Nod = .7f }), (.42f, curled), (.6f, curled with { Nod = .8f }), (.85f, face), (1, face));
+                return Motions.Keys(t, (0, clutch), (.25f, clutch with { Lean = .7f, Nod = .7f }), (.42f, curled), (.6f, curled with { Nod = .8f }), (.85f, side), (1, side));
             case "freeze": // stiff where he stands, then over like a board
                 var stiff = rest with { Lean = -.05f, HandR = rest.HandR + V(.03f, -.06f, .04f), HandL = V(-.22f, .2f, -.12f), Glow = .6f };
                 var over = stiff with { Tumble = -PI / 2 * .94f };
@@ -102,7 +165,7 @@ public static class Deaths
                     Glow = 1
                 };
                 var jolt = t < .5f ? .12f * tremble : 0;
-                return Motions.Keys(t, (0, spread), (.5f, spread), (.64f, knees), (.86f, face), (1, face)) with { Tilt = jolt, Rise = Abs(jolt) * .3f };
+                return Motions.Keys(t, (0, spread), (.5f, spread), (.62f, stagger), (.84f, back), (1, back)) with { Tilt = jolt, Rise = Abs(jolt) * .3f };
             // hands folded
             case "lie":
                 return back with

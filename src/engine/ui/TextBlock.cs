@@ -21,6 +21,7 @@ sealed class TextBlock
     Vector2 pen;
     float end, breakEnd, breakStart;
     int first, breakAt, before;
+    bool isWrapped;
 
     public List<Letter> Letters { get; } = [];
     public float Width { get; private set; }
@@ -64,6 +65,7 @@ sealed class TextBlock
         pen = default;
         end = breakEnd = breakStart = 0;
         first = breakAt = before = 0;
+        isWrapped = false;
         for (int i = 0; i < text.Length;)
         {
             if (text[i] == '<' && ReadMark(text, ref i)) continue;
@@ -78,12 +80,12 @@ sealed class TextBlock
                 if (laidOut.Wraps && end > room && breakAt > first) Wrap();
             }
         }
-        lines.Add((first, end));
+        FinishParagraph();
     }
 
     void EndLine()
     {
-        lines.Add((first, end));
+        FinishParagraph();
         first = Letters.Count;
         breakAt = Letters.Count;
         before = 0;
@@ -94,7 +96,7 @@ sealed class TextBlock
     void AddSpace(int letter)
     {
         pen.X += laidOut.Font.Space * Canvas.Pixel * (letter == '\t' ? 4 : 1);
-        if (letter != '\u00A0') BreakHere();
+        if (letter != '\u00A0' && before is < '0' or > '9') BreakHere(); // a number stays with its unit
         before = 0;
     }
 
@@ -119,9 +121,28 @@ sealed class TextBlock
     void Wrap()
     {
         lines.Add((first, breakEnd));
+        isWrapped = true;
         pen = new(pen.X - breakStart, pen.Y + LineHeight);
         for (int moved = breakAt; moved < Letters.Count; moved++) Letters[moved] = Letters[moved] with { At = new(Letters[moved].At.X - breakStart, pen.Y) };
         (first, end) = (breakAt, end - breakStart);
+    }
+
+    /// <summary>Ends the last line of a paragraph. A single Chinese letter does not stand there alone: the one before comes along.</summary>
+    void FinishParagraph()
+    {
+        int earlier = first - 1, last = Letters.Count - 1;
+        if (last > first && NeverFirst.Contains((char)Letters[last].Code)) last--;
+        if (isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code) && InstalledFont.IsFor(Letters[earlier].Code) && !NeverFirst.Contains((char)Letters[earlier].Code))
+        {
+            var (start, width) = lines[^1];
+            float moved = width - Letters[earlier].At.X;
+            lines[^1] = (start, Letters[earlier].At.X);
+            Letters[earlier] = Letters[earlier] with { At = new(0, pen.Y) };
+            for (int i = first; i < Letters.Count; i++) Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(moved, 0) };
+            (first, end) = (earlier, end + moved);
+        }
+        lines.Add((first, end));
+        isWrapped = false;
     }
 
     void Align(float room, float align)

@@ -116,7 +116,7 @@ public sealed class Money : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddMoney(amount);
-        return ColorHelper.ColorText("#f5cb50", $"{amount} {LocalizationManager.GetText(Texts.Dollars)}");
+        return ColorHelper.ColorText("#f5cb50", UIItemPrice.Name(amount, ShopCurrency.Money));
     }
 }
 
@@ -132,7 +132,7 @@ public sealed class Intelligence : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddInvestigate(amount);
-        return ColorHelper.ColorText("#d3b2e2", $"{amount} {LocalizationManager.GetText(Texts.Findings)}");
+        return ColorHelper.ColorText("#d3b2e2", UIItemPrice.Name(amount, ShopCurrency.Investigate));
     }
 }
 

@@ -70,13 +70,13 @@ public sealed class UIShop : PocketsScreen
         UISoundsManager.Instance?.PlayRefusal();
     }
 
-    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Spent, fundsAmount, type, Colour.White, Instance?.soundMoney);
-    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Received, fundsAmount, type, new(0, 1, 0), Instance?.soundSold);
+    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Spent, "−", fundsAmount, type, Colour.White, Instance?.soundMoney);
+    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Received, "+", fundsAmount, type, new(0, 1, 0), Instance?.soundSold);
 
-    static void Say(int text, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
+    /// <summary>Says "Spent $1" or "Findings: −1".</summary>
+    static void Say(int text, string sign, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
     {
-        string currency = LocalizationManager.GetText(type == ShopCurrency.Money ? Texts.Dollars : Texts.Findings);
-        GameUIMessages.DisplayText(LocalizationManager.GetText(text).Fill(amount) + " " + currency, colour);
+        GameUIMessages.DisplayText(type == ShopCurrency.Money ? LocalizationManager.GetText(text).Fill(UIItemPrice.Name(amount, type)) : UIItemPrice.Name(sign + amount, type), colour);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? soundMoney : Instance?.soundInfo));
     }
 }

@@ -107,8 +107,11 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
     protected override void ShowItem(ItemData? data)
     {
         var currency = Shop.currentProperty!.currency;
-        priceView.Say(data == null ? Texts.ChooseAThingOfYoursToSee : data.isSellable ? Texts.ItWouldFetch : Texts.NobodyPaysForThat,
-            UIItemPrice.Name(Shop.GetPriceBuyItem(data, currency), currency));
+        int price = Shop.GetPriceBuyItem(data, currency);
+        if (data == null) priceView.Say(Texts.ChooseAThingOfYoursToSee);
+        else if (!data.isSellable) priceView.Say(Texts.NobodyPaysForThat);
+        else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, UIItemPrice.Name(price, currency));
+        else priceView.Say(Texts.Findings, price.ToString(CultureInfo.InvariantCulture));
     }
 
     protected override void SwitchedOff()
@@ -139,12 +142,9 @@ public sealed class UIItemPrice : Component, ISelect
         slot.Get<UIItemPrice>()!.SetPrice(slot.item);
     }
 
-    /// <summary>As it is said in a sentence.</summary>
-    public static string Name(int price, ShopCurrency currency)
-    {
-        string number = price.ToString(CultureInfo.InvariantCulture);
-        return currency == ShopCurrency.Money ? "$" + number : $"{number} {LocalizationManager.GetText(Texts.Findings)}";
-    }
+    /// <summary>Writes an amount so that it needs no plural: "$1", "Findings: 1".</summary>
+    public static string Name(string amount, ShopCurrency currency) => currency == ShopCurrency.Money ? "$" + amount : LocalizationManager.GetText(Texts.Findings).Fill(amount);
+    public static string Name(int amount, ShopCurrency currency) => Name(amount.ToString(CultureInfo.InvariantCulture), currency);
 
     public void SetPrice(UIInventoryItem? icon)
     {

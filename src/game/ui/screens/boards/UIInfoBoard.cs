@@ -26,7 +26,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
         var question = frame.Object.AddWords("?", new() { Size = new(40, Font.Text.Capitals) }, Tone.PaperEdge);
         question.Align = new(0.5f);
         var slot = new UIInfoBoardItem { frame = frame, image = icon, question = question, item = item, type = type, place = place };
-        frame.Object.Add<Button>();
+        frame.Object.Add<Button>().MakeHeard();
         return frame.Object.Add(slot);
     }
 
@@ -192,7 +192,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
                 if (group.currentProcent >= group.targetProcent) continue;
                 group.currentProcent++;
                 isCounting = true;
-                group.procent.Text = $"{group.currentProcent}%";
+                group.procent.Text = LocalizationManager.GetText(Texts.Percent).Fill(group.currentProcent);
                 group.procent.Colour = group.currentProcent > 0 ? Tone.Stamp : Tone.Third;
                 group.bar.Size = new(MathF.Floor(BarWidth * group.currentProcent / 100 / Canvas.Pixel) * Canvas.Pixel, 12);
             }

@@ -42,17 +42,23 @@ public sealed class UIDialogItem : Component
     static string Tell(AnswerPrice price)
     {
         var pockets = PlayerManager.instancePlayer!.inventory;
-        return Tell(pockets.money, price.money, Texts.Dollars, "#f5cb50") + Tell(pockets.investigate, price.findings, Texts.Findings, "#d3b2e2");
+        return Tell(pockets.money, price.money, ShopCurrency.Money, "#f5cb50") + Tell(pockets.investigate, price.findings, ShopCurrency.Investigate, "#d3b2e2");
     }
 
-    static string Tell(int own, int wanted, int currency, string colour) =>
-        wanted == 0 ? "" : "  " + ColorHelper.ColorText(own < wanted ? "#d8504a" : colour, $"{own}/{wanted} {LocalizationManager.GetText(currency)}");
+    static string Tell(int own, int wanted, ShopCurrency currency, string colour) =>
+        wanted == 0 ? "" : "  " + ColorHelper.ColorText(own < wanted ? "#d8504a" : colour, UIItemPrice.Name($"{own}/{wanted}", currency));
 
     public void SetColor(float alpha) => fade.Alpha = alpha;
 
     public void OnClick()
     {
         if (isClick) return;
+        if (answer?.price is { } price && !price.IsWithinReach(PlayerManager.instancePlayer!))
+        {
+            GameUIMessages.DisplayText(Texts.YouCannotAffordIt, Tone.Danger);
+            UISoundsManager.Instance?.PlayRefusal();
+            return; // he may say something else
+        }
         isClick = true;
         dialogWindow.ClickOnAnswer(this);
     }
