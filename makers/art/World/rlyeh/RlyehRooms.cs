@@ -56,13 +56,13 @@ public static partial class RlyehRooms
         if (Abs(u - seam) < 1.1f) return new(Palette.Eerie, .40f, 0, .5f);
         float beside = Abs(u - (isOther ? 99 : 29));
         if (beside < 17 && at < 14) // the line has laid its carpet on them all the same
-            return at is 10 or 11 && beside < 16 ? new(Palette.Gold, .30f) : beside > 14 ? new(Palette.Gold, at < 10 ? .40f : .20f) : new(Palette.Blood, (at < 2 ? .44f : at < 10 ? .32f : .14f) + worn, .4f);
+            return at is 10 or 11 && beside < 16 ? new(Palette.Gold, .30f) : beside > 14 ? new(Palette.Gold, at < 10 ? .40f : .20f) : new(Palette.Blood, (at < 2 ? .52f : at < 10 ? .38f : .10f) + worn, .4f);
         return at switch
         {
-            0 => new(Abyss, .62f, 1),
-            1 => new(Abyss, .50f, 1),
-            < 10 => new(Abyss, .32f + .14f * far + worn, .6f),
-            < 14 => new(Abyss, .11f + .05f * far),
+            0 => new(Abyss, .68f, 1),
+            1 => new(Abyss, .56f, 1),
+            < 10 => new(Abyss, .38f + .12f * far + worn, .6f),
+            < 14 => new(Abyss, .08f),
             _ => new(Abyss, .02f)
         };
     });
