@@ -39,6 +39,8 @@ public sealed class StayedCook : Stayer
     static readonly Material White = new(Palette.Bone, Lift: .10f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Strikes => "chop";
+    protected override string Rages => "brandish";
     protected override bool Walks => true;
     protected override string Falls => "topple";
 
@@ -66,6 +68,7 @@ public sealed class StayedDancer : Stayer
     static readonly Material Tails = new(Palette.Night, .2f, Lift: -.02f), Paper = new(Palette.Gold, Lift: .06f);
 
     protected override Stance Stance => Stance.Claws;
+    protected override string Rages => "laugh";
     protected override bool Rakes => false;
     protected override bool Walks => true;
     protected override string Falls => "spin";
@@ -107,6 +110,7 @@ public sealed class StayedCarpenter : Stayer
     static readonly Material Deal = new(Palette.Wood, Lift: .08f);
 
     protected override Stance Stance => Stance.Heavy;
+    protected override string Strikes => "sweep";
     protected override string Falls => "topple";
 
     protected override Pose Rest =>
@@ -133,7 +137,8 @@ public sealed class StayedWatch : Stayer
     public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.Notes, new StayedWatch());
 
     protected override Stance Stance => Stance.Rifle;
-    protected override string Falls => "dieback";
+    protected override string Rages => "stamp";
+    protected override string Falls => "sit";
 
     protected override Pose Rest =>
         new(new(.10f, .30f, .02f), new(-.07f, .32f, .06f), new(.10f, -.45f, 1)) { FootR = new(.08f, -.04f, 0), FootL = new(-.08f, .04f, 0), Lean = .12f, Nod = .20f };
@@ -143,8 +148,12 @@ public sealed class StayedWatch : Stayer
         m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .12f), new(.22f, .21f, .12f), Palette.Leather).Limb(new(-.13f, .12f, .13f), new(.13f, .12f, .13f), .07f, .07f, Fur);
         foreach (int s in (int[])[-1, 1]) m.Part(.02f).Limb(new(s * .19f, -.02f, .08f), new(s * .24f, -.04f, -.16f), .065f, .045f, Fur); // flaps
         // the scarf stands as the wind left it
-        m.Part(.03f).At(b.Chest).Limb(new(-.12f, .05f, .12f), new(.12f, .05f, .12f), .08f, .08f, Wool).Limb(new(0, -.14f, .12f), new(.04f, -.42f, .20f), .065f, .055f, Wool)
-            .Limb(new(.04f, -.42f, .20f), new(.0f, -.62f, .10f), .055f, .07f, Wool);
+        m.Part(.03f).At(b.Chest).Limb(new(-.12f, .05f, .12f), new(.12f, .05f, .12f), .08f, .08f, Wool);
+        Vector3[] way = [new(0, -.12f, .12f), new(.03f, -.32f, .21f), new(.02f, -.50f, .15f), new(0, -.66f, .21f)];
+        m.Part(.01f);
+        for (int i = 1; i < way.Length; i++)
+            foreach (float side in (float[])[-.05f, 0, .05f]) m.Limb(way[i - 1] + new Vector3(0, 0, side), way[i] + new Vector3(0, 0, side), .028f, .028f, Wool);
+        foreach (float side in (float[])[-.06f, 0, .06f]) m.Part().Limb(way[^1] + new Vector3(0, 0, side), way[^1] + new Vector3(0, -.10f, side * 1.6f), .018f, .010f, Fur); // its fringe
         m.Rifle(b);
     }
 }
