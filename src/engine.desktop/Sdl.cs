@@ -35,6 +35,7 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern void SDL_StartTextInput();
     [DllImport(Library)] public static extern void SDL_StopTextInput();
     [DllImport(Library)] public static extern void SDL_SetWindowMouseGrab(nint window, int isHeld);
+    [DllImport(Library)] static extern uint SDL_GetWindowFlags(nint window);
     [DllImport(Library)] static extern int SDL_GetKeyFromScancode(int place);
     [DllImport(Library)]
     static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title,
@@ -53,6 +54,8 @@ static unsafe class Sdl
 
     /// <summary>"offscreen" when there is no screen at all.</summary>
     public static string VideoDriver => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) ?? "";
+
+    public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & 0x40) != 0;
 
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 
