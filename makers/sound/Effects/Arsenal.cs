@@ -9,7 +9,7 @@ public static class Arsenal
     [
         new("drum_gun", Kind.Shot, 6, t => // six in a second: each must be short, and each take has two
         {
-            Wave One() => Guns.Shot(t, size: 0.75, echo: 0.7, chest: 0.8) + Guns.Latch(t, 1700).At(0.05) * 0.12;
+            Wave One() => Guns.Shot(t, size: 0.75, echo: 0.7, chest: 0.8).Bell(3600, -8, 0.5) + Guns.Latch(t, 1700).At(0.05) * 0.12;
             return One() + One().At(t.Vary(1 / 6.0, 0.04)) * t.Between(0.85, 1);
         }),
 
