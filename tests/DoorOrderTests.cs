@@ -136,7 +136,7 @@ public sealed class DoorOrderTests : FreshWorld
                 if (Any(Here.allDoors.FindAll(it => it.connectedDoor != null && it.state == DoorState.Open)) is { } way) Here.ExitDoor(way);
                 return "he goes on";
             case 7:
-                if (SafeRoomEscape.HasSafeRoom) Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
+                if (SafeRoomEscape.HasWayOut) Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
                 return "he escapes";
             case 8:
                 ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });

@@ -66,6 +66,12 @@ public sealed class EnemyFightTests : FreshWorld
         ZoneManager.instance!.zoneConfig.blowsApart = 0.9f;
         Hero.isInvulnerable = true;
         List<(int Frame, int Who)> blows = [];
+        int[] struck = new int[2];
+        for (int i = 0; i < 2; i++)
+        {
+            int who = i;
+            both[i].anim.Raised += it => struck[who] += it == "AttackTrigger" ? 1 : 0;
+        }
         var before = new UnitState?[2];
         for (int frame = 0; frame < 900; frame++)
         {
@@ -74,7 +80,7 @@ public sealed class EnemyFightTests : FreshWorld
                 if (before[i] != (before[i] = both[i].currentState) && before[i] is CommonMeleeAttack) blows.Add((frame, i));
         }
         Assert.That(blows.Zip(blows.Skip(1), (one, next) => next.Frame - one.Frame), Has.All.GreaterThanOrEqualTo(54));
-        Assert.That(blows.CountBy(it => it.Who).Select(it => it.Value), Has.Exactly(2).GreaterThanOrEqualTo(4));
+        Assert.That(struck, Has.All.GreaterThanOrEqualTo(4));
     }
 
     [Test]

@@ -20,6 +20,17 @@ public sealed partial class NightTests : FreshWorld
         return Scene.Find<SleepersNight>()!;
     }
 
+    [TestCaseSource(nameof(Sleepers))]
+    public void TheReturnHalfLeadsBackToWhereTheHeroCameIn(string sleeper)
+    {
+        Enter(sleeper);
+        Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("Return Ticket") }, Hero.inventory.allItems.FindIndex(it => it.slotType == InventorySlotType.Belt));
+        Hero.Position = Room.playerIniPos!.Value + new Vector2(3, 0);
+        Hero.inventory.UseBeltSlot(0);
+        Until(() => Vector2.Distance(Hero.Position, Room.playerIniPos!.Value) < 1, "he is back", 3);
+        Until(() => IsFree, "he goes on", 20);
+    }
+
     /// <summary>His last shot ends the night while he falls, or shows something: it waits until he stands again, and counts.</summary>
     [TestCaseSource(nameof(Sleepers))]
     public void WhoFallsAndIsStoodUpAgainHasHisHandsBackAndTheNightGoesOn(string sleeper)

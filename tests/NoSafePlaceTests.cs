@@ -60,6 +60,52 @@ public sealed class NoSafePlaceTests : FreshWorld
         Assert.That(CountHurts(20, enough: 4), Is.GreaterThan(3));
     }
 
+    /// <summary>Standing still among six is the worst idea there is, and in a corner no better.</summary>
+    [TestCase("NewCultistMelee"), TestCase("Rat"), TestCase("NewMiniSlime"), TestCase("FadedServant"), TestCase("Salamandra")]
+    public void ACrowdIsWorseThanOne(string kind)
+    {
+        int one = Besiege(1, isCorner: false), two = Besiege(2, isCorner: false), six = Besiege(6, isCorner: false), cornered = Besiege(6, isCorner: true);
+        Assert.Multiple(() =>
+        {
+            Assert.That(two, Is.GreaterThan(1.4f * one));
+            Assert.That(six, Is.GreaterThan(3 * one));
+            Assert.That(cornered, Is.GreaterThan(3 * one));
+        });
+
+        int Besiege(int count, bool isCorner)
+        {
+            StartAgain();
+            TestZones.room = "test/arena";
+            PlayAlone();
+            var place = Hero.Position = isCorner ? Room.Position + new Vector2(0.6f) : Room.center;
+            for (int i = 0; i < count; i++)
+                Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, AngleHelper.GetPos(place, isCorner ? 15 + 10 * i : 60 * i, 4)).alwaysSeePlayer = true;
+            return CountHurts(30, enough: int.MaxValue);
+        }
+    }
+
+    /// <summary>From outside he comes into it first.</summary>
+    [TestCase("NewCultistRifle"), TestCase("NewCultistGunner"), TestCase("MiGo"), TestCase("NewCultistMage"), TestCase("Alchemist"), TestCase("WitchEnemy"), TestCase("Wyvern")]
+    public void WhoeverStrikesFromAfarIsInThePicture(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(9.5f, 0));
+        enemy.alwaysSeePlayer = true;
+        UnitState? last = null;
+        int strikes = 0;
+        for (int i = 0; i < 1200; i++)
+        {
+            Steps(1);
+            Hero.playerStatsManager.ChangeHealthValue(100);
+            if (enemy.currentState != last && enemy.currentState is CultistRangedAttack or EnemyState { WaitsFor: [{ Events: [.., "AttackTrigger" or "CastTrigger", _] }, ..] })
+            {
+                strikes++;
+                Assert.That(Camera.Main!.View is var view && Vector2.LessThanAll(view.Min, enemy.Position) && Vector2.LessThanAll(enemy.Position, view.Max));
+            }
+            last = enemy.currentState;
+        }
+        Assert.That(strikes, Is.GreaterThan(1));
+    }
+
     [TestCase("nyarlathotep/row_t", "ProfessorEnemy", 10.8f, 3.6f, 1.5f, 2.8f)]
     [TestCase("nyarlathotep/row_t", "DetectiveEnemy", 10.8f, 3.6f, 1.5f, 2.8f)]
     [TestCase("icecity/skylight", "FlyingPolyp", 16.3f, 1.7f, 6.5f, 2.7f)]

@@ -72,6 +72,33 @@ public sealed class RoomTests : FreshWorld
         }
     }
 
+    /// <summary>In a wall, a fence, a dune and a hedge.</summary>
+    [TestCase("catacombs/skull_cross")]
+    [TestCase("graveyard/masons_yard")]
+    [TestCase("desert/the_dig")]
+    [TestCase("jungle/first_tree")]
+    public void ASecretDoorLooksLikeTheWallThatItIsIn(string file)
+    {
+        Play();
+        var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), RoomConfig.Load(file), default), 99);
+        room.Show();
+        Steps(1);
+        var wall = Seen();
+        foreach (var area in room.conf.doorAreas) room.AddDoor(area).MakeSecret();
+        Steps(1);
+        Assert.That(room.allDoors, Is.Not.Empty);
+        Assert.That(Seen(), Is.EquivalentTo(wall));
+
+        // but for the draught that some heroes feel
+        (string, int, int, Vector2)[] Seen() =>
+        [
+            .. from container in (SceneObject[])[room.wallsContainer, room.borderContainer, room.doorContainer]
+               from it in container.AllBelow<SpriteRenderer>()
+               where it.Object.GetAbove<DoorSecret>() == null
+               select (it.Sprite!.Sheet, it.Sprite.X, it.Sprite.Y, PixelHelper.SnapToPixel(it.Position))
+        ];
+    }
+
     /// <summary>Whoever writes a room is told what is wrong, and where.</summary>
     [TestCase("""  "floor": "0,0 9,0 12,6 0,6"  """, "the floor is slanted from 9,0 to 12,6")]
     [TestCase("""  "floor": "0,0 9,0 9,6 4,6 4,-2 0,-2"  """, "at least four corners, and the lowest and leftmost are 0")]

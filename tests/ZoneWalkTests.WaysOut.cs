@@ -44,7 +44,7 @@ public sealed partial class ZoneWalkTests
         Steps(60);
         Clear();
         Steps(600);
-        Assert.That(SafeRoomEscape.HasSafeRoom);
+        Assert.That(SafeRoomEscape.HasWayOut);
         var (final, way) = (Here, Here.GetPortalCoord());
         Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
         Steps(5);

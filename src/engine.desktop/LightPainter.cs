@@ -53,9 +53,12 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         var foot = lamp.Position - new Vector2(0, lamp.Lift);
         if (!lamp.HasShadows) return foot;
         foreach (var caster in ShadowCaster.All)
-            if (caster.Object != lamp.Object.Parent && caster.Ground is var ground && ground.Overlaps(new(foot, foot))) foot.Y = ground.Min.Y - 0.05f;
+            if (!Carries(caster, lamp) && caster.Ground is var ground && ground.Overlaps(new(foot, foot))) foot.Y = ground.Min.Y - 0.05f;
         return foot;
     }
+
+    /// <summary>A stove does not stand in its own light, however deep its fire is inside it.</summary>
+    static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
     /// <summary>Fills a row: for each direction, where the first thing in the way ends, and where the nearest thing thereabouts begins. False if nothing is in the way.</summary>
     bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
@@ -66,7 +69,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         foreach (var caster in ShadowCaster.All)
         {
             var ground = caster.Ground;
-            if (!ground.Overlaps(lit) || caster.Object == lamp.Object.Parent) continue;
+            if (!ground.Overlaps(lit) || Carries(caster, lamp)) continue;
             if (isFree) line.Fill(new(Endless));
             isFree = false;
             // y down, as in the picture

@@ -10,6 +10,9 @@ public sealed class BrownJenkin : Quadruped
     public override float Size => 1.15f;
     protected override float Length => .52f;
     protected override float Leg => .34f;
+    protected override float Rolls => 1.6f;
+
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Stand(t), "rage" => Ways.Speak(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Beast b)
     {
@@ -42,7 +45,7 @@ public sealed class Zoog(bool mage) : Quadruped
     protected override float Wide => .13f;
 
     /// <summary>Head over heels, and on its feet again.</summary>
-    protected override Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "leap" ? it with
+    protected override Act Moves(string motion, float t) => motion == "rage" ? Ways.Dance(t) : Act.Of(motion, t) is var it && motion == "leap" ? it with
     {
         Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
         Rear = 0,
@@ -120,21 +123,24 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Act.Of(clip, t);
-        float hop = act.Stride * .10f * Abs(Sin(act.Phase)), stand = .34f, beat = clip is "rage" or "fly" or "leap" ? Sin(act.Phase * 3) : 0;
         bool flies = clip is "rage" or "fly";
-        Frame body = root.Move(0, act.Forward, stand * (1 - .7f * act.Fall) + hop + (flies ? .5f : 0))
-            .Turn(pitch: -.35f + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * 1.5f);
+        float hop = act.Stride * .10f * Abs(Sin(act.Phase)), beat = flies ? Sin(act.Phase * 3) : 0;
+        Frame body = root.Move(0, act.Forward, .34f * (1 - .7f * act.Fall) + hop + (flies ? .5f - .05f * beat : 0))
+            .Turn(pitch: (flies ? .05f : -.35f) + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * 1.5f);
         foreach (float s in (float[])[-1, 1])
-            m.Part().LimbWorld(body.Point(new(s * .06f, 0, -.08f)), root.Point(new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f)), .022f, .018f, Palette.Flame)
-                .At(root).Blob(new(s * .07f, .05f + .08f * act.Stride * Sin(act.Phase + s), hop + .015f), new(.05f, .07f, .02f), Palette.Flame);
+        {
+            Vector3 step = new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f), foot = flies || act.Fall > .2f ? body.Point(new(s * .06f, -.27f, -.13f)) : root.Point(step);
+            m.Part().LimbWorld(body.Point(new(s * .06f, -.04f, -.08f)), foot, .022f, .018f, Palette.Flame); // in the air they lie along its belly
+            if (!flies) m.At(root with { O = foot }).Blob(new(0, .05f, 0), new(.05f, .07f, .02f), Palette.Flame);
+        }
         m.Part(.05f).At(body).Blob(default, new(.15f, .24f, .14f), back).Limb(new(0, -.18f, .02f), new(0, -.36f, .02f), .08f, .04f, back)
             .Part(.02f).Blob(new(0, .05f, -.05f), new(.13f, .20f, .11f), front);
         foreach (float s in (float[])[-1, 1])
         {
-            if (flies)
-                m.Part(.02f).Limb(new(s * .12f, .05f, .06f), new(s * .42f, 0, .10f + .25f * beat), .07f, .05f, back)
-                    .Limb(new(s * .42f, 0, .10f + .25f * beat), new(s * .72f, -.12f, .04f + .30f * beat), .05f, .012f, back);
-            else m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back);
+            if (!flies) { m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back); continue; }
+            Vector3 P(float x, float y, float up) => body.Point(new(s * x, y, .07f + up * beat));
+            Vector3 wrist = P(.40f, .10f, .24f), tip = P(.80f, -.10f, .34f), edge = P(.36f, -.22f, .20f);
+            m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, back, .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, back, .025f).SkinWorld(wrist, tip, edge, back, .02f);
         }
         Frame head = Frame.Look(body.Point(new(0, .22f, .16f)), root.Y, Vector3.UnitZ).Turn(pitch: .25f * Sin(act.Phase) * (1 - act.Stride));
         m.Part(.03f).At(head).Ball(default, .105f, front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame)
@@ -142,44 +148,84 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
     }
 }
 
-/// <summary>It comes up where you stand, and it is mostly mouth.</summary>
+/// <summary>It comes up where you stand, and it is mostly mouth: a bent row of plates with legs on both sides, and jaws like a trap for bears.</summary>
 public sealed class Worm : Creature
 {
     public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
-    static readonly Material Skin = new(Palette.Skin, .3f, Lift: -.06f, Grain: p => .06f * Sin(p.Z * 28)), Gum = new(Palette.Blood, .2f), Sand = new(Palette.Khaki, Lift: -.06f);
+    static readonly Material Plate = new(Palette.Night, .3f, Lift: .10f), Edge = new(Palette.Violet, .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f), Gum = new(Palette.Blood, .2f),
+        Sand = new(Palette.Khaki, Lift: -.06f);
+
+    const int Joints = 9;
 
     public override float Size => 1.2f;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Act.Of(clip, t);
-        // only the floor moves
-        if (clip == "run")
+        if (clip == "run") // only the floor moves, and a comb of legs in it
         {
-            for (int i = 0; i < 4; i++)
-                m.Part(.06f).At(root).Blob(new(.05f * Sin(act.Phase + i), .2f - .22f * i, -.02f), new(.24f - .04f * i, .18f, .12f + .03f * Sin(act.Phase + i)), Sand);
+            for (int i = 0; i < 5; i++)
+            {
+                float lift = .5f + .5f * Sin(act.Phase * 2 - i * 1.3f);
+                Heave(m, root.Move(0, .36f - .20f * i, 0), .15f - .015f * i, .25f + .45f * lift, i);
+            }
             return;
         }
-        float up = 1 - Min(1, act.Sink), high = 1.15f * up * (1 - .75f * act.Fall) * (.7f + .3f * act.Flat);
-        for (int i = 0; i < 8; i++) m.Part(.04f).At(root).Ball(new(Sin(i * .79f) * .32f, Cos(i * .79f) * .30f, 0), .10f + .02f * (i % 3), Sand);
+        float up = 1 - Min(1, act.Sink);
+        for (int i = 0; i < 9; i++) Heave(m, root.Turn(yaw: i * .7f).Move(0, .33f + .05f * (i % 2), 0), .12f + .02f * (i % 3), .35f + .25f * up, i);
         if (up < .05f) return;
-        var p = new Vector3[8];
-        for (int i = 0; i < 8; i++)
+        Frame[] spine = Spine(root, act, clip, up);
+        for (int i = 0; i < Joints - 1; i++)
         {
-            float u = i / 7f;
-            p[i] = root.Point(new(.07f * Sin(act.Phase + u * 4) * u, (act.Forward * 1.6f + .16f) * u * u + act.Fall * .7f * u - act.Rear * .3f * u, high * Sin(u * 1.45f)));
+            float thick = .155f + .05f * Sin(i * .55f), length = (spine[i + 1].O - spine[i].O).Length();
+            m.Part().At(spine[i]).Cone(new(0, -.01f, 0), new(0, length * 1.15f, 0), thick * 1.22f, thick * .86f, Plate with { Lift = Plate.Lift + .05f * (i % 2) }, .8f, .015f)
+                .Part().Cone(new(0, -.025f, 0), new(0, .012f, 0), thick * 1.30f, thick * 1.26f, Edge, .8f, .01f);
+            float row = Sin(act.Phase * (clip == "idle" ? 1 : 2) - i * .9f) * .05f;
+            foreach (float s in (float[])[-1, 1]) // jointed, hooked, and never all at rest
+                m.Part(.005f).Limb(new(s * thick, .04f, -.05f), new(s * (thick + .15f), .10f + row, -.12f), .026f, .020f, Leg)
+                    .Limb(new(s * (thick + .15f), .10f + row, -.12f), new(s * (thick + .17f), .06f + row * 2, -.24f), .020f, .006f, Leg);
+            if (i % 2 == 1) m.Part().Limb(new(0, 0, thick * .8f), new(0, -.12f, thick + .15f), .035f, .006f, Edge); // a thorn on its back
         }
-        m.Part(.05f).Tube(p, .21f, .17f, Skin);
-        for (int i = 1; i < 7; i++) m.Part().LimbWorld(p[i], p[i] + (p[i + 1] - p[i]) * .12f, .222f - .006f * i, .222f - .006f * i, Skin with { Lift = .08f });
-        Frame head = Frame.Look(p[^1], p[^1] - p[^2] + root.Y * .12f, -root.Y);
-        float open = .5f + .5f * Max(act.Bite, act.Glow);
-        m.Part().At(head).Cone(new(0, .02f, 0), new(0, .10f, 0), .17f, .15f + .08f * open, Gum)
-            .Part().Cone(new(0, .09f, 0), new(0, .12f, 0), .10f + .08f * open, .10f + .08f * open, new Material(Palette.Night, Lift: -.6f));
-        for (int i = 0; i < 8; i++)
+        Jaws(m, spine[^1], .45f + .55f * Max(act.Bite, act.Glow) - .5f * act.Fall);
+    }
+
+    /// <summary>It leans back, and hangs over whoever stands there; the Z axis of each joint is its back.</summary>
+    static Frame[] Spine(Frame root, Act act, string clip, float up)
+    {
+        float bend = Act.Curve(act.Fall, (0, 0), (1, 1)), reach = act.Forward, coil = act.Rear;
+        var at = root.Move(.02f * act.Shake, -.10f, -.85f * (1 - up)).Turn(pitch: -PI / 2 - .42f + 1.5f * bend + 2.0f * Max(0, reach) - .35f * Max(0, coil)); // Y looks along the spine
+        var spine = new Frame[Joints];
+        for (int i = 0; i < Joints; i++)
         {
-            float a = i * .785f;
-            m.Part().Limb(new(Sin(a) * (.14f + .07f * open), .10f, Cos(a) * (.14f + .07f * open)), new(Sin(a) * .08f, .20f, Cos(a) * .08f), .026f, .006f, Palette.Bone);
+            float u = i / (Joints - 1f), sway = clip == "idle" ? .05f * Sin(act.Phase + u * 3) : 0;
+            spine[i] = at with { O = at.O with { Z = Max(at.O.Z, act.Fall > .4f ? .10f : -1) } };
+            // first a little further back, then over in a bow; a blow straightens it
+            at = at.Turn(pitch: i < 3 ? -.10f - .20f * coil : .40f + sway + .10f * coil - .32f * Max(0, reach) - .28f * bend, yaw: .04f * Sin(act.Phase + i)).Move(0, .165f * act.Flat, 0);
+        }
+        return spine;
+    }
+
+    /// <summary>Four hooks around a ring of teeth, wider than the body behind them.</summary>
+    static void Jaws(Model m, Frame head, float open)
+    {
+        float wide = .17f + .09f * open;
+        m.Part().At(head).Cone(new(0, -.02f, 0), new(0, .11f, 0), .17f, wide, Plate).Part().Cone(new(0, .09f, 0), new(0, .125f, 0), wide, wide, Gum)
+            .Part().Cone(new(0, .10f, 0), new(0, .14f, 0), wide * .74f, wide * .74f, new Material(Palette.Night, Lift: -.6f));
+        for (int i = 0; i < 10; i++)
+        {
+            var out_ = new Vector3(Sin(i * PI / 5), 0, Cos(i * PI / 5));
+            m.Part().Limb(out_ * wide * .90f + new Vector3(0, .12f, 0), out_ * wide * .50f + new Vector3(0, .19f, 0), .028f, .006f, Palette.Bone);
+        }
+        for (int i = 0; i < 4; i++)
+        {
+            var out_ = new Vector3(Sin(i * PI / 2 + PI / 4), 0, Cos(i * PI / 2 + PI / 4));
+            Vector3 knee = out_ * (wide + .05f + .16f * open) + new Vector3(0, .14f, 0), tip = out_ * (.03f + .26f * open) + new Vector3(0, .36f - .06f * open, 0);
+            m.Part(.01f).Limb(out_ * wide * .9f, knee, .055f, .05f, Edge).Limb(knee, tip, .05f, .008f, Leg);
         }
         m.Anchor("muzzle", new(0, .25f, 0)).Anchor("head", default);
     }
+
+    /// <summary>A slab of what it came through, on edge.</summary>
+    static void Heave(Model m, Frame at, float size, float steep, int i) => m.Part().At(at.Turn(pitch: -steep, yaw: .5f * Sin(i * 2.4f), roll: .3f * Sin(i * 1.7f)))
+        .Box(new(0, 0, .01f), new Vector3(1.7f, 1.9f, .7f) * size, Sand with { Lift = Sand.Lift + .05f * (i % 3 - 1) }, .015f);
 }

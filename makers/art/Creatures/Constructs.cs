@@ -81,7 +81,7 @@ public sealed class ConstructFast : Humanoid
 public sealed class ConstructMiddle : Humanoid
 {
     public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
-    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Leather, Lift: .0f);
+    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: .04f), Hook = new(Palette.Steel, .4f, Lift: .10f);
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
@@ -89,8 +89,8 @@ public sealed class ConstructMiddle : Humanoid
     protected override bool Rakes => false;
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
-    // the docker's arm does the walking; the other one is shy
-    protected override Pose Rest => new(new(.20f, .56f, -.30f), new(-.30f, -.20f, -.10f), new(0, .5f, -1))
+    // the docker's arm is up and ready, as it was for twenty years; the other one is shy
+    protected override Pose Rest => new(new(.34f, .50f, -.02f), new(-.30f, -.20f, -.10f), new(.1f, .45f, 1))
     {
         FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
         Lean = .12f, Tilt = .14f, Nod = -.08f
@@ -99,18 +99,13 @@ public sealed class ConstructMiddle : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        var low = rest with { HandR = new(.34f, -.46f, -.24f), Aim = new(0, -1, -.2f), Lean = .30f, Twist = -.6f, Tilt = .2f, Hips = new(0, -.10f, -.14f) };
-        var hook = rest with
-        {
-            HandR = new(.10f, .46f, .40f),
-            Aim = new(0, .4f, 1),
-            Lean = -.24f,
-            Twist = .4f,
-            Tilt = -.1f,
-            Hips = new(0, .18f, .03f),
-            FootL = new(-.13f, .28f, 0)
-        };
-        return motion == "melee" ? Motions.Strike(t, rest, low, hook) : null;
+        // the hook goes up behind him, and comes down on whatever is to be unloaded
+        var high = rest with { HandR = new(.30f, -.22f, .46f), Aim = new(.1f, -.5f, 1), Lean = -.26f, Twist = -.5f, Tilt = .2f, Hips = new(0, -.12f, -.02f), FootL = new(-.13f, .16f, 0) };
+        var haul = rest with { HandR = new(.16f, .56f, .02f), Aim = new(-.2f, 1, .1f), Lean = .36f, Twist = .5f, Tilt = -.1f, Hips = new(0, .18f, -.10f), FootR = new(.14f, .26f, 0) };
+        // he sucks it up, and spits it out
+        var draw = rest with { HandR = new(.46f, -.10f, .10f), HandL = new(-.16f, .10f, .10f), Lean = -.34f, Nod = -.35f, Hips = new(0, -.10f, .02f), Glow = 1 };
+        var spit = rest with { HandR = new(.50f, -.26f, .06f), HandL = new(-.34f, -.30f, -.16f), Lean = .46f, Nod = .05f, Hips = new(0, .12f, -.12f), FootL = new(-.13f, .24f, 0) };
+        return motion switch { "melee" => Motions.Strike(t, rest, high, haul), "shoot" => Motions.Strike(t, rest, draw, spit, .5f), _ => null };
     }
 
     protected override void Dress(Model m, Body b)
@@ -119,13 +114,9 @@ public sealed class ConstructMiddle : Humanoid
         m.Part(.08f).At(b.Chest).Blob(new(.03f, 0, -.06f), new(.29f, .19f, .21f), Stitches.Skin).At(b.Hips).Blob(new(0, .02f, .10f), new(.21f, .17f, .19f), Stitches.Grey);
         m.At(b.Chest).Seam(new(-.03f, .19f, .08f), new(.02f, .20f, -.22f), 5);
         m.Seam(new(.06f, .19f, -.06f), new(.24f, .12f, -.04f), 3);
-        // not his own
-        m.Part(.05f).LimbWorld(b.ShoulderR, b.ElbowR, .15f, .125f, Docker).LimbWorld(b.ElbowR, b.HandR.O, .125f, .15f, Docker)
-            .Part(.02f).LimbWorld(b.HandR.O, b.HandR.O, .145f, .145f, Docker);
-        m.Part().LimbWorld(Lerp(b.ShoulderR, b.ElbowR, .45f), Lerp(b.ShoulderR, b.ElbowR, .55f), .155f, .155f, Stitches.Iron);
+        Arm(m, b);
         m.Part(.04f).LimbWorld(b.ShoulderL, b.ElbowL, .07f, .06f, Stitches.Skin).LimbWorld(b.ElbowL, b.HandL.O, .06f, .05f, Stitches.Skin)
             .Part().LimbWorld(b.HandL.O, b.HandL.O, .065f, .065f, Stitches.Skin);
-        m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
         m.Part().At(b.Chest).Cone(new(-.10f, -.24f, -.18f), new(-.10f, -.24f, .12f), .12f, .12f, Acid)
             .Part().Cone(new(-.10f, -.24f, .10f), new(-.10f, -.24f, .16f), .13f, .11f, Stitches.Iron)
             .Cone(new(-.10f, -.24f, -.22f), new(-.10f, -.24f, -.16f), .13f, .13f, Stitches.Iron);
@@ -134,6 +125,20 @@ public sealed class ConstructMiddle : Humanoid
         m.Part(.02f).At(b.Head).Box(new(0, .15f, -.12f), new(.20f, .10f, .10f), Stitches.Iron, .03f); // a jaw that was to hand
         m.Seam(new(-.10f, .13f, .11f), new(.10f, .13f, .10f), 3);
         m.At(b.Head).Anchor("muzzle", new(0, .25f, -.1f));
+    }
+
+    /// <summary>Not his own: a blue jersey rolled up to the elbow, a wrist strap, a fist with knuckles, and the hook that came with it.</summary>
+    static void Arm(Model m, Body b)
+    {
+        m.Part(.03f).LimbWorld(b.ShoulderR, b.ElbowR, .145f, .125f, Jersey).Part().LimbWorld(Lerp(b.ElbowR, b.ShoulderR, .14f), Lerp(b.ElbowR, b.ShoulderR, .02f), .150f, .150f, Jersey with { Lift = .2f });
+        m.Part(.03f).LimbWorld(b.ElbowR, Lerp(b.ElbowR, b.HandR.O, .45f), .095f, .115f, Docker).LimbWorld(Lerp(b.ElbowR, b.HandR.O, .45f), b.HandR.O, .115f, .075f, Docker)
+            .Part().LimbWorld(Lerp(b.ElbowR, b.HandR.O, .74f), Lerp(b.ElbowR, b.HandR.O, .82f), .098f, .098f, Stitches.Iron);
+        m.Part(.02f).At(b.HandR).Box(new(0, .02f, 0), new(.18f, .17f, .20f), Docker, .05f);
+        for (int i = 0; i < 4; i++) m.Part().Ball(new(-.075f + .05f * i, .11f, -.04f), .034f, Docker with { Lift = .02f });
+        Vector3[] bow = [new(0, .08f, 0), new(0, .30f, 0), new(0, .42f, .08f), new(0, .42f, .22f), new(0, .32f, .29f), new(0, .22f, .24f)];
+        m.Part(.01f);
+        for (int i = 1; i < bow.Length; i++) m.Limb(bow[i - 1], bow[i], .038f - .004f * i, .034f - .004f * i, Hook);
+        m.Anchor("tip", new(0, .40f, .1f));
     }
 }
 

@@ -49,7 +49,7 @@ public sealed class Stagehand : Staff
         m.Arms(b, Palette.Skin, Palette.Skin, .088f, .09f);
         // over one shoulder and under the other arm
         for (int turn = 0; turn < 2; turn++)
-            m.Part(.01f).Tube([.. Enumerable.Range(0, 13).Select(i => i * PI / 6).Select(a =>
+            m.Part(.01f).TubeWorld([.. Enumerable.Range(0, 13).Select(i => i * PI / 6).Select(a =>
                 b.Chest.Point(new(.25f * Sin(a), .21f * Cos(a), -.08f - .07f * turn + .22f * Sin(a))))], .045f, .045f, Rope);
         Calm(m, b, Hair, Palette.Skin);
         if (!m.Close) m.Part(.03f).At(b.Head).Blob(new(0, .01f, .10f), new(.17f, .175f, .12f), Palette.Skin); // bald

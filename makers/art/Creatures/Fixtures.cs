@@ -43,9 +43,9 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 {
     public static readonly Cast[] Cast =
     [
-        new("tentacle", "Idle(IE) Spawn Attack Death(XE)", new FloorTentacle(Palette.Ooze, Palette.Blood, 1.1f)),
+        new("tentacle", "Idle(IE) Spawn Attack Death(XE)", new FloorTentacle(Palette.Ooze, Palette.Pale, 1.1f)),
         new("tentacletrap", "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink"
-            + string.Concat(Enumerable.Range(1, 4).Select(i => $" Hit:{i}(OnHitDamagePlayer,OnHitEnd)=melee")), new FloorTentacle(Palette.Violet, Palette.Pale, .75f)),
+            + string.Concat(Enumerable.Range(1, 4).Select(i => $" Hit:{i}(OnHitDamagePlayer,OnHitEnd)=melee")), new FloorTentacle(Palette.Teal, Palette.Pale, .75f)),
     ];
     readonly Material hide = new(skin, .5f, Lift: -.02f), cups = new(suckers, .1f, Lift: .02f);
 
@@ -54,16 +54,30 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Act.Of(clip, t);
-        float up = Max(0, 1 - Max(act.Sink, act.Fall)), ph = act.Phase, length = 1.75f * up;
-        // broken floor
-        for (int i = 0; i < 8; i++)
-            m.Part(.04f).At(root).Ball(new(Sin(i * .79f) * .24f, Cos(i * .79f) * .22f, -.02f), .07f * Min(1, up * 4) + .01f, new Material(Palette.Stone, Lift: -.02f));
+        float up = Max(0, 1 - Max(act.Sink, act.Fall)), ph = act.Phase, length = 2.05f;
+        for (int i = 0; i < 7 && up > .04f; i++) // broken floor
+            m.Part().At(root.Turn(yaw: i * .9f).Move(0, .25f + .03f * (i % 2), 0).Turn(pitch: -.5f, yaw: .4f * Sin(i * 2.4f)))
+                .Box(default, new Vector3(.19f + .03f * (i % 3), .17f, .07f) * Min(1, up * 4), new Material(Palette.Stone, Lift: -.02f + .05f * (i % 2)), .01f);
         if (up < .04f) return;
         float back = Act.Curve(t, (0, 0), (.42f, 1), (.5f, 1.1f), (.56f, 0), (1, 0)), slam = Act.Curve(t, (0, 0), (.5f, 0), (.58f, 1), (.76f, 1), (1, 0));
         if (clip is not "melee") (back, slam) = (0, 0);
-        // idle: an S in the air. Before the blow it bends back, then it lies along the floor.
-        m.Tentacle(root.Move(0, 0, -.06f).Turn(pitch: -1.5f - .35f * back + .72f * slam), length * (1 + .12f * slam), .17f, .55f - 1.5f * back + .85f * slam,
-            .9f * (1 - .7f * slam), ph, hide, cups);
+        // rolled up at its end, and waiting. Before the blow it bends back, then it lies along the floor.
+        const int Joints = 22;
+        var at = root.Move(0, 0, -.06f - 1.35f * (1 - up)).Turn(pitch: -1.72f - .35f * back + .62f * slam);
+        var arm = new Frame[Joints];
+        for (int i = 0; i < Joints; i++)
+        {
+            arm[i] = at;
+            float u = i / (Joints - 1f), roll = (.74f + .08f * Sin(ph)) * (1 - .9f * slam) * u * u;
+            at = at.Turn(pitch: roll - .08f * (1 - u) * (1 - slam) - .06f * back * (1 - u) + (at.O.Z > .22f && at.Y.Z > -.25f ? .14f * slam : 0), yaw: .07f * Sin(ph - u * 5) * (1 - .7f * slam))
+                .Move(0, length * (1 + .12f * slam) / (Joints - 1), 0);
+        }
+        float Thick(int i) => .19f - .0080f * i;
+        m.Part(.03f);
+        for (int i = 1; i < Joints; i++) m.LimbWorld(arm[i - 1].O, arm[i].O, Thick(i - 1), i == Joints - 1 ? .02f : Thick(i), hide);
+        for (int i = 2; i < Joints - 1; i++)
+            foreach (float s in (float[])[-1, 1]) // two rows of cups, and hooks between them
+                m.Part().At(arm[i]).Blob(new(s * Thick(i) * .62f, 0, -Thick(i) * .74f), new(Thick(i) * .36f, Thick(i) * .36f, Thick(i) * .30f), cups);
         m.At(root).Anchor("tip", new(0, 1.5f, .1f));
     }
 }

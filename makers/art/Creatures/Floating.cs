@@ -1,10 +1,11 @@
 namespace Art.Creatures;
 
-/// <summary>A bag of something that whistles; four trunks, one for each side.</summary>
+/// <summary>A bag of something that whistles; four fluted horns, one for each side, as on old gramophones.</summary>
 public sealed class Polyp : Hovering
 {
     public static readonly Cast Cast = new("flyingpolyp", "B Ranged", new Polyp());
-    static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Spot = new(Palette.Flame, .2f, .6f, -.02f), Inside = new(Palette.Blood, Lift: -.25f);
+    static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f), Rib = new(Palette.Teal, .3f, Lift: .26f),
+        Throat = new(Palette.Night, Lift: -.5f);
 
     public override float Size => 1.1f;
     protected override float Hover => .95f;
@@ -12,21 +13,30 @@ public sealed class Polyp : Hovering
     protected override void Dress(Model m, Frame body, Act act)
     {
         float spent = Max(0, act.Bite - act.Glow), full = 1 + .32f * act.Glow - .16f * spent, puff = 1 + .06f * Sin(act.Phase); // it draws breath, and whistles
-        m.Part(.08f).At(body).Blob(new(0, 0, .08f), new Vector3(.32f * puff, .32f * puff, .27f * (2 - puff)) * full, Skin).Blob(new(0, 0, .28f * full), new Vector3(.20f, .20f, .16f) * full, Skin);
+        m.Part(.08f).At(body).Blob(new(0, 0, .10f), new Vector3(.34f * puff, .34f * puff, .25f * (2 - puff)) * full, Skin);
         for (int i = 0; i < 4; i++)
         {
-            Frame side = body.Turn(yaw: i * PI / 2).Move(0, .24f, .06f);
-            float blows = i == 0 ? act.Glow + spent : 0, far = .24f + .04f * Sin(act.Phase + i) + .16f * blows - (i == 0 ? 0 : .08f * act.Glow);
-            var tip = side.Point(new(0, far, .04f + .05f * blows));
-            m.Part(.04f).LimbWorld(side.O, tip, .10f, .075f + .05f * blows, Skin).Part().LimbWorld(tip, side.Point(new(0, far + .06f, .045f + .05f * blows)), .06f + .05f * blows, .055f + .05f * blows, Inside);
-            if (i == 0 && act.Glow > .2f) m.Part().At(side).Ball(new(0, far + .08f, .10f), .09f * act.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .25f));
+            float blows = i == 0 ? act.Glow + spent : 0, wide = .17f + .02f * Sin(act.Phase + i * 1.6f) + .11f * blows - (i == 0 ? 0 : .05f * act.Glow);
+            Horn(m, body.Turn(yaw: i * PI / 2 + .25f).Move(0, .24f * full, .08f).Turn(pitch: i switch { 0 => -.1f, 2 => -.4f, _ => .85f }), wide); // those at the sides hang down, as bells do
+            if (i == 0 && act.Glow > .2f) m.Part().Ball(new(0, .30f, 0), .10f * act.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .25f));
         }
         for (int i = 0; i < 7; i++)
-            m.Tentacle(body.Move(Sin(i * .9f) * .18f, Cos(i * .9f) * .18f, -.08f).Turn(pitch: PI / 2 - .1f, yaw: i * .9f), .45f + .1f * (i % 3), .045f, .3f, 1.2f,
+            m.Tentacle(body.Move(Sin(i * .9f) * .18f, Cos(i * .9f) * .18f, -.04f).Turn(pitch: PI / 2 - .1f, yaw: i * .9f), .45f + .1f * (i % 3), .045f, .3f, 1.2f,
                 act.Phase + i * 1.3f, Skin);
-        foreach (var (turn, up,
-            r) in new[] { (.4f, .14f, .05f), (-.5f, .2f, .06f), (1.2f, .18f, .045f), (-1.3f, .12f, .05f), (2.2f, .2f, .06f), (-2.4f, .16f, .045f), (0f, .36f, .045f) })
-            m.Part().At(m.At(body).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .2f))).Ball(default, r, Spot);
+        foreach (var (turn, up, r) in new[] { (.75f, .24f, .06f), (-.15f, .34f, .06f), (1.5f, .20f, .075f), (-1.2f, .20f, .055f), (2.5f, .28f, .06f), (-2.4f, .24f, .05f) })
+            m.Eye(m.At(body).Skin(new(0, 0, up * full), new(-Sin(turn), Cos(turn), .3f)), r, Iris, Lid);
+    }
+
+    /// <summary>Narrow where it grows, as wide as a plate where it ends, pleated, and dark inside.</summary>
+    static void Horn(Model m, Frame at, float wide)
+    {
+        m.Part(.02f).At(at).Cone(new(0, -.06f, 0), new(0, .14f, 0), .05f, wide * .55f, Skin).Cone(new(0, .13f, 0), new(0, .23f, 0), wide * .55f, wide, Skin);
+        for (int i = 0; i < 8; i++) // the pleats stand over the rim
+        {
+            var out_ = new Vector3(Sin(i * PI / 4), 0, Cos(i * PI / 4));
+            m.Part().Limb(out_ * wide * .60f + new Vector3(0, .13f, 0), out_ * wide * 1.08f + new Vector3(0, .25f, 0), .014f, .026f, Rib);
+        }
+        m.Part().Cone(new(0, .225f, 0), new(0, .25f, 0), wide * .80f, wide * .80f, Throat);
     }
 }
 

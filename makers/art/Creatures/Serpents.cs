@@ -114,6 +114,9 @@ public sealed class Salamander : Quadruped
     protected override float Length => .62f;
     protected override float Leg => .26f;
     protected override float Wide => .27f;
+    protected override float Rolls => 0;
+
+    protected override Act Moves(string motion, float t) => motion == "melee" ? Ways.Whip(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Beast b)
     {
@@ -135,23 +138,48 @@ public sealed class Salamander : Quadruped
     }
 }
 
-/// <summary>A leech with a face; the look of those that cling and of the one that runs away.</summary>
-public sealed class Leech : Blob
+/// <summary>A leech, flat as a ribbon and striped like one, with a sucker at each end; the look of those that cling and of the one that runs away.</summary>
+public sealed class Leech : Creature
 {
     public static readonly Cast Cast = new("slugparasite", Parasite.Cast.Notes, new Leech());
-    static readonly Material Skin = new(Palette.Violet, .6f, Lift: .02f);
+    static readonly Material Skin = new(Palette.Moss, .5f, Lift: -.10f), Stripe = new(Palette.Gold, .3f, .3f, -.06f), Sucker = new(Palette.Bone, .2f, Lift: -.02f);
+
+    const int Rings = 11;
 
     public override float Size => .6f;
-    protected override Material Slime => Skin;
-    protected override float Melt => .10f;
-    protected override (float, float, float, float)[] Lumps { get; } = [(0, .36f, .26f, .20f), (0, .16f, .22f, .22f), (.03f, -.08f, .24f, .24f), (0, -.32f, .18f, .20f),
-        (-.03f, -.54f, .12f, .14f), (0, -.72f, .07f, .08f)];
 
-    protected override void Dress(Model m, Frame root, Act act, float flat)
+    /// <summary>It goes as a looper does: the tail comes up to the head, and the head goes on.</summary>
+    public override void Build(Model m, Frame root, string clip, float t)
     {
-        for (int i = 0; i < 4; i++) m.Part().At(root).Ball(new(0, .18f - i * .18f, (.44f - .05f * i) * flat), .06f, new Material(Palette.Flame, .3f, .5f, -.1f));
-        m.At(root);
-        m.Maw(m.Skin(new(0, .3f, .27f * flat), new(0, 1, 0)), .12f, .05f + .10f * act.Bite);
-        foreach (float s in (float[])[-1, 1]) m.At(root).Mark(new(s * .12f, .50f, .40f * flat), Palette.Bone[5], 1, 2, 1);
+        var act = clip == "melee1" ? Ways.Gnaw(t) : Act.Of(clip, t);
+        if (act.Sink > 1) return;
+        float walk = act.Stride * (.5f - .5f * Cos(act.Phase)), life = 1 - act.Fall;
+        float loop = Max(walk, Math.Clamp(1.6f * Abs(act.Rear) + 2 * Max(0, -act.Forward), 0, 1)) * life, length = 1.15f - .42f * loop + .3f * Max(0, act.Forward);
+        var p = new Vector3[Rings];
+        for (int i = 0; i < Rings; i++)
+        {
+            float u = i / (Rings - 1f), wave = clip == "idle" ? .05f * Sin(act.Phase - u * 5) : .03f * Sin(act.Phase * 2 - u * 6) * life;
+            p[i] = root.Point(new(.16f * Sin(u * 5.5f + act.Phase * .5f) * (1 - loop) + .05f * act.Shake, (u - .5f) * length + act.Forward * .5f,
+                .07f + act.Up + (.10f + .50f * loop) * Sin(u * PI) * life + wave * u + .5f * act.Rear * u * u));
+        }
+        m.Part(.05f);
+        Frame Ring(int i) => Frame.Look(p[i], p[Math.Min(i + 1, Rings - 1)] - p[Math.Max(i - 1, 0)], Vector3.UnitZ);
+        float Wide(int i) => .10f + .17f * Sin(PI * (.12f + .80f * i / (Rings - 1f)));
+        for (int i = 0; i < Rings; i++) m.At(Ring(i)).Blob(default, new(Wide(i), .11f, .075f), Skin);
+        foreach (float s in (float[])[-1, 0, 1])
+        {
+            m.Part();
+            for (int i = 1; i < Rings - 1; i++)
+                m.LimbWorld(Ring(i - 1).Point(new(s * Wide(i - 1) * .62f, 0, .062f)), Ring(i).Point(new(s * Wide(i) * .62f, 0, .062f)), .028f, .028f, Stripe with { Lift = s == 0 ? -.2f : -.02f });
+        }
+        foreach (int end in (int[])[0, Rings - 1]) // the mouth opens; the other end only holds on
+        {
+            float open = end > 0 ? .06f * act.Bite : 0;
+            var at = Ring(end).Turn(pitch: end > 0 ? .5f - act.Bite * .5f : PI - .6f).Move(0, .06f, 0);
+            m.Part().At(at).Cone(new(0, 0, 0), new(0, .05f, 0), .10f, .19f + open, Sucker).Part().Cone(new(0, .045f, 0), new(0, .065f, 0), .12f + open, .12f + open, new Material(Palette.Blood, Lift: -.3f));
+            if (end == 0) continue;
+            foreach (float a in (float[])[.5f, 2.6f, 4.7f]) m.Mark(new(Sin(a) * .08f, .09f, Cos(a) * .08f), Palette.Bone[5]);
+        }
+        m.At(Ring(Rings - 1)).Anchor("head", default).Anchor("muzzle", new(0, .3f, 0));
     }
 }

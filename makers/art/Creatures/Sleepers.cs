@@ -99,16 +99,33 @@ public sealed class Toad : Creature
         m.Part(.08f).At(head).Blob(default, new(.56f, .44f, .32f), Fur).Part(.05f).Blob(new(0, .16f, -.10f), new(.55f, .36f, .18f), Skin)
             .Part(.03f).Blob(new(0, .18f, -.22f - gape * .5f), new(.50f, .33f, .11f), Belly);
         m.Part().Blob(new(0, .26f, -.16f - gape * .25f), new(.47f, .30f, .015f + gape * .35f), new Material(Palette.Blood, Lift: -.35f));
-        // dinner
-        if (act == 3)
-            m.Part(.03f).Limb(new(0, .40f, -.18f), new(.10f * Sin(ph * 2), .60f + .75f * arc, -.30f - .5f * arc), .10f, .13f, new Material(Palette.Blood, .4f, Lift: .12f));
+        if (act == 3 && arc > .05f) Lick(m, head, Abs(Sin(ph)), t < .5f ? 1 : -1);
         foreach (float s in (float[])[-1, 1])
         {
             m.Part(.04f).At(head).Ball(new(s * .34f, .10f, .26f), .17f, Skin).Part().Blob(new(s * .35f, .20f, .25f), new(.115f, .10f, act >= 2 ? .11f : .045f),
                 new Material(Palette.Gold, .4f, .7f, .12f)).Mark(new(s * .35f, .33f, .25f), Palette.Ink, 5, 2);
             m.Part(.02f).At(head).Limb(new(s * .48f, -.10f, .18f), new(s * .74f, -.14f, .34f), .09f, .03f, Fur); // a bat's ears
         }
-        m.Part(.02f).At(root).Limb(new(0, .52f, 1.02f), new(0, .74f, .62f), .15f, .20f, China); // his napkin
+        var napkin = root.Move(0, .70f, .80f + breath).Turn(pitch: -.35f).Turn(roll: PI / 4); // hung up by one corner
+        m.Part().At(napkin).Box(default, new(.40f, .03f, .40f), China, .01f).Part();
+        for (int i = 0; i < 8; i++) m.Box(new(-.15f + .10f * (i % 4), .012f, i % 2 * .10f + i / 4 * .20f - .15f), new(.10f, .03f, .10f), new Material(Palette.Blood, Lift: .04f), 0);
+    }
+
+    /// <summary>Before dinner he wipes his eyes, as toads do: with a tongue as flat as a ribbon and forked at its end.</summary>
+    static void Lick(Model m, Frame head, float far, float side)
+    {
+        Material skin = new(Palette.Violet, .3f, Lift: .06f);
+        Vector3[] way = [new(side * .12f, .48f, -.24f), new(side * .30f, .66f, -.24f), new(side * .46f, .68f, -.10f), new(side * .50f, .58f, .10f), new(side * .42f, .46f, .28f), new(side * .24f, .42f, .40f)];
+        float reach = far * (way.Length - 1);
+        Vector3 At(float u) => Lerp(way[(int)u], way[Math.Min((int)u + 1, way.Length - 1)], u - (int)u);
+        m.At(head).Part(.015f);
+        for (float u = 0; u < reach; u += .1f)
+        {
+            Vector3 here = At(u), along = At(Min(u + .2f, way.Length - 1)) - At(Max(0, u - .2f)), across = Vector3.Normalize(Vector3.Cross(along, new(0, 1, .3f))) * (.095f - .006f * u);
+            m.Limb(here - across, here + across, .030f, .030f, skin);
+        }
+        Vector3 tip = At(reach), on = Vector3.Normalize(tip - At(Max(0, reach - .3f)) + new Vector3(0, 0, .001f)), apart = Vector3.Normalize(Vector3.Cross(on, new(0, 1, .3f)));
+        foreach (float s in (float[])[-1, 1]) m.Limb(tip, tip + (on * .16f + apart * (s * .10f)) * Min(1, far * 3), .040f, .014f, skin);
     }
 }
 
@@ -135,7 +152,7 @@ public sealed class Azathoth : Creature
                 float u = k / 8f, bend = a + 1.15f * u * u + .10f * Sin(ph + i * 2 - u * 5) * u;
                 arm[k] = f.Point(new(Sin(bend) * (.22f * there + far * u), -.10f + .12f * (i % 2), Cos(bend) * (.22f * there + far * u * .82f)));
             }
-            m.Part(.05f).Tube(arm, (.17f - .02f * (i % 3)) * there, .012f, i % 3 == 0 ? Violet : Dark);
+            m.Part(.05f).TubeWorld(arm, (.17f - .02f * (i % 3)) * there, .012f, i % 3 == 0 ? Violet : Dark);
         }
         for (int i = 0; i < 11; i++)
         {

@@ -17,6 +17,8 @@ public sealed class AcidSlime(bool small) : Blob
         : [(0, 0, .32f, .40f), (.34f, .06f, .14f, .20f), (-.36f, -.04f, .15f, .22f), (.06f, .34f, .13f, .20f), (-.10f, -.32f, .16f, .24f), (.05f, 0, .64f, .25f),
             (-.14f, .04f, .50f, .22f)];
 
+    protected override Act Moves(string motion, float t) => motion == "melee" ? small ? Ways.Hop(t) : Ways.Wave(t) : base.Moves(motion, t);
+
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
         var left = Spot(m, root, .42f, .5f * flat);
@@ -110,7 +112,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         Vector3 tray = new(.06f, .74f + sway - .36f * heave, up + .52f + .30f * Max(back, heave) - .24f * on),
             grip = Moved(new(-.05f, -.78f - sway, up + .30f), new(-.05f, -.62f, up + .74f), new(-.22f, .98f, up - .34f)),
             mop = Vector3.Normalize(Lerp(Lerp(new(0, -.20f, 1), new(0, -.75f, .62f), back), new(0, .72f, -.60f), on));
-        void Arm(params Vector3[] joints) => m.At(root).Part(.05f).Tube([.. joints.Select(root.Point)], .13f, .06f, slime);
+        void Arm(params Vector3[] joints) => m.At(root).Part(.05f).TubeWorld([.. joints.Select(root.Point)], .13f, .06f, slime);
         Arm(new(.05f, .16f, .8f * flat), new(.06f, .52f, .98f * flat), new(.06f, .80f, up + .14f), tray);
         Arm(new(-.05f, -.16f * (1 - on), .8f * flat), Moved(new(-.05f, -.52f, .92f * flat), new(-.05f, -.50f, up), new(-.16f, .34f, up + .10f)),
             Moved(new(-.05f, -.84f, up), new(-.05f, -.76f, up + .36f), new(-.20f, .72f, up + .02f)), grip);
@@ -141,6 +143,8 @@ public sealed class Slug : Blob
     protected override float Melt => .12f;
     protected override (float, float, float, float)[] Lumps { get; } = [(0, .38f, .30f, .24f), (0, .40f, .52f, .19f), (0, .14f, .28f, .30f), (0, -.12f, .30f, .33f),
         (0, -.38f, .24f, .27f), (0, -.62f, .14f, .17f), (0, -.80f, .08f, .09f)];
+
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Dart(t), "rage" => Ways.Drum(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
@@ -206,6 +210,7 @@ public sealed class Lump(bool turret) : Blob
         new("newlump", "Idle(IE) Hide Attack Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
         new("slimeturret", "Idle~ Respawn Attack~() Hit Hide Die(DE)", new Lump(turret: true)),
     ];
+    static readonly Material Shell = new(Palette.Bone, .1f, Lift: -.14f), Pit = new(Palette.Night, Lift: -.5f);
     readonly Material skin = turret ? new(Palette.Teal, .5f, Lift: -.02f) : new(Palette.Ooze, .5f, Lift: .04f);
 
     public override float Size => turret ? 1.25f : .8f;
@@ -213,6 +218,8 @@ public sealed class Lump(bool turret) : Blob
     protected override (float, float, float, float)[] Lumps { get; } = turret
         ? [(0, 0, .22f, .46f), (.3f, .1f, .10f, .26f), (-.3f, -.1f, .10f, .28f), (0, 0, .55f, .30f), (.03f, 0, .85f, .24f)]
         : [(0, 0, .10f, .26f), (0, 0, .30f, .20f), (.02f, .04f, .52f, .24f)];
+
+    protected override bool IsRooted => true;
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
@@ -222,9 +229,10 @@ public sealed class Lump(bool turret) : Blob
             {
                 float a = i * PI / 2 + .5f;
                 var spot = Spot(m, root, a, (.45f + .12f * (i % 2)) * flat);
-                // a spout
-                m.Part(.04f).At(spot).Limb(new(0, -.05f, 0), new(0, .12f, .03f), .11f, .09f, skin).Part().Ball(new(0, .17f, .04f), .08f, new Material(Palette.Blood, .3f))
-                    .Part().Ball(new(0, .215f, .055f), .05f, new Material(Palette.Blood, Lift: -.6f));
+                // barnacles, and it spits through them
+                m.Part(.01f).At(spot).Cone(new(0, -.05f, 0), new(0, .13f, 0), .15f, .085f, Shell);
+                for (int k = 0; k < 6; k++) m.Part().Limb(new(.15f * Sin(k * 1.05f), -.02f, .15f * Cos(k * 1.05f)), new(.08f * Sin(k * 1.05f), .16f, .08f * Cos(k * 1.05f)), .022f, .016f, Shell with { Lift = .06f });
+                m.Part().Cone(new(0, .12f, 0), new(0, .145f, 0), .06f, .06f, Pit);
             }
         if (turret && act.Fall + act.Sink < .2f)
             // it has sat here for long
@@ -232,6 +240,9 @@ public sealed class Lump(bool turret) : Blob
                     r) in new[] { (.2f, .30f, .055f), (-.5f, .22f, .07f), (1.1f, .62f, .045f), (-1.2f, .68f, .05f), (1.3f, .25f, .06f), (-1.5f, .30f, .05f), (2.4f, .5f, .07f),
                     (-2.5f, .75f, .05f) })
                 m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, new Material(Palette.Moss, .5f, Lift: -.02f));
+        if (!turret && act.Fall + act.Sink < .3f)
+            for (int i = 0; i < 7; i++) // a collar of thorns, or one would take it for a thumb
+                m.Part().At(Spot(m, root, i * .9f, .34f * flat)).Limb(new(0, -.04f, 0), new(0, .17f, .09f), .045f, .008f, Shell);
         var mouth = Spot(m, root, 0, (turret ? .88f : .54f) * flat);
         m.Maw(mouth, turret ? .18f : .15f, gape * Max(.3f, flat));
         m.Eye(Spot(m, root, .75f, (turret ? 1.0f : .62f) * flat), .06f, new(Palette.Gold, .3f, .5f, .2f), skin, 1 - act.Fall);

@@ -9,6 +9,8 @@ public sealed class Spider : Arachnid
 
     protected override Material Legs => Hair;
 
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Hop(t), "rage" => Ways.Drum(t), _ => base.Moves(motion, t) };
+
     protected override void Dress(Model m, Frame body, Act act)
     {
         float puff = 1 + .12f * act.Glow;
@@ -124,6 +126,8 @@ public sealed class DesertBug : Arachnid
     protected override float Stand => .26f;
     protected override Material Legs => Dark;
 
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Toss(t), "rage" => Ways.Dance(t), _ => base.Moves(motion, t) };
+
     protected override void Dress(Model m, Frame body, Act act)
     {
         float open = .25f * Max(act.Glow, act.Up);
@@ -139,7 +143,7 @@ public sealed class DesertBug : Arachnid
 /// <summary>A tick with a lamprey's mouth that likes to ride.</summary>
 public sealed class Parasite : Arachnid
 {
-    public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());
+    public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee1 Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());
     static readonly Material Skin = new(Palette.Blood, .5f, Lift: .02f), Pale = new(Palette.Pale, Lift: -.05f);
 
     public override float Size => .62f;
@@ -148,6 +152,8 @@ public sealed class Parasite : Arachnid
     protected override float Stand => .26f;
     protected override float Thick => .055f;
     protected override Material Legs => Pale;
+
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Hop(t), "melee1" => Ways.Gnaw(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame body, Act act)
     {

@@ -9,6 +9,8 @@ public sealed class MiGo : Hovering
     public override float Size => 1.05f;
     protected override float Hover => .80f;
 
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Dive(t), "rage" => Ways.Drum(t), _ => base.Moves(motion, t) };
+
     protected override void Dress(Model m, Frame body, Act act)
     {
         m.BatWings(body.Move(0, -.12f, .22f), .95f, Sin(act.Phase * 2) * Min(1, act.Flap), act.Flap < .4f ? .8f : 0, Shell, Web);
@@ -51,10 +53,10 @@ public sealed class Wyvern : Hovering
     {
         m.BatWings(body.Move(0, -.08f, .12f), 1.15f, Sin(act.Phase * 2) * Min(1, act.Flap), act.Flap < .4f ? .7f : 0, Scale, Web);
         var tail = Tentacles.Curve(body.Move(0, -.12f, -.04f).Turn(pitch: .5f, yaw: PI), 1.3f, -.9f, 1.2f, act.Phase, 9);
-        m.Part(.04f).Tube(tail, .15f, .02f, Scale).Part().LimbWorld(tail[^1], tail[^1] + (tail[^1] - tail[^2]) * .8f, .07f, .01f, Belly);
+        m.Part(.04f).TubeWorld(tail, .15f, .02f, Scale).Part().LimbWorld(tail[^1], tail[^1] + (tail[^1] - tail[^2]) * .8f, .07f, .01f, Belly);
         m.Part(.06f).At(body).Blob(new(0, .04f, 0), new(.17f, .24f, .17f), Scale).Part(.02f).Blob(new(0, .10f, -.06f), new(.12f, .18f, .13f), Belly);
         Frame head = body.Move(0, .42f + .1f * act.Forward, .30f - .1f * act.Fall).Turn(pitch: .1f - .4f * act.Rear);
-        m.Part(.04f).At(Frame.World).Tube([body.Point(new(0, .12f, .04f)), body.Point(new(0, .30f, .10f)), body.Point(new(0, .33f, .24f)), head.O], .13f, .08f, Scale);
+        m.Part(.04f).At(Frame.World).TubeWorld([body.Point(new(0, .12f, .04f)), body.Point(new(0, .30f, .10f)), body.Point(new(0, .33f, .24f)), head.O], .13f, .08f, Scale);
         m.Part(.03f).At(head).Blob(default, new(.10f, .12f, .085f), Scale).Limb(new(0, .08f, .01f), new(0, .24f, 0), .075f, .05f, Scale)
             .Part(.02f).Limb(new(0, .04f, -.06f), new(0, .21f, -.06f - .13f * act.Bite), .05f, .035f, Belly);
         foreach (float s in (float[])[-1, 1])
@@ -106,7 +108,7 @@ public sealed class Mount(bool hunter) : Hovering
         }
         m.Tentacle(body.Move(0, -.42f, .06f).Turn(pitch: .3f, yaw: PI), .7f, .05f, -.6f, 1.2f, act.Phase, hide);
         Frame head = body.Move(0, .56f + .08f * act.Bite, .42f - .45f * act.Fall).Turn(pitch: .55f - .6f * act.Rear);
-        m.Part(.05f).At(Frame.World).Tube([body.Point(new(0, .28f, .08f)), body.Point(new(0, .44f, .24f)), head.O], .15f, .10f, hide);
+        m.Part(.05f).At(Frame.World).TubeWorld([body.Point(new(0, .28f, .08f)), body.Point(new(0, .44f, .24f)), head.O], .15f, .10f, hide);
         m.Part(.03f).At(head).Blob(default, new(.095f, .13f, .10f), hide).Limb(new(0, .08f, 0), new(0, .30f, -.02f), .075f, .055f, hide)
             .Part(.02f).Limb(new(0, .06f, -.07f), new(0, .26f, -.07f - .14f * act.Bite), .045f, .035f, hide);
         // a mane of skin

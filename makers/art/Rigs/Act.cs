@@ -16,6 +16,7 @@ public readonly record struct Act(float Phase)
     public float Flap { get; init; } = 1; // how hard wings beat; 0 is folded
     public float Swing { get; init; }   // what it holds: -1 is drawn back, 1 has struck
     public float Tumble { get; init; }  // turned over in the air, radians
+    public float Turn { get; init; }    // round its own middle, to the left, radians
 
     public static Act Of(string motion, float t)
     {

@@ -17,7 +17,7 @@ public abstract class Arachnid : Creature
     protected abstract void Dress(Model m, Frame body, Act act);
 
     /// <summary>High, on a thread, and with all legs at once.</summary>
-    static Act Moves(string motion, float t) => motion switch
+    protected virtual Act Moves(string motion, float t) => motion switch
     {
         "leap" => Act.Of(motion, t) with
         {
@@ -33,6 +33,7 @@ public abstract class Arachnid : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Moves(clip, t);
+        root = root.Turn(yaw: act.Turn);
         float ph = act.Phase, over = act.Fall * PI * Rolls;
         float h = Stand * act.Flat + act.Up - act.Sink * 1.2f + (clip == "idle" && t is >= .25f and < .75f ? Motions.Pixel : 0) + .25f * Sin(act.Fall * PI) - .12f * act.Fall
             + .16f * Max(0, act.Rear);

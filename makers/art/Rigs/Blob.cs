@@ -7,13 +7,17 @@ public abstract class Blob : Creature
     protected abstract (float X, float Y, float Z, float R)[] Lumps { get; }
     protected virtual float Melt => .16f;
     protected virtual float Wobble => .04f;
+    protected virtual bool IsRooted => false; // it stretches, and its foot stays
+
+    /// <summary>What it does in its own way, or as all others.</summary>
+    protected virtual Act Moves(string motion, float t) => Act.Of(motion, t);
 
     /// <summary>Eyes, mouths, bones: spots on the skin come from Spot.</summary>
     protected abstract void Dress(Model m, Frame root, Act act, float flat);
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        var act = Act.Of(clip, t);
+        var act = Moves(clip, t);
         float ph = act.Phase, flat = act.Flat * (1 - .5f * act.Fall), spread = 1 / Sqrt(Max(.3f, flat)), deep = Min(1, Max(act.Sink, act.Fall * .78f));
         if (clip is "idle" or "run") flat *= 1 + .05f * Sin(ph);
         float Wob(int i) => Wobble * Sin(ph + i * 2.1f);
@@ -30,7 +34,7 @@ public abstract class Blob : Creature
         for (int i = 0; i < Lumps.Length; i++)
         {
             var (x, y, z, r) = Lumps[i];
-            float reach = act.Forward * (1 + 1.2f * Max(0, y)) + act.Stride * .12f * Sin(ph - y * 2.5f);
+            float reach = act.Forward * (IsRooted ? z / tall : 1 + 1.2f * Max(0, y)) + act.Stride * .12f * Sin(ph - y * 2.5f);
             m.Ball(new((x + Wob(i)) * spread, (y + Wob(i + 3)) * spread + reach, (z + Wob(i + 5) * .6f) * flat + act.Up * .4f), r * (.82f + .18f * flat), Slime);
         }
         Dress(m, root.Move(0, act.Forward, -deep * tall * 1.05f), act, flat);

@@ -14,6 +14,7 @@ public abstract class Hovering : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Moves(clip, t);
+        root = root.Turn(yaw: act.Turn);
         if (act.Sink > 1.5f) return;
         float bob = (.05f + .02f * act.Stride) * Sin(act.Phase) * (1 - Walks), drop = act.Fall * act.Fall;
         float h = Hover * (1 - .80f * drop) + bob + act.Up - act.Sink * 1.5f;

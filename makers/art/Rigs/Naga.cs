@@ -17,7 +17,7 @@ public abstract class Naga : Humanoid
             var at = Lerp(wound, b.Hips.Point(new(.14f * Sin(i * 1.1f), 0, -.10f - i * .13f * length)), lies);
             p.Add(at with { Z = Max(at.Z, Min(wound.Z, .06f)) }); // the floor holds it up
         }
-        m.Part(.05f).Tube(p, thick, .025f, scale);
+        m.Part(.05f).TubeWorld(p, thick, .025f, scale);
         if (lies < .5f) m.Part(.02f).LimbWorld(p[0] + b.Root.Y * .06f, p[1] + b.Root.Y * .07f, thick * .78f, thick * .78f, belly);
     }
 

@@ -123,7 +123,7 @@ public static partial class Centrepieces
         Material moon = new(Palette.Gold, Glow: .5f, Lift: .02f, Grain: p => Surface.Noise(p.X * 12 + 90, p.Z * 12 + 90, 9, 3) > .70f ? -.10f : 0),
             line = new(Palette.Felt, Lift: -.2f), rope = new(Palette.Khaki, Lift: -.14f), star = new(Palette.Bone, Glow: .6f, Lift: .08f);
         Frame hung = Frame.World.Move(0, 0, 1.62f).Turn(roll: .24f);
-        void Line(float thick, params Vector3[] points) => m.Part().Tube([.. points.Select(hung.Point)], thick, thick * .8f, line);
+        void Line(float thick, params Vector3[] points) => m.Part().TubeWorld([.. points.Select(hung.Point)], thick, thick * .8f, line);
         m.At(hung).Part(.10f);
         Vector3 Edge(float turn) => new(-1.12f * Cos(turn) * (1 + .10f * Sin(turn / 2)) + .12f, 0, 1.36f * Sin(turn));
         for (int i = 0; i < 22; i++) // horns above and below, and a belly to the left

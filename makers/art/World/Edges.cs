@@ -35,6 +35,9 @@ public static class Edges
             ($"{theme}_far", Top(32, TopWidth, (x, y) => TopWidth - 1 - y, (x, y) => x)), ($"{theme}_near", Top(32, TopWidth, (x, y) => y, (x, y) => x)),
             ($"{theme}_left", Top(TopWidth, 32, (x, y) => TopWidth - 1 - x, (x, y) => y)), ($"{theme}_right", Top(TopWidth, 32, (x, y) => x, (x, y) => y)),
             ($"{theme}_near_left", Angle((x, y) => Math.Max(TopWidth - 1 - x, y))), ($"{theme}_near_right", Angle((x, y) => Math.Max(x, y))),
+            ($"{theme}_near_out_left", Angle((x, y) => Math.Min(TopWidth - 1 - x, y))), ($"{theme}_near_out_right", Angle((x, y) => Math.Min(x, y))),
+            ($"{theme}_far_out_left", Angle((x, y) => Math.Min(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_out_right", Angle((x, y) => Math.Min(x, TopWidth - 1 - y))),
+            ($"{theme}_arris_left", Top(3, 72, (x, y) => 2 - x, (x, y) => Corner)), ($"{theme}_arris_right", Top(3, 72, (x, y) => x, (x, y) => Corner)),
             ($"{theme}_sill", Sill()),
             ($"{theme}_far_left", Angle((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Angle((x, y) => Math.Max(x, TopWidth - 1 - y))),
         ];

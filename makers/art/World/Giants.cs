@@ -31,10 +31,10 @@ public static class Giants
             m.Part().Blob(new(0, r * .10f, -r * .04f), new(r * 1.06f, r * .92f, r * .88f * open), ball);
             m.Mark(new(0, r * 1.1f, -r * .04f), pupil, r < .1f ? 1 : open > .5f ? 4 : 3, r < .1f || open <= .5f ? 1 : 2);
         }
-        m.Part().Tube([.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(x =>
+        m.Part().TubeWorld([.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(x =>
             On(x * 1.12f, -(.10f + .88f * open) * (1 - x * x) - .22f * (1 - open) * (1 - x * x) - .04f))], r * .085f, r * .085f,
             open > .1f ? lid with { Lift = lid.Lift - .3f } : ball);
-        m.Part(.02f).Tube([.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(x => On(x * 1.18f, (.16f + .78f * open) * (1 - x * x) + .04f))], r * .17f, r * .17f,
+        m.Part(.02f).TubeWorld([.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(x => On(x * 1.18f, (.16f + .78f * open) * (1 - x * x) + .04f))], r * .17f, r * .17f,
             lid with { Lift = lid.Lift - .06f });
     }
 
@@ -42,7 +42,7 @@ public static class Giants
     public static void Fold(this Model m, Frame at, Vector3 side, float thick, Material skin, params Vector3[] places)
     {
         Vector3[] on = [.. Smooth(places, 4).Select(it => m.At(at).Skin(it, side).O)];
-        m.Part(thick * .5f).Tube(on, thick, thick * .5f, skin);
+        m.Part(thick * .5f).TubeWorld(on, thick, thick * .5f, skin);
     }
 
     /// <summary>More points between these, so that nothing has corners.</summary>

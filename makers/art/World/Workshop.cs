@@ -5,6 +5,9 @@ public static class Workshop
 {
     public const int WallHeight = 72;
 
+    /// <summary>So much higher is a wall with another piece on it.</summary>
+    public const int WallPiece = 64;
+
     static readonly Material Bone = new(Palette.Bone, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     /// <summary>Boards along x, of which something is made: seams, and veins between them.</summary>

@@ -39,7 +39,7 @@ public sealed class DropDown : Selectable
 
     public override void Click()
     {
-        if (!IsInteractable || !IsRunning) return;
+        if (!CanClick()) return;
         if (IsOpen) Close();
         else Open();
     }

@@ -24,8 +24,8 @@ public class Selectable : Component, ISelect, IPress
 
     public void Select() => Selection.Select(this);
 
-    /// <summary>Told when somebody clicks what he cannot use.</summary>
-    public event Action? Refused;
+    /// <summary>Told when somebody clicks it: what he can use, and what he cannot.</summary>
+    public event Action? Accepted, Refused;
 
     /// <summary>What the pointer and the key for it do to the selected element.</summary>
     public virtual void Click() { }
@@ -51,7 +51,7 @@ public class Selectable : Component, ISelect, IPress
 
     protected bool CanClick()
     {
-        if (!IsInteractable && IsRunning) Refused?.Invoke();
+        if (IsRunning) (IsInteractable ? Accepted : Refused)?.Invoke();
         return IsInteractable && IsRunning;
     }
 }

@@ -8,6 +8,8 @@ public sealed class InterfaceActionsKeys : ActionSet
     /// <summary>Seconds in which a second press of a key belongs to the first.</summary>
     const float DoublePress = 0.4f;
 
+    const float ToSee = 1;
+
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
     public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
@@ -37,7 +39,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         moveRight = Add("MoveRight", Key.D, Key.Right, Pad.LeftStickRight, Pad.DPadRight, Pad.RightStickRight);
         moveDown = Add("MoveDown", Key.S, Key.Down, Pad.LeftStickDown, Pad.DPadDown, Pad.RightStickDown);
         move = new(moveLeft, moveRight, moveDown, moveUp);
-        back = Add("Back", Key.Escape, Pad.Action2);
+        back = Add("Back", Key.Escape, Pad.Action2, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command); // what opens the pause closes it
         use = Add("Use", Key.E, Pad.Action1);
         apply = Add("Apply", Key.Enter, Pad.Action4);
         space = Add("Space", Key.Space, Pad.Action3);
@@ -51,7 +53,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     {
         if (IsMoved()) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
         if (back.IsPressed) OnBack?.Invoke();
-        if (Time.RealNow >= yesFrom)
+        if (IsYesHeard)
         {
             if (use.IsPressed) OnUse?.Invoke();
             if (apply.IsPressed) OnApply?.Invoke();
@@ -60,8 +62,13 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
     }
 
-    /// <summary>For a moment no key agrees to anything.</summary>
+    /// <summary>For a moment no key agrees to anything: it was pressed for something else.</summary>
     public void IgnoreYes() => yesFrom = Time.RealNow + DoublePress;
+
+    /// <summary>The same for a page that opens by itself, while the player is busy in the world: he has to see it first.</summary>
+    public void IgnoreYesToPage() => yesFrom = Time.RealNow + ToSee;
+
+    public bool IsYesHeard => Time.RealNow >= yesFrom;
 
     /// <summary>As if its key had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)

@@ -20,8 +20,7 @@ public sealed class PlayerActionKey : ActionSet
     public readonly InputAction up, left, down, right, shootLeft, shootRight, shootUp, shootDown, reload, use, swapWeapon, spell1, spell2, spell3, belt1, belt2, belt3, belt4,
         inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom, mouseClickLeft, mouseClickRight, mouseScroll;
 
-    public event Action? OnMap;
-    public event Action? OnInventory;
+    public event Action? OnMap, OnInventory, OnHelp;
 
     public PlayerActionKey()
     {
@@ -92,7 +91,11 @@ public sealed class PlayerActionKey : ActionSet
     {
         if (map.IsPressed) OnMap?.Invoke();
         if (inventory.IsPressed) OnInventory?.Invoke();
+        if (IsHelpAsked) OnHelp?.Invoke();
     }
+
+    /// <summary>On a gamepad it takes both shoulders.</summary>
+    bool IsHelpAsked => GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? help.IsPressed : help.IsHeld && map.IsHeld && (help.IsPressed || map.IsPressed);
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
     {

@@ -27,7 +27,7 @@ public sealed class UISoundsManager : Component
     protected override void Wake() => Instance = this;
 }
 
-/// <summary>Makes a button heard: a soft key when it is chosen, and its own sound when it is clicked.</summary>
+/// <summary>Makes whatever can be chosen heard: a soft key when it is chosen, and its own sound when it is clicked.</summary>
 public sealed class UIButtonSoundHelper : Component, ISelect
 {
     public UISoundClipType soundType = UISoundClipType.Click;
@@ -35,13 +35,13 @@ public sealed class UIButtonSoundHelper : Component, ISelect
 
     protected override void SwitchedOn()
     {
-        Get<Button>()?.Clicked += PlaySound;
+        Get<Selectable>()?.Accepted += PlaySound;
         Get<Selectable>()?.Refused += PlayRefusal;
     }
 
     protected override void SwitchedOff()
     {
-        Get<Button>()?.Clicked -= PlaySound;
+        Get<Selectable>()?.Accepted -= PlaySound;
         Get<Selectable>()?.Refused -= PlayRefusal;
     }
 

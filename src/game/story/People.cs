@@ -50,3 +50,17 @@ public static class People
 
     static UnitMessagePool Words(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }
+
+/// <summary>Is somewhere else while there is a fight, so that nobody takes him for one of the others.</summary>
+public sealed class AwayFromFights : Component
+{
+    Room room = null!;
+
+    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+
+    protected override void Frame()
+    {
+        bool isHere = !room.isLiveMonsters;
+        Get<SpriteRenderer>()!.Enabled = Get<CircleCollider>()!.Enabled = isHere;
+    }
+}

@@ -25,7 +25,7 @@ public static class LocalizationInterface
         _ => unknown,
     } : unknown;
 
-    public static int GetNotEnoughEnergy(HeroType hero) => hero is HeroType.Professor or HeroType.Witch ? Texts.ShapeWillNotHoldYet : Texts.TooTiredForThat;
+    public static int GetNotEnoughEnergy(HeroType hero) => hero is HeroType.Professor or HeroType.Witch ? Texts.TooLittleEnergyForThat : Texts.TooTiredForThat;
 
     public static int GetDifficultyType(GameDifficultyType difficulty) => difficulty switch
     {

@@ -16,3 +16,22 @@ public sealed class SpriteOutline : Component
         (source.Outline, source.OutlineWidth) = (isActive ? color : null, sizeOutline);
     }
 }
+
+/// <summary>Of several that are one thing to use, the nearest has the outline, and the key over it.</summary>
+public sealed class NearestOutlined : Component
+{
+    public SpriteRenderer[] all = [];
+
+    protected override void Frame()
+    {
+        if (PlayerManager.instancePlayer is not { } hero || Get<SpriteOutline>() is not { source: { } old } outline) return;
+        var nearest = old;
+        foreach (var it in all)
+            if (it.Object.Active && (!nearest.Object.Active || Vector2.DistanceSquared(it.Position, hero.Position) < Vector2.DistanceSquared(nearest.Position, hero.Position))) nearest = it;
+        if (nearest == old) return;
+        bool isActive = old.Outline != null;
+        outline.SetActive(false);
+        outline.source = nearest;
+        outline.SetActive(isActive);
+    }
+}

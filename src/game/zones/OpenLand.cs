@@ -55,8 +55,9 @@ public sealed class OpenLand(string sheet)
     }
 
     /// <summary>From a gate to the middle, not quite straight.</summary>
-    public void Tread(Room room, Vector2 from)
+    public void Tread(Room room, Door door)
     {
+        var from = door.position - room.Position;
         var ground = room.Object.Find("Ground")!;
         if (room.Object.Find("Outside") is { } outside)
             foreach (var it in outside.Children)
@@ -171,14 +172,21 @@ public sealed class OpenLand(string sheet)
         if (area.IsFloor(x, y + 1)) Stand(piece, new(0.5f, 0.62f), Rail(y + 1));
         if (area.IsFloor(x + 1, y)) Stand(piece, new(0.82f, 0.5f), "fence_side");
         if (area.IsFloor(x - 1, y)) Stand(piece, new(0.18f, 0.5f), "fence_side");
+        foreach (var (right, up) in ((int, int)[])[(-1, -1), (1, -1), (-1, 1), (1, 1)])
+            if (area.IsFloor(x + right, y) == area.IsFloor(x, y + up) && (area.IsFloor(x, y + up) || area.IsFloor(x + right, y + up)))
+                Stand(piece, new(right > 0 ? 0.82f : 0.18f, up > 0 ? 0.6f : 0.1f), "fence_corner", up < 0 ? 0.62f : area.IsFloor(x, y + up) ? 0.12f : 0);
 
-        string Rail(int floor) => (x + 40) % 4 == 0 || !area.IsFloor(x - 1, floor) ? "fence_post" : "fence";
+        // none beside a corner
+        string Rail(int floor) =>
+            (x + 40) % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y) ? "fence_post" : "fence";
     }
 
-    string Stand(SceneObject piece, Vector2 at, string picture)
+    /// <param name="lift">so far it stands before its picture's foot, to hide what ends there</param>
+    string Stand(SceneObject piece, Vector2 at, string picture, float lift = 0)
     {
-        var it = piece.AddChild("Fence", at);
-        it.Add(new SpriteRenderer { Sprite = Pictures[picture], SortingLayer = Sorting.Player });
+        var it = piece.AddChild("Fence", at - new Vector2(0, lift));
+        var look = Pictures[picture];
+        it.Add(new SpriteRenderer { Sprite = look with { Pivot = look.Pivot + new Vector2(0, lift * 32) }, SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
         return picture;
     }

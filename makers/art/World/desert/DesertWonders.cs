@@ -50,10 +50,10 @@ public static class DesertWonders
         Vector3 At(float x, float y, float z) => it.Point(new(x, y, z));
         m.At(it).Part(.06f).Blob(new(.06f, .22f, 1.62f), new(1.10f, .30f, 1.56f), Stone);
         m.Part().Blob(new(.10f, -.02f, 1.74f), new(.80f, .16f, 1.20f), Hollow).Part().Blob(new(-.20f, -.16f, 1.44f), new(.32f, .12f, .40f), Dark);
-        m.Part(.06f).Tube(Giants.Smooth([At(-.34f, -.16f, 1.96f), At(-.78f, -.10f, 2.12f), At(-.94f, .02f, 2.60f), At(-.62f, .04f, 3.10f), At(-.02f, .04f, 3.30f),
+        m.Part(.06f).TubeWorld(Giants.Smooth([At(-.34f, -.16f, 1.96f), At(-.78f, -.10f, 2.12f), At(-.94f, .02f, 2.60f), At(-.62f, .04f, 3.10f), At(-.02f, .04f, 3.30f),
             At(.62f, .04f, 3.10f), At(1.02f, .04f, 2.56f),
             At(1.06f, .04f, 1.92f), At(.84f, .02f, 1.30f), At(.50f, .0f, .80f), At(.16f, -.02f, .46f)], 4), .23f, .20f, Stone);
-        m.Part(.05f).Tube(Giants.Smooth([At(-.26f, -.10f, 2.72f), At(.20f, -.16f, 2.52f), At(.52f, -.18f, 2.06f), At(.46f, -.20f, 1.54f), At(.16f, -.22f, 1.08f),
+        m.Part(.05f).TubeWorld(Giants.Smooth([At(-.26f, -.10f, 2.72f), At(.20f, -.16f, 2.52f), At(.52f, -.18f, 2.06f), At(.46f, -.20f, 1.54f), At(.16f, -.22f, 1.08f),
             At(-.16f, -.20f, .92f)], 4), .12f, .17f, Stone);
         m.Part(.05f).Limb(new(.28f, -.14f, 2.86f), new(.46f, -.17f, 2.20f), .10f, .12f, Stone).Part(.08f).Blob(new(-.54f, -.14f, 1.36f), new(.22f, .20f, .36f), Stone)
             .Blob(new(-.10f, -.04f, .56f), new(.46f, .26f, .46f), Stone);

@@ -112,7 +112,7 @@ public static class Sands
     static Texel Beyond(int x, int y)
     {
         float lit = Ground(x, y).Shade, stones = Surface.Drift(x, y, 64, 21, Size) + .3f * Surface.Drift(x, y, 16, 22, Size);
-        return stones > .70f && Surface.Hash(x / 3, y / 2, 7) > .82f ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
+        return stones > .74f && (x / 3 + y / 2) % 2 == 0 && y / 2 % 2 == 0 && Surface.Hash(x / 3, y / 2, 7) > .80f ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
     }
 
     /// <summary>How far their feet come forward, in pixels.</summary>

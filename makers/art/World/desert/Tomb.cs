@@ -20,7 +20,8 @@ public static partial class Tomb
         ("sun_patch", Patch()), ("sun_beam", Beam()), ("sand_heap", Heap(0)), ("sun_heap", Heap(.9f)), ("drift", Drift(3, 92, 22)), ("drift2", Drift(8, 64, 18)),
         ("drift3", Drift(12, 120, 30)), ("lost_hat", LostHat()), ("lost_shoe", LostShoe()), ("shards", Shards()),
         ("blue_pillar", Prop(Pillar, 224)), ("king_statue", Prop(King, 224)), ("empty_plinth", Prop(m => Plinth(m, true))),
-        ("painted_jar", Prop(Jar)), ("queue_rail", Prop(Rail, 192)), ("glass_upright", Prop(Upright)), ("great_glass", Prop(GreatGlass, 288)),
+        ("painted_jar", Prop(Jar)), ("queue_rail", Prop(Rail, 192)), ("glass_upright", Prop(Upright)), ("great_glass", Prop(m => GreatGlass(m, 1), 288)),
+        .. Enumerable.Range(0, 4).Select(i => ($"glass_runs_{i}", Prop(m => GreatGlass(m, (i + .3f) / 4, runs: true), 288))),
         ("queue_panel", Panel()),
     ];
 
@@ -49,8 +50,8 @@ public static partial class Tomb
         const int H = 66;
         var s = Sands.Veil(Wide, H, (x, y) =>
         {
-            float u = (x + .5f) / Wide * 2 - 1, v = (y + .5f) / H * 2 - 1, d = Pow(Abs(u), 3.2f) + Pow(Abs(v), 2.6f);
-            return d > 1 ? default : (new(Palette.Sand, 1), d > .88f ? .16f : .30f);
+            float u = (x + .5f) / Wide * 2 - 1, v = (y + .5f) / H * 2 - 1, d = u * u + v * v;
+            return d > 1 ? default : (new(Palette.Sand, 1), d > .88f ? .08f : d > .7f ? .17f : .28f);
         });
         (s.PivotX, s.PivotY) = (Wide / 2, H / 2);
         return s;
@@ -63,10 +64,10 @@ public static partial class Tomb
         var s = Sands.Veil(Wide, H, (x, y) =>
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y - H + 33) / 33f;
-            if (v > 0 && Pow(Abs(u), 3.2f) + Pow(v, 2.6f) > 1) return default;
+            if (v > 0 && u * u + v * v > 1) return default;
             if (Abs(x - Wide / 2) < 2 && v < -.3f && Surface.Hash(x, y / 5, 42) > .3f) return (new(Palette.Sand, .97f, 0, .9f), .5f * Min(1, (y + 8) / 60f)); // it still runs
-            float streak = Surface.Noise(x, 3, 9, 41) * .10f + (Abs(u) > .96f ? .07f : 0);
-            return (new(Palette.Sand, 1, 0, .8f), (.17f + streak) * Min(1, (y + 8) / 60f));
+            float streak = Surface.Noise(x, 3, 9, 41) * .10f, side = Abs(u) > .92f ? .3f : Abs(u) > .74f ? .65f : 1;
+            return (new(Palette.Sand, 1, 0, .8f), (.17f + streak) * side * Min(1, (y + 8) / 60f));
         });
         (s.PivotX, s.PivotY) = (Wide / 2, H - 33);
         return s;
@@ -179,20 +180,32 @@ public static partial class Tomb
     static void Upright(Model m) => m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), .32f, .26f, Rock).Part().Cone(new(0, 0, .16f), new(0, 0, 1.9f), .13f, .11f, Brass)
         .Part().Ball(new(0, 0, 2.0f), .19f, Brass).Part().Cone(new(0, 0, .9f), new(0, 0, 1.0f), .17f, .17f, Brass);
 
-    /// <summary>As high as a chapel. All its sand is below.</summary>
-    static void GreatGlass(Model m)
+    /// <summary>As high as a chapel.</summary>
+    /// <param name="below">how much of its sand has run down</param>
+    static void GreatGlass(Model m, float below, bool runs = false)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .22f), 1.30f, 1.22f, Rock, flat: .8f).Part().Cone(new(0, 0, .22f), new(0, 0, .34f), 1.06f, 1.04f,
             new Material(Palette.Midnight, Lift: -.04f), flat: .8f);
         m.Part(.16f).Blob(new(0, .1f, 1.16f), new(.86f, .66f, .82f), Glass).Blob(new(0, .1f, 2.90f), new(.86f, .66f, .82f), Glass);
-        m.Part(.06f).Blob(new(0, .04f, .98f), new(.86f, .69f, .62f), Grains).Limb(new(0, -.3f, 1.30f), new(0, -.3f, 1.76f), .40f, .03f, Grains)
-            .Part().Limb(new(0, -.3f, 1.6f), new(0, -.3f, 2.2f), .025f, .02f, Grains);
+        Sand(1.16f, below);
+        Sand(2.90f, 1 - below);
+        if (runs) m.Part().Limb(new(0, -.58f, .5f + 1.2f * below), new(0, -.58f, 2.3f), .045f, .045f, Grains);
         m.Part().Cone(new(0, 0, 3.66f), new(0, 0, 3.80f), 1.12f, 1.12f, Brass, flat: .8f).Part().Cone(new(0, 0, 3.80f), new(0, 0, 3.94f), 1.2f, 1.0f, Rock, flat: .8f);
         foreach (var (x, y) in ((float, float)[])[(-1.0f, -.2f), (1.0f, -.2f), (-.56f, .72f), (.56f, .72f)])
             m.Part().Limb(new(x, y, .3f), new(x, y, 3.7f), .06f, .06f, Brass).Part().Ball(new(x, y, 2.02f), .11f, Brass);
         for (int i = 0; i < 5; i++)
             m.Mark(new(-.52f + .02f * i, -.5f, 3.2f - .09f * i), Palette.Midnight[5], 2, 2, .5f)
                 .Mark(new(-.52f + .02f * i, -.5f, 1.66f - .06f * i), Palette.Midnight[5], 2, 1, .5f);
+
+        void Sand(float middle, float part) // in a bulb, up to its level
+        {
+            const float Height = .82f, Layer = .08f;
+            m.Part(.04f);
+            for (float z = -Height + Layer; z < -Height + 1.5f * Height * part; z += Layer)
+                m.Cone(new(0, .1f, middle + z), new(0, .1f, middle + z + Layer), Width(z), Width(z + Layer), Grains, flat: .77f);
+
+            static float Width(float z) => .03f + .86f * Sqrt(Max(0, 1 - z * z / (Height * Height)));
+        }
     }
 
     /// <summary>One painted slab, let down between blocks, under the disc that never sets here.</summary>

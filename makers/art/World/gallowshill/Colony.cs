@@ -64,10 +64,10 @@ public static partial class Colony
             ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("great_stocks", GreatStocks), ("effigy", Effigy),
             ("book_wheel", BookWheel), ("hay_net", () => HayNet(true)),
             ("hay_net_cut", () => HayNet(false)), ("fallen_net", FallenNet), ("cottage", () => Cottage(true)), ("dark_cottage", () => Cottage(false)),
-            ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), .. Homestead,
+            ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), ("fence_corner", () => Fence(true, false)), .. Homestead,
         ]
         let picture = it.Draw()
-        from one in it.Name == "fence_side" ? (IEnumerable<(string, Sprite)>)[(it.Name, picture)]
+        from one in it.Name is "fence_side" or "fence_corner" ? (IEnumerable<(string, Sprite)>)[(it.Name, picture)]
             : [(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Violet[0], 120))]
         select one,
         ("straw_heap", StrawHeap()), ("long_scarf", LongScarf()), .. Indoors,
@@ -145,14 +145,14 @@ public static partial class Colony
                 .Part().Limb(new(x + .12f, -.10f, 0), new(x - .06f, .02f, 1.06f), .05f, .045f, Rail);
     });
 
-    static Sprite Fence(bool hasPost)
+    static Sprite Fence(bool hasPost, bool hasRails = true)
     {
         var s = Prop(m =>
         {
-            Rails(m, -.9f, .9f, 5);
+            if (hasRails) Rails(m, -.9f, .9f, 5);
             if (hasPost) m.Part().Limb(new(-.14f, -.14f, 0), new(.07f, .02f, 1.08f), .06f, .05f, Rail).Part().Limb(new(.14f, -.12f, 0), new(-.07f, .02f, 1.08f), .06f, .05f, Rail);
         });
-        return s.Crop(s.PivotX - 16, 0, 32, s.H);
+        return hasRails ? s.Crop(s.PivotX - 16, 0, 32, s.H) : s;
     }
 
     static Sprite FenceSide() => Prop(m =>

@@ -7,7 +7,7 @@ public static partial class Churchyard
     [
         ("feast_table", FeastTable, true), ("coffin_stack", () => Coffins(false), true), ("coffin_stack_open", () => Coffins(true), false),
         ("crypt_entrance", () => Crypt(false), true), ("crypt_open", () => Crypt(true), false),
-        ("fence", () => Fence(false), true), ("fence_post", () => Fence(true), true), ("fence_side", FenceSide, false),
+        ("fence", () => Fence(false), true), ("fence_post", () => Fence(true), true), ("fence_side", FenceSide, false), ("fence_corner", () => Fence(true, false), false),
     ];
 
     static void Bars(Model m, float from, float to, float foot, float top, int every = 5)
@@ -31,18 +31,21 @@ public static partial class Churchyard
     }
 
     /// <summary>The bounds of the plots, a tile of them. Every fourth has a stone pillar.</summary>
-    static Sprite Fence(bool hasPost)
+    static Sprite Fence(bool hasPost, bool hasBars = true)
     {
         var s = Prop(m =>
         {
-            Kerb(m, -.7f, .7f, .24f);
-            Bars(m, -1.02f, 1.02f, .24f, .90f, 3);
+            if (hasBars)
+            {
+                Kerb(m, -.7f, .7f, .24f);
+                Bars(m, -1.02f, 1.02f, .24f, .90f, 3);
+            }
             if (!hasPost) return;
             m.Part().Box(new(0, -.02f, .62f), new(.34f, .32f, 1.24f), new Material(Palette.Stone, Lift: .0f, Grain: p => (p.Z + 9) % .31f < .035f ? -.2f : Weathered(p)), .02f)
                 .Part().Box(new(0, -.02f, 1.27f), new(.46f, .42f, .10f), Stone, .02f).Part(.03f).Blob(new(0, -.02f, 1.35f), new(.22f, .19f, .09f), Snow)
                 .Ball(new(.02f, 0, 1.42f), .09f, Snow);
         });
-        return hasPost ? s.Crop(s.PivotX - 16, 0, 32, s.H) : s.Crop(s.PivotX - 16, 0, 32, s.H);
+        return hasBars ? s.Crop(s.PivotX - 16, 0, 32, s.H) : s;
     }
 
     /// <summary>Along the sides one sees it from its end: the snow on the wall, and one point behind the other.</summary>

@@ -121,12 +121,13 @@ public static class IceCityWonders
         const int Wide = 92, Long = 196;
         var s = Surface.Paint(Wide, Long, Surface.Flat, (x, y) =>
         {
-            float bend = 45.5f + 7 * Sin(y * .028f), half = 24 + 9 * y / Long, end = Long - 38;
-            float dx = (x - bend) / half, dy = y > end ? (y - end) / 36f : 0, d = Sqrt(dx * dx + dy * dy);
+            float bend = 45.5f + 7 * Sin(y * .028f), half = 23 + 7 * y / Long, end = Long - 62;
+            float dx = (x - bend) / half, tip = Math.Max(0, (y - end) / (float)(Long - end)), d = Abs(dx);
+            if (tip > 0) d = Abs(d - .50f - .55f * tip) / (.50f * Sqrt(1 - tip)); // forked, as doors' are
             if (d > 1) return default;
             if (d > .93f) return new(Palette.Violet, .14f);
             float groove = Abs(x - bend - 1.5f * Sin(y * .07f));
-            if (groove < 1.6f && y < Long - 26) return new(Palette.Blood, .16f);
+            if (groove < 1.6f && y < end) return new(Palette.Blood, .16f);
             bool isBud = Surface.Hash(x / 4, y / 4, 6) > .80f && x % 4 < 2 && y % 4 < 2;
             float fold = (y + 3 * dx * dx * 8) % 26 / 26;
             return new(Palette.Blood, (isBud ? .44f : .33f) - (d > .78f ? .08f : 0) - (fold < .08f && y < end ? .06f : 0) + (dx is > -.62f and < -.48f ? .09f : 0),

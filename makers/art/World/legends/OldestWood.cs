@@ -143,16 +143,19 @@ public static partial class OldestWood
     /// <summary>Somebody knocks from inside.</summary>
     static Sprite HeartYew(int open) => Prop(m =>
     {
-        foreach (int s in (int[])[-1, 1])
-            m.Part(.08f).Tube(Giants.Smooth([new(s * .56f, -.12f, 0), new(s * .40f, 0, .6f), new(s * .52f, 0, 1.4f), new(s * .26f, .05f, 2.2f)], 4), .30f, .22f, Trunk);
-        m.Part(.06f).Blob(new(0, .16f, 1.1f), new(.55f, .26f, 1.1f), Trunk).Part().Blob(new(0, -.06f, 1.10f), new(open == 1 ? .34f : .10f, .10f, open == 1 ? .58f : .50f),
-            open == 1 ? Pit : Glow);
-        if (open == 1)
-            m.Part(.04f).Blob(new(-.07f, -.14f, 1.18f), new(.17f, .10f, .20f), Glow).Blob(new(.08f, -.14f, 1.16f), new(.16f, .10f, .19f), Glow)
-                .Limb(new(0, -.14f, 1.1f), new(.02f, -.14f, .84f), .15f, .05f, Glow).Part().Limb(new(.03f, -.14f, 1.3f), new(.10f, -.08f, 1.62f), .05f, .03f,
-                new Material(Palette.Violet, .2f, .6f));
+        m.Part(.10f).Tube(Giants.Smooth([new(-.10f, .10f, .50f), new(-.02f, .10f, .8f), new(.05f, .10f, 1.24f), new(-.14f, .10f, 1.8f), new(-.02f, .08f, 2.3f)], 4), .62f, .34f, Trunk);
+        foreach (int s in (int[])[-1, 1]) // two boughs, one of them broken
+            m.Part(.05f).Tube(Giants.Smooth([new(s * .20f, .1f, 1.70f), new(s * .74f, .04f, 1.86f), new(s * (s > 0 ? 1.16f : .92f), .02f, s > 0 ? 2.36f : 1.98f)], 4), .20f, s > 0 ? .04f : .13f, Trunk);
+        m.Part(.04f).Blob(new(.02f, -.40f, 1.24f), new(.43f, .10f, .41f), Trunk).Part().Blob(new(.02f, -.46f, 1.24f), new(.35f, .08f, .33f), Pit);
+        m.Part(.03f).Ball(new(-.08f, -.50f, 1.32f), .125f, Glow).Ball(new(.10f, -.50f, 1.32f), .125f, Glow).Limb(new(.01f, -.50f, 1.24f), new(.01f, -.50f, 1.03f), .15f, .02f, Glow);
+        if (open == 0)
+            for (int i = 0; i < 4; i++) // it has crossed its roots over it, as others do their arms
+            {
+                float from = .86f + .20f * i, to = from + (i % 2 == 0 ? .22f : -.10f);
+                m.Part(.01f).Tube(Giants.Smooth([new(-.56f, -.16f, from), new(-.22f, -.58f, from + (to - from) * .3f), new(.24f, -.58f, from + (to - from) * .7f), new(.58f, -.16f, to)], 4), .075f, .055f, Trunk);
+            }
         for (int i = 0; i < 7; i++)
-            m.Part().Tube(Giants.Smooth([new((i - 3) * .20f, -.12f, .18f), new((i - 3) * .34f, -.26f, .05f), new((i - 3) * .44f, -.36f + .05f * (i % 2), .02f)], 3), .12f, .03f,
+            m.Part().Tube(Giants.Smooth([new((i - 3) * .17f, -.34f, .44f), new((i - 3) * .30f, -.60f, .14f), new((i - 3) * .46f, -.78f + .10f * Abs(i - 3), .0f)], 3), .17f, .03f,
                 Trunk);
         for (int i = 0; i < 9; i++)
         {

@@ -39,7 +39,7 @@ public static class UnderstudyStage
             float x = (i - 1.5f) * .195f, up = .05f * Sin(t * 2 * PI + i * 1.4f);
             Vector3 root = new(x, -.04f, -.24f), knuckle = new(x * 1.22f, -.26f, -.50f + up), tip = new(x * (1.12f - .5f * grip), -.16f + .22f * grip, -.80f + up);
             m.Part(.03f).Limb(root, knuckle, .125f, .120f, Glove).Limb(knuckle, tip, .118f, .100f, Glove);
-            if (i < 3) m.Part().Tube([.. Enumerable.Range(0, 4).Select(k => palm.Point(new(x + .0975f, -.235f + .02f * k, -.14f + .10f * k)))], .014f, .012f, Seam);
+            if (i < 3) m.Part().TubeWorld([.. Enumerable.Range(0, 4).Select(k => palm.Point(new(x + .0975f, -.235f + .02f * k, -.14f + .10f * k)))], .014f, .012f, Seam);
         }
         m.Part(.04f).Limb(new(-s * .34f, -.06f, .04f), new(-s * .56f, -.24f, -.22f), .125f, .118f, Glove)
             .Limb(new(-s * .56f, -.24f, -.22f), new(-s * (.46f - .24f * grip), -.34f, -.50f + .03f * lift), .112f, .095f, Glove);

@@ -103,9 +103,10 @@ public static class NorthEnd
     }
 
     /// <summary>Limewash over tunnel brick, and a dado of blue tiles that came from somebody's bathroom.</summary>
-    static Sprite Wall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite Wall() => Surface.Paint(128, Workshop.WallHeight + Workshop.WallPiece, Surface.Upright, (x, y) =>
     {
-        int row = y / 6, u = x + 1600 + row % 2 * 6, iu = u % 12, iv = y % 6;
+        y -= Workshop.WallPiece;
+        int row = (y + 600) / 6, u = x + 1600 + row % 2 * 6, iu = u % 12, iv = (y + 600) % 6;
         if (y >= 66) return new(Palette.Frost, y == 66 ? .30f : .16f, 1); // painted, so that one sees the dust
         if (y >= 54)
         {

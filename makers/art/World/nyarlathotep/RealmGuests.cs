@@ -109,7 +109,7 @@ static class RealmGuests
         {
             m.Mark(new(side * .17f, -.42f, 1.26f), Palette.Ink, 3, 4).Mark(new(side * .17f, -.42f, 1.29f), Palette.Gold[4], 1, 1, 1);
             m.Part(.06f)
-                .Tube([.. ((Vector3[])[new(side * .14f, .02f, 1.46f), new(side * .46f, .04f, 1.80f), new(side * .76f, .0f, 1.78f), new(side * .92f, -.06f, 1.52f)])
+                .TubeWorld([.. ((Vector3[])[new(side * .14f, .02f, 1.46f), new(side * .46f, .04f, 1.80f), new(side * .76f, .0f, 1.78f), new(side * .92f, -.06f, 1.52f)])
                     .Select(chest.Point)],
                     .24f, .06f, side < 0 ? blue : red)
                 .Part().Ball(new(side * .95f, -.08f, 1.44f), .11f, gold);
@@ -118,7 +118,7 @@ static class RealmGuests
                 .Part(.04f).Ball(new(side * 1.20f, -.36f, .80f), .17f, glove);
             foreach (int i in (int[])[-1, 0, 1]) m.Limb(new(side * 1.20f, -.38f, .84f), new(side * (1.20f + .15f * i), -.40f, 1.06f), .055f, .045f, glove);
         }
-        m.Part(.06f).Tube([.. ((Vector3[])[new(0, .1f, 1.5f), new(.02f, .14f, 1.92f), new(.22f, .04f, 2.10f)]).Select(chest.Point)], .22f, .06f, gold)
+        m.Part(.06f).TubeWorld([.. ((Vector3[])[new(0, .1f, 1.5f), new(.02f, .14f, 1.92f), new(.22f, .04f, 2.10f)]).Select(chest.Point)], .22f, .06f, gold)
             .Part().Ball(new(.26f, .0f, 2.06f), .10f, red);
         for (int i = 0; i < 9; i++)
             m.Mark(new(-.24f + .06f * i, -.44f + .02f * Abs(i - 4), .88f + .012f * (i - 4) * (i - 4)), i % 2 == 0 ? Palette.Blood[2] : Palette.Bone[5], 2, 3);

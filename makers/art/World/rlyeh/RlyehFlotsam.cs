@@ -76,43 +76,53 @@ public static partial class RlyehThings
             .Part().Box(new(.1f, 0, 1.01f), new(.36f, .26f, .02f), Linen, 0);
     }, 128);
 
+    static readonly Material FingerHide = new(Palette.Stone, .1f, Lift: .02f, Grain: p => Worn(p) - (Abs(Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9 + 2 * Sin(p.Z * 7))) < .07f ? .12f : 0)),
+        FingerClaw = new(Palette.Night, .4f, Lift: .06f), FingerWeb = new(Palette.Violet, .1f, Lift: -.20f);
+
+    /// <summary>Three bones with thorns on their knuckles, and a claw as long as a man.</summary>
+    static void Bones(Model m, float lift, params Vector3[] at)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var along = Vector3.Normalize(at[i + 1] - at[i]);
+            var back = Vector3.Normalize(Vector3.UnitZ - along * along.Z + new Vector3(0, .01f, 0));
+            m.Part(.05f).Limb(at[i], at[i + 1], .50f - .07f * i, .36f - .05f * i, FingerHide with { Lift = FingerHide.Lift + lift }).Ball(at[i + 1], .47f - .07f * i, FingerHide with { Lift = FingerHide.Lift + lift });
+            foreach (float side in (float[])[-.35f, .35f])
+                m.Part(.01f).Limb(at[i + 1] + back * .24f + Vector3.Cross(along, back) * side * .7f, at[i + 1] + back * (.70f - .06f * i) + Vector3.Cross(along, back) * side * 1.5f - along * .12f, .10f, .015f, FingerClaw);
+        }
+        m.Part(.02f).Limb(at[3], at[4], .27f, .18f, FingerClaw).Limb(at[4], at[5], .18f, .02f, FingerClaw);
+    }
+
     /// <summary>One of five. There are rings under it, and a lifeline that goes on next door.</summary>
     static Sprite Finger(bool down) => Prop(m =>
     {
-        Material skin = new(Dawn, .15f, Lift: -.06f, Grain: p => Worn(p) + .05f * Sin(p.Z * 30)), nail = new(Palette.Bone, .3f, Lift: -.16f);
-        Vector3[] at = down ? [new(-2.3f, 0, .46f), new(-.7f, 0, .52f), new(.8f, 0, .48f), new(2.1f, 0, .36f)]
-            : [new(0, .1f, 0), new(.05f, .05f, 1.2f), new(-.06f, -.05f, 2.2f), new(-.2f, -.34f, 3.0f)];
-        for (int i = 0; i < 3; i++)
-            m.Part(.05f).Limb(at[i], at[i + 1], .56f - .06f * i, .50f - .06f * i, skin).Part(.03f).Ball(at[i + 1] + (down ? new Vector3(0, 0, .06f) : new(0, .04f, 0)),
-                .50f - .05f * i, skin);
-        if (down) m.Part(.03f).Blob(new(2.34f, -.02f, .56f), new(.34f, .28f, .14f), nail);
-        else m.Part(.03f).Blob(new(-.26f, -.60f, 3.22f), new(.26f, .12f, .30f), nail);
+        if (down) Bones(m, 0, new(-2.3f, 0, .40f), new(-.95f, 0, .86f), new(.45f, 0, .56f), new(1.35f, -.05f, .66f), new(1.95f, -.1f, .56f), new(2.50f, -.15f, .06f));
+        else Bones(m, 0, new(.05f, .1f, 0), new(.34f, .1f, 1.25f), new(.10f, 0, 2.25f), new(-.55f, -.10f, 2.50f), new(-.98f, -.16f, 2.30f), new(-1.16f, -.20f, 1.66f));
+        if (!down)
+            foreach (float side in (float[])[-1, 1]) // what is left of the skin between two of them
+                m.Part().SkinWorld(new(side * .30f + .16f, .1f, .95f), new(side * .92f, .1f, 0), new(side * .2f, .1f, 0), FingerWeb, .04f);
         for (int i = 0; i < 6; i++)
             m.Part(.02f).Ball(down ? new(-2.2f + i * .3f, -.44f, .2f) : new(-.4f + i * .15f, -.46f, .1f + .1f * (i % 2)), .08f, new Material(Palette.Bone, Lift: -.22f));
         Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
     }, 224);
 
-    /// <summary>The same, bent over its palm: the nail looks up the arm.</summary>
+    /// <summary>The same, bent over its palm: the claw looks up the arm.</summary>
     static Sprite FoldedFinger() => Prop(m =>
     {
-        Material skin = new(Dawn, .15f, Lift: -.12f, Grain: p => Worn(p) + .05f * Sin(p.Y * 30)), nail = new(Palette.Bone, .3f, Lift: -.26f);
-        Vector3[] at = [new(0, -2.3f, .40f), new(.05f, -.75f, .56f), new(-.05f, .75f, .54f), new(0, 2.05f, .40f)];
-        for (int i = 0; i < 3; i++)
-            m.Part(.05f).Limb(at[i], at[i + 1], .56f - .05f * i, .50f - .05f * i, skin).Part(.03f).Ball(at[i + 1] + new Vector3(0, 0, .06f), .52f - .05f * i, skin);
-        m.Part(.03f).Blob(new(0, 2.30f, .62f), new(.27f, .34f, .14f), nail);
+        Bones(m, -.06f, new(0, -2.3f, .36f), new(.14f, -.95f, .90f), new(-.12f, .40f, .60f), new(.02f, 1.30f, .64f), new(.10f, 1.95f, .50f), new(-.04f, 2.60f, .10f));
         Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
     }, 352, 68);
 
-    /// <summary>Three joints and a tip, before they come down themselves. It lies upwards, a thumb's to the right.</summary>
+    /// <summary>Three joints and a claw, before they come down themselves. It lies upwards, a thumb's to the right.</summary>
     static Sprite FingerShadow(bool isThumb)
     {
-        const int Long = 172, Wide = 36, Round = 15;
+        const int Long = 172, Wide = 36, Round = 15, Claw = 46;
         var s = isThumb ? new Sprite(Long, Wide, Long / 2, Wide / 2) : new Sprite(Wide, Long, Wide / 2, Long / 2);
         for (int way = 0; way < Long; way++)
             for (int side = 0; side < Wide; side++)
             {
-                float joint = Abs(Cos(way * 3 * PI / Long)), end = Math.Max(0, Math.Max(Round - way, way - Long + Round + 1)) / (float)Round;
-                if (Abs(side + .5f - Wide / 2f) > (15 + 3 * joint - 4f * way / Long) * Sqrt(1 - end * end)) continue;
+                float joint = Abs(Cos(way * 3 * PI / (Long - Claw))), end = Math.Max(0, Round - way) / (float)Round, claw = Math.Max(0, way - Long + Claw) / (float)Claw;
+                if (Abs(side + .5f - Wide / 2f + 9 * claw * claw) > (claw > 0 ? 12 * (1 - claw) : (14 + 4 * joint - 4f * way / Long) * Sqrt(1 - end * end))) continue;
                 s.Set(isThumb ? way : side, isThumb ? side : Long - 1 - way, Palette.Ink, 0);
             }
         return s;

@@ -14,6 +14,9 @@ public partial class UnitEnemy
     /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
     const float Rest = 1, RestOfMasters = 0.7f;
 
+    /// <summary>Tiles further than its reach.</summary>
+    const float OverShoulders = 0.4f;
+
     /// <summary>Times as fast as others looks for him who is left alone.</summary>
     const float Impatience = 8;
 
@@ -66,8 +69,13 @@ public partial class UnitEnemy
     public void LookFurther() => unitStatsManager.sightIncrWhenHidden +=
         (room.enemyList.TrueForAll(it => it.currentState is EnemyState { isBelow: true }) ? Impatience : 1) * PlayerManager.Inst!.sightIncr * Time.Delta;
 
+    /// <summary>Whoever shoots, casts or throws is seen by the player before he does.</summary>
+    public bool isInPicture => IsInPicture(Position);
+
+    static bool IsInPicture(Vector2 place) => CameraManager.Instance?.Shows(place + UnitParts.Chest) != false;
+
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
-    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;
+    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? OverShoulders : 0);
     float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
 
     /// <summary>He is within reach, or, as far as it can tell, will be when the blow falls.</summary>
@@ -84,9 +92,9 @@ public partial class UnitEnemy
     }
 
     /// <summary>Further away than the one, and no further than the other.</summary>
-    public bool IsPlayerBetween(float near, float far) => GetDistanceToPlayer() is var distance && distance > near && distance <= far;
+    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() is var distance && distance > near && distance <= far;
 
-    public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
+    public bool IsWithinShootRange() => isInPicture && GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>
     public bool IsPlayerInShootArea()
@@ -106,7 +114,7 @@ public partial class UnitEnemy
     /// Nothing stands between the muzzle and the hero. A muzzle that reaches into a wall shoots out of it; one in a thing shoots past it, but
     /// not upwards, where the thing would be before it.
     /// </summary>
-    public bool CanHitPlayer() => isTouching || CanHitPlayerFrom(GetShootPosition());
+    public bool CanHitPlayer() => isTouching || isInPicture && CanHitPlayerFrom(GetShootPosition());
 
     bool CanHitPlayerFrom(Vector2 origin)
     {
@@ -154,7 +162,7 @@ public partial class UnitEnemy
             float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, offset);
             if (!floor.IsOnFloor(point)) point.X = hero.X - side;
-            if (!floor.IsOnFloor(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
+            if (!floor.IsOnFloor(point) || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             hasNoPlace = false;
             if (agent is not { } feet || feet.IsAlone(point)) return point;
             shared ??= point;

@@ -5,7 +5,7 @@ public abstract class AvatarSecondAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
     double next;
 
-    protected bool IsTime => Time.Now >= next && enemy.IsPlayerSeen();
+    protected bool IsTime => Time.Now >= next && enemy.IsPlayerSeen() && enemy.isInPicture;
 
     public override void Start()
     {

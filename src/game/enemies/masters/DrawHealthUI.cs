@@ -6,6 +6,9 @@ public sealed class DrawHealthUI : Component
     public UIBossHealth.BossHealthProperty property = new();
     public UnitEnemy? enemy;
 
+    /// <summary>He fights from afar, so the camera keeps him in the picture with the hero.</summary>
+    public bool isPartner;
+
     UIBossHealth? hb;
     bool isAlive, isShown;
 
@@ -43,6 +46,7 @@ public sealed class DrawHealthUI : Component
     public void Show()
     {
         isShown = true;
+        if (isPartner) CameraManager.Instance?.partner = enemy!.Object;
         hb?.ShowHealth(property);
         hb?.UpdateBossHP(enemy!.unitStatsManager.health.Value);
     }
@@ -57,13 +61,20 @@ public sealed class DrawHealthUI : Component
     {
         if (!isAlive || !enemy!.isDead) return;
         isAlive = false;
+        LeavePicture();
         if (hb?.enemy != enemy) return;
         if (enemy.room.Object.AllBelow<DrawHealthUI>().Find(it => it.isAlive && it.isShown) is { } other) other.Show(); // there were two
         else hb?.BoossDie();
     }
 
+    void LeavePicture()
+    {
+        if (isPartner && CameraManager.Instance is { } camera && camera.partner == enemy?.Object) camera.partner = null;
+    }
+
     protected override void SwitchedOff()
     {
+        LeavePicture();
         enemy?.unitStatsManager?.health.OnChange -= ChangeHp;
         if (hb.Exists() && hb.enemy == enemy && isAlive) hb.HideHealth();
     }

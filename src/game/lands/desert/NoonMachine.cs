@@ -7,7 +7,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NoonBeam : Component
 {
-    const float Widest = 0.3f, Farthest = 20, Warmth = 1.6f, Burns = 0.5f;
+    /// <summary>It burns as wide as it is seen, and whoever turns a mirror has a moment to get out of its way.</summary>
+    const float Width = 0.34f, Farthest = 20, Warmth = 1.6f, Burns = 0.5f, Spares = 1.2f;
     const int MostMirrors = 5;
 
     static readonly EffectContainer[] scorch = [EffectWords.Read("Fire 1.5")];
@@ -17,7 +18,7 @@ public sealed class NoonBeam : Component
     public static readonly Template
         Template = new("Desert/NoonBeam", it =>
         {
-            it.Add(new Line { Width = 0.34f, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon });
+            it.Add(new Line { Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon });
             it.Add<NoonBeam>();
         }),
         Mirror = new("Desert/BronzeMirror", it =>
@@ -90,7 +91,7 @@ public sealed class NoonBeam : Component
 
     void Burn(Vector2 from, Vector2 to)
     {
-        Vector2 wide = new(Widest);
+        Vector2 wide = new(Width / 2);
         foreach (var unit in Feet.Within(new(Vector2.Min(from, to) - wide, Vector2.Max(from, to) + wide), Layers.Player | Layers.Enemy))
         {
             if (burnt.TryGetValue(unit, out double next) && Time.Now < next) continue;
@@ -98,6 +99,8 @@ public sealed class NoonBeam : Component
             unit.SetEffects(scorch, unit.Position);
         }
     }
+
+    public void Spare(Unit unit) => burnt[unit] = Time.Now + Spares;
 
     protected override void SwitchedOff() => burnt.Clear();
 }
@@ -127,6 +130,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, IKept
         quarter = (quarter + 1) % ways.Length;
         Show();
         SoundManager.PlayAt("effects/lever", Position);
+        Object.GetAbove<Room>()!.Object.GetBelow<NoonBeam>()?.Spare(player);
         if (hasSpoken) return;
         hasSpoken = true;
         foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<TurningMirror>()) it.hasSpoken = true;

@@ -41,6 +41,9 @@ public sealed class Sandglass : Component
     });
 
     readonly Line[] ripples = new Line[Ripples];
+    readonly Sprite[] running = [.. Enumerable.Range(0, 4).Select(i => StoryThings.Picture($"desert/glass_runs_{i}"))];
+    SpriteRenderer picture = null!;
+    Sprite below = null!;
     SceneObject plate = null!;
     QuestLockDoor doors = null!;
     Latecomers buried = null!;
@@ -51,6 +54,8 @@ public sealed class Sandglass : Component
 
     protected override void Wake()
     {
+        picture = Get<SpriteRenderer>()!;
+        below = picture.Sprite!;
         for (int i = 0; i < Ripples; i++)
         {
             ripples[i] = Object.AddRing(width: 0.09f, Sorting.Floor);
@@ -79,13 +84,12 @@ public sealed class Sandglass : Component
     IEnumerator<Wait> TurnOver()
     {
         SoundManager.PlayAt("effects/sandglass", Position);
-        var glass = Get<SpriteRenderer>()!;
         yield return Wait.During(TurnTime, t =>
         {
             Object.LocalScale = new(1, MathF.Abs(MathF.Cos(t * MathF.PI)));
-            glass.Flash = 0.3f * MathF.Sin(t * MathF.PI);
+            picture.Flash = 0.3f * MathF.Sin(t * MathF.PI);
         });
-        (Object.LocalScale, glass.Flash) = (Vector2.One, 0);
+        (Object.LocalScale, picture.Flash) = (Vector2.One, 0);
     }
 
     protected override void Frame()
@@ -96,6 +100,7 @@ public sealed class Sandglass : Component
             End();
             return;
         }
+        if (time > TurnTime / 2) picture.Sprite = running[(int)(time / Runs * running.Length)];
         for (int i = 0; i < Ripples; i++)
         {
             float way = (time / Ripple + (float)i / Ripples) % 1;
@@ -131,9 +136,7 @@ public sealed class Sandglass : Component
 
     void End()
     {
-        isRunning = false;
-        foreach (var it in ripples) it.Enabled = false;
-        plate.Active = true;
+        Stop();
         plate.Finish().Run();
         doors.Unlock();
     }
@@ -142,10 +145,14 @@ public sealed class Sandglass : Component
     protected override void SwitchedOff()
     {
         if (!isRunning) return;
-        isRunning = false;
-        plate.Active = true;
+        Stop();
         doors.isLock = false;
         Object.LocalScale = Vector2.One;
+    }
+
+    void Stop()
+    {
+        (isRunning, plate.Active, picture.Sprite) = (false, true, below);
         foreach (var it in ripples) it.Enabled = false;
     }
 }

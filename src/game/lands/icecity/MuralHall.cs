@@ -120,11 +120,15 @@ public sealed class WallThatTells : Component
         if (room.isLiveMonsters) room.AddTenant(MonsterSpawnPoint.Melee, place);
     }
 
-    static Template Light(string name, Func<SceneObject, AnswerItem> put) => new("IceCity/" + name, it =>
+    static Template Light(string name, Func<SceneObject, AnswerItem> put) =>
+        Place(name, 0.9f, it => Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)));
+
+    /// <summary>Where one would try the tile.</summary>
+    static Template Place(string name, float width, Func<SceneObject, GamePlayEvent> ask) => new("IceCity/" + name, it =>
     {
-        it.Add(new BoxCollider { Size = new(0.9f, 1.6f), IsTrigger = true });
+        it.Add(new BoxCollider { Size = new(width, 1.6f), IsTrigger = true });
         var light = it.AddChild("Light", new(0, 1.3f)).Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
-        it.Add(new PaintedLight { light = light, ask = Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)) });
+        it.Add(new PaintedLight { light = light, ask = ask(it) });
     });
 
     public static readonly Template
@@ -144,6 +148,8 @@ public sealed class WallThatTells : Component
                 Tile(it)?.Place();
             }
         }),
+        /// <summary>The largest gap of all.</summary>
+        Unfinished = Place("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
         WrongPlace = Light("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), Feel("Mind-10"), Line(Texts.WallCoughs)));
 
     static FallenTile? Tile(SceneObject it) => it.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();

@@ -97,6 +97,7 @@ public static class NetMender
     public static readonly Template Template = new("Innsmouth/NetMender", it =>
     {
         it.AddPerson("netmender");
+        it.Add<AwayFromFights>();
         it.Layer = Layers.Gap; // shots and looks pass him, as they do his nets
         it.Get<RoomItem>()!.isQuestObject = true;
         var nice = Answer(Texts.NiceKnots).Ends();

@@ -82,6 +82,7 @@ public sealed class BusQueue : CutScene
         queue.hat = it.AddChild("Hat", new(First, 0));
         queue.hat.Add(new SpriteRenderer { Sprite = pictures["queue_hat"], SortingLayer = Sorting.Floor, Order = 30 });
         it.Add(new SpriteOutline { source = queue.people[^1].Object.Get<SpriteRenderer>() });
+        it.Add(new NearestOutlined { all = [.. queue.people.Select(one => one.Object.Get<SpriteRenderer>()!)] });
         it.Add(new RoomItem { isQuestObject = true });
         it.Asks(Talk(Texts.SixPeopleWaiting, "", Texts.TheyStandInOrderOfArrival, Answer(Texts.StandBehindThem, Do(queue.StandBehind)).Ends(), Answer(Texts.IllWalk)));
         queue.hatSeen = All(it.Once(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));

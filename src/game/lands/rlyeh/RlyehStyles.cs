@@ -42,12 +42,11 @@ public static class RlyehStyles
                     CabinDoors, new(0.58f, 0.5f, 0.5f))));
 
     /// <summary>Somebody has come in at each door and, after six steps, has not been anywhere.</summary>
-    static void LeavePrints(Room room, Vector2 from)
+    static void LeavePrints(Room room, Door door)
     {
-        var door = room.allDoors[^1];
         var way = (door.GetPlayerPosition() - door.position).Normalized();
         bool isLevel = way.Y == 0;
-        var prints = room.Object.AddChild("Prints", PixelHelper.SnapToPixel(from + (isLevel ? way * 2.4f + new Vector2(0, 0.4f) : way * 2.1f)));
+        var prints = room.Object.AddChild("Prints", PixelHelper.SnapToPixel(door.position - room.Position + (isLevel ? way * 2.4f + new Vector2(0, 0.4f) : way * 2.1f)));
         prints.Add(new SpriteRenderer
         {
             Sprite = Picture("rlyeh", isLevel ? "wet_prints" : "wet_prints_down"), FlipX = way.X < 0, FlipY = way.Y > 0,

@@ -14,11 +14,14 @@ public sealed class DialogInventoryData
 /// <summary>What an answer costs the hero; blood is a share of his health limit. He never bleeds to death for one.</summary>
 public sealed record AnswerPrice(int money, int findings, float blood)
 {
+    public bool IsWithinReach(UnitPlayer hero) =>
+        hero.inventory.money >= money && hero.inventory.investigate >= findings && (blood <= 0 || hero.playerStatsManager.health.Value > blood * hero.playerStatsManager.healthLimit.Value);
+
     public bool Pay(UnitPlayer hero)
     {
+        if (!IsWithinReach(hero)) return false;
         var (pockets, stats) = (hero.inventory, hero.playerStatsManager);
         float health = blood * stats.healthLimit.Value;
-        if (pockets.money < money || pockets.investigate < findings || health > 0 && stats.health.Value <= health) return false;
         if (money > 0) pockets.money -= money;
         if (findings > 0) pockets.investigate -= findings;
         if (health > 0) stats.ChangeHealthValue(-health);

@@ -54,6 +54,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         it.Add(new SpriteRenderer { Sprite = pictures[picture], SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
         it.Add<SpriteOutline>();
+        it.Add<SpriteReflection>();
         it.Add(new BoxCollider { Size = new(0.9f, 0.4f), Offset = new(0, 0.1f) });
         it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
         it.Add<ItemDropper>();

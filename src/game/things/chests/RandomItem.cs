@@ -18,6 +18,7 @@ public sealed class RandomItem : Component, IPlaced
         var chosen = template.Instantiate(place.Position, parent: place.Parent);
         (chosen.LocalScale, chosen.LocalRotation) = (place.LocalScale, place.LocalRotation);
         if (chosen.Get<RoomItem>() is { } item) item.room = place.GetAbove<Room>();
+        place.GetAbove<Room>()?.AddShadow(chosen);
         place.Active = false;
         return chosen;
     }

@@ -1,18 +1,26 @@
 namespace LanternsBelow;
 
-/// <summary>Nobody can hide behind the hero's photograph and his vials: they clear for whoever fights there.</summary>
+/// <summary>Nobody can hide behind the hero's photograph and his vials: they clear for whoever fights there, and for what can be used. His health stays when it is low.</summary>
 public sealed class ClearCorner : Component
 {
     const float Least = 0.35f, Seconds = 0.2f;
 
-    Group group = null!;
+    public StatFlaskManager health = null!;
 
-    protected override void Wake() => group = Object.Add<Group>();
+    Group[] groups = [];
+    float alpha = 1;
 
-    protected override void Frame() => group.Alpha = Math.Clamp(group.Alpha + (IsInTheWay() ? -Time.Step : Time.Step) / Seconds, Least, 1);
+    protected override void FirstFrame() => groups = [.. Object.Children.Select(it => it.Add<Group>())];
+
+    protected override void Frame()
+    {
+        alpha = Math.Clamp(alpha + (IsInTheWay() ? -Time.Step : Time.Step) / Seconds, Least, 1);
+        foreach (var it in groups) it.Alpha = it.Object == health.Object && health.targetFillValue < UIDangerView.Near ? 1 : alpha;
+    }
 
     static bool IsInTheWay()
     {
+        if (UIUseHint.Inst?.Area is { } key && FreeScreen.LeftCorner.Overlaps(key)) return true;
         if (ZoneManager.instance?.actualRoom is not { } room) return false;
         foreach (var enemy in room.enemyList)
             if (!enemy.isDead && enemy.spriteRenderer is { Enabled: true, Bounds: var seen }

@@ -1,16 +1,21 @@
 namespace LanternsBelow;
 
-/// <summary>The hero is too tired for what was asked of him. His vial blinks; he says it only once in a story.</summary>
+/// <summary>The hero is too tired for what was asked of him. His vial blinks, and now and then it is heard and said, since whoever holds a key asks in each frame.</summary>
 public static class LowEnergyMessage
 {
-    static OnceInStory said = new();
+    const float TIME_WAIT = 2;
+
+    static double lastTimeSend;
 
     public static event Action OnTired = () => { };
 
     public static void Send(HeroType hero)
     {
         OnTired();
-        if (said.IsFirst()) GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
+        if (Time.Now < lastTimeSend + TIME_WAIT) return;
+        lastTimeSend = Time.Now;
+        UISoundsManager.Instance?.PlayRefusal();
+        GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
     }
 }
 
@@ -25,6 +30,7 @@ public sealed class UIAutoSaveEffect : Component
     public static void Build(SceneObject above)
     {
         var sign = above.AddPiece("saved", Vector2.One, new(-28, -240));
+        sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, where that is
         sign.Object.Add(new UIAutoSaveEffect { ico = sign });
     }
 

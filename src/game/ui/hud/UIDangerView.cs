@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class UIDangerView : Component
 {
     /// <summary>The share of his health below which he is near it.</summary>
-    const float Near = 0.3f;
+    public const float Near = 0.3f;
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
 

@@ -34,8 +34,7 @@ public sealed class UIEquip : EquipBar
     {
         var keys = GlobalInputManager.playerActions;
         InputAction[] actions = [keys.belt1, keys.belt2, keys.belt3, keys.belt4, keys.spell1];
-        string name = InputActionKeyName.GetCap(device, actions[slot]);
-        return name.Length > 5 ? name[..5] : name;
+        return InputActionKeyName.GetShortCap(device, actions[slot]);
     }
 }
 

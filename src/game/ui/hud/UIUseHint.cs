@@ -43,6 +43,7 @@ public sealed class UIUseHint : Component
         var item = PlayerTriggerInteractiveObjects.currentSelectItem!;
         if (shown != item) (shown, height) = (item, HeightOf(item));
         var place = item.position + new Vector2(0, height);
+        if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object) place = new(one.Position.X, one.Bounds.Max.Y + Gap); // of several
         var hero = PlayerManager.instancePlayer!.Position;
         if (MathF.Abs(hero.X - place.X) < HatWidth) place.Y = Math.Max(place.Y, hero.Y + OverHat);
         cap.Offset = Canvas.FromWorld(place);

@@ -113,7 +113,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     /// <summary>Clicked twice.</summary>
     public virtual void UseItem(int slot)
     {
-        if (inventory.IsEquipmentSlot(slot) || inventory.IsCanEquipItem(inventory.allItems[slot])) SayIfFull(inventory.TryEquipItem(new(slot, inventory), inventory));
+        if (inventory.IsEquipmentSlot(slot) || inventory.IsCanEquipItem(inventory.allItems[slot])) Equip(new(slot, inventory), inventory);
     }
 
     /// <summary>Let go over something.</summary>
@@ -135,9 +135,18 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     // What the keys do with the chosen slot
 
     public virtual void DropSelectItem() => SayIfFull(inventory.DropItem(currentSelectSlot!.id));
-    public virtual void EquipSelectItem() => SayIfFull(inventory.TryEquipItem(currentSelectSlot!.slotInfo, inventory));
-    public virtual void TakeOffSelectItem() => SayIfFull(inventory.TryEquipItem(currentSelectSlot!.slotInfo, inventory));
+    public virtual void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
+    public virtual void TakeOffSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
     public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
+
+    /// <summary>Onto the hero, or off him. A pile that joins another has moved too, if only in part.</summary>
+    protected static void Equip(InventorySlotInfo from, Inventory hero)
+    {
+        int count = CountIn(from);
+        SayIfFull(from.inventory.TryEquipItem(from, hero) || CountIn(from) < count);
+
+        static int CountIn(InventorySlotInfo place) => place.slot.item?.count ?? 0;
+    }
 
     /// <summary>A thing stays where it is because there is no room where it should go. That is said.</summary>
     protected static void SayIfFull(bool isMoved)

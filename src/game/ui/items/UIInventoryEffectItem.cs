@@ -22,7 +22,7 @@ public sealed class UIInventoryEffectItem : Selectable
         var light = sign.Object.AddLine(new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -4), Size = new(0, 4) }, Tone.Lit);
         light.Enabled = false;
         sign.back.TakesPointer = true;
-        sign.Object.Add(new UIInventoryEffectItem { inventoryManager = screen, activateImage = light });
+        sign.Object.Add(new UIInventoryEffectItem { inventoryManager = screen, activateImage = light }).MakeHeard();
         screen.slotsGroup.AddControl(sign.Object);
     }
 

@@ -106,7 +106,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     public override void UseItem(int slot) => SayIfFull(inventory.DropItem(slot));
 
     /// <summary>Straight onto the hero.</summary>
-    public override void EquipSelectItem() => SayIfFull(inventory.TryEquipItem(currentSelectSlot!.slotInfo, playerStorageInventory));
+    public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);
 
     /// <summary>What is used first, then what is worn, then the rest, each by name.</summary>
     public void Sorting()

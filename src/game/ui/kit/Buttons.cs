@@ -94,7 +94,8 @@ public static class Buttons
         return tabs;
     }
 
-    static void MakeHeard(this Selectable it) => it.Object.Add(new UIButtonSoundHelper { soundType = UISoundClipType.Check });
+    /// <summary>For one that is made by hand; those of the kit are heard anyway.</summary>
+    public static void MakeHeard(this Selectable it) => it.Object.Add(new UIButtonSoundHelper { soundType = UISoundClipType.Check });
 }
 
 /// <summary>The pages of one panel.</summary>
@@ -131,6 +132,7 @@ public sealed class Tabs : Component
             label.Colour = appearance == Appearance.Normal ? Current == index ? Tone.Chosen : Tone.Third : Tone.Of(appearance);
         };
         button.Clicked += () => Open(index);
+        button.MakeHeard();
         all.Add((button, label, line));
     }
 }

@@ -81,7 +81,8 @@ public sealed partial class MiniMap
         if (!StoryController.isLastChapter && room.Object.GetBelow<PortalExit>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
     }
 
-    static bool IsToBeFound(Chest chest) => chest is { type: not ChestType.Furniture, isOpenFake: false };
+    /// <summary>One without a picture is in something else, and nobody sees it before it opens.</summary>
+    static bool IsToBeFound(Chest chest) => chest is { type: not ChestType.Furniture, isOpenFake: false } && chest.Get<SpriteRenderer>() is { Sprite: not null };
 
     /// <summary>It would be seen if the hero came in.</summary>
     static bool IsShownIn(Room room, SceneObject it) => it == room.Object || it.Active && IsShownIn(room, it.Parent!);

@@ -60,7 +60,7 @@ public sealed partial class MiniMap
             || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMove = Time.RealNow + SelectRoomWithJoystickTime;
         SelectRoom(next);
-        if (!IsRoomWithinViewport(next)) CenterOnRoom(next);
+        if (!IsRoomWithinViewport(next) || IsUnderTitle(next)) CenterOnRoom(next);
         UpdateColors();
     }
 
@@ -88,7 +88,7 @@ public sealed partial class MiniMap
     /// <summary>The pointer is over its floor or not further than a tile from it.</summary>
     Room? GetHoveredRoom()
     {
-        if (!viewport.Get<Rect>()!.Contains(Pointer.Place)) return null;
+        if (!viewport.Get<Rect>()!.Contains(Pointer.Place) || mapTitle.Object.Parent!.Get<Rect>()!.Contains(Pointer.Place)) return null;
         var tile = Screen2Tile(Pointer.Place);
         return zs.rooms.Find(it => it.room.isVisited && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;
     }

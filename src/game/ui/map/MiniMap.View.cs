@@ -87,31 +87,23 @@ public sealed partial class MiniMap
         return room == null ? default : Tile2Map(room.center);
     }
 
-    /// <summary>Opens with all that has been found in view, if it can.</summary>
+    /// <summary>Opens with all that has been found in view. For a large zone that takes the room of its purpose, which stands on the page of a pause, too.</summary>
     void ShowKnown()
     {
+        purpose.Object.Active = true;
+        while (zoomStep > minZoomStep && FindPlace(default, KnownRooms) == null) zoomStep--;
+        purpose.Object.Active = FindPlace(default, KnownRooms) != null;
         CenterOnRoom(null);
-        while (zoomStep > minZoomStep && FindKnown() is { } found && !IsWhole(found))
-        {
-            zoomStep--;
-            CenterOnRoom(null);
-        }
     }
-
-    bool IsWhole(Bounds tiles) => IsPointWithinViewport(Tile2Map(tiles.Min), 0, 0) && IsPointWithinViewport(Tile2Map(tiles.Max), 0, 0);
 
     Vector2 SizeOnScreen(Bounds found) => (found.Size + 2 * Margin) * wallSize * MapScale;
 
-    Bounds? FindKnown()
-    {
-        Bounds? found = null;
-        foreach (var room in zs.rooms.Select(it => it.room).Where(IsKnown))
-        {
-            Vector2 min = room.Position, max = min + room.roomRect.Max;
-            found = found is { } others ? new(Vector2.Min(others.Min, min), Vector2.Max(others.Max, max)) : new(min, max);
-        }
-        return found;
-    }
+    IEnumerable<Room> KnownRooms => zs.rooms.Select(it => it.room).Where(IsKnown);
+
+    Bounds? FindKnown() => KnownRooms.Any() ? Around(KnownRooms.Select(TilesOf)) : null;
+
+    static Bounds TilesOf(Room room) => new(room.Position, room.Position + room.roomRect.Max);
+    static Bounds Around(IEnumerable<Bounds> all) => all.Aggregate((one, other) => new(Vector2.Min(one.Min, other.Min), Vector2.Max(one.Max, other.Max)));
 
     /// <summary>
     /// The large view opens no empty margins around what has been found, and where that is small, it lies in the middle; the small one always has
@@ -124,21 +116,40 @@ public sealed partial class MiniMap
         {
             if (FindKnown() is not { } found) return;
             Vector2 middle = -Tile2Map(found.Centre) * MapScale, hidden = Vector2.Max(default, (SizeOnScreen(found) - ViewportSize) / 2);
-            offset = FromUnderTitle(Vector2.Clamp(offset, middle - hidden, middle + hidden), found);
+            offset = Vector2.Clamp(offset, middle - hidden, middle + hidden);
+            offset = FindPlace(offset, KnownRooms) ?? FindPlace(offset, [room ?? Zone.actualRoom!]) ?? offset;
         }
         Contents.Offset = Canvas.Snap(offset);
     }
 
-    /// <summary>Lower, if the hero's room would be covered; or another, as far as there is room below.</summary>
-    Vector2 FromUnderTitle(Vector2 offset, Bounds found)
+    /// <summary>Where the drawing lies when all these rooms are seen, clear of the title, as near as can be to where it is wanted. Null when they don't fit.</summary>
+    Vector2? FindPlace(Vector2 wanted, IEnumerable<Room> seen)
     {
-        Rect title = mapTitle.Object.Parent!.Get<Rect>()!, view = contents.Parent!.Get<Rect>()!;
-        var corner = title.Centre - view.Centre + new Vector2(title.Extent.X, -title.Extent.Y) / 2;
-        float Covered(Room? room) =>
-            room != null && Tile2Map(room.Position + new Vector2(0, room.roomRect.Max.Y)) * MapScale + offset - corner is { X: < 0, Y: > 0 and var height } ? height : 0;
-        float free = Math.Max(0, Tile2Map(found.Min).Y * MapScale + offset.Y + ViewportSize.Y / 2), others = zs.rooms.Where(it => IsKnown(it.room)).Max(it => Covered(it.room));
-        return offset - new Vector2(0, Math.Max(Covered(Zone.actualRoom), Math.Min(others, free)));
+        Bounds title = Title;
+        Bounds[] rooms = [.. seen.Select(it => OnView(TilesOf(it), default))];
+        Vector2 half = ViewportSize / 2, least = -half - Around(rooms).Min, most = half - Around(rooms).Max;
+        if (least.X > most.X || least.Y > most.Y) return null;
+        wanted = Vector2.Clamp(wanted, least, most);
+        Vector2? best = null;
+        foreach (float x in rooms.Select(it => title.Max.X - it.Min.X).Append(wanted.X).Where(it => it >= wanted.X && it <= most.X)) // each takes one more room to the side of the title
+        {
+            float y = rooms.Where(it => it.Min.X + x < title.Max.X - 1).Select(it => title.Min.Y - it.Max.Y).Append(wanted.Y).Min();
+            if (y >= least.Y && (best is not { } other || Vector2.Distance(new(x, y), wanted) < Vector2.Distance(other, wanted))) best = new(x, y);
+        }
+        return best;
     }
+
+    /// <summary>Name, purpose and findings of the zone, seen from the middle of the view.</summary>
+    Bounds Title
+    {
+        get
+        {
+            Rect title = mapTitle.Object.Parent!.Get<Rect>()!, view = viewport.Get<Rect>()!;
+            return new(title.Area.Min - view.Centre, title.Area.Max - view.Centre);
+        }
+    }
+
+    Bounds OnView(Bounds tiles, Vector2 offset) => new(Tile2Map(tiles.Min) * MapScale + offset, Tile2Map(tiles.Max) * MapScale + offset);
 
     // What is in view
 
@@ -150,11 +161,12 @@ public sealed partial class MiniMap
 
     bool IsWithinViewport(Bounds tiles)
     {
-        Vector2 half = ViewportSize / 2, min = Tile2Map(tiles.Min) * MapScale + Contents.Offset, max = Tile2Map(tiles.Max) * MapScale + Contents.Offset;
-        return new Bounds(-half, half).Overlaps(new(min, max));
+        Vector2 half = ViewportSize / 2;
+        return new Bounds(-half, half).Overlaps(OnView(tiles, Contents.Offset));
     }
 
-    bool IsRoomWithinViewport(Room room) => IsWithinViewport(new(room.Position, room.Position + room.roomRect.Max));
+    bool IsRoomWithinViewport(Room room) => IsWithinViewport(TilesOf(room));
+    bool IsUnderTitle(Room room) => Title.Overlaps(OnView(TilesOf(room), Contents.Offset));
 
     // Dragging
 

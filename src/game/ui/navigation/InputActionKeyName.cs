@@ -30,7 +30,7 @@ public static partial class InputActionKeyName
         "Pause", "Print Screen", "Num Lock", "Scroll Lock", "Mouse Middle", "Mouse Back", "Mouse Forward",
     ];
 
-    const int FirstWord = 800;
+    const int FirstWord = 800, FirstShort = 830;
     const string Keypad = "Keypad";
 
     /// <summary>As it is written on the key itself. The cross of a gamepad has arrows, and help takes two of its buttons.</summary>
@@ -57,6 +57,14 @@ public static partial class InputActionKeyName
         }),
         var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstWord + word),
         var name => name,
+    };
+
+    /// <summary>For a cap with room for five letters.</summary>
+    public static string GetShortCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
+    {
+        "˽" => "˽",
+        var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstShort + word),
+        _ => GetCap(device, action),
     };
 
     public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);

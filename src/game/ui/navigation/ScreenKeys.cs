@@ -12,6 +12,7 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
     public Action? Space { get; init; }
     public Action? Map { get; init; }
     public Action? Inventory { get; init; }
+    public Action? Help { get; init; }
     public Action<Direction4>? Move { get; init; }
     public Action<int>? Number { get; init; }
     public List<DesciptionKey> Hints { get; } = [];
@@ -39,6 +40,7 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
         screens.OnNumberKey += Number;
         play.OnMap += Map;
         play.OnInventory += Inventory;
+        play.OnHelp += Help;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey([.. Hints]);
     }
 
@@ -53,6 +55,7 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
         screens.OnNumberKey -= Number;
         play.OnMap -= Map;
         play.OnInventory -= Inventory;
+        play.OnHelp -= Help;
         UIDescriptionInputPanel.instance?.HideDescriptions([.. Hints]);
     }
 }

@@ -21,7 +21,7 @@ public sealed class InputModuleActionAdapter : Component
 {
     protected override void Frame()
     {
-        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions.use.IsPressed && Selection.Current is { } chosen
+        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions is { IsYesHeard: true, use.IsPressed: true } && Selection.Current is { } chosen
             && chosen.Object == EventSystemSelectController.currentObject) chosen.Click();
     }
 }

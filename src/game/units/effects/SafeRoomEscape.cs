@@ -10,8 +10,8 @@ public sealed class SafeRoomEscape : SpecialEffect
     double startTime;
     bool isActive, isFading;
 
-    /// <summary>Whether there is anywhere to go: a known room besides the present one, without enemies.</summary>
-    public static bool HasSafeRoom => ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
+    /// <summary>Whether there is anywhere to go: a known room besides the present one, without enemies; or, in a sleeper's night, another corner.</summary>
+    public static bool HasWayOut => BossCatSceneHelper.Inst != null || ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
 
     static List<Room> SafeRooms(ZoneManager zone) => zone.roomCatalog.FindAll(it => it.isSafe && it != zone.actualRoom);
 

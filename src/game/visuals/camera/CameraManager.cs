@@ -78,6 +78,14 @@ public sealed class CameraManager : Component
         if (!isSmoothly) mainCamera.Size = targetOrthoSize;
     }
 
+    /// <summary>Somebody there is seen, and not only his hat.</summary>
+    public bool Shows(Vector2 place)
+    {
+        const float Rim = 0.5f;
+        var half = new Vector2(aspect, 1) * mainCamera.Size - new Vector2(Rim);
+        return Vector2.LessThanAll(Vector2.Abs(place - Position), half);
+    }
+
     public void SetBaseSize() => SetSize(baseSizeLevel, false);
     public void SetSizeSmoothly(int level) => SetSize(level, true);
 

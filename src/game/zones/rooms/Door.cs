@@ -67,9 +67,12 @@ public class Door : Component, IInteractiveItem, IKept
         Object.LocalPosition = props.localPosition.ToVector2();
         if (props.orientation == DoorOrientation.Right) Object.LocalScale = new(-1, 1); // drawn for the left wall
         (open, closed, secret, spelled) = (Object.Find("Open")!, Object.Find("Closed")!, Object.Find("Secret")!, Object.Find("Spelled")!);
-        new DoorInWall(this, open, secret).Fit();
+        new DoorInWall(this, open, closed, spelled).Fit();
         Close(DoorState.Closed);
     }
+
+    /// <summary>While it is secret, the wall stands there that it took the place of.</summary>
+    public void HideBehind(SceneObject wall) => wall.SetParent(secret);
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
 

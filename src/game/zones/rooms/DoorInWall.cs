@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>Fits a door into its room: the room's own floor goes on beyond an open one, and its own wall around a shut one and before a secret one.</summary>
-public sealed class DoorInWall(Door door, SceneObject open, SceneObject secret)
+/// <summary>Fits a door into its room: the room's own floor goes on beyond an open one, and its own wall around a shut one. Before a secret one stands the wall itself.</summary>
+public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[] shut)
 {
     const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit, Step = 0.25f;
     const int Seen = 2; // tiles beyond it
@@ -11,24 +11,20 @@ public sealed class DoorInWall(Door door, SceneObject open, SceneObject secret)
 
     public void Fit()
     {
-        if (door.props.orientation == DoorOrientation.Top)
+        if (door.props.orientation == DoorOrientation.Top) return;
+        var style = room.conf.baseStyle;
+        bool isFence = room.conf.surroundWithFloor, isPassage = !isFence && !style.isOpenAir;
+        AddFloor();
+        if (!isFence)
+            foreach (var look in shut) AddEdges(look);
+        if (isFence || style.isNoon)
         {
-            for (int x = 0; x < Door.Width; x++) room.AddWallPicture(secret, new(x, 0), door.props.localPosition.x + x, 72);
+            foreach (var look in (SceneObject[])[open, .. shut]) AddHeaps(look);
             return;
         }
-        var style = room.conf.baseStyle;
-        bool isPassage = !room.conf.surroundWithFloor && !style.isOpenAir, isGap = room.conf.surroundWithFloor || style.isNoon; // in a fence or a dune
-        AddFloor();
-        AddEdges(secret);
-        if (isGap) AddHeaps();
-        else
-        {
-            AddDark(isPassage ? 1 : 0.8f); // as dark as what lies around
-            if (isBottom) room.AddEdge(open, "sill", new(0, -SillHeight));
-            AddEdges(door.Object.Find("Closed")!);
-            AddEdges(door.Object.Find("Spelled")!);
-        }
-        if (isPassage && !isBottom) AddWallOfPassage();
+        AddDark(isPassage ? 1 : 0.8f); // as dark as what lies around
+        if (isBottom) room.AddEdge(open, "sill", new(0, -SillHeight));
+        else if (isPassage) AddWallOfPassage();
     }
 
     Vector2 Outside(float far, float along) => isBottom ? new(along, -far) : new(-far, along);
@@ -47,9 +43,9 @@ public sealed class DoorInWall(Door door, SceneObject open, SceneObject secret)
     }
 
     /// <summary>What runs along the wall, if anything does, ends beside the gap.</summary>
-    void AddHeaps()
+    void AddHeaps(SceneObject look)
     {
-        foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(door.Object, "heap", Outside(0, end));
+        foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(look, "heap", Outside(0, end));
     }
 
     /// <summary>The way leads into it, step by step.</summary>

@@ -37,6 +37,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         (door ?? Plain)(it);
         Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
         Show(it, "Open", Picture(theme, "top_open"), new(1, 0));
+        AddLintel(it.Find("Open")!, Picture(theme, "top_open"));
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
         Show(it, "Closed", Picture(theme, "top"), new(1, 0));
         Show(it, "Spelled", Picture(theme, "top"), new(1, 0));
@@ -69,6 +70,15 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddLight(it, "side", new(0, PassageHeight / 2));
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
+
+    /// <summary>Whoever goes in leaves his hat on, and it goes in below it.</summary>
+    static void AddLintel(SceneObject open, Sprite whole)
+    {
+        const int Passage = 60; // pixels, in all themes
+        var lintel = open.AddChild("Lintel", new(1, 0));
+        lintel.Add(new SpriteRenderer { Sprite = whole with { Height = (int)whole.Pivot.Y - Passage }, SortingLayer = Sorting.Player });
+        lintel.Add<SpriteOrder>();
+    }
 
     static void Plain(SceneObject it) => it.Add<Door>();
 

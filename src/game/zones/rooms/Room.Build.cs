@@ -58,14 +58,14 @@ public partial class Room
         }
     }
 
-    void AddShadow(SceneObject placed)
+    internal void AddShadow(SceneObject placed)
     {
-        if (!conf.baseStyle.isNoon) AddContactShadows(placed);
+        if (!conf.baseStyle.isNoon) AddContactShadows(placed, conf.baseStyle.isOpenAir);
         else if (placed.Find("Shadow") == null && placed.Get<SpriteRenderer>() is { SortingLayer: Sorting.Player }) placed.Add<NoonShadow>();
     }
 
     /// <summary>What stands on the floor darkens it a little all around, however bright the lamps are.</summary>
-    static void AddContactShadows(SceneObject placed)
+    static void AddContactShadows(SceneObject placed, bool isOpenAir)
     {
         var soft = Sheet.Load("world/effects").Sprites["contact"];
         foreach (var solid in placed.AllBelow<BoxCollider>(inactiveToo: true))
@@ -74,7 +74,7 @@ public partial class Room
             var size = solid.Size + new Vector2(0.35f, 0.5f);
             var shadow = solid.Object.AddChild("ContactShadow", new(solid.Offset.X + 0.05f, picture.Bounds.Min.Y + size.Y / 2 - 0.2f));
             shadow.LocalScale = size / soft.Bounds.Size;
-            shadow.Add(new SpriteRenderer { Sprite = soft, SortingLayer = Sorting.Floor, Order = 90 });
+            shadow.Add(new SpriteRenderer { Sprite = soft, SortingLayer = Sorting.Floor, Order = 90, Colour = Colour.White with { A = isOpenAir ? 0.5f : 1 } });
         }
     }
 
@@ -123,10 +123,10 @@ public partial class Room
         door.Init(new(this, area, at));
         foreach (var tile in door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
-                if (pieces.Remove(tile, out var piece)) piece.Destroy();
-        MakeWay(Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2)), area.lineDir);
+                if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
+        var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
+        MakeWay(area.orientation == DoorOrientation.Top ? way with { Max = way.Max + new Vector2(0, 0.7f) } : way, area.lineDir); // it is higher than it is deep
         allDoors.Add(door);
-        conf.baseStyle.path?.Invoke(this, door.position - Position);
         return door;
     }
 

@@ -6,18 +6,29 @@ namespace LanternsBelow;
 public sealed partial class Room
 {
     /// <param name="Half">of the room that he wants around him</param>
-    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push);
+    /// <param name="Top">how high he is seen above his feet</param>
+    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top);
 
     /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
     const float ElbowRoom = 1.25f, Broad = 1.6f, Tall = 0.9f, PushInFight = 20, PushInPeace = 5;
-    const float HeroHalf = 0.35f, TurnLasts = 0.2f;
+    const float HeroHalf = 0.35f, Level = -0.2f, Knee = 0.4f, TurnLasts = 0.2f;
+
+    /// <summary>Who is so many tiles from striking a hero who stands still belongs to the ring around him, in which there is a place for each.</summary>
+    const float Approach = 1, Ring = 0.95f;
+
+    /// <summary>So many at him leave no place for others in a corner.</summary>
+    const int Enough = 2;
 
     readonly List<Member> crowd = [];
     UnitEnemy? striker, next;
     double nextBlow;
+    int inRing;
 
     /// <summary>Whoever drifts about waits until then.</summary>
     public double nextDriftingShot;
+
+    /// <summary>He stands still, and some are at him already: who comes after them reaches over their shoulders.</summary>
+    public bool isHeroBeset { get; private set; }
 
     /// <summary>In some zones one strikes after the other; the first who had to wait is next, unless he lets it pass. Masters wait for nobody.</summary>
     public bool AskForTurn(UnitEnemy enemy)
@@ -34,6 +45,10 @@ public sealed partial class Room
     protected override void PhysicsStep()
     {
         var hero = PlayerManager.instancePlayer;
+        bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
+        float place = isStanding && inRing > 1 ? 2 * Ring * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
+        inRing = 0;
+        int near = 0;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
             if (enemy.body.Living() is { IsKinematic: false } body)
@@ -41,12 +56,30 @@ public sealed partial class Room
                 var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(Broad, Tall) : default;
                 bool isAtPeace = enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen();
                 float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
-                crowd.Add(new(body, body.Position, Vector2.Max(new(ElbowRoom), seen) / 2, push));
+                var room = Vector2.Max(new(ElbowRoom), seen);
+                if (isStanding && !isAtPeace && Vector2.Distance(hero!.Position, body.Position) - enemy.meleeParams.AtkRange is < Approach and var gap)
+                {
+                    room = Vector2.Min(room, new(place * enemy.meleeParams.AtkRange));
+                    inRing++;
+                    if (gap <= 0) near++;
+                }
+                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / Tall));
             }
+        isHeroBeset = near >= Enough;
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
             for (int k = 0; k < i; k++) Part(all[i], all[k]);
         if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
+    }
+
+    /// <summary>The part of a ring around him that is floor: a quarter in a corner.</summary>
+    static float OpenSides(Vector2 hero)
+    {
+        const int Sides = 8;
+        int open = 0;
+        for (int i = 0; i < Sides; i++)
+            if (NavMapManager.Instance?.allObstaclesMap.IsOnFloor(AngleHelper.GetPos(hero, i * 360f / Sides, 1)) != false) open++;
+        return (float)Math.Max(1, open) / Sides;
     }
 
     static void Part(in Member one, in Member other)
@@ -65,11 +98,11 @@ public sealed partial class Room
     /// <summary>Of several, nobody stands before the hero for long, also when he lies there: who would cover him goes to one side.</summary>
     void ClearTheView(Vector2 hero)
     {
-        foreach (var (body, place, half, push) in crowd)
+        foreach (var (body, place, half, push, top) in crowd)
         {
             var way = place - hero;
             float side = half.X + HeroHalf;
-            if (push < PushInFight || way.Y > 0 || way.Y < -half.Y * 2 / Tall || MathF.Abs(way.X) >= side) continue;
+            if (push < PushInFight || way.Y > Level || way.Y + top < Knee || MathF.Abs(way.X) >= side) continue;
             float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
             body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
         }

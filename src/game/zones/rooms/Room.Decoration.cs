@@ -19,6 +19,8 @@ public partial class Room
     public void PostProcess()
     {
         var clock = Stopwatch.StartNew();
+        foreach (var door in allDoors)
+            if (!door.IsSecret()) conf.baseStyle.path?.Invoke(this, door);
         List<Bounds> onFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))], onWall = [];
         foreach (var it in roomPropsContainer.Children)
         {

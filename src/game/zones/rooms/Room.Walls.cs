@@ -38,16 +38,33 @@ public partial class Room
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
         AddWallShades(x, y);
+        AddWallEnd(x, y, -1);
+        AddWallEnd(x, y, 1);
         return piece;
     }
 
     /// <summary>On the floor before it, also where a door will be, and in its corners.</summary>
     void AddWallShades(int x, int y)
     {
-        for (int i = 1; i <= 3; i++) AddShade(wallsContainer, new(x, y - i * i * 0.125f), new(1, i * i * 0.125f), 0.2f);
+        for (int i = 1; i <= 6; i++) AddShade(wallsContainer, new(x, y - i * i * 0.03125f), new(1, i * i * 0.03125f), 0.106f);
         for (int beside = -1; beside <= 1; beside += 2)
             for (int i = 1; i <= 3 && !conf.area.IsFloor(x + beside, y - 1); i++)
                 AddShade(wallsContainer, new(beside < 0 ? x : x + 1 - i * i * 0.0625f, y), new(i * i * 0.0625f, WallTop - 0.15f), 0.16f, Sorting.Walls);
+    }
+
+    /// <summary>Where the floor goes on beside it, its top turns the corner, and so does the dark at its foot.</summary>
+    void AddWallEnd(int x, int y, int beside)
+    {
+        if (!conf.area.IsFloor(x + beside, y)) return;
+        string side = beside > 0 ? "left" : "right"; // of the floor that goes on
+        if (!conf.baseStyle.hasSkyline && !conf.area.IsFloor(x, y + 2) && !conf.area.IsFloor(x, y + 3))
+            AddEdge(wallsContainer, "far_out_" + side, new(beside > 0 ? x + 1 - EdgeWidth : x, y), WallTop);
+        for (int above = 0; above < WallPieces; above++) AddEdge(wallsContainer, "arris_" + side, new(beside > 0 ? x + 1 - 3f / TilePixels : x, y + above * PieceHeight));
+        for (int i = 1; i <= 6; i++)
+        {
+            float wide = i * i * 0.015625f, deep = i * i * 0.03125f;
+            AddShade(wallsContainer, new(beside > 0 ? x + 1 : x - wide, y - deep), new(wide, deep + PieceHeight), 0.08f);
+        }
     }
 
     /// <summary>The floor is darker along the walls.</summary>
@@ -66,9 +83,10 @@ public partial class Room
     void AddWallSide(int x, int y, int beside)
     {
         if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
-        if (DoorLooks.Find(conf.baseStyle.edges, "far") == null) return; // hills have no corners
-        float left = beside < 0 ? x - EdgeWidth : x + 1,
-            from = conf.area.IsFloor(x + beside, y - 2) ? WallTop - 1 : conf.area.IsFloor(x + beside, y - 3) ? WallTop - 2 : 0, last = WallTop - 1;
+        if (conf.baseStyle.hasSkyline) return; // hills and rows of houses go on
+        int nearer = 1; // so many tiles the next wall stands
+        while (nearer < WallTop && !conf.area.IsFloor(x + beside, y - 1 - nearer)) nearer++;
+        float left = beside < 0 ? x - EdgeWidth : x + 1, from = Math.Max(0, WallTop - nearer), last = WallTop - 1;
         string side = beside < 0 ? "left" : "right";
         for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
         AddEdge(wallsContainer, side, new(left, y + last));
@@ -79,7 +97,7 @@ public partial class Room
     /// A piece of what walls end in, so high above that place: lamps reach it as they reach the wall. What is longer than a tile goes on from piece to piece, and what
     /// a landscape has no picture for is not there.
     /// </summary>
-    public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0)
+    public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0, int cut = 0)
     {
         if (DoorLooks.Find(conf.baseStyle.edges, part) is not { } picture) return;
         var place = parent.Position - Position + at;
@@ -88,7 +106,7 @@ public partial class Room
             picture = picture with
             {
                 Y = picture.Y + picture.Height - (Wrap((int)MathF.Floor(place.Y), picture.Height) + 1) * TilePixels,
-                Height = TilePixels,
+                Height = TilePixels - cut,
                 Pivot = picture.Pivot with { Y = TilePixels }
             };
         parent.AddChild("Picture", at)
@@ -128,7 +146,7 @@ public partial class Room
         if (conf.invisibleFrame) conf.baseStyle.fence?.Invoke(conf.area, piece, x, y);
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
-        int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : PieceHeight;
+        int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : WallPieces * PieceHeight;
         bool isBehindWall = !conf.baseStyle.isNoon && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up)); // a dune hides no more than its foot
         if (IsFloor(0, 1) && !IsGround(x, y + 1))
         {
@@ -138,7 +156,8 @@ public partial class Room
         foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
             if (IsFloor(beside, 0) && !isBehindWall)
             {
-                AddEdge(piece, side, new(left, 0));
+                AddEdge(piece, side, new(left, 0), cut: conf.baseStyle.hasSkyline || !IsFloor(0, -wallTiles - 1) ? 0 : EdgePixels);
+                if (IsFloor(0, 1)) AddEdge(piece, "near_out_" + side, new(left, 1 - EdgeWidth));
                 for (int i = 1; i <= 3; i++) AddShade(piece, new(beside > 0 ? 1 : -i * i * 0.0625f, 0), new(i * i * 0.0625f, 1), 0.13f);
             }
             else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1) && !(conf.baseStyle.hasSkyline && IsFloor(0, 2) && x % 2 != 0))

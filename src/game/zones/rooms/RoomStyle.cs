@@ -58,8 +58,8 @@ public sealed class RoomStyle : DataAsset
     /// <summary>What lies and stands there of itself, whatever the room has: weather, and what is seen far away.</summary>
     public Action<Room>? land;
 
-    /// <summary>How the ground shows that people come and go through a door: the room, and where it is.</summary>
-    public Action<Room, Vector2>? path;
+    /// <summary>How the ground shows that people come and go through a door. Nobody knows a secret one.</summary>
+    public Action<Room, Door>? path;
 
     /// <summary>Instead of walls, what stands on a tile that bounds the floor.</summary>
     public Action<RoomArea, SceneObject, int, int>? fence;

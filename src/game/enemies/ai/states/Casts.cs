@@ -57,7 +57,7 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
 {
     protected override SceneObject? Glow => glow;
 
-    public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsAnyReady && enemy.IsPlayerSeen();
+    public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsAnyReady && enemy.IsPlayerSeen() && enemy.isInPicture;
 }
 
 /// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
@@ -73,7 +73,7 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
 
     protected override SceneObject? Glow => glow;
     public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
-    public override bool isCanTransition => spells.Exists(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToCast);
+    public override bool isCanTransition => spells.Exists(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast);
 
     protected override void PlayClip()
     {

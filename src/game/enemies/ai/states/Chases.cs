@@ -15,12 +15,16 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     const int Sides = 8;
     const float Near = 0.85f;
 
+    /// <summary>Seconds within reach after which he strikes from where he is, if there is no place for him alone.</summary>
+    const float LooksForPlace = 0.5f;
+
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
+    float within;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerWithinBlow();
 
-    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow() && (HasNoCompany || enemy.agent!.IsAlone(enemy.Position));
+    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow() && (HasNoCompany || within > LooksForPlace || enemy.agent!.IsAlone(enemy.Position));
 
     /// <summary>Nobody stands in his way; or the hero runs, and then nobody looks for a place.</summary>
     bool HasNoCompany => enemy.monsterRole == EnemyRole.BigBoss || enemy.room.enemyList.Count < 2 || Player!.body.Velocity.LengthSquared() > 1;
@@ -67,6 +71,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
+        within = enemy.IsPlayerWithinBlow() ? within + Time.Delta : 0;
         Hasten(Pace * (enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + LastStep : Far) ? Haste : 1));
         if (!walk.IsStuck()) return true;
         TurnBack();

@@ -25,6 +25,7 @@ public sealed class Beelzebeth : UnitEnemy
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 3)))],
         }, new() { name = Texts.MagistrateBeelzebeth });
+        it.Get<DrawHealthUI>()!.isPartner = true;
         it.AddPhases(new(0.8f, 1.3f, 0.4f), 0.5f);
     });
 

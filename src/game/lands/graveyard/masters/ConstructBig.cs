@@ -18,6 +18,7 @@ public sealed class ConstructBig : UnitEnemy
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f);
+        it.Get<DrawHealthUI>()!.isPartner = true;
         it.AddPhases(Seams, 2 / 3f, 1 / 3f);
     });
 

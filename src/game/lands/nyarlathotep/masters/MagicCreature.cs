@@ -75,7 +75,7 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
     bool isAnimActive, hasFire, hasIce;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(clip, ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
 
     public override void Start()
     {

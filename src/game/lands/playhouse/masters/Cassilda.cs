@@ -17,6 +17,7 @@ public sealed class Cassilda : Caster
             spells = [it.Add(EnemySpells.Hymn()), Loud(EnemySpells.Frost())],
             spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],
         }, new() { name = Texts.CassildaThirdAct });
+        it.Get<DrawHealthUI>()!.isPartner = true;
         it.AddPhases(Warm, 0.5f);
         var messages = it.Get<UnitMessage.UnitMessages>()!;
         messages.firstSeenPlayer = messages.loseSightOfPlayer = new();

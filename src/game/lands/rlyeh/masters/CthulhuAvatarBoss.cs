@@ -69,7 +69,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     double next;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Spell1", ["CastTrigger", "OnCastEnd"])];
-    public override bool isCanTransition => Time.Now >= next && enemy.IsPlayerSeen();
+    public override bool isCanTransition => Time.Now >= next && enemy.IsPlayerSeen() && enemy.isInPicture;
     protected override SceneObject? Glow => glow;
 
     Course Present => (Course)(served % 3);

@@ -34,7 +34,7 @@ public sealed class Tillinghast : UnitEnemy
     public double lastCastTime;
 
     /// <summary>No dice are thrown before the time has come.</summary>
-    public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen()
+    public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen() && isInPicture
         && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
 
     protected override void InitStates()

@@ -26,7 +26,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
         var question = frame.Object.AddWords("?", new() { Size = new(40, Font.Text.Capitals) }, Tone.PaperEdge);
         question.Align = new(0.5f);
         var slot = new UIInfoBoardItem { frame = frame, image = icon, question = question, item = item, type = type, place = place };
-        frame.Object.Add<Button>();
+        frame.Object.Add<Button>().MakeHeard();
         return frame.Object.Add(slot);
     }
 

@@ -14,7 +14,9 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
         var face = grid.AddSlot(new());
         face.Show(data.icon);
         if (!data.isFound) (face.Icon.IsGrey, face.Icon.Tint) = (true, new(0.25f, 0.25f, 0.35f));
-        return face.Object.Add(new UIUnlockItemInfo { face = face, itemData = data, OnSelectItem = onSelect, Look = face.Look });
+        var place = face.Object.Add(new UIUnlockItemInfo { face = face, itemData = data, OnSelectItem = onSelect, Look = face.Look });
+        place.MakeHeard();
+        return place;
     }
 
     public void Hovered(bool isOver) => face.Light(isOver);

@@ -38,6 +38,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         portret.Sprite = UnlockHeroEvent.HeroPortret ?? HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType)?.selectHero;
         StopRoutines();
         StartRoutine(ShowPortret());
+        GlobalInputManager.interfaceActions.IgnoreYesToPage();
         buttonsGroup.EnableGroup();
         keys.Enabled = true;
     }

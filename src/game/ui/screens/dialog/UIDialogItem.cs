@@ -53,6 +53,12 @@ public sealed class UIDialogItem : Component
     public void OnClick()
     {
         if (isClick) return;
+        if (answer?.price is { } price && !price.IsWithinReach(PlayerManager.instancePlayer!))
+        {
+            GameUIMessages.DisplayText(Texts.YouCannotAffordIt, Tone.Danger);
+            UISoundsManager.Instance?.PlayRefusal();
+            return; // he may say something else
+        }
         isClick = true;
         dialogWindow.ClickOnAnswer(this);
     }

@@ -37,5 +37,6 @@ public static class TutorialController
         stateIndex = indexState;
         screens.ShowUIElement(GamePlayUI.helpScreen);
         stateIndex = 0;
+        GlobalInputManager.interfaceActions.IgnoreYesToPage();
     }
 }

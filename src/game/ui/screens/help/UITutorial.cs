@@ -81,7 +81,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
-        it.Add(new ScreenKeys(Texts.Close, Close) { Move = tutor.Turn, Number = tutor.ShowState }); // they turn the page after the selection has moved
+        it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState }); // they turn the page after the selection has moved
     }
 
     static void AddFighting(SceneObject page, HeroType hero, bool isSharp)
@@ -124,7 +124,9 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var button = row.AddImage("Arrow", null, new() { Size = new(48, 68) });
         button.Colour = Colour.Clear;
         button.Object.AddWords(arrow, Rect.Fill(), Tone.Brass).Align = new(0.5f);
-        button.Object.Add<Button>().Clicked += turn;
+        var turning = button.Object.Add<Button>();
+        turning.Clicked += turn;
+        turning.MakeHeard();
     }
 
     void Turn(Direction4 way)

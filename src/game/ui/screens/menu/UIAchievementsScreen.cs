@@ -71,6 +71,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
             ((Wording)(FirstName + index)).Show(nameView);
             ((Wording)(FirstDescription + index)).Show(descriptionView);
         };
+        button.MakeHeard();
         return button;
     }
 }

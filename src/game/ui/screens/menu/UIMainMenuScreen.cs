@@ -122,7 +122,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             .Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
             zones.currentChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
-            ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
+            zones.currentZone is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
         timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedSoFar).Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }
 

@@ -72,6 +72,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         };
         lamp.Object.Add(new UISelectEventHelper { OnSelectEvent = () => SetType(type) });
         button.Clicked += Play;
+        button.MakeHeard();
         return button;
     }
 

@@ -3,12 +3,14 @@ namespace LanternsBelow;
 /// <summary>What belongs to no other page.</summary>
 public sealed class UIGameOptionsWindow : UIOptionLines
 {
-    /// <summary>For who plays with fingers.</summary>
-    SceneObject touch = null!;
+    /// <summary>For who plays with fingers; and for who has named a place that his machines share.</summary>
+    SceneObject touch = null!, elsewhere = null!;
+
+    bool isInPlay;
 
     public static UIGameOptionsWindow Build(SceneObject page, UIGammaSettingScreen gammaScreen, UIControlsView controls, UITouchOptionConfigManager touch, bool isOptionInGameplay)
     {
-        var window = new UIGameOptionsWindow();
+        var window = new UIGameOptionsWindow { isInPlay = isOptionInGameplay };
         window.BuildLines(page, 72);
         window.buttonsGroup.isEnter = true;
         window.list.AddEntry(Texts.Controls, () => window.root.OpenOption(controls, true));
@@ -18,14 +20,18 @@ public sealed class UIGameOptionsWindow : UIOptionLines
             gammaScreen.grapicsWindow = null;
             window.root.OpenOption(gammaScreen, false);
         });
-        if (!isOptionInGameplay) window.list.AddEntry(Texts.StoriesKeptElsewhere, () => UIICloudChecker.CheckSave(window.root.popup));
+        window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, () => UIICloudChecker.CheckSave(window.root.popup)).Object;
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything,
             () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes => { if (isYes) ResetSave(); }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(Texts.WriteToUs, page.Add<ContactButtons>().SenAmail);
         return window;
     }
 
-    protected override void Frame() => touch.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
+    protected override void Frame()
+    {
+        touch.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
+        elsewhere.Active = !isInPlay && CloudSaveManager.cloud != null;
+    }
 
     /// <summary>The menu begins anew, with nothing but the settings.</summary>
     static void ResetSave()

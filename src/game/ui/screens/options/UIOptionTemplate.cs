@@ -72,6 +72,7 @@ public abstract class UIOptionLines : UIOptionTemplate
     {
         int step = way switch { Direction4.Left => -1, Direction4.Right => 1, _ => 0 };
         if (step == 0) return;
+        if (Selection.Current is Slider or DropDown) UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
         if (Selection.Current is Slider slider) slider.Value += step * slider.Step;
         else if (GlobalInputManager.interfaceActions.isRepeating) return; // or the window would flicker between full screen and not
         else if (Selection.Current is Toggle toggle) toggle.Click();
