@@ -55,6 +55,21 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void OnlyPocketsWithoutRoomAreCalledFull()
+    {
+        Open(GamePlayUI.Storage);
+        List<string> told = [];
+        GameUIMessages.OnDisplayText += (text, _) => told.Add(text);
+        foreach (var belt in Pockets.allItems.Index().Where(it => it.Item.slotType == InventorySlotType.Belt)) Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 4 }, belt.Index);
+        Shelves.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 1 }, 0);
+        var shelves = Grid<UIStorageInventory>();
+        shelves.allItemSlots[0].Select();
+        Steps(2);
+        shelves.EquipSelectItem();
+        Assert.That((Shelves.allItems[0].item, told.Count), Is.EqualTo(((LocalInventoryItem?)null, 0)));
+    }
+
+    [Test]
     public void AGunIsComparedWithTheOneHeHasAlways()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
