@@ -100,7 +100,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         foreach (var enemy in first) enemy.Die();
         Steps(5);
         Assert.That(Here.isLiveMonsters && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
-        Steps(120);
+        Until(() => Here.enemyList.Count > first.Length || Here.enemyList.Except(first).Any(), "they come in");
+        float nearest = Here.allDoors.Where(it => it.connectedDoor != null).Min(it => Vector2.Distance(it.GetPlayerPosition(), Hero.Position));
+        Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, Hero.Position)), Has.All.GreaterThan(nearest), "by the doors that are further away");
         Assert.That(Here.enemyList.Except(first).Count(), Is.GreaterThanOrEqualTo(2));
         Clear();
         Steps(60);

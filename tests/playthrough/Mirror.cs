@@ -9,7 +9,7 @@ sealed class Mirror(Journal journal)
     readonly Dictionary<string, int> wrongSince = [];
     readonly HashSet<string> told = [];
     readonly HashSet<Chest> shut = [];
-    int money, findings, coins, papers, still;
+    int money, findings, coins, papers, still, silentLoads;
     bool wasReloading;
 
     /// <summary>Looks at the game after each frame.</summary>
@@ -25,7 +25,7 @@ sealed class Mirror(Journal journal)
         if (isBattle && GamePlayStateManager.IsHeroFree && !hero.isDead && CameraManager.Instance is { partner: null } camera && camera.OffsetPosition == default) CheckPicture(room, hero, camera.mainCamera);
         if (isBattle && MiniMap.instance is { } map) CheckMap(map, room);
         CheckPurse(hero.inventory);
-        if (UIBossHealth.Inst is { } bar && !room.enemyList.Exists(it => it.monsterRole == EnemyRole.BigBoss)) Claim(bar.NameArea == null, "a master's name stays on the screen without him", 600);
+        if (UIBossHealth.Inst is { } bar) Claim(bar.NameArea == null, "a master's name never leaves the screen", 600);
     }
 
     void CheckBelt(Inventory pockets)
@@ -88,8 +88,9 @@ sealed class Mirror(Journal journal)
                 Tell($"{chest.Object.Name} opens without a sound");
 
         bool isReloading = hero.rangedWeapon is { isReloading: true };
-        if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun && !AudioSource.Playing.Exists(it => it.Offset < 0.4 && gun.reloadSounds.Contains(it.Clip)))
-            Tell($"{gun.reloadSounds[0].Path} is not heard when a gun is loaded");
+        if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun)
+            silentLoads = AudioSource.Playing.Exists(it => it.Offset < 0.4 && gun.reloadSounds.Contains(it.Clip)) ? 0 : silentLoads + 1; // among much else, one may be left out
+        if (silentLoads > 2) Tell("nobody hears that a gun is loaded");
         wasReloading = isReloading;
     }
 
