@@ -23,7 +23,7 @@ public sealed class SellerTests : FreshWorld
     [Test]
     public void SellersHaveEnoughToOfferAndNothingThatAnotherHas()
     {
-        for (int zone = 0; zone < 2; zone++) // the second has goods, too
+        for (int zone = 0; zone < 4; zone++) // later ones have goods, too
         {
             Play("Catacombs_Detective");
             Seller[] sellers = [.. ((Template[])[MrsOddy.Template, Ardenvell.Template, YellowKing.Template])

@@ -92,7 +92,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         foreach (var room in Zone.roomCatalog.Where(it => !it.isVisited).ToArray())
         {
             Zone.MoveToRoom(room);
-            if (room.Get<SecondWave>() != null) break;
+            if (room.Get<SecondWave>() != null && room.allDoors.Count(it => it.connectedDoor != null) > 2) break;
             Clear();
         }
         Steps(3); // they are counted in its first frame
