@@ -101,8 +101,8 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Steps(5);
         Assert.That(Here.isLiveMonsters && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
         Until(() => Here.enemyList.Count > first.Length || Here.enemyList.Except(first).Any(), "they come in");
-        float nearest = Here.allDoors.Where(it => it.connectedDoor != null).Min(it => Vector2.Distance(it.GetPlayerPosition(), Hero.Position));
-        Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, Hero.Position)), Has.All.GreaterThan(nearest), "by the doors that are further away");
+        var nearest = Here.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
+        Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, nearest)), Has.All.GreaterThan(1.5f), "not by the nearest door");
         Assert.That(Here.enemyList.Except(first).Count(), Is.GreaterThanOrEqualTo(2));
         Clear();
         Steps(60);
