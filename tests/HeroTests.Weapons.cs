@@ -42,6 +42,24 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
+    /// <summary>A finger that stays on the trigger hears once that the gun is empty.</summary>
+    [Test]
+    public void AnEmptyGunClicksOnce()
+    {
+        PlayAs(HeroType.Detective);
+        var clicks = AudioClip.LoadTakes("effects/gun_empty");
+        int heard = 0;
+        long latest = 0;
+        for (int i = 0; i < 360; i++)
+        {
+            Steps(1, Holding(Key.MouseLeft));
+            long turn = clicks.Max(it => it.Turn);
+            if (turn > latest) heard++;
+            latest = turn;
+        }
+        Assert.That(heard, Is.EqualTo(1));
+    }
+
     [Test]
     public void EverythingThatIsThrownOrLaidHurts([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch)] HeroType hero)
     {
@@ -70,6 +88,27 @@ public sealed partial class HeroTests
         var slime = Room.AddEnemy(Dummy.Small, Hero.Position + new Vector2(x, y));
         Steps(30, Hands.Holding(Camera.Main!.ToPixel(slime.damageReciever.Bounds.Centre), Key.MouseLeft));
         Assert.That(slime.unitStatsManager.health.Value, Is.LessThan(slime.unitStatsManager.healthLimit.Value));
+    }
+
+    /// <summary>Standing he comes a little forward with each blow, and whoever backs away is not drawn to the one he strikes.</summary>
+    [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
+    public void WhoStrikesOnTheRunKeepsUpWithThoseWhoFlee(HeroType hero)
+    {
+        PlayAs(hero);
+        float Come(params Key[] keys)
+        {
+            Hero.Position = Room.center;
+            Steps(20);
+            float from = Hero.Position.X;
+            Steps(60, Holding([Key.MouseLeft, .. keys]));
+            return Hero.Position.X - from;
+        }
+        Assert.Multiple(() =>
+        {
+            Assert.That(Come(Key.D), Is.GreaterThan(2.5f));
+            Assert.That(Come(), Is.InRange(0.2f, 1));
+            Assert.That(Come(Key.A), Is.LessThan(0.1f));
+        });
     }
 
     [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]

@@ -90,6 +90,7 @@ public sealed class MusicTests : FreshWorld
     public void NoSongComesAgainBeforeAllHaveBeenHeard()
     {
         int[] heard = [.. Enumerable.Range(0, 200).Select(_ => ScheduledMusic.Next(4))];
+        Assert.That(heard[0], Is.Zero, "a theme is heard before its variations");
         Assert.That(heard.Chunk(4), Has.All.Unique);
         Assert.That(heard.Zip(heard.Skip(1)).Where(it => it.First == it.Second), Is.Empty);
     }
