@@ -294,7 +294,8 @@ public sealed class EnemyFightTests : FreshWorld
             heap += (Common(seen[0], seen[1]) + Common(seen[1], seen[2]) + Common(seen[0], seen[2])) / Frames;
             veil += Hero.mainSprite.Edge.A / Frames;
         }
-        Assert.That(Math.Max(heap, veil), Is.LessThan(0.3f));
+        Assert.That(heap, Is.LessThan(0.3f));
+        Assert.That(veil, Is.LessThan(0.3f));
 
         static float Common(in Bounds a, in Bounds b)
         {

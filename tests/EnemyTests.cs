@@ -64,7 +64,7 @@ public sealed class EnemyTests : FreshWorld
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
         float mind = Hero.playerStatsManager.mind.Value, turn = 25;
         Vector2 before = default;
-        for (int i = 0; i < 5400 && !isHurt; i++)
+        for (int i = 0; i < 9000 && !isHurt; i++)
         {
             if (i % 12 == 0)
             {

@@ -32,8 +32,10 @@ public sealed partial class HeroTests
             Hero.inventory.AddNewItem(new() { data = weapon }, 0);
             Hero.inventory.RefreshCurrentWeapon();
             var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // feels everything
+            float stood = Hero.Position.X;
             for (int i = 0; i < 240 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding(Key.MouseLeft));
             if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value) harmless.Add(weapon.Id);
+            if (Hero.rangedWeapon != null && Hero.Position.X > stood + 0.05f) harmless.Add(weapon.Id + " throws him forward");
             enemy.Object.Destroy();
             Steps(1);
         }
@@ -86,6 +88,27 @@ public sealed partial class HeroTests
         var slime = Room.AddEnemy(Dummy.Small, Hero.Position + new Vector2(x, y));
         Steps(30, Hands.Holding(Camera.Main!.ToPixel(slime.damageReciever.Bounds.Centre), Key.MouseLeft));
         Assert.That(slime.unitStatsManager.health.Value, Is.LessThan(slime.unitStatsManager.healthLimit.Value));
+    }
+
+    /// <summary>Standing he comes a little forward with each blow, and whoever backs away is not drawn to the one he strikes.</summary>
+    [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
+    public void WhoStrikesOnTheRunKeepsUpWithThoseWhoFlee(HeroType hero)
+    {
+        PlayAs(hero);
+        float Come(params Key[] keys)
+        {
+            Hero.Position = Room.center;
+            Steps(20);
+            float from = Hero.Position.X;
+            Steps(60, Holding([Key.MouseLeft, .. keys]));
+            return Hero.Position.X - from;
+        }
+        Assert.Multiple(() =>
+        {
+            Assert.That(Come(Key.D), Is.GreaterThan(2.5f));
+            Assert.That(Come(), Is.InRange(0.2f, 1));
+            Assert.That(Come(Key.A), Is.LessThan(0.1f));
+        });
     }
 
     [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]

@@ -137,15 +137,17 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void ATapWhileHeIsBusyStillCounts()
+    public void ARollHurriesThePunchAndComesRightAfterIt()
     {
         PlayAs(HeroType.Detective);
+        var enemy = Place(0.9f);
         Steps(2, Holding(Key.F));
-        Steps(24, Holding()); // the punch is not over yet
+        Steps(3, Holding());
         Steps(2, Holding(Key.Space));
         Assert.That(Hero.currentState, Is.InstanceOf<SpellMeleePlayer>());
-        Steps(12, Holding());
+        Steps(11, Holding());
         Assert.That(Hero.currentState, Is.InstanceOf<SpellFlipPlayer>());
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value), "the blow has landed");
         Steps(60, Holding());
         Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState), "and only once");
     }

@@ -124,7 +124,7 @@ public sealed partial class NightTests : FreshWorld
 
     /// <summary>Nobody falls before him for ever, and nobody is left in peace.</summary>
     [Test]
-    public void EachNightBeforeThisOneLoosensHisHold()
+    public void EachNightThatWasLostLoosensHisHold()
     {
         float Hold()
         {
@@ -132,8 +132,11 @@ public sealed partial class NightTests : FreshWorld
             return -Scene.Find<QuestBossMindResolver>()!.mindDamage;
         }
         float first = Hold(), second = Hold();
-        GameAchievemntsController.SetForGood("SeenDagon", 50);
-        Assert.That((second < first, Hold() is var last && last < second, last > 0), Is.EqualTo((true, true, true)));
+        Assert.That(second, Is.EqualTo(first), "a look into it");
+        SleepersNight.Present!.Harden();
+        float third = Hold();
+        GameAchievemntsController.SetForGood("LostDagon", 50);
+        Assert.That((third < second, Hold() is var last && last < third, last > 0), Is.EqualTo((true, true, true)));
     }
 
     [TestCaseSource(nameof(Sleepers))]

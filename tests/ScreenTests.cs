@@ -162,7 +162,7 @@ public sealed class ScreenTests : FreshWorld
         GlobalInputManager.Initialize();
         foreach (var key in (Key[])[Key.Space, Key.Enter])
         {
-            question.Ask(20, isYes => told.Add(isYes ? "yes" : "no"));
+            question.Ask(Texts.GoBackToTheLowerLight, isYes => told.Add(isYes ? "yes" : "no"));
             for (int i = 0; i < 3; i++)
             {
                 Steps(1, Hands.Holding(default, key));

@@ -8,6 +8,7 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
 {
+    static readonly Colour Rim = new(0.06f, 0.04f, 0.1f);
     static readonly Vector2[] Around = [new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0), new(-1, 1)];
 
     const float OnlyEdge = 0.5f; // as the shader knows it
@@ -108,8 +109,13 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         AddTiles(sprite, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
     }
 
-    void AddEdge(SpriteRenderer it, Sprite sprite) =>
-        AddTiles(sprite, null, Placement(it.Object.World, it.Width, it.FlipY), it.Edge, new(Glow: 1, C: OnlyEdge));
+    /// <summary>A bright line within a dark one, so that it is seen before anything.</summary>
+    void AddEdge(SpriteRenderer it, Sprite sprite)
+    {
+        var place = Placement(it.Object.World, it.Width, it.FlipY);
+        foreach (var way in Around) AddTiles(sprite, null, place * Matrix3x2.CreateTranslation(way), Rim with { A = it.Edge.A }, new(Glow: 1, C: OnlyEdge));
+        AddTiles(sprite, null, place, it.Edge, new(Glow: 1, C: OnlyEdge));
+    }
 
     void AddReflection(SpriteRenderer it)
     {

@@ -35,7 +35,7 @@ sealed class Night(Plan plan, Window? window)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
         UserProfileController.Initialize();
-        foreach (var who in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()) GameAchievemntsController.SetForGood("Seen" + who, plan.Lost);
+        foreach (var who in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()) foreach (string flag in (string[])["Seen", "Lost"]) GameAchievemntsController.SetForGood(flag + who, plan.Lost);
         Game.SaveGame();
         Stage.Enter("Legend_" + plan.Night);
         Outfit.Equip(type, plan.Chapter, new(seed));

@@ -138,7 +138,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
             Nod = -.06f
-        }, strikes: "backhand", rages: "dare", falls: "clutch")),
+        }, strikes: "slap", rages: "dare", falls: "clutch")),
         Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in

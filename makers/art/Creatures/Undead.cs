@@ -51,6 +51,7 @@ public sealed class Skeleton : Humanoid
         {
             "idle" => Motions.Of(rest, Stance, motion, t) with { Aim = new(0, .10f + .34f * Sin(t * 2 * PI), 1), Glow = t is > .5f and < .75f ? .5f : 0 },
             "melee" => Motions.Strike(t, rest, back, slap),
+            "heavy" => Blows.Of(rest, Stance, "sweep", t - .04f), // at the ankles
             "rage" => Motions.Strike(t, rest, rest with { Lean = .5f, Nod = .4f, Hips = new(0, 0, -.2f), Aim = new(0, 1, .2f) },
                 rest with { HandR = new(.24f, .06f, .50f), Lean = -.2f, Nod = -.4f, Tilt = .08f * Sin(t * 75), Glow = 1 }, .42f),
             _ => null,
@@ -72,7 +73,6 @@ public sealed class Skeleton : Humanoid
             .Part(.01f).Limb(new(0, .26f, 0), new(0, .50f, -.15f), .038f, .032f, Palette.Bone).Ball(new(0, .52f, -.16f), .052f, Palette.Bone);
         for (int i = -1; i <= 2; i++) m.Part().Limb(new(.02f * i, .54f, -.16f + .02f * i), new(.04f * i, .67f - .03f * Math.Abs(i), -.18f + .075f * i), .022f, .010f,
             Palette.Bone);
-        m.Anchor("tip", new(0, .6f, -.12f));
         // what is left of a shroud
         m.Part(.05f).At(b.Chest).Limb(new(-.19f, -.05f, .05f), new(.19f, -.05f, .05f), .07f, .07f, Shroud)
             .Limb(new(0, -.10f, .02f), new(b.Pose.Drag.X, -.26f + b.Pose.Drag.Y, -.46f), .12f, .05f, Shroud);
@@ -133,6 +133,7 @@ public sealed class Zombie : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, fall),
+            "heavy" => Blows.Of(rest, Stance, "bite", t - .04f),
             "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .16f, Tilt = .13f * Sin(t * 2 * PI), Nod = .30f + .10f * Sin(t * 4 * PI) },
             _ => null,
         };

@@ -59,6 +59,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (back.IsPressed) OnBack?.Invoke();
         if (IsYesHeard)
         {
+            if (use.IsPressed || apply.IsPressed || space.IsPressed) Pointer.Arrive();
             if (use.IsPressed) OnUse?.Invoke();
             if (apply.IsPressed) OnApply?.Invoke();
             if (second.IsPressed) OnSecond?.Invoke();

@@ -29,7 +29,7 @@ public abstract class Avatar : UnitEnemy
 
     protected virtual void Link()
     {
-        idle.AddLinks(rage, chasePlayer, attack1, attack2);
+        idle.AddLinks(rage, chasePlayer, attack1, attack2, idle);
         chasePlayer.AddLinks(attack1, attack2, rage, chasePlayer, idle);
         attack1.AddLinks(rage, attack1, attack2, chasePlayer, idle);
         attack2.AddLinks(attack1, chasePlayer, rage, idle);

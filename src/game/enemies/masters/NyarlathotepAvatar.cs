@@ -32,7 +32,7 @@ public class NyarlathotepAvatar : Avatar
 
     protected override void Link()
     {
-        idle.AddLinks(rage, chasePlayer, attack1);
+        idle.AddLinks(rage, chasePlayer, attack1, idle);
         chasePlayer.AddLinks(attack2, attack1, rage, chasePlayer, idle);
         attack1.AddLinks(rage, attack2, attack1, chasePlayer, idle);
         attack2.AddLinks(attack1, chasePlayer, rage, idle);

@@ -12,7 +12,7 @@ public sealed class NewCultistShotgun : Gunner
         {
             allDamage = [new(DamageType.Physical, 6)], projectileAmount = 5, atkSpeed = 0.7f, minShootRange = 2, atkRange = 5.5f, shootingAngle = 25,
             projectileSpeed = 12, dispersionAngle = 12,
-            shootSound = AudioClip.Load("effects/shotgun_1"),
+            shellTemplate = Shells.Shotgun, shootSound = AudioClip.Load("effects/shotgun_1"),
         },
         hitAnimationChance = 30, specialAnimationChance = 20,
     }));

@@ -17,7 +17,7 @@ public sealed class ProfessorEnemy : UnitEnemy
             {
                 allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.6f, minShootRange = 1.5f, preferredShootingRange = 5, atkRange = 13, shootingAngle = 20,
                 projectileSpeed = 13, dispersionAngle = 1,
-                shootSound = AudioClip.Load("effects/rifle_1"),
+                shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_1"),
             },
             hitAnimationChance = 15, shield = it.AddChild("Shield").Add(new DoubleShield()),
         });
@@ -105,12 +105,12 @@ public sealed class DoubleShield : Component
 /// <summary>Everything that the rifle has, at once. A thin light shows where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
-    const float CoolDown = 10, Damage = 6, Range = 16, Speed = 0.6f;
+    const float CoolDown = 10, Damage = 6, Range = 16, Speed = 0.6f, AtTheMuzzle = 0.05f;
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
     static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");
 
-    readonly RayHit[] hits = new RayHit[1];
+    readonly RayHit[] hits = new RayHit[8];
     readonly Line aim;
     Vector2 way;
     double nextShot;
@@ -152,11 +152,12 @@ public sealed class DoubleSuperShot : EnemyAct
         met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged), end);
     }
 
+    /// <summary>What his rifle reaches into stops nothing.</summary>
     Vector2 FindEnd(out Unit? met)
     {
         var from = enemy.GetShootPosition();
-        bool isMet = Physics.RayCast(from, way, Range, mask, hits) > 0;
-        met = isMet ? hits[0].Object.GetAbove<Unit>() : null;
-        return isMet ? hits[0].Point : from + way * Range;
+        int count = Physics.RayCast(from, way, Range, mask, hits), first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
+        met = first < 0 ? null : hits[first].Object.GetAbove<Unit>();
+        return first < 0 ? from + way * Range : hits[first].Point;
     }
 }

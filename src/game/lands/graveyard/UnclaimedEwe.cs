@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class UnclaimedEwe : Component
 {
-    const float Before = 2.2f, Scraping = 0.7f, Speed = 9, Thinking = 3.5f, Width = 0.7f, Farthest = 14;
+    const float Before = 2.2f, Scraping = 0.7f, Speed = 9, Thinking = 3.5f, HalfWidth = 0.7f, Farthest = 14;
 
     static readonly Colour Danger = new(1.4f, 0.5f, 0.25f, 0.28f);
 
@@ -52,7 +52,7 @@ public sealed class UnclaimedEwe : Component
                 Get<SpriteRenderer>()!.FlipX = way.X < 0;
                 SoundManager.PlayAt("effects/ewe", Position);
                 mark = Object.Parent!.AddChild("Way", Object.LocalPosition);
-                var line = mark.Add(new Line { Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f } });
+                var line = mark.Add(new Line { Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f } });
                 line.Points.AddRange([default, way * length]);
                 return;
             }
@@ -72,7 +72,7 @@ public sealed class UnclaimedEwe : Component
         float step = Speed * Time.Delta;
         Position += way * step;
         length -= step;
-        foreach (var unit in Blast.FindUnits(Position, Width, Layers.Player | Layers.Enemy))
+        foreach (var unit in Blast.FindUnits(Position, HalfWidth, Layers.Player | Layers.Enemy))
         {
             if (struck.Contains(unit)) continue;
             struck.Add(unit);

@@ -11,7 +11,7 @@ public abstract class SleepersNight : BossProgress
 {
     /// <summary>What the mind gets back when something that shone for him is out.</summary>
     const float Relief = 10;
-    /// <summary>What each night here before this one takes from his hold on the mind, and what he always keeps of it.</summary>
+    /// <summary>What each night that was lost here takes from his hold on the mind, and what he always keeps of it.</summary>
     const float Hardened = 0.4f, LeastHold = 0.2f;
 
     public LegenderyInfoItemDatabase.BossesType who;
@@ -79,15 +79,21 @@ public abstract class SleepersNight : BossProgress
     /// <summary>It was won, and then he was called away.</summary>
     protected virtual void ComeBack() => Turn(playerWin);
 
-    /// <summary>How it begins, and then the fight. Whoever has been here before is shown no more than the first of it, and his mind is harder to hold.</summary>
+    /// <summary>How it begins, and then the fight. Whoever has been here before is shown no more than the first of it; whoever has lost here is harder to hold by his mind.</summary>
     protected void Open(IEnumerable<Wait> first, IEnumerable<Wait> rest)
     {
         string flag = "Seen" + who;
-        int nights = GameAchievemntsController.data.GetIntValue(flag);
-        GameAchievemntsController.SetForGood(flag, nights + 1);
-        Get<QuestBossMindResolver>()?.mindDamage *= Math.Max(LeastHold, 1 - Hardened * nights);
-        Show(All(first, nights > 0 ? [] : rest, LookBack()), StartFight);
+        bool isSeen = GameAchievemntsController.data.GetIntValue(flag) > 0;
+        GameAchievemntsController.SetForGood(flag, 1);
+        Get<QuestBossMindResolver>()?.mindDamage *= Math.Max(LeastHold, 1 - Hardened * GameAchievemntsController.data.GetIntValue(Lost));
+        Show(All(first, isSeen ? [] : rest, LookBack()), StartFight);
     }
+
+    /// <summary>The flag that counts how often heroes have lost here.</summary>
+    string Lost => "Lost" + who;
+
+    /// <summary>They fall less easily next time. Whoever only looks in learns nothing.</summary>
+    public void Harden() => GameAchievemntsController.SetForGood(Lost, GameAchievemntsController.data.GetIntValue(Lost) + 1);
 
     /// <summary>The clock, those who come, and his hand in the hero's mind.</summary>
     protected virtual void StartFight()
@@ -282,7 +288,7 @@ static class NightParts
     public static void AddNight(this SceneObject it, SleepersNight night)
     {
         var who = night.who;
-        (night.playerWin, night.playerDie) = (new ShowWinerScreenEvent { bossType = who }, new ShowLoseScreenEvent { bossType = who });
+        (night.playerWin, night.playerDie) = (new ShowWinerScreenEvent { bossType = who }, All(Do(night.Harden), new ShowLoseScreenEvent { bossType = who }));
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {

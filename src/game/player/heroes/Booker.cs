@@ -49,19 +49,22 @@ public sealed class Booker : RollingHero
     }
 }
 
-/// <summary>The left hook.</summary>
+/// <summary>The left hook. It is always brought to its end, but quickly if he has something else in mind.</summary>
 public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 {
-    const float EnergyCost = 3;
+    const float EnergyCost = 3, Hurry = 6;
 
     bool isMelee;
+    Direction4 moveOnStart;
+
+    bool isInHurry => player.input.isSpell && !isSelected || player.input.move != Direction4.None && player.input.move != moveOnStart;
 
     public override bool isCanTransition => isSelected && HasEnergy(EnergyCost);
     public override bool isAvailable => energy > EnergyCost;
 
     public override void Start()
     {
-        isMelee = true;
+        (isMelee, moveOnStart) = (true, player.input.move);
         Spend(EnergyCost);
         player.AimBlow(player.meleeWeapon!);
         player.anim.Speed = player.meleeWeapon!.parameters.AtkSpeed;
@@ -71,6 +74,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     public override void Update()
     {
         if (!isMelee) ChangeStateIfPossible();
+        else if (isInHurry) player.anim.Speed = Hurry * player.meleeWeapon!.parameters.AtkSpeed;
     }
 
     public override void SetAnimEvent(string eventName)

@@ -21,7 +21,10 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     /// <summary>The first defeat of this fight is still to come: it has a screen of its own.</summary>
     public static bool playerIsAlive { get; set; }
 
-    float timer;
+    /// <summary>Seconds for which nobody plays on after a screen was closed; who waits longer watches a scene.</summary>
+    const float Blink = 0.25f;
+
+    float timer, watched;
     bool isActive;
 
     public void StartDamage()
@@ -71,9 +74,11 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         if (!isActive) return;
         if (!GamePlayStateManager.IsHeroFree)
         {
-            timer = 0;
+            watched = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen ? watched + Time.Delta : 0;
+            if (watched > Blink) timer = 0;
             return;
         }
+        watched = 0;
         if (PlayerManager.instancePlayer is not { isDead: false } || (timer += Time.Delta) < delayTime) return;
         timer = 0;
         SendMindDamage();

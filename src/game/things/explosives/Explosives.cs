@@ -41,6 +41,9 @@ public class ExplosiveItem : ExplosionComponent
     const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f;
     const int maxRemainsCount = 5;
 
+    /// <summary>Seconds for which flames lick at what has burnt, at least: they take a moment to grow.</summary>
+    const float LeastBlaze = 1;
+
     public Template[] resultItems = [];
     public Template? explosionSoot = Explosions.Soot;
     public float ttlAfterExplosion = 0.25f;
@@ -99,6 +102,10 @@ public class ExplosiveItem : ExplosionComponent
             resultItems[Rng.Int(0, resultItems.Length)].Instantiate(PixelHelper.SnapToPixel(place), parent: room.stainsContainer);
         }
         explosionSoot?.Instantiate(PixelHelper.SnapToPixel(Position), parent: room.stainsContainer);
+        if (damage.type != DamageType.Fire || explosionSoot != Explosions.Soot) return; // others leave something of their own
+        var flames = ZoneManager.instance.pool.GetObject<FireAreaVFX>(SpellEffects.FireArea);
+        flames.Position = Position;
+        flames.Destroy(Math.Max(LeastBlaze, ttlAfterExplosion));
     }
 
     void SetSeen(bool isSeen)

@@ -32,12 +32,15 @@ public sealed class EffectFactory
     public int percent, message;
     public bool isPeriodic, isInstant;
 
+    /// <summary>Whose it is, if an enemy lays it on others.</summary>
+    public UnitEnemy? from;
+
     /// <param name="valueDivider">how many pieces share what the recipe says</param>
     public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch
     {
         SpecialEffectType.Damage => new Damage(damageType, value / valueDivider)
         {
-            race = enemyRace, effectAnimType = effectAnimType, isPeriodic = isPeriodic, duration = duration,
+            race = enemyRace, effectAnimType = effectAnimType, isPeriodic = isPeriodic, duration = duration, from = from,
         },
         SpecialEffectType.ModifyStat => new ModifyStat
         {

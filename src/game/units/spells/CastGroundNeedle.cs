@@ -13,6 +13,11 @@ public sealed class CastGroundNeedle : NewSpell
     public float atackSpeed = 1;
     public AudioClip[] castSound = [];
 
+    public override void Initialize(UnitEnemy caster)
+    {
+        foreach (var damage in allDamage) damage.from = caster;
+    }
+
     public override void Strengthen(float times)
     {
         foreach (var damage in allDamage) damage.value *= times;

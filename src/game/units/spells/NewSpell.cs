@@ -9,6 +9,9 @@ public abstract class NewSpell : Component
     public virtual void Execute(Vector2 castPosition) { }
     public virtual void Disable() { }
 
+    /// <summary>Whatever it does is his doing.</summary>
+    public virtual void Initialize(UnitEnemy caster) { }
+
     /// <summary>Its caster's damage grows by so much.</summary>
     public virtual void Strengthen(float times) { }
 }

@@ -15,6 +15,11 @@ public sealed class ProjectileCast : NewSpell
     public bool isPlayerSpell;
     public AudioClip[] castSound = [];
 
+    public override void Initialize(UnitEnemy caster)
+    {
+        foreach (var slot in specialEffects) slot.effectFactory.from = caster;
+    }
+
     public override void Strengthen(float times)
     {
         foreach (var slot in specialEffects) slot.Strengthen(times);

@@ -11,6 +11,7 @@ public abstract class EnemyWeaponParams
     {
         enemyStats = enemy.unitStatsManager;
         foreach (var damage in allDamage) damage.from = enemy;
+        foreach (var slot in specialEffects) slot.effectFactory.from = enemy;
     }
 
     public void Strengthen(float times)

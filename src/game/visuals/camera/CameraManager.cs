@@ -81,7 +81,7 @@ public sealed class CameraManager : Component
     /// <summary>Somebody there is seen, and not only his hat.</summary>
     public bool Shows(Vector2 place)
     {
-        const float Rim = 0.5f;
+        const float Rim = 0.25f;
         var half = new Vector2(aspect, 1) * mainCamera.Size - new Vector2(Rim);
         return Vector2.LessThanAll(Vector2.Abs(place - Position), half);
     }

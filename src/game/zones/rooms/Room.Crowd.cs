@@ -7,11 +7,12 @@ public sealed partial class Room
 {
     /// <param name="Half">of the room that he wants around him</param>
     /// <param name="Top">how high he is seen above his feet</param>
-    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top);
+    /// <param name="Reach">of his blows: nobody is sent further aside than that</param>
+    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach);
 
     /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
     const float ElbowRoom = 1.25f, Broad = 1.6f, Tall = 0.9f, PushInFight = 20, PushInPeace = 5;
-    const float HeroHalf = 0.35f, Level = -0.2f, Knee = 0.4f, TurnLasts = 0.2f;
+    const float HeroHalf = 0.35f, Knee = 0.4f, TurnLasts = 0.2f;
 
     /// <summary>Who is so many tiles from striking a hero who stands still belongs to the ring around him, in which there is a place for each.</summary>
     const float Approach = 1, Ring = 0.95f;
@@ -63,7 +64,7 @@ public sealed partial class Room
                     inRing++;
                     if (gap <= 0) near++;
                 }
-                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / Tall));
+                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / Tall, enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
             }
         isHeroBeset = near >= Enough;
         var all = CollectionsMarshal.AsSpan(crowd);
@@ -98,11 +99,11 @@ public sealed partial class Room
     /// <summary>Of several, nobody stands before the hero for long, also when he lies there: who would cover him goes to one side.</summary>
     void ClearTheView(Vector2 hero)
     {
-        foreach (var (body, place, half, push, top) in crowd)
+        foreach (var (body, place, half, push, top, reach) in crowd)
         {
             var way = place - hero;
-            float side = half.X + HeroHalf;
-            if (push < PushInFight || way.Y > Level || way.Y + top < Knee || MathF.Abs(way.X) >= side) continue;
+            float side = Math.Min(half.X + HeroHalf, Ring * reach);
+            if (push < PushInFight || way.Y > 0 || way.Y + top < Knee || MathF.Abs(way.X) >= side) continue;
             float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
             body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
         }

@@ -36,7 +36,7 @@ public sealed class SerpentBig : UnitEnemy
         charge = new(this, chargeMask, "Move", "MeleeHeavy") { turns = 1, heldByWall = 0.6f };
         AddCommonStates();
 
-        idle.AddLinks(rage, chasePlayer, attack1, attack2);
+        idle.AddLinks(rage, chasePlayer, attack1, attack2, idle);
         chasePlayer.AddLinks(attack2, attack1, charge, rage, chasePlayer, idle);
         attack1.AddLinks(rage, attack2, attack1, chasePlayer, idle);
         attack2.AddLinks(attack1, chasePlayer, rage, idle);

@@ -26,7 +26,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 
     protected override void Link()
     {
-        idle.AddLinks(rage, chasePlayer, attack1, attack2);
+        idle.AddLinks(rage, chasePlayer, attack1, attack2, idle);
         chasePlayer.AddLinks(rage, attack1, attack2, chasePlayer, idle);
         attack1.AddLinks(rage, attack2, attack1, chasePlayer, idle);
         attack2.AddLinks(rage, attack1, chasePlayer, idle);

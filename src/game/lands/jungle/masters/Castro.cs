@@ -21,7 +21,7 @@ public sealed class Castro : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
-                shootSound = AudioClip.Load("effects/rifle_2"),
+                shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.OldCastro, color = UIBossHealth.Green });
@@ -53,7 +53,7 @@ public sealed class Castro : UnitEnemy
         ranged.AddLinks(rage, melee, ranged, grenade, cast, chase, idle);
         grenade.AddLinks(rage, melee, ranged, grenade, cast, chase, idle);
         cast.AddLinks(rage, melee, ranged, grenade, chase, idle);
-        hit.AddLinks(chase, idle);
+        hit.AddLinks(chase, melee, idle);
         endGame.AddLinks(idle);
         Begin(idle);
         Get<MasterPhases>()!.OnPhase += _ => rangedParameters.atkSpeed += 0.1f;

@@ -73,6 +73,50 @@ public sealed class Dagon : Component
 /// <summary>A lamp that shines for him.</summary>
 public sealed class DagonCrystal : BossLamp;
 
+/// <summary>While somebody sings for a lamp, it cannot be broken: what meets it rings on glass and current, and everybody sees why.</summary>
+public sealed class LampShield : BossUnit
+{
+    const float FlashTime = 0.2f, Fades = 0.8f;
+
+    static readonly AudioClip[] hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
+
+    SpriteRenderer glass = null!;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        var shield = Object.AddChild("Shield", at: new(0, 0.15f));
+        shield.LocalScale = new(1.25f);
+        glass = shield.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        shield.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
+        shield.Add(new Lamp { Colour = new(0.5f, 1.3f, 1.2f), Radius = 3, HasShadows = false });
+        shield.Add<ClipPlayer>().Play(StatusClips.Load("world/shots", "shield_hold", isLoop: true));
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isDie) return;
+        glass.Flash = 1;
+        SoundManager.PlayAt(hitSound, Position);
+    }
+
+    /// <summary>Whoever sang for it has something else to do.</summary>
+    public override void Die()
+    {
+        base.Die();
+        SoundManager.PlayAt(breakSound, Position);
+        StartRoutine(Fade());
+    }
+
+    protected override void Frame() => glass.Flash = Math.Max(0, glass.Flash - Time.Delta / FlashTime);
+
+    IEnumerator<Wait> Fade()
+    {
+        yield return Wait.During(Fades, part => glass.Colour = glass.Colour with { A = 1 - part });
+        glass.Object.Active = false;
+    }
+}
+
 /// <summary>A curate who sings in the surf, until there is nobody else left to do it.</summary>
 public sealed class DagonPriest : Component
 {
@@ -81,10 +125,14 @@ public sealed class DagonPriest : Component
     public SceneObject fakePriest = null!, fakeCrystal = null!, originalCrystal = null!, anchorSpawn = null!;
     public Template sourceEnemy = null!;
 
+    /// <summary>Over the lamp that cannot be reached yet.</summary>
+    public LampShield shield = null!;
+
     public void HideOriginalCrystal() => originalCrystal.Active = false;
 
     public void SpawnPriest(DagonController dagoncontroller)
     {
+        shield.Die();
         After(Landing, Come);
 
         void Come()

@@ -30,9 +30,12 @@ public static class TheLongCall
         var dagon = AddDagon(it);
         var priest = it.AddChild("Somebody sings", surf + new Vector2(1.3f, 0.2f));
         priest.AddPerson("priest");
+        var shielded = it.AddThing("A lamp behind glass", "reef_lamp", surf, new(0.8f, 0.5f));
+        shielded.Layer = Layers.Enemy;
+        shielded.AddHitBox();
         it.Add(new DagonPriest
         {
-            fakePriest = priest, fakeCrystal = it.AddThing("A lamp out of reach", "reef_lamp", surf, new(0.8f, 0.5f)), originalCrystal = third,
+            fakePriest = priest, fakeCrystal = shielded, shield = shielded.Add<LampShield>(), originalCrystal = third,
             anchorSpawn = priest, sourceEnemy = Curate
         });
         var boat = it.AddThing("Submarine", "submarine", default, default);
