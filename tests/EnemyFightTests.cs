@@ -124,6 +124,14 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(Hero.assailants.Pictures, Is.EqualTo(new[] { giant.spriteRenderer.Sprite, rat.spriteRenderer.Sprite }));
     }
 
+    [TestCase("NewCultistMage"), TestCase("SerpentMage"), TestCase("WitchEnemy")]
+    public void TheHeroKnowsWhoCastASpellAtHim(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(4, 0));
+        Until(() => enemy.currentState is MageCast, "somebody casts");
+        Until(() => Hero.assailants.Pictures.Any(), "he knows whose it was", 20);
+    }
+
     /// <summary>Or he would blame the last one who bit him.</summary>
     [TestCase("NeedleTrap"), TestCase("StoneTrap"), TestCase("FireTrap"), TestCase("ExplosiveBarrel")]
     public void TheHeroKnowsWhatHurtHim(string thing)
