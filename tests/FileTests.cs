@@ -111,6 +111,31 @@ public sealed class FileTests : FreshWorld
         Assert.That(Directory.GetFiles(Folder).Select(Path.GetFileName), Is.EquivalentTo(new[] { "a", "b", "lock" }), "nothing is left beside them");
     }
 
+    /// <summary>The last file cannot take its place, nor can any later: neither what is there nor what was there before is of two saves.</summary>
+    [Test]
+    public void WhatFollowsAFailedSaveDoesNotMixTwo()
+    {
+        Files.Folder = Folder;
+        void SaveBoth(string text) => Files.SaveTogether(() =>
+        {
+            Files.Save("a", text);
+            Files.Save("b", text);
+        });
+        string b = Path.Combine(Folder, "b");
+        SaveBoth("1");
+        SaveBoth("2");
+        File.Delete(b);
+        Directory.CreateDirectory(Path.Combine(b, "in the way"));
+        for (int i = 3; i < 6; i++) SaveBoth($"{i}");
+        Assert.That((Files.Load("a"), Files.LoadFormer("a"), Files.LoadFormer("b")), Is.EqualTo(("3", "2", "1")));
+        Directory.Delete(b, recursive: true);
+        Assert.That(Files.TryGuard());
+        Assert.That((Files.Load("a"), Files.Load("b"), Files.IsRefused), Is.EqualTo(("3", "3", true)));
+        SaveBoth("6");
+        Assert.That((Files.Load("b"), Files.LoadFormer("a"), Files.LoadFormer("b"), Files.IsRefused), Is.EqualTo(("6", "3", "3", false)));
+        log.Clear();
+    }
+
     [Test]
     public void OfWhatBelongsTogetherNothingIsSavedWhenAPartCannotBeWritten()
     {

@@ -40,6 +40,24 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
+    /// <summary>A finger that stays on the trigger hears once that the gun is empty.</summary>
+    [Test]
+    public void AnEmptyGunClicksOnce()
+    {
+        PlayAs(HeroType.Detective);
+        var clicks = AudioClip.LoadTakes("effects/gun_empty");
+        int heard = 0;
+        long latest = 0;
+        for (int i = 0; i < 360; i++)
+        {
+            Steps(1, Holding(Key.MouseLeft));
+            long turn = clicks.Max(it => it.Turn);
+            if (turn > latest) heard++;
+            latest = turn;
+        }
+        Assert.That(heard, Is.EqualTo(1));
+    }
+
     [Test]
     public void EverythingThatIsThrownOrLaidHurts([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch)] HeroType hero)
     {

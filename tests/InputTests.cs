@@ -146,6 +146,29 @@ public sealed class InputTests : FreshWorld
         Assert.That(told, Is.EqualTo(new[] { expected }));
     }
 
+    static readonly object[] openers =
+    [
+        new object[] { GamePlayUI.miniMapScreen, Hands.Holding(default, Key.Tab) }, new object[] { GamePlayUI.miniMapScreen, Held(Pad.RightBumper) },
+        new object[] { GamePlayUI.inventoryWindow, Hands.Holding(default, Key.I) }, new object[] { GamePlayUI.inventoryWindow, Held(Pad.Action4) },
+        new object[] { GamePlayUI.pauseScreen, Hands.Holding(default, Key.Escape) }, new object[] { GamePlayUI.pauseScreen, Held(Pad.Start) },
+        new object[] { GamePlayUI.helpScreen, Hands.Holding(default, Key.F1) }, new object[] { GamePlayUI.helpScreen, Held(Pad.LeftBumper, Pad.RightBumper) },
+    ];
+
+    static Hands Held(params Pad[] buttons) => new() { Pad = PadHands.Holding(buttons) };
+
+    [TestCaseSource(nameof(openers))]
+    public void WhatOpensAScreenClosesIt(string screen, Hands hands)
+    {
+        Play();
+        var idle = hands.Pad.IsThere ? Held() : default;
+        foreach (string expected in (string[])[screen, GamePlayUI.battleScreen, screen])
+        {
+            Steps(3, hands);
+            Steps(30, idle);
+            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(expected));
+        }
+    }
+
     [Test]
     public void OneKeyMovesAndNumbersTheScreensOnce()
     {

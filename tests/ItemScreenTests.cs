@@ -55,6 +55,21 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void OnlyPocketsWithoutRoomAreCalledFull()
+    {
+        Open(GamePlayUI.Storage);
+        List<string> told = [];
+        GameUIMessages.OnDisplayText += (text, _) => told.Add(text);
+        foreach (var belt in Pockets.allItems.Index().Where(it => it.Item.slotType == InventorySlotType.Belt)) Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 4 }, belt.Index);
+        Shelves.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 1 }, 0);
+        var shelves = Grid<UIStorageInventory>();
+        shelves.allItemSlots[0].Select();
+        Steps(2);
+        shelves.EquipSelectItem();
+        Assert.That((Shelves.allItems[0].item, told.Count), Is.EqualTo(((LocalInventoryItem?)null, 0)));
+    }
+
+    [Test]
     public void AGunIsComparedWithTheOneHeHasAlways()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
@@ -135,10 +150,10 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     /// <summary>Clicks a thing, then goes over the others to the hint and clicks that.</summary>
-    static void ClickThenHint(LocalInventoryUIManager grid, int slot, int over, ActionDescriptionInputType hint)
+    static void ClickThenHint(LocalInventoryUIManager grid, int slot, Vector2 over, ActionDescriptionInputType hint)
     {
         Click(PlaceOf(grid, slot));
-        Steps(2, At(PlaceOf(grid, over)));
+        Steps(2, At(over));
         Click(Scene.All<UIDescriptionInputKey>().First(it => it.Object.IsActiveInScene && it.descriptionKey?.key == hint).Get<Rect>()!.Centre);
 
         static void Click(Vector2 place)
@@ -154,7 +169,7 @@ public sealed class ItemScreenTests : FreshWorld
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver", "Gold Tooth", "Chocolate");
         int bag = Pockets.equipmentSlots.Count;
-        ClickThenHint(Grid<UIInventoryPlayer>(), bag, bag + 1, ActionDescriptionInputType.Space);
+        ClickThenHint(Grid<UIInventoryPlayer>(), bag, PlaceOf(Grid<UIInventoryPlayer>(), bag + 1), ActionDescriptionInputType.Space);
         Assert.That((Where("Snub Revolver"), Where("Gold Tooth")), Is.EqualTo(("", "bag 1")), "thrown away");
 
         Pockets.money = 1000;
@@ -162,12 +177,11 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(30);
         var goods = Grid<UIShopWindow>();
         var tooth = PlaceOf(Grid<UIShopPlayerInvetory>(), bag + 1);
-        Steps(2, At(PlaceOf(goods, 0)));
-        Steps(2, At(PlaceOf(goods, 0), Key.MouseLeft));
-        Steps(2, At(PlaceOf(goods, 0)));
-        Steps(2, At(tooth));
-        Press(Key.E);
+        ClickThenHint(goods, 0, tooth, ActionDescriptionInputType.Use);
         Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "bag 1")), "bought, and nothing sold");
+        Steps(2, At(tooth));
+        Steps(2, At(tooth, Key.E));
+        Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "")), "a key means what the pointer has come to");
     }
 
     [Test]

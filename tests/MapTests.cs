@@ -108,4 +108,17 @@ public sealed class MapTests : FreshWorld
             Steps(2, hasPad ? default(Hands) with { Pad = PadHands.Holding() } : default);
         }
     }
+
+    /// <summary>In the longest zones, too, nothing that was found lies under the heading or beside the screen.</summary>
+    [TestCase("IceCity_Ghoul", 1), TestCase("Jungle_Witch", 1), TestCase("Catacombs_Detective", 5)]
+    public void TheMapOpensWithAllThatWasFound(string zone, int seed)
+    {
+        LanternsBelow.ZoneGeneration.ZoneGenerator.useSeed = seed;
+        Play(zone);
+        foreach (var room in Zone.roomCatalog) room.isVisited = true;
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
+        Steps(2);
+        Bounds title = Map.mapTitle.Object.Parent!.Get<Rect>()!.Area, view = Map.viewport.Get<Rect>()!.Area;
+        Assert.That(Zone.roomCatalog.Where(it => title.Contains(Map.PlaceOf(it)) || !view.Contains(Map.PlaceOf(it))).Select(it => it.roomName), Is.Empty);
+    }
 }

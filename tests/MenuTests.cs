@@ -141,9 +141,8 @@ public sealed class MenuTests : FreshWorld
     {
         OpenMenu();
         var profile = UserProfileController.profile!;
-        StoryController.CreateAndStartNewStory(profile.globalHeroProgress!.GetHeroesProgress(HeroType.Detective)!, GameDifficultyType.Normal);
-        var old = profile.story;
-        UIFade.Instance!.FadeOut(null); // he never went there
+        ZonesManager.InitZoneDatabase(HeroType.Detective);
+        var old = profile.story = StoryBuilder.GetNewStory(profile.globalHeroProgress!.GetHeroesProgress(HeroType.Detective)!);
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
         Press(Key.E);
         Assert.That((profile.story == old, Scene.All<Question>().Count), Is.EqualTo((true, 1)));

@@ -10,10 +10,7 @@ public sealed class MusicTests : FreshWorld
     /// <summary>In a new checkout, most music is made while one plays.</summary>
     static AudioClip Music(string piece)
     {
-        string folder = Assets.Folder;
-        RoomFiles.UseSource();
         string left = Assets.FullPath("sounds/left.txt");
-        Assets.Folder = folder;
         if (File.Exists(left) && File.ReadLines(left).Contains("music/" + piece)) Skip($"The piece {piece} is not made yet: `dotnet run --project makers/sound -c Release` makes all.");
         return AudioClip.Load("music/" + piece);
     }
@@ -93,6 +90,7 @@ public sealed class MusicTests : FreshWorld
     public void NoSongComesAgainBeforeAllHaveBeenHeard()
     {
         int[] heard = [.. Enumerable.Range(0, 200).Select(_ => ScheduledMusic.Next(4))];
+        Assert.That(heard[0], Is.Zero, "a theme is heard before its variations");
         Assert.That(heard.Chunk(4), Has.All.Unique);
         Assert.That(heard.Zip(heard.Skip(1)).Where(it => it.First == it.Second), Is.Empty);
     }

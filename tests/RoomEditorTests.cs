@@ -112,31 +112,24 @@ public sealed class RoomEditorTests : FreshWorld
     [Test]
     public void WhatIsDrawnByTheMouseIsSavedAndPlayed()
     {
-        const string Drawn = $"{Aside}/drawn";
+        string drawn = Aside("drawn");
         string before = Read("catacombs/embalmers_gallery");
-        File.WriteAllText(RoomFiles.PathOf(Drawn), before);
-        try
-        {
-            RoomEditor.Begin(Drawn);
-            for (int i = 0; i == 0 || GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1);
-            Steps(5);
-            var (from, to) = (new Vector2(8, 7.6f), new Vector2(9, 7.6f));
-            void Hold(Vector2 place, params Key[] keys) => Steps(2, Hands.Holding(Camera.Main!.ToPixel(place), keys));
-            Hold(from);
-            Hold(from, Key.MouseLeft);
-            Hold(to, Key.MouseLeft);
-            Hold(to);
-            Hold(to, Key.LeftControl, Key.S);
-            Assert.That(Read(Drawn), Is.EqualTo(before.Replace("AcidBarrel 8,7.2", "AcidBarrel 9,7.2")));
-            Hold(to);
-            Hold(to, Key.P);
-            Steps(60);
-            Assert.That((GamePlayStateManager.Inst!.getInputState, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))),
-                Is.EqualTo((InputCharacterState.Enable, 1)));
-        }
-        finally
-        {
-            File.Delete(RoomFiles.PathOf(Drawn));
-        }
+        File.WriteAllText(RoomFiles.PathOf(drawn), before);
+        RoomEditor.Begin(drawn);
+        for (int i = 0; i == 0 || GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1);
+        Steps(5);
+        var (from, to) = (new Vector2(8, 7.6f), new Vector2(9, 7.6f));
+        void Hold(Vector2 place, params Key[] keys) => Steps(2, Hands.Holding(Camera.Main!.ToPixel(place), keys));
+        Hold(from);
+        Hold(from, Key.MouseLeft);
+        Hold(to, Key.MouseLeft);
+        Hold(to);
+        Hold(to, Key.LeftControl, Key.S);
+        Assert.That(Read(drawn), Is.EqualTo(before.Replace("AcidBarrel 8,7.2", "AcidBarrel 9,7.2")));
+        Hold(to);
+        Hold(to, Key.P);
+        Steps(60);
+        Assert.That((GamePlayStateManager.Inst!.getInputState, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))),
+            Is.EqualTo((InputCharacterState.Enable, 1)));
     }
 }

@@ -114,20 +114,15 @@ public sealed class RoomTests : FreshWorld
     [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]
     public void AMistakeInARoomIsNamedWithItsFile(string text, string? fault)
     {
-        const string Mistake = $"{Aside}/mistake";
-        string file = RoomFiles.PathOf(Mistake);
+        string mistake = Aside("mistake");
         try
         {
-            File.WriteAllText(file, $$"""{ "name": "Mistake", "style": "Catacombs", {{text}} }""");
-            RoomConfig.LoadAnew(Mistake);
+            File.WriteAllText(RoomFiles.PathOf(mistake), $$"""{ "name": "Mistake", "style": "Catacombs", {{text}} }""");
+            RoomConfig.LoadAnew(mistake);
         }
         catch (InvalidDataException e)
         {
             log.Add(e.Message);
-        }
-        finally
-        {
-            File.Delete(file);
         }
         if (fault != null) Assert.That(log.Single(), Does.Contain("mistake.json").And.EndsWith(fault));
         else Assert.That(log, Is.Empty);

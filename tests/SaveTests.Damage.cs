@@ -103,7 +103,7 @@ public sealed partial class SaveTests
         for (int start = 0; start < 2; start++) // it stays so until something is saved
         {
             Restart();
-            Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile), Is.EqualTo((41, 41, (string?)null)));
+            Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile, SaveSystem.isFormer), Is.EqualTo((41, 41, (string?)null, true)));
         }
         Game.SaveGame();
         foreach (string name in (string[])[file, file + ".old"]) File.WriteAllText(Path.Combine(Folder, name), "");

@@ -74,20 +74,50 @@ public sealed partial class SaveTests : FreshWorld
     }
 
     [Test]
-    public void WhoseDiskIsFullIsToldOnce()
+    public void NothingIsCalledSavedBeforeItIsAndWhatIsNotIsSaidUntilItWorks()
     {
-        List<string> said = [];
-        GameUIMessages.OnDisplayText += (text, _) => said.Add(text);
+        int told = 0;
+        ZoneManager.OnAutoSaveProgressZone += () => told++;
         Play();
         Files.Folder = Path.Combine(Folder, "a");
         File.WriteAllText(Files.Folder, "in the way");
-        for (int i = 0; i < 3; i++)
-        {
-            Game.SaveGame();
-            Steps(2);
-        }
-        Assert.That((said, log.Count), Is.EqualTo((new List<string> { LocalizationManager.GetText(535) }, 3)));
+        Game.SaveGame();
+        SaveWatch.Tell();
+        Steps(300);
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
+        Steps(300);
+        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
+        Steps(5);
+        var warning = Scene.Find<UIAutoSaveEffect>()!.refused;
+        Assert.That((told, warning.Enabled), Is.EqualTo((0, true)));
+        File.Delete(Files.Folder);
+        Steps(400);
+        Assert.That((told, warning.Enabled, Files.Load(Progress) != null), Is.EqualTo((1, false, true)));
         log.Clear();
+    }
+
+    /// <summary>A newer game has named it, or the table is cut: whoever plays on meanwhile still has it.</summary>
+    [Test]
+    public void WhatHasAnUnknownNameKeepsItAndItsPlace()
+    {
+        Restart();
+        Profile.story = Wandering();
+        ItemInventoryData strange = new() { index = 5, itemId = "Moon Key", amount = 3, isOpen = true };
+        Profile.story.inventory.items = [strange];
+        Profile.globalHeroProgress!.storage.items = [new() { index = 0, itemId = "Gun of Tomorrow", amount = 1, isOpen = true }];
+        for (int i = 0; i < 2; i++)
+        {
+            DataBaseManager.Init();
+            PlayerInventoryManager.RessetCaheAllInventory();
+            PlayerInventoryManager.GetCurrentHeroInventory();
+            PlayerInventoryManager.GetCurrentStorageInventory();
+            PlayerInventoryManager.SetCurrentPlayerInventoryToUserProfile();
+            PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+            Game.SaveGame();
+            Restart();
+        }
+        var kept = Profile.story!.inventory.items[5];
+        Assert.That((kept.itemId, kept.amount, Profile.globalHeroProgress!.storage.items[0].itemId), Is.EqualTo(("Moon Key", 3, "Gun of Tomorrow")));
     }
 
     [Test]

@@ -38,6 +38,20 @@ public sealed class ScreenTests : FreshWorld
         Assert.That(list.GetConnectionObject(from, 0)?.Name, Is.EqualTo(expected));
     }
 
+    /// <summary>Heroes are heard as they walk, and places for things by themselves.</summary>
+    [TestCase("MainMenu"), TestCase("Gameplay")]
+    public void WhateverCanBeChosenIsHeard(string scene)
+    {
+        Scene.Load(scene);
+        Steps(120);
+        var silent = from screen in Scene.Find<ScreenManager>()!.elements
+                     from canvas in screen.canvases
+                     from it in canvas!.Object.AllBelow<Selectable>(inactiveToo: true)
+                     where screen.name is not (MainMenuUI.SelectHeroes or GamePlayUI.battleScreen) && it is not (UIInventoryItemSlot or TextField) && it.Get<UIButtonSoundHelper>() == null
+                     select $"{screen.name}: {it.Object.Parent?.Name}/{it.Object.Name}";
+        Assert.That(silent.Distinct(), Is.Empty);
+    }
+
     [Test]
     public void AGroupFollowsKeysAndPointerUntilItIsDisabled()
     {
@@ -148,7 +162,7 @@ public sealed class ScreenTests : FreshWorld
         GlobalInputManager.Initialize();
         foreach (var key in (Key[])[Key.Space, Key.Enter])
         {
-            question.Ask(20, isYes => told.Add(isYes ? "yes" : "no"));
+            question.Ask(Texts.GoBackToTheLowerLight, isYes => told.Add(isYes ? "yes" : "no"));
             for (int i = 0; i < 3; i++)
             {
                 Steps(1, Hands.Holding(default, key));

@@ -77,14 +77,14 @@ public sealed class SoundTests : FreshWorld
     public void MusicThatIsDamagedFurtherOnIsNamedOnceAndFallsSilent()
     {
         byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/battle_1.ogg"));
-        for (int i = file.Length / 20; i < file.Length * 9 / 10; i += 1999) file[i] ^= 85;
+        for (int i = file.Length / 20; i < file.Length - 200_000; i += 1999) file[i] ^= 85; // its last pages tell how long it is
         string content = Directory.CreateDirectory(Path.Combine(Assets.Folder = Folder, "sounds")).FullName;
         File.WriteAllBytes(Path.Combine(content, "torn.ogg"), file);
         int named = 0;
         Log.Written += (_, text, _) => named += text.Contains("sounds/torn.ogg cannot be played") ? 1 : 0;
         Place(it => it.Add(new AudioSource { Clip = AudioClip.Load("torn"), Loop = true })).Get<AudioSource>()!.Play();
         using (SoundFile heard = new(Path.Combine(content, "heard.wav")))
-            for (int i = 0; i < 1200; i++)
+            for (int i = 0; i < 1800; i++)
             {
                 Steps(1);
                 heard.Update();

@@ -44,6 +44,12 @@ public sealed class TalkTests : FreshWorld
         EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [new() { answerId = 3002, price = new(40, 20, 0) }] }, null);
         Steps(30);
         Assert.That(Hud<UIDialogWindow>().parentAnswers.GetBelow<UIDialogItem>()!.text.Text, Does.Contain("7/40").And.Contain("0/20"));
+        Steps(60);
+        Press(Key.E, 40);
+        Assert.That(IsTalking, "He may say something else");
+        (Hero.inventory.money, Hero.inventory.investigate) = (40, 20);
+        Press(Key.E, 40);
+        Assert.That((IsTalking, Hero.inventory.money), Is.EqualTo((false, 0)));
     }
 
     [Test]

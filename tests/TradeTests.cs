@@ -17,6 +17,7 @@ public sealed class TradeTests : FreshWorld
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
+        Steps(70); // he has to see it first
         Press(Key.Enter);
         Steps(30);
         Grid<UIShopWindow>().allItemSlots[1].Select();
@@ -29,6 +30,7 @@ public sealed class TradeTests : FreshWorld
     {
         Open(GamePlayUI.ItemUnlockBoard);
         Pockets.investigate = 500;
+        Press(Key.D);
         var label = Scene.Find<ItemUnlockInfoWindow>()!;
         Assert.That((label.nameItem.Text, label.description.Text), Is.EqualTo(("", LocalizationManager.GetText(503))));
         Press(Key.E);
@@ -39,9 +41,13 @@ public sealed class TradeTests : FreshWorld
         Pockets.AddNewItem(new() { data = gun }, Pockets.equipmentSlots.Count);
         Pockets.DeleteItem(Pockets.equipmentSlots.Count);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
-        Press(Key.E);
-        Assert.That(Pockets.investigate, Is.EqualTo(500), "whoever presses twice has only opened it");
-        Steps(30);
+        for (int i = 0; i < 3; i++)
+        {
+            Press(Key.E);
+            Steps(30);
+        }
+        Assert.That(Pockets.investigate, Is.EqualTo(500), "whoever only presses on has chosen nothing");
+        Press(Key.D);
         Press(Key.E);
         Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate),
             Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
@@ -55,11 +61,13 @@ public sealed class TradeTests : FreshWorld
         int price = DataBaseManager.GetItem("Chocolate")!.moneySellValue;
         Pockets.money = price;
         Shop.ShowShop(seller);
-        Steps(3);
-        Grid<UIShopWindow>().allItemSlots[0].Select();
-        Press(Key.E);
-        Assert.That(Pockets.money, Is.EqualTo(price), "whoever presses twice has only opened it");
-        Steps(30);
+        for (int i = 0; i < 4; i++)
+        {
+            Press(Key.E);
+            Steps(30);
+        }
+        Assert.That(Pockets.money, Is.EqualTo(price), "whoever only goes on talking has chosen nothing");
+        Press(Key.D);
         Press(Key.E);
         Press(Key.E);
         Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");

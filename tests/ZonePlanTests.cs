@@ -136,21 +136,15 @@ public sealed class ZonePlanTests : FreshWorld
     [Test]
     public void ALandCanBePlayedFromItsFirstRoomOn()
     {
-        const string HalfBuilt = $"{Aside}/half_built";
-        string folder = Assets.FullPath($"rooms/{HalfBuilt}");
-        Directory.CreateDirectory(folder);
-        try
+        string folder = Directory.CreateDirectory(Path.Combine(Folder, "half_built")).FullName;
+        File.WriteAllText($"{folder}/press.json", """{ "name": "Cider Press", "style": "Mansion", "floor": "12x9", "must": true }""");
+        Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = Aside("half_built") };
+        foreach (var hero in Heroes.All)
         {
-            File.WriteAllText($"{folder}/press.json", """{ "name": "Cider Press", "style": "Mansion", "floor": "12x9", "must": true }""");
-            Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = HalfBuilt };
-            foreach (var hero in Heroes.All)
-            {
-                ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));
-                for (int seed = 0; seed < 50; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
-                Assert.That(zone.rooms.Where(it => it.heroes.Length > 0).Select(it => it.type), Is.EqualTo(new[] { RoomType.Final }), "nobody else's case");
-            }
+            ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));
+            for (int seed = 0; seed < 50; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
+            Assert.That(zone.rooms.Where(it => it.heroes.Length > 0).Select(it => it.type), Is.EqualTo(new[] { RoomType.Final }), "nobody else's case");
         }
-        finally { Directory.Delete(folder, recursive: true); }
     }
 
     [Test]

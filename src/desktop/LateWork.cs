@@ -12,14 +12,10 @@ static class LateWork
 
     static bool IsDrawing => File.Exists(Assets.FullPath("pictures/creatures/left.txt"));
 
-    /// <summary>Somebody has copied a build whose creatures were still to be drawn, but not the makers.</summary>
-    public static bool IsImpossible => IsDrawing && !File.Exists(Maker("art"));
-
     /// <param name="waits">does not go on before all but music is made: for trials, which begin with a zone</param>
     public static void Begin(bool waits)
     {
         if (!File.Exists(Maker("art"))) return; // not in its repository
-        RoomFiles.UseSource();
         isHouseReady = !IsDrawing && !IsLeft("effects/");
         isAllReady = isHouseReady && !IsLeft("backgrounds/");
         if (!isAllReady) Scene.IsNextReady = IsNextReady;

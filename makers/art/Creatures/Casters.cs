@@ -8,6 +8,7 @@ public sealed class Alchemist : Humanoid
         Red = new(Palette.Flame, .5f, .6f, .0f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Strikes => "scoop";
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Hunch: .18f);
 
@@ -30,9 +31,9 @@ public sealed class Alchemist : Humanoid
         foreach (float s in (float[])[-1, 1]) m.Part().Ball(new(s * .08f, .14f, .04f), .055f, Glass);
         m.Part().At(b.Head.Turn(pitch: -.1f)).Cone(new(0, -.01f, .13f), new(0, -.01f, .155f), .27f, .25f, Robe, 1)
             .Part(.02f).Cone(new(0, -.01f, .15f), new(0, -.01f, .27f), .17f, .15f, Robe, 1, .02f);
-        m.Part(.02f).At(b.HandR).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red).Limb(new(0, .10f, .08f), new(0, .10f, .17f), .035f, .03f, Palette.Steel)
-            .Anchor("tip", new(0, .2f, 0));
-        m.Anchor("muzzle", new(0, .15f, .05f));
+        if (!b.Pose.HasThrown)
+            m.Part(.02f).At(b.HandR).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red).Limb(new(0, .10f, .08f), new(0, .10f, .17f), .035f, .03f, Palette.Steel);
+        m.At(b.HandR).Anchor("muzzle", new(0, .15f, .05f));
     }
 }
 
@@ -44,6 +45,8 @@ public sealed class Tillinghast : Humanoid
 
     public override float Size => 1.08f;
     protected override Stance Stance => Stance.Rifle;
+    protected override string Rages => "laugh";
+    protected override string Falls => "reach";
     protected override Measures Measures { get; } = new(Hunch: .12f, Leg: .64f);
 
     // there! and there!
@@ -88,6 +91,7 @@ public sealed class CultistTrident : Humanoid
 
     public bool IsPassenger { get; init; }
     protected override Stance Stance => Stance.Heavy;
+    protected override string Rages => "chant";
     protected override string Falls => "dieback";
 
     // as one waits over a hole in the ice

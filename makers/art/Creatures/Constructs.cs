@@ -173,15 +173,16 @@ public sealed class ConstructBig : Humanoid
             Hips = new(0, -.12f, .03f),
             Glow = .7f
         };
+        // flat on whoever is to lie under it
         var bury = rest with
         {
-            HandR = new(.10f, .50f, -.30f),
-            HandL = new(-.10f, .48f, -.30f),
-            Aim = new(0, .75f, -.7f),
-            Lean = .60f,
+            HandR = new(.16f, .62f, -.10f),
+            HandL = new(-.06f, .60f, -.16f),
+            Aim = new(0, 1, -.45f),
+            Lean = .46f,
             Nod = 0,
-            Hips = new(0, .18f, -.16f),
-            FootR = new(.17f, .26f, 0)
+            Hips = new(0, .18f, -.20f),
+            FootR = new(.17f, .30f, 0)
         };
         float haul = Sin(t * 4 * PI);
         return motion switch

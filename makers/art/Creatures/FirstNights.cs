@@ -7,6 +7,9 @@ public sealed class FadedServant : Staff
     static readonly Material Coat = new(Palette.Violet, Lift: -.10f), Gone = new(Palette.Frost, Glow: .35f, Lift: -.12f), Linen = new(Palette.Snow, .1f, Glow: .2f, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Strikes => "slap";
+    protected override string Rages => "howl";
+    protected override string Falls => "crumple";
     protected override Pose Rest => new(new(.22f, .38f, .36f), new(-.16f, -.24f, -.28f), new(0, .5f, 1)) { Lean = .05f, Nod = -.20f }; // up there, too
 
     protected override void Dress(Model m, Body b)
@@ -20,7 +23,7 @@ public sealed class FadedServant : Staff
         m.Part(.02f).At(b.Head).Blob(new(0, -.02f, .17f), new(.15f, .15f, .05f), Linen); // a cap, well starched
         // a feather duster
         m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .30f, 0), .02f, .02f, Palette.Wood)
-            .Part(.02f).Blob(new(0, .40f, 0), new(.06f, .13f, .06f), Linen).Anchor("tip", new(0, .52f, 0));
+            .Part(.02f).Blob(new(0, .40f, 0), new(.06f, .13f, .06f), Linen);
     }
 }
 
@@ -32,6 +35,7 @@ public sealed class Stagehand : Staff
         Hair = new(Palette.Leather, Lift: -.06f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Rages => "pound";
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Shoulders: .25f, Hips: .10f);
     protected override Pose Rest => new(new(.26f, .26f, -.04f), new(-.40f, .04f, -.26f), new(0, -.75f, .75f))
@@ -39,6 +43,15 @@ public sealed class Stagehand : Staff
         FootR = new(.15f, -.06f, 0), FootL = new(-.15f, .08f, 0),
         Lean = -.10f
     };
+
+    /// <summary>The crook goes behind somebody's knee, and comes back with him.</summary>
+    protected override Pose? Own(string motion, float t)
+    {
+        var rest = Rest;
+        var far = rest with { HandR = new(.30f, .46f, -.30f), HandL = new(-.26f, .20f, -.20f), Aim = new(.35f, 1, -.25f), Lean = .40f, Twist = .5f, Hips = new(0, .14f, -.14f), FootL = new(-.15f, .36f, 0) };
+        var pull = rest with { HandR = new(.34f, -.22f, -.14f), HandL = new(-.12f, .22f, -.12f), Aim = new(-.1f, 1, -.1f), Lean = -.36f, Twist = -.7f, Hips = new(0, -.16f, -.08f), FootL = new(-.15f, .34f, 0), FootR = new(.15f, -.20f, 0) };
+        return motion == "melee" ? Motions.Keys(t, (0, rest), (.24f, far), (.46f, far with { Lean = .44f }), (.57f, pull), (.76f, pull), (1, rest)) : null;
+    }
 
     protected override void Dress(Model m, Body b)
     {
@@ -66,6 +79,8 @@ public sealed class Usher : Staff
     static readonly Material Brass = new(Palette.Gold, .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Strikes => "thrust";
+    protected override string Rages => "dare";
     protected override string Falls => "spin";
     protected override Pose Rest => new(new(.22f, .52f, .08f), new(-.14f, -.28f, -.28f), new(0, 1, -.45f))
     {
@@ -92,6 +107,9 @@ public sealed class PitPlayer(bool conducts) : Staff
     public static readonly Cast[] Cast = [new("fiddler", "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", "B Melee Cast", new PitPlayer(conducts: true))];
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Strikes => conducts ? "backhand" : "jab";
+    protected override string Rages => "stamp";
+    protected override string Falls => conducts ? "clutch" : "reach";
     protected override Pose Rest => conducts
         ? new(new(.26f, .40f, .32f), new(-.34f, .34f, .30f), new(0, .4f, 1)) { FootR = new(.09f, -.04f, 0), FootL = new(-.09f, .04f, 0), Lean = -.14f, Nod = .10f }
         : new(new(.24f, .42f, -.10f), new(-.14f, .46f, .06f), new(0, -.10f, 1)) { FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0), Lean = .14f, Nod = .20f };
@@ -124,6 +142,7 @@ public sealed class Fireman : Staff
     static readonly Material Brass = new(Palette.Gold, .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
 
     protected override Stance Stance => Stance.Rifle;
+    protected override string Strikes => "shove";
     protected override string Falls => "dieback";
     // he salutes
     protected override Pose Rest => new(new(.22f, .18f, -.40f), new(-.16f, .26f, .34f), new(0, .05f, 1))
@@ -160,7 +179,9 @@ public sealed class Pantomime(bool isFront) : Humanoid
         Tights = new(Palette.Teal, Lift: .02f);
 
     protected override Stance Stance => isFront ? Stance.Rifle : Stance.Claws;
-    protected override string Falls => "topple";
+    protected override string Strikes => "kick";
+    protected override string Rages => isFront ? "howl" : "stamp";
+    protected override string Falls => isFront ? "topple" : "sit";
     protected override Measures Measures { get; } = isFront ? new(Leg: .62f, Shoulders: .24f) : new(Hunch: .46f, Leg: .54f);
 
     /// <summary>He rears his head, and there is fire in it; it is the best part he ever had.</summary>

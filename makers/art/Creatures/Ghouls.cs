@@ -33,6 +33,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
     protected override uint EyeColour => isCollared ? Palette.Blood[4] : Palette.Flame[4];
     public override float Size => isCollared ? 1.15f : 1;
     protected override Stance Stance => isCollared ? Stance.Heavy : Stance.Claws;
+    protected override string Falls => isCollared ? "clutch" : "reach";
     protected override bool Rakes => true;
     protected override Measures Measures { get; } = isCollared ? new(Arm: .62f, Shoulders: .23f, Hunch: .06f, Leg: .64f, Neck: .08f) : new(Arm: .64f, Shoulders: .25f,
         Hunch: .62f, Leg: .56f);
@@ -57,7 +58,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
             var stab = rest with
             {
                 HandR = new(.34f, .04f, .50f),
-                HandL = new(-.24f, .36f, -.10f),
+                HandL = new(-.22f, .56f, .18f),
                 Aim = new(0, .4f, 1),
                 Lean = -.28f,
                 Hips = new(0, -.10f, .02f),
@@ -67,9 +68,9 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
             var die = rest with
             {
                 HandR = new(.06f, .60f, -.14f),
-                HandL = new(-.40f, -.20f, .16f),
+                HandL = new(-.24f, .50f, .22f),
                 Aim = new(0, 1, -.3f),
-                Lean = .50f,
+                Lean = .16f,
                 Hips = new(0, .22f, -.12f),
                 FootL = new(-.12f, .40f, 0)
             };
@@ -159,6 +160,8 @@ public sealed class Ghast : GhoulKind
     protected override Material Hide { get; } = new(Palette.Pale, .1f, Lift: .0f, Grain: p => Sin(p.Y * 20 + p.Z * 9) > .55f ? -.20f : 0);
     protected override uint EyeColour => Palette.Blood[3];
     public override float Size => 1.3f;
+    protected override string Rages => "stamp";
+    protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Arm: .34f, Shoulders: .17f, Hunch: .55f, Leg: .74f, Torso: .46f, Hips: .12f, Neck: .08f);
 
     protected override Pose Rest => new(new(.16f, .30f, -.26f), new(-.16f, .34f, -.22f), new(0, 1, -.6f))

@@ -19,7 +19,7 @@ public static class DeepOnes
 /// <summary>One of her young: a tree that stamps, with more mouths than leaves.</summary>
 public sealed class DarkYoung : Creature
 {
-    public static readonly Cast Cast = new("darkyoung", "B Rage Melee1 Melee2 Ranged~ Thorns", new DarkYoung());
+    public static readonly Cast Cast = new("darkyoung", "B Rage Melee1 Melee2 Ranged~ Thorns=heavy1", new DarkYoung());
     static readonly Material Bark = new(Palette.Wood, Lift: .0f, Grain: p => .08f * Sin(p.Y * 34 + Sin(p.Z * 20) * 2)), Branch = new(Palette.Felt, .2f, Lift: -.08f),
         Moss = new(Palette.Moss, Lift: -.06f);
 
@@ -29,9 +29,26 @@ public sealed class DarkYoung : Creature
 
     public override Gait Going(string motion) => motion == "run" ? Stamp : default;
 
+    /// <summary>It lashes with its ropes, stamps with all its hooves, or plants itself.</summary>
+    static Act Moves(string motion, float t) => motion switch
+    {
+        "melee" => new(t * 4) { Rear = Act.Curve(t, (0, 0), (.46f, .5f), (.55f, -.7f), (.72f, -.6f), (1, 0)), Bite = Act.Curve(t, (0, 0), (.3f, 1), (.5f, 1), (.6f, 0), (1, 0)) },
+        "heavy" => new(t * 4)
+        {
+            Up = Act.Curve(t, (0, 0), (.28f, 0), (.44f, .62f), (.54f, .66f), (.60f, 0), (1, 0)), Flat = Act.Curve(t, (0, 1), (.26f, .45f), (.44f, 1.2f), (.60f, .42f), (.80f, .60f), (1, 1)),
+            Bite = Act.Curve(t, (0, 0), (.4f, 1), (.56f, 1), (.64f, .2f), (1, 0)),
+        },
+        "heavy1" => new(t * 4) { Flat = Act.Curve(t, (0, 1), (.50f, 1.3f), (.60f, .5f), (.84f, .5f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.4f, 1), (.84f, 1), (1, 0)) },
+        "rage" => Ways.Drum(t),
+        _ => Act.Of(motion, t)
+    };
+
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        var act = Act.Of(clip, t);
+        var act = Moves(clip, t);
+        // ropes: drawn back and thrown forward; or all of them, into the ground
+        float lash = clip == "melee" ? Act.Curve(t, (0, 0), (.30f, -.9f), (.46f, -1), (.55f, 1), (.72f, .9f), (1, 0)) : 0,
+            plunge = clip == "heavy1" ? Act.Curve(t, (0, 0), (.30f, -.35f), (.50f, -.45f), (.60f, 1), (.84f, 1), (1, 0)) : 0;
         float ph = act.Phase, h = .55f * (.6f + .4f * act.Flat) * (1 - .7f * act.Fall) + act.Up + .04f * act.Stride * Abs(Sin(ph)) - act.Sink * 2;
         Frame trunk = root.Move(.03f * act.Shake, act.Forward, h).Turn(pitch: -act.Rear * .35f + .05f * Sin(ph) * act.Stride + act.Fall * .9f,
             roll: .06f * Sin(ph) * act.Stride + .5f * act.Fall);
@@ -40,7 +57,7 @@ public sealed class DarkYoung : Creature
             float a = i * 2 * PI / 3 + .5f, step = ph + i * 2 * PI / 3;
             var stride = Stamp.Foot(m.Way, step / (2 * PI), out bool isDown) * act.Stride;
             m.Soles.Add(isDown ? stride : null);
-            Vector3 hip = trunk.Point(new(Sin(a) * .14f, Cos(a) * .14f, -.04f)), foot = root.Point(new(Sin(a) * .38f, Cos(a) * .34f + act.Forward * .6f, .05f)) + stride,
+            Vector3 hip = trunk.Point(new(Sin(a) * .14f, Cos(a) * .14f, -.04f)), foot = root.Point(new(Sin(a) * .38f, Cos(a) * .34f + act.Forward * .6f, .05f + act.Up)) + stride,
                 knee = (hip + foot) / 2 + (foot - hip with { Z = foot.Z }) * .35f + Vector3.UnitZ * .10f;
             m.Part(.05f).LimbWorld(hip, knee, .15f, .10f, Bark).LimbWorld(knee, foot, .10f, .07f, Bark)
                 .Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.06f), new(0, 0, .06f), .11f, .08f, Palette.Night);
@@ -51,9 +68,9 @@ public sealed class DarkYoung : Creature
             m.Maw(m.At(trunk).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .05f)), w, w * (.3f + .1f * Sin(ph + turn * 5) + .45f * Max(act.Bite, act.Glow)));
         for (int i = 0; i < 9; i++) // a crown of ropes
         {
-            float a = i * .7f, strike = i is 0 or 8 or 1 ? act.Bite : 0;
-            m.Tentacle(trunk.Move(Sin(a) * .14f, Cos(a) * .14f, .68f).Turn(pitch: -1.25f + .25f * (i % 3) + strike * 1.1f, yaw: -a), .70f + .08f * (i % 4) + .25f * strike, .075f,
-                -.5f - .3f * (i % 2) + strike, 1.1f, ph + i * 1.9f, Branch);
+            float a = i * .7f, front = i is < 3 or > 6 ? 1 : .3f, reach = Max(Max(0, lash) * front, Max(0, plunge));
+            m.Tentacle(trunk.Move(Sin(a) * .14f, Cos(a) * .14f, .68f).Turn(pitch: -1.25f + .25f * (i % 3) + 1.25f * lash * front + 1.9f * plunge, yaw: -a * (1 - .6f * Max(0, lash) * front)),
+                .70f + .08f * (i % 4) + .45f * reach, .075f, (-.5f - .3f * (i % 2)) * (1 - reach) - .7f * Max(0, plunge), 1.1f * (1 - .7f * reach), ph + i * 1.9f, Branch);
         }
         for (int i = 0; i < 5; i++) m.Part(.02f).At(trunk).Blob(new(Sin(i * 1.3f) * .20f, Cos(i * 1.3f) * .20f, .66f), new(.09f, .09f, .05f), Moss);
         m.At(trunk).Anchor("muzzle", new(0, .35f, .35f)).Anchor("head", new(0, 0, .7f));

@@ -36,6 +36,8 @@ public sealed class Footman : Staff
         Wig = new(Palette.Bone, Lift: .10f), Silver = new(Palette.Steel, .6f, .1f, .14f);
 
     protected override Stance Stance => Stance.Heavy;
+    protected override string Strikes => "thrust";
+    protected override string Rages => "stamp";
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Leg: .64f, Neck: .08f);
 
@@ -46,21 +48,13 @@ public sealed class Footman : Staff
         Lean = -.08f, Nod = -.12f
     };
 
+    /// <summary>As one stirs a fire. The dish stays where it is, and level.</summary>
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        var up = rest with { HandR = new(.28f, -.10f, .50f), HandL = new(-.36f, .30f, .16f), Aim = new(0, -.5f, 1), Lean = -.24f, Twist = -.4f, Hips = new(0, -.10f, 0) };
-        var cut = rest with
-        {
-            HandR = new(.02f, .56f, -.10f),
-            HandL = new(-.42f, -.20f, .20f),
-            Aim = new(0, 1, -.35f),
-            Lean = .40f,
-            Twist = .4f,
-            Hips = new(0, .20f, -.10f),
-            FootR = new(.10f, .36f, 0)
-        };
-        return motion == "melee" ? Motions.Strike(t, rest, up, cut) : null;
+        var back = rest with { HandR = new(.40f, -.20f, -.10f), Aim = new(-.4f, .9f, .1f), Lean = -.14f, Twist = -.5f, Hips = new(0, -.10f, -.03f) };
+        var poke = rest with { HandR = new(.10f, .54f, -.14f), Aim = new(-.1f, 1, .02f), Lean = .12f, Twist = .3f, Hips = new(0, .22f, -.12f), FootR = new(.10f, .42f, 0), FootL = new(-.07f, -.18f, 0) };
+        return motion == "melee" ? Motions.Strike(t, rest, back, poke) : null;
     }
 
     protected override void Dress(Model m, Body b)
@@ -93,7 +87,8 @@ public sealed class Cook : Staff
     public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());
 
     protected override Stance Stance => Stance.Rifle;
-    protected override string Falls => "topple";
+    protected override string Rages => "stamp";
+    protected override string Falls => "sit";
     protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .26f, Hips: .13f, Neck: .03f);
 
     // arms akimbo, as far as the gun lets her
@@ -112,7 +107,11 @@ public sealed class Cook : Staff
             .Limb(new(0, .18f, .14f), new(b.Pose.Drag.X, .28f + b.Pose.Drag.Y * .5f, -.26f), .14f, .17f, White);
         m.Part().At(b.Hips).Blob(new(.08f, .36f, -.04f), new(.06f, .05f, .05f), new Material(Palette.Blood, Lift: .05f)); // soup, one hopes
         m.Arms(b, Red, Palette.Skin, .09f, .075f);
-        m.Shotgun(b);
+        // her grandfather's blunderbuss
+        m.Part(.01f).At(b.Held).Limb(new(0, -.26f, -.09f), new(0, -.02f, .0f), .085f, .05f, Palette.Wood).Limb(new(0, -.02f, .0f), new(0, .26f, .02f), .055f, .05f, Palette.Wood)
+            .Part().Limb(new(0, .02f, .08f), new(0, .46f, .08f), .05f, .05f, new Material(Palette.Steel, .2f, Lift: -.12f))
+            .Part().Cone(new(0, .44f, .08f), new(0, .62f, .08f), .055f, .135f, new Material(Palette.Gold, .4f, Lift: -.02f)).Part().Cone(new(0, .61f, .08f), new(0, .635f, .08f), .10f, .10f, Black)
+            .Anchor("muzzle", new(0, .66f, .08f));
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
         m.Part(.05f).At(b.Head).Cone(new(0, -.02f, .09f), new(0, -.03f, .26f), .18f, .19f, White, 1, .02f)
             .Blob(new(0, -.09f, .38f), new(.28f, .30f, .15f), White).Blob(new(.02f, -.22f + b.Pose.Drag.Y * .3f, .34f), new(.18f, .16f, .13f), White); // it has risen
@@ -126,7 +125,9 @@ public sealed class Gamekeeper : Staff
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70)), Hare = new(Palette.Fur, Lift: .14f);
 
     protected override Stance Stance => Stance.Rifle;
-    protected override string Falls => "dieback";
+    protected override string Strikes => "chop";
+    protected override string Rages => "dare";
+    protected override string Falls => "clutch";
 
     // gun over his arm, open, as it should be in company
     protected override Pose Rest => new(new(.24f, .22f, -.28f), new(-.04f, .34f, -.24f), new(0, .6f, -1))
@@ -169,7 +170,9 @@ public sealed class Host : Staff
 
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
-    protected override string Falls => "dieback";
+    protected override string Strikes => "jab";
+    protected override string Rages => "pound";
+    protected override string Falls => "sit";
     protected override Pose Rest => new(new(.24f, .20f, -.04f), new(-.10f, .28f, -.06f), new(0, -.9f, .30f))
     {
         FootR = new(.11f, -.08f, 0), FootL = new(-.11f, .10f, 0),
@@ -197,6 +200,7 @@ public sealed class Butler : Staff
 
     public override float Size => 1.22f;
     protected override Stance Stance => Stance.Rifle;
+    protected override string Rages => "laugh";
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .70f, Arm: .56f, Shoulders: .23f, Neck: .10f);
 
@@ -235,6 +239,9 @@ public sealed class DinnerGuest(bool lady) : Staff
     ];
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Strikes => lady ? "jab" : "backhand";
+    protected override string Rages => lady ? "dare" : "laugh";
+    protected override string Falls => lady ? "reach" : "clutch";
     protected override Measures Measures { get; } = new(Shoulders: lady ? .18f : .215f);
 
     // he proposes a toast; she hides a smile

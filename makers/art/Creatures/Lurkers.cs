@@ -73,7 +73,9 @@ public sealed class LurkerRifle : Lurker
     public static readonly Cast Cast = new("lurkerrifle", "B Melee RangedAttack Rage", new LurkerRifle());
 
     protected override Stance Stance => Stance.Rifle;
-    protected override string Falls => "dieback";
+    protected override string Strikes => "thrust";
+    protected override string Rages => "stamp";
+    protected override string Falls => "sit";
 
     // over his head, as if the water were still there
     protected override Pose Rest => new(new(.22f, .02f, .44f), new(-.16f, .26f, .42f), new(0, 1, .06f))
@@ -88,7 +90,7 @@ public sealed class LurkerRifle : Lurker
         m.Part(.03f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, -.01f, .09f), new(0, -.01f, .17f), .20f, .22f, Palette.Night, 1, .02f)
             .Blob(new(0, .19f, .08f), new(.13f, .09f, .025f), Palette.Felt).Part().Ball(new(0, .21f, .13f), .03f, Brass);
         m.Rifle(b);
-        m.Part().At(b.HandR).Limb(new(0, .64f, .04f), new(0, .84f, .04f), .022f, .006f, Palette.Steel).Anchor("muzzle", new(0, .74f, .07f));
+        m.Part().At(b.Held).Limb(new(0, .64f, .04f), new(0, .84f, .04f), .022f, .006f, Palette.Steel).Anchor("muzzle", new(0, .74f, .07f));
     }
 }
 
@@ -99,6 +101,8 @@ public sealed class LurkerMachineGun : Lurker
 
     public override float Size => 1.1f;
     protected override Stance Stance => Stance.Rifle;
+    protected override string Strikes => "kick"; // his boots are lead
+    protected override string Rages => "pound";
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Hunch: .12f, Shoulders: .28f, Hips: .13f, Leg: .54f);
 

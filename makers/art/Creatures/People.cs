@@ -2,7 +2,7 @@ namespace Art.Creatures;
 
 /// <summary>People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.</summary>
 public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null,
-    bool masked = false, Stance stance = Stance.Unarmed, Pose? rest = null) : Humanoid
+    bool masked = false, Stance stance = Stance.Unarmed, Pose? rest = null, string? strikes = null, string? rages = null, string? falls = null) : Humanoid
 {
     static readonly Material Grey = new(Palette.Steel, Lift: .05f), White = new(Palette.Bone, Lift: .06f), Black = new(Palette.Night, Lift: -.08f);
 
@@ -10,6 +10,9 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
     public override float Size => size;
     protected override Stance Stance => stance;
     protected override Pose Rest => rest ?? base.Rest;
+    protected override string Strikes => strikes ?? base.Strikes;
+    protected override string Rages => rages ?? base.Rages;
+    protected override string Falls => falls ?? (hair == Grey ? "clutch" : gown ? "crumple" : "reach");
     protected override Measures Measures { get; } = new(Shoulders: gown ? .19f : .215f, Hunch: hair == Grey ? .10f : 0);
 
     protected override void Dress(Model m, Body b)
@@ -85,7 +88,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0),
             Lean = -.05f
-        })),
+        }, strikes: "shove", rages: "stamp", falls: "spin")),
         ExpeditionGunner = Acts("B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)",
             new("ExpeditionGunner", new Material(Palette.Midnight, Lift: -.02f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
         {
@@ -101,7 +104,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             FootR = new(.15f, -.12f, 0), FootL = new(-.15f, .16f, 0), Lean = -.10f,
             Nod = -.08f
-        })),
+        }, strikes: "kick", rages: "ceiling", falls: "sit")),
         ExpeditionDigger = Acts("B Melee Rage", new("ExpeditionDigger", Palette.Skin, new Material(Palette.Wood, Lift: -.04f), (m, b) =>
         {
             // no coat for that work
@@ -109,10 +112,14 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             // and a kerchief, against what he digs up
             m.Part(.03f).At(b.Head).Blob(new(0, -.02f, .08f), new(.205f, .205f, .15f), Palette.Teal)
                 .Limb(new(0, -.19f, .04f), new(.05f, -.32f + b.Pose.Drag.Y * .3f, -.08f), .06f, .03f, Palette.Teal);
-            m.Part().At(b.HandR).Limb(new(0, -.42f, 0), new(0, .52f, 0), .026f, .024f, Palette.Wood)
+            m.Part().At(b.Held).Limb(new(0, -.42f, 0), new(0, .52f, 0), .026f, .024f, Palette.Wood)
                 .Limb(new(-.07f, -.42f, 0), new(.07f, -.42f, 0), .024f, .024f, Palette.Wood)
                 .Part().Box(new(0, .64f, 0), new(.17f, .28f, .05f), Palette.Steel);
-        }, 1.04f, rest: new(new(.16f, .48f, .0f), new(-.06f, .46f, .02f), new(0, .22f, -1)) { FootR = new(.12f, -.10f, 0), FootL = new(-.10f, .10f, 0), Lean = .22f, Nod = .05f })),
+        }, 1.04f, rest: new(new(.16f, .48f, .0f), new(-.06f, .46f, .02f), new(0, .22f, -1))
+        {
+            FootR = new(.12f, -.10f, 0), FootL = new(-.10f, .10f, 0), Lean = .22f,
+            Nod = .05f
+        }, stance: Stance.Heavy, strikes: "sweep", rages: "pound", falls: "reach")),
         ExpeditionMage = Acts("B Melee Cast", new("ExpeditionMage", new Material(Palette.Blood, Lift: .02f), Grey, (m, b) =>
         {
             Beard(m, b, Grey, .16f);
@@ -131,7 +138,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
             Nod = -.06f
-        })),
+        }, strikes: "slap", rages: "dare", falls: "clutch")),
         Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
@@ -163,7 +170,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             Bun(m, b, new Material(Palette.Leather, Lift: -.05f));
             Apron(m, b, White);
-            m.Part(.01f).At(b.Head.Turn(roll: .1f)).Cone(new(0, 0, .13f), new(0, 0, .15f), .21f, .20f, Black).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .24f), .15f, .14f, Black);
+            m.Part(.01f).At(b.Head.Turn(roll: .1f)).Cone(new(0, 0, .13f), new(0, 0, .15f), .21f, .20f, Black).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .24f), .15f, .14f,
+                Black);
         }, .97f, true)),
         Doughboy = Talks(new("Doughboy", new Material(Palette.Khaki, Lift: -.16f), new Material(Palette.Leather, Lift: -.1f), (m, b) =>
         {
@@ -201,9 +209,9 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.02f).At(b.Head).Limb(new(-.13f, -.10f, .08f), new(-.15f, -.15f, -.26f), .06f, .04f, Black)
                 .Limb(new(.13f, -.10f, .08f), new(.15f, -.15f, -.26f), .06f, .04f, Black);
             foreach (float s in (float[])[-1, 0, 1])
-                m.Part().At(b.HandL).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss)
+                m.Part().At(b.Held).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss)
                     .Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
-        }, .98f, true)),
+        }, .98f, true, rages: "dare", falls: "crumple")),
         Caroller = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", Black, Grey, (m, b) =>
         {
             m.Tails(b, Black, .20f, wide: .16f);
@@ -215,8 +223,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.03f).At(b.Chest).Limb(new(-.11f, .05f, .13f), new(.11f, .05f, .13f), .065f, .065f, new Material(Palette.Blood, Lift: -.02f))
                 .Limb(new(.09f, .13f, .10f), new(.10f, .17f, -.14f), .035f, .04f, new Material(Palette.Blood, Lift: -.02f))
                 .Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2);
-            m.Part().At(b.HandL).Box(new(.08f, .08f, .06f), new(.30f, .03f, .20f), new Material(Palette.Bone, Lift: .1f));
-        }, 1.02f)),
+            m.Part().At(b.Held).Box(new(0, .14f, .02f), new(.05f, .24f, .30f), new Material(Palette.Bone, Lift: .1f));
+        }, 1.02f, strikes: "chop", rages: "chant", falls: "clutch")),
         CarolSinger = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f),
             (m, b) =>
         {
@@ -227,16 +235,23 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
                 .Limb(new(.12f, .10f, .17f), new(.17f, .03f, -.08f), .035f, .035f, new Material(Palette.Bone, Lift: .02f));
             m.Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2).Part(.02f).Blob(new(0, -.08f, .22f), new(.13f, .10f, .04f), new Material(Palette.Snow, Lift: .1f))
                 .Part().Ball(new(.0f, .14f, -.20f), .05f, Palette.Blood);
-            m.Part(.04f).At(b.Chest).Limb(new(-.08f, .22f, -.18f), new(.10f, .22f, -.18f), .09f, .09f, new Material(Palette.Pale, Lift: -.02f)); // a muff
-        }, .98f, true)),
+            m.Part(.04f).At(b.Held).Limb(new(0, .02f, 0), new(0, .20f, 0), .10f, .10f, new Material(Palette.Pale, Lift: -.02f)); // a muff
+        }, .98f, true, stance: Stance.Heavy, rest: new(new(.10f, .30f, -.22f), new(-.12f, .30f, -.22f), new(-1, 0, 0))
+        {
+            FootR = new(.08f, .02f, 0),
+            FootL = new(-.08f, -.02f, 0)
+        },
+            strikes: "shove", rages: "stamp", falls: "sit")),
         Buckled = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Sunday(m, b);
             m.Part().At(b.Held).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
             foreach (float s in (float[])[-.07f, 0, .07f])
-                m.Part().At(b.Held).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
+                m.Part().At(b.Held).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f,
+                    Palette.Steel);
             // as if somebody were painting him
-        }, rest: new(new(.14f, .46f, -.16f), new(-.18f, -.22f, -.34f), new(0, .06f, 1)) { FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f })),
+        }, rest: new(new(.14f, .46f, -.16f), new(-.18f, -.22f, -.34f), new(0, .06f, 1)) { FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f },
+            stance: Stance.Heavy, strikes: "thrust", falls: "reach")),
         Goodman = Talks(new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday,
             // that one
             rest: new(new(.10f, .20f, -.12f), new(-.06f, .58f, .06f), new(0, 1, 0)) { FootR = new(.10f, -.14f, 0), FootL = new(-.10f, .14f, 0), Lean = .08f, Twist = -.15f })),
@@ -250,7 +265,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             FootR = new(.11f, -.16f, 0), FootL = new(-.11f, .04f, 0), Lean = .20f,
             Nod = .22f
-        })),
+        }, rages: "stamp", falls: "dieback")),
         Goodwife = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Goodwife", new Material(Palette.Leather, Lift: -.10f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Apron(m, b, White);
@@ -261,10 +276,13 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.04f).At(b.Chest).Limb(new(-.06f, .24f, -.16f), new(.10f, .24f, -.20f), .08f, .07f, new Material(Palette.Blood, Lift: -.02f))
                 .Part().Limb(new(-.10f, .26f, -.06f), new(.06f, .32f, -.20f), .012f, .012f, Palette.Bone)
                 .Part().Limb(new(.12f, .26f, -.06f), new(-.02f, .32f, -.20f), .012f, .012f, Palette.Bone);
+            // and a third needle, for those who interrupt
+            m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .34f, 0), .016f, .010f, new Material(Palette.Steel, .4f, Lift: .16f)).Part().Ball(new(0, -.07f, 0), .026f,
+                Palette.Blood);
             // all of it, as far as the floor
             Vector3 end = b.Pose.Lost > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
             m.Part(.02f).At(b.Chest).Limb(new(.04f, .34f, -.20f), end, .055f, .065f, new Material(Palette.Blood, Lift: .04f, Grain: p => Sin(p.Z * 60) > 0 ? .10f : -.06f));
-        }, .98f, true, rest: new(new(.14f, .32f, -.14f), new(-.14f, .32f, -.14f), new(0, 1, .2f)) { Nod = .24f, Lean = .04f })),
+        }, .98f, true, rest: new(new(.14f, .32f, -.14f), new(-.14f, .32f, -.14f), new(0, 1, .2f)) { Nod = .24f, Lean = .04f }, strikes: "jab", rages: "dare", falls: "clutch")),
         Conductor = Talks(new("Conductor", new Material(Palette.Night, Lift: .08f), Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Night, Lift: .02f));
@@ -285,7 +303,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             Bun(m, b, Grey);
             var top = Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }; // held over the other one, too
-            m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
+            m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f,
+                Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, .96f, true)),
         // two barrels, one for each knee, and a bag for the roof
@@ -347,7 +366,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         Piper = Talks(new("Piper", new Material(Palette.Violet, Lift: -.14f), new Material(Palette.Violet, Lift: -.14f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
-            m.Part().At(b.Head).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f, new Material(Palette.Bone, .2f)); // the flute that must not stop
+            m.Part().At(b.Loose(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
+                new Material(Palette.Bone, .2f)); // the flute that must not stop
         }, 1.15f, true, masked: true)),
         King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .1f, Lift: .0f), new Material(Palette.Gold, .1f, Lift: -.06f),
             (m, b) =>
@@ -366,5 +386,5 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             for (int i = -3; i <= 3; i++)
                 m.Part().At(b.Head).Limb(new(i * .05f, .05f - .012f * i * i, .19f), new(i * .075f, .06f - .012f * i * i, .40f - .025f * Math.Abs(i) + (i % 2 == 0 ? .05f : 0)),
                     .026f, .008f, new Material(Palette.Gold, .5f, .25f, .12f));
-        }, 1.35f, true, masked: true));
+        }, 1.35f, true, masked: true, falls: "topple"));
 }

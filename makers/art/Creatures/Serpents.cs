@@ -8,6 +8,9 @@ public sealed class SerpentGuard : Naga
         Gold = new(Palette.Gold, .4f), Feather = new(Palette.Blood, Lift: .08f), Quill = new(Palette.Bone, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Strikes => "backhand";
+    protected override string Falls => "spin";
+    protected override string Rages => "dare";
 
     // the fan stays over the place where she would sit; the sword is behind him, and ready
     protected override Pose Rest => new(new(.30f, -.34f, -.06f), new(-.16f, .44f, -.24f), new(0, -.55f, .8f)) { Hips = new(0, -.06f, .06f), Lean = -.10f, Nod = .02f };
@@ -46,6 +49,7 @@ public sealed class SerpentMage : Naga
         Gold = new(Palette.Gold, .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
 
     protected override Stance Stance => Stance.Staff;
+    protected override string Falls => "clutch";
 
     // reared up as high as he goes; the staff is planted an arm's length away, and the other hand is behind his back
     protected override Pose Rest => new(new(.16f, .56f, -.26f), new(-.16f, -.26f, -.24f), new(0, .34f, 1)) { Hips = new(0, -.10f, .26f), Lean = -.12f, Nod = .20f };
@@ -76,6 +80,7 @@ public sealed class SerpentQueen : Naga
 
     public override float Size => 1.9f;
     protected override Stance Stance => Stance.Heavy;
+    protected override string Strikes => "sweep";
     protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f, Arm: .56f);
 
     // the axe lies on her shoulder; the open hand wants the key back

@@ -4,12 +4,19 @@ namespace Art.Creatures;
 public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",
-        "Flip Melee(AT,OnMeleeEnd) Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar()", new Tull(), Mad: "OnTransformationEnd");
+        "Flip Melee(AT,OnMeleeEnd)=rakeleft Melee:0(AT,OnMeleeEnd)=rake Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=bite Roar()", new Tull(), Mad: "OnTransformationEnd");
     static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Hat = new(Palette.Night, Lift: -.22f);
 
     public override string Name => "Ghoul"; // what the game calls him
     protected override Stance Stance => Stance.Claws;
+    protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Arm: .64f, Shoulders: .25f, Hunch: .42f, Leg: .54f);
+
+    protected override bool Rakes => false; // the game shows how far they reach
+
+    /// <summary>One hand, the other, and what he came for.</summary>
+    protected override Pose? Own(string motion, float t) => motion == "rakeleft"
+        ? Blows.Of(Rest.Mirrored(), Stance, "rake", t)!.Value.Mirrored().Then(p => p with { Nod = p.Nod - .3f * Math.Clamp(p.Lean * 2, 0, 1) }) : null; // his face is seen
 
     protected override void Dress(Model m, Body b)
     {

@@ -14,6 +14,7 @@ public sealed class Skeleton : Humanoid
     static readonly Material Hole = new(Palette.Night, Lift: -.7f), Shroud = new(Palette.Violet, Lift: -.12f);
 
     protected override Stance Stance => Stance.Heavy;
+    protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Hunch: .06f, Torso: .48f, Leg: .62f, Shoulders: .20f);
 
     // it waves
@@ -50,6 +51,7 @@ public sealed class Skeleton : Humanoid
         {
             "idle" => Motions.Of(rest, Stance, motion, t) with { Aim = new(0, .10f + .34f * Sin(t * 2 * PI), 1), Glow = t is > .5f and < .75f ? .5f : 0 },
             "melee" => Motions.Strike(t, rest, back, slap),
+            "heavy" => Blows.Of(rest, Stance, "sweep", t - .04f), // at the ankles
             "rage" => Motions.Strike(t, rest, rest with { Lean = .5f, Nod = .4f, Hips = new(0, 0, -.2f), Aim = new(0, 1, .2f) },
                 rest with { HandR = new(.24f, .06f, .50f), Lean = -.2f, Nod = -.4f, Tilt = .08f * Sin(t * 75), Glow = 1 }, .42f),
             _ => null,
@@ -71,7 +73,6 @@ public sealed class Skeleton : Humanoid
             .Part(.01f).Limb(new(0, .26f, 0), new(0, .50f, -.15f), .038f, .032f, Palette.Bone).Ball(new(0, .52f, -.16f), .052f, Palette.Bone);
         for (int i = -1; i <= 2; i++) m.Part().Limb(new(.02f * i, .54f, -.16f + .02f * i), new(.04f * i, .67f - .03f * Math.Abs(i), -.18f + .075f * i), .022f, .010f,
             Palette.Bone);
-        m.Anchor("tip", new(0, .6f, -.12f));
         // what is left of a shroud
         m.Part(.05f).At(b.Chest).Limb(new(-.19f, -.05f, .05f), new(.19f, -.05f, .05f), .07f, .07f, Shroud)
             .Limb(new(0, -.10f, .02f), new(b.Pose.Drag.X, -.26f + b.Pose.Drag.Y, -.46f), .12f, .05f, Shroud);
@@ -94,6 +95,7 @@ public sealed class Zombie : Humanoid
 
     protected override Stance Stance => Stance.Claws;
     protected override bool Rakes => false;
+    protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Hunch: .18f);
     protected override bool Walks => true;
 
@@ -131,6 +133,7 @@ public sealed class Zombie : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, fall),
+            "heavy" => Blows.Of(rest, Stance, "bite", t - .04f),
             "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .16f, Tilt = .13f * Sin(t * 2 * PI), Nod = .30f + .10f * Sin(t * 4 * PI) },
             _ => null,
         };
@@ -151,7 +154,7 @@ public sealed class Zombie : Humanoid
         m.Part(.03f).At(b.Head).Blob(new(-.06f, -.06f, .10f), new(.16f, .16f, .11f), new Material(Palette.Felt, Lift: -.2f)); // hair on one side
         m.Part().Blob(new(.02f, .165f, -.125f), new(.075f, .05f, .03f + .04f * b.Pose.Glow), new Material(Palette.Blood, Lift: -.4f));
         // a rod down his back, a spring, and the bell over his head
-        var rod = b.Loose(b.Chest.Turn(pitch: -.05f), new(-.45f, -.10f, .03f), pitch: 1.4f, yaw: .4f);
+        var rod = b.Loose(b.Chest.Turn(pitch: -.05f), new(.50f, -.30f, .03f), yaw: 1.45f, roll: 1.5f);
         float swing = .12f * Sin(b.Pose.Time * 2 * PI);
         Vector3 end = rod.Point(new(0, .40f, .62f));
         m.Part(.01f).At(Frame.World).Tube([rod.Point(new(0, -.20f, -.22f)), rod.Point(new(0, -.24f, .30f)), rod.Point(new(0, -.16f, .66f)), rod.Point(new(0, .14f, .82f)),
@@ -175,6 +178,8 @@ public sealed class FatZombie(bool bursts) : Humanoid
     protected override Stance Stance => bursts ? Stance.Claws : Stance.Heavy;
     protected override bool Rakes => false;
     protected override bool Walks => true;
+    protected override string Rages => bursts ? "stamp" : "brandish";
+    protected override string Falls => bursts ? "die" : "sit";
     protected override Measures Measures { get; } = bursts ? new(Leg: .40f, Shoulders: .27f, Hips: .15f, Neck: .0f, Arm: .44f) : new(Leg: .50f, Shoulders: .32f, Hips: .14f,
         Hunch: .10f, Neck: .02f, Arm: .58f);
 
@@ -246,7 +251,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
     {
         m.Part().At(b.Loose(b.HandR, new(.62f, .40f, .05f), yaw: -.7f, roll: 1.5f)).Limb(new(0, -.12f, 0), new(0, .12f, 0), .034f, .034f, Palette.Wood)
             .Part(.005f).Box(new(0, .32f, .07f), new(.035f, .40f, .25f), Steel, .01f).Mark(new(.04f, .45f, .13f), Palette.Ink, 1, 1).Anchor("tip", new(0, .5f, .1f));
-        var side = b.Loose(b.Chest.Move(-.04f, -.32f, -.16f).Turn(pitch: -1.25f), new(-.60f, -.55f, .14f), yaw: .5f);
+        var side = b.Loose(b.Chest.Move(-.04f, -.32f, -.16f).Turn(pitch: -1.25f), new(.55f, -.50f, .14f), yaw: .3f);
         m.Part(.05f).At(side).Limb(new(0, .20f, 0), new(0, -.26f, .03f), .13f, .17f, Meat).Limb(new(0, -.26f, .03f), new(0, -.48f, -.02f), .15f, .07f, Meat)
             .Part(.01f).Limb(new(0, -.50f, -.02f), new(0, -.66f, -.05f), .036f, .045f, Palette.Bone);
         for (int i = 0; i < 4; i++) m.Part().Cone(new(0, .14f - .12f * i, .01f), new(0, .18f - .12f * i, .01f), .155f + .008f * i, .155f + .008f * i, Fat);

@@ -26,7 +26,12 @@ public abstract class Arachnid : Creature
             Rear = Act.Curve(t, (0, 0), (.16f, .45f), (.27f, .55f), (.45f, -.30f), (.60f, .25f), (.76f, -.10f), (1, 0)),
         },
         // down the thread, head first, and round at its end
-        "land" => Act.Of(motion, t) with { Up = Act.Curve(t, (0, 2.6f), (.35f, 1.3f), (.72f, .35f), (.84f, 0), (1, 0)), Rear = Act.Curve(t, (0, -1.2f), (.6f, -.9f), (.84f, .2f), (1, 0)) },
+        "land" => Act.Of(motion, t) with
+        {
+            Up = Act.Curve(t, (0, 2.6f), (.35f, 1.3f), (.72f, .35f), (.84f, 0), (1, 0)),
+            Rear = Act.Curve(t, (0, -1.2f), (.6f, -.9f), (.84f,
+            .2f), (1, 0))
+        },
         _ => Act.Of(motion, t),
     };
 

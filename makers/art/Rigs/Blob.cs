@@ -51,7 +51,8 @@ public abstract class Blob : Creature
             float far = pool * (.74f + .13f * (i * 3 % 4)), size = pool * (.34f - .06f * (i * 3 % 4));
             m.Blob(new(far * Sin(i * .9f), far * Cos(i * .9f), -.01f), new(size, size * .9f, .04f), wet);
         }
-        m.Part(.05f).Blob(new(-.10f * pool, .05f * pool, .02f), new(pool * .60f, pool * .52f, .05f), deep).Blob(new(.35f * pool, -.22f * pool, .02f), new(pool * .34f, pool * .28f, .05f), deep);
+        m.Part(.05f).Blob(new(-.10f * pool, .05f * pool, .02f), new(pool * .60f, pool * .52f, .05f), deep).Blob(new(.35f * pool, -.22f * pool, .02f),
+            new(pool * .34f, pool * .28f, .05f), deep);
         for (int i = 0; i < 3; i++) m.Part().Blob(new(pool * 1.3f * Sin(i * 2.2f + .5f), pool * 1.3f * Cos(i * 2.2f + .5f), 0), new(.06f, .05f, .03f), wet);
     }
 

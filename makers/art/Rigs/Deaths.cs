@@ -146,7 +146,7 @@ public static class Deaths
                 return Motions.Keys(t, (0, rest), (.12f, head), (.3f, head with { Nod = .1f, Lean = 0, Look = .5f }), (.45f, low), (.58f, low with { Lean = .9f }), (.7f, low),
                     (.9f, lie), (1, lie)).Then(p => p with { Look = p.Look + .08f * tremble });
             case "poison":
-                return Motions.Keys(t, (0, clutch), (.25f, clutch with { Lean = .7f, Nod = .7f }), (.42f, curled), (.6f, curled with { Nod = .8f }), (.85f, face), (1, face));
+                return Motions.Keys(t, (0, clutch), (.25f, clutch with { Lean = .7f, Nod = .7f }), (.42f, curled), (.6f, curled with { Nod = .8f }), (.85f, side), (1, side));
             case "freeze": // stiff where he stands, then over like a board
                 var stiff = rest with { Lean = -.05f, HandR = rest.HandR + V(.03f, -.06f, .04f), HandL = V(-.22f, .2f, -.12f), Glow = .6f };
                 var over = stiff with { Tumble = -PI / 2 * .94f };
@@ -165,7 +165,7 @@ public static class Deaths
                     Glow = 1
                 };
                 var jolt = t < .5f ? .12f * tremble : 0;
-                return Motions.Keys(t, (0, spread), (.5f, spread), (.64f, knees), (.86f, face), (1, face)) with { Tilt = jolt, Rise = Abs(jolt) * .3f };
+                return Motions.Keys(t, (0, spread), (.5f, spread), (.62f, stagger), (.84f, back), (1, back)) with { Tilt = jolt, Rise = Abs(jolt) * .3f };
             // hands folded
             case "lie":
                 return back with

@@ -15,6 +15,7 @@ public static partial class Blows
         var gone = rest with { Twist = .35f, Lean = .38f, Hips = V(0, .18f, -.09f), FootR = V(.12f, .34f, 0), FootL = V(-.12f, -.18f, 0), Drag = V(0, -.14f, 0) };
         // for what is short: he hardly bends
         var near = gone with { Lean = .16f, Hips = V(0, .10f, -.04f), FootR = V(.12f, .20f, 0), FootL = V(-.12f, -.10f, 0), Drag = V(0, -.08f, 0) };
+        var full = isForBoth ? V(.02f, .26f, -.04f) : rest.HandL;
         (Pose Back, Pose Blow)? it = name switch
         {
             // over the head and down: axes, cleavers, bottles
@@ -66,8 +67,29 @@ public static partial class Blows
             "slap" => (drawn with { HandR = V(.48f, -.06f, .16f), HandL = V(-.24f, .16f, -.30f), Aim = V(.5f, -.2f, .9f), Twist = -.85f, Lean = -.06f, Nod = -.10f },
                 near with { HandR = V(-.10f, .46f, .14f), HandL = V(-.28f, -.04f, -.34f), Aim = V(-.8f, .6f, .2f), Twist = .75f, Nod = -.06f }),
             // for who has his hands full
-            "kick" => (drawn with { Twist = rest.Twist, Lean = .06f, Hips = V(0, -.04f, -.02f), FootR = V(.10f, .10f, .30f), FootL = V(-.08f, -.02f, 0) },
-                rest with { Lean = -.34f, Nod = .1f, Hips = V(0, .06f, 0), FootR = V(.08f, .70f, .44f), FootL = V(-.08f, -.04f, 0), Drag = V(0, -.10f, 0) }),
+            "kick" => (drawn with
+            {
+                HandR = V(.28f, .06f, -.12f),
+                HandL = full,
+                Aim = V(.1f, .3f, 1),
+                Twist = 0,
+                Lean = .10f,
+                FootR = V(.10f, .16f, .40f),
+                FootL = V(-.08f, -.02f, 0)
+            },
+                rest with
+                {
+                    HandR = V(.30f, -.02f, -.10f),
+                    HandL = full,
+                    Aim = V(.1f, .1f, 1),
+                    Twist = 0,
+                    Lean = -.40f,
+                    Nod = .1f,
+                    Hips = V(0, .08f, 0),
+                    FootR = V(.08f, .74f, .54f),
+                    FootL = V(-.08f, -.04f, 0),
+                    Drag = V(0, -.10f, 0)
+                }),
             // from below: spades, spoons, hooks
             "scoop" => (drawn with
             {
@@ -144,6 +166,21 @@ public static partial class Blows
                         Glow = 1,
                         Drag = V(0, .08f, .04f)
                     });
+            case "ceiling": // and shoots at it
+                return Through(rest with { Lean = .12f, Nod = .2f, Hips = V(0, -.02f, -.10f) },
+                    rest with
+                    {
+                        HandR = V(.26f, .20f, .20f - .09f * beat),
+                        HandL = V(.06f, .30f, .38f - .09f * beat),
+                        Aim = V(.04f, .10f, 1),
+                        Lean = -.20f,
+                        Nod = -.35f,
+                        Twist = 0,
+                        Hips = V(0, .03f, -.04f - .03f * beat),
+                        FootR = V(.17f, -.04f, 0),
+                        FootL = V(-.17f, .06f, 0),
+                        Glow = 1
+                    });
             case "stamp": // first with one foot, then with the other
                 return Through(rest with { Lean = .10f, Nod = .1f, Hips = V(0, 0, -.06f) },
                     rest with
@@ -154,8 +191,8 @@ public static partial class Blows
                         Nod = .05f,
                         Tilt = .10f * beat,
                         Hips = V(.04f * beat, 0, -.04f),
-                        FootR = V(.13f, .04f, .24f * Max(0, -beat)),
-                        FootL = V(-.13f, .04f, .24f * Max(0, beat)),
+                        FootR = V(.13f, -.04f, 0) + V(0, .26f, .28f) * Max(0, -beat) - V(.14f, 0, 0) * Max(0, beat),
+                        FootL = V(-.13f, -.04f, 0) + V(0, .26f, .28f) * Max(0, beat) + V(.14f, 0, 0) * Max(0, -beat),
                         Glow = 1
                     });
             case "dare": // him there: let him come

@@ -13,7 +13,11 @@ public static class Arsenal
             return One() + One().At(t.Vary(1 / 6.0, 0.04)) * t.Between(0.85, 1);
         }),
 
-        new("elephant_gun", Kind.Shot, 3, t => Guns.Shot(t, size: 2.3, echo: 2.2) + t.Sine(0.5, [t.Vary(85), 38]).Decay(0.4, 0.002) * 0.6),
+        new("elephant_gun", Kind.Shot, 3, t => // a cannon that somebody holds: all the air goes, and comes home from three hills
+        {
+            var shot = Guns.Shot(t, size: 2.6, echo: 3, chest: 2.4).Low([7000, 2200]) + t.Sine(0.7, [t.Vary(92), 36]).Decay(0.5, 0.002) * 0.4 + Breaking.Boom(t, 1.6, 60) * 1.5;
+            return shot + shot.Low(420).At(t.Vary(0.33)) * 0.5 + shot.Low(300).At(t.Vary(0.68)) * 0.33;
+        }),
 
         new("harpoon", Kind.Blade, 3, t => // a spring lets go, the iron passes by, and the line runs after it
             (Guns.Latch(t, 520) * 0.5 + t.Strike(Body.Plank, t.Vary(118), 0.14, 0.4) * 0.9 + t.Pluck(0.4, t.Vary(78), 0.6, 0.25).Level() * 0.5) * 0.3
@@ -34,14 +38,14 @@ public static class Arsenal
             (t.Strike(Struck.Twice(() => 1.003, 0.65, (1, 1, 1), (2, 0.15, 0.7), (3, 0.15, 0.6), (6.27, 1.5, 0.8), (9.4, 0.75, 0.3), (17.5, 0.75, 0.15)), 440, 2.5, 0.95)
                 + t.Noise(0.01).High(2000).Decay(0.01) * 0.6).Room(1, 0.12, 0.5)),
 
-        new("chainsaw", Kind.Spell, 5, t => // a third of a second out of the middle of it, and soft ends: the next one takes it up
+        new("chainsaw", Kind.Blade, 5, t => // a third of a second out of the middle of it, and soft ends: the next one takes it up
         {
             const double seconds = 0.45;
             double hz = t.Vary(105, 0.03);
             var strokes = t.Ticks(seconds, [hz, hz * 1.05, hz], 0.14);
             // one stroke is heard three times over, in the pipe, in the sheet around it and in the chain; a single band is a rude noise
-            return (strokes.Band(420, 1.2).Level() * 0.6 + strokes.Band(1150, 1.5).Level() + strokes.Band(2600, 1.2).Level() * 0.8 + t.Noise(seconds).Band(3600, 0.5).Level() * 0.5)
-                .Drive(2.5).Shape([0.3, 1, 1, 1, 0.3]) + t.Noise(seconds).Band(5200, 0.6).Shape(t.Drift(0.5, 48)).Level() * 0.35;
+            return (strokes.Band(420, 1.2).Level() + strokes.Band(1150, 1.5).Level() + strokes.Band(2600, 1.2).Level() * 0.7 + t.Noise(seconds).Band(3400, 0.5).Level() * 0.3)
+                .Drive(2.5).Low(5200).Shape([0.3, 1, 1, 1, 0.3]) + t.Noise(seconds).Band(4600, 0.6).Shape(t.Drift(0.5, 48)).Level() * 0.15;
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
@@ -56,15 +60,15 @@ public static class Arsenal
 
         new("hymnal", Kind.Spell, 4, t => // the last bar, by people who are not here: the fourth, and home
         {
-            double hz = new[] { 174.6, 196, 220, 233 }[(int)(t.Next() * 4)];
+            const double hz = 174.6; // whoever prays quickly has several bars at once, so all are in one key
             Wave Chord(double[] steps, double seconds, string mouth) => Beasts.Row(10, i => // men, women, and a harmonium that is as late as they are, but has a bass
                 Audience.Sung(t, hz * steps[i % steps.Length] * (i < 5 ? 1 : 2), seconds, mouth, i < 5 ? 0.95 : 1.15).At(t.Between(0, 0.05)) * t.Between(0.6, 1)).Level()
-                + Household.Pipes(t, seconds, [hz * steps[0] / 2, .. steps.Select(it => hz * it)]).Level() * 0.8;
-            return (Chord([1, 4 / 3.0, 5 / 3.0], 0.6, "aa") * 1.2 + Chord([1, 1.25, 1.5], 1.1, "mee").At(0.55)).Room(2.1, 0.3, 0.5);
+                + Household.Pipes(t, seconds, [hz * steps[0] / 2, .. steps.Select(it => hz * it)]).Level() * 0.35;
+            return (Chord([1, 4 / 3.0, 5 / 3.0], 0.26, "aa") + Chord([1, 1.25, 1.5], 0.75, "mee").At(0.24) * 1.2).Room(1.2, 0.28, 0.5).Hold(1.2, 0.4);
         }),
 
-        new("great_shot", Kind.Blast, 3, t => // everything that the rifle has, and the light goes with it
-            Guns.Shot(t, 1.05, 1.8) + t.Noise(1).Low([t.Vary(7000), 700, 300]).Decay(0.7).Level() * 0.08),
+        new("great_shot", Kind.Blast, 3, t => // a coil fills, all of it goes at once, and the air tears along the whole way
+            Guns.Shot(t, 1.3, 1.8, chest: 1.6) + t.Noise(0.9).Band([t.Vary(3000), 900, 260], 0.7).Shape([1, 0.6, 0.4, 0.2, 0]).Level() * 0.55 + Breaking.Boom(t, 1, 70) * 1.3),
 
         new("heavy_swing", Kind.Blade, 6, t => // iron takes its time
             Hits.Swing(t, 0.6, 0.42) + t.Sine(0.2, [t.Vary(95), 50]).Decay(0.2, 0.01) * 0.2),

@@ -8,11 +8,11 @@ public static class Bells
     public static readonly Effect[] All =
     [
         new("handbell", Kind.Interface, 1, t => // somebody means it
-            Enumerable.Range(0, 6).Select(i => (Ring(t, i % 2 == 0 ? 1440 : 1447, 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.23 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
+            Enumerable.Range(0, 6).Select(i => (Ring(t, i % 2 == 0 ? 1520 : 1528, 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.23 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
                 .Aggregate((a, b) => a + b).Room(0.9, 0.12, 0.5)),
 
-        new("trolley", Kind.Interface, 1, t => // the bell that never arrives, three times, each time nearer, and the rails with it
-            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => (Ring(t, 1440, 2.2, 0.9) + t.Noise(0.004).High(2500).Decay(0.004) * 0.3).At(stroke.Item1) * stroke.Item2)
+        new("trolley", Kind.Interface, 1, t => // a gong under the driver's foot that never arrives, three times, each time nearer, and the rails with it
+            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => (Ring(t, 1010, 2.6, 0.9) + t.Noise(0.004).High(2500).Decay(0.004) * 0.3).At(stroke.Item1) * stroke.Item2)
                 .Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5) + t.Pink(4.6).Low([160, 260, 160]).Shape([0, 0.2, 0.5, 1, 0.2, 0]).Level() * 0.05),
 
         // small, on a string, and moved from below
@@ -29,11 +29,11 @@ public static class Bells
                 .At(0.055 * i * t.Between(0.99, 1.01)) * (i == 0 ? 1.6 : t.Between(0.5, 0.8))).Aggregate((a, b) => a + b).Room(0.8, 0.15, 0.5)),
 
         new("service_bell", Kind.Thing, 3, t => // on a spring in the passage: it swings longer than it was pulled
-            Enumerable.Range(0, 9).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.15 * i + 0.012 * i * i + t.Between(0, 0.04)) * (Math.Pow(0.78, i) * (i % 2 == 0 ? 1 : 0.55)))
+            Enumerable.Range(0, 9).Select(i => (Ring(t, t.Vary(1270, 0.002), 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.15 * i + 0.012 * i * i + t.Between(0, 0.04)) * (Math.Pow(0.78, i) * (i % 2 == 0 ? 1 : 0.55)))
                 .Aggregate((a, b) => a + b).Room(0.8, 0.12, 0.5)),
 
-        new("crossing_bell", Kind.Spell, 1, t => // two rings: stand back
-            Enumerable.Range(0, 8).Select(i => (Ring(t, 1440, 1.5, 1) + t.Noise(0.005).High(2000).Decay(0.005) * 0.4).At(0.25 * i)).Aggregate((a, b) => a + b).Room(0.9, 0.12, 0.5)),
+        new("crossing_bell", Kind.Spell, 1, t => // two bells in turn: stand back
+            Enumerable.Range(0, 8).Select(i => (Ring(t, i % 2 == 0 ? 1130 : 960, 1.5, 1) + t.Noise(0.005).High(2000).Decay(0.005) * 0.4).At(0.25 * i)).Aggregate((a, b) => a + b).Room(0.9, 0.12, 0.5)),
 
         new("gong", Kind.Spell, 2, t => (Swell(t, t.Vary(178, 0.03)) + t.Noise(0.05).Low(900).Decay(0.05) * 0.25)),
 

@@ -56,8 +56,8 @@ public static class Breaking
                 + t.Noise(0.4).Band([3800, t.Vary(2300)], 0.5).Shape([1, 0.5, 0.2, 0]).Level() * 0.3 + Magic.Crackle(t, 0.35, 60) * 0.4),
 
         new("bullet_flesh", Kind.Hit, 8, t => // cloth, and then somebody: whoever shoots wants to hear that he has hit. Any harder, and it is a pane
-            t.Noise(0.06).Band(t.Vary(1600, 0.15), 1.1).Decay(0.05, 0.001).Level() * 0.63 + t.Pink(0.27).Low([t.Vary(900, 0.15), 180]).Decay(0.27, 0.002).Level() * 0.8
-            + t.Crush(0.18, 150, 1.6).Band([t.Vary(1300), 780], 0.5).Shape([1, 0.6, 0.2, 0]).Level().At(0.01) * 0.41 + Hits.Squish(t, 0.23).At(0.02) * 0.3),
+            (t.Noise(0.06).Band(t.Vary(1600, 0.15), 1.1).Decay(0.05, 0.001).Level() * 0.63 + t.Pink(0.27).Low([t.Vary(900, 0.15), 180]).Decay(0.27, 0.002).Level() * 0.8
+            + t.Crush(0.18, 150, 1.6).Band([t.Vary(1300), 780], 0.5).Shape([1, 0.6, 0.2, 0]).Level().At(0.01) * 0.41 + Hits.Squish(t, 0.23).At(0.02) * 0.3).Bell(3600, -6, 0.5)),
 
         new("bullet_bone", Kind.Impact, 5, t =>
             (t.Noise(0.05).Band(t.Vary(500), 0.5).Decay(0.03).Level() + t.Strike(Body.Plank, t.Vary(286), 0.09, 0.85) + t.Strike(Body.Plank, t.Vary(486), 0.02, 0.9).At(0.03) * 0.5)

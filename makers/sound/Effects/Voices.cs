@@ -8,6 +8,8 @@ public static class Voices
     public static readonly Effect[] All =
     [
         .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
+        .. Of("woman", hz: 400, mouth: 1.24, rough: 0.35, hurt: "ea", die: "aeu", rage: "aea", breath: 1.05),
+        .. Of("cassilda", hz: 345, mouth: 1.16, rough: 0.08, hurt: "ao", die: "oaou", rage: "uaoa", breath: 0.5, sings: true),
         .. Of("dead", hz: 102, mouth: 1.08, rough: 1, hurt: "uo", die: "aou", rage: "uao", breath: 0.96, pressed: true),
         .. Of("hulk", hz: 112, mouth: 0.75, rough: 1, hurt: "uo", die: "eoau", rage: "oao", breath: 0.44, pressed: true),
         .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", breath: 0.2, pace: 0.5, calls: true, fury: Squeals),
@@ -27,12 +29,14 @@ public static class Voices
     /// <param name="pace">below 1 for whoever is small and quick</param>
     /// <param name="calls">dies in three short cries, not in a long one</param>
     /// <param name="fury">in place of a cry of rage</param>
+    /// <param name="sings">has learned to be heard in the last row: every cry has a tremor</param>
     /// <param name="pressed">from a wide open throat: dark, torn, and loud enough for the walls to hear</param>
     static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage = "", double breath = 0.12, double second = 0,
-        double pace = 1, bool calls = false, bool pressed = false, Func<Take, Wave>? fury = null)
+        double pace = 1, bool calls = false, bool pressed = false, bool sings = false, Func<Take, Wave>? fury = null)
     {
         Wave One(Take t, double seconds, double[] pitch, string vowels, double[] shape)
         {
+            if (sings) pitch = [.. Enumerable.Range(0, (int)(seconds * 26)).Select(i => new Curve(pitch).At(i / (seconds * 26)) * (i % 4 < 2 ? 1.035 : 0.965))];
             var voice = Cry(t, seconds * pace, hz, pitch, vowels, mouth, rough, breath);
             if (second > 0) voice += Cry(t, seconds * pace, hz * second, [.. pitch.Reverse()], vowels, mouth, rough, 0) * 0.6;
             return pressed ? voice.Low(1700).Shape([.. shape]).Drive(3.2).Room(0.4, 0.4, 0.35) : voice.Shape([.. shape]).Drive(1.6).Room(0.4, 0.14, 0.35);
@@ -59,8 +63,8 @@ public static class Voices
             + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2)
                 .Room(0.4, 0.25, 0.35).At(0.025)),
         new($"{name}_die", Kind.Creature, 3, t => // the cry, a breath more, and then all of him at once
-            Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
-                .Drive(4.5).Room(0.4, 0.25, 0.35).At(0.03)
+            Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 1.15, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.1, 0.15 + 0.6 * rough, 0.75).Low(2600 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
+                .Drive(2.4).Room(0.4, 0.25, 0.35).At(0.03)
             + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
         Hum(name, hz + 25, 0.55 + mouth * 0.5, 0.06 + rough * 0.12),
     ];

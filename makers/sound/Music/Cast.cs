@@ -13,7 +13,7 @@ public sealed class Cast(string name, Score score, Func<Stereo> play, Lazy<doubl
 {
     public string Name => name;
     public Score Score => score;
-    public double Target => whole == null ? Score.Target : Score.Target + Loudness.Integrated(Play().Channels) - whole.Value;
+    public double Target => whole == null ? score.Target : score.Target + Loudness.Integrated(Play().Channels) - whole.Value;
 
     public Stereo Play() => play();
 

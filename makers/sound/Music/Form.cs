@@ -34,6 +34,13 @@ public sealed class Form
         return this;
     }
 
+    /// <inheritdoc cref="Score.Danced"/>
+    public Form Danced()
+    {
+        score.Danced();
+        return this;
+    }
+
     /// <summary>To the nearest tone of a dark chord that the key does not know; passing notes, and all others, stay.</summary>
     Played Bend(Played note)
     {

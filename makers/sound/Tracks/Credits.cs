@@ -13,6 +13,6 @@ public static class Credits
         s.Add("pipe", Salon.Pipe, loud: -8, pan: 0.3, far: 0.3).Melody(3, 5, LowerLight.Tune, 0.6).Melody(19, 5, LowerLight.Answer, 0.6)
             .Melody(35, 5, "3 _ 5 | 3 _ 1' | 1' _ 6 | 5 _ _ | 4 _ 6 | 3 _ 6 | 2 _ #4 | 7 _ . | 3 _ 5 | 1' _ 3' | 1' _ 6 | 4 _ b6 | 5 _ 1' | 7 _ 5 | 5 _ _ | . . .", 0.5);
         s.Add("voice", Salon.Voice, loud: 0, pan: 0.05, far: 0.35).Melody(19, 4, LowerLight.Question, 0.6).Melody(35, 4, LowerLight.Tune, 0.65);
-        return s;
+        return s.Danced();
     }
 }

@@ -95,12 +95,12 @@ public static class Desert
             ["A " + Under, "B " + Beside, "C " + Bare, "D Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7", "b Dm | Am | F | C | Dm | Bb | E7 | E7",
                 "c Am | Am | Bb | Bb | Ebm/Gb | Ebm/Gb | E7 | E7",
                 "d Cm/G | Am | F | Ebm/Gb | Dm | Am | Bb | E7", "e " + Under]);
-        s.Add("hand drum", Percussion.HandDrum, loud: 5, pan: 0.1, far: 0.2).Beat("AB", "X o o x X o x o | X o x o X x o x").Beat("ae", "X x o x . x X o | X o x x X o o x")
+        s.Add("hand drum", Percussion.HandDrum, loud: 9.5, pan: 0.1, far: 0.2).Beat("AB", "X o o x X o x o | X o x o X x o x").Beat("ae", "X x o x . x X o | X o x x X o o x")
             .Beat("b", "X . x o x . X o").Beat("CD", "X . o x . o X o")
             .Beat("cd", "X o x . X x o . | X . x x . o X x");
-        s.Add("big drum", Instruments.Taiko, loud: -2, far: 0.35).Beat("AB", "X . . . . . x .").Beat("ae", "X . . x . . . .").Beat("b", "X . . . X . . x")
+        s.Add("big drum", Instruments.Taiko, loud: 2.5, far: 0.35).Beat("AB", "X . . . . . x .").Beat("ae", "X . . x . . . .").Beat("b", "X . . . X . . x")
             .Beat("CD", "X . . X . . X .").Beat("cd", "X . X . . X . .");
-        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.2, far: 0.3).Play("AB", ". 0 . 0 . 0 . 0", force: 0.8).Play("ae", "0 . 0 . . 0 . 0", force: 0.8)
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("AB", ". 0 . 0 . 0 . 0", force: 0.8).Play("ae", "0 . 0 . . 0 . 0", force: 0.8)
             .Play("b", "0 . 0 0 . 0 0 .", force: 0.8)
             .Play("CD", "0 0 . 0 0 . 0 .", force: 0.8).Play("cd", "0 . 0 0 0 . 0 0", force: 0.8);
         s.Add("clarinet", Horn(Instruments.Clarinet), loud: 3, pan: -0.2, far: 0.2).Sing("A", 4, gasp, 0.8).Sing("a", 4, half, 0.8)
@@ -109,7 +109,7 @@ public static class Desert
             .Play("b", "4 _ _ _ 3 _ 2 _ | 3 _ _ 4 5 _ . .", force: 0.75)
             .Sing("D", 4, "1' _ _ 3' _ _ 1' _ | 3 _ _ 5 _ _ 3 _ | b5 _ _ b7 _ _ b5 _ | 3 _ _ 5 _ _ 1' _ | 3' _ 1' _ 5 _ 3 _ | 6 _ 4 _ 1 _ 6, _ | b2 _ 4 _ 6 _ b2' _ | #7 _ 5 _ 4 _ 2 _", 0.75)
             .Play("d", "5 _ 4 _ 3 _ 4 _ | 2 _ 3 _ 4 _ _ _", force: 0.75);
-        s.Add("bass clarinet", Band.BassClarinet, loud: 1, pan: -0.35, far: 0.3).Play("C", "0 . 0 1 0 . 2 1", force: 0.75).Play("c", "0 1 2 . 1 0 . 0", force: 0.75)
+        s.Add("bass clarinet", Band.BassClarinet, loud: 0, pan: -0.35, far: 0.3).Play("C", "0 . 0 1 0 . 2 1", force: 0.75).Play("c", "0 1 2 . 1 0 . 0", force: 0.75)
             .Play("d", "0 _ _ 1 _ _ 2 _", force: 0.7)
             .Sing("D", 2, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ _ _ | b5 _ _ _ 5 _ _ _ | 3 _ _ _ _ _ . .", 0.7);
         s.Add("pluck", Instruments.Pizzicato, loud: 2, pan: -0.05, far: 0.25).Play("AB", "2+3 . . 2+3 . . 2+3 .", force: 0.7).Play("ae", "2+3 . 3+4 . . 2+3 . .", force: 0.7)
@@ -117,7 +117,7 @@ public static class Desert
             .Play("c", ". . 4 . . 3 . 2", octaves: 1, force: 0.6);
         s.Add("strings", Instruments.Tremolo, loud: -6, pan: -0.1, far: 0.6).Hold("CcDde", "234", force: 0.65);
         s.Add("tomb", Instruments.Choir, loud: -4, far: 0.9).Hold("cDde", "34", force: 0.6);
-        s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.3).Hold("CcDde", "0", force: 0.6);
+        s.Add("contrabass", Instruments.Contrabass, loud: -11, far: 0.3).Hold("CcDde", "0", force: 0.6);
         return s;
     }
 

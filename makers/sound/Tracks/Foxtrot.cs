@@ -27,12 +27,12 @@ public static class Foxtrot
             .Figure(41, 64, "1+2 . . 1+2 . . 1+2 .", force: 0.7).Figure(73, 80, "1+2 . . 1+2 . . 1+2 .", force: 0.75);
         s.Add("brushes", Instruments.Brush, loud: -10, pan: 0.15, far: 0.2).Beat(1, 32, "o . x o o . x o").Beat(33, 40, "o . . . x . . .").Beat(41, 64, "o . x o o . x o")
             .Beat(69, 80, "o . x o o . x o");
-        s.Add("drum", Instruments.Taiko, loud: -1, far: 0.3).Beat(1, 32, "x . . . x . . .").Beat(25, 32, ". . . o . . o o").Beat(37, 40, "o . . . o . o o")
+        s.Add("drum", Instruments.Taiko, loud: 2.5, far: 0.3).Beat(1, 32, "x . . . x . . .").Beat(25, 32, ". . . o . . o o").Beat(37, 40, "o . . . o . o o")
             .Beat(41, 64, "X . . . x . . o").Beat(69, 72, "o . o . x . x x").Beat(73, 80, "X . . . x . x x");
         s.Add("saw", Salon.MusicalSaw, loud: -8, pan: -0.45, far: 0.8).Melody(33, 5, "1 _ _ _ | 7, _ _ _ | #7, _ _ _ | _ _ _ _ | 5 _ _ _ | b5 _ _ _ | 6 _ _ _ | 5 _ _ _", 0.6)
             .Melody(65, 5, "5 _ _ _ | b5 _ _ _ | #4 _ _ _ | _ _ _ _ | 5 _ _ _ | b5 _ _ _ | #4 _ _ _ | 4 _ _ _", 0.6);
         s.Add("strings", Instruments.Tremolo, loud: -9, pan: -0.2, far: 0.65).Pad(33, 40, "234", force: 0.6).Pad(49, 80, "34", force: 0.55)
             .Course((33, -4), (40, 1), (49, -5), (64, -1), (72, 1), (80, -3));
-        return s;
+        return s.Danced();
     }
 }

@@ -89,8 +89,8 @@ public static class Graveyard
         s.Add("horns", Band.FrenchHorn, loud: 0, pan: -0.4, far: 0.4).Play("Aa", ". . 1+3 . . . 1+3 .", force: 0.8).Sing("B", 4, Answer, 0.85)
             .Play("CcD", "1+3 _ . 1+3 . . 2+4 .", force: 0.8).Hold("b", "23", force: 0.65);
         s.Add("tuba", Band.Tuba, loud: 1, pan: 0.15, far: 0.3).Play("AbDBa", "0 . 0 . 0 . 0 0", force: 0.8).Play("Cc", "0 0 . 0 0 . 0 0", force: 0.85);
-        s.Add("drum", Percussion.FieldDrum, loud: 1, pan: 0.1, far: 0.3).Beat("AbDBa", ". . X . . . X . | . . X . . o X o").Beat("Cc", "X . o X . o X x");
-        s.Add("big drum", Instruments.Taiko, loud: -2, far: 0.4).Beat("AbDBa", "X . . . x . . .").Beat("Cc", "X . . X . . X . | X . . X . x x X");
+        s.Add("drum", Percussion.FieldDrum, loud: 6.5, pan: 0.1, far: 0.3).Beat("AbDBa", ". . X . . . X . | . . X . . o X o").Beat("Cc", "X . o X . o X x");
+        s.Add("big drum", Instruments.Taiko, loud: 3.5, far: 0.4).Beat("AbDBa", "X . . . x . . .").Beat("Cc", "X . . X . . X . | X . . X . x x X");
         s.Add("cymbal", Percussion.Cymbal, loud: -13, pan: 0.3, far: 0.4).Beat("ACDac", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
         s.Add("low bows", Instruments.Spiccato, loud: 2, pan: 0.25, far: 0.3).Play("bCDac", "0 0 . 0 0 . 0 0", force: 0.7);
         s.Add("strings", Instruments.Tremolo, loud: -8, pan: -0.1, far: 0.6).Hold("CBc", "234", force: 0.65);

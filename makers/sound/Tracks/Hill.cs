@@ -58,9 +58,9 @@ public static class Hill
             .Sing("Bb", 4, "4 _ 4 6 _ 4 1' _ | 5 _ 3 1 _ 3 5 _ | 4 _ 4 2 _ 4 6 _ | 5 _ #7 _ 2' _ . . | 6 _ 4 1' _ 6 4 _ | 5 _ 3 1' _ 5 3 _ | 4 2 7, 2 4 _ 6 _ | 5 _ #7 2' #7 _ 5 _",
                 0.75).Sing("C", 5, "1 _ _ _ 3 _ . . | . . . . . . . . | b2 _ _ _ 4 _ . .", 0.7);
         s.Add("second fiddle", Salon.Violin, loud: -3, pan: 0.3, far: 0.3).Play("ABab", ". 2+3 . 2+3 . 2+3 . 2+3", force: 0.65).Play("Cc", "2 3 2 3 2 3 2 3", force: 0.6);
-        s.Add("field drum", Percussion.FieldDrum, loud: 3, pan: 0.15, far: 0.25).Beat("Aac", "X . o x . o X o | X . o x x o X x").Beat("Bb", "X . x . X o x o")
+        s.Add("field drum", Percussion.FieldDrum, loud: 8.5, pan: 0.15, far: 0.25).Beat("Aac", "X . o x . o X o | X . o x x o X x").Beat("Bb", "X . x . X o x o")
             .Beat("C", "X . . . . . . . | o o o o x x x X").Beat("D", "X o x o X o x o | X o x o x x X X");
-        s.Add("bass", Instruments.Spiccato, loud: 4, pan: 0.1, far: 0.3).Play("ABCabDc", "0 . . 0 . . 0 .", force: 0.75);
+        s.Add("bass", Instruments.Spiccato, loud: 11.5, pan: 0.1, far: 0.3).Play("ABCabDc", "0 . . 0 . . 0 .", force: 0.75);
         s.Add("flute", Salon.Pipe, loud: -2, pan: 0.35, far: 0.4).Sing("ac", 5, Hummed, 0.65).Sing("ac", 5, Reply, 0.65, late: 4)
             .Sing("D", 5, "1 _ 3 _ 1 _ . . | . . . . . . . . | 1 _ 3 _ 5 _ . . | . . . . . . . . | b2 _ 4 _ 6 _ 4 _ | b2 _ _ _ . . . .", 0.65);
         s.Add("drone", Band.Bagpipe, loud: -13, pan: -0.35, far: 0.4).Sing("ABCabDc", 2, "1+5 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 0.6);

@@ -83,13 +83,13 @@ public static class Innsmouth
             .Sing("E", 5, round, 0.75).Sing("d", 4, low, 0.75).Sing("e", 5, home, 0.8)
             .Sing("B", 4, Second, 0.75).Play("b", "2+3 . 3+4 2 . 3+4 . 2", force: 0.7).Play("C", "2+3 . 2+3 . . 2+3 . 2+3", force: 0.7)
             .Play("c", "2+4 . . 2+3 . . 3+4 .", force: 0.7);
-        s.Add("left hand", Salon.Harmonium, loud: -7, pan: 0.3, far: 0.2).Play("ABabDEde", ". 1+2+3 . 1+2+3", force: 0.65);
+        s.Add("left hand", Salon.Harmonium, loud: -5, pan: 0.3, far: 0.2).Play("ABabDEde", ". 1+2+3 . 1+2+3", force: 0.65);
         s.Add("barrel", Percussion.Barrel, loud: 6, pan: -0.15, far: 0.25).Beat("ABaDe", "X . x . X . x o | X . x . X x . x").Beat("bd", "X . . x X . x . | X x . x . x X .")
             .Beat("E", "X x . x X . x x").Beat("C", "X . . x . . X . | . . x . . x x X")
             .Beat("c", "X . . . X . . x");
         s.Add("choir", Instruments.Choir, loud: 0, pan: -0.2, far: 0.7).Sing("BDe", 4, Verse, 0.75).Hold("CcbE", "234", force: 0.7)
             .Sing("d", 4, "6 _ _ _ | 1' _ 6 _ | 4 _ _ _ | 5 _ 4 _ | 3 _ 1 _ | 2 _ 4 _ | 5 _ 4 2 | 3 _ _ .", 0.75);
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("ABabDEde", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 6, pan: 0.2, far: 0.3).Play("ABabDEde", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
         s.Add("fiddle", Salon.Violin, loud: -4, pan: -0.3, far: 0.3).Sing("D", 5, shanty, 0.65).Sing("E", 4, answer, 0.7).Sing("e", 4, round, 0.7)
             .Sing("b", 5, "6 _ 1' _ 3' _ 1' _ | 2' _ 6 _ 4 _ . _ | 6 _ 4 _ 2 _ 4 _ | 5 _ 3 _ 1 _ . _ | 4 _ 6 _ 1' _ 6 _ | 4 _ 2 _ 6 _ 4 _ | 3 _ #5 _ 7 _ 2' _ | 1' _ 6 _ 3 _ . .", 0.7)
             .Hold("c", "4", octaves: 1, force: 0.7)
@@ -97,7 +97,7 @@ public static class Innsmouth
         s.Add("drums", Instruments.Taiko, loud: -2, far: 0.4).Beat("CcDEde", "X . . . x . . . | X . . . x . x x");
         s.Add("foghorn", Band.Foghorn, loud: -8, pan: 0.4, far: 0.7).Hold("c", "0", octaves: -1, force: 0.7)
             .Sing("C", 1, "6 _ _ _ | _ _ . . | 4 _ _ _ | _ _ . . | b2 _ _ _ | _ _ . . | 5 _ _ _ | _ _ . .", 0.7);
-        s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.3).Hold("BCcDEde", "0", force: 0.6);
+        s.Add("contrabass", Instruments.Contrabass, loud: -8, far: 0.3).Hold("BCcDEde", "0", force: 0.6);
         return s;
     }
 

@@ -50,6 +50,6 @@ public static class LowerLight
         if (guests > 3)
             s.Add("saw", Salon.MusicalSaw, loud: -14, pan: -0.45, far: 0.7).Melody(53, 5, "4 _ _ | 6 _ 5 | 5 _ _ | 3 _ . | 2 _ 4 | 4 _ 2 | 3 _ _ | 5 _ _", 0.5)
                 .Melody(77, 5, "1 _ 5 | 6 _ 1' | 1' 7 6 | b6 _ 4 | 5 _ 3 | 2 _ 7, | 1 _ _ | . . .", 0.5);
-        return s;
+        return s.Danced();
     }
 }

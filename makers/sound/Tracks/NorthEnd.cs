@@ -64,7 +64,7 @@ public static class NorthEnd
         s.Add("spoons", Percussion.Spoons, loud: 4, pan: 0.3, far: 0.2).Beat("ABE", "X . x o X o x o").Beat("aD", "X o x x X . x o | X x o x X o X x")
             .Beat("bd", "x . X . x o X o").Beat("C", "X x x X x x X x")
             .Beat("c", "X . X x . X x x | X x x X . . X x");
-        s.Add("tuba", Band.Tuba, loud: 3, pan: -0.1, far: 0.25).Play("AB", "0 . . . 0 . . .", force: 0.85).Play("aD", "0 . . 1 . . 0 .", force: 0.85)
+        s.Add("tuba", Band.Tuba, loud: 0.5, pan: -0.1, far: 0.25).Play("AB", "0 . . . 0 . . .", force: 0.85).Play("aD", "0 . . 1 . . 0 .", force: 0.85)
             .Play("bd", "0 . 0 . . . 1 .", force: 0.85)
             .Play("C", "0 . 0 0 . 0 0 .", force: 0.85).Play("c", "0 _ . 0 . 0 . 0", force: 0.85).Play("E", "0 . 1 . 0 . 2 1", force: 0.9);
         s.Add("comb", Band.Comb, loud: 1, pan: -0.3, far: 0.25).Sing("A", 4, Polite, 0.75).Sing("a", 4, greedy, 0.75).Sing("B", 4, hungry, 0.75)
@@ -73,17 +73,17 @@ public static class NorthEnd
         s.Add("xylophone of bones", Band.Xylophone, loud: 0, pan: 0.4, far: 0.25).Sing("a", 5, Polite, 0.65).Play("B", "2 3 4 3 2 3 4 3", octaves: 1, force: 0.6)
             .Play("b", "5 4 3 . 4 3 2 .", octaves: 1, force: 0.6)
             .Sing("D", 4, rude, 0.7).Play("d", "2 . 3 4 . 3 2 4 | 5 4 . 3 4 . 2 .", octaves: 1, force: 0.65).Sing("E", 5, greedy, 0.7);
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("Ba", "0 . 0 0 . 0 0 .", force: 0.75).Play("bd", "0 0 . 0 . 0 0 .", force: 0.75)
+        s.Add("low bows", Instruments.Spiccato, loud: 1.5, pan: 0.2, far: 0.3).Play("Ba", "0 . 0 0 . 0 0 .", force: 0.75).Play("bd", "0 0 . 0 . 0 0 .", force: 0.75)
             .Play("DE", "0 . 0 . 0 0 0 0", force: 0.75)
             .Play("C", "0 0 . 0 0 . 0 0", force: 0.8).Play("c", "0 0 0 . 0 0 0 .", force: 0.8);
-        s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("ABE", "X . . . x . x .").Beat("aD", "X . . x . . X .").Beat("bd", "X . x . . . X x")
+        s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("ABE", "X . . . x . x .").Beat("aD", "X . . x . . X .").Beat("bd", "X . x . . . X x")
             .Beat("C", "X . . X . . X .").Beat("c", "X . . . . X . x");
         s.Add("fiddle", Salon.Violin, loud: -1, pan: -0.15, far: 0.3).Sing("D", 4, rude, 0.75)
             .Sing("d", 5, "1' _ 6 _ 5 _ 3 _ | 3' _ 5 _ 7 _ . . | 6 _ 1' _ 2' _ 6 _ | 5 _ 3 _ 1 _ . . | 3 _ 6 _ 1' _ 3' _ | 2' _ 6 _ 4 _ . . | 5 _ 7 _ 2' _ 4' _ | 3' _ 2' _ 7 _ 5 _", 0.75)
             .Sing("C", 4, "6 _ 3 _ 1' _ 6 _ | 3 _ 1 _ 6, _ . . | 4 _ b6 _ b2' _ b6 _ | 4 _ b2 _ b6, _ . . | #1 _ #5 _ #1' _ #5 _ | 3 _ #1 _ #5, _ . . | 5 _ 7 _ 2' _ 4' _ | 2' _ 7 _ 5 _ 4 _", 0.75)
             .Play("c", "4 _ 3 _ 2 _ 3 _ | 5 _ 4 _ 3 _ . .", force: 0.75);
         s.Add("cousins", Instruments.Choir, loud: -2, far: 0.85).Hold("CcdE", "123", force: 0.65);
-        s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.3).Hold("BCbcDdE", "0", force: 0.6);
+        s.Add("contrabass", Instruments.Contrabass, loud: -12.5, far: 0.3).Hold("BCbcDdE", "0", force: 0.6);
         return s;
     }
 

@@ -62,15 +62,15 @@ public static class Playhouse
             .Sing("Bb", 4, "1' 6 4 6 1' _ 4' _ | 3' 1' 5 3 5 _ . . | 6 4 1 4 6 _ 1' _ | 5 3 1 3 5 _ . . | 1' 6 4 6 1' _ 4' _ | 6 4 1 4 6 _ 4' _ | 2' #1' #6 #4 #6 _ 2' _ | #7 _ 5 _ 4 _ 2 _", 0.75);
         s.Add("trumpet", Band.Cornet, loud: 2, pan: 0.3, far: 0.25).Sing("AaDdE", 4, fill, 0.85)
             .Sing("Cc", 4, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | 3 _ _ _ b7 _ _ _ | b5 _ _ _ 3 _ . . | b5 _ _ _ b2' _ _ _ | b7 _ _ _ b5 _ . . | #7 _ 5 _ 2' _ #7 _ | 4' _ 2' _ #7 _ 5 _", 0.8).Sing("DE", 3, March, 0.75);
-        s.Add("field drum", Percussion.FieldDrum, loud: 3, pan: 0.1, far: 0.25)
+        s.Add("field drum", Percussion.FieldDrum, loud: 6, pan: 0.1, far: 0.25)
             .Beat("AaDdE", "X . o o X . o . | X . o o X . o . | X . o o X . o . | X . o o x x X X | X . o o X . o . | X . o o X . o . | X . o o X . o . | X x X x X x X X")
             .Beat("Bb", ". . X . . . X o").Beat("Cc", "X . o X . o X o");
         s.Add("piano", Salon.Piano, loud: 1, pan: -0.05, far: 0.2).Play("ABabDdE", "0 2+3+4 0 2+3+4", force: 0.7);
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.25, far: 0.3).Play("BaDbdE", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
-        s.Add("drums", Instruments.Taiko, loud: 0, far: 0.35).Beat("BbDdE", "X . . . x . . .").Beat("Cc", "X . . X . . X .");
+        s.Add("low bows", Instruments.Spiccato, loud: 10, pan: 0.25, far: 0.3).Play("BaDbdE", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
+        s.Add("drums", Instruments.Taiko, loud: 3, far: 0.35).Beat("BbDdE", "X . . . x . . .").Beat("Cc", "X . . X . . X .");
         s.Add("clarinet", Instruments.Clarinet, loud: -1, pan: 0.15, far: 0.3).Sing("aE", 4, March, 0.7);
         s.Add("flies", Instruments.Tremolo, loud: -6, far: 0.6).Hold("CcE", "234", force: 0.65);
-        s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.3).Hold("BCbcDdE", "0", force: 0.6);
+        s.Add("contrabass", Instruments.Contrabass, loud: -4, far: 0.3).Hold("BCbcDdE", "0", force: 0.6);
         return s;
     }
 

@@ -43,7 +43,7 @@ public static class Realm
         s.Add("those who watch", Instruments.Choir, loud: -5, far: 0.9).Pad(37, 44, "234", force: 0.6).Pad(61, 68, "34", force: 0.5).Pad(77, 84, "234", force: 0.65)
             .Pad(101, 108, "234", force: 0.65).Course((37, -4), (43, 0), (61, -8), (68, -2), (77, -3), (84, 0));
         s.Add("strings", Instruments.Tremolo, loud: -9, pan: 0.35, far: 0.6).Pad(61, 76, "34", force: 0.5).Pad(85, 100, "34", force: 0.5);
-        return s;
+        return s.Danced();
     }
 
     /// <summary>One lamp on an empty stage, a piano with its lid down, and somebody in the stalls who hums along half a tone too kindly.</summary>
@@ -52,7 +52,7 @@ public static class Realm
         var s = new Form("explore_nyarlathotep_2", 68, 3, "F major", 3.4, "ABCab", ["A " + Under, "B " + UnderClose, "C " + Beside + "| Dm | Dm | C7 | C7"]);
         s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.35).Sing("A", 4, Home, 0.5).Sing("B", 4, Close, 0.5).Play("AB", ". 2 3", force: 0.3)
             .Play("C", "0 _ _", force: 0.35).Play("ab", "0 3 2", force: 0.35);
-        s.Add("somebody hums", Salon.Voice, loud: -3, pan: 0.35, far: 0.7).Sing("B", 4, Close, 0.4, up: 1).Sing("a", 4, Home, 0.5).Sing("b", 4, Close, 0.5);
+        s.Add("somebody hums", Salon.Voice, loud: -3, pan: 0.35, far: 0.7).Sing("B", 4, "1 _ 5 | 6 _ 1' | 1' 7 6 | b6 _ 4 | . . . | . . . | 1 _ _", 0.4).Sing("B", 4, "5 _ 3 | 2 _ 7,", 0.4, up: 1, late: 4).Sing("a", 4, Home, 0.5).Sing("b", 4, Close, 0.5);
         s.Add("saw", Salon.MusicalSaw, loud: -5, pan: -0.5, far: 0.8)
             .Sing("C", 4, "6 _ _ | 3 _ _ | #4 _ _ | #2 _ _ | 4 _ _ | b6 _ _ | 7 _ _ | 5 _ . | 6 _ _ | 1' _ _ | 7 _ _ | 5 _ .", 0.5);
         s.Add("those who watch", Instruments.Choir, loud: -4, far: 1).Hold("C", "234", force: 0.5);
@@ -107,7 +107,7 @@ public static class Realm
             .Sing("B", 4, "6 _ _ 4 1' _ 6 _ | 5 _ _ 3 1 _ . . | 4 _ _ 6 1' _ 4 _ | 3 _ _ 1 5, _ . . | 6 _ _ 4 1' _ 6 _ | 4 _ 2 _ 6 _ 4 _ | 5 _ #7 _ 2' _ #7 _", 0.75);
         s.Add("cornet", Band.Cornet, loud: 0, pan: 0.1, far: 0.3).Sing("d", 4, sunny, 0.75).Sing("E", 4, seven, 0.75).Play("c", "4 _ _ _ 3 _ _ _ | 5 _ 4 _ 2 _ . .", force: 0.75)
             .Sing("C", 4, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | #4 _ _ _ b2' _ _ _ | #6 _ _ _ #4 _ . . | #2 _ _ _ #6 _ _ _ | #4 _ _ _ #2 _ . . | 5 _ #7 _ 2' _ 4' _", 0.8);
-        s.Add("snare", Percussion.Snare, loud: 1, pan: 0.15, far: 0.2).Beat("AB", "x o x x x o x x").Beat("aE", "X o o x o o X x").Beat("bD", "x x o x X . o x")
+        s.Add("snare", Percussion.Snare, loud: 3, pan: 0.15, far: 0.2).Beat("AB", "x o x x x o x x").Beat("aE", "X o o x o o X x").Beat("bD", "x x o x X . o x")
             .Beat("de", "X o x o x x o x | x o X o x o X x")
             .Beat("Cc", "X . o X . o X o");
         s.Add("tuba", Band.Tuba, loud: 2, pan: -0.1, far: 0.25).Play("ABD", "0 . 0 .", force: 0.8).Play("ae", "0 . 1 .", force: 0.8).Play("bdE", "0 . . 0 . 0 1 .", force: 0.8)
@@ -117,7 +117,7 @@ public static class Realm
             .Play("dE", "2+3 4 . 3+4 2 . 2+3 .", force: 0.7);
         s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.3, far: 0.3).Play("BDd", "0 . 0 0 0 . 0 0", force: 0.75).Play("bE", "0 0 . 0 0 . 0 .", force: 0.75)
             .Play("CcEe", "0 0 0 . 0 0 . 0", force: 0.75);
-        s.Add("drum", Instruments.Taiko, loud: 0, far: 0.35).Beat("ABD", "X . . . X . . .").Beat("ade", "X . . X . . x .").Beat("bE", "X . x . X . . .")
+        s.Add("drum", Instruments.Taiko, loud: 2, far: 0.35).Beat("ABD", "X . . . X . . .").Beat("ade", "X . . X . . x .").Beat("bE", "X . x . X . . .")
             .Beat("Cc", "X . . X . . X .");
         s.Add("cymbal", Percussion.Cymbal, loud: -13, pan: -0.3, far: 0.3)
             .Beat("ACDcEe", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");

@@ -46,7 +46,7 @@ public static class Rlyeh
             .Melody(60, 4, "b5 _ _ | _ _ _ | _ _ _ | _ _ .");
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.4).Pad(17, 64, "0", force: 0.6);
         s.Add("water", Salon.Surf, loud: -18, far: 0.5).Texture(1, 64);
-        return s;
+        return s.Danced();
     }
 
     /// <summary>The swell lets now more through, now less.</summary>
@@ -124,17 +124,17 @@ public static class Rlyeh
             .Play("d", "0+2 . 3+4 . 0+3 . 2+4 3", force: 0.75)
             .Play("B", "0 . 2+3 . 0 . 2+3 4", force: 0.75).Play("b", "0 2 3 4 3 2 3+4 .", force: 0.7).Play("C", "0+2 . . 0+3 . . 0+4 .", force: 0.75)
             .Play("c", "0+4 . 0+3 . . 0+2 . .", force: 0.75);
-        s.Add("bass", Instruments.Pizzicato, loud: 2, pan: 0.1, far: 0.2).Play("ABD", "0 . 0 . 2 . 0 .", force: 0.8).Play("abd", "0 . . 0 . 2 1 .", force: 0.8);
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.25, far: 0.3).Play("BD", "0 . 0 0 . 0 0 .", force: 0.75).Play("abd", "0 0 . 0 . 0 0 0", force: 0.75)
+        s.Add("bass", Instruments.Pizzicato, loud: 4, pan: 0.1, far: 0.2).Play("ABD", "0 . 0 . 2 . 0 .", force: 0.8).Play("abd", "0 . . 0 . 2 1 .", force: 0.8);
+        s.Add("low bows", Instruments.Spiccato, loud: 6, pan: 0.25, far: 0.3).Play("BD", "0 . 0 0 . 0 0 .", force: 0.75).Play("abd", "0 0 . 0 . 0 0 0", force: 0.75)
             .Play("Cc", "0 0 . 0 0 . 0 0", force: 0.8);
-        s.Add("snare", Percussion.Snare, loud: -3, pan: 0.15, far: 0.25).Beat("AB", ". . x . . . x o").Beat("abD", ". o x . o . x x").Beat("d", "o . x o . x x o")
+        s.Add("snare", Percussion.Snare, loud: 2, pan: 0.15, far: 0.25).Beat("AB", ". . x . . . x o").Beat("abD", ". o x . o . x x").Beat("d", "o . x o . x x o")
             .Beat("Cc", "o o x o o x o x");
-        s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("ABD", "X . . . x . x .").Beat("abd", "X . . x . . X .").Beat("C", "X . . X . . X .")
+        s.Add("drums", Instruments.Taiko, loud: 6, far: 0.35).Beat("ABD", "X . . . x . x .").Beat("abd", "X . . x . . X .").Beat("C", "X . . X . . X .")
             .Beat("c", "X . x . . X . x");
         s.Add("cymbal", Percussion.Cymbal, loud: -14, pan: -0.3, far: 0.35).Beat("ACDc", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
         s.Add("choir", Instruments.Choir, loud: -2, far: 0.85).Hold("CcDd", "234", force: 0.65);
-        s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.3).Hold("BCbcDd", "0", force: 0.6);
-        return s;
+        s.Add("contrabass", Instruments.Contrabass, loud: -8, far: 0.3).Hold("BCbcDd", "0", force: 0.6);
+        return s.Danced();
     }
 
     /// <summary>Strings alone: one desk more for each finger that comes down. All of them breathe together.</summary>
@@ -183,6 +183,6 @@ public static class Rlyeh
         s.Add("snare", Percussion.Snare, loud: -4, pan: -0.15, far: 0.25).Beat("DdEe", ". . x . x o");
         s.Add("guests", Instruments.Choir, loud: -2, far: 0.85).Hold("CcEe", "234", force: 0.65);
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.3).Hold("CcDdEe", "0", force: 0.6);
-        return ((Score)s).Pace((1, 1), (TheClothGoes, 1), (TheClothGoes, 2));
+        return ((Score)s).Pace((1, 1), (TheClothGoes, 1), (TheClothGoes, 2)).Danced();
     }
 }

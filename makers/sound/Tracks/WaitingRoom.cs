@@ -34,6 +34,6 @@ public static class WaitingRoom
         s.Add("lamp", Instruments.BowedMetal, loud: -21, pan: 0.1, far: 0.3).Melody(1, 6, string.Join('|', Enumerable.Repeat("#4 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 13)), 0.5)
             .Course((1, -4), (16, 0), (29, 5), (36, 4), (37, -3));
         s.Add("needle", Instruments.Record, loud: -25, pan: -0.1, far: 0.1).Texture(1, 52);
-        return s;
+        return s.Danced();
     }
 }

@@ -3,7 +3,7 @@ namespace Engine.Desktop;
 /// <summary>A hand at the desk: whoever fights with whatever, all fights are about equally loud. It follows within seconds, so that each blow stays what it is.</summary>
 sealed class Leveller
 {
-    const float Loudest = 0.03f; // power of both sides; what is above is turned down by most of it
+    const float Loudest = 0.018f; // power of both sides; what is above is turned down by most of it
     const float Share = 0.9f, Pace = 2.5f; // the latter in seconds
     const float Deep = 120; // Hz below which ears hardly count
 

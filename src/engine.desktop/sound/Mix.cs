@@ -8,8 +8,10 @@ sealed class Mix
 
     const int MostVoices = 64;
     const float Level = 1.3f; // with it, an hour of play is as loud as other games: -16 LUFS
+    const float Loud = 2, Excess = 0.2f; // decibels of the player's choice up to which speakers can follow, and the part of what is above that they get: more would only be crushed
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
     const float Above = 1.5f, Behind = 0.6f; // how loud a warning is, and what steps back for it
+    const float Calm = 0.5f; // music hides no warning: it steps back by less, or it would sink in each fight
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
     readonly Leveller leveller = new();
@@ -18,6 +20,7 @@ sealed class Mix
     readonly Dictionary<AudioSource, Voice> voices = [];
     readonly List<Voice> heard = []; // also what its source has left; locked, since the sound card asks for more when it likes
     readonly List<AudioSource> chosen = [];
+    float[] music = [];
     float warning, speech; // how loud they are heard now, up to 1
     readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
 
@@ -53,13 +56,16 @@ sealed class Mix
     public void Fill(Span<float> samples)
     {
         samples.Clear();
+        if (music.Length != samples.Length) music = new float[samples.Length];
+        Array.Clear(music);
         lock (heard)
         {
-            foreach (var voice in heard) voice.AddTo(samples);
+            foreach (var voice in heard) voice.AddTo(voice.IsMusic ? music : samples);
             heard.RemoveAll(it => it.IsOver);
         }
-        foreach (ref float sample in samples) sample *= Level;
         leveller.Apply(samples, Mixer.Hearing * MathF.Pow(10, Mixer.MasterDecibels / 20));
+        float gain = Level * MathF.Pow(10, Math.Max(0, Mixer.MasterDecibels - Loud) * (Excess - 1) / 20);
+        for (int i = 0; i < samples.Length; i++) samples[i] = (samples[i] + music[i]) * gain; // a fight does not push its own music down
         limiter.Apply(samples);
     }
 
@@ -76,7 +82,7 @@ sealed class Mix
     /// <param name="before">music that is heard until the next is at hand</param>
     void Start(AudioSource source, Voice? before)
     {
-        var voice = voices[source] = new(source.PlayNumber);
+        var voice = voices[source] = new(source.PlayNumber, isMusic: !source.IsPlaced);
         Tell(source, voice);
         lock (heard) heard.Add(voice);
         if (source.Clip!.File is not { } file || IsCrowded(source))
@@ -123,7 +129,7 @@ sealed class Mix
     {
         float gain = Mixer.Gain(source) * Nearness(source), side = 0;
         if (source.Rank == SoundRank.Warning) gain *= Above;
-        else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - Behind) * (source.IsPlaced ? warning : Math.Max(warning, speech));
+        else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - Behind) * (source.IsPlaced ? warning : Math.Max(warning * Calm, speech));
         if (source.IsPlaced && Camera.Main is { } camera) side = Math.Clamp((source.Position.X - camera.Position.X) / Far, -0.7f, 0.7f);
         (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
         (voice.Pitch, voice.IsLoop) = (source.Pitch, source.Loop);

@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>One play of a sound on its way to the speakers.</summary>
-sealed class Voice(int playNumber)
+sealed class Voice(int playNumber, bool isMusic)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
     const float Softness = 0.1f; // seconds in which music passes into other music: as much as the one loses, the other gains
@@ -13,6 +13,7 @@ sealed class Voice(int playNumber)
     bool isSwelling;
 
     public int PlayNumber { get; } = playNumber;
+    public bool IsMusic => isMusic;
     public float Left { get; set; }
     public float Right { get; set; }
     public float Pitch { get; set; }

@@ -20,6 +20,7 @@ public static class Files
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
     static string? refusal;
+    static HashSet<string> refused = [];
     static List<(string Name, string Text)>? together;
 
     static FileStream? guard;
@@ -30,8 +31,11 @@ public static class Files
     /// <summary>Saves one after the other while play goes on: a disk takes longer than a frame. Whoever sets it calls <see cref="Finish"/> at the end.</summary>
     public static bool IsSavingAside { get; set; }
 
-    /// <summary>What was saved last is not on the disk.</summary>
-    public static bool IsRefused { get; private set; }
+    /// <summary>Something is not on the disk as it was saved last.</summary>
+    public static bool IsRefused => refused.Count > 0;
+
+    /// <summary>Some of what was saved is still on its way to the disk.</summary>
+    public static bool IsSaving => !writing.IsCompleted;
 
     /// <summary>Null when there is no such file, or none that can be read.</summary>
     public static string? Load(string name)
@@ -132,6 +136,7 @@ public static class Files
         string Beside(int i) => Path.Combine(folder, files[i].Name) + (files.Count == 1 ? Single : i == 0 ? First : Next);
         try
         {
+            if (files.Count > 1) FollowFirst(folder); // the last save may have failed in its middle, and what it left becomes the former one
             for (int i = 0; i < files.Count; i++)
             {
                 string path = Path.Combine(folder, name = files[i].Name);
@@ -141,15 +146,15 @@ public static class Files
                     file.Write(Encoding.UTF8.GetBytes(files[i].Text));
                     file.Flush(flushToDisk: true);
                 }
-                if (File.Exists(path)) File.Copy(path, path + Former, overwrite: true);
+                if (File.Exists(path)) Insist(() => File.Copy(path, path + Former, overwrite: true));
             }
-            for (int i = 0; i < files.Count; i++) File.Move(Beside(i), Path.Combine(folder, name = files[i].Name), overwrite: true);
-            IsRefused = false;
+            for (int i = 0; i < files.Count; i++) Replace(Beside(i), Path.Combine(folder, name = files[i].Name));
+            refused.ExceptWith(files.Select(it => it.Name));
             return null;
         }
         catch (Exception e) when (IsRefusal(e))
         {
-            IsRefused = true;
+            refused.UnionWith(files.Select(it => it.Name));
             return $"{name} cannot be saved: {e.Message}";
         }
     }
@@ -159,17 +164,40 @@ public static class Files
     {
         try
         {
-            if (!Directory.Exists(folder)) return;
-            string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories), next = Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories);
-            foreach (string file in next)
-                if (first.Length > 0) File.Delete(file);
-                else File.Move(file, file[..^Next.Length], overwrite: true);
-            foreach (string file in first) File.Delete(file);
+            FollowFirst(folder);
         }
         catch (Exception e) when (IsRefusal(e))
         {
             Log.Warning($"What was saved last is not whole: {e.Message}");
         }
+    }
+
+    static void FollowFirst(string folder)
+    {
+        if (!Directory.Exists(folder)) return;
+        string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories), next = Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories);
+        foreach (string file in next)
+            if (first.Length > 0) File.Delete(file);
+            else Replace(file, file[..^Next.Length]);
+        foreach (string file in first) File.Delete(file);
+    }
+
+    static void Replace(string with, string path) => Insist(() => File.Move(with, path, overwrite: true));
+
+    /// <summary>On Windows nobody may replace a file while another program reads it, such as a virus scanner, which has soon done.</summary>
+    static void Insist(Action act)
+    {
+        const int Tries = 10, Pause = 30;
+        for (int i = 1; ; i++)
+            try
+            {
+                act();
+                return;
+            }
+            catch (Exception e) when (IsRefusal(e) && OperatingSystem.IsWindows() && i < Tries)
+            {
+                Thread.Sleep(Pause);
+            }
     }
 
     // Not where it happens: who listens to the log expects one thread
@@ -222,15 +250,17 @@ public static class Files
         }
     }
 
+    /// <summary>For good, with what it was before.</summary>
     public static void Delete(string name)
     {
-        inMemory.Remove(name);
+        string[] both = [name, name + Former];
+        foreach (string it in both) inMemory.Remove(it);
         if (Folder == null) return;
         Finish();
         try
         {
-            string path = Path.Combine(Folder, name);
-            if (File.Exists(path)) File.Delete(path); // it complains when there is no folder yet
+            foreach (string it in both)
+                if (Path.Combine(Folder, it) is var path && File.Exists(path)) File.Delete(path); // it complains when there is no folder yet
         }
         catch (Exception e) when (IsRefusal(e))
         {

@@ -68,6 +68,12 @@ public static class Pointer
         return null;
     }
 
+    /// <summary>A key means what the pointer has just come to, though it does not rest there yet.</summary>
+    public static void Arrive()
+    {
+        if (still < Rest && Devices.Current == Device.Keyboard && Find<Selectable>() is { WaitsForRest: true } reached) Selection.Select(reached);
+    }
+
     internal static void Update()
     {
         bool wasTouched = pointing != null, isTouched = FindFinger();

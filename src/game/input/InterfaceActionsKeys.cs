@@ -12,7 +12,7 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
-    public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
+    public readonly InputAction back, use, apply, second, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
     public readonly InputAction[] keysNumber;
 
     int held;
@@ -21,6 +21,9 @@ public sealed class InterfaceActionsKeys : ActionSet
     public event Action? OnBack;
     public event Action? OnUse;
     public event Action? OnApply;
+
+    /// <summary>What else can be done with a thing in the pockets: there, the button for "Apply" closes them.</summary>
+    public event Action? OnSecond;
     public event Action? OnSpace;
 
     /// <summary>Once for a push, and then again and again while it is held.</summary>
@@ -42,6 +45,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         back = Add("Back", Key.Escape, Pad.Action2, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command); // what opens the pause closes it
         use = Add("Use", Key.E, Pad.Action1);
         apply = Add("Apply", Key.Enter, Pad.Action4);
+        second = Add("Second", Key.Enter, Pad.RightTrigger);
         space = Add("Space", Key.Space, Pad.Action3);
         rtClick = Add("Right Stick Click", Pad.RightTrigger);
         keysNumber = [key1 = Number(1), key2 = Number(2), key3 = Number(3), key4 = Number(4), key5 = Number(5), key6 = Number(6), key7 = Number(7), key8 = Number(8), key9 = Number(9)];
@@ -55,8 +59,10 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (back.IsPressed) OnBack?.Invoke();
         if (IsYesHeard)
         {
+            if (use.IsPressed || apply.IsPressed || space.IsPressed) Pointer.Arrive();
             if (use.IsPressed) OnUse?.Invoke();
             if (apply.IsPressed) OnApply?.Invoke();
+            if (second.IsPressed) OnSecond?.Invoke();
             if (space.IsPressed) OnSpace?.Invoke();
         }
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
@@ -80,6 +86,7 @@ public sealed class InterfaceActionsKeys : ActionSet
             ActionDescriptionInputType.Back => OnBack,
             ActionDescriptionInputType.Space => OnSpace,
             ActionDescriptionInputType.Apply => OnApply,
+            ActionDescriptionInputType.Second => OnSecond,
             _ => null,
         })?.Invoke();
     }
@@ -99,6 +106,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         ActionDescriptionInputType.Back => back,
         ActionDescriptionInputType.Space => space,
         ActionDescriptionInputType.Apply => apply,
+        ActionDescriptionInputType.Second => second,
         _ => null,
     };
 }

@@ -10,7 +10,7 @@ public enum InputActionType
 /// <summary>By this the key hints name an action.</summary>
 public enum ActionDescriptionInputType
 {
-    Use, Back, Space, Apply, Spell1, Spell2, Spell3, MoveLeft, FireLeft, Reload, UseItem, Inventory, Map, Help, ZoomIn, ZoomOut, Legend, Jump, SelectRoom,
+    Use, Back, Space, Apply, Spell1, Spell2, Spell3, MoveLeft, FireLeft, Reload, UseItem, Inventory, Map, Help, ZoomIn, ZoomOut, Legend, Jump, SelectRoom, Second,
 }
 
 /// <summary>The actions of play, which the player may bind to other keys.</summary>

@@ -23,6 +23,13 @@ public static class DataBaseManager
         return null;
     }
 
+    /// <summary>What a save names. From now on the game knows at least that there is such a thing.</summary>
+    public static ItemData GetSaved(string itemName)
+    {
+        if (!itemDataBase.TryGetValue(itemName, out var item)) itemDataBase.Add(itemName, item = new Asset<ItemData>("Data/Unknown/" + itemName, () => new UnknownItem()));
+        return item;
+    }
+
     /// <summary>Those of a list that exist: it may come from another version of the game.</summary>
     public static ItemData[] GetKnown(IEnumerable<string> names) => [.. names.Select(itemDataBase.GetValueOrDefault).OfType<ItemData>()];
 

@@ -5,7 +5,46 @@ namespace LanternsBelow;
 /// <summary>The save points. Each writes into the profile what it names, then all files.</summary>
 public sealed partial class GamePlayStateManager
 {
+    const float Moment = 5;
+
+    /// <summary>Something was won in this frame, in the last one, or in the fight that still goes on.</summary>
+    bool isWon, isSettled, isWonInAFight;
+
+    /// <summary>The zone is finished or given up. Whatever happens in it until it is gone changes no save.</summary>
+    bool isLeft;
+
+    double savedAt;
+
+    /// <summary>Hardly anything can have happened since the last save.</summary>
+    public bool isAllKept => Time.Now - savedAt < Moment;
+
+    /// <summary>A begun one counts.</summary>
+    public int minutesSinceSave => (int)((Time.Now - savedAt) / 60) + 1;
+
     static StoryData? Story => StoryController.currentStory;
+
+    /// <summary>Keeps what has just been done, with all that comes of it at once: whoever leaves the game a moment later has it.</summary>
+    /// <param name="afterFight">what a fight is still about is won with it</param>
+    public static void Keep(bool afterFight = false)
+    {
+        if (Inst is not { } state) return;
+        state.isWon |= !afterFight;
+        state.isWonInAFight |= afterFight;
+    }
+
+    protected override void LateFrame()
+    {
+        isWon |= isWonInAFight && zone?.actualRoom is { isLiveMonsters: false };
+        if (isWon && isSettled) SaveWhatIsWon();
+        isSettled = isWon; // whoever waits for the end of a fight does his part in the next frame
+    }
+
+    void SaveWhatIsWon()
+    {
+        if (!isWon || !isInitialize || player is not { isDead: false }) return;
+        isWon = isWonInAFight = false;
+        if (Story != null) SaveCurrentZoneProgress();
+    }
 
     /// <summary>The hero goes through the way out. A completed zone is never entered again as it was.</summary>
     public void ZoneCompleted(NextZoneType nextZone, string nextSpecialZone = "")
@@ -22,6 +61,7 @@ public sealed partial class GamePlayStateManager
             SceneLoader.LoadGamePlay();
             return;
         }
+        isLeft = true;
         var zone = ZoneManager.instance!;
         if (zone.playStatistic.IsHaveMiniQuest() && ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id)) // a legend keeps no record
             UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(story.heroType)
@@ -34,13 +74,14 @@ public sealed partial class GamePlayStateManager
         GameAchievemntsController.SaveData();
         StorePlatformManager.achievementResolver.CheckCompleteSecondLevels();
         StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
-        Game.SaveGame();
+        Save();
         SceneLoader.FadeAndLoadGamePlay();
     }
 
     /// <summary>The last screen of a victory. After the last boss the story is told, and the credits roll.</summary>
     public void FinishBossKill()
     {
+        isLeft = true;
         if (Story is { } story)
         {
             var zones = story.caseData.zoneList;
@@ -54,7 +95,7 @@ public sealed partial class GamePlayStateManager
             }
             GameAchievemntsController.SaveData();
             StorePlatformManager.achievementResolver.CheckKillBosses();
-            Game.SaveGame();
+            Save();
             if (isLast)
             {
                 MainMenuManager.opensWithCredits = true;
@@ -74,49 +115,53 @@ public sealed partial class GamePlayStateManager
             FinishBossKill(); // nothing is left to do here
             return;
         }
+        isLeft = true;
         PlayerInventoryManager.LoadSaveRoomInventory();
         story.caseData.zoneList.ResetProgressToLastSaveZone();
         story.caseData.zoneSaveData = null;
-        Game.SaveGame();
+        Save();
         SceneLoader.FadeAndLoadGamePlay();
     }
 
     /// <summary>In the middle of a zone: it can be resumed from here.</summary>
-    public void SaveCurrentZoneProgress()
+    /// <param name="isTold">the player sees and hears it</param>
+    public void SaveCurrentZoneProgress(bool isTold = true)
     {
         if (Story is not { } story)
         {
             Log.Error("Current Story is empty. Cannot save progress");
             return;
         }
+        if (isLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // nothing takes the place of a good save
         StoreRun(story);
         StoreInventories();
-        story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
+        story.caseData.zoneSaveData = snapshot;
         GameAchievemntsController.SaveData();
-        Game.SaveGame();
+        Save(isTold);
         StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
     }
 
     public void SaveInventoryAndStorage()
     {
-        if (Story is not { } story) return;
+        if (isLeft || Story is not { } story) return;
         StoreRun(story);
         StoreInventories();
-        if (story.caseData.zoneSaveData != null) story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData(); // or what he has just picked up lies there still
-        Game.SaveGame();
+        if (story.caseData.zoneSaveData != null) story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData() ?? story.caseData.zoneSaveData; // or what he has just picked up lies there still
+        Save();
     }
 
     /// <param name="newChapter">-1 for the prologue</param>
     public void ChangeCurrentChapter(int newChapter)
     {
         if (Story is not { } story) return;
+        isLeft = true;
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom(); // this way leads out of the safe house too
         var zones = story.caseData.zoneList;
         (zones.currentChapter, zones.lastChapterSaveZone, zones.isSaveZone) = (newChapter, newChapter - 1, false);
         zones.cacheCurrentZone = newChapter == -1 ? zones.prologZone : ZonesManager.GetZoneOfChapter(newChapter)?.name ?? "";
         StoreInventories();
         GameAchievemntsController.SaveData();
-        Game.SaveGame();
+        Save();
         SceneLoader.DisableAllWindow();
         LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }
@@ -127,9 +172,17 @@ public sealed partial class GamePlayStateManager
     /// <summary>What the hero takes along besides his things: his mind, and what has befallen him for good.</summary>
     static void StoreRun(StoryData story)
     {
-        if (PlayerManager.instancePlayer is not { } player) return;
+        if (PlayerManager.instancePlayer is not { isDead: false } player) return; // what the dead have left was settled when they fell
+        player.UpdateEffectsManager(); // what he has just been given, he has
         story.heroData.mind = player.playerStatsManager.GetStatTotalValue(UnitStat.Mind);
         story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };
+    }
+
+    void Save(bool isTold = true)
+    {
+        Game.SaveGame();
+        savedAt = Time.Now;
+        if (isTold) SaveWatch.Tell();
     }
 
     static void StoreInventories()

@@ -46,6 +46,7 @@ public sealed partial class GamePlayStateManager : Component
         zone.RoomChangeStarted += DisableInput;
         zone.RoomChangeEnd += EnableInput;
         getPlayerState = PlayerState.Life;
+        savedAt = Time.Now; // so it was saved, or will begin again
         isInitialize = true;
         OnGamePlayIsInitialize();
         LayOutHelp();
@@ -136,9 +137,11 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     protected override void Wake() => Inst = this;
+    protected override void SwitchedOn() => GlobalTime.OnQuitGame += SaveWhatIsWon;
 
     protected override void SwitchedOff()
     {
+        GlobalTime.OnQuitGame -= SaveWhatIsWon;
         player?.OnDie -= PlayerDie;
         player?.OnResurrect -= PlayerResurrect;
         zone?.RoomChangeStarted -= DisableInput;

@@ -15,7 +15,7 @@ public static class SceneLoader
     public static void FadeAndLoadGamePlay()
     {
         GamePlayStateManager.Inst?.SetPause(true);
-        UIFade.Instance!.FadeIn(Colour.Black, () => LoadingScreen.ShowScreen(LoadGamePlay), UIFade.TransitionTime);
+        UIFade.Behind(Colour.Black, () => LoadingScreen.ShowScreen(LoadGamePlay));
     }
 
     public static void LoadScene(string name)

@@ -37,7 +37,7 @@ public abstract partial class UnitPlayer
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (IsOutOfReach || ZoneManager.instance?.actualRoom is { isJustWon: true }) return;
+        if (IsOutOfReach) return;
         if (damage.from is { } enemy) assailants.Add(enemy, damage.value);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());

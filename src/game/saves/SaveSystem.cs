@@ -14,6 +14,9 @@ public static class SaveSystem
     /// <summary>Neither a file nor what it was before can be read: what stood in it is lost, and the player has to know why.</summary>
     public static string? lostFile { get; set; }
 
+    /// <summary>The last save was damaged, and the one before has taken its place: what was done since is undone.</summary>
+    public static bool isFormer { get; set; }
+
     public static UserProfileData GetUserProfile()
     {
         var setting = GetSettingData();
@@ -83,6 +86,7 @@ public static class SaveSystem
         {
             saveSystem.KeepUnreadable(ProgressFile, StoryFile);
             (progress, found) = Read(former, hasStory);
+            isFormer = progress != null;
         }
         if (progress == null)
         {

@@ -35,8 +35,9 @@ public static class ZoneSaveHelper
 
     static PickableItemData? GetPickableItemData(SceneObject lying)
     {
-        Vector3 place = new(lying.LocalPosition, 0);
-        return lying.IsDestroyed ? null : lying.Get<PickableObject>() switch
+        if (lying.IsDestroyed || lying.Get<PickableObject>() is not { } thing) return null;
+        Vector3 place = new(lying.LocalPosition + thing.Place - lying.Position, 0); // also of what is still in the air
+        return thing switch
         {
             Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount, itemLocalPosition = place },
             Intelligence it => new() { typeItem = PickableItemData.TypeItem.Intelligenc, amount = it.amount, itemLocalPosition = place },

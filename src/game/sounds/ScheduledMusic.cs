@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The order in which songs are heard, over all zones and starts of the game, so that none comes again before all have played.</summary>
+/// <summary>The order in which songs are heard, over all zones and starts of the game, so that none comes again before all have played. The theme comes before its variations.</summary>
 public sealed class ScheduledMusic
 {
     public int[] songSequence = [];
@@ -12,7 +12,11 @@ public sealed class ScheduledMusic
         var order = Serializer.LoadFromKey<ScheduledMusic>(Config.ScheduledMusicKey);
         bool isKnown = order != null && order.songSequence.Order().SequenceEqual(Enumerable.Range(0, songs));
         if (!isKnown || order!.curSongSeqIdx < 0 || order.curSongSeqIdx >= songs)
-            order = new() { songSequence = ArrayHelper.GetRandomizedIndexes(songs, isKnown ? order!.songSequence[^1] : -1) };
+        {
+            int[] sequence = ArrayHelper.GetRandomizedIndexes(songs, isKnown ? order!.songSequence[^1] : -1);
+            if (!isKnown) (sequence[Array.IndexOf(sequence, 0)], sequence[0]) = (sequence[0], 0);
+            order = new() { songSequence = sequence };
+        }
         int song = order.songSequence[order.curSongSeqIdx++];
         Serializer.SaveToKey(order, Config.ScheduledMusicKey);
         return song;

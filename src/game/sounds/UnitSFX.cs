@@ -13,6 +13,9 @@ public sealed class UnitSFX : Component
     /// <summary>Seconds between two equal sounds of one unit: what comes faster, steps at a run or a drum gun, has two in each take.</summary>
     const double Apart = 0.32;
 
+    /// <summary>What plays notes has a pitch of its own.</summary>
+    static readonly string[] tuned = ["effects/tuning_fork", "effects/hymnal", "effects/heal", "effects/strengthen"];
+
     /// <summary>How loud the hero's own steps are while there is a fight.</summary>
     const float StepsInAFight = 0.4f;
 
@@ -49,7 +52,7 @@ public sealed class UnitSFX : Component
         if (SoundManager.Instance?.GetFreeAudioSource() is not { } sound) return null;
         if (isLoop) loopingSounds.Add(sound);
         sound.SetClip(clip).SetLoop(isLoop).SetType(audioType).SetPosition(Position);
-        sound.SetPitch(voicePitch * (randomizePitch ? Rng.Real(0.9f, 1.1f) : 1));
+        sound.SetPitch(Array.IndexOf(tuned, clip.Kind) >= 0 ? 1 : voicePitch * (randomizePitch ? Rng.Real(0.9f, 1.1f) : 1));
         if (audioType == AudioType.SFX) sound.TrackSceneObject(Object);
         return sound.Play();
     }

@@ -101,8 +101,13 @@ public abstract class CutScene : Component
     {
         while (isHeroDead) yield return Wait.Frame; // nobody is led anywhere who is about to stand up elsewhere
         bool isBlack = false;
+        UIFade.Behind(Colour.Black, () => isBlack = true);
         isDark = true;
-        UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, UIFade.TransitionTime);
+        if (!isGoing) // he was on his way out of here, and is there now
+        {
+            Brighten();
+            yield break;
+        }
         for (double end = Time.RealNow + LongestFade; !isBlack && Time.RealNow < end;) yield return Wait.Frame;
         if (!isHeroDead) act();
         yield return Wait.Seconds(seconds);

@@ -17,9 +17,13 @@ public static class People
         return it.Add(new Animator(new("creatures/" + name)));
     }
 
+    /// <summary>Those among the pictures of enemies who cry out in a woman's voice.</summary>
+    static readonly string[] women = ["carolsinger", "dinnerlady", "goodwife", "hotellady", "mourner", "nursemaid"];
+
     /// <summary>The same kind of enemy in other clothes.</summary>
     public static void Dress(this SceneObject enemy, string picture)
     {
+        if (Array.IndexOf(women, picture) >= 0) enemy.Get<UnitSFX>()?.CryAs("woman");
         var body = enemy.Get<Animator>()!;
         body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs(1);
     }

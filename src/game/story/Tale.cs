@@ -151,13 +151,7 @@ public static class Tale
     public static GamePlayEvent Register(string testimony, string flag, float after = 0) =>
         All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
 
-    /// <summary>The zone can be resumed from here, and a hero who sat down by a light is told so in words.</summary>
-    public static GamePlayEvent Save() => Do(() =>
-    {
-        GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
-        DisposableStorage.SaySaved();
-        GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
-    });
+    public static GamePlayEvent Save() => new SaveZoneProgressEvent();
 
     /// <summary>All that wait for the key: see <see cref="WhenSwitched"/>.</summary>
     public static GamePlayEvent Switch(string key) => new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(key)] };

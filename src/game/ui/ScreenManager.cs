@@ -93,13 +93,12 @@ public abstract class ScreenManager : Component
     }
 
     /// <summary>Goes dark, hides all screens and shows one that is made for this occasion alone.</summary>
-    protected void ShowCreatedScreen(string template, SceneObject? parent, int index) => UIFade.Instance!.FadeIn(Colour.Black, () =>
+    protected void ShowCreatedScreen(string template, SceneObject? parent, int index) => UIFade.SimpleFadeInOut(() =>
     {
         var screen = Assets.Load<Template>(template) ?? throw new ArgumentException($"There is no template {template}");
         screen.Instantiate(parent: parent).MoveTo(index);
         HideAllElements();
-        UIFade.Instance!.FadeOut(null);
-    }, UIFade.TransitionTime);
+    });
 }
 
 /// <summary>What covers what. Canvases of one order lie as they were made.</summary>

@@ -57,13 +57,13 @@ public sealed partial class ZoneManager
     static void SpawnPickableItem(PickableItemData saved, Room room)
     {
         Vector2 place = new(saved.itemLocalPosition.X, saved.itemLocalPosition.Y);
-        if (saved.typeItem == PickableItemData.TypeItem.Item ? !DataBaseManager.isKeyContein(saved.itemId) : saved.amount <= 0) return;
+        if (saved.typeItem == PickableItemData.TypeItem.Item ? saved.itemId == "" : saved.amount <= 0) return;
         if (!room.Whole.Contains(room.Position + place)) place = room.conf.middle; // the file is damaged
         var lying = saved.typeItem switch
         {
             PickableItemData.TypeItem.Money => ChestItemUtility.MakeMoney(saved.amount),
             PickableItemData.TypeItem.Intelligenc => ChestItemUtility.MakeIntelligence(saved.amount),
-            _ => ChestItemUtility.MakeItem(saved.itemId),
+            _ => ChestItemUtility.MakeItem(DataBaseManager.GetSaved(saved.itemId).Id),
         };
         lying.SetParent(room.pickableItemsContainer);
         lying.LocalPosition = place;

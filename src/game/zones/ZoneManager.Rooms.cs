@@ -105,7 +105,6 @@ public sealed partial class ZoneManager
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         currentAmountNewRoom = 0;
         Log.Message("Save game");
-        ShowSaved();
     }
 
     /// <summary>The sign beside the map, the same for whatever saves.</summary>

@@ -39,6 +39,8 @@ public sealed class StayedCook : Stayer
     static readonly Material White = new(Palette.Bone, Lift: .10f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Strikes => "chop";
+    protected override string Rages => "brandish";
     protected override bool Walks => true;
     protected override string Falls => "topple";
 
@@ -66,6 +68,7 @@ public sealed class StayedDancer : Stayer
     static readonly Material Tails = new(Palette.Night, .2f, Lift: -.02f), Paper = new(Palette.Gold, Lift: .06f);
 
     protected override Stance Stance => Stance.Claws;
+    protected override string Rages => "laugh";
     protected override bool Rakes => false;
     protected override bool Walks => true;
     protected override string Falls => "spin";
@@ -107,6 +110,7 @@ public sealed class StayedCarpenter : Stayer
     static readonly Material Deal = new(Palette.Wood, Lift: .08f);
 
     protected override Stance Stance => Stance.Heavy;
+    protected override string Strikes => "sweep";
     protected override string Falls => "topple";
 
     protected override Pose Rest =>
@@ -133,7 +137,8 @@ public sealed class StayedWatch : Stayer
     public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.Notes, new StayedWatch());
 
     protected override Stance Stance => Stance.Rifle;
-    protected override string Falls => "dieback";
+    protected override string Rages => "stamp";
+    protected override string Falls => "sit";
 
     protected override Pose Rest =>
         new(new(.10f, .30f, .02f), new(-.07f, .32f, .06f), new(.10f, -.45f, 1)) { FootR = new(.08f, -.04f, 0), FootL = new(-.08f, .04f, 0), Lean = .12f, Nod = .20f };

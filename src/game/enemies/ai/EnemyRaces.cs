@@ -69,18 +69,21 @@ public static class EnemyRaces
             _ => ("boots", "knife_swing", "bullet_flesh"),
         };
         var walk = AudioClip.LoadTakes("effects/" + steps);
-        return new()
+        UnitSFX voice = new()
         {
             voicePitch = pitch,
-            hitSounds = AudioClip.LoadTakes($"effects/{name}_hurt"),
-            deathSounds = AudioClip.LoadTakes($"effects/{name}_die"),
-            specialSounds = AudioClip.LoadTakes($"effects/{name}_rage"),
             idleSounds = AudioClip.LoadTakes($"effects/{name}_idle"),
             stepSounds = walk, chaseSounds = walk,
             woundSounds = AudioClip.LoadTakes("effects/" + wound),
             attackSounds = AudioClip.LoadTakes("effects/" + attack),
         };
+        voice.CryAs(name);
+        return voice;
     }
+
+    /// <summary>Somebody else's throat, for who is of the same kind and yet another person.</summary>
+    public static void CryAs(this UnitSFX voice, string name) =>
+        (voice.hitSounds, voice.deathSounds, voice.specialSounds) = (AudioClip.LoadTakes($"effects/{name}_hurt"), AudioClip.LoadTakes($"effects/{name}_die"), AudioClip.LoadTakes($"effects/{name}_rage"));
 
     public static FXEventSystem Blood(this EnemyRace race) => race switch
     {

@@ -232,7 +232,7 @@ public sealed partial class Inventory
     public void RefreshCurrentWeapon()
     {
         var held = weaponSlots.FirstOrDefault()?.item?.data;
-        if (held is null or WeaponData) OnSetWeapon((held as WeaponData)?.GetWeaponParams());
+        if (held is null or WeaponData or UnknownItem) OnSetWeapon((held as WeaponData)?.GetWeaponParams());
         else Log.Error("Not a weapon in weapon slot");
     }
 

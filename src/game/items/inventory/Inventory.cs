@@ -173,7 +173,7 @@ public sealed partial class Inventory
                 continue;
             }
             allItems[saved.index].isOpen = saved.isOpen;
-            if (saved.itemId != "" && saved.amount > 0 && DataBaseManager.GetItem(saved.itemId) is { } data) AddNewItem(new() { data = data, count = saved.amount }, saved.index);
+            if (saved.itemId != "" && saved.amount > 0) AddNewItem(new() { data = DataBaseManager.GetSaved(saved.itemId), count = saved.amount }, saved.index);
         }
     }
 }

@@ -60,11 +60,12 @@ public static class PlayerInventoryManager
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
             int own = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
-            for (int i = Count(story.storageSaveRoom); i < Count(shelves) - own && DataBaseManager.GetItem(id) is { } data; i++)
+            for (int i = Count(story.storageSaveRoom); i < Count(shelves) - own; i++)
             {
-                if (kept.TryAddItem(new() { data = data })) continue;
+                LocalInventoryItem found = new() { data = DataBaseManager.GetSaved(id) };
+                if (kept.TryAddItem(found)) continue;
                 kept.AddSlotToBag();
-                kept.TryAddItem(new() { data = data });
+                kept.TryAddItem(found);
             }
 
             int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);
@@ -78,8 +79,8 @@ public static class PlayerInventoryManager
         var shelves = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
         {
-            if (saved.amount == 0 || saved.itemId is "" or "Null" || DataBaseManager.GetItem(saved.itemId) is not { } data) continue;
-            for (int i = 0; i < saved.amount && shelves.TryAddItem(new() { data = data }); i++) { }
+            if (saved.amount == 0 || saved.itemId is "" or "Null") continue;
+            for (int i = 0; i < saved.amount && shelves.TryAddItem(new() { data = DataBaseManager.GetSaved(saved.itemId) }); i++) { }
         }
     }
 

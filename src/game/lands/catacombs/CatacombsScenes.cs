@@ -99,7 +99,7 @@ public static class CatacombsScenes
             it.Add(cell);
             it.Add(new ProfessorUnlockSwitcherHelper
             {
-                trueEvents = [it.Once(StandOpen, Cell), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }],
+                trueEvents = [it.Once(StandOpen, Cell), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }, Do(() => GamePlayStateManager.Keep())],
                 fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee), Line(Texts.FloorDidNotLikeThat)),
                     Students(new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),

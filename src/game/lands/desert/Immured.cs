@@ -77,6 +77,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
             CameraManager.Instance?.Shake(1, 0.4f);
             dot.Active = true;
             guest.StepOut(Breath);
+            GamePlayStateManager.Keep();
         };
         it.Add(wall);
 

@@ -33,7 +33,7 @@ public static class Feast
             FestivalRoomController feast = new() { speaker = toastmaster };
             var slept = it.Once(() => End(isFought: false), "FeastSlept");
             var fought = it.Once(() => End(isFought: true), "FeastFought");
-            var right = Answer(Texts.SleepWell, slept, IsOver, Sound("effects/carol"), Feel("Mind+10"), Later(1, Save()));
+            var right = Answer(Texts.SleepWell, slept, IsOver, Sound("effects/carol"), Feel("Mind+10"), Save());
             var whom = Talk(Texts.Toastmaster, "toastmaster", Texts.MissingHeCountsTheCups, Wrong(Texts.NobodyToDrinkTo), Wrong(Texts.Everybody),
                 Answer(Texts.Absent, Talk(Texts.Toastmaster, "toastmaster", Texts.AbsentSaysTheWholeGreen, right)));
             feast.dialog = Talk(Texts.Toastmaster, "toastmaster", Texts.LateAndInAHat, Answer(Texts.AndWhoIsMissing, whom));

@@ -58,7 +58,7 @@ public static class Lace
                 webs.LetDown();
                 Later(1.5f, Do(words.SayNext)).Run(webs);
             });
-            QuestCloseObject cap = it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick, Answer(Texts.PutItInMyApron, Feel("Mind+10"), Later(0.5f, Save())).Ends()));
+            QuestCloseObject cap = it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick, Answer(Texts.PutItInMyApron, Feel("Mind+10"), Save()).Ends()));
             var question = cap.closeEvent;
             cap.closeEvent = InAFight(All(), question);
         });

@@ -57,7 +57,7 @@ public static class Mourners
         TillysStone = new("Graveyard/TillysStone", it =>
         {
             it.BeUsable(GraveyardProps.TillysStone);
-            it.UsedOnce(Sound("effects/heal"), Line(Texts.Tilly1909To1915), Feel("Mind+10"), Later(0.5f, Save()));
+            it.UsedOnce(Sound("effects/heal"), Line(Texts.Tilly1909To1915), Feel("Mind+10"), Save());
         }),
 
         ChainsawHook = new("Graveyard/ChainsawHook", it =>

@@ -55,7 +55,7 @@ public static class IceCityLines
         {
             it.BeUsable(IceCityProps.TibbetLantern);
             it.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
-            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.PaperLanternSignedTilly), Later(0.5f, Save()));
+            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.PaperLanternSignedTilly), Save());
         }),
 
         /// <summary>He has the sledge today.</summary>

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Few of them sing while somebody fights, and a second before anything strikes none does: who listens is never surprised. Who cannot hear it
+/// They sing against the noise of a fight, and a second before anything strikes none does: who listens is never surprised. Who cannot hear it
 /// sees the fireflies go out. When all are back, it is over.
 /// </summary>
 public sealed class Frogs : Component
 {
     public const float Lead = 1;
-    const float Peace = 0.9f, Hunted = 0.35f, Swelling = 0.6f, Lies = 0.9f, Width = 1.1f;
+    const float Peace = 0.9f, Hunted = 2.2f, Swelling = 1.5f, Lies = 0.9f, Width = 1.1f;
 
     static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];
 

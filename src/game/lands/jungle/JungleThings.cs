@@ -66,7 +66,7 @@ public static class JungleThings
         {
             it.BeUsable(JungleProps.TreeLantern);
             it.Add(new BoxCollider { Size = new(0.9f, 1), IsTrigger = true });
-            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.CutByBigHandsAndRainGoesRound), Later(0.5f, Save()));
+            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.CutByBigHandsAndRainGoesRound), Save());
         }),
 
         /// <summary>She has a word for everybody who comes in, and three for whoever stays.</summary>

@@ -28,7 +28,7 @@ public static class ZoogMarket
             it.Get<QuestCloseObject>()!.SetOpentStatus();
         }, "EmptyPanFought");
         var all = it.Add(new EnemySpot { enemies = zoogs });
-        var quiet = it.Add(new RoomQuietTrigger { delay = 1, isUsed = true });
+        var quiet = it.Add(new RoomQuietTrigger { isUsed = true });
         quiet.gamePlayEvents = [rest];
         all.OnAttack = () =>
         {

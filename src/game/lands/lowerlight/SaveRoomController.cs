@@ -59,7 +59,7 @@ public sealed class SaveRoomController : Component
     /// <summary>At home nothing is lost: who leaves the game finds it as it was, and on the floor what he has put there.</summary>
     public static void Keep()
     {
-        if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
+        if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress(isTold: false);
         else GameAchievemntsController.SaveData();
     }
 

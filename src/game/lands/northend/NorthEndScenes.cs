@@ -39,7 +39,7 @@ public static class NorthEndScenes
         EveningPaper = new("NorthEnd/EveningPaper", it =>
         {
             it.BeUsable(NorthEndProps.ReadingChair);
-            GamePlayEvent[] night = [Feel("Mind+10"), Line(Texts.GoodNightAll), Later(0.5f, Save()), Later(4, Help(HelpPage.Mind))];
+            GamePlayEvent[] night = [Feel("Mind+10"), Line(Texts.GoodNightAll), Save(), Later(4, Help(HelpPage.Mind))];
             it.Asks(Talk(Texts.EveningPaper, "", Texts.WeReadItAloudSinceFewOfUs, Answer(Texts.Seamstress, [Receive(money: 5, "Seamstress Thimble"), .. night]).Ends(),
                 Answer(Texts.BoxerHeHasAskedNicely, [Receive(money: 5, "Boxers Tooth"), .. night]).Ends()));
         }),

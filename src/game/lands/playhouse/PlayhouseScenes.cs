@@ -62,7 +62,7 @@ public static class PlayhouseScenes
         Ticket14 = new("Playhouse/Ticket14", it =>
         {
             it.BeUsable(PlayhouseProps.CloakCounter);
-            var coat = Talk(Texts.Cloakroom, "", Texts.CoatComesAlongTheRail, Answer(Texts.IOnlyCameInToSteal, Feel("Mind+10"), Later(0.5f, Save()), Later(4, Help(HelpPage.Mind))));
+            var coat = Talk(Texts.Cloakroom, "", Texts.CoatComesAlongTheRail, Answer(Texts.IOnlyCameInToSteal, Feel("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))));
             it.Asks(Talk(Texts.Cloakroom, "", Texts.ThereIsATicketInMyLeft, Answer(Texts.HandItIn, Sound("effects/touch_cloth"), coat).Ends()));
         }),
 

@@ -11,7 +11,7 @@ public static class Voyage
         {
             it.BeUsable(Props.Solid("rlyeh", "made_bunk", 2.6f, 0.9f, front: 0.45f));
             var sleep = All(Feel("Health+1000"), Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4),
-                Sound("effects/pulse"), Line((HeroType.Professor, Texts.ISleptBeautifully), (HeroType.Ghoul, Texts.AllOfUsSlept)), Later(1, Save()));
+                Sound("effects/pulse"), Line((HeroType.Professor, Texts.ISleptBeautifully), (HeroType.Ghoul, Texts.AllOfUsSlept)), Save());
             it.Asks(Talk(Texts.BunkMadeUp, "", Texts.HospitalCornersAHotBrick,
                 Answer(Texts.LieDownForAMoment, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(), Answer(Texts.NotInTheseBoots)));
         }),

@@ -62,7 +62,7 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.ReadingLamp);
             it.Asks(Talk(Texts.ReadingLamp, "", Texts.ItIsOneOfHis,
-                Answer(Texts.ReadUntilTheTeaIsCold, Sound("effects/page_turn"), Feel("Mind+10"), Line(Texts.IDidThinkOfItInTheBath), Later(0.5f, Save()),
+                Answer(Texts.ReadUntilTheTeaIsCold, Sound("effects/page_turn"), Feel("Mind+10"), Line(Texts.IDidThinkOfItInTheBath), Save(),
                     Later(4, Help(HelpPage.Mind))).Ends()));
         }),
 

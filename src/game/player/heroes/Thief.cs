@@ -95,8 +95,11 @@ public sealed class Thief : RollingHero
     }
 }
 
+/// <summary>Her blade goes to, and with the next blow fro.</summary>
 public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 {
+    bool isBackhand;
+
     public override bool isAvailable => !isActing;
     public override bool isCanTransition =>
         !isActing && player.input.attack != Direction4.None && player.meleeWeapon!.IsReadyToStrike && HasEnergy(player.meleeWeapon.parameters.energyCost);
@@ -108,7 +111,8 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
         Spend(player.meleeWeapon!.parameters.energyCost);
         player.AimBlow(player.meleeWeapon);
         player.anim.Speed = player.meleeWeapon.parameters.AtkSpeed;
-        player.Play("Melee", player.faceDirection);
+        player.Play(isBackhand ? "Backhand" : "Melee", player.faceDirection);
+        isBackhand = !isBackhand;
     }
 
     public override void SetAnimEvent(string eventName)

@@ -5,13 +5,15 @@ public sealed class ShootPlayer : UnitPlayerState
 {
     readonly RangedWeapon gun;
     readonly MuzzlePoints muzzle;
-    AudioSourceObject? reloadSound;
-    bool isShooting, isReleased;
+    bool isShooting, isReleased, hasClicked;
 
     public ShootPlayer(UnitPlayer player) : base(player)
     {
         (gun, muzzle) = (player.rangedWeapon!, new(player));
-        player.OnUpdate += () => isReleased |= player.input.attack == Direction4.None;
+        player.OnUpdate += () =>
+        {
+            if (player.input.attack == Direction4.None) (isReleased, hasClicked) = (true, false);
+        };
     }
 
     public override bool isCanTransition
@@ -34,7 +36,7 @@ public sealed class ShootPlayer : UnitPlayerState
     public override void Start()
     {
         var (move, attack) = (player.input.move, player.input.attack);
-        (isShooting, isReleased, player.isAimedLeft) = (true, false, player.input.attackVector.X < 0);
+        (isShooting, isReleased, hasClicked, player.isAimedLeft) = (true, false, false, player.input.attackVector.X < 0);
         gun.ForceStopReloading();
         if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = attack;
@@ -62,11 +64,12 @@ public sealed class ShootPlayer : UnitPlayerState
 
     public override void Finish() => (isShooting, player.anim.Speed) = (false, 1);
 
-    /// <summary>Nothing in it. One click at a time.</summary>
+    /// <summary>Nothing in it. A finger that stays on the trigger hears that once.</summary>
     void Click()
     {
-        if (reloadSound is { IsPlaying: true }) return;
-        reloadSound = player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes);
+        if (hasClicked) return;
+        hasClicked = true;
+        player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes);
     }
 }
 

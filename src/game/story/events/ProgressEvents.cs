@@ -34,7 +34,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
         UserProfileController.profile?.globalHeroProgress?.Unlock(hero);
         StorePlatformManager.achievementResolver.CheckUnlockHeroes();
         OnUnlocked?.Run();
-        Game.SaveGame();
+        GamePlayStateManager.Keep();
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockHero);
         if (sound != null) SoundManager.PlayAt(sound, default);
     }
@@ -70,6 +70,7 @@ public sealed class UnlockInfoEvent : GamePlayEvent
         }
         item.isFound = true;
         GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
+        GamePlayStateManager.Keep();
         if (delay > 0) Tale.Later(delay, Tale.Do(Tell)).Run();
         else Tell();
     }

@@ -36,9 +36,16 @@ public sealed class OpenStorageEvent : GamePlayEvent
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.Storage);
 }
 
+/// <summary>The zone can be resumed from here, and a hero who sat down by a light is told so in words.</summary>
 public sealed class SaveZoneProgressEvent : GamePlayEvent
 {
-    public override void Run(object? sender) => GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
+    public override bool IsKept => true;
+
+    public override void Run(object? sender)
+    {
+        GamePlayStateManager.Keep();
+        SaveWatch.Tell(isAskedFor: true);
+    }
 }
 
 /// <summary>Somebody comes, at once or one after the other.</summary>

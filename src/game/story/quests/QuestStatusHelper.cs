@@ -64,13 +64,13 @@ public sealed class MiniQuestHelper : Component, IKept
         if (isActivate || !IsActivate) return;
         isActivate = true;
         GameAchievemntsController.SetForGood(templateName, 1);
-        Game.SaveGame();
+        GamePlayStateManager.Keep(afterFight: true);
     }
 
     public void ActivateMiniQuest()
     {
         OnOpen();
-        if (Get<IQuestThing>() is { } thing) thing.BeDone();
-        else isActivate = true;
+        Get<IQuestThing>()?.BeDone();
+        isActivate = true;
     }
 }

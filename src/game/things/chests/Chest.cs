@@ -43,7 +43,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         {
             isOpenFake |= value is ["open"];
             if (value is [var money, var findings, .. var items] && int.TryParse(money, out int coins) && int.TryParse(findings, out int found))
-                (moneyAmount, intelligenceAmount, additionalItems) = (coins, found, [.. DataBaseManager.GetKnown(items)]);
+                (moneyAmount, intelligenceAmount, additionalItems) = (coins, found, [.. items.Select(DataBaseManager.GetSaved)]);
         }
     }
 
@@ -116,6 +116,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         Blast.Show(type switch { ChestType.RareChest => Glitter.RareChest, ChestType.EpicChest => Glitter.EpicChest, _ => null }, Position + new Vector2(0, 0.4f));
         Get<ItemDropper>()!.DropItems(MakeLoot());
         foreach (var it in openedEvents) it.Run(this);
+        if (type != ChestType.Furniture) GamePlayStateManager.Keep(afterFight: true);
         SoundManager.PlayAt(openSounds, Position);
     }
 

@@ -6,6 +6,10 @@ public abstract class DroppableObject : Component
     const float DropTime = 0.3f, BounceTime = 0.075f, Height = 0.5f, BounceHeight = 0.2f, StartScale = 0.5f;
 
     Action? land;
+    Vector2 goal;
+
+    /// <summary>Where it lies, or will in a moment.</summary>
+    public Vector2 Place => land == null ? Position : goal;
 
     /// <summary>Nobody reaches it before it lies still.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos)
@@ -13,7 +17,7 @@ public abstract class DroppableObject : Component
         (startPos, endPos) = (PixelHelper.SnapToPixel(startPos), PixelHelper.SnapToPixel(endPos));
         bool isThere = startPos == endPos;
         var full = Object.LocalScale;
-        land = Land;
+        (land, goal) = (Land, endPos);
         SetColliders(false);
         if (Object.IsActiveInScene) StartRoutine(Fly());
         else Land();

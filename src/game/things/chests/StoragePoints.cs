@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed.</summary>
 public sealed class DisposableStorage : Component, IKept
 {
-    static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
-
     public Animator? anim;
 
     /// <summary>Told when it has been used, also by a saved game: the trigger that opens it shall know.</summary>
@@ -25,19 +23,8 @@ public sealed class DisposableStorage : Component, IKept
     {
         if (isActivate) return;
         isActivate = true;
-        UIStorage.OnCloseWindow = () =>
-        {
-            GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
-            SaySaved();
-        };
+        UIStorage.OnCloseWindow = Tale.Save().Run;
         MiniMap.instance?.RemoveObject(Object);
-    }
-
-    /// <summary>The story is kept: a sign, and a foghorn far out.</summary>
-    public static void SaySaved()
-    {
-        ZoneManager.ShowSaved();
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(foghorn));
     }
 
     /// <summary>Looks used if it is.</summary>
@@ -57,6 +44,6 @@ public sealed class SaveStorageHelper : Component
     public void SaveStorageAndInventory() => UIStorage.OnCloseWindow = () =>
     {
         GamePlayStateManager.Inst?.SaveInventoryAndStorage();
-        DisposableStorage.SaySaved();
+        SaveWatch.Tell(isAskedFor: true);
     };
 }

@@ -68,6 +68,7 @@ public static class Shop
         Pay(item, type);
         item.Unlock();
         if (!inventory.TryAddItem(new() { data = item }) && ZoneManager.instance?.actualRoom is { } room) ItemDroperHelper.DropItem(item, room, Hero!.Position);
+        GamePlayStateManager.Keep(afterFight: true);
         return true;
     }
 
@@ -77,6 +78,7 @@ public static class Shop
         if (!IsCanSell(item, type) || !toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;
         item.Unlock();
         Pay(item, type);
+        GamePlayStateManager.Keep(afterFight: true);
         return true;
     }
 
@@ -85,6 +87,7 @@ public static class Shop
         if (Hero?.inventory is not { } pockets || slotInfo.slot.item == null) return;
         var item = slotInfo.inventory.SellItem(slotInfo, type);
         pockets.SetMoneyValue(pockets.GetMoneyValue(type) + GetPriceBuyItem(item, type), type);
+        GamePlayStateManager.Keep(afterFight: true);
     }
 
     static void Pay(ItemData item, ShopCurrency type)

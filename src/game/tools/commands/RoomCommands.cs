@@ -13,9 +13,8 @@ public sealed class RoomCommands : Component
             words == "" ? ColorHelper.ColorText("red", "Enter number room")
             : int.TryParse(words, out int number) ? Room.JumpToRoom(number)
             : ColorHelper.ColorText("red", "Didn't understand your input, enter number room")));
-        Quoxle.AddCommand("edit", "Open this room in the room editor, with the files of the repository ", _ => InZone(room =>
+        Quoxle.AddCommand("edit", "Open this room in the room editor, whose file is changed then ", _ => InZone(room =>
         {
-            RoomFiles.UseSource();
             RoomEditor.Begin(room.conf.id);
             return room.conf.id;
         }));

@@ -19,22 +19,44 @@ public static class LowEnergyMessage
     }
 }
 
-/// <summary>A small lamp blinks: the story has been written down.</summary>
+/// <summary>A small lamp blinks, and a foghorn sounds far out: the story is kept. As long as it cannot be, words say so.</summary>
 public sealed class UIAutoSaveEffect : Component
 {
+    /// <summary>Seconds in which one horn speaks for several saves.</summary>
+    const float Echo = 10;
+
+    static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
+
     public Image ico = null!;
+    public Label refused = null!;
     public float effectTime = 3, length = 1;
 
-    double currentTime;
+    double currentTime, nextHorn;
 
     public static void Build(SceneObject above)
     {
         var sign = above.AddPiece("saved", Vector2.One, new(-28, -240));
         sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, where that is
-        sign.Object.Add(new UIAutoSaveEffect { ico = sign });
+        var refused = above.AddFloatingWords(Rect.At(Vector2.One, new(-344, -32), default));
+        ((Wording)Texts.YourProgressCannotBeSaved).Show(refused);
+        (refused.Colour, refused.Enabled) = (ColorHelper.Red, false);
+        sign.Object.Add(new UIAutoSaveEffect { ico = sign, refused = refused });
     }
 
-    public void PlaySaveEffect() => StartRoutine(Blink());
+    public void PlaySaveEffect()
+    {
+        StopRoutines();
+        StartRoutine(Blink());
+    }
+
+    void Sound()
+    {
+        if (Time.RealNow < nextHorn) return;
+        nextHorn = Time.RealNow + Echo;
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, foghorn.FirstOrDefault());
+    }
+
+    protected override void Frame() => refused.Enabled = Files.IsRefused;
 
     protected override void SwitchedOn() => ico.Tint = Colour.Clear;
     protected override void FirstFrame() => ZoneManager.OnAutoSaveProgressZone += PlaySaveEffect;
@@ -43,6 +65,7 @@ public sealed class UIAutoSaveEffect : Component
     IEnumerator<Wait> Blink()
     {
         yield return Wait.RealSeconds(0.5f);
+        Sound();
         currentTime = Time.Now;
         while (Time.Now < currentTime + effectTime)
         {

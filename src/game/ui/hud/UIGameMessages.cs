@@ -77,15 +77,15 @@ public sealed class UIGameMessages : Component
     {
         ClearScreen();
         if (string.IsNullOrEmpty(text) || lastbubbleScreen is { Object.Active: true } said && said.textView.Text == text) return;
-        bool isFight = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen;
-        if (!isFight) HideLines();
+        bool isTopFree = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow;
+        if (!isTopFree) HideLines();
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
         var start = startPositionBubbleScreen;
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
         var line = bubblesScreen.Find(it => !it.Object.Active); // it may be the last one
         if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
         line.Object.Active = true;
-        if (isFight) line.ShowText(text, color, start, disablePositionBubbleScreen);
+        if (isTopFree) line.ShowText(text, color, start, disablePositionBubbleScreen);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);
         lastbubbleScreen = line;
     }

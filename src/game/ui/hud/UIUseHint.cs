@@ -9,6 +9,9 @@ public sealed class UIUseHint : Component
     /// <summary>The hero's hat is never covered.</summary>
     const float HatWidth = 0.7f, OverHat = 1.85f;
 
+    /// <summary>Nor is it higher over him than he can see, whatever he stands at the feet of.</summary>
+    const float InSight = 2.8f;
+
     public static UIUseHint? Inst { get => field.Living(); private set; }
 
     /// <summary>What it covers on the screen, if anything.</summary>
@@ -45,6 +48,7 @@ public sealed class UIUseHint : Component
         var place = item.position + new Vector2(0, height);
         if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object) place = new(one.Position.X, one.Bounds.Max.Y + Gap); // of several
         var hero = PlayerManager.instancePlayer!.Position;
+        place.Y = Math.Min(place.Y, hero.Y + InSight);
         if (MathF.Abs(hero.X - place.X) < HatWidth) place.Y = Math.Max(place.Y, hero.Y + OverHat);
         cap.Offset = Canvas.FromWorld(place);
     }

@@ -36,11 +36,12 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
     public abstract void StartShow();
 
     /// <param name="first">the thing in the pockets that is chosen first, if it is there; else what the other side offers first</param>
-    protected void Open(ItemData? first = null)
+    /// <param name="isChosen">false where things change hands for money: whoever only goes on talking buys nothing</param>
+    protected void Open(ItemData? first = null, bool isChosen = true)
     {
         var chosen = first == null ? Theirs.allItemSlots.Find(it => it.item != null) : Own.allItemSlots.Find(it => it.item?.data == first);
         slotsGroup.InitSelectGroup([.. Own.allItemSlots, .. Theirs.allItemSlots]);
-        slotsGroup.EnableGroup((chosen ?? Own.allItemSlots[Own.inventory.equipmentSlots.Count]).Object);
+        slotsGroup.EnableGroup((chosen ?? Own.allItemSlots[Own.inventory.equipmentSlots.Count]).Object, isChosen);
         GamePlayStateManager.Inst!.StopPlay();
         mindView.OnShow();
         UISoundsManager.Instance?.PlayPanel();

@@ -25,7 +25,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         it.Add<OutOfTheDark>();
         it.Add(new ScreenKeys
         {
-            Back = Close, Inventory = CloseByKey,
+            Back = Close, Inventory = Close,
             Hints = { new(ActionDescriptionInputType.Inventory, Texts.ClosePockets) { padKey = ActionDescriptionInputType.Back, Clicked = Close } }
         });
         it.AddDark().Object.Add(new UIElemetType { Type = UIElementTypes.World });
@@ -100,12 +100,6 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         }
     }
 
-    /// <summary>The key that opened the pockets closes them. A gamepad needs that button for something else.</summary>
-    static void CloseByKey()
-    {
-        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Close();
-    }
-
     IEnumerable<UIInventoryItemSlot> PlaceWorn(List<ItemSlot> worn)
     {
         var (freeLeft, freeRight) = (left.ToList(), right.ToList());
@@ -146,7 +140,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 
     protected override void ShowItem(ItemData? data) => wornNow.Show(data);
 
-    static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Apply];
+    static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Second];
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {

@@ -51,7 +51,7 @@ public abstract class UIItemInfoWindow : Component
         label.Add(window);
         label.Add(new ScreenKeys
         {
-            Enabled = true, Use = () => window.Press(ActionDescriptionInputType.Use), Apply = () => window.Press(ActionDescriptionInputType.Apply),
+            Enabled = true, Use = () => window.Press(ActionDescriptionInputType.Use), Second = () => window.Press(ActionDescriptionInputType.Second),
             Space = () => window.Press(ActionDescriptionInputType.Space)
         });
         label.Active = false;

@@ -58,7 +58,7 @@ public sealed class UIShop : PocketsScreen
         (sellerPortret.Sprite, sellerName.Text) = (shop.portret, LocalizationManager.GetText(shop.nameId));
         greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
         greeting.StandBelow(sellerName);
-        Open();
+        Open(isChosen: false);
         StoryController.currentStory?.achivementData.isUseStore = true;
     }
 

@@ -18,7 +18,7 @@ public sealed partial class MiniMap
     static PlayerActionKey Play => GlobalInputManager.playerActions;
     static bool IsPad => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
 
-    bool IsCanFastTravel() => Zone.actualRoom is { isComplete: true } && zs.rooms.Exists(it => it.room.IsAvailForMapJump);
+    bool IsCanFastTravel() => Zone.actualRoom is { isComplete: true, isBlockedDoorInRoom: false } && zs.rooms.Exists(it => it.room.IsAvailForMapJump);
 
     internal void SelectRoomShow()
     {

@@ -40,7 +40,8 @@ public sealed class UISelectionInputGroup : Component
         navigationList.connections.Add(control);
     }
 
-    public void EnableGroup(SceneObject? firstSelectObject = null)
+    /// <param name="isChosen">false where a key too many would cost something: then the first move chooses</param>
+    public void EnableGroup(SceneObject? firstSelectObject = null, bool isChosen = true)
     {
         isWork = true;
         if (buttons.Count == 0) return;
@@ -49,7 +50,7 @@ public sealed class UISelectionInputGroup : Component
         if (first?.Get<Selectable>() is { } selectable)
         {
             currentSelectable = selectable;
-            selectable.Select();
+            Selection.Select(isChosen ? selectable : null);
         }
         Unsubscribe();
         UnscribeInputClick();
@@ -83,6 +84,11 @@ public sealed class UISelectionInputGroup : Component
     public void InputMove(Direction4 direction)
     {
         if (!isWork || currentSelectable is not { } current || direction == Direction4.None) return;
+        if (Selection.Current == null && current.IsRunning)
+        {
+            MoveTo(current.Object);
+            return;
+        }
         var next = navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction));
         if (direction is Direction4.Up or Direction4.Down && Array.Find(panels, current.Object.IsWithin) is { } panel && next?.IsWithin(panel) == false) return;
         if (next == null && isList)

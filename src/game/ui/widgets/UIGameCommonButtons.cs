@@ -17,6 +17,6 @@ public sealed class UIGameCommonButtons : Component
     static void Leave(Action action)
     {
         TypeMixerContainer.Instance?.FadeOutVolume(UIFade.TransitionTime);
-        UIFade.Instance!.FadeIn(Colour.Black, action, UIFade.TransitionTime);
+        UIFade.Behind(Colour.Black, action);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Room
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
-    /// <summary>What a dead master has left in the air, or under the floor, takes nobody's victory from him.</summary>
+    /// <summary>What a dead master has left in the air, under the floor or in the hero's blood takes nobody's victory from him.</summary>
     public bool isJustWon => Time.Now < wonAt + Truce;
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
@@ -46,7 +46,11 @@ public sealed partial class Room
     public void RemoveEnemy(UnitEnemy enemy)
     {
         if (!enemyList.Remove(enemy)) return;
-        if (isComplete && enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) wonAt = Time.Now;
+        if (enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss)
+        {
+            wonAt = Time.Now;
+            GamePlayStateManager.Keep(afterFight: true);
+        }
         CheckComplete();
     }
 

@@ -19,6 +19,7 @@ public sealed class Cassilda : Caster
         }, new() { name = Texts.CassildaThirdAct });
         it.Get<DrawHealthUI>()!.isPartner = true;
         it.AddPhases(Warm, 0.5f);
+        it.Get<UnitSFX>()!.CryAs("cassilda");
         var messages = it.Get<UnitMessage.UnitMessages>()!;
         messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
         messages.battle = new() { messagesId = [Texts.ThatWasMyLine], randomChance = 15, messageColor = Voice };

@@ -115,7 +115,9 @@ public sealed class UIItemUnlockScreen : BoardWindow
         Shop.currentProperty = terms;
         moneyInfo.Init();
         LayOut();
-        slotsGroup.EnableGroup();
+        chosen = null;
+        infoWindow.Object.Active = false;
+        slotsGroup.EnableGroup(isChosen: false);
     }
 
     public override void Disable()
@@ -127,6 +129,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
     public void SelectItem(ItemData item)
     {
         chosen = item;
+        infoWindow.Object.Active = true;
         infoWindow.ShowItemInfo(item);
         if (item.isFound) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(cast);
         else UIDescriptionInputPanel.instance?.HideDescriptions(cast);

@@ -155,7 +155,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
             items[i].ShowText(i > 0 ? null : () =>
             {
                 seletionGroup.InitSelectGroup(items.Select(it => it.button));
-                seletionGroup.EnableGroup();
+                seletionGroup.EnableGroup(items.Find(it => it.answer?.price == null)?.button.Object); // whoever only presses on pays nothing
                 touchHelper.StartShow(items.Select(it => it.button));
             });
         }

@@ -91,7 +91,7 @@ public sealed class UIWinScreen : Component
     public void BossKillingFinish()
     {
         page.Hide();
-        UIFade.Instance!.FadeIn(Colour.Black, GamePlayStateManager.Inst!.FinishBossKill, UIFade.TransitionTime);
+        UIFade.Behind(Colour.Black, GamePlayStateManager.Inst!.FinishBossKill);
     }
 
     IEnumerator<Wait> WaitHideBoss()

@@ -74,9 +74,15 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         if (!isPlaysound) SoundManager.Instance?.StartMusic(SoundManager.GetRandomClip(mainMenuMusic));
         isPlaysound = true;
         CheckNeedSave();
-        if (SaveSystem.lostFile is not { } lost) return;
-        UIErrorWindow.ShowError(LocalizationManager.GetText(Texts.CouldNotBeRead).Fill(lost), seconds: 20);
-        SaveSystem.lostFile = null;
+        TellOfDamage();
+    }
+
+    static void TellOfDamage()
+    {
+        const float Seconds = 20;
+        if (SaveSystem.lostFile is { } lost) UIErrorWindow.ShowError(LocalizationManager.GetText(Texts.CouldNotBeRead).Fill(lost), Seconds);
+        else if (SaveSystem.isFormer) UIErrorWindow.ShowError(Texts.YouGoOnFromTheSaveBefore, Seconds);
+        (SaveSystem.lostFile, SaveSystem.isFormer) = (null, false);
     }
 
     public void Disable()

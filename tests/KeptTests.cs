@@ -1,0 +1,184 @@
+using System.Reflection;
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>What a hero has won is his from that moment on, whenever and however the player leaves the game.</summary>
+public sealed class KeptTests : ZoneWalk
+{
+    /// <summary>Frames after it was won, up to two seconds.</summary>
+    static readonly int[] moments = [2, 25, 119];
+
+    static readonly string[] ways = ["tries again", "goes to the menu", "quits"];
+
+    static IEnumerable<TestCaseData> Wins()
+    {
+        yield return Win("a lamp", "Catacombs_Detective", HeroType.Detective, () =>
+        {
+            Hero.inventory.money += 55;
+            In("KeepersLamp").Get<RoomObjectTrigger>()!.Use(Hero);
+        });
+        yield return Win("a chest", "Catacombs_Detective", HeroType.Detective, () =>
+        {
+            var chest = Zone.roomCatalog.SelectMany(it => it.GetAllChests()).First(it => it.type == ChestType.RareChest && it.GetType() == typeof(Chest));
+            Enter(chest.Object.GetAbove<Room>()!);
+            chest.Use(Hero);
+        });
+        yield return Win("a purchase", "Catacombs_Detective", HeroType.Detective, () =>
+        {
+            var seller = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<Seller>(inactiveToo: true)).First(it => it.property.currency == ShopCurrency.Money);
+            Enter(seller.Object.GetAbove<Room>()!);
+            Hero.inventory.money = 500;
+            Shop.ShowShop(seller.property);
+            Assert.That(Shop.SellItem(Hero.inventory, Shop.getShopItems[0], ShopCurrency.Money));
+        });
+        yield return Win("an altar", "Mansion_Detective_prolog", HeroType.Detective, () =>
+        {
+            var altar = Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<Altar>(inactiveToo: true)).First();
+            Enter(altar.Object.GetAbove<Room>()!);
+            altar.Use(Hero);
+            Steps(40); // before that he has not felt it
+        });
+        yield return Win("the Professor", "Catacombs_Detective", HeroType.Detective, () =>
+            Array.ForEach(In("ProfessorCell").Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, it => it.Run()));
+        yield return Win("the Witch", "Graveyard_Detective", HeroType.Detective, () =>
+        {
+            Enter(Zone.roomCatalog.Find(it => it.Object.GetBelow<WitchUnlock>(inactiveToo: true) != null)!, isCleared: false);
+            Finish();
+        });
+        yield return Win("the Thief", "Desert_Professor", HeroType.Professor, () => In("Immured").Get<Immured>()!.OnSuccessfulQuestEvent());
+        foreach (string zone in Zones())
+            if (Enum.TryParse(zone.Split('_')[1], out HeroType hero))
+                yield return Win("the last room", zone, hero, () =>
+                {
+                    Enter(Zone.roomCatalog.Find(it => it.roomType == RoomType.Final)!, isCleared: false);
+                    Finish();
+                });
+
+        static TestCaseData Win(string name, string zone, HeroType hero, Action win) => new TestCaseData(zone, hero, win).SetArgDisplayNames(name, zone);
+    }
+
+    static IEnumerable<string> Zones() => from type in typeof(Scenes).Assembly.GetTypes()
+                                          from field in type.GetFields(BindingFlags.Static | BindingFlags.Public)
+                                          where field.FieldType == typeof(Asset<ZoneConfig>)
+                                          select ((Asset)field.GetValue(null)!).Name;
+
+    [TestCaseSource(nameof(Wins))]
+    public void WhatIsWonIsKept(string zone, HeroType hero, Action win)
+    {
+        Begin(zone, hero);
+        string before = Look();
+        win();
+        Settle();
+        var (won, done) = (Look(), ZoneSaveHelper.QuestsActivated());
+        Assert.That(won, Is.Not.EqualTo(before));
+        List<string> lost = [];
+        foreach (string way in ways)
+            foreach (int moment in moments)
+            {
+                StartAgain();
+                Begin(zone, hero);
+                win();
+                Steps(moment);
+                Leave(way);
+                Settle();
+                if (Look() is var now && now != won) lost.Add($"who {way} after {moment} frames has\n{now}\nand not\n{won}");
+                lost.AddRange(done.Except(ZoneSaveHelper.QuestsActivated()).Select(it => $"who {way} after {moment} frames has not done {it}"));
+            }
+        Assert.That(lost, Is.Empty);
+    }
+
+    void Begin(string zone, HeroType hero)
+    {
+        Files.Folder = Folder;
+        LanternsBelow.ZoneGeneration.ZoneGenerator.useSeed = 1;
+        Rng.Seed(1);
+        BeginStory(zone, hero);
+        UnitPlayer.debugInvulnerability = true;
+        Answer();
+    }
+
+    void Leave(string way)
+    {
+        switch (way)
+        {
+            case "tries again": UIGameCommonButtons.RestartGamePlay(); break;
+            case "goes to the menu":
+                UIGameCommonButtons.ReturnMainMenu();
+                Until(() => Scene.Name == SceneLoader.MainMenu, "he is there");
+                Steps(30);
+                StoryController.ContinueStory();
+                break;
+            default:
+                Scene.Quit();
+                StartAgain();
+                Files.Folder = Folder;
+                Play();
+                UserProfileController.Initialize();
+                StoryController.ContinueStory();
+                break;
+        }
+        Steps(90);
+        UntilPlayBegins();
+        UnitPlayer.debugInvulnerability = true;
+    }
+
+    static void Enter(Room room, bool isCleared = true)
+    {
+        if (room != Here) Zone.MoveToRoom(room);
+        Zone.CallChangeRoom();
+        if (isCleared) Clear();
+        else Steps(60);
+    }
+
+    static SceneObject In(string thing)
+    {
+        var found = Zone.roomCatalog.SelectMany(it => it.roomPropsContainer.Children).First(it => it.Name == thing);
+        Enter(found.GetAbove<Room>()!);
+        return found;
+    }
+
+    /// <summary>The fight is won in the very frame in which this ends. Some wait until they are spoken to.</summary>
+    static void Finish()
+    {
+        int seen = 0;
+        for (int i = 0; i < 1800; i++)
+        {
+            if (i > 700 && seen == 0 && i % 60 == 0)
+            {
+                Hero.Position = Here.center;
+                foreach (var it in Here.Object.AllBelow<IInteractiveItem>().Where(it => it is not (Door or PickableObject or Chest or Altar) && !it.isActivate)) it.Use(Hero);
+            }
+            if (Here.isLiveMonsters) seen++;
+            if (seen > 30)
+                foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
+            if (seen > 30 && !Here.isLiveMonsters) return;
+            Steps(1);
+            if (Time.Scale == 0) Answer();
+        }
+        Assert.Fail($"Nobody comes in {Here.roomName}");
+    }
+
+    /// <summary>Whatever still wants to happen happens, and he answers whoever speaks.</summary>
+    static void Settle()
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            Steps(60);
+            Answer();
+            TurnPage();
+        }
+    }
+
+    /// <summary>What he has, and what he has done.</summary>
+    static string Look()
+    {
+        var lying = Zone.roomCatalog.SelectMany(it => it.pickableItemsContainer.Children).Where(it => !it.IsDestroyed).Select(it => it.Get<PickableObject>()).ToArray();
+        return $"""
+            room {Here.number}, {(Here.isLiveMonsters ? "a fight" : "peace")}, chests {string.Join(' ', Zone.roomCatalog.SelectMany(it => it.GetAllChests()).Count(it => it.isOpenFake))}
+            money {Hero.inventory.money + lying.OfType<Money>().Sum(it => it.amount)}, findings {Hero.inventory.investigate + lying.OfType<Intelligence>().Sum(it => it.amount)}
+            things {string.Join(' ', lying.OfType<InventoryItem>().Select(it => it.itemId).Concat(Hero.inventory.allItems.Where(it => it.isOccupied).SelectMany(it => Enumerable.Repeat(it.item!.data!.Id, it.item.count))).Order(StringComparer.Ordinal))}
+            heroes {string.Join(' ', UserProfileController.profile!.globalHeroProgress!.heroesProgress.Where(it => it.isUnlock).Select(it => it.hero))}
+            effects {string.Join(' ', Hero.effectsManager.GetGlobalEffects().Select(it => it.name))}
+            """;
+    }
+}
