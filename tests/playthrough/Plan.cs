@@ -81,6 +81,9 @@ sealed record Plan
     public string? Duel { get; init; }
     public string? Room { get; init; }
 
+    /// <summary>What he carries, in place of what he would have found.</summary>
+    public string? Things { get; init; }
+
     /// <summary>He fights by this habit alone: still, circles or far.</summary>
     public string? Manner { get; init; }
 
@@ -128,6 +131,7 @@ sealed record Plan
             runs=5         so many one after another, each with the next seed
             saves=FOLDER   lets the next hero begin with what this one has reached
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far]
+                    [with="Clock Hand,Playbill,Playbill"]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
         duel=Rat,Rat,Ghoul is a fight with several.
         playthrough sum=FOLDER
@@ -153,6 +157,7 @@ sealed record Plan
                 ["lost", var it] => plan with { Lost = int.Parse(it) },
                 ["idle", "yes"] => plan with { IsIdle = true },
                 ["room", var it] => plan with { Room = it },
+                ["with", var it] => plan with { Things = it },
                 ["manner", var it and ("still" or "circles" or "far")] => plan with { Manner = it },
                 ["health", var it] => plan with { Health = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["strength", var it] => plan with { Strength = float.Parse(it, CultureInfo.InvariantCulture) },
