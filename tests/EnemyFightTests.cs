@@ -300,7 +300,7 @@ public sealed class EnemyFightTests : FreshWorld
             Hero.playerStatsManager.ChangeHealthValue(100);
             Bounds[] seen = [.. Room.enemyList.Select(it => it.damageReciever.Bounds)];
             heap += (Common(seen[0], seen[1]) + Common(seen[1], seen[2]) + Common(seen[0], seen[2])) / Frames;
-            veil += Hero.mainSprite.Edge.A / Frames;
+            if (Hero.mainSprite.Edge.A > 0.5f) veil += 1f / Frames;
         }
         Assert.That(heap, Is.LessThan(0.3f));
         Assert.That(veil, Is.LessThan(0.3f));
