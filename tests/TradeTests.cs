@@ -16,8 +16,9 @@ public sealed class TradeTests : FreshWorld
         Steps(30);
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E);
-        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
-        Steps(70); // he has to see it first
+        Press(Key.E);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo), "A second press in a hurry closes nothing unread");
+        Steps(60);
         Press(Key.Enter);
         Steps(30);
         Grid<UIShopWindow>().allItemSlots[1].Select();

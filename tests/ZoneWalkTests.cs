@@ -189,7 +189,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Here.ExitDoor(door); // the body lies in the open door
         Steps(600);
         Assert.That((Hero.isDead, deaths, CameraManager.Instance!.Enabled || !hasCharm), Is.EqualTo((!hasCharm, 1, true)));
-        if (hasCharm) Assert.That((Here.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
+        if (hasCharm)
+            Assert.That((Here.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState, Hero.mainSprite.ShowsThrough),
+                Is.EqualTo((true, InputCharacterState.Enable, UnitParts.ShowsThrough)));
         else Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }
 

@@ -140,7 +140,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
             if (!flies) { m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back); continue; }
             Vector3 P(float x, float y, float up) => body.Point(new(s * x, y, .07f + up * beat));
             Vector3 wrist = P(.40f, .10f, .24f), tip = P(.80f, -.10f, .34f), edge = P(.36f, -.22f, .20f);
-            m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, back, .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, back, .025f).SkinWorld(wrist, tip, edge, back, .02f);
+            Material feathers = new(back, Lift: -.24f); // spread, they catch all the light
+            m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, feathers, .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, feathers, .025f).SkinWorld(wrist, tip, edge, feathers, .02f);
         }
         Frame head = Frame.Look(body.Point(new(0, .22f, .16f)), root.Y, Vector3.UnitZ).Turn(pitch: .25f * Sin(act.Phase) * (1 - act.Stride));
         m.Part(.03f).At(head).Ball(default, .105f, front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame)

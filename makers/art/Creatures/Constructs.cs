@@ -81,7 +81,7 @@ public sealed class ConstructFast : Humanoid
 public sealed class ConstructMiddle : Humanoid
 {
     public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
-    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: .04f), Hook = new(Palette.Steel, .4f, Lift: .10f);
+    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f), Hook = new(Palette.Steel, .4f, Lift: .10f);
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
@@ -90,7 +90,7 @@ public sealed class ConstructMiddle : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
     // the docker's arm is up and ready, as it was for twenty years; the other one is shy
-    protected override Pose Rest => new(new(.34f, .50f, -.02f), new(-.30f, -.20f, -.10f), new(.1f, .45f, 1))
+    protected override Pose Rest => new(new(.34f, .50f, .20f), new(-.30f, -.20f, -.10f), new(.1f, .45f, 1))
     {
         FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
         Lean = .12f, Tilt = .14f, Nod = -.08f

@@ -193,6 +193,8 @@ public sealed class SlimeMother : Blob
         {
             float r = spots[i].Item3 * (1 + .10f * Sin(act.Phase + i * 1.3f) + .35f * act.Glow * (i == 0 ? 1 : .3f)) * (1 - .6f * act.Fall);
             m.At(at[i]).Part().Ball(new(0, -.03f, 0), r * 1.2f, Skin).Part().Blob(new(0, r * .45f, 0), new(r * .95f, r * .9f, r * .95f), act.Fall > .5f ? Skin : Sac);
+            if (act.Fall < .5f && r > .11f) // somebody small, curled up
+                m.Mark(new(-.02f, r * 1.4f, .01f), Palette.Blood[1], 4, 2).Mark(new(.04f, r * 1.4f, -.03f), Palette.Blood[1], 2, 3).Mark(new(-.01f, r * 1.4f, -.05f), Palette.Blood[1], 2, 1);
         }
         // roots
         for (int i = 0; i < 6; i++)

@@ -43,9 +43,9 @@ public static partial class Blows
             // a fist, from far out
             "hook" => (drawn with { HandR = V(.42f, -.14f, -.04f), HandL = V(-.16f, .30f, -.02f), Aim = V(.2f, .5f, .8f) },
                 gone with { HandR = V(.10f, .50f, .08f), HandL = V(-.30f, -.08f, -.14f), Aim = V(-.7f, .7f, .1f), Twist = .65f, Lean = .24f }),
-            // from the other shoulder outwards
-            "backhand" => (drawn with { HandR = V(-.24f, .26f, .10f), HandL = V(-.34f, .02f, -.30f), Aim = V(-.9f, -.3f, .4f), Twist = .8f, Lean = .02f },
-                gone with { HandR = V(.20f, .50f, -.02f), HandL = V(-.36f, -.14f, -.02f), Aim = V(.12f, 1, .02f), Twist = .05f, Lean = .26f }),
+            // from the other ear, outwards
+            "backhand" => (drawn with { HandR = V(-.10f, .20f, .36f), HandL = V(-.34f, .02f, -.30f), Aim = V(-.3f, -.55f, .9f), Twist = .6f, Lean = -.10f },
+                gone with { HandR = V(.22f, .48f, .06f), HandL = V(-.36f, -.14f, -.10f), Aim = V(.14f, .95f, .25f), Twist = .0f, Lean = .20f }),
             // both hands, or what they hold across
             "shove" => (drawn with { HandR = V(.20f, .10f, -.08f), HandL = V(-.20f, .12f, -.04f), Aim = V(-1, 0, .30f), Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
                 gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = V(-1, 0, .30f), Twist = 0, Lean = .44f }),

@@ -133,10 +133,10 @@ public static partial class Centrepieces
         if (edge < 4) return new(Palette.Steel, edge == 0 ? .12f : edge == 3 ? .20f : .38f, 2);
         float u = x - 144, v = y - 61.5f, reach = 50 * Sqrt(Max(0, 1 - u * u / 14400)), bent = u + v * v * .012f;
         if (Far(u + 26, v + 17, 5, 5) < 1 || Abs(u + 26 - 0) < 2 + (v + 17) * .14f && v is > -17 and < -4) return new(Palette.Night, .02f);
-        if (Far(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .52f, 0, .8f);
-        if (Abs(v) < 5 && Abs(u) < 126) return new(Palette.Frost, (int)(u + 300) % 12 < 2 ? .22f : .46f, 0, .7f);
-        return Abs(v) < reach && (bent + 300) % 20 < 6.5f ? new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .28f : .42f, 0, .6f)
-            : new(Palette.Frost, .12f + .04f * Surface.Noise(x, y, 30, 2), 0, .3f);
+        if (Far(u + 26, v + 13, 14, 16) < 1) return new(Palette.Frost, .40f, 0, .4f);
+        if (Abs(v) < 5 && Abs(u) < 126) return new(Palette.Frost, (int)(u + 300) % 12 < 2 ? .18f : .34f, 0, .34f);
+        return Abs(v) < reach && (bent + 300) % 20 < 6.5f ? new(Palette.Frost, (bent + 300) % 20 is < 1 or > 5.4f ? .20f : .30f, 0, .28f)
+            : new(Palette.Frost, .10f + .04f * Surface.Noise(x, y, 30, 2), 0, .12f);
     });
 
     /// <summary>The needle passed the last figure in 1911, and went on.</summary>

@@ -15,12 +15,12 @@ public static partial class Centrepieces
         int row = y / 6, cell = (x + row % 2 * 5) / 10, u = (x + row % 2 * 5) % 10, w = y % 6;
         if (u == 0 || w == 0) return new(Palette.Night, .07f);
         float tint = .05f * Surface.Hash(cell, row, 3) + (u < 3 ? .03f : 0);
-        if (x > 284) return new(Palette.Felt, .36f + tint, .7f);
-        if (v > half - 5) return new(Palette.Moss, .24f + tint, .7f);
+        if (x > 284) return new(Palette.Felt, .50f + tint, .7f);
+        if (v > half - 5) return new(Palette.Moss, .40f + tint, .7f);
         if (x is > 62 and < 146 && v < 25)
-            return v > 21 || x is < 66 or > 142 ? new(Palette.Gold, .26f + tint, .7f) : Thirteen(x - 104, y - 41.5f) ? new(Palette.Blood, .30f + tint, .7f) : new(Palette.Bone, .34f + tint, .7f);
+            return v > 21 || x is < 66 or > 142 ? new(Palette.Gold, .40f + tint, .7f) : Thirteen(x - 104, y - 41.5f) ? new(Palette.Blood, .44f + tint, .7f) : new(Palette.Bone, .50f + tint, .7f);
         bool isWine = y > 58 - (x > 186 ? (x - 186) * .1f : 0); // what is left in it
-        return isWine ? new(Palette.Blood, .24f + tint, .7f) : new(Palette.Moss, .12f + tint, .7f);
+        return isWine ? new(Palette.Blood, .38f + tint, .7f) : new(Palette.Moss, .26f + tint, .7f);
 
         static bool Thirteen(float u, float v) => Abs(v) < 13 && (Abs(Abs(u + 18) - 7 * Abs(v) / 13) < 2.2f || u > -6 && u < 24 && Abs((u + 6) % 10 - 5) < 2.2f);
     });

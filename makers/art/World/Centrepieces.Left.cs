@@ -93,23 +93,28 @@ public static partial class Centrepieces
         return new(Palette.Skin, (Surface.Noise(x * .4f, y * 1.6f, 8, 6) > .6f ? .25f : .31f) - (far > -4 ? .05f : 0), far > -5 ? .4f : 1);
     });
 
-    /// <summary>Three are running, quite a way down. They have not got any further since last winter.</summary>
+    /// <summary>They wanted to be on the other side by evening. One still has his hat, and one looks up.</summary>
     static Sprite UnderIce() => Sands.Veil(256, 150, (x, y) =>
     {
-        float d = Far(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f);
+        float d = Far(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f), crack = Abs(Surface.Noise(x, y, 30, 8) - .5f), fine = Abs(Surface.Noise(x + 90, y, 17, 5) - .5f);
         if (d > 1) return (default, 0);
-        foreach (var (at, top, size) in ((int, int, float)[])[(62, 42, 1), (124, 66, 1.2f), (190, 48, .9f)])
+        if (crack < .012f) return (new(Palette.Frost, .62f, 0, .2f), .8f);
+        if (fine < .010f && d < .8f) return (new(Palette.Frost, .40f, 0, .15f), .7f);
+        foreach (var (at, top, size, lean, coat) in ((int, int, float, float, Ramp)[])[(62, 50, 1.05f, .5f, Palette.Khaki), (128, 70, 1.25f, -.25f, Palette.Blood), (196, 56, 1, .9f, Palette.Teal)])
         {
-            float u = (x - at) / size, v = (y - top) / size,
-                run = Min(Min(Bone(u, v, -2, -12, 3, 10) - 5, Far(u - 1, v + 22, 1, 1) - 5.5f), Min(Min(Bone(u, v, 3, 10, 16, 18), Bone(u, v, 16, 18, 12, 32)) - 3,
-                Min(Min(Bone(u, v, 3, 10, -8, 22), Bone(u, v, -8, 22, -22, 20)) - 3,
-                    Min(Min(Bone(u, v, -1, -9, 14, -4), Bone(u, v, 14, -4, 20, -14)) - 2.2f, Min(Bone(u, v, -1, -9, -14, 0), Bone(u, v, -14, 0, -20, -6)) - 2.2f))));
-            if (run < 0) return (new(Palette.Midnight, .03f), .86f);
-            if (run < 2.4f) return (new(Palette.Midnight, .12f), .6f);
+            float u = ((x - at) * Cos(lean) + (y - top) * Sin(lean)) / size, v = ((y - top) * Cos(lean) - (x - at) * Sin(lean)) / size;
+            Ramp cloth = coat.Under(Palette.Midnight, .62f), skin = Palette.Pale.Under(Palette.Frost, .55f);
+            if (Far(u, v + 21, 5, 6) < 1) return (new(skin, v + 21 is > -2 and < 0 && Abs(Abs(u) - 2) < 1 ? .10f : .40f), .8f);
+            if (at != 128 && Far(u, v + 25, 9, 3.4f) < 1) return (new(cloth, .22f), .8f);
+            if (Min(Bone(u, v, -17, -20, -21, -24), Bone(u, v, 16, 5, 20, 9)) < 2.4f) return (new(skin, .34f), .75f); // hands
+            if (Min(Bone(u, v, -6, -10, -17, -20), Bone(u, v, 6, -10, 16, 5)) < 3.6f) return (new(cloth, .26f), .8f);
+            if (v is > -15 and < 13 && Abs(u) < 6.5f + (v + 15) * .16f) return (new(cloth, Abs(u) < 1 ? .16f : u < 0 ? .34f : .26f), .8f);
+            if (Min(Bone(u, v, -4, 12, -7, 30), Bone(u, v, 4, 12, 9, 27)) < 3.2f) return (new(Palette.Midnight, .20f), .75f);
         }
-        float crack = Abs(Surface.Noise(x, y, 30, 8) - .5f);
-        return crack < .010f ? (new(Palette.Frost, .46f, 0, .2f), .7f) : (new(Palette.Frost, d > .86f ? .30f : .20f, 0, .12f), d > .86f ? .5f : .7f);
+        return (new(Palette.Frost, d > .86f ? .30f : .20f, 0, .12f), d > .86f ? .5f : .7f);
     });
+
+    static readonly Ramp OldWax = Palette.Felt.Under(Palette.Violet, .5f);
 
     /// <summary>It goes on below the whole clearing. One should walk on the walls.</summary>
     static Sprite Honeycomb() => Surface.Paint(272, 176, Surface.Flat, (x, y) =>
@@ -127,9 +132,9 @@ public static partial class Centrepieces
                 else if (far < next * next) next = Sqrt(far);
             }
         if (d > 1) return default;
-        if (next - near < 3.2f) return new(Palette.Ochre, d > .9f ? .14f : .20f, 1.2f);
+        if (next - near < 3.2f) return new(OldWax, d > .9f ? .22f : .32f, 1.2f);
         float full = Surface.Hash(cell, 7);
-        return full > .93f ? new(Palette.Pale, near < 4 ? .16f : .23f, 1) : full > .45f ? new(Palette.Gold, near < 5 ? .20f : .15f, 0, .04f) : new(Palette.Ochre, .09f);
+        return full > .93f ? new(Palette.Pale, near < 4 ? .20f : .27f, 1) : full > .45f ? new(OldWax, near < 5 ? .21f : .17f) : new(OldWax, .08f);
     });
 
     /// <summary>It was felled in an afternoon. Somebody has counted, and stopped at the ring in which he himself was born.</summary>

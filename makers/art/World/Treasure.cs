@@ -12,7 +12,7 @@ public static class Treasure
         .. Kind("common", new(Palette.Wood), Iron, new(Palette.Leather)), .. Kind("rare", new(Palette.Teal, .2f, Lift: -.06f), Brass, new(Palette.Gold, .4f)),
         .. Kind("epic", new(Palette.Violet, .3f, Lift: -.05f), new(Palette.Bone, .2f), new(Palette.Eerie, Glow: 1)),
         .. Pair("cupboard", Cupboard), .. Pair("bureau", Bureau), .. Pair("washstand", Washstand), .. Pair("locker", Locker), .. Pair("medicine", Medicine),
-        .. Pair("wardrobe_trunk", WardrobeTrunk), ("parcel", Parcel()),
+        .. Pair("wardrobe_trunk", WardrobeTrunk), .. Cupboards.All(), ("parcel", Parcel()),
         .. Enumerable.Range(0, 5).Select(i => ($"money_{i}", Money(i))), .. Enumerable.Range(0, 5).Select(i => ($"findings_{i}", Findings(i))),
     ];
 

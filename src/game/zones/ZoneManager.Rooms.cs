@@ -12,6 +12,9 @@ public sealed partial class ZoneManager
     /// <summary>Told by the clock, since another fade, as that of death, may cut this one short.</summary>
     bool isChanging => Time.RealNow < changeEnds;
 
+    /// <summary>How much of him is usually seen behind other things. While he leaves, nothing: his hat goes in below the lintel.</summary>
+    float? shownBehind;
+
     protected override void Destroyed() => Lamp.Strength = 1;
 
     /// <summary>The hero stands in the present room.</summary>
@@ -23,6 +26,8 @@ public sealed partial class ZoneManager
         CameraManager.Instance.baseSizeLevel = !zoneConfig.isNight && (actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom) ? -1 : 0; // whoever is that large is seen from further away
         CameraManager.Instance.SetBaseSize();
         CameraManager.Instance.Enabled = true; // he may have died in a doorway, and stand up again
+        if (shownBehind is { } usual) PlayerManager.instancePlayer!.mainSprite.ShowsThrough = usual;
+        shownBehind = null;
         nextTimeCheckRoomComplete = Time.Now + TimeWaitcheckRoomComplete;
         RoomChangeEnd();
     }
@@ -52,6 +57,8 @@ public sealed partial class ZoneManager
         var (left, next) = (actualRoom!, entered.props.room);
         PlayerEnterToNewRoom(next);
         PlayerManager.instancePlayer!.ChangeRoom();
+        shownBehind ??= PlayerManager.instancePlayer.mainSprite.ShowsThrough;
+        PlayerManager.instancePlayer.mainSprite.ShowsThrough = 0;
         CameraManager.Instance!.Enabled = false;
         UIFade.Behind(Colour.Black, () => Enter(left, entered));
     }

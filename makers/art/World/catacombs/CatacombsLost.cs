@@ -6,8 +6,25 @@ public static partial class Catacombs
     static (string, Sprite)[] Lost() =>
     [
         ("belongings", Belongings()), ("glove_hand", GloveHand()), ("ferry_boat", FerryBoat()), ("long_slide", LongSlide()), ("signal_arms", SignalArms()),
-        ("bath_crane", BathCrane()), ("jaw_gate", JawGate()),
+        ("bath_crane", BathCrane()), ("jaw_gate", JawGate()), ("platform_edge", PlatformEdge()), ("pilaster", Pilaster()),
     ];
+
+    /// <summary>People have stood here and leaned forward to see whether it was coming.</summary>
+    static Sprite PlatformEdge() => Surface.Paint(128, 14, Surface.Flat, (x, y) =>
+    {
+        int stone = (x + 128) % 32;
+        if (y < 6) return stone == 0 ? new(Palette.Stone, .14f) : new(Palette.Bone, y == 0 ? .20f : Surface.Noise(x, y, 7, 3) > .60f ? .22f : .32f, .8f); // a white line, mostly worn off
+        if (y < 9) return new(Palette.Stone, stone == 0 ? .10f : y == 6 ? .46f : .30f, 1);
+        return new(Palette.Night, y < 12 ? .02f : .06f);
+    });
+
+    /// <summary>Where the brick ends and the tiles begin somebody has put a pillar, so that nobody asks.</summary>
+    static Sprite Pilaster() => Surface.Paint(18, 72, Surface.Upright, (x, y) =>
+    {
+        int u = Math.Min(x, 17 - x);
+        if (y is < 7 or > 63) return new(Palette.Stone, y is 0 or 64 ? .56f : y is 6 or 71 ? .12f : .38f, 2);
+        return u < 2 ? default : new(Palette.Stone, u == 2 ? .12f : x == 3 ? .50f : y % 14 == 0 ? .16f : x > 11 ? .26f : .34f, 1.5f);
+    }).Bounding(9, 72);
 
     /// <summary>It all belonged to someone. He forgets whom, and has kept it dry.</summary>
     static Sprite Belongings() => Prop(m =>

@@ -15,7 +15,7 @@ public static class SandThings
         .. BaseCamp.Thing("barber_chair", BarberChair), .. BaseCamp.Thing("empty_mirror", EmptyMirror), .. BaseCamp.Thing("camp_gong", Gong),
         .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot),
         .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
-        ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench()), ("swept_carpet", Carpet(100)),
+        ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench(112, 46, 0)), ("trench2", Trench(78, 62, 1)), ("trench3", Trench(96, 54, 2)), ("swept_carpet", Carpet(100)),
         ("carpet_runner", Carpet(196)),
     ];
 
@@ -238,22 +238,27 @@ public static class SandThings
     }
 
     /// <summary>Dug with a ruler, to the depth of a knee. Strings are drawn along it, and a number is pinned to every find. There are two numbers.</summary>
-    static Sprite Trench()
+    /// <param name="shape">a long one, a square one with a corner left standing, or a round one</param>
+    static Sprite Trench(int wide, int high, int shape)
     {
-        const int W = 112, H = 46;
-        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        var s = Surface.Paint(wide, high, Surface.Flat, (x, y) =>
         {
-            int u = Math.Min(x, W - 1 - x), v = Math.Min(y, H - 1 - y);
+            int u = Math.Min(x, wide - 1 - x), v = Math.Min(y, high - 1 - y);
             float edge = Math.Min(u, v) + 2.6f * Ragged(x, y, 5);
+            if (shape == 1) edge = Math.Min(edge, Math.Max(wide - 30 - x, high - 24 - y));
+            if (shape == 2) edge = Math.Min(edge, 26 * (1 - Sqrt((x - wide / 2f) * (x - wide / 2f) * 4 / wide / wide + (y - high / 2f) * (y - high / 2f) * 4 / high / high)) + Ragged(x, y, 5));
             if (edge < 1.4f) return default;
-            if (edge < 3.2f) return new(Palette.Sand, y < 6 || x < 6 ? .84f : .96f); // what fell beside the sieve
+            bool isNear = y > high / 2 && edge < 9;
+            if (edge < 3.2f) return isNear ? new(Palette.Sand, .74f) : new(Palette.Sand, Surface.Noise(x, y, 12, 6) > .46f ? .92f : .78f); // what fell beside the sieve
+            if (isNear) return new(Palette.Midnight, edge < 5 ? .40f : .56f); // below the near edge it is dark
             if (y < 20 && edge > 3) // its wall: every layer is a thousand years
             {
                 float layer = y + 1.6f * Sin(x * .11f) + 1.2f * Sin(x * .05f + 2);
                 return layer < 7 ? new(Palette.Sand, .70f) : layer < 9.5f ? new(Palette.Ochre, .52f) : layer < 13 ? new(Palette.Sand, .62f)
                     : layer < 14.5f ? new(Palette.Midnight, .60f) : layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
             }
-            if (x is > 86 and < 96 && y < 33) return x is 87 or 95 || y % 4 == 0 ? new(Palette.Leather, .74f) : new(Palette.Sand, .50f); // a ladder
+            int ladder = x - wide + 26;
+            if (ladder is > 0 and < 10 && shape != 1 && y < 33) return ladder is 1 or 9 || y % 4 == 0 ? new(Palette.Leather, .74f) : new(Palette.Sand, .50f); // a ladder
             // the rim of a jar, and the jar is full of sand
             if (x is > 24 and < 36 && y is > 27 and < 34)
                 return (x - 30) * (x - 30) / 30f + (y - 31) * (y - 31) / 9f < 1 ? new(Palette.Ochre, x < 30 ? .66f : .50f, 2) : new(Palette.Sand, .56f);
@@ -261,7 +266,7 @@ public static class SandThings
             if (y is > 23 and < 27 && x is 44 or 45 or 72 or 73 && y > 23 && y < 28) return new(Palette.Bone, .94f, 1); // numbers
             return new(Palette.Sand, y < 25 + (x - 20) % 3 * .4f || x < 11 ? .48f : Surface.Noise(x, y * 2, 9, 3) > .64f ? .63f : .70f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        (s.PivotX, s.PivotY) = (wide / 2, high / 2);
         return s;
     }
 

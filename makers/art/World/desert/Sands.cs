@@ -112,7 +112,10 @@ public static class Sands
     static Texel Beyond(int x, int y)
     {
         float lit = Ground(x, y).Shade, stones = Surface.Drift(x, y, 64, 21, Size) + .3f * Surface.Drift(x, y, 16, 22, Size);
-        return stones > .74f && (x / 3 + y / 2) % 2 == 0 && y / 2 % 2 == 0 && Surface.Hash(x / 3, y / 2, 7) > .80f ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
+        int cx = x / 8, cy = y / 8; // at most one pebble in eight pixels, anywhere in them
+        float left = x - 8 * cx - 5 * Surface.Hash(cx, cy, 7), down = y - 8 * cy - 6 * Surface.Hash(cx, cy, 8);
+        bool isPebble = left is >= 0 and < 2.5f && down is >= 0 and < 1.5f && Surface.Hash(cx, cy, 9) < (stones - .55f) * 2.2f;
+        return isPebble ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
     }
 
     /// <summary>How far their feet come forward, in pixels.</summary>

@@ -53,6 +53,9 @@ public static partial class Colony
         return new(Surface.Hash(stone, row, 8) > .78f ? Palette.Felt : Palette.Stone, .25f + .08f * Surface.Hash(stone, row, 3) - .05f * d, 2.4f * (1 - d));
     });
 
+    static readonly (int X, int Y, int Size)[] Pads =
+        [(58, 44, 10), (74, 38, 7), (50, 58, 6), (168, 90, 11), (186, 82, 7), (176, 104, 6), (150, 101, 5), (178, 46, 6), (60, 92, 7)];
+
     /// <summary>The water is brown, and has an opinion.</summary>
     static Sprite DuckPond()
     {
@@ -64,9 +67,15 @@ public static partial class Colony
             if (d > 1) return default;
             if (d > .93f) return new(Palette.Moss, Surface.Noise(x, y, 4, 3) > .5f ? .42f : .30f, 2);
             if (d > .86f) return new(Palette.Fur, dy < 0 ? .20f : .34f, 1.4f * (d - .86f) / .07f);
-            float ripple = Surface.Noise(x * .35f, y * 1.6f + 30, 6, 4), weed = Surface.Noise(x, y * 1.6f, 11, 8);
-            if (weed > .74f) return new(Palette.Moss, weed > .80f ? .46f : .36f, .5f);
-            return new(Palette.Teal, (ripple > .70f ? .42f : ripple < .26f ? .22f : .29f) + .05f * (dy < -.2f ? 1 : 0), .3f);
+            if (d > .82f) return new(Palette.Teal, .06f); // the bank hangs over
+            foreach (var (px, py, size) in Pads)
+            {
+                float u = (x - px) / (float)size, v = (y - py) * 1.5f / size, far = u * u + v * v;
+                if (far > 1 || u > 0 && Abs(v) < u * .35f) continue;
+                return new(Palette.Moss, far > .72f ? .20f : u + v < -.4f ? .46f : .37f, .5f);
+            }
+            float ripple = Surface.Noise(x * .35f, y * 1.6f + 30, 6, 4);
+            return new(Palette.Teal, (ripple > .74f ? .36f : ripple < .26f ? .22f : .27f) + (d > .7f ? -.05f : 0) + .04f * (dy < -.2f ? 1 : 0), .3f);
         });
         (s.PivotX, s.PivotY) = (W / 2, H / 2);
         return s;

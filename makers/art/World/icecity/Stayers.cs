@@ -148,8 +148,12 @@ public sealed class StayedWatch : Stayer
         m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .12f), new(.22f, .21f, .12f), Palette.Leather).Limb(new(-.13f, .12f, .13f), new(.13f, .12f, .13f), .07f, .07f, Fur);
         foreach (int s in (int[])[-1, 1]) m.Part(.02f).Limb(new(s * .19f, -.02f, .08f), new(s * .24f, -.04f, -.16f), .065f, .045f, Fur); // flaps
         // the scarf stands as the wind left it
-        m.Part(.03f).At(b.Chest).Limb(new(-.12f, .05f, .12f), new(.12f, .05f, .12f), .08f, .08f, Wool).Limb(new(0, -.14f, .12f), new(.04f, -.42f, .20f), .065f, .055f, Wool)
-            .Limb(new(.04f, -.42f, .20f), new(.0f, -.62f, .10f), .055f, .07f, Wool);
+        m.Part(.03f).At(b.Chest).Limb(new(-.12f, .05f, .12f), new(.12f, .05f, .12f), .08f, .08f, Wool);
+        Vector3[] way = [new(0, -.12f, .12f), new(.03f, -.32f, .21f), new(.02f, -.50f, .15f), new(0, -.66f, .21f)];
+        m.Part(.01f);
+        for (int i = 1; i < way.Length; i++)
+            foreach (float side in (float[])[-.05f, 0, .05f]) m.Limb(way[i - 1] + new Vector3(0, 0, side), way[i] + new Vector3(0, 0, side), .028f, .028f, Wool);
+        foreach (float side in (float[])[-.06f, 0, .06f]) m.Part().Limb(way[^1] + new Vector3(0, 0, side), way[^1] + new Vector3(0, -.10f, side * 1.6f), .018f, .010f, Fur); // its fringe
         m.Rifle(b);
     }
 }

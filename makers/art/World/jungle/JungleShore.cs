@@ -5,7 +5,7 @@ public static partial class Jungle
 {
     static (string, Sprite)[] Shore() =>
     [
-        ("floor_boards", Boards()), ("quay", Quay()), ("houseboat", Houseboat()), ("firefly_jar", FireflyJar()), ("mooring_post", MooringPost()), ("net_bed", NetBed(false)),
+        ("floor_boards", Boards()), ("quay", Quay()), ("quay_side", QuayBeam(false)), ("quay_far", QuayBeam(true)), ("houseboat", Houseboat()), ("firefly_jar", FireflyJar()), ("mooring_post", MooringPost()), ("net_bed", NetBed(false)),
         ("net_front", NetBed(true)), ("cypress", Cypress()), ("cypress_leg", CypressLeg()),
         ("idol_tallest", IdolTallest(1)), ("idol_winged", IdolWinged(1)), ("idol_arms", IdolArms(1)), ("idol_winged_once", IdolWinged(.58f)), ("idol_arms_once", IdolArms(.85f)),
         ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.5f)), .. Inhabitants(),
@@ -34,6 +34,15 @@ public static partial class Jungle
         if (u is >= 0 and < 9 && y < 22) return new(y > 15 ? Palette.Leaf : Palette.Bark, (u < 3 ? .36f : .22f) - .008f * y, 2);
         if (y is 22 or 23 && u is >= -4 and < 13) return new(Palette.Ooze, .56f, 0, .1f);
         return y < 13 ? new(Palette.Ooze, .06f) : default;
+    });
+
+    /// <summary>The beam that planks are nailed to, and what holds it: along their sides, or behind them.</summary>
+    static Sprite QuayBeam(bool isFar) => Surface.Paint(isFar ? 128 : 9, isFar ? 9 : 96, Surface.Flat, (x, y) =>
+    {
+        int along = isFar ? x : y, across = isFar ? y : x, post = (along + 96) % 48 - 20;
+        if (post is >= 0 and < 8) return new(Palette.Bark, post is 0 or 7 || across is 0 or 8 ? .10f : post < 3 ? .62f : .48f, 2);
+        if (across is < 2 or > 7) return default;
+        return new(Palette.Bark, across is 2 or 7 ? .08f : across == 3 ? .52f : (along + 128) % 16 == 8 && across == 5 ? .14f : .38f, 1);
     });
 
     /// <summary>Curtains, a porch, a chair that rocks. There is a light on; there has been since 1907.</summary>

@@ -103,7 +103,7 @@ public static class NorthEnd
     }
 
     /// <summary>Limewash over tunnel brick, and a dado of blue tiles that came from somebody's bathroom.</summary>
-    static Sprite Wall() => Surface.Paint(128, Workshop.WallHeight + Workshop.WallPiece, Surface.Upright, (x, y) =>
+    static Sprite Wall() => Surface.Paint(384, Workshop.WallHeight + Workshop.WallPiece, Surface.Upright, (x, y) =>
     {
         y -= Workshop.WallPiece;
         int row = (y + 600) / 6, u = x + 1600 + row % 2 * 6, iu = u % 12, iv = (y + 600) % 6;
@@ -115,7 +115,7 @@ public static class NorthEnd
             return tu == -6 || y == 65 ? new(Palette.Felt, .28f) : Abs(tu) + Abs(tv) < 3 || Abs(tu) == 5 && Abs(tv) == 4 ? new(Palette.Frost, .26f, .6f)
                 : new(Palette.Bone, .38f - .03f * Surface.Hash((x + 1600) / 12 % 11, 1, 4), .8f);
         }
-        float damp = Surface.Noise(x, y, 23, 4);
+        float damp = Surface.Drift((x + 384) % 384, y + 64, 32, 4, 384) - .04f;
         bool bare = damp > .74f || Surface.Hash(u / 12 % 11, row, 8) > .95f;
         if (iu == 0 || iv == 0) return new(bare ? Palette.Night : Palette.Snow, bare ? .10f : .30f);
         return bare ? new(Engineering, .34f + .06f * Surface.Hash(u / 12 % 11, row, 5), .6f)
@@ -125,9 +125,10 @@ public static class NorthEnd
     /// <summary>Every nine minutes it goes by overhead, lit, and full of people who do not look down.</summary>
     static Sprite TrolleyLine()
     {
-        const int W = 352, H = 84, Deck = 62;
+        const int W = 320, H = 84, Deck = 62;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
+            x += 16; // it has come a little way already
             if (y >= Deck) // an iron girder, and rivets on it
             {
                 int v = y - Deck;

@@ -173,7 +173,11 @@ public static partial class Realm
             foreach (int side in (int[])[0, 1]) c.Rect(x - size - 1 + side * (size + 2), top + 4, size, size, Palette.Gold, .84f, 0, 1)
                 .Rect(x - size - 1 + side * (size + 2) + Math.Clamp(1 + Stage.Turn(at + 28 - x), 0, size - 1), top + 4, 1, size - 1, Palette.Night, .1f);
         }
-        return c.Done(Surface.Upright, 28, 58);
+        var s = c.Done(Surface.Upright, 28, 58);
+        for (int y = 34; y < 60; y++) // whoever looks for their feet finds sand
+            for (int x = 0; x < s.W; x++)
+                if (s.Solid(x, y)) s.Set(x, y, s.Colour[y * s.W + x] & 0xffffff | (uint)Max(0, 255 - (y - 33) * 12) << 24, s.Light[y * s.W + x]);
+        return s;
     }
 
     /// <summary>It has rained noon. The cloud in it does not move.</summary>

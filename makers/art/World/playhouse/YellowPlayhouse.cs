@@ -241,7 +241,7 @@ public static partial class YellowPlayhouse
                     : Abs(u) < 5 && v is > -13 and < -3 && Chance(4) > .35f || Abs(u) < 8 && v is > -4.5f and < -2.5f && Chance(4) > .35f;
                 if (head > 1 && !hat && !(v > 6 && Abs(u) < shoulder)) return default;
                 bool isLit = hat ? v < (isLady ? -5.6f : -11.5f) : head <= 1 ? v < -4 : v < 8.2f + u * u * .03f;
-                return new(isLit ? Palette.Gold : isLady ? Palette.Violet : Palette.Night, isLit ? .46f * far : .11f, 1, isLit ? .5f : .2f);
+                return new(isLit ? Palette.Gold : isLady ? Palette.Violet : Palette.Night, isLit ? .46f * far : isLady ? .30f : .34f, 1, isLit ? .5f : .4f);
             });
             (s.PivotX, s.PivotY) = (16, 40);
             return s;

@@ -46,20 +46,23 @@ public static partial class RlyehRooms
     /// <summary>Treads that go up, whichever way one goes. Where the two ways meet, nobody has looked closely.</summary>
     static Sprite TiltedStair() => Flat(146, 92, (x, y) =>
     {
-        const int High = 11;
-        float lean = (46 - y) * .16f, u = x - 9 + lean * .9f, seam = 63 + 10 * (y / High % 2 == 0 ? 1 : -1);
+        const int High = 15;
+        float u = x - 9, seam = 63 + 10 * (y / High % 2 == 0 ? 1 : -1);
         if (u is < 0 or > 127 || y > 89) return default;
         bool isOther = u > seam;
         int at = isOther ? High - 1 - y % High : y % High;
         float far = isOther ? y / 90f : 1 - y / 90f, worn = Surface.Noise(x, y, 9, 4) > .66f ? -.05f : 0;
         if (u < 2 || u > 125) return new(Abyss, .05f);
         if (Abs(u - seam) < 1.1f) return new(Palette.Eerie, .40f, 0, .5f);
+        float beside = Abs(u - (isOther ? 99 : 29));
+        if (beside < 17 && at < 14) // the line has laid its carpet on them all the same
+            return at is 10 or 11 && beside < 16 ? new(Palette.Gold, .30f) : beside > 14 ? new(Palette.Gold, at < 10 ? .40f : .20f) : new(Palette.Blood, (at < 2 ? .52f : at < 10 ? .38f : .10f) + worn, .4f);
         return at switch
         {
-            0 => new(Abyss, .66f, 1),
-            1 => new(Abyss, .54f, 1),
-            < 7 => new(Abyss, .34f + .16f * far + worn, .6f),
-            < 10 => new(Abyss, .10f + .05f * far),
+            0 => new(Abyss, .68f, 1),
+            1 => new(Abyss, .56f, 1),
+            < 10 => new(Abyss, .38f + .12f * far + worn, .6f),
+            < 14 => new(Abyss, .08f),
             _ => new(Abyss, .02f)
         };
     });

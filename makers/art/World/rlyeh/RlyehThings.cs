@@ -168,7 +168,7 @@ public static partial class RlyehThings
     /// <summary>One of forty, all of them alike. It has been reading.</summary>
     static Sprite Idol() => Prop(m =>
     {
-        Material jade = new(Abyss, .5f, Lift: .06f), base_ = new(Palette.Stone, Lift: -.1f, Grain: Workshop.Worn);
+        Material jade = new(Palette.Bone, .4f, Lift: -.16f), base_ = new(Palette.Stone, Lift: -.1f, Grain: Workshop.Worn);
         m.Part().Box(new(0, 0, .22f), new(.84f, .62f, .44f), base_, .03f).Part().Box(new(0, 0, .47f), new(.92f, .70f, .08f), base_, .02f);
         m.Part(.07f).Blob(new(0, .06f, .84f), new(.32f, .26f, .34f), jade).Blob(new(0, 0, 1.28f), new(.24f, .22f, .23f), jade);
         foreach (int s in (int[])[-1, 1])

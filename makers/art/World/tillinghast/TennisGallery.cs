@@ -6,18 +6,18 @@ public static partial class TillinghastThings
     /// <summary>Across the gallery, from wall to wall but for one step. It stops feet, not balls.</summary>
     static Sprite TennisNet()
     {
-        const int W = 30, H = 112;
+        const int W = 42, H = 124;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float slack = 3 * Sin(Math.Clamp((y - 6) / 78f, 0, 1) * PI), band = 8 + slack * .4f;
-            if (x is >= 6 and < 10 && (y is >= 2 and < 30 || y is >= 84 and < 110)) return new(Palette.Wood, x == 6 ? .66f : .46f, 1); // posts
-            if (y is < 4 or > 108) return default;
+            if (x is >= 6 and < 10 && (y is >= 2 and < 30 || y is >= 84 and < 112)) return new(Palette.Wood, x == 6 ? .66f : .46f, 1); // posts
+            if (y < 4) return default;
             if (Abs(x - band) < 2.2f && y is > 3 and < 88) return new(Palette.Bone, x < band ? .86f : .70f, 1);
-            float u = x - band, v = y - u * 1.5f;
-            if (u is < 2 or > 14 || v is < 4 or > 86) return default;
-            return u > 12.6f ? new(Palette.Bone, .40f) : (int)(v + 400) % 5 == 0 || (int)(u + 40) % 4 == 0 ? new(Palette.Felt, .62f) : default;
+            float u = x - band, v = y - u * 1.2f; // it hangs towards the viewer, or nobody would know it
+            if (u is < 2 or > 27 || v is < 4 or > 86) return default;
+            return u > 25.4f ? new(Palette.Bone, .46f) : (int)(v + 400) % 6 == 0 || (int)(u + 40) % 5 == 0 ? new(Palette.Felt, .74f) : default;
         });
-        (s.PivotX, s.PivotY) = (9, H - 4);
+        (s.PivotX, s.PivotY) = (9, H - 16);
         return s;
     }
 

@@ -17,7 +17,7 @@ public static class CatacombsProps
         AnySlab = Any("AnySlab", Slab, "slab", "slab_covered"),
         Trolley = Solid(catacombs, "trolley", 3.7f, 0.8f).Lit(new(0.5f, 0.2f), new(1.2f, 0.8f, 0.4f), 4.2f),
         Buffer = Solid(catacombs, "buffer", 0.7f, 0.7f),
-        Rail = Flat(catacombs, "rail", FloorType.Metal),
+        Rail = Flat(catacombs, "rail", FloorType.Metal), PlatformEdge = Flat(catacombs, "platform_edge", FloorType.Stone), Pilaster = Hung(catacombs, "pilaster"),
         Still = Solid(catacombs, "still", 1.8f).Lit(new(-0.6f, 0.6f), new(1.2f, 0.6f, 0.25f), 3),
         Waiting = Standing(catacombs, "waiting"),
         Waiting2 = Standing(catacombs, "waiting2"),

@@ -11,7 +11,7 @@ public static class CatacombsStyles
             floor = [new(Picture("crypt", "floor"), FloorType.Stone), new(Picture("crypt", "floor_brick"), FloorType.Stone),
                 new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
             walls = Pictures("crypt", "wall", "wall_ashlar"),
-            doors = StoneDoors, edges = "crypt", rim = "kerb", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
+            doors = StoneDoors, edges = "crypt", rim = "kerb", cupboards = ["locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
             flat = [.. Pictures("catacombs", "grate"), .. Pictures("inlays", "moss"), .. Pictures("landmarks", "chalk_eye", "chalk_light")],
             strewn = new()
             {

@@ -67,7 +67,7 @@ public static class DesertProps
         CrossWays = Flat(desert, "cross_ways"),
         CraterRing = Flat(desert, "crater_ring", FloorType.Stone),
         StarPool = Flat(desert, "star_pool", FloorType.Water).Mirroring().Lit(new(0, 0.2f), new(0.4f, 0.7f, 1.4f), 4.5f),
-        Trench = Flat(desert, "trench", FloorType.Earth),
+        Trench = Flat(desert, "trench", FloorType.Earth), Trench2 = Flat(desert, "trench2", FloorType.Earth), Trench3 = Flat(desert, "trench3", FloorType.Earth),
         LampCarpet = Flat("carpets", "lamp_carpet", FloorType.Carpet),
         SweptCarpet = Flat(desert, "swept_carpet", FloorType.Carpet),
         CarpetRunner = Flat(desert, "carpet_runner", FloorType.Carpet),

@@ -14,7 +14,7 @@ public static class DesertStyles
         Desert = new("Styles/Desert", () => new()
         {
             floor = [new(Picture("desert", "floor_slabs"), FloorType.Stone)], walls = [Picture("desert", "wall_queue")], ground = Picture("desert", "floor_slabs"),
-            doors = TombDoors, edges = "desert/tomb", cupboards = ["wardrobe_trunk"], ambientLight = new(0.25f, 0.29f, 0.44f),
+            doors = TombDoors, edges = "desert/tomb", cupboards = ["campaign_chest"], ambientLight = new(0.25f, 0.29f, 0.44f),
             strewn = new()
             {
                 [Strewn.Large] = Pictures("desert", "drift", "drift2", "drift3"), [Strewn.Small] = Pictures("desert", "lost_hat", "lost_shoe", "shards"),
@@ -25,7 +25,7 @@ public static class DesertStyles
         {
             floor = [new(Picture("desert", "floor_sand"), FloorType.Sand)], walls = [Picture("desert", "wall_dunes")],
             ground = Picture("desert", "floor_beyond"), groundLight = Colour.White,
-            doors = CampGates, edges = "desert/sands", cupboards = ["wardrobe_trunk"], ambientLight = new(0.79f, 0.785f, 0.785f), isOpenAir = true, hasSkyline = true,
+            doors = CampGates, edges = "desert/sands", cupboards = ["campaign_chest"], ambientLight = new(0.79f, 0.785f, 0.785f), isOpenAir = true, hasSkyline = true,
             isNoon = true, land = WindAndSky,
             flat = Pictures("desert", "sand_prints"),
             strewn = new() { [Strewn.Large] = Pictures("desert", "sand_prints"), [Strewn.Small] = Pictures("desert", "ox_skull", "sun_helmet", "shards") },

@@ -14,7 +14,7 @@ public static class IceCityStyles
         IceCity = new("Styles/IceCity", () => new()
         {
             floor = [new(Picture("icecity", "floor"), FloorType.Stone, 0.12f)], walls = [Picture("icecity", "wall")], ground = Picture("icecity", "floor"),
-            doors = IceDoors, edges = "icecity/five", rim = "icecity/drift", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.4f, 0.5f, 0.74f),
+            doors = IceDoors, edges = "icecity/five", rim = "icecity/drift", cupboards = ["ration_chest"], ambientLight = new(0.4f, 0.5f, 0.74f),
             flat = Pictures("icecity", "boot_tracks", "ice_crack"),
             strewn = new()
             {

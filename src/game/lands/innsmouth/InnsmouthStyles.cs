@@ -15,7 +15,7 @@ public static class InnsmouthStyles
         {
             floor = [new(Picture("innsmouth", "planks"), FloorType.Wood, 0.3f)], walls = [Picture("innsmouth", "street")],
             ground = Picture("innsmouth", "sea"), groundLight = Colour.White,
-            doors = HarbourDoors, edges = "innsmouth/quay", shallows = "innsmouth/shallows", isOpenAir = true, hasSkyline = true, cupboards = ["wardrobe_trunk", "locker"],
+            doors = HarbourDoors, edges = "innsmouth/quay", shallows = "innsmouth/shallows", isOpenAir = true, hasSkyline = true, cupboards = ["sea_chest"],
             ambientLight = new(0.27f, 0.37f, 0.49f),
             flat = Pictures("innsmouth", "weed_drift", "weed_drift2", "net_scrap"),
             strewn = new()

@@ -10,7 +10,7 @@ public static class JungleProps
     static readonly Colour noon = new(1.2f, 0.98f, 0.52f), motes = new(0.95f, 0.95f, 0.5f, 0.8f);
 
     public static readonly Template
-        Trunk = Solid(jungle, "trunk", 0.9f, 0.6f, front: 0.3f),
+        Trunk = Solid(jungle, "trunk", 0.9f, 0.6f, front: 0.3f).OneOf("trunk", "trunk2", "trunk3"),
         HollowTrunk = Solid(jungle, "hollow_trunk", 0.9f, 0.6f, front: 0.3f).Breakable(12),
         Buttress = Solid(jungle, "buttress", 2.2f, 0.8f, front: 0.4f),
         FirstTree = Solid(jungle, "first_tree", 3.8f, 1.2f, front: 0.7f).Lit(new(0, 0.9f), candleLight, 8).Sparking(new(0, 1.2f), ember),
@@ -71,7 +71,7 @@ public static class JungleProps
             it.Add(new RoomItem { isLower = true, nothingUnderneath = true });
             it.Add(new BoxCollider { Size = new(4, 2) });
         }),
-        Quay = Flat(jungle, "quay"),
+        Quay = Flat(jungle, "quay"), QuaySide = Flat(jungle, "quay_side"), QuayFar = Flat(jungle, "quay_far"),
         Houseboat = Solid(jungle, "houseboat", 5.8f, 1.2f, front: 0.6f).Lit(new(-0.6f, 0.5f), candleLight, 7).Steaming(new(-1.9f, 2.5f)),
         FireflyJar = Standing(jungle, "firefly_jar").Lit(new(0.25f, 0.9f), new(0.8f, 1.0f, 0.35f), 3.2f),
         MooringPost = Solid(jungle, "mooring_post", 0.6f),

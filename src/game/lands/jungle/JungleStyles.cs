@@ -14,7 +14,7 @@ public static class JungleStyles
         Jungle = new("Styles/Jungle", () => new()
         {
             floor = [new(Picture("jungle", "temple_floor"), FloorType.Stone)], walls = [Picture("jungle", "temple_wall")], ground = Picture("jungle", "crowns"),
-            doors = TempleMouths, edges = "jungle/thicket", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.42f, 0.56f, 0.46f),
+            doors = TempleMouths, edges = "jungle/thicket", cupboards = ["hamper"], ambientLight = new(0.42f, 0.56f, 0.46f),
             flat = Pictures("jungle", "leaf_drift", "duckweed"),
             strewn = new()
             {

@@ -14,7 +14,7 @@ public static class NyarlathotepStyles
         Nyarlathotep = new("Styles/Nyarlathotep", () => new()
         {
             floor = [new(Picture("nyarlathotep", "sand"), FloorType.Earth)], walls = [Picture("lands", "backdrop")], ground = Picture("nyarlathotep", "sand"),
-            doors = Ropes, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["wardrobe_trunk"], ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
+            doors = Ropes, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["conjurors_cabinet"], ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
             flat = Pictures("nyarlathotep", "gold_dust"),
             strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "gold_dust", "stage_weights"), [Strewn.Large] = Pictures("nyarlathotep", "dune", "dune2") },
         }),

@@ -26,7 +26,7 @@ public static class PlayhouseStyles
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)],
                 [Picture("playhouse", "wall_scenery")], new(0.42f, 0.38f, 0.56f));
             it.rim = null;
-            it.cupboards = ["wardrobe_trunk", "cupboard"];
+            it.cupboards = ["costume_skip"];
             it.strewn = Hung(it, "handbill", "mirror", "stopped_clock", "torn_paper");
         }),
         Stage = new("Styles/Stage", () => Playhouse.Value.With(it => it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)]));

@@ -14,7 +14,7 @@ public static class RlyehStyles
         Rlyeh = new("Styles/Rlyeh", () => new()
         {
             floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, 0.3f)], walls = [Picture("rlyeh", "wall_leaning")], ground = Picture("rlyeh", "floor_deep"),
-            doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.42f, 0.6f, 0.6f),
+            doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk"], ambientLight = new(0.42f, 0.6f, 0.6f),
             flat = Pictures("rlyeh", "weed_drift", "weed_drift2"),
             strewn = new()
             {

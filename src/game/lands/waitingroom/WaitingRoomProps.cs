@@ -21,7 +21,7 @@ public static class WaitingRoomProps
         ToothSign = Hung(surgery, "tooth_sign"),
         GrinningRug = Flat("carpets", "grinning_rug", FloorType.Carpet),
         PacedRug = Flat("carpets", "paced_rug", FloorType.Carpet),
-        LitChest = Flat(centrepieces, "lit_chest").Glowing(new(0.4f, 0.7f, 1.1f)),
+        LitChest = Flat(centrepieces, "lit_chest").Glowing(new(0.22f, 0.38f, 0.6f)),
         OpenMouth = Flat(centrepieces, "open_mouth"),
         FirstMolar = Solid(surgery, "first_molar", 2.6f, 1.1f, front: 0.55f).Covering().Lit(new(0, 1.4f), new(1, 0.95f, 0.8f), 4.5f),
         GlassTongue = Solid(centrepieces, "glass_tongue", 2.1f, 1.1f, front: 0.55f).Covering().Lit(new(0, 1), new(1.2f, 0.75f, 0.65f), 4.5f),

@@ -63,6 +63,7 @@ public sealed partial class MiniMap
         float before = MapScale;
         zoomStep += steps;
         MoveTo(fixedPoint - (fixedPoint - Contents.Offset) * MapScale / before);
+        if (steps < 0 && FindPlace(Contents.Offset, KnownRooms) is { } whole) Contents.Offset = Canvas.Snap(whole); // who wants to see more, sees all
         LayContents();
         UpdateColors();
     }

@@ -47,6 +47,18 @@ public sealed class TouchButtonSpelManager : Component
         above.Add(manager);
     }
 
+    public static TouchButtonSpelManager? Inst { get => field.Living(); private set; }
+
+    /// <summary>Nobody reads what lies under the glass.</summary>
+    public void AddTaken(List<Bounds> taken)
+    {
+        if (!IsSeen) return;
+        foreach (var control in controls)
+            if (control.Object.IsActiveInScene) taken.Add(control.Get<Rect>()!.Area);
+    }
+
+    protected override void Wake() => Inst = this;
+
     /// <summary>What does it for a finger; null for what has no button.</summary>
     public TouchButton? ButtonOf(InputAction action) => controls.OfType<TouchButton>().FirstOrDefault(it => it.action == action);
 
