@@ -272,7 +272,7 @@ public sealed class AbilityTests : FreshWorld
         Damage first = new(DamageType.Physical, 12), second = new(DamageType.Physical, 12), fire = new(DamageType.Fire, 5);
         foreach (var damage in new[] { first, second, fire }) shield.ResolveDamage(damage);
         Assert.That((first.value, second.value, fire.value, shield.isActive), Is.EqualTo((0f, 4f, 5f, false)));
-        Assert.That((Hero.playerStatsManager.energy.Value, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((0f, regeneration)));
+        Assert.That((Hero.playerStatsManager.energy.Value, Hero.playerStatsManager.energyRegeneration.Value, Hero.isKillsParasites), Is.EqualTo((0f, regeneration, false)));
 
         shield.ShieldUse();
         Hero.playerStatsManager.ResetPlayerStats(); // he died behind it, and came back

@@ -32,8 +32,10 @@ public sealed partial class HeroTests
             Hero.inventory.AddNewItem(new() { data = weapon }, 0);
             Hero.inventory.RefreshCurrentWeapon();
             var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // feels everything
+            float stood = Hero.Position.X;
             for (int i = 0; i < 240 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding(Key.MouseLeft));
             if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value) harmless.Add(weapon.Id);
+            if (Hero.rangedWeapon != null && Hero.Position.X > stood + 0.05f) harmless.Add(weapon.Id + " throws him forward");
             enemy.Object.Destroy();
             Steps(1);
         }

@@ -123,7 +123,9 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
             if (isHeld) GamePlayStateManager.Inst!.DisableInput();
             Steps(1);
         }
-        return Hero.playerStatsManager.health.Value < before;
+        float after = Hero.playerStatsManager.health.Value;
+        Until(() => !tide.isHigh, "it goes out again", 10);
+        return after < before;
     }
 
     [Test]

@@ -271,9 +271,45 @@ public sealed class MenuTests : FreshWorld
             }
             Assert.That(presses, Is.LessThan(20), $"in round {i}, on {Where()}");
         }
+    }
 
-        static string? Where() =>
-            Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;
+    static string? Where() =>
+        Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;
+
+    /// <summary>All entries of a menu, in their order, and where each leads.</summary>
+    [TestCase(false, "Continue: Catacombs_Detective", "New story: SelectDifficulty", "Options: options", "Achievements: Achievements", "Credits: credits", "Exit: out", TestName = "Of the main menu")]
+    [TestCase(true, "Go on: Battle", "Options: options", "To the Lower Light: Save_LowerLight", "Try again: Catacombs_Detective", "Main menu: MainMenu", "Exit: out", TestName = "Of a pause")]
+    public void EachEntryLeadsWhereItSays(bool isPause, params string[] expected)
+    {
+        List<string> found = [];
+        for (int i = 0; i < found.Count + 1; i++)
+        {
+            StartAgain();
+            OpenMenu();
+            TutorialController.enable = false;
+            UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 1, cacheCurrentZone = "Catacombs_Detective" } } };
+            if (isPause)
+            {
+                StoryController.ContinueStory();
+                UntilPlayBegins();
+                Until(() => CanAct, "he can act");
+                Press(Key.Escape);
+            }
+            else Scene.Load("MainMenu");
+            Steps(60);
+            var menu = Selection.Current!.Object.Parent!;
+            var entries = menu.AllBelow<Button>();
+            if (i >= entries.Count) break;
+            entries[i].Select();
+            Steps(2);
+            string name = entries[i].Object.GetBelow<Label>()!.Text;
+            Press(Key.Enter);
+            if (Scene.All<Question>().Count > 0) Press(Key.A, Key.Enter);
+            Steps(150);
+            found.Add($"{name}: {(Scene.IsQuitAsked ? "out" : Scene.Find<UIOptionsScreen>() != null ? "options" : Scene.Find<UICreditsScreen>() != null ? "credits"
+                : Where() is { Length: > 0 } screen ? screen : StoryController.currentStory?.caseData.zoneList.currentZone?.name)}");
+        }
+        Assert.That(found, Is.EqualTo(expected));
     }
 
     [TestCase(Key.E, 0, TestName = "a size of the window is chosen from the list")]

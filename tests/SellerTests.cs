@@ -23,14 +23,17 @@ public sealed class SellerTests : FreshWorld
     [Test]
     public void SellersHaveEnoughToOfferAndNothingThatAnotherHas()
     {
-        Play("Catacombs_Detective");
-        Seller[] sellers = [.. ((Template[])[MrsOddy.Template, Ardenvell.Template, YellowKing.Template])
-            .Select(it => it.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer))];
-        ItemData[][] stocks = [.. sellers.Select(it => it.property.GenerateItemsForShop())];
-        Assert.That(stocks.Select(it => it.Length), Has.All.InRange(7, 8));
-        var drawn = stocks.SelectMany(it => it).Where(it => it is WeaponData or ClothesData).ToArray();
-        Assert.That(drawn, Is.Unique);
-        Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]));
+        for (int zone = 0; zone < 4; zone++) // later ones have goods, too
+        {
+            Play("Catacombs_Detective");
+            Seller[] sellers = [.. ((Template[])[MrsOddy.Template, Ardenvell.Template, YellowKing.Template])
+                .Select(it => it.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer))];
+            ItemData[][] stocks = [.. sellers.Select(it => it.property.GenerateItemsForShop())];
+            Assert.That(stocks.Select(it => it.Length), Has.All.InRange(7, 8));
+            var drawn = stocks.SelectMany(it => it).Where(it => it is WeaponData or ClothesData).ToArray();
+            Assert.That(drawn, Is.Unique);
+            Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]));
+        }
     }
 
     [Test]

@@ -56,6 +56,25 @@ public sealed class SoundTests : FreshWorld
         Assert.That(heights.Zip(heights.Skip(2)).Count(it => it.First > top && it.Second > top), Is.LessThan(5)); // a cut top is a plateau
     }
 
+    [TestCase(-6), TestCase(6)]
+    public void WhatIsBesideTheHeroIsHeardFromThere(float x)
+    {
+        Place(it => it.Add(new Camera()));
+        string path = Path.Combine(Folder, "heard.wav");
+        using (SoundFile heard = new(path))
+        {
+            Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes("effects/shotgun")[0] }), new(x, 0)).Get<AudioSource>()!.Play();
+            for (int i = 0; i < 10; i++)
+            {
+                Steps(1);
+                heard.Update();
+            }
+        }
+        short[] samples = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44)).ToArray();
+        long Loudness(int side) => samples.Where((_, i) => i % 2 == side).Sum(it => Math.Abs((long)it));
+        Assert.That(Loudness(0) > Loudness(1), Is.EqualTo(x < 0), "the left is written first");
+    }
+
     [TestCase("effects/shoggoth_roar", true)]
     [TestCase("effects/kettledrum", true)]
     [TestCase("effects/ghoul_growl", false)]

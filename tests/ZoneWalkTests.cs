@@ -92,7 +92,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         foreach (var room in Zone.roomCatalog.Where(it => !it.isVisited).ToArray())
         {
             Zone.MoveToRoom(room);
-            if (room.Get<SecondWave>() != null) break;
+            if (room.Get<SecondWave>() != null && room.allDoors.Count(it => it.connectedDoor != null) > 2) break;
             Clear();
         }
         Steps(3); // they are counted in its first frame
@@ -100,7 +100,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         foreach (var enemy in first) enemy.Die();
         Steps(5);
         Assert.That(Here.isLiveMonsters && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
-        Steps(120);
+        Until(() => Here.enemyList.Count > first.Length || Here.enemyList.Except(first).Any(), "they come in");
+        var nearest = Here.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
+        Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, nearest)), Has.All.GreaterThan(1.5f), "not by the nearest door");
         Assert.That(Here.enemyList.Except(first).Count(), Is.GreaterThanOrEqualTo(2));
         Clear();
         Steps(60);

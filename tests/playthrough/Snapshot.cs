@@ -14,6 +14,7 @@ static class Snapshot
         [
             $"zone {zone.zoneConfig.Id} {seed}, room {zone.actualRoom!.number}",
             $"hero {hero.heroType}, {hero.inventory.money} money, {hero.inventory.investigate} findings",
+            $"the map shows all: {MiniMap.instance is { showAll: true }}",
             .. hero.inventory.allItems.Index().Where(it => it.Item.item?.data != null).Select(it => $"slot {it.Index}: {it.Item.item!.data!.Id} x {it.Item.item.count}"),
         ];
         foreach (var room in zone.roomCatalog)

@@ -10,6 +10,7 @@ sealed class Telling
     readonly SoundFile? sound;
     readonly Journal journal;
     readonly Chronicle chronicle;
+    readonly Mirror mirror;
     readonly Player player;
     readonly Window? window;
 
@@ -21,6 +22,7 @@ sealed class Telling
         this.sound = sound;
         (journal, chronicle) = (new(plan, window), new(plan));
         player = new(plan, journal);
+        mirror = new(journal);
     }
 
     bool IsFree => UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) == true;
@@ -44,6 +46,7 @@ sealed class Telling
             pace.Step(player.Act(), isPlay && GamePlayStateManager.IsHeroFree);
             journal.Watch();
             chronicle.Watch();
+            mirror.Watch();
             sound?.Update();
             if (player.WantsToResume) Resume();
             if (player.WalksOut)

@@ -9,7 +9,7 @@ public static class Arsenal
     [
         new("drum_gun", Kind.Shot, 6, t => // six in a second: each must be short, and each take has two
         {
-            Wave One() => Guns.Shot(t, size: 0.75, echo: 0.7, chest: 0.8) + Guns.Latch(t, 1700).At(0.05) * 0.12;
+            Wave One() => Guns.Shot(t, size: 0.75, echo: 0.7, chest: 0.8).Bell(3600, -8, 0.5) + Guns.Latch(t, 1700).At(0.05) * 0.12;
             return One() + One().At(t.Vary(1 / 6.0, 0.04)) * t.Between(0.85, 1);
         }),
 
@@ -44,8 +44,8 @@ public static class Arsenal
             double hz = t.Vary(105, 0.03);
             var strokes = t.Ticks(seconds, [hz, hz * 1.05, hz], 0.14);
             // one stroke is heard three times over, in the pipe, in the sheet around it and in the chain; a single band is a rude noise
-            return (strokes.Band(420, 1.2).Level() + strokes.Band(1150, 1.5).Level() + strokes.Band(2600, 1.2).Level() * 0.7 + t.Noise(seconds).Band(3400, 0.5).Level() * 0.3)
-                .Drive(2.5).Low(5200).Shape([0.3, 1, 1, 1, 0.3]) + t.Noise(seconds).Band(4600, 0.6).Shape(t.Drift(0.5, 48)).Level() * 0.15;
+            return (strokes.Band(420, 1.2).Level() * 0.6 + strokes.Band(1150, 1.5).Level() + strokes.Band(2600, 1.2).Level() * 0.8 + t.Noise(seconds).Band(3600, 0.5).Level() * 0.4)
+                .Drive(2.5).Shape([0.3, 1, 1, 1, 0.3]) + t.Noise(seconds).Band(5200, 0.6).Shape(t.Drift(0.5, 48)).Level() * 0.2;
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up

@@ -8,7 +8,7 @@ public static class Voices
     public static readonly Effect[] All =
     [
         .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
-        .. Of("woman", hz: 400, mouth: 1.24, rough: 0.35, hurt: "ea", die: "aeu", rage: "aea", breath: 1.05),
+        .. Of("woman", hz: 400, mouth: 1.24, rough: 0.2, hurt: "ea", die: "aeu", rage: "aea", breath: 0.9),
         .. Of("cassilda", hz: 345, mouth: 1.16, rough: 0.08, hurt: "ao", die: "oaou", rage: "uaoa", breath: 0.5, sings: true),
         .. Of("dead", hz: 102, mouth: 1.08, rough: 1, hurt: "uo", die: "aou", rage: "uao", breath: 0.96, pressed: true),
         .. Of("hulk", hz: 112, mouth: 0.75, rough: 1, hurt: "uo", die: "eoau", rage: "oao", breath: 0.44, pressed: true),

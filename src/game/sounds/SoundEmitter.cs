@@ -8,7 +8,7 @@ public sealed class SoundEmitter : Component
     public static readonly Template Template = new("Audio/AudioObject", it => it.Add(new SoundEmitter { source = it.Add<AudioSource>() }));
 
     /// <summary>Who speaks, and what announces a blow or worse, by the beginnings and ends of their names.</summary>
-    static readonly string[] speech = ["_hum", "/whisper"],
+    static readonly string[] speech = ["_hum"],
         warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/heartbeat", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step", "/kettledrum", "/breath_in"];
 
     static bool[] priorities = new bool[MaxPriority + 1];

@@ -138,5 +138,6 @@ public static class CatacombsScenes
         var lying = ChestItemUtility.MakeItem(item);
         lying.SetParent(ZoneManager.instance!.actualRoom!.pickableItemsContainer);
         lying.Position = at;
+        MiniMap.instance?.AddPickableObj(lying);
     }
 }

@@ -46,7 +46,7 @@ public sealed class Frogs : Component
 
     protected override void SwitchedOn() =>
         song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs"))
-            .SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).SetLoop(true).Play();
+            .SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).TrackSceneObject(PlayerManager.instancePlayer?.Object).SetLoop(true).Play(); // they are all around him
 
     protected override void SwitchedOff()
     {

@@ -23,6 +23,7 @@ public sealed partial class MiniMap
     }
 
     public bool IsMarked(SceneObject it) => rooms.Values.Any(room => room.ContainsObj(it));
+    public bool ShowsEnemies(Room room) => rooms.GetValueOrDefault(room)?.enemy != null;
 
     void AddLater(MapObjType type, SceneObject it)
     {

@@ -1,0 +1,112 @@
+using LanternsBelow;
+
+/// <summary>Holds what the player sees, hears and feels against what is. A difference that lasts is an error.</summary>
+sealed class Mirror(Journal journal)
+{
+    /// <summary>Frames that a sign may take to follow what it stands for, and seconds that a gamepad may tremble without a pause.</summary>
+    const int Patience = 60, LongestRumble = 5;
+
+    readonly Dictionary<string, int> wrongSince = [];
+    readonly HashSet<string> told = [];
+    readonly HashSet<Chest> shut = [];
+    int money, findings, coins, papers, still, silentLoads;
+    bool wasReloading;
+
+    /// <summary>Looks at the game after each frame.</summary>
+    public void Watch()
+    {
+        if (ZoneManager.instance is not { actualRoom: { } room } || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        Listen(room, hero);
+        still = Devices.Rumble > 0 ? still : journal.Frame;
+        Claim(journal.Frame - still < LongestRumble * 60, "the gamepad trembles on and on", 0);
+        if (journal.Frame % 10 != 0) return;
+        bool isBattle = Reader.Shown == GamePlayUI.battleScreen;
+        if (isBattle) CheckBelt(hero.inventory);
+        if (isBattle && GamePlayStateManager.IsHeroFree && !hero.isDead && CameraManager.Instance is { partner: null } camera && camera.OffsetPosition == default) CheckPicture(room, hero, camera.mainCamera);
+        if (isBattle && MiniMap.instance is { } map) CheckMap(map, room);
+        CheckPurse(hero.inventory);
+        if (UIBossHealth.Inst is { } bar) Claim(bar.NameArea == null, "a master's name never leaves the screen", 600);
+    }
+
+    void CheckBelt(Inventory pockets)
+    {
+        ItemSlot[] things = [.. pockets.equipmentSlots.Where(it => it.slotType == InventorySlotType.Belt), pockets.specialSlot];
+        foreach (var bar in Sight.All<EquipBar>())
+            for (int i = 0; i < Math.Min(things.Length, bar.slots.Length); i++)
+            {
+                var (item, face) = (things[i].item, bar.slots[i].face);
+                string count = item is { data: not null, count: > 1 } ? item.count.ToString() : "";
+                bool isRight = item?.data is { } thing ? face.Icon.Sprite == thing.icon && face.Object.AllBelow<Label>().Exists(it => it.Text == count) : !face.Icon.Enabled;
+                Claim(isRight, $"slot {i} of the belt does not show {item?.data?.Id ?? "that it is empty"} x {item?.count}");
+            }
+    }
+
+    /// <summary>He is in the picture, and it shows the room and not the dark around it, as far as the room fills it.</summary>
+    void CheckPicture(Room room, UnitPlayer hero, Camera camera)
+    {
+        var half = new Vector2(Camera.Picture.X / Camera.Picture.Y, 1) * camera.Size;
+        var (seen, whole) = (new Bounds(camera.Position - half, camera.Position + half), room.Whole);
+        Claim(seen.Contains(hero.Position), $"the hero is not in the picture in {room.roomName}");
+        bool IsWithin(float low, float high, float least, float most) => high - low > most - least || low > least - 1 && high < most + 1;
+        Claim(IsWithin(seen.Min.X, seen.Max.X, whole.Min.X, whole.Max.X) && IsWithin(seen.Min.Y, seen.Max.Y, whole.Min.Y, whole.Max.Y), $"the picture leaves the room {room.roomName}");
+    }
+
+    void CheckMap(MiniMap map, Room room)
+    {
+        foreach (var chest in room.GetAllChests())
+            if (chest.isOpenFake) Claim(!map.IsMarked(chest.Object), $"{chest.Object.Name} in {room.roomName} is open, and still on the map");
+        foreach (var altar in Sight.All<Altar>())
+            if (altar.isActivate) Claim(!map.IsMarked(altar.Object), $"{altar.Object.Name} is used up, and still on the map");
+        foreach (var thing in room.pickableItemsContainer.Children)
+            if (thing.Active) Claim(map.IsMarked(thing), $"{thing.Name} lies in {room.roomName}, and is not on the map");
+        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}");
+    }
+
+    void CheckPurse(Inventory pockets)
+    {
+        foreach (var purse in Sight.All<UIMoneyAndInvestigate>())
+            Claim((purse.moneyAmount.Text, purse.investigateAmount.Text) == (pockets.money.ToString(), pockets.investigate.ToString()), "a purse shows something else than what is in it");
+        if (Reader.Shown != GamePlayUI.Shop || Shop.currentProperty is not { } shop) return;
+        int purseOf = shop.currency == ShopCurrency.Money ? pockets.money : pockets.investigate;
+        foreach (var tag in Sight.All<UIItemPrice>())
+            if (int.TryParse(tag.priceView.Text.TrimStart('$'), out int price))
+                Claim(tag.priceView.Colour == Tone.Danger == price > purseOf, $"a price of {price} has the wrong colour for whoever has {purseOf}");
+    }
+
+    /// <summary>What was taken, opened or loaded is heard in that very frame.</summary>
+    void Listen(Room room, UnitPlayer hero)
+    {
+        int Count<T>() where T : Component => room.pickableItemsContainer.Children.Count(it => it.Active && it.Get<T>() != null);
+        var (coinsNow, papersNow) = (Count<Money>(), Count<Intelligence>());
+        if (coinsNow < coins && hero.inventory.money > money) Hear("coin", "money is taken");
+        if (papersNow < papers && hero.inventory.investigate > findings) Hear("page_turn", "findings are taken");
+        (coins, papers, money, findings) = (coinsNow, papersNow, hero.inventory.money, hero.inventory.investigate);
+
+        foreach (var chest in room.GetAllChests())
+            if (!chest.isOpenFake) shut.Add(chest);
+            else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
+                Tell($"{chest.Object.Name} opens without a sound");
+
+        bool isReloading = hero.rangedWeapon is { isReloading: true };
+        if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun)
+            silentLoads = AudioSource.Playing.Exists(it => it.Offset < 0.4 && gun.reloadSounds.Contains(it.Clip)) ? 0 : silentLoads + 1; // among much else, one may be left out
+        if (silentLoads > 2) Tell("nobody hears that a gun is loaded");
+        wasReloading = isReloading;
+    }
+
+    void Hear(string sound, string when)
+    {
+        if (!AudioSource.Playing.Exists(it => it.Offset < 0.1 && it.Clip!.Path.Contains(sound))) Tell($"{sound} is not heard when {when}");
+    }
+
+    void Claim(bool isTrue, string otherwise, int patience = Patience)
+    {
+        if (isTrue) wrongSince.Remove(otherwise);
+        else if (!wrongSince.TryAdd(otherwise, journal.Frame) && journal.Frame - wrongSince[otherwise] >= patience) Tell(otherwise);
+    }
+
+    void Tell(string difference)
+    {
+        if (told.Add(difference)) journal.Error(difference);
+    }
+}
