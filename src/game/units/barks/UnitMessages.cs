@@ -119,7 +119,7 @@ public sealed class UnitMessages : Component
     {
         if (UIUnitMessageController.IsCrowded || Time.Now < lastMessageTimeActive || Time.Now < nextVoice) return;
         if (pool != die && unit is UnitEnemy { currentState: Heeding }) return; // he listens
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Earshot ) return;
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Earshot) return;
         if (ZoneManager.instance?.actualRoom is { isHeroInACrowd: true }) return; // he has better things to do than to read
         if (pool.GetRandomMessage() is not { Length: > 0 } text || text == lastSaid && Time.Now < nextSame) return;
         lastMessageTimeActive = Time.Now + cooldownShowMessage;
