@@ -52,7 +52,7 @@ sealed unsafe class HandsReader
         return hands;
     }
 
-    /// <summary>Whoever looks elsewhere holds nothing here.</summary>
+    /// <summary>Lets go of everything, for a player who looks at another window.</summary>
     public void LetGo()
     {
         changes.Clear();
@@ -62,7 +62,7 @@ sealed unsafe class HandsReader
         SetRumble(0);
     }
 
-    /// <summary>All gamepads play together, so that it does not matter which one is picked up.</summary>
+    /// <summary>Reads all gamepads as one, so that it does not matter which one is picked up.</summary>
     PadHands ReadPads()
     {
         SetRumble(Devices.Rumble);
