@@ -124,6 +124,14 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(Hero.assailants.Pictures, Is.EqualTo(new[] { giant.spriteRenderer.Sprite, rat.spriteRenderer.Sprite }));
     }
 
+    [TestCase("NewCultistMage"), TestCase("SerpentMage"), TestCase("WitchEnemy")]
+    public void TheHeroKnowsWhoCastASpellAtHim(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(4, 0));
+        Until(() => enemy.currentState is MageCast, "somebody casts");
+        Until(() => Hero.assailants.Pictures.Any(), "he knows whose it was", 20);
+    }
+
     /// <summary>Or he would blame the last one who bit him.</summary>
     [TestCase("NeedleTrap"), TestCase("StoneTrap"), TestCase("FireTrap"), TestCase("ExplosiveBarrel")]
     public void TheHeroKnowsWhatHurtHim(string thing)
@@ -292,7 +300,7 @@ public sealed class EnemyFightTests : FreshWorld
             Hero.playerStatsManager.ChangeHealthValue(100);
             Bounds[] seen = [.. Room.enemyList.Select(it => it.damageReciever.Bounds)];
             heap += (Common(seen[0], seen[1]) + Common(seen[1], seen[2]) + Common(seen[0], seen[2])) / Frames;
-            veil += Hero.mainSprite.Edge.A / Frames;
+            if (Hero.mainSprite.Edge.A > 0.5f) veil += 1f / Frames;
         }
         Assert.That(heap, Is.LessThan(0.3f));
         Assert.That(veil, Is.LessThan(0.3f));

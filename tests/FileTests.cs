@@ -161,4 +161,21 @@ public sealed class FileTests : FreshWorld
         Assert.That((Files.Load("a"), log.Count), Is.EqualTo(("19", 1)));
         log.Clear();
     }
+
+    [Test]
+    public void TheLogGoesOnWithEachSceneAndStaysSmall()
+    {
+        Files.Folder = Folder;
+        for (int scene = 0; scene < 3; scene++)
+        {
+            LanternsBelow.LoggerConsole.Template.Instantiate();
+            Steps(2);
+        }
+        Log.Warning("The disk is full");
+        log.Clear();
+        string text = Files.Load(LanternsBelow.LoggerConsole.FileName)!;
+        Assert.That(text.Split("Warning : The disk is full"), Has.Length.EqualTo(2));
+        for (int i = 0; i < 9; i++) Log.Message(new('x', 400_000));
+        Assert.That(Directory.GetFiles(Folder, "Log*").Max(it => new FileInfo(it).Length), Is.LessThan(1_100_000));
+    }
 }

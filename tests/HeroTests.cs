@@ -174,12 +174,15 @@ public sealed partial class HeroTests : FreshWorld
     [Test]
     public void NobodySeesTheThiefInHerSmokeAndThenEverybodyDoes()
     {
-        PlayAs(HeroType.Thief);
+        PlayAs(HeroType.Thief, "Wedding Dress");
+        float breath = Hero.playerStatsManager.energyRegeneration.Value;
         Steps(2, Holding(Key.F));
-        Steps(100);
-        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A), Is.EqualTo((true, 0.5f)));
+        Steps(10);
+        float energy = Energy;
+        Steps(90);
+        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Energy), Is.EqualTo((true, 0.5f, energy)), "she holds her breath");
         Steps(180);
-        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A), Is.EqualTo((false, 1f)));
+        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((false, 1f, breath)));
     }
 
     [TestCase(0.4f, ExpectedResult = 3, TestName = "who is hit hard breaks an arm, a leg and more in the end")]

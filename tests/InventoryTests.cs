@@ -119,8 +119,8 @@ public sealed class InventoryTests : FreshWorld
                 new() { index = 14, itemId = "Moon", amount = 1 }]
         };
         Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved);
-        Assert.That((Content(made), made.money), Is.EqualTo(("13 Chocolate 3", 0)));
-        Assert.That(log, Has.Count.EqualTo(3));
+        Assert.That((Content(made), made.money), Is.EqualTo(("13 Chocolate 3, 14 Moon 1", 0)), "another game may know a moon");
+        Assert.That(log, Has.Count.EqualTo(2));
         log.Clear();
     }
 

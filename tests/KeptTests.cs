@@ -82,7 +82,8 @@ public sealed class KeptTests : ZoneWalk
                 Leave(way);
                 Settle();
                 if (Look() is var now && now != won) lost.Add($"who {way} after {moment} frames has\n{now}\nand not\n{won}");
-                lost.AddRange(done.Except(ZoneSaveHelper.QuestsActivated()).Select(it => $"who {way} after {moment} frames has not done {it}"));
+                lost.AddRange(done.Except(ZoneSaveHelper.QuestsActivated()).Where(it => !it.EndsWith(", met", StringComparison.Ordinal)) // he need not pass there again
+                    .Select(it => $"who {way} after {moment} frames has not done {it}"));
             }
         Assert.That(lost, Is.Empty);
     }

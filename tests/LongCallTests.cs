@@ -16,15 +16,39 @@ public sealed class LongCallTests : FreshWorld
         NightTests.KnowEverything();
     }
 
+    /// <summary>Pockets stop his clock, and do not set it back.</summary>
+    [Test]
+    public void NobodyHidesFromHimInHisPockets()
+    {
+        Play("Legend_Dagon");
+        UnitPlayer.debugInvulnerability = true;
+        Until(() => IsTalking, "he reads the hero's mind", 30);
+        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+        Until(() => CanAct, "the fight begins", 1);
+        float mind = Hero.playerStatsManager.mind.Value;
+        for (int i = 0; i < 4; i++)
+        {
+            Steps(180);
+            Steps(2, Hands.Holding(default, Key.I));
+            Steps(60);
+            Assert.That(CanAct, Is.False);
+            Steps(2, Hands.Holding(default, Key.I));
+            Steps(5);
+        }
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.LessThan(mind - 1));
+    }
+
     [Test]
     public void WhoBreaksThreeLampsAndSaysHisNameIsHeard()
     {
         Begin();
         var wireless = Scene.Find<DagonRadioController>()!;
+        var shield = Scene.Find<LampShield>()!;
         for (int lamp = 0; lamp < 3; lamp++)
         {
             Steps(300);
-            Assert.That(wireless.useCollider.Enabled, Is.False);
+            shield.SetDamage(new(DamageType.Physical, 500), shield.Position);
+            Assert.That((wireless.useCollider.Enabled, shield.isDie), Is.EqualTo((false, lamp == 2)), "the curate's lamp is shielded while he sings");
             var next = Scene.All<DagonCrystal>().Find(it => it.hp > 0)!;
             var whole = next.renderer.Sprite;
             next.SetDamage(new(DamageType.Physical, next.hp / 2), next.Position);

@@ -65,6 +65,32 @@ public sealed class MasterTests : FreshWorld
         Assert.That(hits, Is.GreaterThan(1), "hits in two minutes");
     }
 
+    /// <summary>Neither what is in the air, on the floor or above him, nor what is already in his blood.</summary>
+    [Test]
+    public void WhoeverHasBeatenAMasterIsNotKilledByWhatHeLeaves([ValueSource(nameof(Masters))] string template, [Values(3, 12)] int seconds)
+    {
+        var master = Meet<UnitEnemy>(template);
+        UnitPlayer.debugInvulnerability = true;
+        for (int i = 0; i < 60 * seconds; i++)
+        {
+            Hero.Position = master.Position + new Vector2(i % 240 < 120 ? 2 : 5, 0);
+            Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 100);
+            Steps(1);
+        }
+        foreach (string harm in (string[])["Poison 2*9", "Fire 2*9", "Bleeding 2*9", "Mental 5*9"]) Hero.effectsManager.SetEffect(EffectWords.Read(harm).effectFactory.GetEffect());
+        while (true)
+        {
+            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+            if (!Room.isLiveMonsters) break;
+            Steps(1); // some get up again, or leave somebody
+        }
+        Hero.playerStatsManager.SetStatValue(UnitStat.Health, 0.5f);
+        Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 1);
+        UnitPlayer.debugInvulnerability = false;
+        Steps(600);
+        Assert.That((Hero.isDead, Room.isLiveMonsters), Is.EqualTo((false, false)), $"{Hero.playerStatsManager.reasonDeath.reason}");
+    }
+
     [Test]
     public void EachPartOfHisFightBeginsOnceAndHisDeathOpensTheDoorsWhoeverElseIsLeft([ValueSource(nameof(Masters))] string template, [Values] bool isFirstToFall)
     {

@@ -83,12 +83,16 @@ public sealed class MenuTests : FreshWorld
     }
 
     [Test]
-    public void TheOpeningEndsByItself()
+    public void TheOpeningEndsByItselfAndIsShownOnce()
     {
         Scene.Load("MainMenu");
         int seconds = 0;
         while (Selection.Current == null && seconds++ < 90) Steps(60);
         Assert.That(seconds, Is.InRange(30, 60));
+        Game.state = GameState.FirstStart;
+        Scene.Load("MainMenu");
+        Steps(60);
+        Assert.That(Selection.Current != null, "at the next start the menu is there at once");
     }
 
     [Test]

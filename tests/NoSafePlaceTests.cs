@@ -24,6 +24,14 @@ public sealed class NoSafePlaceTests : FreshWorld
     }
 
     [Test]
+    public void WhoeverFlinchesBesideTheHeroFightsOn()
+    {
+        var castro = MeetEnemy("Enemies/Castro", new(0.9f, 0));
+        castro.ChangeState(castro.hit);
+        AssertHeIsHurt();
+    }
+
+    [Test]
     public void WhoeverHasOnlyAWallBehindHimShootsFromTheOtherSide()
     {
         TestZones.room = "test/arena";

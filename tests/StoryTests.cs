@@ -78,7 +78,7 @@ public sealed partial class StoryTests : FreshWorld
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         QuitAndContinue();
         Assert.That(Things(), Is.Not.Empty);
-        Assert.That(Things().Where(it => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false }).Select(it => it.questKey), Is.Empty);
+        Assert.That(Things().Where(it => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false, isReusable: false }).Select(it => it.questKey), Is.Empty);
         Assert.That(Boxes().Where(it => !it.isActivate || !it.Get<UseRoomObjectEventTrigger>()!.isUsed), Is.Empty);
 
         static IEnumerable<DisposableStorage> Boxes() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<DisposableStorage>(inactiveToo: true)).ToArray();

@@ -32,10 +32,15 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern uint SDL_OpenAudioDevice(nint device, int isCapture, AudioSpec* wanted, AudioSpec* got, int allowedChanges);
     [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);
     [DllImport(Library)] public static extern void SDL_CloseAudioDevice(uint device);
+    [DllImport(Library)] public static extern void SDL_StartTextInput();
+    [DllImport(Library)] public static extern void SDL_StopTextInput();
+    [DllImport(Library)] public static extern void SDL_SetWindowMouseGrab(nint window, int isHeld);
+    [DllImport(Library)] static extern uint SDL_GetWindowFlags(nint window);
     [DllImport(Library)] static extern int SDL_GetKeyFromScancode(int place);
     [DllImport(Library)]
     static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title,
         [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
+    [DllImport("user32", CharSet = CharSet.Unicode)] static extern int MessageBoxW(nint window, string text, string title, uint kind); // there also for who starts the program alone, out of a zip
     [DllImport(Library)] static extern int SDL_GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
     [DllImport(Library)] static extern nint SDL_GetError();
     [DllImport(Library)] static extern nint SDL_GetCurrentVideoDriver();
@@ -44,10 +49,13 @@ static unsafe class Sdl
     public static string Error => Marshal.PtrToStringUTF8(SDL_GetError()) ?? "";
 
     /// <summary>Shows an error in a window of its own, for players who started the game from no console. Nothing happens where nothing can be shown.</summary>
-    public static void ShowError(string title, string text) => _ = SDL_ShowSimpleMessageBox(0x10, title, text, 0);
+    public static void ShowError(string title, string text) =>
+        _ = OperatingSystem.IsWindows() ? MessageBoxW(0, text, title, 0x10) : SDL_ShowSimpleMessageBox(0x10, title, text, 0);
 
     /// <summary>The name of the system's way to show windows: "offscreen" when there is no screen at all.</summary>
     public static string VideoDriver => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) ?? "";
+
+    public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & 0x40) != 0;
 
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 

@@ -45,7 +45,8 @@ sealed class Duel(Plan plan, Window? window)
         (TestZones.room, ZoneManager.isRoomTestScene) = (plan.Room ?? "test/arena", plan.Room != null);
         RoomConfig.Load(TestZones.room); // throws if there is none
         Stage.Enter("_EditorRoomTest");
-        Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // at the chapter's end, with what whole stories bring there
+        if (plan.Things is { } things) Outfit.Equip(things.Split(','));
+        else Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // at the chapter's end, with what whole stories bring there
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Challenge();

@@ -18,6 +18,18 @@ static class Outfit
         }
         Give(DataBaseManager.GetItem("AidKit_Medium")!);
         for (int i = 0; i < smallKits; i++) Give(DataBaseManager.GetItem("AidKit_Small")!);
+        Recover();
+    }
+
+    /// <summary>Just these.</summary>
+    public static void Equip(string[] things)
+    {
+        foreach (string thing in things) Give(DataBaseManager.GetItem(thing) ?? throw new ArgumentException("nothing is called " + thing));
+        Recover();
+    }
+
+    static void Recover()
+    {
         var stats = PlayerManager.instancePlayer!.playerStatsManager;
         stats.ChangeHealthValue(stats.healthLimit.Value);
     }

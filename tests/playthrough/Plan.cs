@@ -81,11 +81,17 @@ sealed record Plan
     public string? Duel { get; init; }
     public string? Room { get; init; }
 
+    /// <summary>What he carries, in place of what he would have found.</summary>
+    public string? Things { get; init; }
+
     /// <summary>He fights by this habit alone: still, circles or far.</summary>
     public string? Manner { get; init; }
 
     /// <summary>Kinds of enemies who meet a hero that stands still.</summary>
     public string? Crowd { get; init; }
+
+    /// <summary>A folder with what many stories have told.</summary>
+    public string? Sum { get; init; }
 
     /// <summary>A sleeper's night, so many times, by who knows all of his own hero's testimonies, or the book alone; or just stands there.</summary>
     public string? Night { get; init; }
@@ -125,8 +131,11 @@ sealed record Plan
             runs=5         so many one after another, each with the next seed
             saves=FOLDER   lets the next hero begin with what this one has reached
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far]
+                    [with="Clock Hand,Playbill,Playbill"]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
         duel=Rat,Rat,Ghoul is a fight with several.
+        playthrough sum=FOLDER
+        reads what whole stories have told (one file for each run) and says what a fight and a chapter cost each hero.
         playthrough crowd=Rat,Skeleton [tries=3] [seed=7]
         counts how often a hero is hurt who only stands there, by one of a kind and by several, in the open and in a corner.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [lost=2] [idle=yes] [from=300]
@@ -141,12 +150,14 @@ sealed record Plan
             {
                 ["hero", var it] => plan with { Hero = Enum.Parse<HeroType>(it, ignoreCase: true), IsAnyHero = false },
                 ["duel", var it] => plan with { Duel = it },
+                ["sum", var it] => plan with { Sum = it },
                 ["crowd", var it] => plan with { Crowd = it },
                 ["night", var it] => plan with { Night = it },
                 ["knows", "book"] => plan with { IsPrepared = false },
                 ["lost", var it] => plan with { Lost = int.Parse(it) },
                 ["idle", "yes"] => plan with { IsIdle = true },
                 ["room", var it] => plan with { Room = it },
+                ["with", var it] => plan with { Things = it },
                 ["manner", var it and ("still" or "circles" or "far")] => plan with { Manner = it },
                 ["health", var it] => plan with { Health = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["strength", var it] => plan with { Strength = float.Parse(it, CultureInfo.InvariantCulture) },

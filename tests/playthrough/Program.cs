@@ -24,6 +24,7 @@ if (unknown != null)
 }
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
 using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
+if (plan.Sum != null) return Tally.Run(plan.Sum);
 if (plan.Crowd != null) return Crowd.Run(plan);
 if (plan.Duel != null) return new Duel(plan, window).Run();
 if (plan.Night != null) return new Night(plan, window).Run();

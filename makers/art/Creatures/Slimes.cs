@@ -144,14 +144,14 @@ public sealed class Slug : Blob
     protected override (float, float, float, float)[] Lumps { get; } = [(0, .38f, .30f, .24f), (0, .40f, .52f, .19f), (0, .14f, .28f, .30f), (0, -.12f, .30f, .33f),
         (0, -.38f, .24f, .27f), (0, -.62f, .14f, .17f), (0, -.80f, .08f, .09f)];
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Dart(t), "rage" => Ways.Drum(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion == "melee" ? Ways.Toss(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
-        for (int i = 0; i < 9; i++) // a frill along the foot
-            foreach (float s in (float[])[-1, 1])
-                m.Part().At(root).Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
-        if (act.Fall + act.Sink < .3f)
+        for (int i = 0; i < 9 && act.Fall + act.Sink < .6f; i++) // a frill along the foot
+            foreach (float s in (float[])[-1, 1]) // the floor does not take it
+                m.Part().At(root with { O = root.O with { Z = Max(-.02f, root.O.Z) } }).Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
+        if (act.Fall + act.Sink < .8f)
             for (int i = 0; i < 7; i++) // spots down its sides, each with a pale middle
             {
                 Frame spot = m.At(root).Skin(new(0, .22f - (i + 1) / 2 * .21f, .26f * flat), new(i % 2 * 2 - 1, 0, .8f));
@@ -166,8 +166,7 @@ public sealed class Slug : Blob
             var tip = new Vector3(s * (.17f + .02f * Sin(act.Phase + s)), .56f - .1f * act.Fall, (.92f - .1f * act.Bite) * flat);
             m.Part().At(root).Limb(new(s * .08f, .44f, .62f * flat), tip, .045f, .035f, Skin).Part().Ball(tip, .075f, Ball).Mark(tip + new Vector3(0, .09f, 0), Palette.Ink, 1, 2);
         }
-        var mouth = m.At(root).Skin(new(0, .4f, .42f * flat), new(0, 1, 0));
-        m.Maw(mouth, .10f + .04f * act.Bite, .03f + .10f * act.Bite);
+        if (act.Fall + act.Sink < .15f) m.Maw(m.At(root).Skin(new(0, .4f, .42f * flat), new(0, 1, 0)), .10f + .04f * act.Bite, .03f + .10f * act.Bite);
         m.At(root).Anchor("muzzle", new(0, .65f, .45f));
     }
 }

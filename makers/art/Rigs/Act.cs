@@ -99,15 +99,16 @@ public readonly record struct Act(float Phase)
 
     static readonly Material Gleam = new(Palette.Steel, Glow: .35f, Lift: .45f);
 
-    /// <summary>Where jaws or fangs close, a bow of light hangs in the air for a moment.</summary>
-    public static void Snap(Model m, Frame head, string motion, float t, float size)
+    /// <summary>Where jaws or fangs close, a bow of light hangs in the air for a moment; of slime it is a splash.</summary>
+    public static void Snap(Model m, Frame head, string motion, float t, float size, Material? splash = null)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
         float thick = t < .57f ? .055f : .026f; // and fades
         const int Steps = 8;
         Vector3 At(int i) => new(0, (.06f + .22f * Sin(PI * i / Steps)) * size, (.26f - .52f * i / Steps) * size);
         m.At(head).Part(.03f);
-        for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), thick * size * Sin(PI * i / Steps) + .004f, thick * size * Sin(PI * (i + 1) / Steps) + .004f, Gleam);
+        for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), thick * size * Sin(PI * i / Steps) + .004f, thick * size * Sin(PI * (i + 1) / Steps) + .004f, splash ?? Gleam);
+        for (int i = 0; i < 4 && splash != null; i++) m.Part().Ball(At(2 * i + 1) * 1.25f + new Vector3(0, (t - .5f) * 2 * size, 0), (.05f - .008f * i) * size, splash);
     }
 
     /// <summary>Smooth from point to point.</summary>

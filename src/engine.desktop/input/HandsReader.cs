@@ -25,6 +25,7 @@ sealed unsafe class HandsReader
     readonly StringBuilder typed = new();
     readonly GameWindow window;
     float rumble;
+    bool isTyping = true; // as the library begins
 
     public HandsReader(GameWindow window)
     {
@@ -37,6 +38,7 @@ sealed unsafe class HandsReader
 
     public Hands Read()
     {
+        ListenForText(TextField.Typing != null);
         var screen = window.ClientBounds.Size.ToVector2().ToNumerics();
         var (corner, size) = Painter.Area(screen);
         Vector2 InPicture(Vector2 place) => (place - corner) / size * Camera.Picture * new Vector2(1, -1) + new Vector2(0, Camera.Picture.Y);
@@ -50,6 +52,15 @@ sealed unsafe class HandsReader
         wheel = 0;
         typed.Clear();
         return hands;
+    }
+
+    /// <summary>Lets the system read letters only while something is typed: a Chinese input method would keep W, A, S and D for itself.</summary>
+    void ListenForText(bool isWanted)
+    {
+        if (isWanted == isTyping) return;
+        isTyping = isWanted;
+        if (isWanted) Sdl.SDL_StartTextInput();
+        else Sdl.SDL_StopTextInput();
     }
 
     /// <summary>Lets go of everything, for a player who looks at another window.</summary>

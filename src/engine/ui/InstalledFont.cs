@@ -9,7 +9,7 @@ sealed unsafe class InstalledFont
 
     /// <summary>Parts of the file names of fonts with Chinese letters, the best to read first.</summary>
     static readonly string[] Names =
-        ["NotoSansCJK", "NotoSansSC", "SourceHanSans", "msyh", "PingFang", "Hiragino Sans GB", "STHeiti", "Deng", "wqy", "DroidSansFallback", "simhei", "simsun",
+        ["msyh", "NotoSansCJK", "NotoSansSC", "SourceHanSans", "PingFang", "Hiragino Sans GB", "STHeiti", "Deng", "wqy", "DroidSansFallback", "simhei", "simsun",
             "Songti", "uming", "ukai", "unifont"];
 
     static readonly Lazy<InstalledFont?> found = new(Search);

@@ -37,6 +37,9 @@ public static class Display
 
     /// <summary>Hides the system's cursor, since the game draws one of its own.</summary>
     public static bool HidesCursor { get; set; }
+
+    /// <summary>The pointer stays in the window: a click beside it would turn the player away from the game.</summary>
+    public static bool HoldsPointer { get; set; }
 }
 
 /// <summary>A width and a height in pixels.</summary>

@@ -42,7 +42,11 @@ public sealed class UICursorView : Component
         else hitEnd = Time.Now + HitSeconds;
     }
 
-    public void SetStateView(CursorType type) => (uiCursor.Enabled, aimCursor.Enabled) = (type == CursorType.UI, type == CursorType.Aim);
+    public void SetStateView(CursorType type)
+    {
+        (uiCursor.Enabled, aimCursor.Enabled) = (type == CursorType.UI, type == CursorType.Aim);
+        Display.HoldsPointer = aimCursor.Enabled;
+    }
 
     protected override void Wake()
     {
@@ -58,7 +62,7 @@ public sealed class UICursorView : Component
 
     protected override void Destroyed()
     {
-        if (Instance == null) Display.HidesCursor = false;
+        if (Instance == null) Display.HidesCursor = Display.HoldsPointer = false;
     }
 
     protected override void LateFrame()

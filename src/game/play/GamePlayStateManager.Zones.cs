@@ -5,21 +5,11 @@ namespace LanternsBelow;
 /// <summary>The save points. Each writes into the profile what it names, then all files.</summary>
 public sealed partial class GamePlayStateManager
 {
-    const float Moment = 5;
-
     /// <summary>Something was won in this frame, in the last one, or in the fight that still goes on.</summary>
     bool isWon, isSettled, isWonInAFight;
 
     /// <summary>The zone is finished or given up. Whatever happens in it until it is gone changes no save.</summary>
     bool isLeft;
-
-    double savedAt;
-
-    /// <summary>Hardly anything can have happened since the last save.</summary>
-    public bool isAllKept => Time.Now - savedAt < Moment;
-
-    /// <summary>A begun one counts.</summary>
-    public int minutesSinceSave => (int)((Time.Now - savedAt) / 60) + 1;
 
     static StoryData? Story => StoryController.currentStory;
 
@@ -178,10 +168,9 @@ public sealed partial class GamePlayStateManager
         story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };
     }
 
-    void Save(bool isTold = true)
+    static void Save(bool isTold = true)
     {
         Game.SaveGame();
-        savedAt = Time.Now;
         if (isTold) SaveWatch.Tell();
     }
 

@@ -46,7 +46,6 @@ public sealed partial class GamePlayStateManager : Component
         zone.RoomChangeStarted += DisableInput;
         zone.RoomChangeEnd += EnableInput;
         getPlayerState = PlayerState.Life;
-        savedAt = Time.Now; // so it was saved, or will begin again
         isInitialize = true;
         OnGamePlayIsInitialize();
         LayOutHelp();

@@ -52,7 +52,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         }
         if (value == 0) return; // PERF: so it is in most frames of a lasting wound
         float felt = Mercy * GetDamageValueUsingResists(type, method, value);
-        if (felt == 0 || playerHero.isDead) return; // nor does the reason change
+        if (felt == 0 || playerHero.isDead || UnitPlayer.IsAtTruce) return; // nor does the reason change
         reasonDeath = new(type);
         if (type == DamageType.Mental) ChangeMindValue(felt);
         else if (!IsUnhurt)

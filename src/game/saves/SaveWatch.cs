@@ -3,11 +3,19 @@ namespace LanternsBelow;
 /// <summary>Tells the player that his story is kept, once it is on the disk. As long as the disk refuses, it tries again and again.</summary>
 public sealed class SaveWatch : Component
 {
-    const float Pause = 5;
+    const float Pause = 5, Moment = 5;
 
     static bool isToBeTold, isAskedFor;
+    static double savedAt;
 
     double nextTry;
+    bool isBegun;
+
+    /// <summary>Hardly anything can have happened since the last save.</summary>
+    public static bool IsAllKept => !Files.IsRefused && Time.Now - savedAt < Moment;
+
+    /// <summary>Since the last save; a begun one counts.</summary>
+    public static int Minutes => (int)((Time.Now - savedAt) / 60) + 1;
 
     /// <param name="isAskedFor">he wanted it, and gets an answer in words</param>
     public static void Tell(bool isAskedFor = false)
@@ -19,6 +27,7 @@ public sealed class SaveWatch : Component
     protected override void Frame()
     {
         if (Files.IsSaving || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (!isBegun) (isBegun, savedAt) = (true, Time.Now); // so the zone was saved, or would begin again
         if (!Files.IsRefused) nextTry = Time.RealNow + Pause;
         else if (Time.RealNow >= nextTry)
         {
@@ -26,6 +35,7 @@ public sealed class SaveWatch : Component
             Game.SaveGame();
         }
         if (!isToBeTold || Files.IsRefused) return;
+        savedAt = Time.Now;
         ZoneManager.ShowSaved();
         if (isAskedFor) GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
         isToBeTold = isAskedFor = false;

@@ -11,12 +11,17 @@ public sealed class LoggerConsole : Component
         it.Add<LoggerConsole>();
     });
 
+    /// <summary>Letters in a file; then the next one begins, and the one before the last is gone.</summary>
+    const int MostLetters = 1_000_000;
+
     static bool isNotDestory;
+    static int letters;
 
     /// <summary>Seconds.</summary>
     public float toQuit = 5;
 
     float counterTime;
+    bool isWriting;
 
     protected override void Wake()
     {
@@ -26,9 +31,9 @@ public sealed class LoggerConsole : Component
             return;
         }
         isNotDestory = true;
-        if (Files.Load(FileName) is { } former) Files.Save(FormerName, former); // whoever starts again after a crash may still want to know why
-        Files.Delete(FileName);
+        BeginFile(); // whoever starts again after a crash may still want to know why
         Log.Written += HandleEngineLog;
+        isWriting = true;
     }
 
     protected override void Frame()
@@ -39,10 +44,24 @@ public sealed class LoggerConsole : Component
         Game.Exit();
     }
 
-    protected override void Destroyed() => Log.Written -= HandleEngineLog;
+    /// <summary>Each scene brings a second one, which leaves at once and takes nothing along.</summary>
+    protected override void Destroyed()
+    {
+        if (isWriting) Log.Written -= HandleEngineLog;
+    }
 
     static void HandleEngineLog(LogLevel level, string text, string stack)
     {
-        if (level != LogLevel.Warning) Files.Append(FileName, $"{(level == LogLevel.Message ? "Log" : level)} : {text} {stack}\n");
+        string line = $"{(level == LogLevel.Message ? "Log" : level)} : {text} {stack}\n";
+        if (letters + line.Length > MostLetters) BeginFile();
+        letters += line.Length;
+        Files.Append(FileName, line);
+    }
+
+    static void BeginFile()
+    {
+        letters = 0;
+        if (Files.Load(FileName) is { } former) Files.Save(FormerName, former);
+        Files.Delete(FileName);
     }
 }

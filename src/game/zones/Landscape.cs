@@ -31,11 +31,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.1f, 1.1f, 1.1f],
-        HeroType.Professor => [0.7f, 1.5f, 1.5f, 1.45f, 1.35f],
-        HeroType.Thief => [0.7f, 1.65f, 1.5f, 1.25f, 1.25f],
-        HeroType.Witch => [0.7f, 1.85f, 1.2f, 1.45f, 1.65f],
-        _ => [0.7f, 1.6f, 1.45f, 1.35f, 1.65f],
+        HeroType.Detective => [0.7f, 1.35f, 1, 1],
+        HeroType.Professor => [0.7f, 1.35f, 1.5f, 1.55f, 1.4f],
+        HeroType.Thief => [0.7f, 1.6f, 1.35f, 1.35f, 1.2f],
+        HeroType.Witch => [0.5f, 1.7f, 1, 1.6f, 1.4f],
+        _ => [0.7f, 1.5f, 1.15f, 1.35f, 1.5f],
     };
 
     /// <param name="chapter">0 for a prologue</param>

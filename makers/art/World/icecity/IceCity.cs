@@ -14,7 +14,7 @@ public static partial class IceCity
     [
         .. Bounds(),
         ("floor", Tile(Slabs)), ("floor_snow", Tile(Open)), ("floor_ice", Tile(Clear)), ("floor_fives", Tile(Mosaic)),
-        ("wall_ice", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Sheer((x + 128) % 128, y))),
+        ("wall_ice", Surface.Paint(256, Workshop.WallHeight, Surface.Upright, (x, y) => Sheer((x + 256) % 256, y))),
         ("wall_fives", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Reliefs((x + 128) % 128, y))),
         ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
         ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()),
@@ -86,9 +86,12 @@ public static partial class IceCity
         return new(Palette.Teal, .19f + .04f * Surface.Hash(slab, 7) + (rim < 2.4f && isAbove ? .05f : 0) + .03f * (Surface.Drift(x, y, 32, 27) - .5f));
     }
 
-    /// <summary>The glacier itself. It has had time to take in a few things, and two men.</summary>
-    static Texel Sheer(int x, int y)
+    static readonly Ramp Numb = Palette.Pale.Under(Palette.Frost, .55f);
+
+    /// <summary>The glacier itself. It has had time to take in a few things, and four men.</summary>
+    static Texel Sheer(int across, int y)
     {
+        int x = across % 128;
         if (y < 3) return new(Palette.Snow, .62f - .07f * y, 1);
         float foot = Workshop.WallHeight - 4 - 6 * Surface.Drift(x, 3, 32, 19);
         if (y > foot) return new(Palette.Snow, y < foot + 1.5f ? .5f : .36f, 1.6f);
@@ -96,11 +99,14 @@ public static partial class IceCity
         if (y < fringe) return new(Glacier, .62f - .1f * (y / fringe), 1.2f, .05f);
         float band = (y + 5 * Surface.Drift(x, 0, 64, 21)) % 17, crack = Abs(Surface.Drift(x, y, 32, 24) - .5f);
         if (crack < .010f) return new(Palette.Frost, .62f, .4f, .05f);
-        foreach (var (at, high, reach) in ((int, int, int)[])[(34, 30, 1), (98, 36, -1)]) // one of them waves
+        foreach (var (at, high, reach, coat) in ((int, int, int, Ramp)[])[(34, 30, 1, Palette.Khaki), (98, 36, -1, Palette.Blood), (166, 34, -1, Palette.Teal), (222, 29, 1, Palette.Violet)]) // two of them wave
         {
-            float dx = x - at, dy = y - high, head = dx * dx / 12 + dy * dy / 15, body = dx * dx / 34 + (dy - 16) * (dy - 16) / 120,
-                arm = Abs(dy - 9 + reach * (dx - 4 * reach) * .9f) + (dx * reach is > 2 and < 14 ? 0 : 9);
-            if (Min(head, body) < 1 || arm < 2) return new(Palette.Steel, .13f + (head < 1 ? .03f : 0));
+            float dx = across - at, dy = y - high, head = dx * dx / 13 + dy * dy / 17, body = dy is > 3 and < 26 ? Abs(dx) / (4 + .12f * (dy - 3)) : dy is >= 26 and < 31 ? Abs(Abs(dx) - 2.6f) / 1.7f : 9,
+                arm = Abs(dy - 9 + reach * (dx - 4 * reach) * (at is 34 or 166 ? .9f : -.9f)) + (dx * reach is > 2 and < 14 ? 0 : 9);
+            Ramp cloth = coat.Under(Palette.Midnight, .55f);
+            if (head < 1) return dy < -1 ? new(Palette.Steel, .14f) : new(Numb, dy < 1 && Abs(Abs(dx) - 1.6f) < .8f ? .14f : .42f);
+            if (arm < 2) return dx * reach > 11 ? new(Numb, .38f) : new(cloth, .30f);
+            if (body < 1) return new(dy < 26 ? cloth : Palette.Midnight, dy >= 26 ? .22f : Abs(dx) < .6f ? .18f : dx < 0 ? .38f : .28f);
             if (Min(head, body) < 1.35f) return new(Glacier, .24f);
         }
         return new(Glacier, (band < 1.5f ? .46f : .36f) - .0016f * y + .07f * (Surface.Drift(x, y, 16, 23) - .5f), .6f, .03f);

@@ -17,7 +17,7 @@ public sealed class GhoulPC : RollingHero
             Burst = 40, IsLooping = false, Lifetime = (0.25f, 0.45f), Speed = (5, 7), Spread = 180, Scale = (1, 2), EndScale = 0.5f,
             Colour = new(0.95f, 0.85f, 0.65f, 0.8f), EndColour = new(0.8f, 0.5f, 0.3f, 0), Glow = 0.6f, SortingLayer = Sorting.Effects,
         });
-        it.Add(new Shockwave { radius = 2.5f, colour = new(1.3f, 1.1f, 0.8f), effects = [() => new Stun { value = 60, duration = 1.5f }] });
+        it.Add(new Shockwave { radius = 2.5f, colour = new(1.3f, 1.1f, 0.8f), effects = [() => new Stun { value = 100, duration = 1.5f }] });
     });
 
     public static readonly Template Template = new("Heroes/Ghoul", it => it.AddHero(new GhoulPC

@@ -10,7 +10,7 @@ public sealed class Thief : RollingHero
 
     public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
     {
-        heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 22,
+        heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 20,
         poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Glass Cutter")),
     }, "thief", voice: "thief"));
 
@@ -21,6 +21,9 @@ public sealed class Thief : RollingHero
     const float NoKnivesMsgMinTime = 3;
 
     Routine? smokeRoutine;
+
+    /// <summary>What she holds her breath for in the smoke, or clothes that give breath would keep her there for ever.</summary>
+    float heldBreath;
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;
 
@@ -30,6 +33,8 @@ public sealed class Thief : RollingHero
         var cover = GlobalBundles.Get(GlobalEffectName.Smoke);
         cover.duration = smokeDuration;
         effectsManager.SetEffect(cover.GetCopy());
+        heldBreath = Math.Max(0, playerStatsManager.energyRegeneration.Value);
+        playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, -heldBreath);
         smokeRoutine = After(smokeDuration, GetOutOfSmoke);
     }
 
@@ -39,6 +44,7 @@ public sealed class Thief : RollingHero
         isInSmoke = false;
         smokeRoutine?.Stop();
         effectsManager.RemoveGlobalEffect(GlobalEffectName.Smoke);
+        playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, heldBreath);
         SetAlpha(1);
     }
 

@@ -37,7 +37,8 @@ public sealed class UIAutoSaveEffect : Component
     {
         var sign = above.AddPiece("saved", Vector2.One, new(-28, -240));
         sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, where that is
-        var refused = above.AddFloatingWords(Rect.At(Vector2.One, new(-344, -32), default));
+        var refused = above.AddFloatingWords(Rect.At(Vector2.One, new(-28, -240), new(480, 0)));
+        refused.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) });
         ((Wording)Texts.YourProgressCannotBeSaved).Show(refused);
         (refused.Colour, refused.Enabled) = (ColorHelper.Red, false);
         sign.Object.Add(new UIAutoSaveEffect { ico = sign, refused = refused });

@@ -2,7 +2,7 @@ using LanternsBelow.Console;
 
 namespace LanternsBelow;
 
-/// <summary>Developers' buttons for who has no keyboard: they come up after enough taps on the hero's photograph, on touch screens only.</summary>
+/// <summary>Developers' buttons for who has no keyboard: while they debug, they come up after enough taps on the hero's photograph, on touch screens only.</summary>
 public sealed class UIMobileCheats : Component
 {
     const int openTapCount = 10;
@@ -43,7 +43,7 @@ public sealed class UIMobileCheats : Component
 
     public void OpennCheats()
     {
-        if (++counter >= openTapCount) panel.Active = true;
+        if (DebugProps.debug && ++counter >= openTapCount) panel.Active = true;
     }
 
     protected override void SwitchedOn()

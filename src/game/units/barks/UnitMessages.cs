@@ -23,14 +23,6 @@ public sealed class UnitMessagePool
     public Colour messageColor = Colour.White;
     public int[] messagesId = [];
 
-    /// <summary>So many near the hero, and he has better things to do than to read.</summary>
-    const int Crowd = 3;
-    const float Near = 5;
-
-    /// <summary>Nobody chats over a fight in which everything counts.</summary>
-    public static bool IsFightTooClose => PlayerManager.instancePlayer is { } hero && ZoneManager.instance?.actualRoom is { } room
-        && room.enemyList.Count(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Near) >= Crowd;
-
     /// <summary>Nothing most of the time.</summary>
     public string GetRandomMessage()
     {
@@ -127,7 +119,8 @@ public sealed class UnitMessages : Component
     {
         if (UIUnitMessageController.IsCrowded || Time.Now < lastMessageTimeActive || Time.Now < nextVoice) return;
         if (pool != die && unit is UnitEnemy { currentState: Heeding }) return; // he listens
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Earshot || UnitMessagePool.IsFightTooClose) return;
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Earshot) return;
+        if (ZoneManager.instance?.actualRoom is { isHeroInACrowd: true }) return; // he has better things to do than to read
         if (pool.GetRandomMessage() is not { Length: > 0 } text || text == lastSaid && Time.Now < nextSame) return;
         lastMessageTimeActive = Time.Now + cooldownShowMessage;
         nextVoice = Time.Now + pauseBetweenVoices;

@@ -20,6 +20,10 @@ public sealed partial class Room
     /// <summary>So many at him leave no place for others in a corner.</summary>
     const int Enough = 2;
 
+    /// <summary>So many within so many tiles are a crowd.</summary>
+    const int Crowded = 3;
+    const float Near = 5;
+
     readonly List<Member> crowd = [];
     UnitEnemy? striker, next;
     double nextBlow;
@@ -30,6 +34,9 @@ public sealed partial class Room
 
     /// <summary>He stands still, and some are at him already: who comes after them reaches over their shoulders.</summary>
     public bool isHeroBeset { get; private set; }
+
+    /// <summary>Three or more are near him: he has no eye for anything else.</summary>
+    public bool isHeroInACrowd { get; private set; }
 
     /// <summary>In some zones one strikes after the other; the first who had to wait is next, unless he lets it pass. Masters wait for nobody.</summary>
     public bool AskForTurn(UnitEnemy enemy)
@@ -49,7 +56,7 @@ public sealed partial class Room
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
         float place = isStanding && inRing > 1 ? 2 * Ring * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
         inRing = 0;
-        int near = 0;
+        int near = 0, around = 0;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
             if (enemy.body.Living() is { IsKinematic: false } body)
@@ -58,7 +65,9 @@ public sealed partial class Room
                 bool isAtPeace = enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen();
                 float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
                 var room = Vector2.Max(new(ElbowRoom), seen);
-                if (isStanding && !isAtPeace && Vector2.Distance(hero!.Position, body.Position) - enemy.meleeParams.AtkRange is < Approach and var gap)
+                float distance = hero == null ? float.MaxValue : Vector2.Distance(hero.Position, body.Position), gap = distance - enemy.meleeParams.AtkRange;
+                if (distance < Near) around++;
+                if (isStanding && !isAtPeace && gap < Approach)
                 {
                     room = Vector2.Min(room, new(place * enemy.meleeParams.AtkRange));
                     inRing++;
@@ -66,7 +75,7 @@ public sealed partial class Room
                 }
                 crowd.Add(new(body, body.Position, room / 2, push, seen.Y / Tall, enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
             }
-        isHeroBeset = near >= Enough;
+        (isHeroBeset, isHeroInACrowd) = (near >= Enough, around >= Crowded);
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
             for (int k = 0; k < i; k++) Part(all[i], all[k]);

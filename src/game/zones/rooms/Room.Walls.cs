@@ -46,10 +46,10 @@ public partial class Room
     /// <summary>On the floor before it, also where a door will be, and in its corners.</summary>
     void AddWallShades(int x, int y)
     {
-        for (int i = 1; i <= 6; i++) AddShade(wallsContainer, new(x, y - i * i * 0.03125f), new(1, i * i * 0.03125f), 0.106f);
-        for (int beside = -1; beside <= 1; beside += 2)
-            for (int i = 1; i <= 3 && !conf.area.IsFloor(x + beside, y - 1); i++)
-                AddShade(wallsContainer, new(beside < 0 ? x : x + 1 - i * i * 0.0625f, y), new(i * i * 0.0625f, WallTop - 0.15f), 0.16f, Sorting.Walls);
+        Fade(wallsContainer, (wide, deep) => (new(x, y - deep), new(1, deep)), 0.106f);
+        foreach (int beside in (int[])[-1, 1])
+            if (!conf.area.IsFloor(x + beside, y - 1))
+                Fade(wallsContainer, (wide, deep) => (new(beside < 0 ? x : x + 1 - wide, y), new(wide, WallTop - 0.15f)), 0.083f, Sorting.Walls);
     }
 
     /// <summary>Where the floor goes on beside it, its top turns the corner, and so does the dark at its foot.</summary>
@@ -60,23 +60,27 @@ public partial class Room
         if (!conf.baseStyle.hasSkyline && !conf.area.IsFloor(x, y + 2) && !conf.area.IsFloor(x, y + 3))
             AddEdge(wallsContainer, "far_out_" + side, new(beside > 0 ? x + 1 - EdgeWidth : x, y), WallTop);
         for (int above = 0; above < WallPieces; above++) AddEdge(wallsContainer, "arris_" + side, new(beside > 0 ? x + 1 - 3f / TilePixels : x, y + above * PieceHeight));
-        for (int i = 1; i <= 6; i++)
-        {
-            float wide = i * i * 0.015625f, deep = i * i * 0.03125f;
-            AddShade(wallsContainer, new(beside > 0 ? x + 1 : x - wide, y - deep), new(wide, deep + PieceHeight), 0.08f);
-        }
+        Fade(wallsContainer, (wide, deep) => (new(beside > 0 ? x + 1 : x - wide, y - deep), new(wide, deep + PieceHeight)), 0.08f);
     }
 
-    /// <summary>The floor is darker along the walls.</summary>
-    void AddShade(SceneObject piece, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor)
+    /// <summary>It is darker along the walls, and steps of it would be seen if they were fewer.</summary>
+    /// <param name="part">where a step lies, and how large it is, if it reaches so far from a side wall and from an upper one</param>
+    void Fade(SceneObject piece, Func<float, float, (Vector2 At, Vector2 Size)> part, float darkness, int sortingLayer = Sorting.Floor)
     {
+        const int Steps = 6;
+        const float Wide = 0.5625f, Deep = 1.125f;
         if (conf.baseStyle.isNoon) return;
-        piece.AddChild("Shade", at)
-            .Add(new SpriteRenderer
-            {
-                Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness),
-                SortingLayer = sortingLayer, Order = 1
-            });
+        for (int i = 1; i <= Steps; i++)
+        {
+            float far = (float)(i * i) / (Steps * Steps);
+            var (at, size) = part(far * Wide, far * Deep);
+            piece.AddChild("Shade", at)
+                .Add(new SpriteRenderer
+                {
+                    Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness),
+                    SortingLayer = sortingLayer, Order = 1
+                });
+        }
     }
 
     /// <summary>Where the room ends, or its next wall stands nearer, the wall's end is seen, and a corner.</summary>
@@ -158,7 +162,7 @@ public partial class Room
             {
                 AddEdge(piece, side, new(left, 0), cut: conf.baseStyle.hasSkyline || !IsFloor(0, -wallTiles - 1) ? 0 : EdgePixels);
                 if (IsFloor(0, 1)) AddEdge(piece, "near_out_" + side, new(left, 1 - EdgeWidth));
-                for (int i = 1; i <= 3; i++) AddShade(piece, new(beside > 0 ? 1 : -i * i * 0.0625f, 0), new(i * i * 0.0625f, 1), 0.13f);
+                Fade(piece, (wide, deep) => (new(beside > 0 ? 1 : -wide, 0), new(wide, 1)), 0.067f);
             }
             else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1) && !(conf.baseStyle.hasSkyline && IsFloor(0, 2) && x % 2 != 0))
                 AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));

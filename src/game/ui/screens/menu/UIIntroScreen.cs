@@ -6,6 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 {
+    const string Known = "intro";
+
     static readonly Colour Unlit = new(0.3f, 0.32f, 0.5f);
 
     /// <param name="subtitleTTL">seconds of full sight</param>
@@ -26,6 +28,9 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     int currentSubtitleIndex, currentBossIndex;
     Vector2 firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos;
     bool isShow;
+
+    /// <summary>The player has seen or skipped it, in this run of the program or an earlier one.</summary>
+    public static bool IsKnown => Preferences.GetInt(Known) > 0;
 
     public static void Build(SceneObject it)
     {
@@ -110,6 +115,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     void Finish()
     {
         Disable();
+        Preferences.SetInt(Known, 1);
         UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
     }
 

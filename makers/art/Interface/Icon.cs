@@ -1,0 +1,68 @@
+namespace Art.Interface;
+
+/// <summary>The lamp of the title, for the window, the taskbar and the program's file. Those want a kind of picture of their own.</summary>
+public static class Icon
+{
+    const int Size = 48, Top = 146; // in pixels of the title
+
+    public static readonly Sheet Sheet = new("icon", Path.Combine("pictures", "interface", "icon.ico"), content =>
+    {
+        string file = Path.Combine(content, "pictures", "interface", "icon");
+        var title = Pictures.Title();
+        byte[][] pictures = [.. new[] { 16, 48, 256 }.Select(size => Bitmap(title, size, isInIcon: true))];
+        byte[] large = Bitmap(title, 256, isInIcon: false);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using (BinaryWriter it = new(File.Create(file + ".bmp")))
+        {
+            it.Write("BM"u8);
+            foreach (int value in (int[])[14 + large.Length, 0, 14 + 40]) it.Write(value);
+            it.Write(large);
+        }
+        using (BinaryWriter it = new(File.Create(file + ".ico")))
+        {
+            foreach (int value in (int[])[0, 1, pictures.Length]) it.Write((short)value);
+            int place = 6 + 16 * pictures.Length;
+            foreach (byte[] picture in pictures)
+            {
+                byte size = picture[4]; // 256 is written as 0
+                it.Write([size, size, 0, 0, 1, 0, 32, 0]);
+                it.Write(picture.Length);
+                it.Write(place);
+                place += picture.Length;
+            }
+            foreach (byte[] picture in pictures) it.Write(picture);
+        }
+    });
+
+    /// <summary>A head, then the rows from below. Within an icon there follow as many bits that hide nothing.</summary>
+    static byte[] Bitmap(Sprite title, int size, bool isInIcon)
+    {
+        using MemoryStream file = new();
+        using BinaryWriter it = new(file);
+        foreach (int value in (int[])[40, size, isInIcon ? 2 * size : size, 1 | 32 << 16, 0, 4 * size * size, 0, 0, 0, 0]) it.Write(value);
+        for (int y = size - 1; y >= 0; y--)
+            for (int x = 0; x < size; x++)
+            {
+                uint colour = Pixel(title, x, y, size);
+                it.Write(colour & 0xFF00FF00 | colour >> 16 & 255 | (colour & 255) << 16);
+            }
+        if (isInIcon) it.Write(new byte[(size + 31) / 32 * 4 * size]);
+        return file.ToArray();
+    }
+
+    /// <summary>Enlarged by a whole number with an empty edge, or made smaller by the mean of several.</summary>
+    static uint Pixel(Sprite title, int x, int y, int size)
+    {
+        int left = Pictures.Axis - Size / 2;
+        if (size >= Size)
+        {
+            int zoom = size / Size, edge = (size - zoom * Size) / 2;
+            (x, y) = ((x - edge + zoom) / zoom - 1, (y - edge + zoom) / zoom - 1); // rounded down also below zero
+            return x is >= 0 and < Size && y is >= 0 and < Size ? title.Colour[(Top + y) * title.W + left + x] : 0;
+        }
+        int part = Size / size;
+        uint[] colours = [.. from j in Enumerable.Range(0, part) from i in Enumerable.Range(0, part) select title.Colour[(Top + y * part + j) * title.W + left + x * part + i]];
+        uint Mean(int shift) => (uint)colours.Average(it => it >> shift & 255) << shift;
+        return Mean(0) | Mean(8) | Mean(16) | 0xFF000000;
+    }
+}
