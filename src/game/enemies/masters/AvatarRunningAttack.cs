@@ -17,10 +17,10 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     /// <summary>How often it turns at a wall and comes again, before that holds it.</summary>
     public int turns;
 
-    /// <summary>It is about to come, so far.</summary>
+    /// <summary>Told which way and how far it is about to come.</summary>
     public event Action<Vector2>? OnAim;
 
-    /// <summary>What it has run into.</summary>
+    /// <summary>Told what it has run into.</summary>
     public event Action<SceneObject>? OnStopped;
 
     ChargeMark? mark;

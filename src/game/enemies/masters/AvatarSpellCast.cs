@@ -13,23 +13,23 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     static RayHit[] met = new RayHit[1];
 
-    /// <summary>It has somebody.</summary>
+    /// <summary>Told when it has somebody.</summary>
     public event Action? OnArrived;
 
-    /// <summary>Where light furniture comes in his place: what came.</summary>
+    /// <summary>Told what came in the hero's place, where that is light furniture.</summary>
     public Action<Unit>? OnInstead;
 
     Line? thread;
     bool isCasting, isSpellEnd;
     float time;
 
-    /// <summary>It reaches for him, and nearly has him.</summary>
+    /// <summary>Whether it reaches for the hero, and nearly has him.</summary>
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && WhoComes() != null;
 
-    /// <summary>The hero, or what stands before him and can be lifted; or nobody.</summary>
+    /// <summary>Finds who comes: the hero, or what stands before him and can be lifted; or nobody.</summary>
     Unit? WhoComes()
     {
         if (!IsBetween(default) && !IsBetween(new(0, Knee))) return Player;

@@ -7,7 +7,7 @@ public sealed class Baffled : EnemyState
 
     public float seconds;
 
-    /// <summary>A flinch that comes slowly, and again and again, is somebody who reels.</summary>
+    /// <summary>The clip that plays for somebody who reels: a flinch that comes slowly, and again and again.</summary>
     readonly string motion;
 
     SceneObject? stars;

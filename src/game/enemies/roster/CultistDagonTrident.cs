@@ -31,7 +31,10 @@ public sealed class CultistDagonTrident : UnitEnemy
     }
 }
 
-/// <summary>To an arm's length beside the hero, on the side where nothing stands; if something does on both, as near as that, and he strikes as soon as he can.</summary>
+/// <summary>
+/// Walks to an arm's length beside the hero, on the side where nothing stands; if something does on both, as near as that, and he strikes as soon as he
+/// can.
+/// </summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
     const float VerticalRandomAmount = 0.15f, Squeezed = 0.6f;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>He is full to bursting: every other blow that he begins is his own end, and whoever stands beside him then has it all over himself. So do his friends.</summary>
+/// <summary>A zombie who is full to bursting: every other blow that he begins is his own end, and hurts whoever stands beside him, his friends too.</summary>
 public sealed class FatZombie : BuriedUndead
 {
     public override string voice => "hulk";

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Stone. It neither flinches nor hurries, and it throws pieces of the house. At half of its health the shell falls off, and what was inside is in a hurry.</summary>
+/// <summary>
+/// A man of stone. It neither flinches nor hurries, and it throws pieces of the house. At half of its health the shell falls off, and what was inside is in
+/// a hurry.
+/// </summary>
 public sealed class Golem : UnitEnemy
 {
     public override string voice => "stone";

@@ -19,7 +19,7 @@ public sealed class RatGenerator : UnitEnemy
     float currentTime;
     bool isActive;
 
-    /// <summary>A closed one counts as dead, also one that was never open.</summary>
+    /// <summary>Whether the hole is closed, also one that was never open.</summary>
     public override bool isDead => !isActive;
 
     protected override void InitStates()

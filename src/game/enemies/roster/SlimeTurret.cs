@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A mound that shoots with its lumps. Its health is theirs: with each share it loses one, and they grow back one by one.</summary>
 public sealed class SlimeTurret : UnitEnemy
 {
-    /// <summary>Times as long as the last lump takes the next one.</summary>
+    /// <summary>How many times as long as the last lump the next one takes to grow back.</summary>
     const float Weariness = 2;
 
     static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What somebody wakes for.</summary>
+/// <summary>What a sleeper wakes for.</summary>
 [Flags]
 public enum Wakes { Step = 1, Blow = 2, Fire = 4, Breath = 8 }
 
@@ -11,7 +11,7 @@ public sealed class Sleeper : EnemyNPC
 
     public float wakesWithin = 2;
 
-    /// <summary>Who does not wake for blows may still wake for those that burn.</summary>
+    /// <summary>What this one wakes for. Who does not wake for blows may still wake for those that burn.</summary>
     public Wakes wakesFor = Wakes.Step | Wakes.Blow;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)

@@ -5,13 +5,13 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected const float RemainingPathTreshold = 0.1f;
 
-    /// <summary>Whoever keeps them at a distance makes them run; the last steps they walk, so that a blow is still seen coming.</summary>
+    /// <summary>The distance from which it runs, and how much faster that is: the last steps it walks, so that a blow is still seen coming.</summary>
     const float Far = 3.5f, Haste = 1.4f;
 
-    /// <summary>Masters run up to their reach and a step more, and to where the hero will be.</summary>
+    /// <summary>How far beyond their reach masters still run.</summary>
     const float LastStep = 0.4f;
 
-    /// <summary>Around the hero, and how near within reach.</summary>
+    /// <summary>How many places around the hero it looks at, and how near to him they are, as a part of its reach.</summary>
     const int Sides = 8;
     const float Near = 0.85f;
 
@@ -26,7 +26,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow() && (HasNoCompany || within > LooksForPlace || enemy.agent!.IsAlone(enemy.Position));
 
-    /// <summary>Nobody stands in his way; or the hero runs, and then nobody looks for a place.</summary>
+    /// <summary>Whether it need not look for a free place at the hero: nobody stands in its way, or he runs.</summary>
     bool HasNoCompany => enemy.monsterRole == EnemyRole.BigBoss || enemy.room.enemyList.Count < 2 || Player!.body.Velocity.LengthSquared() > 1;
 
     public override void Start()
@@ -45,13 +45,13 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);
 
-    /// <summary>Times its speed, on its way.</summary>
+    /// <summary>How many times as fast it is on its way.</summary>
     protected virtual float Pace => 1;
 
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(FindSide());
 
-    /// <summary>To the hero; where others stand around him, to the nearest side of him that is free.</summary>
+    /// <summary>Finds the way to the hero; where others stand around him, to the nearest side of him that is free.</summary>
     Vector2 FindSide()
     {
         var hero = enemy.HeadOff();
@@ -66,7 +66,9 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
         return side;
     }
 
-    /// <summary>Looks where it goes, after the hero or out of a dead end. Whoever has just turned back does nothing else in this frame.</summary>
+    /// <summary>
+    /// Runs after the hero or out of a dead end, and looks where it goes. False when it has just turned back, and does nothing else in this frame.
+    /// </summary>
     protected bool Run()
     {
         if (IsTimeToFollow()) Follow();

@@ -50,7 +50,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         OnDeathEnd();
     }
 
-    /// <summary>Only parts of others rise again.</summary>
+    /// <summary>Ends the wait for the clip, should it be raised again: only parts of others are.</summary>
     public override void Finish() => timer?.Stop();
 
     public override void OnDeathEnd()
@@ -76,7 +76,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
     }
 }
 
-/// <summary>One of several ways to fall.</summary>
+/// <summary>Falls in one of several ways.</summary>
 public sealed class CommonDeathMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonDeath(enemy)
 {
     public override bool isCanTransition => true;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Some run apart, some run apart into two who live.</summary>
+/// <summary>The death of a shoggoth: it runs apart, and by chance two smaller ones come out of it.</summary>
 public sealed class ShoggothDivisionDeath : SlimeDeath
 {
     const float Apart = 0.6f;
