@@ -36,14 +36,14 @@ public abstract class Drifter : UnitEnemy
 /// <summary>A shot during which a drifter is heard to drift on. Several shoot one after the other, so that each can be dodged.</summary>
 public sealed class DriftingShot(UnitEnemy enemy) : AimedShot(enemy, "Ranged")
 {
-    const float Apart = 0.5f;
+    const float SecondsApart = 0.5f;
 
     public override bool isCanTransition => Time.Now >= enemy.room.nextDriftingShot && base.isCanTransition;
 
     public override void Start()
     {
         base.Start();
-        enemy.room.nextDriftingShot = Time.Now + Apart;
+        enemy.room.nextDriftingShot = Time.Now + SecondsApart;
         StartLoop(Sounds.SoundClipType.Chase);
     }
 

@@ -4,15 +4,15 @@ namespace LanternsBelow;
 public abstract partial class UnitEnemy
 {
     /// <summary>The force that throws whoever falls back by about a tile, and how far behind him his blood lies.</summary>
-    const float LastShove = 240, StainAhead = 0.9f;
+    const float FellingForce = 240, StainDistance = 0.9f;
 
     /// <summary>Seconds after a blow in which a death counts as its doing.</summary>
-    const float Fresh = 0.1f;
+    const float SecondsOfBlame = 0.1f;
 
     /// <summary>
     /// The force of a shot that stops somebody: a quarter of a tile. The seconds in which he does not walk on, and those until the next shot can stop him.
     /// </summary>
-    const float Step = 60, StepSeconds = 0.14f, Footing = 0.6f;
+    const float StopForce = 60, StopSeconds = 0.14f, SecondsBetweenStops = 0.6f;
 
     Vector2 lastBlow;
     double lastBlowTime = double.NegativeInfinity, standsUntil;
@@ -53,18 +53,18 @@ public abstract partial class UnitEnemy
     public void StepBack(Vector2 way)
     {
         if (monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil) return;
-        standsUntil = Time.Now + Footing;
-        body.AddForce(way * Step);
-        agent?.Balk(StepSeconds);
+        standsUntil = Time.Now + SecondsBetweenStops;
+        body.AddForce(way * StopForce);
+        agent?.Balk(StopSeconds);
     }
 
     /// <summary>Throws the body back by the last blow, and shows everybody what that did.</summary>
     void BeFelled()
     {
-        body?.AddForce(lastBlow * LastShove);
+        body?.AddForce(lastBlow * FellingForce);
         VisualizeHit();
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition);
-        vfx?.ShowGroundStain(Position + lastBlow * StainAhead, room);
+        vfx?.ShowGroundStain(Position + lastBlow * StainDistance, room);
         UICursorView.Instance?.ShowHit(isLast: true);
         if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.Linger();
     }

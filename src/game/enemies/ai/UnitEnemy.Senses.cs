@@ -3,25 +3,25 @@ namespace LanternsBelow;
 /// <summary>What an enemy sees, what it reaches, and where it looks.</summary>
 public partial class UnitEnemy
 {
-    const float AtTheMuzzle = 0.05f, Shot = 0.1f, Behind = 1; // as thick as what they shoot
+    const float AtTheMuzzle = 0.05f, ShotRadius = 0.1f, LookBehind = 1; // as thick as what they shoot
 
     /// <summary>How near the hero is when nothing can stand between them.</summary>
-    const float Touch = 0.8f;
+    const float TouchDistance = 0.8f;
 
     /// <summary>How steeply up or down the picture the hero must be for a gun to be raised or lowered.</summary>
-    const float Steep = 0.32f;
+    const float SteepSlope = 0.32f;
 
     /// <summary>
     /// Seconds after a blow in which an enemy that foresees the hero stands still, for heroes who have only a blade. A master grants them to nobody who
     /// stands still.
     /// </summary>
-    const float Rest = 1, RestOfMasters = 0.7f;
+    const float RestAfterBlow = 1, RestOfMasters = 0.7f;
 
     /// <summary>Tiles by which common enemies reach further while the hero is beset, so that those behind strike too.</summary>
-    const float OverShoulders = 0.4f;
+    const float ExtraReachInCrowd = 0.4f;
 
     /// <summary>How much faster those under the floor learn to see further when nobody is left above.</summary>
-    const float Impatience = 8;
+    const float HiddenSightHaste = 8;
 
     /// <summary>Seconds after which common enemies foresee how he runs as well: so nobody is led in circles for ever.</summary>
     const float LearningTime = 6;
@@ -56,7 +56,7 @@ public partial class UnitEnemy
 
     public void RestFromBlow()
     {
-        if (foresight != null) restsUntil = Time.Now + (monsterRole != EnemyRole.BigBoss ? Rest : foresight.isStanding ? 0 : RestOfMasters);
+        if (foresight != null) restsUntil = Time.Now + (monsterRole != EnemyRole.BigBoss ? RestAfterBlow : foresight.isStanding ? 0 : RestOfMasters);
     }
 
     /// <summary>Whether it has left the room, and will be back.</summary>
@@ -74,7 +74,7 @@ public partial class UnitEnemy
     /// behind shut doors.
     /// </summary>
     public void LookFurther() => unitStatsManager.sightIncrWhenHidden +=
-        (room.enemyList.TrueForAll(it => it.currentState is EnemyState { isBelow: true }) ? Impatience : 1) * PlayerManager.Inst!.sightIncr * Time.Delta;
+        (room.enemyList.TrueForAll(it => it.currentState is EnemyState { isBelow: true }) ? HiddenSightHaste : 1) * PlayerManager.Inst!.sightIncr * Time.Delta;
 
     /// <summary>Whether the player sees it: nobody shoots, casts or throws before that.</summary>
     public bool isInPicture => IsInPicture(Position);
@@ -82,7 +82,7 @@ public partial class UnitEnemy
     static bool IsInPicture(Vector2 place) => CameraManager.Instance?.Shows(place + UnitParts.Chest) != false;
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
-    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? OverShoulders : 0);
+    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? ExtraReachInCrowd : 0);
     float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
 
     /// <summary>Tells whether the hero is within reach, or, as far as it can tell, will be when the blow falls.</summary>
@@ -128,7 +128,7 @@ public partial class UnitEnemy
         var way = Player!.Position + UnitParts.Chest - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
         SceneObject? ignored = null;
-        int count = Physics.CircleCast(origin, Shot, way, way.Length() + Behind, hitPlayerMask, hitResults);
+        int count = Physics.CircleCast(origin, ShotRadius, way, way.Length() + LookBehind, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
@@ -184,7 +184,7 @@ public partial class UnitEnemy
     /// <summary>Puts the muzzle at a hero whom the shooter touches, since nobody shoots past him then.</summary>
     public Vector2 HoldBack(Vector2 muzzle) => isTouching ? muzzle with { X = Player!.Position.X } : muzzle;
 
-    bool isTouching => Player != null && GetDistanceToPlayer() < Touch;
+    bool isTouching => Player != null && GetDistanceToPlayer() < TouchDistance;
 
     /// <summary>Where a named point of the picture is, as it stands now or if it looked that way; without such a point, its chest.</summary>
     public Vector2 GetPoint(string anchor, bool isLeft)
@@ -204,7 +204,7 @@ public partial class UnitEnemy
         bool isLeft = IsFlippingToAttack();
         FlipSprite(isLeft);
         var way = Player is { } player ? player.Center - Center : default;
-        anim.Facing = MathF.Abs(way.Y) < Steep * MathF.Abs(way.X) ? 0 : 2 * MathF.Sign(way.Y);
+        anim.Facing = MathF.Abs(way.Y) < SteepSlope * MathF.Abs(way.X) ? 0 : 2 * MathF.Sign(way.Y);
         return isLeft;
     }
 

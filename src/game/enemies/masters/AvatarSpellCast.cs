@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
 {
-    const float Slack = 0.5f, Arm = 1.1f, Knee = 0.45f, Slowness = 0.75f, Sway = 0.22f;
+    const float ExtraPullSeconds = 0.5f, ArmLength = 1.1f, KneeHeight = 0.45f, CastSpeedFactor = 0.75f, ThreadSway = 0.22f;
     const int Joints = 14;
 
     static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
@@ -32,7 +32,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     /// <summary>Finds who comes: the hero, or what stands before him and can be lifted; or nobody.</summary>
     Unit? WhoComes()
     {
-        if (!IsBetween(default) && !IsBetween(new(0, Knee))) return Player;
+        if (!IsBetween(default) && !IsBetween(new(0, KneeHeight))) return Player;
         return OnInstead != null ? met[0].Object.GetAbove<RoomProperty>() : null;
     }
 
@@ -43,7 +43,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         base.Start();
         isCasting = isSpellEnd = false;
-        enemy.anim.Speed = Slowness * enemy.meleeParams.AtkSpeed;
+        enemy.anim.Speed = CastSpeedFactor * enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
         Glint.Show(enemy);
@@ -69,9 +69,9 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         enemy.anim.Show("Attack2Start", atEnd: true);
         var way = who.Position - enemy.Position;
         spell.target = who;
-        spell.pullPoint = who == Player ? enemy.Position : enemy.Position + Arm * way.Normalized();
+        spell.pullPoint = who == Player ? enemy.Position : enemy.Position + ArmLength * way.Normalized();
         isCasting = true;
-        time = way.Length() / spell.speed + (who == Player ? Slack : 0);
+        time = way.Length() / spell.speed + (who == Player ? ExtraPullSeconds : 0);
         spell.Execute();
     }
 
@@ -91,7 +91,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
         float grown = isCasting ? 1 : enemy.anim.Progress;
         var way = grown * (goal + UnitParts.Chest - enemy.Position - hand);
-        var aside = Sway * (isCasting ? 0 : 1 - grown / 2) * new Vector2(-way.Y, way.X).Normalized(); // taut once it has him
+        var aside = ThreadSway * (isCasting ? 0 : 1 - grown / 2) * new Vector2(-way.Y, way.X).Normalized(); // taut once it has him
         points.Clear();
         for (int i = 0; i <= Joints; i++)
         {

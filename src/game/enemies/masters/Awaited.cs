@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A master who has not been looked at yet: his room keeps him out of sight, or lying as he will be found, until it lets him get up.</summary>
 public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(master)
 {
-    const float Whole = 0.6f;
+    const float WholePart = 0.6f;
 
     bool isRising;
 
@@ -28,7 +28,7 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
     }
 
     /// <summary>Gives him a shadow when most of him is there.</summary>
-    public override void Update() => enemy.shadow!.Enabled = isRising && enemy.anim.Progress > Whole;
+    public override void Update() => enemy.shadow!.Enabled = isRising && enemy.anim.Progress > WholePart;
 
     public override void SetAnimEvent(string eventName)
     {

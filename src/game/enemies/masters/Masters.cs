@@ -33,8 +33,8 @@ public static class Masters
     /// <param name="leaves">is seen only where he no longer is</param>
     public static void SinkAway(this UnitEnemy master, SceneObject leaves)
     {
-        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.Comes });
-        Tale.Later(Remains.Lies, Tale.Do(ghost.Disappear)).Run(ghost);
+        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeSeconds });
+        Tale.Later(Remains.FadeDelay, Tale.Do(ghost.Disappear)).Run(ghost);
         leaves.Add<Remains>();
     }
 }
@@ -42,7 +42,7 @@ public static class Masters
 /// <summary>What somebody leaves behind: it appears as he fades.</summary>
 sealed class Remains : Component
 {
-    public const float Lies = 1.6f, Comes = 1.4f;
+    public const float FadeDelay = 1.6f, FadeSeconds = 1.4f;
 
     SpriteRenderer picture = null!;
     float time;
@@ -51,7 +51,7 @@ sealed class Remains : Component
 
     protected override void Frame()
     {
-        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - Lies) / Comes, 0, 1);
+        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeSeconds, 0, 1);
         if (picture.Dissolve == 0) Enabled = false;
     }
 

@@ -37,7 +37,7 @@ public sealed class CultistDagonTrident : UnitEnemy
 /// </summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float VerticalRandomAmount = 0.15f, Squeezed = 0.6f;
+    const float VerticalRandomAmount = 0.15f, SqueezedPart = 0.6f;
 
     static RayHit[] hits = new RayHit[1];
 
@@ -83,7 +83,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         var other = spot with { X = -side };
         bool isFree = IsFree(player, spot);
         isSqueezed = !isFree && !IsFree(player, other);
-        return player + (isFree ? spot : isSqueezed ? Squeezed * spot : other);
+        return player + (isFree ? spot : isSqueezed ? SqueezedPart * spot : other);
     }
 
     bool IsFree(Vector2 player, Vector2 spot) => enemy.room.IsPointWithinRoom(player + spot)

@@ -81,7 +81,7 @@ public sealed class CultistTurret : UnitEnemy
 /// <summary>Stops every shot from its side.</summary>
 public sealed class CultistTurretShield : Unit
 {
-    const float Before = 0.55f;
+    const float ShieldDistance = 0.55f;
 
     public static readonly Template Template = new("Parts/CultistTurretShield", it =>
     {
@@ -91,7 +91,7 @@ public sealed class CultistTurretShield : Unit
         it.Add(new CultistTurretShield { type = UnitType.Item });
     });
 
-    public void Face(float angle) => Object.LocalPosition = UnitParts.Chest + AngleHelper.GetPos(default, angle, Before);
+    public void Face(float angle) => Object.LocalPosition = UnitParts.Chest + AngleHelper.GetPos(default, angle, ShieldDistance);
 }
 
 /// <summary>Turns, and watches.</summary>

@@ -13,7 +13,7 @@ public sealed class FatZombie : BuriedUndead
         hitAnimationChance = 10, specialAnimationChance = 5,
     }, size: 1.2f));
 
-    const float Swells = 0.1f, Share = 0.6f;
+    const float SwellSeconds = 0.1f, BurstDamagePart = 0.6f;
 
     static readonly Template splash = new("Effects/FatSplash", it =>
     {
@@ -24,12 +24,12 @@ public sealed class FatZombie : BuriedUndead
     protected override void BeforeDeathActions()
     {
         base.BeforeDeathActions();
-        After(Swells, Burst); // not if he is only taken away
+        After(SwellSeconds, Burst); // not if he is only taken away
     }
 
     void Burst()
     {
-        List<Damage> damage = [.. meleeParams.allDamage.Select(it => it.With(DamageMethod.Magic, Share * it.value))];
+        List<Damage> damage = [.. meleeParams.allDamage.Select(it => it.With(DamageMethod.Magic, BurstDamagePart * it.value))];
         splash.Instantiate<GroundThorn>(Position, parent: room.Object).Inititalize(damage, 1);
     }
 

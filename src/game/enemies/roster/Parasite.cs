@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Leaps at the hero, clings to him and bites until he gets rid of it. What lets go dies.</summary>
 public class Parasite : UnitEnemy, IParasite
 {
-    const int OnTop = 10;
+    const int OrderOnHero = 10;
 
     public static readonly Template Template = new("Enemies/Parasite", it => it.AddEnemy(new Parasite
     {
@@ -136,7 +136,7 @@ public class Parasite : UnitEnemy, IParasite
         body!.Velocity = default;
         body.IsKinematic = !isGrounded;
         Get<SpriteReflection>()?.Enabled = isGrounded;
-        spriteOrder.sortingOrderTweak = isGrounded ? 0 : OnTop;
+        spriteOrder.sortingOrderTweak = isGrounded ? 0 : OrderOnHero;
         spriteOrder.UpdateOrder();
     }
 }

@@ -62,7 +62,7 @@ public sealed class ProfessorEnemy : UnitEnemy
 /// <summary>The shield of the Professor's double, of glass and current. It takes blows and shots for a while, or until it has had enough.</summary>
 public sealed class DoubleShield : Component
 {
-    const float Strength = 12, Lasts = 3, FlashTime = 0.12f;
+    const float ShieldHealth = 12, ShieldSeconds = 3, FlashTime = 0.12f;
 
     static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
         breakSound = AudioClip.LoadTakes("effects/break_glass");
@@ -81,7 +81,7 @@ public sealed class DoubleShield : Component
 
     public void Raise()
     {
-        (left, time, Object.Active) = (Strength, 0, true);
+        (left, time, Object.Active) = (ShieldHealth, 0, true);
         SoundManager.PlayAt(raiseSound, Position);
     }
 
@@ -98,7 +98,7 @@ public sealed class DoubleShield : Component
     protected override void Frame()
     {
         sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
-        if ((time += Time.Delta) >= Lasts) Object.Active = false;
+        if ((time += Time.Delta) >= ShieldSeconds) Object.Active = false;
     }
 }
 

@@ -70,7 +70,7 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 /// <summary>Casts all of the unit's spells at once, every so often. Whoever is called is made of its own flesh.</summary>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
-    const int Flesh = 5;
+    const int CallsUntilDeath = 5;
 
     double lastCastTime;
 
@@ -92,6 +92,6 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
     protected override void Cast(Vector2 castPosition)
     {
         base.Cast(castPosition);
-        enemy.Dwindle(Flesh);
+        enemy.Dwindle(CallsUntilDeath);
     }
 }

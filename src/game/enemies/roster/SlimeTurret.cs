@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class SlimeTurret : UnitEnemy
 {
     /// <summary>How many times as long as the last lump the next one takes to grow back.</summary>
-    const float Weariness = 2;
+    const float RespawnDelayFactor = 2;
 
     static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];
 
@@ -78,7 +78,7 @@ public sealed class SlimeTurret : UnitEnemy
     {
         if (currentLumpCount >= lumps.Count || isDead || currentState == hide || (currentSpawnTime += Time.Delta) < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
-        lumpRespawnTime *= Weariness;
+        lumpRespawnTime *= RespawnDelayFactor;
         if (spriteRenderer.Enabled) // or it would stand there alone; whatever has grown below comes up with the mound
         {
             lumps.Shuffle();

@@ -100,7 +100,7 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
 /// <summary>Runs off towards something to stand behind, for two seconds at most. Whoever stands there so well that he cannot reach the hero either comes out next.</summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, Apart = 4;
+    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, LeastDistance = 4;
 
     float runAwayTime;
     bool isMoving, wasNearPlayer;
@@ -116,7 +116,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
 
     bool ComeOut()
     {
-        enemy.agent!.SetDestination(enemy.GetClosestShootingPoint(Math.Max(Apart, enemy.rangedParameters.PreferredShootingRange)));
+        enemy.agent!.SetDestination(enemy.GetClosestShootingPoint(Math.Max(LeastDistance, enemy.rangedParameters.PreferredShootingRange)));
         return true;
     }
 

@@ -83,7 +83,7 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
 /// <summary>Vanishes here, and appears somewhere else.</summary>
 public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState(enemy)
 {
-    const float Away = 0.35f;
+    const float GoneSeconds = 0.35f;
 
     float time;
 
@@ -96,17 +96,17 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
 
     public override void Update()
     {
-        if (time < Away && (time += Time.Delta) >= Away)
+        if (time < GoneSeconds && (time += Time.Delta) >= GoneSeconds)
         {
             enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance));
             SetThere(true);
         }
-        if (time >= Away) ChangeStateIfPossible();
+        if (time >= GoneSeconds) ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
-        if (time < Away) SetThere(true);
+        if (time < GoneSeconds) SetThere(true);
     }
 
     void SetThere(bool isThere)

@@ -15,7 +15,7 @@ public sealed class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEn
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
     /// <summary>The part of the clip after which he lies on the floor.</summary>
-    const float Impact = 0.6f;
+    const float ImpactPart = 0.6f;
 
     Routine? timer;
     bool hasLanded;
@@ -35,7 +35,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if (hasLanded || enemy.anim.Progress < Impact) return;
+        if (hasLanded || enemy.anim.Progress < ImpactPart) return;
         hasLanded = true;
         Blast.Show(Hazards.Dust, enemy.Position);
         SoundManager.PlayAt("effects/arm_fall", enemy.Position);

@@ -56,10 +56,10 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>Called when its feet are on the ground again.</summary>
     public Action OnLanded = () => { };
 
-    const float TimeToLand = 0.4f, Touch = 0.5f, Before = 0.7f;
+    const float TimeToLand = 0.4f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
 
     /// <summary>The part of the clip in which it crouches; and how much faster it is in the air, since it makes all of its way there.</summary>
-    const float Crouch = 0.19f, Haste = 1.6f;
+    const float CrouchPart = 0.19f, AirSpeedFactor = 1.6f;
 
     float haste;
     Vector2 from, goal;
@@ -84,7 +84,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     public override void Update()
     {
-        if (isActive && !hasLeapt && enemy.anim.Progress >= Crouch) Leap();
+        if (isActive && !hasLeapt && enemy.anim.Progress >= CrouchPart) Leap();
         base.Update();
     }
 
@@ -100,13 +100,13 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     protected virtual void Leap()
     {
         hasLeapt = true;
-        haste = Haste * speedIncreaseDuringJump + (Haste - 1) * enemy.unitStatsManager.movementSpeed.Value;
+        haste = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, haste);
         enemy.obstacleCollider?.Enabled = false; // over him, instead of before it across the room
         from = enemy.Center;
         var feet = enemy.agent!;
         var beyond = from + reach * (goal - from);
-        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - Before * (goal - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
+        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - DistanceToWall * (goal - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
     }
 
     /// <summary>Whether it has passed over the hero, also if it is beyond him by now.</summary>
@@ -116,7 +116,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         {
             Vector2 way = enemy.Center - from, to = Player!.Position - from;
             float part = way == default ? 0 : Math.Clamp(Vector2.Dot(to, way) / way.LengthSquared(), 0, 1);
-            return Vector2.Distance(to, part * way) <= Touch;
+            return Vector2.Distance(to, part * way) <= TouchDistance;
         }
     }
 
