@@ -6,8 +6,6 @@ namespace LanternsBelow;
 /// <summary>A fresh wall with somebody behind it. The first use starts a talk; later ones ask for the tool that opens the wall.</summary>
 public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
-    const float GreetingDelay = 2;
-
     public SceneObject closeState = null!, openState = null!;
 
     /// <summary>What the next use brings, and what all later ones do.</summary>
@@ -76,7 +74,6 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
             Blast.Show(Hazards.Dust, it.Position + new Vector2(0, 0.4f));
             CameraManager.Instance?.Shake(1, 0.4f);
             dot.Active = true;
-            guest.StepOut(GreetingDelay);
             GamePlayStateManager.Keep();
         };
         it.Add(wall);
@@ -123,6 +120,8 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 /// <summary>Dot Malloy, dusty. She talks to whoever frees her; thanked, she joins the heroes, and is gone.</summary>
 public sealed class Burglar : Component, IInteractiveItem
 {
+    const float Breath = 2;
+
     public GamePlayEvent dialogue = null!, joins = null!;
 
     bool isLeaving;
@@ -131,11 +130,13 @@ public sealed class Burglar : Component, IInteractiveItem
     public bool isActivate => isLeaving;
 
     public void Use(UnitPlayer player) => dialogue.Run(this);
-    public void StepOut(float breath) => After(breath, Greet);
 
+    /// <summary>Also when he comes back to her.</summary>
     void Greet()
     {
-        if (!isLeaving) dialogue.Run(this);
+        if (isLeaving) return;
+        if (GamePlayStateManager.IsHeroFree) dialogue.Run(this);
+        else After(Breath, Greet);
     }
 
     public void Leave()
@@ -158,5 +159,6 @@ public sealed class Burglar : Component, IInteractiveItem
     protected override void SwitchedOn()
     {
         if (isLeaving) Object.Active = false;
+        else After(Breath, Greet);
     }
 }
