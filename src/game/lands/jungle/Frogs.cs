@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class Frogs : Component
 {
     public const float Lead = 1;
-    const float Peace = 0.9f, Hunted = 2.2f, Swelling = 1.5f, Lies = 0.9f, Width = 1.1f;
+    const float Peace = 0.9f, Hunted = 1.4f, Swelling = 1, Lies = 0.9f, Width = 1.1f;
 
     static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];
 
