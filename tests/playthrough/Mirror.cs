@@ -6,7 +6,7 @@ sealed class Mirror(Journal journal)
     /// <summary>Frames that a sign may take to follow what it stands for, and seconds that a gamepad may tremble without a pause.</summary>
     const int Patience = 60, LongestRumble = 5;
 
-    readonly Dictionary<string, int> wrongSince = [];
+    readonly Dictionary<string, (int Since, int Last)> wrong = [];
     readonly HashSet<string> told = [];
     readonly HashSet<Chest> shut = [];
     int money, findings, coins, papers, still, silentLoads;
@@ -59,7 +59,7 @@ sealed class Mirror(Journal journal)
             if (altar.isActivate) Claim(!map.IsMarked(altar.Object), $"{altar.Object.Name} is used up, and still on the map");
         foreach (var thing in room.pickableItemsContainer.Children)
             if (thing.Active) Claim(map.IsMarked(thing), $"{thing.Name} lies in {room.roomName}, and is not on the map");
-        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}", 5 * Patience); // time slows down when a master falls
+        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}");
     }
 
     void CheckPurse(Inventory pockets)
@@ -99,10 +99,18 @@ sealed class Mirror(Journal journal)
         if (!AudioSource.Playing.Exists(it => it.Offset < 0.1 && it.Clip!.Path.Contains(sound))) Tell($"{sound} is not heard when {when}");
     }
 
+    /// <summary>Tells of a claim that was found false again and again for some time.</summary>
     void Claim(bool isTrue, string otherwise, int patience = Patience)
     {
-        if (isTrue) wrongSince.Remove(otherwise);
-        else if (!wrongSince.TryAdd(otherwise, journal.Frame) && journal.Frame - wrongSince[otherwise] >= patience) Tell(otherwise);
+        if (isTrue)
+        {
+            wrong.Remove(otherwise);
+            return;
+        }
+        var (since, last) = wrong.GetValueOrDefault(otherwise, (journal.Frame, journal.Frame));
+        if (journal.Frame - last > Patience / 2) since = journal.Frame; // nobody has looked in between
+        wrong[otherwise] = (since, journal.Frame);
+        if (journal.Frame - since >= patience) Tell(otherwise);
     }
 
     void Tell(string difference)
