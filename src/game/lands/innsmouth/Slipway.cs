@@ -76,7 +76,8 @@ public sealed class Slipway : Component
     protected override void Frame()
     {
         if (!isFighting || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        if (hero.isInvisible && master.currentState is not Heeding) ((Heeding?)master.states.Find(it => it is Heeding) ?? new Heeding(master)).Call(master.Position, null, WaitTime);
+        if (hero.isInvisible && master.currentState is not Heeding)
+            ((Heeding?)master.states.Find(it => it is Heeding) ?? new Heeding(master)).Call(master.Position, null, WaitTime);
         if ((sinceTalk += Time.Delta) > TalkInterval * (1 + remark / 3))
         {
             sinceTalk = 0;
