@@ -69,7 +69,7 @@ public sealed class WanderingUnit : EnvironmentUnit
     public override void Die() { }
 }
 
-/// <summary>It walks towards a place for a while, then towards another.</summary>
+/// <summary>The cat walks towards a place for a while, then towards another.</summary>
 public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float timeRunAwayLimit) : EnemyState(enemy)
 {
     float runAwayTime;

@@ -54,7 +54,7 @@ public sealed class OtherDot : Component
 {
     static readonly Colour voice = new(0.7f, 0.85f, 1);
 
-    /// <summary>Her reflection as an enemy.</summary>
+    /// <summary>Dot Malloy's reflection as an enemy.</summary>
     public static readonly Template Double = new("Enemies/DotInTheMirror", it =>
         ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter])).LastWords(voice, 100, Texts.WhichOfUsWasThat).Extend(it));
 

@@ -51,7 +51,7 @@ public static class Voyage
             });
         }),
 
-        /// <summary>Two gods want something for theirs. This one is only clean.</summary>
+        /// <summary>A clean towel that works as an altar: it blesses the hero, and asks for nothing.</summary>
         AltarTowel = Altars.Kind("Altars/AltarTowel", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.CleanTowel).With(it =>
         {
             it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites["towel_rail"];

@@ -52,13 +52,13 @@ public sealed class BigShoggoth : UnitEnemy
     }
 }
 
-/// <summary>It spits at the hero from the mouth that was nearer when it drew breath, also steeply up or down.</summary>
+/// <summary>The Scullery spits at the hero from the mouth that was nearer when it drew breath, also steeply up or down.</summary>
 public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) : AimedShot(enemy, "Attack2")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(rangedAttackChance) && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
 }
 
-/// <summary>It sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
+/// <summary>The Scullery sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
 public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnderground(enemy)
 {
     const float FarDistance = 4.5f, Pause = 3, WarningTime = 0.9f;

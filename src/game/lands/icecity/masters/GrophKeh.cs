@@ -62,7 +62,7 @@ public sealed class GrophKeh : UnitEnemy
     }
 }
 
-/// <summary>One of his three blows, chosen at random. His picture shows which.</summary>
+/// <summary>One of the three blows of What Followed the Sledges, chosen at random. His picture shows which.</summary>
 public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Melee")
 {
     const float GroundReach = 2.4f, Shove = 500;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>It sinks where it stands, and comes up beside where the hero is going to be. The floor boils there first.</summary>
+/// <summary>The avatar sinks where it stands, and comes up beside where the hero is going to be. The floor boils there first.</summary>
 public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(enemy)
 {
     const float FarDistance = 3, SideDistance = 0.5f, SplashReach = 0.8f;

@@ -6,7 +6,7 @@ public class CultistNpc : EnemyNPC
     const int Lines = 3;
     const float Near = 4, TalkInterval = 14;
 
-    /// <summary>One of so many says something when he stands up.</summary>
+    /// <summary>How many stand up for each who says something then.</summary>
     const int SpeaksOneIn = 4;
 
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);

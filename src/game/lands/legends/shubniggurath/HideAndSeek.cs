@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Her game of hide-and-seek. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore; the fourth hides behind whoever
+/// Shub-Niggurath's game of hide-and-seek. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore; the fourth hides behind whoever
 /// looks for them. Then the hero hides, and then she does: who is kind looks for her elsewhere first.
 /// </summary>
 public sealed class HideAndSeek : Component
@@ -98,7 +98,7 @@ public sealed class HideAndSeek : Component
     }
 }
 
-/// <summary>One of her young, a small tree that believes nobody can tell. It peeps out from time to time, and cannot help giggling.</summary>
+/// <summary>One of Shub-Niggurath's young, a small tree that believes nobody can tell. It peeps out from time to time, and cannot help giggling.</summary>
 public sealed class LittleOne : Unit
 {
     const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, GlanceInterval = 0.3f, PeepTime = 0.8f, HopHeight = 0.25f;

@@ -2,7 +2,7 @@ using static LanternsBelow.StoryThings;
 
 namespace LanternsBelow;
 
-/// <summary>Her supper. The hero carries bowls of milk to her, one by one, and has to walk: to leap, to strike or to be struck spills them.</summary>
+/// <summary>Shub-Niggurath's supper. The hero carries bowls of milk to her, one by one, and has to walk: to leap, to strike or to be struck spills them.</summary>
 public sealed class MothersSupper : Component
 {
     const float LapDistance = 3.2f;

@@ -42,7 +42,7 @@ public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest,
     }
 }
 
-/// <summary>He prays, and says aloud for what when somebody is near for the first time.</summary>
+/// <summary>The priest prays, and says aloud for what when somebody is near for the first time.</summary>
 public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(priest, "Cast", "OnCastEnd")
 {
     const int Prayers = Texts.GrantUsThePatience, Count = 3;

@@ -21,7 +21,7 @@ public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(godde
     }
 }
 
-/// <summary>She breathes, laughs or cries, so many times.</summary>
+/// <summary>Shub-Niggurath breathes, laughs or cries, so many times.</summary>
 public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<bool> isWished, Func<int> times) : EnemyState(goddess)
 {
     float time;

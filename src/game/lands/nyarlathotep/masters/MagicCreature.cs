@@ -62,7 +62,7 @@ public sealed class MagicCreature : UnitEnemy
     }
 }
 
-/// <summary>He plays in one way: with the burning hand, the freezing one, or both. A light in the hand says which before anything leaves it.</summary>
+/// <summary>First Violin plays in one of his ways: with the burning hand, the freezing one, or both. A light in the hand says which before anything leaves it.</summary>
 /// <param name="way">1 aims, 2 goes out in all directions, 3 comes down from above</param>
 public sealed class MagicCreatureAttack(MagicCreature creature, int way, float chanceToAttack, Template fireBullet, Template iceBullet) : EnemyState(creature)
 {

@@ -55,7 +55,7 @@ public sealed class Cassilda : Caster
     protected override UnitState MakeCast() => new CassildaCast(this);
 }
 
-/// <summary>She draws winter or fire, holds it for a second, and casts all of it.</summary>
+/// <summary>Cassilda draws winter or fire, holds it for a second, and casts all of it.</summary>
 public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, cassilda.chanceToCastSpell)
 {
     bool isEncore;

@@ -93,7 +93,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     protected override void StopClips() => enemy.anim.SetBool("Spell1", false);
 }
 
-/// <summary>His blow, unless one of those at the table holds his sleeve.</summary>
+/// <summary>The blow of the Head of the Table, unless one of those at the table holds his sleeve.</summary>
 public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host, 100, "Melee")
 {
     protected override void Act()

@@ -59,13 +59,13 @@ public sealed class Tillinghast : UnitEnemy
     }
 }
 
-/// <summary>He runs to a place from which he can shoot or cast.</summary>
+/// <summary>Mr. Tillinghast runs to a place from which he can shoot or cast.</summary>
 public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
 {
     protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
 }
 
-/// <summary>He casts all that he knows at once, with a flash for each.</summary>
+/// <summary>Mr. Tillinghast casts all that he knows at once, with a flash for each.</summary>
 public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
 {
     public override bool isCanTransition => tillinghast.CanCast();

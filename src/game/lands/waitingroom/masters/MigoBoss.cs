@@ -28,5 +28,5 @@ public sealed class MigoBoss : MiGo
     }
 }
 
-/// <summary>He turns from the dentist into what he is, and cannot be stopped.</summary>
+/// <summary>The doctor turns from a dentist into what he is, and cannot be stopped.</summary>
 public sealed class MigoBossTransform(UnitEnemy enemy) : EnemyAct(enemy, "Transform", "OnTransformEnd");
