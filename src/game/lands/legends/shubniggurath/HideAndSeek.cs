@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath's game of hide-and-seek. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore; the fourth hides behind whoever
-/// looks for them. Then the hero hides, and then she does: who is kind looks for her elsewhere first.
+/// Shub-Niggurath's game of hide-and-seek. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore; the fourth hides
+/// behind whoever looks for them. Then the hero hides, and then she does: who is kind looks for her elsewhere first.
 /// </summary>
 public sealed class HideAndSeek : Component
 {
