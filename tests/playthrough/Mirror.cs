@@ -9,7 +9,7 @@ sealed class Mirror(Journal journal)
     readonly Dictionary<string, (int Since, int Last)> wrong = [];
     readonly HashSet<string> told = [];
     readonly HashSet<Chest> shut = [];
-    int money, findings, coins, papers, still, silentLoads;
+    int money, findings, coins, papers, silentLoads;
     bool wasReloading;
 
     /// <summary>Looks at the game after each frame.</summary>
@@ -17,11 +17,14 @@ sealed class Mirror(Journal journal)
     {
         if (ZoneManager.instance is not { actualRoom: { } room } || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         Listen(room, hero);
-        still = Devices.Rumble > 0 ? still : journal.Frame;
-        Claim(journal.Frame - still < LongestRumble * 60, "the gamepad trembles on and on", 0);
+        Claim(Devices.Rumble == 0, "the gamepad trembles on and on", LongestRumble * 60);
         if (journal.Frame % 10 != 0) return;
         bool isBattle = Reader.Shown == GamePlayUI.battleScreen;
         if (isBattle) CheckBelt(hero.inventory);
+        foreach (var vial in Sight.All<StatFlaskManager>())
+            if (isBattle) Claim(MathF.Abs(vial.Level * vial.valueLimit - vial.currentValue) < 0.5f, "a vial shows another level than it has");
+        if (isBattle && PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem is not Door && GamePlayStateManager.IsHeroFree && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch)
+            Claim(UIUseHint.Inst!.Area != null, "nothing tells that a thing can be used");
         if (isBattle && GamePlayStateManager.IsHeroFree && !hero.isDead && CameraManager.Instance is { partner: null } camera && camera.OffsetPosition == default) CheckPicture(room, hero, camera.mainCamera);
         if (isBattle && MiniMap.instance is { } map) CheckMap(map, room);
         CheckPurse(hero.inventory);
@@ -59,7 +62,7 @@ sealed class Mirror(Journal journal)
             if (altar.isActivate) Claim(!map.IsMarked(altar.Object), $"{altar.Object.Name} is used up, and still on the map");
         foreach (var thing in room.pickableItemsContainer.Children)
             if (thing.Active) Claim(map.IsMarked(thing), $"{thing.Name} lies in {room.roomName}, and is not on the map");
-        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}");
+        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}", 5 * Patience); // time slows down when a master falls
     }
 
     void CheckPurse(Inventory pockets)
@@ -86,6 +89,10 @@ sealed class Mirror(Journal journal)
             if (!chest.isOpenFake) shut.Add(chest);
             else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
+
+        Claim(Time.Scale == 0 || hero.body.Velocity.Length() < 1 || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
+        if (room.enemyList.Count >= SoundManager.minMonstersConfig)
+            Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
 
         bool isReloading = hero.rangedWeapon is { isReloading: true };
         if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun)
