@@ -7,7 +7,7 @@ public static partial class Centrepieces
     [
         ("brides_lace", Middle(BridesLace())), ("roof_light", Middle(RoofLight())), ("sheet_for_five", Middle(SheetForFive())), ("evening_gallows", Middle(EveningGallows())),
         ("burnt_branches", Middle(BurntBranches())), ("danced_ring", Middle(DancedRing())), ("lost_shoe", Middle(LostShoe())), ("bath_plug", Middle(BathPlug())),
-        ("painted_pit", Middle(PaintedPit())),
+        ("painted_pit", Middle(PaintedPit())), ("dish_water", Middle(DishWater())),
     ];
 
     /// <summary>A veil for somebody with a train of four pews. It has been begun in the middle, by eight hands.</summary>
@@ -148,5 +148,22 @@ public static partial class Centrepieces
             if (Far(x - ex, y - ey - 3 * size, 15 * size, 13 * size) < 1) return new(Palette.Corpse, .13f + .05f * Surface.Noise(x, y, 4, 2) + (y < ey - 5 * size ? .06f : 0));
         }
         return d > .90f ? new(Palette.Ochre, (x + y) / 5 % 3 == 0 ? .30f : .40f, 1) : new(Palette.Night, .03f + .14f * d * d);
+    });
+
+    /// <summary>After a supper for two hundred and twelve. It goes round towards the drain, and the suds with it.</summary>
+    static Sprite DishWater() => Sands.Veil(440, 270, (x, y) =>
+    {
+        float d = Far(x - 219.5f, y - 134.5f, 219, 134), turn = Atan2((y - 134.5f) * 1.6f, x - 219.5f) / Tau + 1, ragged = .12f * Surface.Noise(x, y, 30, 4) + .03f * Surface.Noise(x, y, 7, 6);
+        if (d + ragged > 1) return (default, 0);
+        if (d + ragged > .985f) return (new(Palette.Jade, .56f), .34f);
+        float arm = (turn * 5 + 1.5f * d) % 1, thick = .10f + .12f * d;
+        if (arm < thick && d > .16f)
+        {
+            int cx = x / 11, cy = y / 9;
+            float size = 3 + 3 * Surface.Hash(cx, cy, 5), bubble = Far(x - cx * 11 - 5.5f, y - cy * 9 - 4.5f, size, size * .8f);
+            return bubble is > .7f and < 1 ? (new(Palette.Snow, .66f), .62f) : bubble < .7f ? (new(Palette.Jade, .44f), .34f) : (new(Palette.Snow, .50f), .24f);
+        }
+        bool isGleam = Abs(arm - .62f) < .012f && Surface.Noise(x, y, 16, 8) > .4f;
+        return isGleam ? (new(Palette.Jade, .62f), .40f) : (new(Palette.Jade, .24f), .34f);
     });
 }
