@@ -72,7 +72,7 @@ public static partial class Centrepieces
         const int W = 640, H = 200;
         var burnt = new float[W, H];
         foreach (int side in (int[])[-1, 1])
-            for (int i = 0; i < 3; i++) Grow(W / 2, 6, side * (.12f + .62f * i), 150 + 60 * i, 4.6f, i + 5 * side + 9);
+            for (int i = 0; i < 3; i++) Grow(W / 2, 6, side * (.12f + .62f * i), 230 + 70 * i, 5, i + 5 * side + 9);
         return Sands.Veil(W, H, (x, y) =>
         {
             float much = x < 0 || y < 0 || x >= W || y >= H ? 0 : burnt[x, y];
@@ -91,7 +91,7 @@ public static partial class Centrepieces
                         if (x + u is > 0 and < W - 1 && y + v is > 0 and < H - 1 && Far(u, v, wide, wide * .7f) is < 1 and var near)
                             burnt[(int)x + u, (int)y + v] = Max(burnt[(int)x + u, (int)y + v], near < .3f && wide > 1.6f ? 1 : .7f * (1 - near) + .1f);
                 if (i % 26 == 25) Grow(x, y, turn + (i / 26 % 2 == 0 ? .7f : -.7f), (far - i) * .7f, wide * .68f, seed * 7 + i);
-                wide *= .9935f;
+                wide *= .9955f;
             }
         }
     }
