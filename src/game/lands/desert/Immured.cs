@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody behind fresh bricks. First there is a talk; from then on the wall wants what put it up.</summary>
+/// <summary>A fresh wall with somebody behind it. The first use starts a talk; later ones ask for the tool that opens the wall.</summary>
 public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     public SceneObject closeState = null!, openState = null!;
@@ -12,7 +12,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
     public GamePlayEvent currentGamePlayEvent = null!, nextGamePlayEvent = null!;
     public bool isOpen;
 
-    /// <summary>The wall has just come down.</summary>
+    /// <summary>Called when the wall has just come down.</summary>
     public Action OnOpen = () => { };
 
     public bool isActivate => isOpen;
@@ -100,7 +100,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         return wall;
     }
 
-    /// <summary>Whoever comes near is spoken to, each time with something else.</summary>
+    /// <summary>Makes the voice speak to whoever comes near, each time with another line.</summary>
     static void AddBarks(SceneObject it, Immured wall)
     {
         int[] barks = [Texts.OiYouWithTheFeet, Texts.IfThatsThePharaohImOut, Texts.DontLeanOnIt];
