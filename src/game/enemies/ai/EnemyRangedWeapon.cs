@@ -100,6 +100,6 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         for (int i = 0; i < amount; i++) Spawn(directionAngle - spread + i * 2 * spread / amount + Rng.Real(-spread, spread) / amount, damages);
     }
 
-    void Spawn(float angle, List<Damage> damages) => RangedWeapon.Launch(pars.bulletTemplate, barrelEndPos, angle)
+    void Spawn(float angle, List<Damage> damages) => Bullet.Launch(pars.bulletTemplate, barrelEndPos, angle)
         .Initialize(pars.projectileSpeed, pars.AtkRange, damages, pars.specialEffects, pars.projectileAmount, pars.ttlAfterCollision);
 }

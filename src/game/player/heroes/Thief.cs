@@ -189,7 +189,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
             + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
         List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
         if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
-        RangedWeapon.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
+        Bullet.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
     }
 }
 

@@ -163,7 +163,7 @@ public class RangedWeapon : Weapon
         List<Damage> damages = [];
         foreach (var damage in parameters.allDamage) damages.Add(damage.With(DamageMethod.Ranged, Math.Max(0, (damage.value + parameters.AtkBonus) / amount)));
         if (onHit != null) damages.AddRange(onHit);
-        var bullet = Launch(parameters.bulletTemplate!, shotStart, angle);
+        var bullet = Bullet.Launch(parameters.bulletTemplate!, shotStart, angle);
         bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
         if (bullet.ForeseenEnd is not { } end) return;
         shotEnd = end;
@@ -187,14 +187,5 @@ public class RangedWeapon : Weapon
         var muzzle = player.mainSprite.Anchor("muzzle"); // he may have run on since he pulled the trigger
         (fire.Position, fire.Object.LocalRotation) = (muzzle == default ? barrelEndPos : Position + muzzle, parameters.dontRotateGunFire ? 0 : directionAngle);
         fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires, player.mainSprite);
-    }
-
-    /// <summary>A projectile from the zone's pool, ready to be initialised.</summary>
-    public static Bullet Launch(Template template, Vector2 at, float angle)
-    {
-        var bullet = ZoneManager.instance!.pool.GetObject<Bullet>(template);
-        bullet.FlipSprite(angle);
-        (bullet.Position, bullet.Object.LocalRotation) = (at, angle);
-        return bullet;
     }
 }

@@ -19,7 +19,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public bool isPeriodic;
 
     /// <summary>Whose it is; none of a trap.</summary>
-    public UnitEnemy? from;
+    public Unit? from;
 
     float currentValue;
     double startTime, tickStartTime;
@@ -39,7 +39,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
         new(type, value, method) { race = race ?? this.race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic, from = from };
 
     /// <summary>Some damage hurts only some races of enemies.</summary>
-    public bool IsMeantFor(Unit target) => target is not UnitEnemy enemy || race == EnemyRace.AnyRace || (race & enemy.monsterRace) == enemy.monsterRace;
+    public bool IsMeantFor(Unit target) => race == EnemyRace.AnyRace || target.IsOf(race);
 
     public bool IsActive() => isActive;
     public bool CanBeCancelled() => true;

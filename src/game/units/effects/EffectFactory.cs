@@ -33,7 +33,7 @@ public sealed class EffectFactory
     public bool isPeriodic, isInstant;
 
     /// <summary>Whose it is, if an enemy lays it on others.</summary>
-    public UnitEnemy? from;
+    public Unit? from;
 
     /// <param name="valueDivider">how many pieces share what the recipe says</param>
     public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch
@@ -83,4 +83,21 @@ public sealed class PassiveEffectFactory
         PassiveEffectType.InnerBleedingImmune => new InnerBleedingImmune(),
         _ => null,
     };
+}
+
+/// <summary>Makes the copy of a bundle that acts on a unit.</summary>
+public static class GlobalEffectsFactory
+{
+    public static GlobalEffectsContainer GetGlobalEffect(GlobalEffectsContainer template)
+    {
+        var copy = template.name switch
+        {
+            GlobalEffectName.Smoke => new SmokeEffect(),
+            GlobalEffectName.Parasite => new ParasiteEffect(),
+            _ => new GlobalEffectsContainer(),
+        };
+        (copy.effects, copy.name, copy.duration) = (template.effects, template.name, template.duration);
+        (copy.isCanBeCancelled, copy.isPassive) = (template.isCanBeCancelled, template.isPassive);
+        return copy;
+    }
 }

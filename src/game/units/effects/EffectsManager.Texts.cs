@@ -34,7 +34,7 @@ public sealed partial class EffectsManager
 
     void Name(string text, Colour colour)
     {
-        var key = (text, unit is UnitPlayer);
+        var key = (text, unit.type == UnitType.Player);
         if (said.GetValueOrDefault(key) > Time.Now) return;
         said[key] = Time.Now + Remembered;
         GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);

@@ -78,7 +78,7 @@ public sealed partial class EffectsManager
     /// <summary>What is pending of it reaches the health, less the resistances.</summary>
     void Feel(Damage damage)
     {
-        if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Position + UnitParts.Chest;
+        unit.FeelWound();
         unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
     }
 

@@ -145,11 +145,10 @@ public partial class UnitStatsManager
         if (health.Value <= 0) OnDie();
     }
 
-    protected void CheckMind()
+    protected virtual void CheckMind()
     {
         if (basePlayerStats == null || mind.Value > 0) return;
         reasonDeath.reason = DeathReasons.Mental;
         OnDie();
-        if (PlayerManager.instancePlayer is { } player) StorePlatfroms.StorePlatformManager.achievementResolver.PlayerDeadOfMind(player.heroType);
     }
 }

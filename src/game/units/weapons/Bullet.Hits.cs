@@ -9,8 +9,6 @@ public partial class Bullet
     /// <summary>Who stands this near to the point of a fast hit is hit too.</summary>
     const float MinDistanceTreshold = 0.05f;
 
-    const float ShoveOfDamage = 6, HeavyHit = 8, HitStop = 0.07f;
-
     protected static Collider[] found = new Collider[64];
     static RayHit[] met = new RayHit[32];
 
@@ -50,7 +48,7 @@ public partial class Bullet
         other.Object.Layer == Layers.Gap && other.Object.GetAbove<RoomProperty>() is { canBurn: true } && allDamage.Exists(it => it.type == DamageType.Fire);
 
     /// <summary>Many enemies are hit where they are seen, not at the feet that walls stop. A shot flies on over those.</summary>
-    static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is UnitEnemy { enemyBaseStats.noDmgOnPhysColHit: true };
+    static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is { isHitAtFeet: false };
 
     protected static bool IsDestroyInWall(Vector2 place, Collider wallCollider) => place.Y >= wallCollider.Bounds.Min.Y + WallFoot;
 
@@ -151,11 +149,8 @@ public partial class Bullet
                 target.SetDamage(damage, hitPoint);
                 weight += damage.value;
             }
-        if (target is UnitEnemy enemy)
-        {
-            Stagger(enemy, weight);
-            if (this.enemy.Has(Layers.Enemy)) UICursorView.Instance?.ShowHit();
-        }
+        target.Stagger(Direction, weight);
+        if (target.type == UnitType.Enemy && enemy.Has(Layers.Enemy)) UICursorView.Instance?.ShowHit();
         foreach (var slot in specialEffects)
         {
             var effect = slot.effectFactory.GetEffect(divider);
@@ -170,14 +165,6 @@ public partial class Bullet
         if (Time.Now - lastHeard < Apart) return;
         lastHeard = Time.Now;
         SoundManager.PlayAt(clips, Position);
-    }
-
-    /// <summary>A step back; and what is heavy stops him for a moment.</summary>
-    void Stagger(UnitEnemy enemy, float weight)
-    {
-        enemy.Rock(Direction, weight * ShoveOfDamage);
-        if (weight > 0) enemy.StepBack(Direction);
-        if (weight >= HeavyHit) enemy.anim.Hold(HitStop);
     }
 
     protected virtual void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)

@@ -33,6 +33,15 @@ public partial class Bullet : Component
 
     protected Vector2 Direction => Object.Direction;
 
+    /// <summary>A projectile from the zone's pool, ready to be initialised.</summary>
+    public static Bullet Launch(Template template, Vector2 at, float angle)
+    {
+        var bullet = ZoneManager.instance!.pool.GetObject<Bullet>(template);
+        bullet.FlipSprite(angle);
+        (bullet.Position, bullet.Object.LocalRotation) = (at, angle);
+        return bullet;
+    }
+
     /// <summary>The projectile stands and points where it should go.</summary>
     /// <param name="damage">the attacker's records; whoever is hit makes clones</param>
     /// <param name="divider">how many projectiles share the special effects</param>

@@ -48,7 +48,7 @@ public abstract class SpawnerBullet : Bullet
         for (int i = 0; i < Pieces; i++)
         {
             var (angle, ahead) = Place(i);
-            RangedWeapon.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle).Initialize(speed, flight, damage, specialEffects, Share(divider));
+            Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle).Initialize(speed, flight, damage, specialEffects, Share(divider));
         }
         Return();
     }
