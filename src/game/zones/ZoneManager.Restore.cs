@@ -24,7 +24,7 @@ public sealed partial class ZoneManager
             if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
         foreach (var quest in roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
             if (data.questsActivated.Contains(quest.questKey)) quest.ActivateQuest();
-        if (data.isShowAllMap) MiniMap.instance?.ShowAll();
+        if (data.isShowAllMap) isMapRevealed = true;
         Tale.Company(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         AddPlayerToRoom(room);

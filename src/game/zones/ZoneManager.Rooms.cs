@@ -4,6 +4,18 @@ namespace LanternsBelow;
 public sealed partial class ZoneManager
 {
     public static event Action OnAutoSaveProgressZone = () => { };
+    public static event Action<bool> OnMapRevealed = _ => { };
+
+    /// <summary>Whether the hero knows every room, seen or not.</summary>
+    public bool isMapRevealed
+    {
+        get;
+        set
+        {
+            field = value;
+            OnMapRevealed(value);
+        }
+    }
 
     int currentAmountNewRoom;
     bool debugInvisibility;

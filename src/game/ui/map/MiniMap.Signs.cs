@@ -8,7 +8,7 @@ public sealed partial class MiniMap
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
 
     /// <summary>One that nobody knew of.</summary>
-    public void AddWayOut(SceneObject it) => AddLater(MapObjType.WayOut, it);
+    void AddWayOut(SceneObject it) => AddLater(MapObjType.WayOut, it);
 
     /// <summary>Also one that was hidden until now.</summary>
     public void AddChest(Chest chest)

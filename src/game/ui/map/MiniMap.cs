@@ -39,11 +39,18 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     static ZoneManager Zone => ZoneManager.instance!;
     static string NameOfZone => LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName);
 
-    protected override void Wake() => instance = this;
+    protected override void Wake()
+    {
+        instance = this;
+        ZoneManager.OnMapRevealed += Reveal;
+        ExitFromZone.OnAppear += AddWayOut;
+    }
 
     protected override void Destroyed()
     {
         Door.OnDoorOpen -= OnDoorOpen;
+        ZoneManager.OnMapRevealed -= Reveal;
+        ExitFromZone.OnAppear -= AddWayOut;
         Disable();
     }
 
@@ -244,6 +251,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Log.Message($"Toggle show all: took {clock.ElapsedMilliseconds} ms");
     }
 
+    void Reveal(bool isAll) => ShowAll(isAll);
     public void ToggleShowAll(bool debugMode) => ShowAll(!showAll, debugMode);
 
     void ShowLabels() => labelContainer.Active = seed.Enabled = showLabels && !IsMicro;

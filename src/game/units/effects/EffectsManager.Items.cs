@@ -135,7 +135,7 @@ public sealed partial class EffectsManager
 
     int ReasonAgainst(EffectFactory effect) => effect switch
     {
-        { effectType: SpecialEffectType.OpenMap } when MiniMap.instance is { showAll: true } => Texts.NothingHappens,
+        { effectType: SpecialEffectType.OpenMap } when ZoneManager.instance is { isMapRevealed: true } => Texts.NothingHappens,
         { effectType: SpecialEffectType.SafeRoomTeleport } when !SafeRoomEscape.HasWayOut => Texts.NoQuietRoomToRunTo,
         { effectType: SpecialEffectType.ModifyStat, isInstant: true, value: > 0 } when IsFull(effect.stat) => Texts.YouAreAsWellAsYouGet,
         _ => 0,
