@@ -21,12 +21,6 @@ public abstract class GamePlayEvent : DataAsset
     protected static Room? RoomOf(object? sender) => (sender is Component it && it.Exists() ? it.Object.GetAbove<Room>() : null) ?? ZoneManager.instance?.actualRoom;
 }
 
-/// <summary>Hears the word of the answer that the player chose in a dialog it opened.</summary>
-public interface IAnswerCallback
-{
-    void Call(string message);
-}
-
 /// <summary>Hears that what it asked for was handed in.</summary>
 public interface ISuccessfulQuestEvent
 {
@@ -37,12 +31,4 @@ public interface ISuccessfulQuestEvent
 public interface IFailedQuestEvent
 {
     void OnFailedQuestEvent();
-}
-
-/// <summary>A placed thing whose copies in a zone share one switch.</summary>
-public interface ICloneSceneObject
-{
-    string getTemplateHash { get; }
-    void Activate();
-    void Deactivate();
 }

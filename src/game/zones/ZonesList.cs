@@ -1,8 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>How a zone is left: home to the hub, on to the next chapter, or to a zone by its name.</summary>
-public enum NextZoneType { Save, Random, Concrete }
-
 /// <summary>Where a story stands: in the prologue, in the hub, in a chapter or in a named zone. Saved with the story.</summary>
 public sealed class ZonesList
 {

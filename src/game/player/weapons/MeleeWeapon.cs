@@ -1,11 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>What a hero attacks with.</summary>
-public abstract class Weapon : Component
-{
-    public virtual bool IsCanAttack() => false;
-}
-
 /// <summary>A blow in one direction: everybody in its shape is struck once.</summary>
 public sealed class MeleeWeapon : Weapon
 {

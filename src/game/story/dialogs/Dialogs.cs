@@ -29,22 +29,6 @@ public sealed record AnswerPrice(int money, int findings, float blood)
     }
 }
 
-/// <summary>One way to answer, what comes of it, and the word that whoever asked gets to hear.</summary>
-public sealed class AnswerItem
-{
-    public int answerId;
-
-    /// <summary>Only one hero can say it.</summary>
-    public bool isNotAllHero;
-    public HeroType heroType;
-    public DialogInventoryData? inventroyCondition;
-    public AnswerPrice? price;
-    public GamePlayEvent?[] gameEvents = [];
-    public string callback = "";
-
-    public bool IsOffered(HeroType hero, Inventory pockets) => (!isNotAllHero || heroType == hero) && inventroyCondition?.IsMet(pockets) != false;
-}
-
 /// <summary>What somebody says and how it can be answered. The pages of a text are parted by ®.</summary>
 public sealed class DialogProperty
 {
@@ -93,12 +77,4 @@ public static class EventDialogManager
         foreach (var it in answer.gameEvents) it?.Run(currentSender);
         if (currentSender is IAnswerCallback asker && asker is not Component { IsDestroyed: true }) asker.Call(answer.callback);
     }
-}
-
-/// <summary>Somebody speaks to the hero.</summary>
-public sealed class DialogEvent : GamePlayEvent
-{
-    public DialogProperty dialogProperty = new();
-
-    public override void Run(object? sender) => EventDialogManager.ShowDialog(dialogProperty, sender);
 }

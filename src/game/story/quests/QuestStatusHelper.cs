@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Says of the quest object it stands on whether it is done, under a key that the zone saves. All who share a key are restored together.</summary>
@@ -37,40 +35,4 @@ public interface IQuestThing : IInteractiveItem
 {
     /// <summary>It looks and answers as if it had been used for good.</summary>
     void BeDone();
-}
-
-/// <summary>The small quest of a room: done when the thing it stands on is. The zone counts it.</summary>
-public sealed class MiniQuestHelper : Component, IKept
-{
-    public string templateName = "";
-    public Action OnOpen = () => { };
-
-    bool isActivate;
-
-    /// <summary>Asked of the thing itself, since a room that was never entered has had no first frame.</summary>
-    public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
-
-    public string[] kept
-    {
-        get => IsActivate ? ["done"] : [];
-        set
-        {
-            if (value is ["done"]) ActivateMiniQuest();
-        }
-    }
-
-    protected override void Frame()
-    {
-        if (isActivate || !IsActivate) return;
-        isActivate = true;
-        GameAchievemntsController.SetForGood(templateName, 1);
-        GamePlayStateManager.Keep(afterFight: true);
-    }
-
-    public void ActivateMiniQuest()
-    {
-        OnOpen();
-        Get<IQuestThing>()?.BeDone();
-        isActivate = true;
-    }
 }

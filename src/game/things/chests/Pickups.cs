@@ -109,21 +109,6 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
     }
 }
 
-public sealed class Money : PickableObject
-{
-    public static readonly Template Template = Make<Money>("Money", "coin", () => Glitter.Gold);
-
-    public int amount;
-
-    public void Initialize() => ShowAmount("money", amount, 50, 250, 500, 1000);
-
-    protected override string Take()
-    {
-        ItemActionManager.AddMoney(amount);
-        return ColorHelper.ColorText("#f5cb50", UIItemPrice.Name(amount, ShopCurrency.Money));
-    }
-}
-
 /// <summary>Notes, photographs, names: what a hero has found out.</summary>
 public sealed class Intelligence : PickableObject
 {
@@ -170,33 +155,5 @@ public sealed class InventoryItem : PickableObject
         if (data is IEquippable && PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item))
             GameUIMessages.DisplayBubbleText(effects, Position); // it put itself on; its name comes above that
         return name;
-    }
-}
-
-/// <summary>Makes what can lie on a floor. Whoever makes it lays it down.</summary>
-public static class ChestItemUtility
-{
-    public static SceneObject MakeItem(string itemId)
-    {
-        var made = InventoryItem.DroppableItem.Instantiate<InventoryItem>();
-        made.itemId = itemId;
-        made.Initialize();
-        return made.Object;
-    }
-
-    public static SceneObject MakeMoney(int amount)
-    {
-        var made = Money.Template.Instantiate<Money>();
-        made.amount = amount;
-        made.Initialize();
-        return made.Object;
-    }
-
-    public static SceneObject MakeIntelligence(int amount)
-    {
-        var made = Intelligence.Template.Instantiate<Intelligence>();
-        made.amount = amount;
-        made.Initialize();
-        return made.Object;
     }
 }

@@ -14,25 +14,11 @@ public static class UnitStatHelper
     public const int StatCount = (int)UnitStat.MindRegeneration + 1;
 }
 
-/// <summary>What somebody died of. The first seven are the damage types.</summary>
-public enum DeathReasons { Wounds, Acid, Fire, Poison, Mental, Electrical, Ice, Parasite }
-
 public struct ReasonDeath(DeathReasons reason)
 {
     public DeathReasons reason = reason;
 
     public ReasonDeath(DamageType type) : this((DeathReasons)type) { }
-}
-
-/// <summary>How many percent of one kind of damage a unit does not feel. 100 makes it immune.</summary>
-public sealed class DamageResist
-{
-    public DamageType type;
-    public int value;
-
-    public DamageResist() { }
-
-    public DamageResist(DamageType type, int value) => (this.type, this.value) = (type, value);
 }
 
 /// <summary>The numbers of an enemy. Bodies that cannot be shot are hit in their hit box only.</summary>

@@ -26,29 +26,6 @@ public readonly record struct MinMaxCoord(int xMin, int xMax, int yMin, int yMax
     public MinMaxCoord Widen(LineDir run) => run == LineDir.Horizontal ? Grow(0, 1) : Grow(1, 0);
 }
 
-/// <summary>A planned room.</summary>
-public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssignment assignment)
-{
-    /// <summary>Where the room's own (0, 0) lies.</summary>
-    public readonly RoomCoord pos = pos;
-    public readonly RoomConfig config = config;
-    public readonly RoomAssignment assignment = assignment;
-
-    /// <summary>The layer of the main path that it was planned for; 0 when none.</summary>
-    public int assignedLayer;
-
-    /// <summary>Where the main path has gone on already. Not undone with a step: a way that failed once is not tried again.</summary>
-    readonly List<DoorArea> usedDoors = [];
-
-    public void MarkDoorAsUsed(DoorArea area) => usedDoors.Add(area);
-    public bool IsDoorUsed(DoorArea area) => usedDoors.Contains(area);
-
-    /// <summary>What was built of it; before that, nothing.</summary>
-    public Room room = null!;
-
-    public MinMaxCoord rect => new(pos.x, pos.x + config.area.width, pos.y, pos.y + config.area.height);
-}
-
 /// <summary>A planned opening in a wall: its lower or left end, the other one, and the stretch of wall it lies in.</summary>
 public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea area, RoomDisposition? room = null)
 {

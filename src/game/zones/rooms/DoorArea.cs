@@ -1,10 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>The wall a door is in. The first four are those of placed doors; LeftRight names the picture that both side walls share.</summary>
-public enum DoorOrientation { Top, Bottom, Left, Right, LeftRight, NotSet }
-
-public enum DoorState { None, Closed, Open, MagicallyClosed, Secret, SecretMagicallyClosed, Decorative }
-
 public enum DoorGroup { None, Vertical, Horizontal }
 
 /// <summary>A stretch of a room's wall where a door may be built, and what must or must not be behind it.</summary>

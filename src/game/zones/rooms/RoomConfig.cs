@@ -1,15 +1,10 @@
 namespace LanternsBelow;
 
-public enum RoomType { Common, Secret, Final, First }
-
 /// <summary>A thing that stands in a room.</summary>
 public sealed record RoomObject(Template template, Vector2 pos, float rotation, Vector2 localScale);
 
 /// <summary>One tile that looks different from the rest: of the floor, or of the lower part of the wall.</summary>
 public sealed record SpritedTile(int x, int y, Sprite sprite);
-
-/// <summary>What a room gets by chance: traces on floor and walls, pictures, and furniture that nobody trips over.</summary>
-public enum Strewn { Blood, BloodWall, Soot, SootWall, GraffityFloor, GraffityWall, Paintings, Large, Small }
 
 /// <summary>A room as it was authored: its floor, where doors may go, how it looks and what stands in it. It is read once and shared.</summary>
 public sealed class RoomConfig
