@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Nobody has seen yet what has just come up here. If it is outside the picture, the camera goes there and comes back.</summary>
+/// <summary>Shows what has just come up in the room. If it is outside the picture, the camera goes there and comes back.</summary>
 public sealed class Glance : CutScene
 {
     const float Before = 0.4f, There = 1.4f;

@@ -55,7 +55,7 @@ public sealed partial class QuoxleView : Component
         LoadSuggestions();
     }
 
-    /// <summary>The key that opened the console must not stand in the line.</summary>
+    /// <summary>Begins to type a little later, since the key that opened the console must not stand in the line.</summary>
     public void EnableConsole()
     {
         input.IsInteractable = true;
@@ -112,7 +112,7 @@ public sealed partial class QuoxleView : Component
         currentAmountSugitems = found.Count;
     }
 
-    /// <summary>The bare name and a blank, to type on.</summary>
+    /// <summary>Puts the bare name and a blank into the line, to type on.</summary>
     public void OnSuggestionClicked(string line)
     {
         input.Text = Mark().Replace(line.Split(' ')[0], "") + " ";
@@ -160,7 +160,7 @@ public sealed class QuoxleViewSuggestion : Component
         if (Object.Active) view.OnSuggestionClicked(label.Text);
     }
 
-    /// <summary>The typing goes on, so it is not selected; it only looks so.</summary>
+    /// <summary>Makes it look selected. It is not, since the typing goes on.</summary>
     public void Mark(bool isMarked) => Get<Button>()!.Look(isMarked ? Appearance.Selected : Appearance.Normal);
 
     protected override void FirstFrame() => Get<Button>()!.Clicked += OnClick;

@@ -17,7 +17,7 @@ public sealed class RemoveGlobalEffectEvent : GamePlayEvent
     public override void Run(object? sender) => PlayerManager.instancePlayer?.GetEffectManager()?.RemoveGlobalEffect(name);
 }
 
-/// <summary>Something happens to the hero, and perhaps stays with him.</summary>
+/// <summary>Does something to the hero, and perhaps leaves it with him.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
     const float OverHead = 0.6f, LastMind = 10;
@@ -54,7 +54,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
     }
 }
 
-/// <summary>The hero dies of it, whatever he carries.</summary>
+/// <summary>Kills the hero, whatever he carries.</summary>
 public sealed class PlayerDieEvent : GamePlayEvent
 {
     public DeathReasons reason;
@@ -65,7 +65,7 @@ public sealed class PlayerDieEvent : GamePlayEvent
     }
 }
 
-/// <summary>Money, findings and things leave the hero's pockets. Of what he has not, nothing is taken.</summary>
+/// <summary>Takes money, findings and things out of the hero's pockets. Of what he has not, nothing is taken.</summary>
 public sealed class DeleteInventoryItemEvent : GamePlayEvent
 {
     public DialogInventoryData data = new();

@@ -11,10 +11,10 @@ public static class Endings
 {
     public const string SecondPlate = "SecondPlate";
 
-    /// <summary>Each answer is answered, by a text of its own, and the hero has the last word.</summary>
+    /// <summary>How far behind the number of an answer's text stand that of the reply, and that of the hero's last word.</summary>
     const int Reply = 50, LastWord = 60;
 
-    /// <summary>Then nobody says anything for so many seconds.</summary>
+    /// <summary>Seconds for which nobody says anything then.</summary>
     const float Silence = 3.5f;
 
     public static readonly Template Template = new("Chapters/Ending", it =>

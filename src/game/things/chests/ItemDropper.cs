@@ -11,7 +11,7 @@ public static class ItemDroperHelper
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
     /// <summary>
-    /// On rings that grow wider, never behind the place, where the player would not see them; and not beside something that the hero would use
+    /// Lays things on rings that grow wider, never behind the place, where the player would not see them; and not beside something that the hero would use
     /// instead of taking them, unless there is no other place.
     /// </summary>
     /// <param name="isHereFree">the first one falls where it is, if the hero can get there: what held it is gone</param>
@@ -77,11 +77,11 @@ public sealed class ItemDropper : Component, IDropInventoryItem
 {
     public DroppingAgent agent;
 
-    /// <summary>Into its own room, also when the hero is just leaving it.</summary>
+    /// <summary>Lays things into its own room, also when the hero is just leaving it.</summary>
     public void DropItems(IReadOnlyList<SceneObject> items) =>
         ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position, isHereFree: agent == DroppingAgent.Enemy, Object.Name);
 
-    /// <summary>Each unit by itself; nothing stays in the slot.</summary>
+    /// <summary>Lays down each unit by itself; nothing stays in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
         DropItems([.. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(testItem.data!.Id))]);

@@ -20,7 +20,7 @@ static class Breakables
         });
     });
 
-    /// <summary>Somebody kept one of these in it, and now and then it is still there.</summary>
+    /// <summary>Makes furniture in which somebody kept one of these, and now and then it is still there.</summary>
     public static Template Holding(this Template whole, params string[] items) => whole.With(it =>
     {
         PickableItemGroup stored = new() { probability = StillThere, items = [.. items.Select(name => new PickableItemListPosition { item = Tale.Item(name) })] };
@@ -30,7 +30,7 @@ static class Breakables
     });
 }
 
-/// <summary>What was in it, for good or ill, is found once: it is not whole again when the zone is resumed.</summary>
+/// <summary>Keeps a thing broken when the zone is resumed: what was in it, for good or ill, is found once.</summary>
 public sealed class StaysBroken : Component, IKept
 {
     public string[] kept

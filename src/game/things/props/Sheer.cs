@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One sees through it while somebody who fights is right behind it.</summary>
+/// <summary>Makes it transparent while somebody who fights is right behind it.</summary>
 public sealed class Sheer : Component
 {
     const float Clear = 0.42f, Pace = 4, Head = 1;

@@ -29,7 +29,7 @@ public sealed class FireTrap : Trap
     double lastStep;
     bool isShowing;
 
-    /// <summary>It burns also for a hero whom it cannot hurt.</summary>
+    /// <summary>Burns whoever steps on it, and also for a hero whom it cannot hurt.</summary>
     protected override void Run()
     {
         lastStep = Time.Now;
@@ -50,7 +50,7 @@ public sealed class FireTrap : Trap
         ShowFire(isShowing = false);
     }
 
-    /// <summary>When it is its turn, the grate glows first.</summary>
+    /// <summary>Lets the grate glow before it is its turn.</summary>
     public override void Warn()
     {
         base.Warn();
@@ -81,7 +81,7 @@ public sealed class FireTrap : Trap
     void ShowFire(bool isBurning) => (fire.Active, Get<SpriteRenderer>()!.Sprite) = (isBurning, isBurning ? hot : cold);
 }
 
-/// <summary>Explodes under the first foot, or when it is shot. Once.</summary>
+/// <summary>Explodes under the first foot, or when it is shot; once.</summary>
 public sealed class MineTrap : Trap
 {
     public Action OnDetonate = () => { };

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One walks round it. Whoever is thrown against its edge by a blow or a blast falls in, and needs a moment to climb out.</summary>
+/// <summary>A pit that one walks round. Whoever is thrown against its edge by a blow or a blast falls in, and needs a moment to climb out.</summary>
 public sealed class Pit : Component
 {
     const float Thrown = 3, Climbing = 1, OwnBlow = 0.6f;
