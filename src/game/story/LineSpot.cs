@@ -39,11 +39,11 @@ public sealed class LineSpot : Component
     /// <summary>Finds the thing that the line is about: what stands or hangs there, before what lies under it.</summary>
     SpriteRenderer? Nearest()
     {
-        const float Lies = 0.3f;
+        const float ExtraForLying = 0.3f;
         var (nearest, distance) = ((SpriteRenderer?)null, 1.5f);
         foreach (var thing in Object.Parent?.Children ?? [])
             if (thing != Object && thing.Get<SpriteRenderer>() is { } picture && Vector2.Distance(picture.Bounds.Centre, Position) is var far
-                && Math.Min(far, Vector2.Distance(thing.Position, Position)) + (picture.SortingLayer == Sorting.Floor ? Lies : 0) is var near && near < distance)
+                && Math.Min(far, Vector2.Distance(thing.Position, Position)) + (picture.SortingLayer == Sorting.Floor ? ExtraForLying : 0) is var near && near < distance)
                 (nearest, distance) = (picture, near);
         return nearest;
     }

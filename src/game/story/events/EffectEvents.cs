@@ -20,7 +20,7 @@ public sealed class RemoveGlobalEffectEvent : GamePlayEvent
 /// <summary>Does something to the hero, and perhaps leaves it with him.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
-    const float OverHead = 0.6f, LastMind = 10;
+    const float OverHead = 0.6f, LeastMindLeft = 10;
 
     public bool isDestroyPlayerInvulnerable;
     public AudioClip? sound;
@@ -43,7 +43,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         {
             if (it.effectFactory.GetEffect() is not { } effect) continue;
             if (effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss) // nobody dies of an answer or a bargain
-                loss.value = Math.Max(loss.value, Math.Min(0, LastMind - player.playerStatsManager.mind.Value));
+                loss.value = Math.Max(loss.value, Math.Min(0, LeastMindLeft - player.playerStatsManager.mind.Value));
             if (effect is Damage) player.SetEffect(effect, place);
             else player.effectsManager.SetEffect(effect); // also while nobody can hurt him: a bargain is kept by both
         }

@@ -22,7 +22,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     public static bool playerIsAlive { get; set; }
 
     /// <summary>Seconds for which nobody plays on after a screen was closed; who waits longer watches a scene.</summary>
-    const float Blink = 0.25f;
+    const float LongestInterruption = 0.25f;
 
     float timer, watched;
     bool isActive;
@@ -75,7 +75,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         if (!GamePlayStateManager.IsHeroFree)
         {
             watched = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen ? watched + Time.Delta : 0;
-            if (watched > Blink) timer = 0;
+            if (watched > LongestInterruption) timer = 0;
             return;
         }
         watched = 0;

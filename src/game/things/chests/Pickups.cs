@@ -53,7 +53,7 @@ public abstract class DroppableObject : Component
 /// <summary>Something that lies on the floor until the hero takes it.</summary>
 public abstract class PickableObject : DroppableObject, IInteractiveItem
 {
-    const int InFront = 50;
+    const int OrderWhenChosen = 50;
 
     public AudioClip[] pickUpSounds = [];
     public Template? pickUpParticles;
@@ -71,7 +71,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         if (picked) return;
         Get<SpriteOutline>()?.SetActive(isShow);
         if (Get<SpriteOrder>() is not { } order) return;
-        order.sortingOrderTweak = isShow ? InFront : 0;
+        order.sortingOrderTweak = isShow ? OrderWhenChosen : 0;
         order.SetOrder();
     }
 

@@ -61,7 +61,7 @@ public sealed class Swaying : Component, IPlaced
 /// <summary>Makes what hangs before somebody nearly transparent.</summary>
 public sealed class FadesBeforePeople : Component
 {
-    const float Faint = 0.12f, FadeTime = 0.15f, Reach = 1.1f;
+    const float LeastOpacity = 0.12f, FadeTime = 0.15f, Reach = 1.1f;
 
     static readonly Vector2 behind = new(0, 1.7f); // where the feet of those are whose bodies it would cover
 
@@ -73,7 +73,7 @@ public sealed class FadesBeforePeople : Component
     protected override void Frame()
     {
         bool isBefore = Physics.OverlapCircle(Position + behind, Reach, Layers.Player | Layers.Enemy, found) > 0;
-        picture.Colour = Colour.White with { A = Math.Clamp(picture.Colour.A + (isBefore ? -1 : 1) * Time.Delta / FadeTime, Faint, 1) };
+        picture.Colour = Colour.White with { A = Math.Clamp(picture.Colour.A + (isBefore ? -1 : 1) * Time.Delta / FadeTime, LeastOpacity, 1) };
     }
 }
 

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Something on wheels: it runs along a line, hurts each whom it meets once, and stops at walls and hard cover. Where it would bar a door it runs back a little.</summary>
 public sealed class Rolls : Component, IKept
 {
-    const float Start = 0.35f, WayPast = 0.4f; // half of what the hero needs
+    const float SecondsToFullSpeed = 0.35f, WayPast = 0.4f; // half of what the hero needs
 
     public float speed = 7;
 
@@ -75,7 +75,7 @@ public sealed class Rolls : Component, IKept
     protected override void PhysicsStep()
     {
         if (!isRolling) return;
-        float step = Math.Min(left, speed * Math.Min(1, (time += Time.Delta) / Start) * Time.Delta);
+        float step = Math.Min(left, speed * Math.Min(1, (time += Time.Delta) / SecondsToFullSpeed) * Time.Delta);
         if (IsBarred(step))
         {
             Stop();

@@ -40,7 +40,7 @@ public sealed class Struck : Unit
 /// <summary>Shows whoever comes near that a thing wants a blow, and which button strikes.</summary>
 public sealed class StrikeHint : Component
 {
-    const float Near = 2.5f;
+    const float HintDistance = 2.5f;
 
     static readonly Colour gold = new(1, 0.8f, 0.35f);
 
@@ -49,14 +49,14 @@ public sealed class StrikeHint : Component
     public static void Add(SceneObject it)
     {
         var near = it.AddChild("Near");
-        near.Add(new BoxCollider { Size = new(2 * Near), IsTrigger = true, Hears = Layers.Player });
+        near.Add(new BoxCollider { Size = new(2 * HintDistance), IsTrigger = true, Hears = Layers.Player });
         near.Add(new CollisionInputKeyViewTrigger { key = new(ActionDescriptionInputType.FireLeft, Texts.AimAndAttack) });
         near.Add(new StrikeHint { outline = near.Add(new SpriteOutline { color = gold, source = it.Get<SpriteRenderer>() }) });
     }
 
     public static void Remove(SceneObject it) => it.GetBelow<StrikeHint>()?.Object.Active = false;
 
-    protected override void Frame() => outline.SetActive(PlayerManager.IsHeroWithin(Position, Near));
+    protected override void Frame() => outline.SetActive(PlayerManager.IsHeroWithin(Position, HintDistance));
     protected override void SwitchedOff() => outline.SetActive(false);
 }
 

@@ -21,7 +21,7 @@ public sealed class NeedleTrap : Trap
 /// <summary>Flames rise where somebody stands, and die down when he has gone. What burns hurts once a period.</summary>
 public sealed class FireTrap : Trap
 {
-    const float Patience = 0.4f, Blaze = 0.5f;
+    const float SecondsToExtinguish = 0.4f, TurnSeconds = 0.5f;
 
     public SceneObject fire = null!;
     public Sprite cold = null!, hot = null!;
@@ -39,7 +39,7 @@ public sealed class FireTrap : Trap
 
     protected override void Frame()
     {
-        if (isShowing && Time.Now > lastStep + Patience) Extinguish();
+        if (isShowing && Time.Now > lastStep + SecondsToExtinguish) Extinguish();
     }
 
     protected override void SwitchedOff() => ShowFire(isShowing = false);
@@ -60,7 +60,7 @@ public sealed class FireTrap : Trap
     protected override void PlayAnimation()
     {
         if (!isLed) return;
-        lastStep = Time.Now + Blaze;
+        lastStep = Time.Now + TurnSeconds;
         Burn();
     }
 

@@ -122,7 +122,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 /// <summary>One arm of the trap.</summary>
 public sealed class TentacleTrapTentacle : Component
 {
-    const int Lashes = 4;
+    const int LashClips = 4;
 
     Animator anim = null!;
 
@@ -139,7 +139,7 @@ public sealed class TentacleTrapTentacle : Component
 
     public void Hit()
     {
-        if (anim.GetInt("Hit") < 0) Play("Hit", Rng.Int(1, Lashes + 1));
+        if (anim.GetInt("Hit") < 0) Play("Hit", Rng.Int(1, LashClips + 1));
     }
 
     public void Vanish() => Get<SpriteRenderer>()!.Enabled = false;
@@ -177,7 +177,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end)
 {
     public override bool isCanTransition => true;
 
-    const float Longest = 1.5f;
+    const float LongestMove = 1.5f;
 
     double started;
     bool isOver;
@@ -195,7 +195,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end)
 
     public override void Update()
     {
-        if (isOver || Time.Now > started + Longest) ChangeStateIfPossible();
+        if (isOver || Time.Now > started + LongestMove) ChangeStateIfPossible();
     }
 
     public override void Finish()

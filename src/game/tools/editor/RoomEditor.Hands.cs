@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What the mouse and the keys do to the room.</summary>
 public sealed partial class RoomEditor
 {
-    const float Grip = 0.35f;
+    const float GripDistance = 0.35f;
 
     readonly Dictionary<string, Template?> templates = [];
     readonly List<PlacedThing> chosen = [];
@@ -126,7 +126,7 @@ public sealed partial class RoomEditor
             return;
         }
         var floor = config.floorVerts;
-        int corner = Array.FindIndex(floor, it => Vector2.Distance(it, pointed) < Grip);
+        int corner = Array.FindIndex(floor, it => Vector2.Distance(it, pointed) < GripDistance);
         if (corner >= 0)
         {
             Drag((it, to) => MoveFloor(it, FloorEdit.MoveCorner(floor, corner, Vector2.Round(to))));
