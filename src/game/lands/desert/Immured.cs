@@ -131,7 +131,7 @@ public sealed class Burglar : Component, IInteractiveItem
 
     public void Use(UnitPlayer player) => dialogue.Run(this);
 
-    /// <summary>Also when he comes back to her.</summary>
+    /// <summary>Starts the talk with her, also when the hero comes back.</summary>
     void Greet()
     {
         if (isLeaving) return;

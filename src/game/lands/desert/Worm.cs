@@ -75,7 +75,7 @@ public sealed class Worm : UnitEnemy
     }
 }
 
-/// <summary>It stands above the floor and waits for somebody.</summary>
+/// <summary>The worm stands above the floor and waits for somebody.</summary>
 public sealed class WormIdle(Worm worm) : EnemyState(worm)
 {
     const float TimeOfIdleWalk = 2;
@@ -109,7 +109,7 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
     }
 }
 
-/// <summary>It comes up to do something, and then does it.</summary>
+/// <summary>The worm comes up to do something, and then does it.</summary>
 public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Up", ["OnUp"])];
@@ -123,7 +123,7 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
     }
 }
 
-/// <summary>It goes down and follows the hero there, faster than above. Only the floor tells where it is.</summary>
+/// <summary>The worm goes down and follows the hero there, faster than above. Only the floor tells where it is.</summary>
 public sealed class WormMove(Worm worm) : CommonInterruptedChase(worm)
 {
     protected override float Pace => 1.6f;

@@ -63,7 +63,7 @@ public static class GallowsHillLines
                 Answer(Texts.IllTellHerThatYouAreWell)));
         }),
 
-        /// <summary>Her daughter's window, where a candle burns for her. To say good night saves the game.</summary>
+        /// <summary>The window of the Witch's daughter, where a candle burns for her. To say good night saves the game.</summary>
         ConstancesWindow = new("GallowsHill/ConstancesWindow", it =>
         {
             it.BeUsable(GallowsHillProps.ConstancesWindow);

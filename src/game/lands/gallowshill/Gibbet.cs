@@ -66,7 +66,7 @@ public static class Gibbet
             it.Add(quiet);
         }),
 
-        /// <summary>Her bed of stone, and the way home before it.</summary>
+        /// <summary>The Witch's bed of stone, and the way home before it.</summary>
         StoneBed = new("GallowsHill/StoneBed", it =>
         {
             GallowsHillProps.StoneBed.Extend(it);

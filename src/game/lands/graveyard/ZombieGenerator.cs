@@ -73,7 +73,7 @@ public sealed class ZombieGenerator : UnitEnemy
     }
 }
 
-/// <summary>Its death leaves a heap that one can walk over.</summary>
+/// <summary>The death of the tomb, which leaves a heap that one can walk over.</summary>
 public sealed class ZombieGeneratorDeath(UnitEnemy enemy) : CommonDeath(enemy)
 {
     public override void OnDeathEnd()
@@ -122,7 +122,7 @@ public sealed class GeneratorDoorHandler : Component
     }
 }
 
-/// <summary>It opens the door, lets one out, and shuts it as soon as he is out of the way.</summary>
+/// <summary>The tomb opens its door, lets one out, and shuts it as soon as he is out of the way.</summary>
 public sealed class ZombieGeneratorMainState : EnemyState
 {
     const float Doorway = 1.5f;

@@ -63,7 +63,7 @@ public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState
     }
 }
 
-/// <summary>He looks about until he may attack, or is hit.</summary>
+/// <summary>The Appointment looks about until he may attack, or is hit.</summary>
 public sealed class StarSpawnBossIdleState(StarSpawnBoss boss) : EnemyState(boss)
 {
     public override void Start()

@@ -52,7 +52,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
     }
 }
 
-/// <summary>It unfolds out of what is left of Number Nineteen, and cannot be interrupted.</summary>
+/// <summary>Number Twenty unfolds out of what is left of Number Nineteen, and cannot be interrupted.</summary>
 public sealed class ZombieBossSpiderRespawn(UnitEnemy enemy, UnitState idle) : EnemyAct(enemy, "Respawn", "OnAnimEnd", "OnAnimStart")
 {
     public override void Start()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>It sleeps under the water, where nothing reaches it.</summary>
+/// <summary>The Shoggoth sleeps under the water, where nothing reaches it.</summary>
 public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
 {
     public override void Start() => SetThere(false);
@@ -13,7 +13,7 @@ public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>It rises, and puts out its arms.</summary>
+/// <summary>The Shoggoth rises, and puts out its arms.</summary>
 public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyState(boss)
 {
     bool isAnimActive;
@@ -42,7 +42,7 @@ public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyState(boss)
     public override void Finish() => boss.Unfold();
 }
 
-/// <summary>It breathes, until it may attack or sees the hero again.</summary>
+/// <summary>The Shoggoth breathes, until it may attack or sees the hero again.</summary>
 public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
 {
     public override bool isCanTransition => true;
@@ -62,7 +62,7 @@ public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>It crawls to where the hero was at the beginning of each breath.</summary>
+/// <summary>The Shoggoth crawls to where the hero was at the beginning of each breath.</summary>
 public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
@@ -84,7 +84,7 @@ public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle"
     }
 }
 
-/// <summary>It sinks, and follows the hero as a dark place in the water, faster than he runs. Where it has caught up the water boils, and then it comes up.</summary>
+/// <summary>The Shoggoth sinks, and follows the hero as a dark place in the water, faster than he runs. Where it has caught up the water boils, and then it comes up.</summary>
 public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 {
     const float Haste = 4.2f, LongestHunt = 2.8f, Near = 0.7f, BoilingTime = 0.6f, BoilingSpeed = 0.7f, SinkingSpeed = 1.5f, RisingSpeed = 1.4f;

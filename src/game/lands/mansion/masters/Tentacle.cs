@@ -75,7 +75,7 @@ public sealed class Tentacle : UnitEnemy
     }
 }
 
-/// <summary>It sways until the hero is near.</summary>
+/// <summary>The tentacle sways until the hero is near.</summary>
 public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => !enemy.IsPlayerInMeleeRange() || Player is { isDead: true };
