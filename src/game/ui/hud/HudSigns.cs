@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The hero is too tired for what was asked of him. His vial blinks, and now and then it is heard and said, since whoever holds a key asks in each frame.</summary>
+/// <summary>
+/// Tells the player that the hero is too tired for what was asked of him. His vial blinks, and now and then it is heard and said, since whoever holds a key
+/// asks in each frame.
+/// </summary>
 public static class LowEnergyMessage
 {
     const float TIME_WAIT = 2;
@@ -19,7 +22,7 @@ public static class LowEnergyMessage
     }
 }
 
-/// <summary>A small lamp blinks, and a foghorn sounds far out: the story is kept. As long as it cannot be, words say so.</summary>
+/// <summary>Tells the player that the story is kept: a small lamp blinks, and a foghorn sounds far out. As long as it cannot be, words say so.</summary>
 public sealed class UIAutoSaveEffect : Component
 {
     /// <summary>Seconds in which one horn speaks for several saves: most come by themselves, and a horn after each room would wear thin.</summary>

@@ -12,7 +12,7 @@ public sealed class UIBossHealth : Component
         public int name;
         public Colour color = new(0.72f, 0.16f, 0.2f);
 
-        /// <summary>Somebody else will say when.</summary>
+        /// <summary>Whether somebody else says when the bar appears.</summary>
         public bool startHidden;
         public float limitHp;
         public UnitEnemy? enemy;
@@ -23,7 +23,7 @@ public sealed class UIBossHealth : Component
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
-    /// <summary>The last drop that is seen beside his eyes: as long as there is one, the fight is not over.</summary>
+    /// <summary>The least that is shown of his health: as long as there is a drop, the fight is not over.</summary>
     const float Drop = 0.05f;
 
     /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
@@ -39,7 +39,7 @@ public sealed class UIBossHealth : Component
 
     public static UIBossHealth? Inst { get => field.Living(); private set; }
 
-    /// <summary>Whose bar it is at present.</summary>
+    /// <summary>The enemy whose bar it is at present.</summary>
     public UnitEnemy? enemy;
     public bool isActiveHealth { get; private set; }
     public Colour colorProgressBar { get; private set; }
@@ -49,14 +49,14 @@ public sealed class UIBossHealth : Component
     public Label bossName = null!;
     public Image fillImage = null!, eyes = null!;
 
-    /// <summary>Awake, tired, asleep.</summary>
+    /// <summary>The pictures of his eyes: awake, tired, asleep.</summary>
     Sprite[] looks = [.. Enumerable.Repeat(Panels.Piece("eyes_closed_red"), 3)];
     float currentHealth, limitHealth, targetFillValue, angle;
     Routine? swing;
 
     public float Fill => fillImage.Fill;
 
-    /// <summary>What the name covers on the screen while it is seen.</summary>
+    /// <summary>The area that the name covers on the screen while it is seen.</summary>
     public Bounds? NameArea => bossName is { Enabled: true, Tint.A: > 0 } ? bossName.Rect.Area : null;
 
     public static void Build(SceneObject it)
@@ -78,7 +78,7 @@ public sealed class UIBossHealth : Component
         panel.Add(bar);
     }
 
-    /// <summary>A fight begins. The bar fills up to what was last told, or to what is told next.</summary>
+    /// <summary>Begins to show a fight. The bar fills up to what was last told, or to what is told next.</summary>
     public void ShowHealth(BossHealthProperty property)
     {
         StopRoutines();
@@ -115,7 +115,7 @@ public sealed class UIBossHealth : Component
         swing = StartRoutine(SwingAway());
     }
 
-    /// <summary>The battle screen is there again, or has gone.</summary>
+    /// <summary>Shows the bar again, or hides it, with the battle screen.</summary>
     public void ActiveScreen() => Show(isActiveHealth);
     public void DisableScreen() => Show(false);
 
@@ -162,7 +162,7 @@ public sealed class UIBossHealth : Component
         HideHealth();
     }
 
-    /// <summary>Once it is known it would be in the way.</summary>
+    /// <summary>Fades the name after some seconds: once it is known it would be in the way.</summary>
     IEnumerator<Wait> DarkenName()
     {
         bossName.Tint = Colour.White;

@@ -3,27 +3,27 @@ namespace LanternsBelow;
 /// <summary>A line over somebody's head. It goes where he goes.</summary>
 public sealed class UIUnitMessage : SpeechPlate
 {
-    /// <summary>Where it is seen from the face, the best first.</summary>
+    /// <summary>Where a line stands, as seen from the speaker's face, the best place first.</summary>
     enum Stand { Above, Right, Left, Below }
 
-    /// <summary>The longest line before it breaks.</summary>
+    /// <summary>The width of the longest line before it breaks.</summary>
     const float Width = 720;
 
-    /// <summary>Below that lies the belt.</summary>
+    /// <summary>The lowest place of a line: below that lies the belt.</summary>
     const float Lowest = 180;
 
-    /// <summary>From the head; and how tall somebody is whom a room only marks by a place.</summary>
+    /// <summary>How far above the head a line stands; and how tall somebody is whom a room only marks by a place.</summary>
     const float OverHead = 0.35f, Person = 1.7f;
 
     static readonly Vector2 Face = new(0.8f, 0.8f);
 
-    /// <summary>How far the tail stays from the corners.</summary>
+    /// <summary>How far the line's tail stays from its corners.</summary>
     const float Corner = 32;
 
     /// <summary>The share of its way to a better place that it goes in a second, at first; and seconds until it looks for one again.</summary>
     const float Haste = 22, Patience = 0.8f;
 
-    /// <summary>Whoever is farther than this beside the picture is not heard.</summary>
+    /// <summary>How far beside the picture somebody may stand and still be heard.</summary>
     const float Earshot = 400;
 
     SceneObject? anchor;
@@ -42,7 +42,7 @@ public sealed class UIUnitMessage : SpeechPlate
         return line;
     }
 
-    /// <summary>What it covers on the screen.</summary>
+    /// <summary>The area that the line covers on the screen.</summary>
     public Bounds Area => AreaAt(plate.Offset);
 
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
@@ -58,10 +58,10 @@ public sealed class UIUnitMessage : SpeechPlate
 
     public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker;
 
-    /// <summary>Whoever speaks a moment later wants to be heard with both.</summary>
+    /// <summary>Whether the line has just begun: whoever speaks a moment later wants to be heard with both.</summary>
     public bool IsFresh => Time.Now - since <= 1;
 
-    /// <summary>Goes where he goes, clear of his face and of what is taken. What it covers is taken then, too.</summary>
+    /// <summary>Moves the line with the speaker, clear of his face and of what is taken. What it covers is taken then, too.</summary>
     public void Follow(List<Bounds> taken)
     {
         if (!anchor.Exists()) return;
@@ -81,7 +81,7 @@ public sealed class UIUnitMessage : SpeechPlate
         tail.Offset = new(Math.Clamp(aside, Corner - half, half - Corner), Canvas.Pixel);
     }
 
-    /// <summary>Over the head, or higher, where no other words are. Without room up there beside the face, or below it.</summary>
+    /// <summary>Finds a place over the head, or higher, where no other words are. Without room up there beside the face, or below it.</summary>
     Vector2 Choose(Vector2 head, Bounds face, List<Bounds> taken)
     {
         var size = plate.Size;

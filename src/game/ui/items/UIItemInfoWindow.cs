@@ -6,13 +6,13 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class UIItemInfoWindow : Component
 {
-    /// <summary>At its right side are the hole and, for most things, the sign of the kind.</summary>
+    /// <summary>The width of the label's margin, of the hole at its right side, and of the sign of the kind, which most things have.</summary>
     const float Margin = 40, Hole = 84, Sign = 72;
 
-    /// <summary>So far from the lower edge of the panel it ends.</summary>
+    /// <summary>How far from the lower edge of the panel the label ends.</summary>
     const float Floor = 20;
 
-    /// <summary>Those that have a sign.</summary>
+    /// <summary>The kinds that have a sign.</summary>
     static readonly InventorySlotType[] Kinds =
     [
         InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet, InventorySlotType.Belt,
@@ -20,10 +20,10 @@ public abstract class UIItemInfoWindow : Component
 
     public Label nameItem = null!, description = null!;
 
-    /// <summary>Where on the body it belongs.</summary>
+    /// <summary>The sign that says where on the body it belongs.</summary>
     public Image kind = null!;
 
-    /// <summary>The view that owns it is asked for the actions.</summary>
+    /// <summary>The view that the label belongs to, which is asked for the actions.</summary>
     public LocalInventoryUIManager inventoryUIWindow = null!;
 
     ItemAction[] actions = [];
@@ -32,7 +32,7 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>What can be done with the thing in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
 
-    /// <summary>It grows downwards with its words, and upwards when it has come to the lower edge of the panel.</summary>
+    /// <summary>Builds a label. It grows downwards with its words, and upwards when it has come to the lower edge of the panel.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
     {
         var label = above.AddClaim(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true });
@@ -67,7 +67,7 @@ public abstract class UIItemInfoWindow : Component
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
 
-    /// <summary>For windows that say more about a thing.</summary>
+    /// <summary>Says more about a thing, in windows that do.</summary>
     protected virtual void ShowItem(ItemData? data) { }
 
     protected void Write(string name, string text)
@@ -85,7 +85,7 @@ public abstract class UIItemInfoWindow : Component
         if (kind.Enabled) kind.Sprite = Panels.Piece("kind_" + place.ToString().ToLowerInvariant());
     }
 
-    /// <summary>These keys work from now on, and no others.</summary>
+    /// <summary>Makes these keys work from now on, and no others.</summary>
     protected void Offer(params ItemAction[] offered)
     {
         foreach (var action in actions) UIDescriptionInputPanel.instance?.HideDescriptions(action.hint);

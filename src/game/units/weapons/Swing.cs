@@ -10,7 +10,7 @@ public sealed class Swing : Component
 
     public static readonly Template Template = new("Effects/Swing", it => it.Add<Swing>());
 
-    /// <summary>One behind the other, each shorter: together they are a sickle.</summary>
+    /// <summary>The lines of the picture, one behind the other, each shorter: together they are a sickle.</summary>
     readonly Line[] lines = new Line[3];
     Vector2 from, to;
     float time;

@@ -42,13 +42,13 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
         for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(look, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));
     }
 
-    /// <summary>What runs along the wall, if anything does, ends beside the gap.</summary>
+    /// <summary>Lets what runs along the wall, if anything does, end beside the gap.</summary>
     void AddHeaps(SceneObject look)
     {
         foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(look, "heap", Outside(0, end));
     }
 
-    /// <summary>The way leads into it, step by step.</summary>
+    /// <summary>Darkens the way into the passage, step by step.</summary>
     void AddDark(float darkest)
     {
         for (float far = 0; far < Seen; far += Step) Shade(Outside(far + Step, 0), isBottom ? new(2, Step) : new(Step, 2), Math.Min(darkest, far * 0.5f), Sorting.Floor);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A skull over a door with somebody behind it who has a name.</summary>
+/// <summary>A skull over a door, behind which somebody is who has a name.</summary>
 public sealed class DoorBossSign : Component
 {
     const float TimeFade = 0.5f, MovementFrameDelay = 0.15f;
@@ -26,7 +26,7 @@ public sealed class DoorBossSign : Component
     }
 }
 
-/// <summary>The draught round a secret door. Only the Detective notices.</summary>
+/// <summary>The draught round a secret door. Only the Detective notices it.</summary>
 public sealed class DoorSecret : Component
 {
     const float Breath = 1.8f;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace LanternsBelow;
 
-/// <summary>How the enemies in a room get on with each other: they make room, strike in turn, and heed what calls them all.</summary>
+/// <summary>Makes the enemies in a room get on with each other: they make room, strike in turn, and heed what calls them all.</summary>
 public sealed partial class Room
 {
     /// <param name="Half">of the room that he wants around him</param>
@@ -10,17 +10,23 @@ public sealed partial class Room
     /// <param name="Reach">of his blows: nobody is sent further aside than that</param>
     readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach);
 
-    /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
+    /// <summary>
+    /// The distance from one enemy to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it,
+    /// in a fight or in peace.
+    /// </summary>
     const float ElbowRoom = 1.25f, Broad = 1.6f, Tall = 0.9f, PushInFight = 20, PushInPeace = 5;
     const float HeroHalf = 0.35f, Knee = 0.4f, TurnLasts = 0.2f;
 
-    /// <summary>Who is so many tiles from striking a hero who stands still belongs to the ring around him, in which there is a place for each.</summary>
+    /// <summary>
+    /// The tiles between an enemy and its blow within which it belongs to the ring around a hero who stands still; and the size of that ring, in which
+    /// there is a place for each.
+    /// </summary>
     const float Approach = 1, Ring = 0.95f;
 
-    /// <summary>So many at him leave no place for others in a corner.</summary>
+    /// <summary>How many enemies at the hero leave no place for others in a corner.</summary>
     const int Enough = 2;
 
-    /// <summary>So many within so many tiles are a crowd.</summary>
+    /// <summary>How many enemies within how many tiles are a crowd.</summary>
     const int Crowded = 3;
     const float Near = 5;
 
@@ -29,16 +35,19 @@ public sealed partial class Room
     double nextBlow;
     int inRing;
 
-    /// <summary>Whoever drifts about waits until then.</summary>
+    /// <summary>When the next one that drifts about may shoot.</summary>
     public double nextDriftingShot;
 
-    /// <summary>He stands still, and some are at him already: who comes after them reaches over their shoulders.</summary>
+    /// <summary>Whether the hero stands still, and some are at him already: who comes after them reaches over their shoulders.</summary>
     public bool isHeroBeset { get; private set; }
 
-    /// <summary>Three or more are near him: he has no eye for anything else.</summary>
+    /// <summary>Whether three or more are near the hero, who has no eye for anything else then.</summary>
     public bool isHeroInACrowd { get; private set; }
 
-    /// <summary>In some zones one strikes after the other; the first who had to wait is next, unless he lets it pass. Masters wait for nobody.</summary>
+    /// <summary>
+    /// Tells whether an enemy may strike. In some zones one does after the other; the first who had to wait is next, unless he lets it pass. Masters wait
+    /// for nobody.
+    /// </summary>
     public bool AskForTurn(UnitEnemy enemy)
     {
         if (enemy.monsterRole != EnemyRole.Common) return true;
@@ -49,7 +58,7 @@ public sealed partial class Room
 
     public void TakeTurn(UnitEnemy enemy) => (striker, next, nextBlow) = (enemy, null, Time.Now + (ZoneManager.instance?.zoneConfig.blowsApart ?? 0));
 
-    /// <summary>They make room for each other, and for the eye, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
+    /// <summary>Moves the enemies apart, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
     protected override void PhysicsStep()
     {
         var hero = PlayerManager.instancePlayer;
@@ -105,7 +114,7 @@ public sealed partial class Room
         other.Body.AddForce(-push * other.Push);
     }
 
-    /// <summary>Of several, nobody stands before the hero for long, also when he lies there: who would cover him goes to one side.</summary>
+    /// <summary>Moves whoever would cover the hero to one side, so that of several nobody stands before him for long, also when he lies there.</summary>
     void ClearTheView(Vector2 hero)
     {
         foreach (var (body, place, half, push, top, reach) in crowd)
@@ -119,8 +128,8 @@ public sealed partial class Room
     }
 
     /// <summary>
-    /// Something calls them: a bell, a gong, manners. They stop and turn to it; or they go there and stand, each a step further along. Who cannot be
-    /// hit does not hear it either.
+    /// Calls enemies, as a bell, a gong or manners do. They stop and turn to it; or they go there and stand, each a step further along. Who cannot be hit
+    /// does not hear it either.
     /// </summary>
     /// <param name="apart">how far each stands from the one before, for those who go there</param>
     public void Heed(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Under the open sky, some walls are what stands there: a row of houses, or hills.</summary>
+/// <summary>Builds walls that are, under the open sky, what stands there: a row of houses, or hills.</summary>
 public partial class Room
 {
     /// <summary>How many tiles it goes on beyond the room, and over how many of them the night takes it.</summary>
     const int Beyond = 6, Lost = 3;
 
-    /// <summary>A piece of it: its foot on the floor, what is seen over it, and what comes beside it.</summary>
+    /// <summary>Adds a piece of the skyline: its foot on the floor, what is seen over it, and what comes beside it.</summary>
     void AddSkyline(SceneObject piece, Sprite look, int x, int y)
     {
         AddEdge(piece, "foot", default);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Which tiles of a room are floor. Each row is a number with a bit for every tile, so that whole rooms are compared quickly.</summary>
 public sealed class RoomArea
 {
-    /// <summary>Room for the widest floor and the widest margin on both sides.</summary>
+    /// <summary>The bits beside the floor in each row: room for the widest floor and the widest margin on both sides.</summary>
     const int Edge = 8;
 
     public readonly int width, height;
@@ -25,7 +25,7 @@ public sealed class RoomArea
 
     public bool IsFloor(int x, int y) => x >= 0 && x < width && y >= 0 && y < height && (rows[y] >> x + Edge & 1) != 0;
 
-    /// <summary>In a column of the room, with no floor from there upwards.</summary>
+    /// <summary>Tells whether a place is in a column of the room, with no floor from there upwards.</summary>
     public bool IsOverFloor(int x, int y)
     {
         if (x < 0 || x >= width) return false;
@@ -33,11 +33,11 @@ public sealed class RoomArea
         return y >= height;
     }
 
-    /// <summary>A tile of floor lies within so many tiles, also across corners.</summary>
+    /// <summary>Tells whether a tile of floor lies within so many tiles, also across corners.</summary>
     public bool IsTileOccupied(int x, int y, int gap) =>
         x >= -gap && x < width + gap && y >= -gap && y < height + gap && (Widened(gap)[y + gap] >> x + Edge & 1) != 0;
 
-    /// <summary>The other room's floor, moved by so many tiles, comes nearer than the gap.</summary>
+    /// <summary>Tells whether another room's floor, moved by so many tiles, comes nearer than the gap.</summary>
     public bool Overlaps(RoomArea other, int dx, int dy, int gap)
     {
         if (dx >= width + gap || dx + other.width <= -gap) return false;
@@ -48,7 +48,7 @@ public sealed class RoomArea
         return false;
     }
 
-    /// <summary>Floor lies in the rectangle, or within the gap of it.</summary>
+    /// <summary>Tells whether floor lies in the rectangle, or within the gap of it.</summary>
     public bool Overlaps(in ZoneGeneration.MinMaxCoord tiles, int gap)
     {
         int left = Math.Max(tiles.xMin, -gap), right = Math.Min(tiles.xMax, width + gap), top = Math.Min(tiles.yMax, height + gap);

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The hero does what the lines beside him say, one after the other, and each lights up meanwhile. He does not mind that the game is paused.</summary>
+/// <summary>
+/// Shows the hero doing what the lines beside him say, one after the other, and each lights up meanwhile. He does not mind that the game is paused.
+/// </summary>
 public sealed class UIHelpActs : Component
 {
     const float Walk = 1.6f, Pause = 0.7f;

@@ -11,10 +11,10 @@ public static class LoadingScreen
 
     static UILoadingScreen? Shown => currentScreen is { Object.Active: true } screen ? screen : null;
 
-    /// <summary>It rises over the old scene, which is left when nothing of it can be seen.</summary>
+    /// <summary>Whether the screen rises over the old scene, which is left when nothing of it can be seen.</summary>
     public static bool IsComing => Shown is { isComing: true };
 
-    /// <summary>Whoever pressed twice to come in has not seen yet what he would use.</summary>
+    /// <summary>Whether the screen went just now: whoever pressed twice to come in has not seen yet what he would use.</summary>
     public static bool IsBarelyGone => Time.Now < gone + Arrival;
 
     /// <param name="fadeInCallback">runs when nothing else can be seen any more</param>
@@ -28,10 +28,10 @@ public static class LoadingScreen
         currentScreen.Activeted(fadeInCallback);
     }
 
-    /// <summary>The way led elsewhere.</summary>
+    /// <summary>Takes the screen away, since the way led elsewhere.</summary>
     public static void Drop() => currentScreen?.Object.Active = false;
 
-    /// <summary>The zone is built: the player says when it begins.</summary>
+    /// <summary>Waits until the player says that the zone begins, which is built now.</summary>
     public static void WaitCloseScreen(Action? callback)
     {
         if (Shown is { } screen) screen.WaitCloseScreen(callback);
