@@ -21,7 +21,7 @@ public sealed partial class RoomEditor
 
     bool IsOnWall(Vector2 from, Vector2 to)
     {
-        Bounds wall = new(Vector2.Min(from, to) - new Vector2(Grip / 2), Vector2.Max(from, to) + new Vector2(Grip / 2));
+        Bounds wall = new(Vector2.Min(from, to) - new Vector2(GripDistance / 2), Vector2.Max(from, to) + new Vector2(GripDistance / 2));
         return wall.Overlaps(new(pointed, pointed));
     }
 
