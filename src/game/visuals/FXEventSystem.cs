@@ -17,7 +17,7 @@ public sealed class FXEventSystem : Component
     /// <summary>The width in tiles from which on somebody flashes less, or the whole screen would.</summary>
     const float BrightWidth = 2.5f;
 
-    const float Dead = 0.6f;
+    const float DeadBrightness = 0.6f;
     const int MostStainsInRoom = 150;
 
     static readonly Colour HitColor = new(1.1f, 0.42f, 0.38f);
@@ -117,7 +117,7 @@ public sealed class FXEventSystem : Component
     public void Darken()
     {
         if (mainSprite == null) return;
-        (initialColor, colorChange) = (initialColor with { R = Dead * initialColor.R, G = Dead * initialColor.G, B = Dead * initialColor.B }, false);
+        (initialColor, colorChange) = (initialColor with { R = DeadBrightness * initialColor.R, G = DeadBrightness * initialColor.G, B = DeadBrightness * initialColor.B }, false);
         mainSprite.Colour = lastColor = initialColor;
     }
 

@@ -19,7 +19,7 @@ public sealed class PortalExit : ExitFromZone
     /// <summary>
     /// Seconds to step out again, and the size of the circle that closes around him meanwhile; and from how near he is told what the light does.
     /// </summary>
-    const float Gathering = 1.2f, Circle = 1.7f, Near = 3;
+    const float SecondsToLeave = 1.2f, CircleSize = 1.7f, TellDistance = 3;
 
     static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
 
@@ -128,7 +128,7 @@ public sealed class PortalExit : ExitFromZone
     /// <summary>Tells him once what the light does, before he steps in.</summary>
     void Tell()
     {
-        if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > Near) return;
+        if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > TellDistance) return;
         isTold = true;
         GameUIMessages.DisplayBubbleText(nextZoneType == NextZoneType.Save ? Texts.StayInThisLight : Texts.StayInThisLightToGoDown, Position - UnderFeet);
     }
@@ -138,7 +138,7 @@ public sealed class PortalExit : ExitFromZone
         if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
             || !GamePlayStateManager.IsHeroFree) return; // he may be on another way out, and roll on
         Gather(gathered + Time.Delta);
-        if (gathered >= Gathering) Take(player);
+        if (gathered >= SecondsToLeave) Take(player);
     }
 
     protected override void ContactEnded(Collider mine, Collider other)
@@ -151,8 +151,8 @@ public sealed class PortalExit : ExitFromZone
     void Gather(float seconds)
     {
         gathered = seconds;
-        float part = gathered / Gathering;
-        circle.Object.LocalScale = new(Circle * (1 - part));
+        float part = gathered / SecondsToLeave;
+        circle.Object.LocalScale = new(CircleSize * (1 - part));
         circle.Colour = Shine with { A = part };
     }
 

@@ -6,10 +6,10 @@ namespace LanternsBelow;
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
     /// <summary>The word before the names of those of whom a room has one, whichever it is.</summary>
-    const string One = "one ";
+    const string SingleMark = "one ";
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
-    const int Oddities = 2;
+    const int OddRooms = 2;
 
     /// <summary>The folder with its rooms.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
@@ -52,7 +52,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         return new()
         {
             localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
-            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
+            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OddRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers, blowsApart = chapter == 0 ? 0.9f : 0,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
@@ -90,12 +90,12 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])
     {
-        single = [.. list.Monsters.Where(it => it.StartsWith(One, StringComparison.Ordinal)).Select(Monster).OfType<Template>()],
+        single = [.. list.Monsters.Where(it => it.StartsWith(SingleMark, StringComparison.Ordinal)).Select(Monster).OfType<Template>()],
     }];
 
     Template? Monster(string wanted)
     {
-        var template = Assets.Load<Template>("Enemies/" + (wanted.StartsWith(One, StringComparison.Ordinal) ? wanted[One.Length..] : wanted));
+        var template = Assets.Load<Template>("Enemies/" + (wanted.StartsWith(SingleMark, StringComparison.Ordinal) ? wanted[SingleMark.Length..] : wanted));
         if (template == null) Log.Error($"{name}: there is no creature {wanted}");
         return template;
     }

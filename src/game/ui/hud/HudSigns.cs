@@ -26,7 +26,7 @@ public static class LowEnergyMessage
 public sealed class UIAutoSaveEffect : Component
 {
     /// <summary>Seconds in which one horn speaks for several saves: most come by themselves, and a horn after each room would wear thin.</summary>
-    const float Echo = 75;
+    const float SecondsBetweenHorns = 75;
 
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
 
@@ -57,7 +57,7 @@ public sealed class UIAutoSaveEffect : Component
     void Sound()
     {
         if (Time.RealNow < nextHorn) return;
-        nextHorn = Time.RealNow + Echo;
+        nextHorn = Time.RealNow + SecondsBetweenHorns;
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, foghorn.FirstOrDefault());
     }
 

@@ -5,10 +5,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NightNote : SpeechPlate
 {
-    const float Width = 560, Fresh = 6, Highest = -252, Gap = 16;
+    const float Width = 560, SecondsToRead = 6, Highest = -252, Gap = 16;
 
     /// <summary>How clearly it is seen, once it could be read, while somebody who fights stands behind it; and how fast it fades.</summary>
-    const float Thin = 0.2f, Fade = 5;
+    const float LeastOpacity = 0.2f, FadeSpeed = 5;
 
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
 
@@ -42,9 +42,9 @@ public sealed class NightNote : SpeechPlate
     {
         if (--wait < 0) Ask();
         if (textView.Text == "") group.Alpha = 0;
-        else group.Alpha += Math.Clamp((seen > Fresh && CoversFight() ? Thin : 1) - group.Alpha, -Fade * Time.Step, Fade * Time.Step);
+        else group.Alpha += Math.Clamp((seen > SecondsToRead && CoversFight() ? LeastOpacity : 1) - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
         if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // nobody reads while the camera is away
-        if (seen > Fresh) textView.Colour = Tone.Second;
+        if (seen > SecondsToRead) textView.Colour = Tone.Second;
     }
 
     bool CoversFight()

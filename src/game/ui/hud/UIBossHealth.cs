@@ -24,10 +24,10 @@ public sealed class UIBossHealth : Component
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
     /// <summary>The least that is shown of his health: as long as there is a drop, the fight is not over.</summary>
-    const float Drop = 0.05f;
+    const float LeastShare = 0.05f;
 
     /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
-    const float Wide = 880, Low = 112, High = 172;
+    const float BarWidth = 880, NameHeight = 112, LongNameHeight = 172;
 
     public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030), Teal = Colour.FromHex(0x4f9a8e);
 
@@ -63,7 +63,7 @@ public sealed class UIBossHealth : Component
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
-        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 0), new(64, Low), new(Wide, Font.Title.Capitals)), Tone.Words, Font.Title); // up there it would hide his face
+        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 0), new(64, NameHeight), new(BarWidth, Font.Title.Capitals)), Tone.Words, Font.Title); // up there it would hide his face
         bar.bossName.Tint = Colour.Clear;
         bar.bossName.Align = new(0.5f, 0);
         bar.bossName.Shadow = Tone.Ink;
@@ -85,7 +85,7 @@ public sealed class UIBossHealth : Component
         (enemy, limitHealth, colorProgressBar) = (property.enemy, property.limitHp, property.color);
         bossName.Text = LocalizationManager.GetText(property.name);
         float width = bossName.PreferredWidth;
-        (bossName.Rect.Offset, bossName.Rect.Size) = (new(64, width > Wide ? High : Low), new(Math.Max(Wide, width), Font.Title.Capitals));
+        (bossName.Rect.Offset, bossName.Rect.Size) = (new(64, width > BarWidth ? LongNameHeight : NameHeight), new(Math.Max(BarWidth, width), Font.Title.Capitals));
         string liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
         looks = [Panels.Piece("eyes_open_" + liquid), Panels.Piece("eyes_half_" + liquid), Panels.Piece("eyes_closed_" + liquid)];
@@ -133,7 +133,7 @@ public sealed class UIBossHealth : Component
 
     static float Distance(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 
-    float Share(float health) => limitHealth <= 0 ? 1 : health <= 0 ? 0 : Math.Clamp(health / limitHealth, Drop, 1);
+    float Share(float health) => limitHealth <= 0 ? 1 : health <= 0 ? 0 : Math.Clamp(health / limitHealth, LeastShare, 1);
 
     void UpdateColor() => eyes.Sprite = looks[fillImage.Fill switch { > 0.75f => 0, > 0.5f => 1, _ => 2 }];
 

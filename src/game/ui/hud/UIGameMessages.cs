@@ -49,7 +49,7 @@ public sealed class UIGameMessages : Component
     const int bubblesCacheAmount = 10;
 
     /// <summary>The height of a line of letters, in tiles; how near to the hero words go over his hat and the key above it; and how high that is.</summary>
-    const float BubbleHeightAddition = 0.4f, Near = 1.3f, OverHat = 2.25f;
+    const float BubbleHeightAddition = 0.4f, HeroDistance = 1.3f, OverHat = 2.25f;
 
     /// <summary>The distance within which bubbles are one pile.</summary>
     static readonly Vector2 pile = new(3, 1.5f);
@@ -102,7 +102,7 @@ public sealed class UIGameMessages : Component
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < Near, Y: < OverHat }) worldPos = hero.Position + new Vector2(0, OverHat);
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < HeroDistance, Y: < OverHat }) worldPos = hero.Position + new Vector2(0, OverHat);
         float top = worldPos.Y;
         List<TextBubble> heap = [];
         foreach (var other in bubbles.Where(it => it.Object.Active && MathF.Abs(it.Place.X - worldPos.X) < pile.X).OrderBy(it => it.Place.Y))

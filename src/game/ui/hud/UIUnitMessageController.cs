@@ -12,7 +12,7 @@ public sealed class UIUnitMessageController : Component
     const float HeroWidth = 0.4f, HeroHeight = 1.8f;
 
     /// <summary>The distance from the hero within which whoever fights must be seen.</summary>
-    const float Threat = 8;
+    const float ThreatDistance = 8;
 
     /// <summary>The least seconds for which a line is shown; a long one is read longer.</summary>
     public float timeShowMessage = 3;
@@ -139,7 +139,7 @@ public sealed class UIUnitMessageController : Component
     {
         if (!messagesPool.Exists(it => it.Object.Active) || PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is not { } room) return;
         foreach (var enemy in room.enemyList)
-            if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < Threat && enemy.spriteRenderer.Bounds is var body)
+            if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
                 taken.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
     }
 

@@ -12,7 +12,7 @@ public sealed class UIUseHint : Component
     const float HatWidth = 0.7f, OverHat = 1.85f;
 
     /// <summary>How high above the hero the key may stand, whatever he stands at the feet of: he could not see it any higher.</summary>
-    const float InSight = 2.8f;
+    const float HighestOverHero = 2.8f;
 
     public static UIUseHint? Inst { get => field.Living(); private set; }
 
@@ -50,7 +50,7 @@ public sealed class UIUseHint : Component
         var place = item.position + new Vector2(0, height);
         if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object) place = new(one.Position.X, one.Bounds.Max.Y + Gap); // of several
         var hero = PlayerManager.instancePlayer!.Position;
-        place.Y = Math.Min(place.Y, hero.Y + InSight);
+        place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
         if (MathF.Abs(hero.X - place.X) < HatWidth) place.Y = Math.Max(place.Y, hero.Y + OverHat);
         cap.Offset = Canvas.FromWorld(place);
     }

@@ -7,10 +7,10 @@ namespace LanternsBelow;
 public abstract class UIItemInfoWindow : Component
 {
     /// <summary>The width of the label's margin, of the hole at its right side, and of the sign of the kind, which most things have.</summary>
-    const float Margin = 40, Hole = 84, Sign = 72;
+    const float Margin = 40, HoleWidth = 84, SignWidth = 72;
 
     /// <summary>How far from the lower edge of the panel the label ends.</summary>
-    const float Floor = 20;
+    const float BottomMargin = 20;
 
     /// <summary>The kinds that have a sign.</summary>
     static readonly InventorySlotType[] Kinds =
@@ -40,7 +40,7 @@ public abstract class UIItemInfoWindow : Component
         var window = new T
         {
             top = offset.Y,
-            nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Hole - Sign, 0), FitsHeight = true }, Tone.Stamp)
+            nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - HoleWidth - SignWidth, 0), FitsHeight = true }, Tone.Stamp)
         };
         window.kind = label.AddImage("Kind", null,
             new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
@@ -74,14 +74,14 @@ public abstract class UIItemInfoWindow : Component
     {
         (nameItem.Text, description.Text) = (name, text);
         var label = Get<Rect>()!;
-        label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Object.Parent!.Get<Rect>()!.Height + Floor) };
+        label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Object.Parent!.Get<Rect>()!.Height + BottomMargin) };
     }
 
     protected void ShowKind(ItemData? data)
     {
         var place = data == null ? InventorySlotType.None : Array.Find(Kinds, it => Inventory.isEqualSlotType(data.slotType, it));
         kind.Enabled = place != InventorySlotType.None;
-        nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - Hole - (kind.Enabled ? Sign : 0), 0);
+        nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - HoleWidth - (kind.Enabled ? SignWidth : 0), 0);
         if (kind.Enabled) kind.Sprite = Panels.Piece("kind_" + place.ToString().ToLowerInvariant());
     }
 

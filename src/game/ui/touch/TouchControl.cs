@@ -101,7 +101,7 @@ public sealed class TouchStick : TouchControl
     const float Reach = 100;
 
     /// <summary>The part of that way in which a thumb just lies there, and pushes nothing.</summary>
-    const float Still = 0.15f;
+    const float StillPart = 0.15f;
 
     public Rect thumb = null!;
     public InputAction left = null!, right = null!, down = null!, up = null!;
@@ -126,7 +126,7 @@ public sealed class TouchStick : TouchControl
         {
             if (currentTouch == null) return default;
             var way = (movedPosition - beganPosition) / (Reach * Place.Scale.X);
-            return way.Length() is var length && length > 1 ? way / length : length < Still ? default : way;
+            return way.Length() is var length && length > 1 ? way / length : length < StillPart ? default : way;
         }
     }
 

@@ -14,7 +14,7 @@ public interface IUnitEventsState
 /// </summary>
 public sealed class UnitMessagePool
 {
-    const int Remembered = 24, Again = 30;
+    const int LinesRemembered = 24, ChanceToRepeat = 30;
 
     static List<int> said = [];
 
@@ -28,11 +28,11 @@ public sealed class UnitMessagePool
     {
         if (Rng.Int(0, 100) > randomChance || messagesId.Length == 0) return "";
         int[] fresh = [.. messagesId.Except(said)];
-        if (fresh.Length == 0 && randomChance < 100 && !RandomHelper.Dice(Again)) return "";
+        if (fresh.Length == 0 && randomChance < 100 && !RandomHelper.Dice(ChanceToRepeat)) return "";
         int line = fresh.Length > 0 ? fresh[Rng.Int(0, fresh.Length)] : said.Find(messagesId.Contains);
         said.Remove(line);
         said.Add(line);
-        if (said.Count > Remembered) said.RemoveAt(0);
+        if (said.Count > LinesRemembered) said.RemoveAt(0);
         return LocalizationManager.GetText(line);
     }
 }

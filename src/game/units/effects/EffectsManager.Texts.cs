@@ -6,7 +6,7 @@ public sealed partial class EffectsManager
     const float MinImmunityMsgTime = 2;
 
     /// <summary>Seconds for which an effect is not named again: it is not said with every blow.</summary>
-    const float Remembered = 10;
+    const float SecondsRemembered = 10;
 
     /// <summary>Until when each text need not be said again, of the hero and of all others.</summary>
     static Dictionary<(string Text, bool IsHero), double> said = [];
@@ -36,7 +36,7 @@ public sealed partial class EffectsManager
     {
         var key = (text, unit is UnitPlayer);
         if (said.GetValueOrDefault(key) > Time.Now) return;
-        said[key] = Time.Now + Remembered;
+        said[key] = Time.Now + SecondsRemembered;
         GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
     }
 

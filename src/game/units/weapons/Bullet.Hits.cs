@@ -15,7 +15,7 @@ public partial class Bullet
     static RayHit[] met = new RayHit[32];
 
     /// <summary>Seconds in which hits have one sound: a charge of shot sounds like one blow, not like eight.</summary>
-    const float Apart = 0.04f;
+    const float SecondsBetweenSounds = 0.04f;
 
     static double lastHeard = double.NegativeInfinity;
 
@@ -167,7 +167,7 @@ public partial class Bullet
 
     void Sound(AudioClip[]? clips)
     {
-        if (Time.Now - lastHeard < Apart) return;
+        if (Time.Now - lastHeard < SecondsBetweenSounds) return;
         lastHeard = Time.Now;
         SoundManager.PlayAt(clips, Position);
     }

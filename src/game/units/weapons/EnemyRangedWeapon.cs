@@ -31,7 +31,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     float directionAngle;
 
     /// <summary>The distance from which on every second shot is aimed at where the hero will be; masters begin nearer.</summary>
-    const float Far = 4.5f, Near = 2;
+    const float LeadDistance = 4.5f, MastersLeadDistance = 2;
 
     /// <summary>Shoots at the hero. Whoever only runs up and down far away is hit too; whoever turns round is not.</summary>
     public void PreciseShot(Vector2 barrelEndPos)
@@ -39,7 +39,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         if (PlayerManager.instancePlayer is not { } player) return;
         barrelEndPos = enemy.HoldBack(barrelEndPos);
         var way = player.Center + UnitParts.Chest - barrelEndPos;
-        if (way.Length() > (enemy.foresight != null ? Near : Far) && RandomHelper.Coin())
+        if (way.Length() > (enemy.foresight != null ? MastersLeadDistance : LeadDistance) && RandomHelper.Coin())
             way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
         directionAngle = AngleHelper.Vector2EulerZ(way);
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));

@@ -29,7 +29,7 @@ public class RangedWeapon : Weapon
     int countBeforeReload;
 
     /// <summary>The part of the loading time in which nothing goes in yet: who fires each cartridge as it comes gains nothing.</summary>
-    const float Opening = 0.5f;
+    const float OpeningPart = 0.5f;
 
     /// <summary>Seconds since the reload began.</summary>
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
@@ -67,7 +67,7 @@ public class RangedWeapon : Weapon
     protected override void Frame()
     {
         if (!isReloading) return;
-        float part = totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step), isIn = Math.Clamp((part - Opening) / (1 - Opening), 0, 1);
+        float part = totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step), isIn = Math.Clamp((part - OpeningPart) / (1 - OpeningPart), 0, 1);
         parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * isIn);
         if (part >= 1) EndReload();
     }

@@ -24,7 +24,7 @@ sealed class ShakeEffect
 /// <summary>Makes the camera jump aside and back in a moment: a gun went off, or a blow met something.</summary>
 sealed class KickEffect
 {
-    const float Return = 18;
+    const float ReturnSpeed = 18;
 
     Vector2 offset;
 
@@ -33,7 +33,7 @@ sealed class KickEffect
     public Vector2 Update()
     {
         var now = offset;
-        offset *= Math.Max(0, 1 - Return * Time.Delta);
+        offset *= Math.Max(0, 1 - ReturnSpeed * Time.Delta);
         if (offset.Length() < PixelHelper.pixelSizeOfUnit / 2) offset = default;
         return now;
     }
@@ -45,7 +45,7 @@ sealed class KickEffect
 /// </summary>
 sealed class SteadyHeroEffect
 {
-    const float Change = 0.1f;
+    const float PartPerFrame = 0.1f;
 
     Vector2 hero, camera, share;
 
@@ -56,7 +56,7 @@ sealed class SteadyHeroEffect
         return (PixelHelper.SnapToPixel(heroNow) - heroNow) * share;
     }
 
-    static float Share(float before, float hero, float camera) => hero == 0 ? before : before + (Math.Clamp(camera / hero, 0, 1) - before) * Change;
+    static float Share(float before, float hero, float camera) => hero == 0 ? before : before + (Math.Clamp(camera / hero, 0, 1) - before) * PartPerFrame;
 }
 
 /// <summary>Brings the camera nearer over some time.</summary>

@@ -15,7 +15,7 @@ public sealed class CameraManager : Component
     /// The most of the way from the middle of the picture to its side that the hero is moved for others, and to its lower edge, where his own things are
     /// shown; what is left of it when they are too far away in any case; and how soon he comes back.
     /// </summary>
-    const float Aside = 0.55f, Below = 0.66f, Rest = 0.4f, Return = 0.8f;
+    const float MostAside = 0.55f, MostBelow = 0.66f, LeastLean = 0.4f, ReturnSpeed = 0.8f;
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
@@ -85,8 +85,8 @@ public sealed class CameraManager : Component
     /// <summary>Tells whether somebody at a place is seen, and not only his hat.</summary>
     public bool Shows(Vector2 place)
     {
-        const float Rim = 0.25f;
-        var half = new Vector2(aspect, 1) * mainCamera.Size - new Vector2(Rim);
+        const float EdgeMargin = 0.25f;
+        var half = new Vector2(aspect, 1) * mainCamera.Size - new Vector2(EdgeMargin);
         return Vector2.LessThanAll(Vector2.Abs(place - Position), half);
     }
 
@@ -134,10 +134,10 @@ public sealed class CameraManager : Component
     {
         if (!partner.Exists()) return default;
         var way = (partner.Position - hero) / 2;
-        return new(Lean(way.X, mainCamera.Size * aspect, Aside), Lean(way.Y, mainCamera.Size, way.Y > 0 ? Below : Aside));
+        return new(Lean(way.X, mainCamera.Size * aspect, MostAside), Lean(way.Y, mainCamera.Size, way.Y > 0 ? MostBelow : MostAside));
 
         static float Lean(float way, float half, float most) =>
-            MathF.CopySign(Math.Min(MathF.Abs(way), Math.Max(Rest * half, most * half - Return * (MathF.Abs(way) - most * half))), way);
+            MathF.CopySign(Math.Min(MathF.Abs(way), Math.Max(LeastLean * half, most * half - ReturnSpeed * (MathF.Abs(way) - most * half))), way);
     }
 
     /// <summary>Keeps the camera within the room; near its upper end it looks up the tall wall there.</summary>

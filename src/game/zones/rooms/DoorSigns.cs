@@ -29,7 +29,7 @@ public sealed class DoorBossSign : Component
 /// <summary>The draught round a secret door. Only the Detective notices it.</summary>
 public sealed class DoorSecret : Component
 {
-    const float Breath = 1.8f;
+    const float SecondsPerTurn = 1.8f;
 
     SpriteRenderer? dust;
 
@@ -42,7 +42,7 @@ public sealed class DoorSecret : Component
     protected override void Frame()
     {
         if (dust == null) return;
-        float turn = (float)(Time.Now / Breath % 1);
+        float turn = (float)(Time.Now / SecondsPerTurn % 1);
         dust.Colour = new(1, 1, 1, 0.7f * MathF.Sin(turn * MathF.PI));
         Object.LocalPosition = new(Object.LocalPosition.X, -0.3f + 0.5f * turn);
     }

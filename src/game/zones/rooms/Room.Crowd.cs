@@ -14,21 +14,21 @@ public sealed partial class Room
     /// The distance from one enemy to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it,
     /// in a fight or in peace.
     /// </summary>
-    const float ElbowRoom = 1.25f, Broad = 1.6f, Tall = 0.9f, PushInFight = 20, PushInPeace = 5;
-    const float HeroHalf = 0.35f, Knee = 0.4f, TurnLasts = 0.2f;
+    const float ElbowRoom = 1.25f, WidthFactor = 1.6f, HeightFactor = 0.9f, PushInFight = 20, PushInPeace = 5;
+    const float HeroHalf = 0.35f, LeastCover = 0.4f, TurnSeconds = 0.2f;
 
     /// <summary>
     /// The tiles between an enemy and its blow within which it belongs to the ring around a hero who stands still; and the size of that ring, in which
     /// there is a place for each.
     /// </summary>
-    const float Approach = 1, Ring = 0.95f;
+    const float RingApproach = 1, RingPart = 0.95f;
 
     /// <summary>How many enemies at the hero leave no place for others in a corner.</summary>
-    const int Enough = 2;
+    const int BesetCount = 2;
 
     /// <summary>How many enemies within how many tiles are a crowd.</summary>
-    const int Crowded = 3;
-    const float Near = 5;
+    const int CrowdCount = 3;
+    const float CrowdDistance = 5;
 
     readonly List<Member> crowd = [];
     UnitEnemy? striker, next;
@@ -51,7 +51,7 @@ public sealed partial class Room
     public bool AskForTurn(UnitEnemy enemy)
     {
         if (enemy.monsterRole != EnemyRole.Common) return true;
-        if (Time.Now >= nextBlow) return next == null || next == enemy || Time.Now > nextBlow + TurnLasts;
+        if (Time.Now >= nextBlow) return next == null || next == enemy || Time.Now > nextBlow + TurnSeconds;
         if (enemy != striker) next ??= enemy;
         return false;
     }
@@ -63,28 +63,28 @@ public sealed partial class Room
     {
         var hero = PlayerManager.instancePlayer;
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
-        float place = isStanding && inRing > 1 ? 2 * Ring * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
+        float place = isStanding && inRing > 1 ? 2 * RingPart * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
         inRing = 0;
         int near = 0, around = 0;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
             if (enemy.body.Living() is { IsKinematic: false } body)
             {
-                var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(Broad, Tall) : default;
+                var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(WidthFactor, HeightFactor) : default;
                 bool isAtPeace = enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen();
                 float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
                 var room = Vector2.Max(new(ElbowRoom), seen);
                 float distance = hero == null ? float.MaxValue : Vector2.Distance(hero.Position, body.Position), gap = distance - enemy.meleeParams.AtkRange;
-                if (distance < Near) around++;
-                if (isStanding && !isAtPeace && gap < Approach)
+                if (distance < CrowdDistance) around++;
+                if (isStanding && !isAtPeace && gap < RingApproach)
                 {
                     room = Vector2.Min(room, new(place * enemy.meleeParams.AtkRange));
                     inRing++;
                     if (gap <= 0) near++;
                 }
-                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / Tall, enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
+                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor, enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
             }
-        (isHeroBeset, isHeroInACrowd) = (near >= Enough, around >= Crowded);
+        (isHeroBeset, isHeroInACrowd) = (near >= BesetCount, around >= CrowdCount);
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
             for (int k = 0; k < i; k++) Part(all[i], all[k]);
@@ -120,8 +120,8 @@ public sealed partial class Room
         foreach (var (body, place, half, push, top, reach) in crowd)
         {
             var way = place - hero;
-            float side = Math.Min(half.X + HeroHalf, Ring * reach);
-            if (push < PushInFight || way.Y > 0 || way.Y + top < Knee || MathF.Abs(way.X) >= side) continue;
+            float side = Math.Min(half.X + HeroHalf, RingPart * reach);
+            if (push < PushInFight || way.Y > 0 || way.Y + top < LeastCover || MathF.Abs(way.X) >= side) continue;
             float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
             body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
         }

@@ -12,7 +12,7 @@ public sealed class RoomPostprocessTime
 public partial class Room
 {
     const int MaxTries = 30;
-    const float PaintingHeight = 0.85f, Between = 0.2f;
+    const float PaintingHeight = 0.85f, PictureGap = 0.2f;
 
     public static RoomPostprocessTime postprocessTime = new();
 
@@ -92,9 +92,9 @@ public partial class Room
         for (int i = 0; i < MaxTries && columns.Length > 0; i++)
         {
             var foot = columns[Rng.Int(0, columns.Length)];
-            float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - Between - sprite.Bounds.Size.Y);
+            float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - PictureGap - sprite.Bounds.Size.Y);
             var at = foot.ToVector2() + new Vector2(Rng.Int(0, 4) * 0.25f, height) - sprite.Bounds.Min;
-            Bounds area = new(at + sprite.Bounds.Min - new Vector2(Between), at + sprite.Bounds.Max + new Vector2(Between));
+            Bounds area = new(at + sprite.Bounds.Min - new Vector2(PictureGap), at + sprite.Bounds.Max + new Vector2(PictureGap));
             bool isOnWall = area.Max.Y < foot.y + 2.3f;
             for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= walls.Contains(foot with { x = x });
             if (!isOnWall || taken.Exists(it => it.Overlaps(area))) continue;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Knows who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
-    const float LingerSeconds = 0.4f, LastLook = 0.9f, Truce = 1.5f, Doorway = 1.5f;
+    const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f, TruceSeconds = 1.5f, DoorwayDepth = 1.5f;
 
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
@@ -20,7 +20,7 @@ public sealed partial class Room
     /// <summary>
     /// Whether a master has just fallen here. What he has left in the air, under the floor or in the hero's blood takes nobody's victory from him.
     /// </summary>
-    public bool isJustWon => Time.Now < wonAt + Truce;
+    public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
@@ -59,7 +59,7 @@ public sealed partial class Room
     /// <summary>Slows the end of a fight worth its music down, and that of a master longer.</summary>
     public void Linger()
     {
-        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly(isBoss ? LastLook : LingerSeconds));
+        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
     }
 
     IEnumerator<Wait> ShowSlowly(float seconds)
@@ -121,7 +121,7 @@ public sealed partial class Room
         foreach (var enemy in enemyList)
             if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree
-            && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > Doorway) hero.Position = place;
+            && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > DoorwayDepth) hero.Position = place;
     }
 
     /// <summary>Unlocks the doors: the one behind the hero stands open again; the others wait to be used.</summary>

@@ -10,7 +10,7 @@ public interface ITrouble;
 public sealed class SecondWave : Component
 {
     const int Fewest = 4, Chance = 90;
-    const float Warning = 1.4f, Beside = 0.9f;
+    const float Warning = 1.4f, DistanceApart = 0.9f;
 
     /// <summary>The point at which a newcomer appears: whoever can walk.</summary>
     static readonly Template newcomer = new("SpawnPoints/Newcomer",
@@ -53,7 +53,7 @@ public sealed class SecondWave : Component
         {
             var door = doors[i % Math.Min(2, doors.Length)];
             var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
-            places.Add(door.GetPlayerPosition() + i / 2 * Beside * new Vector2(inwards.Y, inwards.X));
+            places.Add(door.GetPlayerPosition() + i / 2 * DistanceApart * new Vector2(inwards.Y, inwards.X));
             Blast.Show(Hazards.Dust, places[i]);
             if (i < 2) SoundManager.PlayAt("effects/knocking", places[i]);
         }

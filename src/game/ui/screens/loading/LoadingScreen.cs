@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Covers the change from one zone to the next. Without a screen to cover it, everything goes on at once.</summary>
 public static class LoadingScreen
 {
-    const float Arrival = 0.8f;
+    const float SecondsToArrive = 0.8f;
 
     static double gone = double.NegativeInfinity;
 
@@ -15,7 +15,7 @@ public static class LoadingScreen
     public static bool IsComing => Shown is { isComing: true };
 
     /// <summary>Whether the screen went just now: whoever pressed twice to come in has not seen yet what he would use.</summary>
-    public static bool IsBarelyGone => Time.Now < gone + Arrival;
+    public static bool IsBarelyGone => Time.Now < gone + SecondsToArrive;
 
     /// <param name="fadeInCallback">runs when nothing else can be seen any more</param>
     public static void ShowScreen(Action? fadeInCallback)
