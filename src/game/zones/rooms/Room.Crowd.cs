@@ -18,8 +18,8 @@ public sealed partial class Room
     const float HeroHalf = 0.35f, LeastCover = 0.4f, TurnSeconds = 0.2f;
 
     /// <summary>
-    /// The tiles between an enemy and its blow within which it belongs to the ring around a hero who stands still; and the size of that ring, in which
-    /// there is a place for each.
+    /// The tiles between an enemy and its blow within which it belongs to the ring around a hero who stands still; and the part of its
+    /// reach at which that ring lies, in which there is a place for each.
     /// </summary>
     const float RingApproach = 1, RingPart = 0.95f;
 
