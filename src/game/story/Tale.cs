@@ -41,7 +41,7 @@ public static class Tale
             return answer;
         }
 
-        /// <summary>Tells whoever asked this word.</summary>
+        /// <summary>Gives the answer a word, which whoever asked gets to hear.</summary>
         public AnswerItem Word(string word)
         {
             answer.callback = word;

@@ -15,10 +15,10 @@ public static class Styles
     /// <summary>What is strewn in a style, but with other things on the walls.</summary>
     internal static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) => new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
 
-    /// <summary>It mirrors what stands beside it.</summary>
+    /// <summary>Tells whether a trace is wet, and mirrors what stands beside it.</summary>
     public static bool IsWet(Sprite strewn) => Has(Puddles, strewn);
 
-    /// <summary>Tells whether a trace is wet, and mirrors what stands beside it.</summary>
+    /// <summary>Tells whether a sprite is among others, wherever its middle is.</summary>
     public static bool Has(Sprite[] all, Sprite strewn) => Array.Exists(all, it => it with { Pivot = strewn.Pivot } == strewn);
 
     internal static Sprite[] Puddles => field ??= Pictures("catacombs", "puddle", "puddle2");

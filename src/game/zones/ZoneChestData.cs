@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 public enum ChestType { Furniture, CommonChest, RareChest, EpicChest }
 
-/// <summary>Tells whether a sprite is among others, wherever its middle is.</summary>
+/// <summary>The loot of one kind of chest in a zone.</summary>
 public sealed class ZoneChestData : ListPoint
 {
     public ChestType type;

@@ -12,7 +12,7 @@ public sealed class CheckUnlockHero : Component, IKept
 
     bool isLocked;
 
-    /// <summary>Whoever frees a hero and comes back to the same zone finds nothing there that is for later visitors.</summary>
+    /// <summary>Remembers that the hero was locked: whoever frees him and comes back to the same zone finds nothing there that is for later visitors.</summary>
     public string[] kept
     {
         get => isLocked ? [Locked] : [];
