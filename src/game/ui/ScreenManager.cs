@@ -66,7 +66,7 @@ public abstract class ScreenManager : Component
         return canvas;
     }
 
-    /// <summary>The same, but built when it is first shown. PERF: for large ones that few ask for.</summary>
+    /// <summary>Adds a screen that is built when it is first shown. PERF: for large ones that few ask for.</summary>
     public void AddLate(string name, Action<SceneObject> build) => Add(name, it => it.Add(new LateScreen(build)));
 
     public void HideAllElements()

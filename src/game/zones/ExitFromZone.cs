@@ -8,7 +8,7 @@ public abstract class ExitFromZone : Component
 
     public abstract void Open();
 
-    /// <summary>Unless it was told to wait a little first.</summary>
+    /// <summary>Opens, unless it was told to wait a little first.</summary>
     public abstract void OpenWithBlockCheck();
 
     protected void Appear() => OnAppear(Object);

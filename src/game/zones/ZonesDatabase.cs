@@ -5,7 +5,7 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
 {
     public string patch => "Zones/" + name;
 
-    /// <summary>A photograph of the place, if anybody has taken one.</summary>
+    /// <summary>The photograph of the place, if anybody has taken one.</summary>
     public Sprite ico
     {
         get
@@ -25,7 +25,7 @@ public sealed class ZonesDatabase : DataAsset
     public ZoneConfigResources? prologResources, saveZoneResources;
     public ZoneConfigResources[] zonesResources = [], poolResources = [];
 
-    /// <summary>Also of a new land, through which nobody's story leads yet.</summary>
+    /// <summary>Finds a zone by its name, also one of a new land, through which nobody's story leads yet.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)
     {
         var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name)

@@ -11,7 +11,7 @@ public static class ZonesManager
     public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
     public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
 
-    /// <summary>Who died in the prologue begins it again as chapter -1.</summary>
+    /// <summary>Finds the zone of a chapter. Who died in the prologue begins it again as chapter -1.</summary>
     public static ZoneConfigResources? GetZoneOfChapter(int chapter) => chapter == -1 ? database.prologResources : database.zonesResources.ElementAtOrDefault(chapter);
 
     public static ZoneConfigResources? GetPrologZone() => database.prologResources;
@@ -23,6 +23,6 @@ public static class ZonesManager
         return [.. all.zonesResources.Take(all.amountZonesInMission - 1).Select(it => it.name)];
     }
 
-    /// <summary>Prologue or chapter: a zone that saves by itself.</summary>
+    /// <summary>Tells whether it is a prologue or a chapter: a zone that saves by itself.</summary>
     public static bool IsCommonZone(string zoneName) => database.prologResources?.name == zoneName || database.zonesResources.Any(it => it.name == zoneName);
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets something come out of the floor where the hero stands.</summary>
+/// <summary>Makes something come out of the floor where the hero stands.</summary>
 public sealed class CastGroundNeedle : NewSpell
 {
     public Template thornsTemplate = GroundThorn.Roots;
@@ -9,7 +9,7 @@ public sealed class CastGroundNeedle : NewSpell
     /// <summary>Enemies cannot cast it.</summary>
     public bool isPlayerSpell;
 
-    /// <summary>How fast it grows; 1 gives the hero 0.6 seconds.</summary>
+    /// <summary>How fast it grows; at 1 the hero has 0.6 seconds.</summary>
     public float atackSpeed = 1;
     public AudioClip[] castSound = [];
 

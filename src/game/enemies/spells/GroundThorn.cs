@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>First a ring on the floor, then a spike that strikes whoever stands in it.</summary>
+/// <summary>A spike that comes out of a ring on the floor, and strikes whoever stands in it.</summary>
 public sealed class GroundThorn : Component
 {
     /// <summary>Seconds from the ring on the floor to the strike, at speed 1.</summary>
@@ -19,13 +19,13 @@ public sealed class GroundThorn : Component
     /// <summary>How long it is there, in all.</summary>
     public float lifeTime = 1.2f;
 
-    /// <summary>Throws aside whom it strikes.</summary>
+    /// <summary>The force that throws aside whom it strikes.</summary>
     public float push;
 
-    /// <summary>It grows by itself, and minds whoever stands there.</summary>
+    /// <summary>Whether it grows by itself, and minds whoever stands there.</summary>
     public bool isWild;
 
-    /// <summary>It has met somebody.</summary>
+    /// <summary>Called when it has met somebody.</summary>
     public Action? OnStrike;
 
     readonly List<Unit> struck = [];
@@ -33,7 +33,7 @@ public sealed class GroundThorn : Component
     DangerRing ring = null!;
     float time, speed = 1;
 
-    /// <summary>Whoever stands on it will be struck, or is being struck.</summary>
+    /// <summary>Whether whoever stands on it will be struck, or is being struck.</summary>
     public bool isDangerous => time <= AttackTime + StrikingTime;
 
     public float radius => ring.radius;

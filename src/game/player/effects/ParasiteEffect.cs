@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A lodger that grows. Some minutes later it kills the hero, if nobody drives it out.</summary>
+/// <summary>A parasite that grows. Some minutes later it kills the hero, if nobody drives it out.</summary>
 public sealed class ParasiteEffect : GlobalEffectsContainer
 {
     float playerDiesTime, timePassed;

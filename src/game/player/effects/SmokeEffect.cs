@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The hero stands in smoke, and nobody sees him.</summary>
+/// <summary>The smoke in which the hero stands, so that nobody sees him.</summary>
 public sealed class SmokeEffect : GlobalEffectsContainer, IDurationEffect
 {
     Unit? hidden;

@@ -5,7 +5,7 @@ public sealed class AnswerItem
 {
     public int answerId;
 
-    /// <summary>Only one hero can say it.</summary>
+    /// <summary>Whether only one hero can say it.</summary>
     public bool isNotAllHero;
     public HeroType heroType;
     public DialogInventoryData? inventroyCondition;

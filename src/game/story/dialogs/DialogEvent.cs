@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Somebody speaks to the hero.</summary>
+/// <summary>Lets somebody speak to the hero.</summary>
 public sealed class DialogEvent : GamePlayEvent
 {
     public DialogProperty dialogProperty = new();

@@ -8,7 +8,7 @@ public sealed class MiniQuestHelper : Component, IKept
 
     bool isActivate;
 
-    /// <summary>Asked of the thing itself, since a room that was never entered has had no first frame.</summary>
+    /// <summary>Whether the quest is done. The thing itself is asked, since a room that was never entered has had no first frame.</summary>
     public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
 
     public string[] kept

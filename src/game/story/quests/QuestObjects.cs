@@ -20,7 +20,7 @@ public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
 
     public void Call(string message) => Array.Find(events, it => it.trigger == message)?.events();
 
-    /// <summary>There is nothing left to say.</summary>
+    /// <summary>Ends the talk, since there is nothing left to say.</summary>
     public void Disabled()
     {
         isOpen = true;

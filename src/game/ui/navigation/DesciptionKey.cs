@@ -6,13 +6,13 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>What a gamepad has for it, if that is another action.</summary>
+    /// <summary>The action that a gamepad has for it, if that is another one.</summary>
     public ActionDescriptionInputType padKey = key;
 
-    /// <summary>For those who have only a mouse, the hint itself can be clicked. The keys of screens need not say what it does.</summary>
+    /// <summary>Called when the hint itself is clicked, for those who have only a mouse. The keys of screens need not say what it does.</summary>
     public Action? Clicked;
 
-    /// <summary>Fingers touch what it is about, and need no button for it.</summary>
+    /// <summary>Whether fingers need no button for it, since they touch what it is about.</summary>
     public bool IsForKeysOnly => description == Texts.Choose;
 
     public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;

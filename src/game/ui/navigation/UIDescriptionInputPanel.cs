@@ -8,7 +8,7 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>Where the strip ends, seen from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>In a fight the corner belongs to the weapon.</summary>
+    /// <summary>Where the strip ends in a fight, when the corner belongs to the weapon.</summary>
     static readonly Vector2 BesideWeapon = new(-440, 24);
 
     public SceneObject contentList = null!;
@@ -62,7 +62,7 @@ public sealed class UIDescriptionInputPanel : Component
         CheckBackgoundImage();
     }
 
-    /// <summary>For a screen that has a panel in that corner. It moves it back when it goes.</summary>
+    /// <summary>Moves the strip, for a screen that has a panel in that corner. It moves it back when it goes.</summary>
     public void MoveTo(Vector2 corner)
     {
         this.corner = corner;
@@ -77,7 +77,7 @@ public sealed class UIDescriptionInputPanel : Component
         contentList.Get<Row>()!.Spacing = isTouch ? Margin / 2 : Margin;
     }
 
-    /// <summary>A hint of the world may have come while another screen was open.</summary>
+    /// <summary>Places the strip anew, since a hint of the world may have come while another screen was open.</summary>
     protected override void LateFrame()
     {
         if (activeDescriptions.Count > 0) Place();

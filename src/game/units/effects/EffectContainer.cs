@@ -9,7 +9,7 @@ public sealed class EffectContainer
     public SpecialEffectType type;
     public EffectFactory effectFactory = new();
 
-    /// <summary>Whoever is stronger makes worse wounds, but does not daze or slow for longer.</summary>
+    /// <summary>Makes it stronger, as a stronger enemy does: its wounds are worse, but it does not daze or slow for longer.</summary>
     public void Strengthen(float times)
     {
         if (type is SpecialEffectType.Damage or SpecialEffectType.Bleeding) effectFactory.value *= times;

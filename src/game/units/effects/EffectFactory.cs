@@ -16,7 +16,7 @@ public sealed class EffectFactory
     public int percent, message;
     public bool isPeriodic, isInstant;
 
-    /// <summary>Whose it is, if an enemy lays it on others.</summary>
+    /// <summary>The enemy whose effect it is, if one lays it on others.</summary>
     public Unit? from;
 
     /// <param name="valueDivider">how many pieces share what the recipe says</param>

@@ -10,7 +10,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     public float duration;
     public bool isCanBeCancelled;
 
-    /// <summary>Has no end.</summary>
+    /// <summary>Whether it has no end.</summary>
     public bool isPassive;
     public EffectAnimType effectAnimType;
     public EffectContainer[] effects = [];

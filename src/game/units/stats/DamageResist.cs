@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>How many percent of one kind of damage a unit does not feel. 100 makes it immune.</summary>
+/// <summary>The percentage of one kind of damage that a unit does not feel. 100 makes it immune.</summary>
 public sealed class DamageResist
 {
     public DamageType type;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a unit can be measured by. The seven resistances stand in the order of the damage types.</summary>
+/// <summary>All that a unit can be measured by. The seven resistances stand in the order of the damage types.</summary>
 public enum UnitStat
 {
     None = -1, Health, HealthLimit, HealthRegeneration, Energy, EnergyLimit, EnergyRegeneration, Mind, MindLimit, Armor,
