@@ -124,7 +124,8 @@ public partial class Room
     {
         var door = (area.template ?? conf.GetDoorTemplate(area.orientation)).Instantiate<Door>(parent: doorContainer);
         door.Init(new(this, area, at));
-        foreach (var tile in door.GetFullTileset())
+        bool isInFence = conf.surroundWithFloor && area.lineDir == LineDir.Vertical; // which is lower than a wall: it goes on above the gate
+        foreach (var tile in isInFence ? door.GetFullTileset().SkipLast(1) : door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
         var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
