@@ -161,11 +161,17 @@ public static partial class Traps
         }
     }
 
+    /// <summary>Horns all round and a red eye that opens and shuts: nobody shall take it for something to pick up.</summary>
     static Sprite Mine(bool isLit) => Prop(m =>
     {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .32f, .28f, Iron).Part().Cone(new(0, 0, .08f), new(0, 0, .14f), .16f, .13f, Brass);
-        for (int i = 0; i < 4; i++) m.Part().Ball(new(.22f * Cos(i * PI / 2 + .8f), .22f * Sin(i * PI / 2 + .8f), .1f), .045f, Iron);
-        m.Mark(new(0, -.03f, .17f), isLit ? Palette.Flame[4] : Palette.Blood[2], 3, 2, isLit ? 1 : 0);
+        Material shell = new(Palette.Steel, .2f, Lift: -.38f), eye = isLit ? new(Palette.Blood, .3f, 1, .08f) : new(Palette.Blood, .1f, Lift: -.45f);
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .32f, .24f, shell);
+        for (int i = 0; i < 8; i++)
+        {
+            var (x, y) = (Cos(i * PI / 4 + .4f), Sin(i * PI / 4 + .4f));
+            m.Part().Limb(new(.25f * x, .25f * y, .07f), new(.4f * x, .4f * y, .17f), .045f, .03f, Iron);
+        }
+        m.Part().Cone(new(0, 0, .12f), new(0, 0, .2f), .15f, .11f, eye);
     }, 64);
 
     /// <summary>Wind comes out of it.</summary>
