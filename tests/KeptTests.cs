@@ -10,6 +10,8 @@ public sealed class KeptTests : ZoneWalk
 
     static readonly string[] ways = ["tries again", "goes to the menu", "quits"];
 
+    int runs;
+
     static IEnumerable<TestCaseData> Wins()
     {
         yield return Win("a lamp", "Catacombs_Detective", HeroType.Detective, () =>
@@ -40,12 +42,34 @@ public sealed class KeptTests : ZoneWalk
         });
         yield return Win("the Professor", "Catacombs_Detective", HeroType.Detective, () =>
             Array.ForEach(In("ProfessorCell").Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, it => it.Run()));
+        yield return Win("the Professor's thanks", "Catacombs_Detective", HeroType.Detective, () =>
+        {
+            var cell = In("ProfessorCell");
+            Array.ForEach(cell.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, it => it.Run());
+            Settle();
+            cell.Get<ProfessorUnlock>()!.Call("Unlock");
+            UntilHeJoins(HeroType.Professor);
+        });
         yield return Win("the Witch", "Graveyard_Detective", HeroType.Detective, () =>
         {
             Enter(Zone.roomCatalog.Find(it => it.Object.GetBelow<WitchUnlock>(inactiveToo: true) != null)!, isCleared: false);
             Finish();
         });
+        yield return Win("the Witch's thanks", "Graveyard_Detective", HeroType.Detective, () =>
+        {
+            Enter(Zone.roomCatalog.Find(it => it.Object.GetBelow<WitchUnlock>(inactiveToo: true) != null)!, isCleared: false);
+            Finish();
+            Settle();
+            Here.Object.GetBelow<WitchUnlock>()!.Call("Unlock");
+            UntilHeJoins(HeroType.Witch);
+        });
         yield return Win("the Thief", "Desert_Professor", HeroType.Professor, () => In("Immured").Get<Immured>()!.OnSuccessfulQuestEvent());
+        yield return Win("the Thief's thanks", "Desert_Professor", HeroType.Professor, () =>
+        {
+            In("Immured").Get<Immured>()!.OnSuccessfulQuestEvent();
+            Here.Object.GetBelow<Burglar>(inactiveToo: true)!.Leave();
+            UntilHeJoins(HeroType.Thief);
+        });
         foreach (string zone in Zones())
             if (Enum.TryParse(zone.Split('_')[1], out HeroType hero))
                 yield return Win("the last room", zone, hero, () =>
@@ -82,14 +106,15 @@ public sealed class KeptTests : ZoneWalk
                 Leave(way);
                 Settle();
                 if (Look() is var now && now != won) lost.Add($"who {way} after {moment} frames has\n{now}\nand not\n{won}");
-                lost.AddRange(done.Except(ZoneSaveHelper.QuestsActivated()).Select(it => $"who {way} after {moment} frames has not done {it}"));
+                lost.AddRange(done.Except(ZoneSaveHelper.QuestsActivated()).Where(it => !it.EndsWith(", met", StringComparison.Ordinal)) // he need not pass there again
+                    .Select(it => $"who {way} after {moment} frames has not done {it}"));
             }
         Assert.That(lost, Is.Empty);
     }
 
     void Begin(string zone, HeroType hero)
     {
-        Files.Folder = Folder;
+        Files.Folder = Path.Combine(Folder, $"{++runs}"); // nobody has freed anybody yet
         LanternsBelow.ZoneGeneration.ZoneGenerator.useSeed = 1;
         Rng.Seed(1);
         BeginStory(zone, hero);
@@ -111,7 +136,7 @@ public sealed class KeptTests : ZoneWalk
             default:
                 Scene.Quit();
                 StartAgain();
-                Files.Folder = Folder;
+                Files.Folder = Path.Combine(Folder, $"{runs}");
                 Play();
                 UserProfileController.Initialize();
                 StoryController.ContinueStory();
@@ -129,6 +154,8 @@ public sealed class KeptTests : ZoneWalk
         if (isCleared) Clear();
         else Steps(60);
     }
+
+    static void UntilHeJoins(HeroType hero) => Until(() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(hero), "he joins");
 
     static SceneObject In(string thing)
     {
@@ -174,7 +201,7 @@ public sealed class KeptTests : ZoneWalk
     {
         var lying = Zone.roomCatalog.SelectMany(it => it.pickableItemsContainer.Children).Where(it => !it.IsDestroyed).Select(it => it.Get<PickableObject>()).ToArray();
         return $"""
-            room {Here.number}, {(Here.isLiveMonsters ? "a fight" : "peace")}, chests {string.Join(' ', Zone.roomCatalog.SelectMany(it => it.GetAllChests()).Count(it => it.isOpenFake))}
+            room {Here.number}, {(Here.isLiveMonsters ? "a fight" : "peace")}, open chests {Zone.roomCatalog.SelectMany(it => it.GetAllChests()).Count(it => it.isOpenFake)}, here {Here.Object.AllBelow<Chest>().Count}
             money {Hero.inventory.money + lying.OfType<Money>().Sum(it => it.amount)}, findings {Hero.inventory.investigate + lying.OfType<Intelligence>().Sum(it => it.amount)}
             things {string.Join(' ', lying.OfType<InventoryItem>().Select(it => it.itemId).Concat(Hero.inventory.allItems.Where(it => it.isOccupied).SelectMany(it => Enumerable.Repeat(it.item!.data!.Id, it.item.count))).Order(StringComparer.Ordinal))}
             heroes {string.Join(' ', UserProfileController.profile!.globalHeroProgress!.heroesProgress.Where(it => it.isUnlock).Select(it => it.hero))}

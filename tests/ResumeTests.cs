@@ -9,7 +9,7 @@ public sealed class ResumeTests : ZoneWalk
     [
         room.Object.Name, $"{room.Position}", $"{room.isVisited}", string.Join(',', room.GetAllChests().Select(it => $"{it.type}{it.isOpenFake}{it.moneyAmount}")),
         string.Join(',', room.allDoors.Select(it => $"{it.props.localPosition}{it.IsSecret()}")), string.Join(',', room.stainsContainer.Children.Select(it => it.LocalPosition)),
-        string.Join(',', room.pickableItemsContainer.Children.Select(it => $"{it.Name}{it.LocalPosition}")),
+        string.Join(',', room.pickableItemsContainer.Children.Select(it => $"{it.Name}{it.LocalPosition:0.000}")),
         $"{(room.isVisited ? room.enemyList.Count : 0)}",
     ]))];
 

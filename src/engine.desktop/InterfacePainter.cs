@@ -10,7 +10,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
     /// <summary>From the capitals' top to the baseline of a Chinese letter as high as 1, so that both stand on one middle.</summary>
     const float ChineseBaseline = 0.74f;
 
-    /// <summary>Onto a picture that is transparent so far; its colours come out multiplied by their opacity.</summary>
+    /// <summary>Puts colours onto a picture that is transparent so far; they come out multiplied by their opacity.</summary>
     static readonly BlendState OnGlass = new()
     {
         ColorSourceBlend = Blend.SourceAlpha, ColorDestinationBlend = Blend.InverseSourceAlpha, AlphaSourceBlend = Blend.One, AlphaDestinationBlend = Blend.InverseSourceAlpha,
@@ -22,8 +22,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
     float scale;
 
     /// <summary>
-    /// Letters need whole pixels. Where the window has no room for a whole multiple, the interface is drawn a little larger and then shrunk.
-    /// To be called before the window's own picture is begun.
+    /// Draws the interface a little larger, to be shrunk, where the window has no room for a whole multiple of its pixels: letters need whole ones. To be
+    /// called before the window's own picture is begun.
     /// </summary>
     /// <param name="size">of the part of the window that shows the game</param>
     public void Prepare(Vector2 size)
@@ -90,7 +90,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         else if (graphic is Label label) DrawText(label, place, tint);
     }
 
-    /// <summary>Whatever is added from now on is seen only there.</summary>
+    /// <summary>Cuts whatever is added from now on to an area.</summary>
     void Clip(Bounds? area)
     {
         quads.Flush();
@@ -144,7 +144,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
                 Add(it, new(left, top - natural.Y), new(left + natural.X, top), piece);
     }
 
-    /// <summary>Its corners stay as they are drawn; what is between them is stretched.</summary>
+    /// <summary>Adds an image whose corners stay as they are drawn, while what is between them is stretched.</summary>
     void AddFrame(in Drawn it, in Piece piece, Vector2 size, Sprite sprite)
     {
         float edge = it.Image.Border * Canvas.Pixel, across = (float)it.Image.Border / sprite.Width, down = (float)it.Image.Border / sprite.Height;
@@ -196,7 +196,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         quads.Add(new Matrix3x2(size.X, 0, 0, -size.Y, corner.X, corner.Y) * place, piece, colour);
     }
 
-    /// <summary>Everything rounds to the same side, so that what is a whole distance apart stays so.</summary>
+    /// <summary>Rounds a place to the grid, always to the same side, so that what is a whole distance apart stays so.</summary>
     static Vector2 Snap(Vector2 place, float grid) => new(MathF.Floor(place.X / grid + 0.01f) * grid, MathF.Floor(place.Y / grid + 0.01f) * grid);
 
     static Colour Multiply(Colour a, Colour b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);

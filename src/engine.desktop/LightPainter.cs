@@ -57,7 +57,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         return foot;
     }
 
-    /// <summary>A stove does not stand in its own light, however deep its fire is inside it.</summary>
+    /// <summary>Tells whether a thing carries the lamp: a stove does not stand in its own light, however deep its fire is inside it.</summary>
     static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
     /// <summary>Fills a row: for each direction, where the first thing in the way ends, and where the nearest thing thereabouts begins. False if nothing is in the way.</summary>

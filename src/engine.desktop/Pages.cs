@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// <summary>A rectangle of a page, from 0 to 1: left, top, width, height.</summary>
 readonly record struct Piece(Page Page, Vector4 Source)
 {
-    /// <summary>From 0 to 1 of this one.</summary>
+    /// <summary>A part of this piece, from 0 to 1 of its sides.</summary>
     public Piece Part(float left, float top, float width, float height) =>
         this with { Source = new(Source.X + Source.Z * left, Source.Y + Source.W * top, Source.Z * width, Source.W * height) };
 }
@@ -30,7 +30,7 @@ sealed class Pages(GraphicsDevice device)
     {
         public string Path { get; } = path;
 
-        /// <summary>Until it has a place.</summary>
+        /// <summary>The picture in memory, until it has a place on a page.</summary>
         public Lazy<Picture>? Picture { get; set; } = new(() => Desktop.Picture.Read(path));
         public Place? Place { get; set; }
         public bool IsRead => reading is { IsCompleted: true };
@@ -58,20 +58,22 @@ sealed class Pages(GraphicsDevice device)
     int scene;
     bool isNew;
 
-    /// <summary>All that templates have named has its place.</summary>
+    /// <summary>Whether all that templates have named has its place.</summary>
     public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0;
 
     /// <summary>One white pixel.</summary>
     public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1);
 
-    /// <summary>It can be drawn at once. Otherwise it will be in a few frames.</summary>
+    /// <summary>Tells whether a sprite can be drawn at once. Otherwise it will be in a few frames.</summary>
     public bool Has(Sprite sprite) => Read(sheets, "pictures", sprite.Sheet) is var entry && (entry.Place != null || former.ContainsKey(entry.Path));
 
     public Piece Find(Sprite sprite) => Find(sheets, "pictures", sprite.Sheet).Cut(sprite.X, sprite.Y, sprite.Width, sprite.Height);
 
     public Piece Find(Font cut, in Glyph glyph) => Find(cuts, "fonts", cut.Name).Cut(glyph.X, glyph.Y, glyph.Width, glyph.Height);
 
-    /// <summary>A letter of an installed font, and its place in pixels from the start of its line, y down from the baseline: left, top, width, height.</summary>
+    /// <summary>
+    /// Finds a letter of an installed font, and its place in pixels from the start of its line, y down from the baseline: left, top, width, height.
+    /// </summary>
     public (Piece Piece, Vector4 Area) Find(int letter, int size)
     {
         if (letters.TryGetValue((letter, size), out var found)) return found;
@@ -164,7 +166,7 @@ sealed class Pages(GraphicsDevice device)
         serving.Clear();
     }
 
-    /// <summary>The pictures of the last scene make room for those of the next.</summary>
+    /// <summary>Begins a new scene: the pictures of the last one make room for those of the next.</summary>
     void Begin()
     {
         isNew = sheets.Count > 0; // the very first scene has nothing to clear up

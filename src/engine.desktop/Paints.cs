@@ -39,14 +39,14 @@ sealed class Paints(GraphicsDevice device)
         return true;
     }
 
-    /// <summary>For one more page.</summary>
+    /// <summary>Counts one more page that is painted with these.</summary>
     public Paints Share()
     {
         pages++;
         return this;
     }
 
-    /// <summary>A page is gone. The others are still painted with these, until the last one goes.</summary>
+    /// <summary>Counts one page fewer. The others are still painted with these, until the last one goes.</summary>
     public void GiveBack()
     {
         if (--pages == 0) Texture.Dispose();

@@ -5,7 +5,10 @@ namespace Engine.Desktop;
 /// <summary>A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way it looks and how much it glows.</summary>
 sealed unsafe class Picture(int width, int height) : IDisposable
 {
-    /// <summary>Rounded, so that a picture has few paints: from -15 to 15, so that "straight ahead" is exact. The shader knows.</summary>
+    /// <summary>
+    /// The directions that a pixel can look in, rounded, so that a picture has few paints: from -15 to 15, so that "straight ahead" is exact. The shader
+    /// knows.
+    /// </summary>
     static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f)))];
     static readonly uint Flat = Shape(0x8080);
 
@@ -18,7 +21,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
     public int Width { get; } = width;
     public int Height { get; } = height;
 
-    /// <summary>Row by row.</summary>
+    /// <summary>The paint of each pixel, row by row.</summary>
     public Span<ushort> Pixels => new(pixels, pixels == null ? 0 : Width * Height);
     public IReadOnlyList<ulong> Paints => paints;
 
@@ -50,7 +53,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
 
     ~Picture() => Free(); // of a scene that ended before it had a place
 
-    /// <summary>Once it is on a page.</summary>
+    /// <summary>Frees the memory, once the picture is on a page.</summary>
     public void Dispose()
     {
         Free();
@@ -77,6 +80,6 @@ sealed unsafe class Picture(int width, int height) : IDisposable
         added++;
     }
 
-    /// <summary>Of a pixel of a light map: which way it looks, and how much it glows, in 32 steps.</summary>
+    /// <summary>Reads a pixel of a light map: which way it looks, and how much it glows, in 32 steps.</summary>
     static uint Shape(uint light) => Ways[light & 255] | Ways[light >> 8 & 255] << 8 | (light >> 19 & 31) * 255 / 31 << 16;
 }

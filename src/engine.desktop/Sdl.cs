@@ -48,11 +48,11 @@ static unsafe class Sdl
 
     public static string Error => Marshal.PtrToStringUTF8(SDL_GetError()) ?? "";
 
-    /// <summary>For players who started the game from no console. Nothing happens where nothing can be shown.</summary>
+    /// <summary>Shows an error in a window of its own, for players who started the game from no console. Nothing happens where nothing can be shown.</summary>
     public static void ShowError(string title, string text) =>
         _ = OperatingSystem.IsWindows() ? MessageBoxW(0, text, title, 0x10) : SDL_ShowSimpleMessageBox(0x10, title, text, 0);
 
-    /// <summary>"offscreen" when there is no screen at all.</summary>
+    /// <summary>The name of the system's way to show windows: "offscreen" when there is no screen at all.</summary>
     public static string VideoDriver => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) ?? "";
 
     public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & 0x40) != 0;
@@ -63,10 +63,10 @@ static unsafe class Sdl
     public static string? Printed(Key key) =>
         KeyPlaces.HasOwnSign(key) && SDL_GetKeyFromScancode(KeyPlaces.Of(key)) is > ' ' and < 0xD800 and var letter ? char.ToUpperInvariant((char)letter).ToString() : null;
 
-    /// <summary>Two letters.</summary>
+    /// <summary>The system's language in two letters.</summary>
     public static string Language => SDL_GetPreferredLocales() is var languages && languages != null && *languages != null ? Marshal.PtrToStringUTF8((nint)(*languages)) ?? "" : "";
 
-    /// <summary>The library has another name on each system, and the window has loaded it already.</summary>
+    /// <summary>Finds the window library, which has another name on each system, and which the window has loaded already.</summary>
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path) =>
         name != Library ? 0 : NativeLibrary.Load(OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path);
 }

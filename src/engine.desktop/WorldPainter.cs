@@ -19,7 +19,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     Renderer[] sorted = new Renderer[1024];
     Vector2 size, corner;
 
-    /// <summary>What is not read yet is read at once, instead of being left out.</summary>
+    /// <summary>Whether pictures that are not read yet are read at once, instead of being left out.</summary>
     public bool IsWhole { get; set; }
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
@@ -58,7 +58,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         quads.Flush();
     }
 
-    /// <summary>Whoever is in view, from back to front.</summary>
+    /// <summary>Sorts whatever is in view from back to front, and counts it.</summary>
     int Sort(in Bounds view)
     {
         var all = Renderer.All;
@@ -109,7 +109,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         AddTiles(sprite, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
     }
 
-    /// <summary>A bright line within a dark one, so that it is seen before anything.</summary>
+    /// <summary>Adds a bright line within a dark one around a sprite, so that it is seen before anything.</summary>
     void AddEdge(SpriteRenderer it, Sprite sprite)
     {
         var place = Placement(it.Object.World, it.Width, it.FlipY);
@@ -126,7 +126,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         quads.Add(place, pages.Find(sprite), feet with { A = 0 }, new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0), feet);
     }
 
-    /// <summary>One sprite, or as many as an area holds.</summary>
+    /// <summary>Adds one sprite, or as many as an area holds.</summary>
     void AddTiles(Sprite sprite, Vector2? tiled, in Matrix3x2 place, Colour colour, Look look, float ground = float.MinValue)
     {
         var piece = pages.Find(sprite);

@@ -59,7 +59,7 @@ sealed class Mirror(Journal journal)
             if (altar.isActivate) Claim(!map.IsMarked(altar.Object), $"{altar.Object.Name} is used up, and still on the map");
         foreach (var thing in room.pickableItemsContainer.Children)
             if (thing.Active) Claim(map.IsMarked(thing), $"{thing.Name} lies in {room.roomName}, and is not on the map");
-        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}");
+        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}", 5 * Patience); // time slows down when a master falls
     }
 
     void CheckPurse(Inventory pockets)

@@ -83,7 +83,7 @@ public sealed class DagonAvatar : Humanoid
                 .Limb(new(0, .46f, s * .24f), new(0, .40f, s * .40f), .03f, .012f, iron);
         m.Part(.01f).Limb(new(0, .12f, -.19f), new(0, .12f, .19f), .036f, .036f, Palette.Wood);
         for (int i = 0; i < 6; i++) m.Part().Ball(new(0, -.25f + .075f * Cos(i * PI / 3), .075f * Sin(i * PI / 3)), .03f, iron); // its ring
-        m.Anchor("tip", new(0, .65f, 0));
+        m.Anchor("blunt", new(0, .65f, 0));
         float gape = .03f + .10f * b.Pose.Glow;
         m.Part(.06f).At(b.Head).Blob(new(0, -.02f, -.02f), new(.22f, .22f, .19f), Scale).Limb(new(0, .10f, -.05f), new(0, .22f, -.06f), .16f, .13f, Scale)
             .Part(.03f).Limb(new(-.09f, .20f, -.16f - gape), new(.09f, .20f, -.16f - gape), .07f, .07f, Belly)
@@ -188,7 +188,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         if (mother)
         {
             // an apron
-            m.Part(.02f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .22f + b.Pose.Drag.Y * .5f, -.36f), .10f, .14f, new Material(Palette.Bone, Lift: .10f));
+            m.Apron(b, new Material(Palette.Bone, Lift: .10f), new(0, .11f, .12f), new(0, .22f, -.36f), .10f, .14f);
             // hair in a bun
             m.Part(.03f).At(b.Head).Blob(new(0, -.04f, .07f), new(.165f, .15f, .15f), new Material(Palette.Leather, Lift: .08f))
                 .Ball(new(0, -.15f, .16f), .085f, new Material(Palette.Leather, Lift: .08f));

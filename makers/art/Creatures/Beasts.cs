@@ -12,7 +12,7 @@ public sealed class BrownJenkin : Quadruped
     protected override float Leg => .34f;
     protected override float Rolls => 1.6f;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Stand(t), "rage" => Ways.Speak(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Stand(t), "rage" => Ways.Speak(t), "die" => Ways.Swoon(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Beast b)
     {
@@ -45,7 +45,7 @@ public sealed class Zoog(bool mage) : Quadruped
     protected override float Wide => .13f;
 
     /// <summary>Head over heels, and on its feet again.</summary>
-    protected override Act Moves(string motion, float t) => motion == "rage" ? Ways.Dance(t) : Act.Of(motion, t) is var it && motion == "leap" ? it with
+    protected override Act Moves(string motion, float t) => motion == "rage" ? Ways.Dance(t) : motion == "die" ? Ways.Bowled(t) : Act.Of(motion, t) is var it && motion == "leap" ? it with
     {
         Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
         Rear = 0,

@@ -23,7 +23,7 @@ public sealed class Alchemist : Humanoid
     {
         m.Legs(b, Palette.Felt, Palette.Leather, .07f);
         m.Robe(b, Robe, Palette.Felt, Palette.Leather);
-        m.Part(.03f).At(b.Hips).Limb(new(0, .12f, .16f), new(b.Pose.Drag.X, .22f + b.Pose.Drag.Y * .5f, -.28f), .12f, .13f, Apron);
+        m.Apron(b, Apron, new(0, .12f, .16f), new(0, .22f, -.28f), .12f, .13f);
         for (int i = 0; i < 4; i++)
             m.Part().At(b.Hips).Limb(new(-.17f + .115f * i, .18f - .03f * Math.Abs(i - 1.5f), .04f), new(-.17f + .115f * i, .19f - .03f * Math.Abs(i - 1.5f), .12f), .036f, .022f,
                 i % 2 == 0 ? Glass : Red);
@@ -134,7 +134,6 @@ public sealed class CultistTrident : Humanoid
                 .Part().Limb(new(s * .13f, -.03f, .05f), new(s * .24f, -.12f, .08f), .05f, .01f, new Material(Palette.Teal, Lift: .12f));
         m.Part().At(b.HandR).Limb(new(0, -.44f, 0), new(0, .52f, 0), .026f, .026f, Palette.Wood).Part(.01f).Limb(new(0, .50f, -.13f), new(0, .50f, .13f), .03f, .03f, Steel);
         for (int i = -1; i <= 1; i++) m.Limb(new(0, .50f, i * .12f), new(0, .72f + (i == 0 ? .05f : 0), i * .13f), .026f, .006f, Steel);
-        m.Anchor("tip", new(0, .75f, 0));
     }
 }
 
@@ -143,7 +142,7 @@ public sealed class Understudy(Creature hero) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("detectiveenemy", "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
+        new("detectiveenemy", "B Melee=punch RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
         new("professorenemy", "B RangedAttack", new Understudy(new Professor())),
         new("thiefenemy", "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
         new("witchenemy", "B Cast Grenade", new Understudy(new Witch())),

@@ -222,7 +222,7 @@ public sealed class ConstructBig : Humanoid
             .Box(new(0, .44f, 0), new(.38f, .56f, .12f), Stone, .06f)
             .Part().Box(new(0, .46f, .06f), new(.20f, .03f, .02f), Palette.Night).Box(new(0, .38f, .06f), new(.20f, .03f, .02f), Palette.Night)
             .Part(.02f).Blob(new(.10f, .64f, .03f), new(.09f, .07f, .05f), Moss);
-        m.Anchor("tip", new(0, .66f, 0));
+        m.Anchor("blunt", new(0, .66f, 0));
     }
 }
 
@@ -271,9 +271,8 @@ public sealed class Golem : Humanoid
             m.Part().At(Frame.Look(ha.O, ha.O - el, b.Chest.Z)).Box(new(0, -.06f, 0), new(.24f, .32f, .24f), Stone, .05f)
                 .Part().Box(new(0, -.02f, .125f), new(.05f, .14f, .02f), Rune);
         }
-        m.At(b.HandR).Anchor("tip", default);
         var lintel = b.Loose(Frame.Look((b.HandR.O + b.HandL.O) / 2 + b.Chest.Z * .14f, b.Chest.Y, b.Chest.Z), new(.10f, .86f, .10f), yaw: .3f);
-        m.Part().At(lintel).Box(default, new(.34f, 1.16f, .20f), Stone, .03f);
+        m.Part().At(lintel).Box(default, new(.34f, 1.16f, .20f), Stone, .03f).Anchor("blunt", new(0, .58f, 0));
         foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .175f, 0, 0), new(.02f, .70f, .045f), Rune);
         m.Part(.02f).At(b.Head).Box(new(0, .04f, -.04f), new(.26f, .24f, .26f), Stone, .05f)
             .Part().Box(new(0, .165f, -.02f), new(.18f, .02f, .05f), new Material(Palette.Night, Lift: -.6f));

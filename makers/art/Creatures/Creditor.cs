@@ -94,7 +94,7 @@ public sealed class Creditor : Humanoid
         for (int i = 0; i < 3; i++) m.Part().LimbWorld(hand + down * (.08f + .07f * i), hand + down * (.11f + .07f * i), .03f, .03f, Brass);
         m.Part(.005f).At(b.Loose(b.HandR, new(.75f, -.20f, .10f), yaw: -.5f, roll: 1.5f)).Box(new(0, .47f, 0), new(.14f, .52f, .40f), Cover, .015f).Part(.005f)
             .Box(new(0, .51f, .02f), new(.10f, .47f, .42f), Pages, .005f)
-            .Part().Box(new(0, .50f, -.10f), new(.165f, .10f, .10f), Brass).Anchor("tip", new(0, .7f, 0));
+            .Part().Box(new(0, .50f, -.10f), new(.165f, .10f, .10f), Brass).Anchor("blunt", new(0, .7f, 0));
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.05f));
     }
 

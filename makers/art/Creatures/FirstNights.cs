@@ -68,7 +68,7 @@ public sealed class Stagehand : Staff
         if (!m.Close) m.Part(.03f).At(b.Head).Blob(new(0, .01f, .10f), new(.17f, .175f, .12f), Palette.Skin); // bald
         m.Part(.02f).At(b.Head).Limb(new(-.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair).Limb(new(.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair);
         m.Part().At(b.HandR).Limb(new(0, -.12f, 0), new(0, .56f, 0), .03f, .03f, Palette.Steel)
-            .Part(.01f).Limb(new(0, .56f, 0), new(0, .59f, .13f), .03f, .014f, Palette.Steel).Anchor("tip", new(0, .6f, 0));
+            .Part(.01f).Limb(new(0, .56f, 0), new(0, .59f, .13f), .03f, .014f, Palette.Steel);
     }
 }
 
@@ -97,7 +97,7 @@ public sealed class Usher : Staff
         m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, 1, .02f)
             .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, 1, .01f);
         m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel)
-            .Part().Ball(new(0, .30f, 0), .06f, Beam).Anchor("tip", new(0, .34f, 0));
+            .Part().Ball(new(0, .30f, 0), .06f, Beam);
     }
 }
 
@@ -120,7 +120,7 @@ public sealed class PitPlayer(bool conducts) : Staff
         Tailcoat(m, b, waistcoat: White);
         Material hair = conducts ? new(Palette.Snow, Lift: .06f) : new(Palette.Leather, Lift: -.04f);
         Calm(m, b, hair, Palette.Skin);
-        m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, conducts ? .44f : .60f, 0), .016f, .01f, conducts ? White : new(Palette.Wood, Lift: .08f)).Anchor("tip", new(0, .6f, 0));
+        m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, conducts ? .44f : .60f, 0), .016f, .01f, conducts ? White : new(Palette.Wood, Lift: .08f));
         if (conducts)
         {
             for (int i = 0; i < 7; i++)

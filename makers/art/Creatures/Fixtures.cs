@@ -203,7 +203,9 @@ public sealed class Heart : Creature
         for (int i = 0; i < 7; i++) m.Tentacle(root.Turn(yaw: i * .9f).Move(0, .06f, .14f).Turn(pitch: .12f), .62f, .085f, .25f, .7f, i * 1.8f, Root);
         m.Part(.10f).At(root.Turn(roll: .15f)).Blob(new(-.09f, 0, h + .08f), new Vector3(.23f, .22f, .26f) * beat, Flesh)
             .Blob(new(.11f, .02f, h + .06f), new Vector3(.22f, .22f, .24f) * beat, Flesh).Blob(new(0, .02f, h - .14f), new Vector3(.19f, .19f, .24f) * beat, Flesh);
-        m.Part(.02f).Limb(new(-.06f, 0, h + .24f), new(-.13f, -.02f, h + .48f), .075f, .06f, Vein).Limb(new(.08f, 0, h + .24f), new(.20f, -.02f, h + .40f), .06f, .05f, Flesh);
+        // an arch of it goes up, over, and back in
+        m.Part(.02f).Tube([new(-.13f, 0, h + .20f), new(-.17f, .02f, h + .34f), new(-.08f, .04f, h + .45f), new(.08f, .04f, h + .44f), new(.17f, .02f, h + .32f),
+            new(.13f, .04f, h + .18f)], .060f, .050f, Vein);
         foreach (var (a,
                 b) in new[] { (new Vector3(-.10f, .23f, h + .18f), new Vector3(0, .23f, h - .10f)), (new Vector3(.14f, .22f, h + .16f), new Vector3(.02f, .23f, h - .04f)) })
             m.Part().Limb(a, b, .018f, .026f, Vein);

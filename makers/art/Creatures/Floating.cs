@@ -152,6 +152,7 @@ public sealed class Swarm(bool ofPaper = false) : Hovering
     static readonly Material Back = new(Palette.Gold, .3f, Lift: -.04f), Belly = new(Palette.Night, Lift: -.2f), Wing = new(Palette.Steel, Glow: .2f, Lift: .15f);
 
     protected override float Hover => .72f;
+    protected override bool Bites => false;
 
     protected override void Dress(Model m, Frame body, Act act)
     {

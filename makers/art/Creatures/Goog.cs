@@ -59,7 +59,7 @@ public sealed class Goog : Humanoid
                 for (int i = -1; i <= 1; i++) m.Part().LimbWorld(hand + b.Root.Y * i * .04f, hand + on * .19f + b.Root.Y * i * .08f, .026f, .006f, Palette.Bone);
             }
         }
-        m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
+        m.At(b.HandR).Anchor("blunt", new(0, .1f, 0));
         for (int i = 0; i < 9; i++) // a mane from the brow to the small of the back
         {
             float a = (i - 4) * .42f;

@@ -103,8 +103,8 @@ public sealed class Cook : Staff
         m.Legs(b, Black, Palette.Leather, .09f);
         m.Part(.08f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.25f, .19f, .19f), Red).At(b.Hips).Blob(new(0, .04f, .12f), new(.26f, .22f, .20f), Red);
         m.Tails(b, Red, .16f, wide: .20f);
-        m.Part(.04f).At(b.Chest).Limb(new(0, .13f, .0f), new(0, .17f, -.16f), .11f, .15f, White).At(b.Hips)
-            .Limb(new(0, .18f, .14f), new(b.Pose.Drag.X, .28f + b.Pose.Drag.Y * .5f, -.26f), .14f, .17f, White);
+        m.Part(.04f).At(b.Chest).Limb(new(0, .13f, .0f), new(0, .17f, -.16f), .11f, .15f, White);
+        m.Apron(b, White, new(0, .18f, .14f), new(0, .28f, -.26f), .14f, .17f);
         m.Part().At(b.Hips).Blob(new(.08f, .36f, -.04f), new(.06f, .05f, .05f), new Material(Palette.Blood, Lift: .05f)); // soup, one hopes
         m.Arms(b, Red, Palette.Skin, .09f, .075f);
         // her grandfather's blunderbuss

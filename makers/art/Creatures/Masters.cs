@@ -63,7 +63,6 @@ public sealed class Castro(bool isSeated = false) : Humanoid
             i % 2 == 0 ? Palette.Bone : Palette.Eerie);
         m.Arms(b, Linen, Skin, .072f, .066f);
         m.Revolver(b);
-        m.Anchor("tip", new(0, .35f, 0));
         if (!isSeated) Yoke(m, b);
         m.Head(b, Skin, Palette.Moss[5], glow: 1);
         // beard

@@ -133,7 +133,6 @@ public sealed class Midwife : Humanoid
             m.Part(.01f).At(b.HandR).Limb(new(s * .05f, -.14f, 0), new(-s * .02f, .16f, 0), .024f, .024f, Iron)
                 .Limb(new(-s * .02f, .16f, 0), new(s * .11f, .32f, 0), .024f, .028f, Iron)
                 .Limb(new(s * .11f, .32f, 0), new(s * .03f, .52f, 0), .028f, .016f, Iron);
-        m.Anchor("tip", new(0, .5f, 0));
         // what she has fetched: wrapped up, and glowing through the cloth
         m.Part(.03f).At(new(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ)).Limb(new(-.14f, .05f, .0f), new(.16f, .10f, .04f), .12f, .10f, Wrap)
             .Part(.01f).Ball(new(.20f, .08f, .10f), .07f, new Material(Palette.Flame, Glow: .9f, Lift: .1f));

@@ -84,7 +84,7 @@ public sealed class MotherRind : Humanoid
         m.Part().At(b.Loose(b.HandR, new(.52f, -.30f, .05f), yaw: .3f)).Limb(new(0, -.34f, 0), new(0, 1.10f, 0), .032f, .030f, Spoon).Part(.02f)
             .Blob(new(0, 1.24f, 0), new(.15f, .19f, .08f), Spoon).Part()
             .Blob(new(0, 1.24f, .06f), new(.10f, .13f, .04f), Spoon with { Lift = -.1f })
-            .Anchor("tip", new(0, 1.3f, 0));
+            .Anchor("blunt", new(0, 1.3f, 0));
         float gape = .03f + .13f * air;
         m.Part(.04f).At(b.Head).Blob(default, new(.17f, .18f, .17f), Hide).Limb(new(0, .08f, -.02f), new(0, .28f, -.05f), .12f, .08f, Hide)
             .Part(.02f).Limb(new(0, .08f, -.12f), new(0, .25f, -.13f - gape), .085f, .055f, Hide);

@@ -82,7 +82,7 @@ public sealed class NightPorter : Humanoid
         m.Part().At(b.Loose(b.HandR, new(.75f, -.10f, .10f), yaw: .4f, roll: 1.5f)).Limb(new(0, .04f, -.07f), new(0, .04f, .07f), .022f, .022f, Palette.Leather)
             .Part(.005f).Box(new(0, .25f, 0), new(.17f, .34f, .50f), Trunk, .02f).Part().Box(new(0, .25f, -.14f), new(.185f, .355f, .05f), Gold).Part()
                 .Box(new(0, .25f, .14f), new(.185f, .355f, .05f), Gold)
-            .Anchor("tip", new(0, .4f, 0));
+            .Anchor("blunt", new(0, .4f, 0));
         // and the lamp
         var hand = b.Loose(Frame.World with { O = b.HandL.O }, new(.20f, .80f, .41f));
         m.Part().At(hand).Limb(new(0, 0, -.05f), new(0, 0, -.14f), .014f, .014f, Gold).Part().Cone(new(0, 0, -.18f), new(0, 0, -.13f), .11f, .05f, Gold)

@@ -34,7 +34,7 @@ public sealed class Nursemaid : Humanoid
         return motion switch
         {
             "idle" => Motions.Of(rest, Stance, motion, t).Then(p => p with { HandR = p.HandR + Rock(t), HandL = p.HandL + Rock(t) }),
-            "melee" => Motions.Strike(t, rest, Push(-.22f, -.16f), Push(.16f, .50f) with { FootR = new(.11f, .26f, 0) }),
+            "melee" => Motions.Strike(t, rest, Push(-.26f, -.22f), Push(.18f, .42f) with { Hips = new(0, .46f, -.12f), FootR = new(.11f, .62f, 0), FootL = new(-.11f, -.06f, 0) }),
             "barrage" => Push(-.08f * kick, .26f) with { Nod = .05f },
             "rage" => Push(-.06f * kick, .34f) with { Nod = -.10f, Tilt = .05f * Sin(t * 75) },
             _ => null,
@@ -50,7 +50,7 @@ public sealed class Nursemaid : Humanoid
         m.Skirt(b, Grey, .16f, flare: .30f, trim: White);
         m.Arms(b, Grey, Palette.Skin);
         m.Part(.02f).At(b.Chest).Limb(new(0, .15f, .03f), new(0, .20f, -.18f), .13f, .15f, White); // the bib
-        m.Part(.02f).At(b.Hips).Limb(new(0, .17f, .10f), new(0, .24f, -.26f), .17f, .20f, White);
+        m.Apron(b, White, new(0, .17f, .10f), new(0, .24f, -.26f), .17f, .20f);
         foreach (int s in (int[])[-1, 1]) m.Part(.01f).At(b.Chest).Limb(new(s * .12f, .14f, .04f), new(s * .15f, 0, .15f), .045f, .045f, White);
         m.Part(.03f).At(b.Hips).Ball(new(-.06f, -.20f, .12f), .08f, White).Ball(new(.06f, -.20f, .12f), .08f, White); // its bow
         m.Head(b, Palette.Skin, hair: Palette.Leather);

@@ -37,8 +37,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
     static void Beard(Model m, Body b, Material hair, float length = .12f) => m.Part(.03f).At(b.Head).Blob(new(0, .12f, -.15f), new(.125f, .09f, .09f), hair)
         .Limb(new(0, .14f, -.17f), new(0, .17f, -.17f - length), .08f, .02f, hair);
     static void Bun(Model m, Body b, Material hair) => m.Part(.03f).At(b.Head).Ball(new(0, -.13f, .17f), .095f, hair);
-    static void Apron(Model m, Body b, Material cloth) => m.Part(.03f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .21f + b.Pose.Drag.Y * .5f, -.32f), .10f, .13f,
-        cloth);
+    static void Apron(Model m, Body b, Material cloth) => m.Apron(b, cloth, new(0, .11f, .12f), new(0, .21f, -.32f), .10f, .13f);
 
     /// <summary>As he goes to the meeting house, and to a hanging.</summary>
     static void Sunday(Model m, Body b)
@@ -138,7 +137,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
             Nod = -.06f
-        }, strikes: "slap", rages: "dare", falls: "clutch")),
+        }, strikes: "shove", rages: "dare", falls: "clutch")),
         Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
@@ -302,8 +301,10 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         SisterWithUmbrella = Talks(new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
         {
             Bun(m, b, Grey);
-            var top = Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }; // held over the other one, too
-            m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f,
+            // held over the other one, too
+            var top = b.Loose(Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }, new(.85f, .10f, .30f), roll: 1.9f);
+            Vector3 grip = b.Pose.Lost > 0 ? top.Point(new(0, 0, -.42f)) : b.HandR.O;
+            m.Part().LimbWorld(grip, top.Point(new(0, 0, .34f)), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f,
                 Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, .96f, true)),

@@ -39,9 +39,13 @@ public sealed class SledgeFollower : Quadruped
         // high at the shoulders, low behind
         m.Part(.12f).At(b.Chest).Blob(new(0, -.04f, .16f), new(.33f, .33f, .34f), Fur).Blob(new(0, -.30f, .10f), new(.28f, .30f, .27f), Fur).At(b.Rump)
             .Blob(new(0, .04f, .04f), new(.26f, .29f, .25f), Fur);
-        // it snowed on it
-        m.Part(.10f).At(b.Chest).Blob(new(0, -.02f, .42f), new(.20f, .25f, .11f), Rime).Blob(new(.02f, -.34f, .31f), new(.16f, .22f, .10f), Rime).At(b.Rump)
-            .Blob(new(-.02f, .06f, .23f), new(.15f, .20f, .09f), Rime);
+        // it snowed on it, and what did not melt hangs in the hair in lumps and strips
+        foreach (var (on, y, z) in new[] { (b.Chest, .06f, .46f), (b.Chest, -.16f, .45f), (b.Chest, -.36f, .34f), (b.Chest, -.52f, .28f), (b.Rump, .06f, .26f), (b.Rump, -.12f, .22f) })
+            for (int i = -2; i <= 2; i++)
+            {
+                float x = .085f * i, low = z - 1.5f * x * x, jut = .05f * ((i * 3 + (int)(z * 100) + 6) % 4 - 1.5f);
+                m.Part(.01f).At(on).Limb(new(x, y + jut, low), new(x * 1.5f, y + jut * 1.6f, low - .05f - .05f * (i * i % 3)), .062f, .018f, Rime);
+            }
         for (int i = 0; i < 9; i++)
         {
             float y = .20f - .135f * i;

@@ -65,7 +65,7 @@ public sealed class SleepersHand : Humanoid
         m.Part(.02f).At(palm).Blob(new(.0f, .12f, .20f), new(.15f, .06f, .105f), Web).Part().Blob(new(0, .15f, .20f), new(.115f, .05f, .075f + .02f * b.Pose.Glow), Eye)
             .Part().Blob(new(0, .19f, .20f), new(.026f, .025f, .07f), Palette.Night);
         if (b.Pose.Glow > .5f) m.Part().Ball(new(0, .34f, .24f), .13f * b.Pose.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .3f));
-        m.Anchor("muzzle", new(0, .30f, .24f)).Anchor("tip", new(0, .1f, .70f)).Anchor("head", new(0, 0, .30f));
+        m.Anchor("muzzle", new(0, .30f, .24f)).Anchor("blunt", new(0, .1f, .70f)).Anchor("head", new(0, 0, .30f));
 
         void Finger(Frame f, float bone, float thick, float bend)
         {

@@ -126,7 +126,7 @@ public sealed class DesertBug : Arachnid
     protected override float Stand => .26f;
     protected override Material Legs => Dark;
 
-    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Toss(t), "rage" => Ways.Dance(t), _ => base.Moves(motion, t) };
+    protected override Act Moves(string motion, float t) => motion switch { "melee" => Ways.Toss(t), "rage" => Ways.Dance(t), "die" => Ways.Spun(t), _ => base.Moves(motion, t) };
 
     protected override void Dress(Model m, Frame body, Act act)
     {

@@ -98,10 +98,10 @@ public sealed class Librarian : StarSpawned
         var heave = rest with { HandL = new(-.10f, -.06f, .52f), HandR = new(.24f, -.02f, .50f), Lean = -.26f, Nod = 0, Hips = new(0, -.08f, .02f), Aim = new(0, 0, 1) };
         var fine = rest with
         {
-            HandL = new(-.08f, .60f, -.10f),
-            HandR = new(.20f, .56f, -.10f),
-            Lean = .50f,
-            Hips = new(0, .14f, -.10f),
+            HandL = new(-.08f, .60f, -.30f),
+            HandR = new(.20f, .56f, -.24f),
+            Lean = .62f,
+            Hips = new(0, .16f, -.30f),
             FootR = new(.10f, .28f, 0),
             Aim = new(0, 1, 0)
         };
@@ -128,7 +128,7 @@ public sealed class Librarian : StarSpawned
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.Point(new(0, 0, -.08f)), .055f, .055f, Skin);
         m.Arms(b, Bone, Skin, .055f, .062f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .35f), Lerp(el, ha, .75f), .068f, .066f, Tweed);
-        m.Part().At(b.HandR).Limb(default, new(0, .20f, 0), .026f, .018f, Skin).Anchor("tip", new(0, .2f, 0)); // hush
+        m.Part().At(b.HandR).Limb(default, new(0, .20f, 0), .026f, .018f, Skin); // hush
         m.Feelers(b, Skin, 6, .85f);
         foreach (int s in (int[])[-1, 1]) // pince-nez, and what is behind it
             m.Part(.004f).At(b.Head).Cone(new(s * .115f, .185f, .05f), new(s * .115f, .225f, .05f), .095f, .095f, Gilt).Part(.004f)
@@ -136,6 +136,7 @@ public sealed class Librarian : StarSpawned
         Eyes(m, b);
         // what he has to put back before he may sleep
         var pile = b.Pose.Tumble != 0 ? b.HandL : new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.Normalize(Vector3.UnitZ + b.Root.Dir(b.Pose.Drag) * .3f));
+        m.At(pile).Anchor("blunt", new(0, .10f, 0));
         for (int i = 0; i < Spines.Length; i++)
         {
             float thick = .088f, z = .08f + .095f * i, x = .016f * (i * 7 % 5 - 2);

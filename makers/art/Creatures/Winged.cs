@@ -77,6 +77,7 @@ public sealed class Mount(bool hunter) : Hovering
     public override float Size => hunter ? 1.5f : 1.4f;
     protected override float Hover => .62f;
     protected override float Walks => 1;
+    protected override bool Bites => false;
 
     static readonly Gait Gallop = new(1.4f, .38f, .18f, .30f);
 
@@ -93,7 +94,7 @@ public sealed class Mount(bool hunter) : Hovering
     protected override void Dress(Model m, Frame body, Act act)
     {
         bool flying = act.Up > .2f || act.Sink > 0;
-        m.BatWings(body.Move(0, .06f, .18f), 1.2f, Sin(act.Phase * 2) * Min(1, act.Flap), flying ? 0 : .8f - .75f * act.Bite, hide, web);
+        m.BatWings(body.Move(0, .06f, .18f), 1.2f, Sin(act.Phase * 2) * Min(1, act.Flap), flying ? 0 : Max(.8f - .75f * act.Bite, .75f * act.Fall), hide, web);
         m.Part(.08f).At(body).Blob(new(0, .18f, .02f), new(.19f, .24f, .21f), hide).Blob(new(0, -.22f, 0), new(.17f, .24f, .18f), hide);
         for (int i = 0; i < 4; i++)
         {
@@ -107,7 +108,7 @@ public sealed class Mount(bool hunter) : Hovering
                 .Part().Cone(foot - new Vector3(0, 0, .03f), foot + new Vector3(0, 0, .04f), .065f, .045f, Palette.Bone);
         }
         m.Tentacle(body.Move(0, -.42f, .06f).Turn(pitch: .3f, yaw: PI), .7f, .05f, -.6f, 1.2f, act.Phase, hide);
-        Frame head = body.Move(0, .56f + .08f * act.Bite, .42f - .45f * act.Fall).Turn(pitch: .55f - .6f * act.Rear);
+        Frame head = body.Move(0, .56f + .08f * act.Bite + .14f * act.Fall, .42f - .38f * act.Fall).Turn(pitch: .55f - .6f * act.Rear - .45f * act.Fall);
         m.Part(.05f).At(Frame.World).TubeWorld([body.Point(new(0, .28f, .08f)), body.Point(new(0, .44f, .24f)), head.O], .15f, .10f, hide);
         m.Part(.03f).At(head).Blob(default, new(.095f, .13f, .10f), hide).Limb(new(0, .08f, 0), new(0, .30f, -.02f), .075f, .055f, hide)
             .Part(.02f).Limb(new(0, .06f, -.07f), new(0, .26f, -.07f - .14f * act.Bite), .045f, .035f, hide);

@@ -99,16 +99,32 @@ public readonly record struct Act(float Phase)
 
     static readonly Material Gleam = new(Palette.Steel, Glow: .35f, Lift: .45f);
 
-    /// <summary>Where jaws or fangs close, a bow of light hangs in the air for a moment; of slime it is a splash.</summary>
-    public static void Snap(Model m, Frame head, string motion, float t, float size, Material? splash = null)
+    /// <summary>Where jaws or fangs close, light runs along both of them and meets in front.</summary>
+    public static void Snap(Model m, Frame head, string motion, float t, float size)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
-        float thick = t < .57f ? .055f : .026f; // and fades
+        bool isShut = t > .57f;
+        float thin = isShut ? -.008f : .012f;
+        const int Steps = 5;
+        foreach (int side in (int[])[-1, 1])
+        {
+            Vector3 At(float u) => new Vector3(0, .02f + (isShut ? .26f : .20f) * u, side * ((isShut ? .01f : .07f) + (isShut ? .07f : .13f) * (1 - u * u))) * size;
+            m.At(head).Part(.02f);
+            for (int i = isShut ? 3 : 0; i < Steps; i++)
+                m.Limb(At((float)i / Steps), At((i + 1f) / Steps), (thin + .005f * i) * size, (thin + .005f * (i + 1)) * size, Gleam);
+        }
+    }
+
+    /// <summary>What a body of slime loses when it strikes.</summary>
+    public static void Splash(Model m, Frame front, string motion, float t, float size, Material slime)
+    {
+        if (motion != "melee" || t is < .52f or > .62f) return;
+        float thick = t < .57f ? .055f : .026f; // and less
         const int Steps = 8;
         Vector3 At(int i) => new(0, (.06f + .22f * Sin(PI * i / Steps)) * size, (.26f - .52f * i / Steps) * size);
-        m.At(head).Part(.03f);
-        for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), thick * size * Sin(PI * i / Steps) + .004f, thick * size * Sin(PI * (i + 1) / Steps) + .004f, splash ?? Gleam);
-        for (int i = 0; i < 4 && splash != null; i++) m.Part().Ball(At(2 * i + 1) * 1.25f + new Vector3(0, (t - .5f) * 2 * size, 0), (.05f - .008f * i) * size, splash);
+        m.At(front).Part(.03f);
+        for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), thick * size * Sin(PI * i / Steps) + .004f, thick * size * Sin(PI * (i + 1) / Steps) + .004f, slime);
+        for (int i = 0; i < 4; i++) m.Part().Ball(At(2 * i + 1) * 1.25f + new Vector3(0, (t - .5f) * 2 * size, 0), (.05f - .008f * i) * size, slime);
     }
 
     /// <summary>Smooth from point to point.</summary>

@@ -64,6 +64,6 @@ public abstract class Arachnid : Creature
         }
         m.At(body).Anchor("head", new(0, .35f, .1f)).Anchor("muzzle", new(0, .5f, .05f));
         Dress(m, body, act);
-        Act.Snap(m, body.Move(0, .46f, .1f), clip, t, 1.1f);
+        Act.Snap(m, body.Move(0, .40f, .06f), clip, t, 1.1f);
     }
 }

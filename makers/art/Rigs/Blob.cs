@@ -38,7 +38,7 @@ public abstract class Blob : Creature
             m.Ball(new((x + Wob(i)) * spread, (y + Wob(i + 3)) * spread + reach, (z + Wob(i + 5) * .6f) * flat + act.Up * .4f), r * (.82f + .18f * flat), Slime);
         }
         Dress(m, root.Move(0, act.Forward, -deep * tall * 1.05f), act, flat);
-        Act.Snap(m, root.Move(0, act.Forward + Lumps.Max(l => l.Y + l.R) * 1.1f, tall * .45f), clip, t, .7f + .5f * tall, Slime with { Lift = Slime.Lift + .14f });
+        Act.Splash(m, root.Move(0, act.Forward + Lumps.Max(l => l.Y + l.R) * 1.1f, tall * .45f), clip, t, .7f + .5f * tall, Slime with { Lift = Slime.Lift + .14f });
     }
 
     /// <summary>A pool with a ragged edge, lighter where it is deep, and what splashed around it.</summary>

@@ -13,7 +13,8 @@ public static class Deaths
         "clutch" or "crumple" => .40f,
         "reach" => .20f,
         "burn" or "shock" => .54f,
-        "mad" or "poison" or "dissolve" => .42f,
+        "mad" => .02f, // he needs both hands for his head
+        "poison" or "dissolve" => .42f,
         "freeze" => .64f,
         _ => .26f
     };

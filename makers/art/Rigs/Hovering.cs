@@ -6,6 +6,8 @@ public abstract class Hovering : Creature
     protected virtual float Hover => .75f;   // height of the body's middle
     protected virtual float Walks => 0;      // 1: comes down to its feet unless it flies
 
+    protected virtual bool Bites => true;    // or it strikes with all that it is
+
     protected abstract void Dress(Model m, Frame body, Act act);
 
     /// <summary>What it does in its own way, or as all others.</summary>
@@ -18,10 +20,10 @@ public abstract class Hovering : Creature
         if (act.Sink > 1.5f) return;
         float bob = (.05f + .02f * act.Stride) * Sin(act.Phase) * (1 - Walks), drop = act.Fall * act.Fall;
         float h = Hover * (1 - .80f * drop) + bob + act.Up - act.Sink * 1.5f;
-        Frame body = root.Move(.04f * act.Shake, act.Forward + act.Stride * .05f, h).Turn(pitch: act.Stride * .22f - act.Rear * .6f + drop * .4f, roll: drop * 1.2f);
+        Frame body = root.Move(.04f * act.Shake, act.Forward + act.Stride * .05f, h).Turn(pitch: act.Stride * .22f - act.Rear * .6f + drop * .4f * (1 - Walks), roll: drop * (1.2f - .8f * Walks));
         m.At(body).Anchor("head", new(0, .1f, .2f)).Anchor("muzzle", new(0, .45f, 0));
         Dress(m, body, act);
-        Act.Snap(m, body.Move(0, .42f, 0), clip, t, 1.1f);
+        if (Bites) Act.Snap(m, body.Move(0, .36f, 0), clip, t, 1.1f);
     }
 }
 

@@ -95,6 +95,35 @@ public static class Ways
         Flap = 1.8f,
     };
 
+    /// <summary>Up for a last word, a sway, and over.</summary>
+    public static Act Swoon(float t) => new(t * 4)
+    {
+        Rear = Act.Curve(t, (0, .3f), (.16f, 1.2f), (.44f, 1.1f), (.62f, 0), (1, 0)),
+        Turn = Act.Curve(t, (0, 0), (.24f, .30f), (.40f, -.25f), (.60f, 0), (1, 0)),
+        Bite = Act.Curve(t, (0, 1), (.24f, .2f), (.34f, 1), (.46f, 0), (1, .2f)),
+        Fall = Act.Curve(t, (0, 0), (.44f, .02f), (.70f, 1), (1, 1)),
+    };
+
+    /// <summary>Head over heels backwards, a bounce, and it lies as it came down.</summary>
+    public static Act Bowled(float t) => new(t * 4)
+    {
+        Up = Act.Curve(t, (0, .06f), (.18f, .40f), (.42f, 0), (.52f, .12f), (.62f, 0), (1, 0)),
+        Forward = Act.Curve(t, (0, 0), (.42f, -.34f), (.64f, -.46f), (1, -.46f)),
+        Tumble = -2 * PI * Act.Curve(t, (0, 0), (.42f, 1), (1, 1)),
+        Fall = Act.Curve(t, (0, 0), (.34f, 0), (.58f, 1), (1, 1)),
+        Bite = 1 - t,
+    };
+
+    /// <summary>On its back at once, and round and round on it, ever more slowly.</summary>
+    public static Act Spun(float t) => new(t * 9)
+    {
+        Fall = Act.Curve(t, (0, 0), (.20f, 1), (1, 1)),
+        Up = Act.Curve(t, (0, 0), (.10f, .22f), (.22f, 0), (1, 0)),
+        Turn = 4 * PI * (1 - (1 - t) * (1 - t)),
+        Bite = 1 - t,
+        Shake = t < .7f ? Sin(t * 60) * (1 - t) : 0,
+    };
+
     /// <summary>What clings: it presses itself down, and drinks.</summary>
     public static Act Gnaw(float t) => new(t * 2 * PI) { Flat = .86f + .16f * Sin(t * 4 * PI), Bite = .55f + .45f * Sin(t * 4 * PI), Glow = .5f };
 }

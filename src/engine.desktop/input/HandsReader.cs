@@ -54,7 +54,7 @@ sealed unsafe class HandsReader
         return hands;
     }
 
-    /// <summary>Only while something is typed: a Chinese input method would keep W, A, S and D for itself.</summary>
+    /// <summary>Lets the system read letters only while something is typed: a Chinese input method would keep W, A, S and D for itself.</summary>
     void ListenForText(bool isWanted)
     {
         if (isWanted == isTyping) return;
@@ -63,7 +63,7 @@ sealed unsafe class HandsReader
         else Sdl.SDL_StopTextInput();
     }
 
-    /// <summary>Whoever looks elsewhere holds nothing here.</summary>
+    /// <summary>Lets go of everything, for a player who looks at another window.</summary>
     public void LetGo()
     {
         changes.Clear();
@@ -73,7 +73,7 @@ sealed unsafe class HandsReader
         SetRumble(0);
     }
 
-    /// <summary>All gamepads play together, so that it does not matter which one is picked up.</summary>
+    /// <summary>Reads all gamepads as one, so that it does not matter which one is picked up.</summary>
     PadHands ReadPads()
     {
         SetRumble(Devices.Rumble);

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>A hand at the desk: whoever fights with whatever, all fights are about equally loud. It follows within seconds, so that each blow stays what it is.</summary>
+/// <summary>Makes all fights about equally loud, like a hand at the mixing desk. It follows within seconds, so that each blow stays what it is.</summary>
 sealed class Leveller
 {
     const float Loudest = 0.018f; // power of both sides; what is above is turned down by most of it

@@ -24,13 +24,13 @@ sealed class Mix
     float warning, speech; // how loud they are heard now, up to 1
     readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
 
-    /// <summary>For recordings that must lack nothing.</summary>
+    /// <summary>Whether it waits for sound files to be read, for recordings that must lack nothing.</summary>
     public bool WaitsForFiles { get; init; }
 
-    /// <summary>A sound, and how loud it begins.</summary>
+    /// <summary>Told when a sound begins, and how loud.</summary>
     public event Action<AudioClip, float> Began = (_, _) => { };
 
-    /// <summary>After each step of the scene.</summary>
+    /// <summary>Follows what the engine plays; to be called after each step of the scene.</summary>
     public void Update()
     {
         records.Tidy();
@@ -69,7 +69,7 @@ sealed class Mix
         limiter.Apply(samples);
     }
 
-    /// <summary>The most important ones, if there are too many.</summary>
+    /// <summary>Chooses the most important sounds, if there are too many.</summary>
     void Choose()
     {
         chosen.Clear();
@@ -119,7 +119,7 @@ sealed class Mix
         return false;
     }
 
-    /// <summary>What is faint or far away moves nobody to step back.</summary>
+    /// <summary>How loud the loudest sound of a rank reaches the player: for one that is faint or far away, nothing else gets quieter.</summary>
     float Loudest(SoundRank rank) => chosen.Where(it => it.Rank == rank && !it.IsPaused && !it.IsMuted).Select(it => Math.Min(1, it.Volume * Nearness(it))).DefaultIfEmpty().Max();
 
     static float Nearness(AudioSource source) =>

@@ -43,10 +43,10 @@ sealed class Recording : IDisposable
     /// <summary>In frames.</summary>
     public long Length { get; }
 
-    /// <summary>All its samples are at hand, so that several plays can share them.</summary>
+    /// <summary>Whether all its samples are at hand, so that several plays can share them.</summary>
     public bool IsWhole => reader == null;
 
-    /// <summary>The same samples for another play.</summary>
+    /// <summary>Gives the same samples to another play.</summary>
     public Recording Share() => new(this);
 
     /// <summary>Decodes all that lies before a frame, and forgets it. That takes a second for a minute of music, so nobody should wait for it.</summary>
@@ -56,7 +56,7 @@ sealed class Recording : IDisposable
         while (!isTorn && first + count <= frame) Decode(first + count);
     }
 
-    /// <summary>Both ears at a frame of the file, between two samples if need be.</summary>
+    /// <summary>What both ears hear at a frame of the file, between two samples if need be.</summary>
     public (float Left, float Right) At(double frame)
     {
         long at = (long)frame;
@@ -75,7 +75,7 @@ sealed class Recording : IDisposable
         return at < 0 || at >= count * Channels ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
     }
 
-    /// <summary>The next moment, or the first one again. The reader finds no other place for certain: near some it fails, or looks for ever.</summary>
+    /// <summary>Decodes the next moment, or the first one again. The reader finds no other place for certain: near some it fails, or looks for ever.</summary>
     void Decode(long frame)
     {
         try

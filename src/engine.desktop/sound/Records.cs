@@ -9,7 +9,7 @@ sealed class Records
     readonly ConcurrentQueue<string> complaints = [];
     int scene;
 
-    /// <summary>Null for a broken file.</summary>
+    /// <summary>Reads a sound file in the background; null for a broken one.</summary>
     public Task<Recording?> Open(string file) => Task.Run(() =>
     {
         if (kept.TryGetValue(file, out var known)) return known?.Share();

@@ -22,7 +22,7 @@ public sealed class SoundFile : IDisposable
         mix.Began += (clip, gain) => list.WriteLine(FormattableString.Invariant($"{(double)written / Mix.Rate:0.00}\t{clip.Path}\t{20 * MathF.Log10(gain + 1e-6f):0.0}"));
     }
 
-    /// <summary>After each step of the scene.</summary>
+    /// <summary>Writes down what is heard in one step; to be called after it.</summary>
     public void Update()
     {
         mix.Update();

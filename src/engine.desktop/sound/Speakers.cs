@@ -24,7 +24,7 @@ sealed unsafe class Speakers : IDisposable
         }
     }
 
-    /// <summary>After each step of the scene.</summary>
+    /// <summary>Opens the speakers if need be, and follows the scene; to be called after each of its steps.</summary>
     public void Update()
     {
         if (!isTried) Open();

@@ -20,14 +20,14 @@ sealed class Voice(int playNumber, bool isMusic)
     public bool IsLoop { get; set; }
     public bool IsLeaving { get; set; }
 
-    /// <summary>Its source is paused: it keeps its place, and is silent.</summary>
+    /// <summary>Whether its source is paused: it keeps its place, and is silent.</summary>
     public bool IsResting { get; set; }
 
     public bool IsOver { get; private set; }
 
     /// <summary>
-    /// From now on it can be heard. What was late by a moment only still begins at its beginning, and at once as loud as it should be:
-    /// a blow that swelled first would be none. Only what is entered in the middle has to swell. Music begins where it was told to.
+    /// Makes the sound heard from now on. What was late by a moment only still begins at its beginning, and at once as loud as it should be: a blow that
+    /// swelled first would be none. Only what is entered in the middle has to swell. Music begins where it was told to.
     /// </summary>
     public void Begin(Recording it, double offset)
     {
@@ -37,8 +37,8 @@ sealed class Voice(int playNumber, bool isMusic)
     }
 
     /// <summary>
-    /// When the game has lost a moment, its music has not. It plays a little slower then, until both are at the same note again: some things in the game keep
-    /// time with it.
+    /// Plays music a little faster or slower until it is where the engine says: when the game has lost a moment, its music has not, and some things in the
+    /// game keep time with it.
     /// </summary>
     public void KeepTime(double offset)
     {

@@ -25,7 +25,7 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
         }
     });
 
-    /// <summary>At a place in the scene, or, without one, where the template puts itself below its parent.</summary>
+    /// <summary>Makes an instance at a place in the scene, or, without one, where the template puts itself below its parent.</summary>
     public SceneObject Instantiate(Vector2? position = null, SceneObject? parent = null)
     {
         var made = Build();
@@ -37,13 +37,13 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
     public T Instantiate<T>(Vector2? position = null, SceneObject? parent = null) where T : Component =>
         Instantiate(position, parent).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
 
-    /// <summary>Its pictures are read from now on, while the player still waits, and not when he meets it.</summary>
+    /// <summary>Has the template's pictures read from now on, while the player still waits, and not when he meets it.</summary>
     public void Foresee() => Build();
 
     /// <summary>Adds to an object what this template would make, for a template that is a little more than another.</summary>
     public void Extend(SceneObject it) => build(it);
 
-    /// <summary>The same with something more to it, under the same name.</summary>
+    /// <summary>Makes a template that adds something to this one, under the same name.</summary>
     public Template With(Action<SceneObject> more) => new(Path, it =>
     {
         build(it);

@@ -9,12 +9,12 @@ namespace Engine;
 public static class Files
 {
     /// <summary>
-    /// What is written beside the old files. Of several that belong together the first has an ending of its own: once it has taken its place, the
-    /// others have to follow.
+    /// Endings of files that are written beside the old ones. Of several that belong together the first has an ending of its own: once it has taken its
+    /// place, the others have to follow.
     /// </summary>
     const string Single = ".new", First = ".first", Next = ".next";
 
-    /// <summary>What the file was before the last save.</summary>
+    /// <summary>The ending of a copy of the file as it was before the last save.</summary>
     const string Former = ".old";
 
     static Dictionary<string, string> inMemory = [];
@@ -25,19 +25,22 @@ public static class Files
 
     static FileStream? guard;
 
-    /// <summary>The game asks <see cref="TryGuard"/> before it reads or saves anything there.</summary>
+    /// <summary>Where the files are; null keeps them in memory. The game asks <see cref="TryGuard"/> before it reads or saves anything there.</summary>
     public static string? Folder { get; set; }
 
-    /// <summary>Saves one after the other while play goes on: a disk takes longer than a frame. Whoever sets it calls <see cref="Finish"/> at the end.</summary>
+    /// <summary>
+    /// Whether files are written in the background while play goes on: a disk takes longer than a frame. Whoever sets it calls <see cref="Finish"/> at the
+    /// end.
+    /// </summary>
     public static bool IsSavingAside { get; set; }
 
-    /// <summary>Something is not on the disk as it was saved last.</summary>
+    /// <summary>Whether something is not on the disk as it was saved last.</summary>
     public static bool IsRefused => refused.Count > 0;
 
-    /// <summary>Some of what was saved is still on its way to the disk.</summary>
+    /// <summary>Whether some of what was saved is still on its way to the disk.</summary>
     public static bool IsSaving => !writing.IsCompleted;
 
-    /// <summary>Null when there is no such file, or none that can be read.</summary>
+    /// <summary>Reads a file; null when there is none, or none that can be read.</summary>
     public static string? Load(string name)
     {
         if (Folder == null) return inMemory.GetValueOrDefault(name);
@@ -54,7 +57,7 @@ public static class Files
         }
     }
 
-    /// <summary>What stood in the file before it was saved last: for whoever finds it damaged.</summary>
+    /// <summary>Reads what stood in the file before it was saved last, for when the file is damaged.</summary>
     public static string? LoadFormer(string name) => Load(name + Former);
 
     /// <summary>
@@ -159,7 +162,7 @@ public static class Files
         }
     }
 
-    /// <summary>The program was cut off while it saved: what belongs together follows its first file, or gives way with it.</summary>
+    /// <summary>Finishes a save in which the program was cut off: what belongs together follows its first file, or gives way with it.</summary>
     static void FinishTogether(string folder)
     {
         try
@@ -184,7 +187,9 @@ public static class Files
 
     static void Replace(string with, string path) => Insist(() => File.Move(with, path, overwrite: true));
 
-    /// <summary>On Windows nobody may replace a file while another program reads it, such as a virus scanner, which has soon done.</summary>
+    /// <summary>
+    /// Tries again for a moment. On Windows nobody may replace a file while another program reads it, such as a virus scanner, which has soon done.
+    /// </summary>
     static void Insist(Action act)
     {
         const int Tries = 10, Pause = 30;
@@ -208,7 +213,7 @@ public static class Files
         return false;
     }
 
-    /// <summary>For what grows line by line. Nothing is said when the disk refuses: it may be the log itself.</summary>
+    /// <summary>Adds to a file that grows line by line. Nothing is said when the disk refuses: it may be the log itself.</summary>
     public static void Append(string name, string text)
     {
         if (Folder == null) return;
@@ -223,7 +228,7 @@ public static class Files
         }
     }
 
-    /// <summary>Puts a file out of the way: one that nobody can make sense of, for whoever can. Null when there is none, or the disk refuses.</summary>
+    /// <summary>Renames a file that cannot be read, so that somebody may look into it later. Null when there is none, or the disk refuses.</summary>
     /// <param name="reason">what it is called from now on, behind its name</param>
     /// <returns>its new name</returns>
     public static string? SetAside(string name, string reason = "unreadable")
@@ -250,7 +255,7 @@ public static class Files
         }
     }
 
-    /// <summary>For good, with what it was before.</summary>
+    /// <summary>Deletes a file for good, and the copy of what it was before.</summary>
     public static void Delete(string name)
     {
         string[] both = [name, name + Former];

@@ -31,7 +31,7 @@ public static class Json
         return record;
     }
 
-    /// <summary>False when the text is no such record at all: damaged, cut off, or something else, which has none of its fields.</summary>
+    /// <summary>Reads a record. False when the text is no such record at all: damaged, cut off, or something else, which has none of its fields.</summary>
     public static bool TryRead<T>(string? text, out T record) where T : class, new()
     {
         record = new();
@@ -131,7 +131,7 @@ public static class Json
 
     static bool IsKnown(Type type, int number) => type.IsDefined(typeof(FlagsAttribute), false) || Enum.IsDefined(type, Enum.ToObject(type, number));
 
-    /// <summary>What stands where nothing was said.</summary>
+    /// <summary>The value of a field of which the text says nothing.</summary>
     static object? First(Type type, int depth) =>
         type == typeof(string) ? ""
         : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0)
@@ -141,7 +141,7 @@ public static class Json
     static Type? ItemType(Type type) =>
         type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
 
-    /// <summary>Vectors are written as { "x", "y" }.</summary>
+    /// <summary>The name of a field in the text: those of vectors are written "x" and "y".</summary>
     static string NameOf(FieldInfo field) => field.DeclaringType!.Namespace == typeof(Vector2).Namespace ? field.Name.ToLowerInvariant() : field.Name;
 
     static FieldInfo[] FieldsOf(Type type)

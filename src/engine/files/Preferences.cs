@@ -23,7 +23,7 @@ public static class Preferences
     public static int GetInt(string key, int otherwise = 0) => int.TryParse(Find(key)?.value, out int value) ? value : otherwise;
     public static void SetInt(string key, int value) => SetString(key, value.ToString());
 
-    /// <summary>Written at once, if it changes anything.</summary>
+    /// <summary>Sets a value, and saves it at once if that changes anything.</summary>
     public static void SetString(string key, string value)
     {
         var entry = Find(key);
@@ -38,7 +38,7 @@ public static class Preferences
         if (Entries.RemoveAll(it => it.key == key) > 0) Save();
     }
 
-    /// <summary>A damaged file is put aside, and what it was before takes its place; also that of a missing one.</summary>
+    /// <summary>Reads the file. A damaged or missing one is replaced by what it was before; the damaged one is put aside.</summary>
     static Store Read()
     {
         if (Json.TryRead(Files.Load(FileName), out Store found)) return found;

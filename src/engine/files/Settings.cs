@@ -10,7 +10,7 @@ public static class Settings
 {
     static Dictionary<string, string>? fromFile;
 
-    /// <summary>An empty text when nobody set it.</summary>
+    /// <summary>The value of a setting; an empty text when nobody set it.</summary>
     public static string Get(string name) =>
         Environment.GetEnvironmentVariable("LANTERNS_" + name.ToUpperInvariant()) ?? (fromFile ??= ReadFile()).GetValueOrDefault(name, "");
 

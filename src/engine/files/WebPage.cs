@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Opens a page or a letter in the player's own program.</summary>
 public static class WebPage
 {
-    /// <summary>Only https and mailto; anything else might start a program.</summary>
+    /// <summary>Opens an address of https or mailto; anything else might start a program.</summary>
     public static void Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "mailto"))

@@ -23,7 +23,7 @@ public sealed class FingerChanges
     public void Move(long id, Vector2 place) => Find(id)?.Place = place;
     public void Up(long id) => Find(id)?.IsGone = true;
 
-    /// <summary>Those that are on the screen in this frame; null for none.</summary>
+    /// <summary>The fingers that are on the screen in this frame; null for none.</summary>
     public Touch[]? Next()
     {
         fingers.RemoveAll(it => it is { IsGone: true, IsSeen: true });

@@ -8,10 +8,10 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
     /// <summary>One bit for each control that is pressed all the way, by its place in Pad.</summary>
     public uint Buttons { get; init; }
 
-    /// <summary>A pad is plugged in, also when nobody touches it.</summary>
+    /// <summary>Whether a pad is plugged in, also when nobody touches it.</summary>
     public bool IsThere { get; init; }
 
-    /// <summary>Fingers play with controls that are drawn on the screen, perhaps together with a real one.</summary>
+    /// <summary>Whether fingers play with controls that are drawn on the screen, perhaps together with a real one.</summary>
     public bool IsGlass { get; init; }
 
     public static PadHands Holding(params ReadOnlySpan<Pad> buttons)
@@ -37,7 +37,7 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
         _ => Push(RightStick.X),
     };
 
-    /// <summary>The same, with a control pushed at least so far, from 0 to 1.</summary>
+    /// <summary>The same hands, with one control pushed at least so far, from 0 to 1.</summary>
     public PadHands With(Pad control, float value) => control switch
     {
         < Pad.LeftTrigger => value > 0.5f ? this with { Buttons = Buttons | 1u << (int)control } : this,

@@ -8,10 +8,10 @@ public sealed class InputAction(string name, params Binding[] defaults)
 
     public bool IsHeld => Any(Input.IsHeld);
 
-    /// <summary>In this frame, while nothing else held it already.</summary>
+    /// <summary>Whether it was pressed in this frame, while nothing else held it already.</summary>
     public bool IsPressed => Any(Input.IsPressed) && !Bindings.Exists(it => Input.IsHeld(it) && !Input.IsPressed(it));
 
-    /// <summary>In this frame, and nothing else goes on holding it.</summary>
+    /// <summary>Whether it was let go in this frame, and nothing else goes on holding it.</summary>
     public bool IsReleased => Any(Input.IsReleased) && !IsHeld;
 
     /// <summary>From 0 to 1: how far the stick or trigger is pushed.</summary>
@@ -31,7 +31,7 @@ public sealed class InputAction(string name, params Binding[] defaults)
         Bindings.AddRange(defaults);
     }
 
-    /// <summary>The first keys again, with the buttons of a gamepad as they are, if there are any.</summary>
+    /// <summary>Gives the action its first keys again. Its gamepad buttons stay as they are, if it has any.</summary>
     public void ResetKeys()
     {
         var buttons = Bindings.FindAll(it => it.IsPad);
@@ -51,7 +51,7 @@ public sealed class InputAxes(InputAction left, InputAction right, InputAction d
 
     public Vector2 Value => new(right.Value - left.Value, up.Value - down.Value);
 
-    /// <summary>It left its rest in this frame.</summary>
+    /// <summary>Whether the point left its rest in this frame.</summary>
     public bool IsPressed => Value != default && (left.IsPressed || right.IsPressed || down.IsPressed || up.IsPressed)
         && !WasHeld(left) && !WasHeld(right) && !WasHeld(down) && !WasHeld(up);
 }
@@ -66,7 +66,7 @@ public class ActionSet
     /// <summary>All bindings in one string: "Jump=Space,PadAction1;Map=Tab".</summary>
     public string Save() => string.Join(';', actions.Select(it => $"{it.Name}={string.Join(',', it.Bindings.Select(binding => binding.Name))}"));
 
-    /// <summary>Takes what it understands. Actions that the text does not name keep what they have.</summary>
+    /// <summary>Takes the bindings from a saved text, as far as it understands them. Actions that the text does not name keep what they have.</summary>
     public void Load(string saved)
     {
         foreach (string line in saved.Split(';'))

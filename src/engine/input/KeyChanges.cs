@@ -29,7 +29,7 @@ public sealed class KeyChanges
         return [.. held];
     }
 
-    /// <summary>Everything is let go.</summary>
+    /// <summary>Lets go of all keys.</summary>
     public void Clear()
     {
         waiting.Clear();

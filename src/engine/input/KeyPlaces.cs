@@ -8,7 +8,7 @@ public static class KeyPlaces
 {
     static readonly Key[] keys = Lay();
 
-    /// <summary>None for a key that nothing uses.</summary>
+    /// <summary>The key at a place; none for a place that nothing uses.</summary>
     public static Key At(int place) => place >= 0 && place < keys.Length ? keys[place] : Key.None;
     public static int Of(Key key) => Array.IndexOf(keys, key);
 

@@ -36,10 +36,10 @@ public readonly record struct Binding
     public Key Key => IsPad ? Key.None : (Key)code;
     public Pad Pad => (Pad)(code - FirstPad);
 
-    /// <summary>For people, and for saved settings: "Minus", "LeftTrigger", "4".</summary>
+    /// <summary>The name for people, and for saved settings: "Minus", "LeftTrigger", "4".</summary>
     public string Name => IsPad ? "Pad" + Pad : Key is >= Key.Digit0 and <= Key.Digit9 ? (Key - Key.Digit0).ToString() : Key.ToString();
 
-    /// <summary>False for names that mean nothing.</summary>
+    /// <summary>Finds the control of that name; false for names that mean nothing.</summary>
     public static bool TryParse(string name, out Binding binding)
     {
         if (name is [>= '0' and <= '9']) binding = Key.Digit0 + (name[0] - '0');

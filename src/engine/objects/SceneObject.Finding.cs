@@ -10,10 +10,10 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>The other object is this one, or above it.</summary>
+    /// <summary>Tells whether the other object is this one, or above it.</summary>
     public bool IsWithin(SceneObject other) => this == other || Parent != null && Parent.IsWithin(other);
 
-    /// <summary>From the object itself upwards.</summary>
+    /// <summary>The first component of a type, from the object itself upwards.</summary>
     public T? GetAbove<T>() where T : class => Get<T>() ?? Parent?.GetAbove<T>();
 
     /// <summary>The first of <see cref="AllBelow"/>.</summary>
@@ -26,7 +26,10 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>On the object itself and everything below it, in the order of the tree. A list of its own: the loop over it may change the tree.</summary>
+    /// <summary>
+    /// All components of a type on the object itself and everything below it, in the order of the tree. A list of its own: the loop over it may change the
+    /// tree.
+    /// </summary>
     public List<T> AllBelow<T>(bool inactiveToo = false) where T : class
     {
         List<T> found = [];

@@ -14,7 +14,7 @@ readonly record struct Squares(int Left, int Bottom, int Right, int Top)
 /// <summary>PERF: an array of colliders would check the class of each one that is put in; one of these does not. Most searches want few layers, and need not look at the others at all.</summary>
 readonly record struct Entry(Collider Collider, Layer Layer);
 
-/// <summary>Who lies on which square of the world. Solid things and triggers are kept apart: bodies ask only for the solid ones.</summary>
+/// <summary>Knows which collider lies on which square of the world. Solid things and triggers are kept apart: bodies ask only for the solid ones.</summary>
 sealed class ColliderGrid
 {
     const int Cells = 4096; // squares far from each other may share one

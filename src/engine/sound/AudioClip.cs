@@ -29,31 +29,31 @@ public sealed class AudioClip
     public string Path { get; }
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>What all takes of it share: "effects/rifle" for "effects/rifle_1".</summary>
+    /// <summary>The name that all its takes share: "effects/rifle" for "effects/rifle_1".</summary>
     public string Kind => field ??= Path.Length > 2 && Path[^2] == '_' && char.IsAsciiDigit(Path[^1]) ? Path[..^2] : Path;
 
-    /// <summary>The others of its kind, itself included: "rifle_1" stands for all rifles.</summary>
+    /// <summary>All takes of the same sound, itself included: "rifle_1" stands for all rifles.</summary>
     public AudioClip[] Takes => field ??= Kind != Path ? LoadTakes(Kind) : [this];
 
-    /// <summary>For whoever chooses among takes: the higher, the later it was chosen; 0 for never.</summary>
+    /// <summary>When this take was chosen last, for whoever chooses among takes: the higher, the later; 0 for never.</summary>
     public long Turn { get; set; }
 
-    /// <summary>For music that is heard in pieces: where it was left, in seconds; less than 0 for never heard.</summary>
+    /// <summary>Where music that is heard in pieces was left, in seconds; less than 0 for never heard.</summary>
     public double Left { get; set; } = -1;
 
     /// <summary>In seconds, exact to the sample.</summary>
     public double Length { get; private set; }
 
     /// <summary>
-    /// In seconds, as the sound maker writes them beside it: where the second and the third part of a master's music begin; of a common fight's, all its sections,
-    /// the first one included.
+    /// Where the parts of a piece of music begin, in seconds, as the sound maker writes them beside it: the second and the third part of a master's music;
+    /// of a common fight's, all its sections, the first one included.
     /// </summary>
     public double[] Parts => field ??= ReadParts();
 
-    /// <summary>Null when there is nothing to hear.</summary>
+    /// <summary>The path of its file; null when there is nothing to hear.</summary>
     internal string? File { get; }
 
-    /// <summary>All that was asked for in vain, so that the sound maker learns what is wanted.</summary>
+    /// <summary>All sounds that were asked for in vain, so that the sound maker learns what is wanted.</summary>
     public static IEnumerable<string> Missing => loaded.Values.Where(it => it.File == null).Select(it => it.Path).Order(StringComparer.Ordinal);
 
     public static AudioClip Load(string path) => loaded.TryGetValue(path, out var clip) ? clip : loaded[path] = new(path);
@@ -66,7 +66,7 @@ public sealed class AudioClip
         return found;
     }
 
-    /// <summary>The same for a sound that need not exist: nobody is told when it is missing.</summary>
+    /// <summary>All takes of a sound that need not exist: the log does not say that it is missing.</summary>
     public static AudioClip[] FindTakes(string path)
     {
         if (takes.TryGetValue(path, out var known)) return known;
@@ -75,7 +75,9 @@ public sealed class AudioClip
         return takes[path] = count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
     }
 
-    /// <summary>Their files may have changed since they were heard last: in a new checkout, other sounds stand in for what is still being made.</summary>
+    /// <summary>
+    /// Looks for all files anew, which may have changed since they were heard last: in a new checkout, other sounds stand in for what is still being made.
+    /// </summary>
     public static void RenewAll()
     {
         takes.Clear();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What else steps back while a sound is heard: nothing; for somebody who speaks, the music; for a warning, everything.</summary>
+/// <summary>What else gets quieter while a sound is heard: nothing; for somebody who speaks, the music; for a warning, everything.</summary>
 public enum SoundRank { Common, Speech, Warning }
 
 /// <summary>
@@ -34,7 +34,7 @@ public sealed class AudioSource : Component
 
     public SoundRank Rank { get; set; }
 
-    /// <summary>Heard from its place in the scene; otherwise from everywhere alike, as music is.</summary>
+    /// <summary>Whether it is heard from its place in the scene; otherwise from everywhere alike, as music is.</summary>
     public bool IsPlaced { get; set; } = true;
 
     public bool Loop
@@ -77,13 +77,13 @@ public sealed class AudioSource : Component
     /// <summary>Where the present play began, in seconds into the clip.</summary>
     public double Start { get; private set; }
 
-    /// <summary>It took over from another version, and has to be where that one would be by now.</summary>
+    /// <summary>Whether it took over from another version of the same music, and has to be where that one would be by now.</summary>
     public bool IsPassedOn { get; private set; }
 
-    /// <summary>From the beginning, or from where it was paused.</summary>
+    /// <summary>Plays from the beginning, or from where it was paused.</summary>
     public void Play() => Play(0, isAnew: !IsPaused);
 
-    /// <summary>From some place in the middle.</summary>
+    /// <summary>Plays from some place in the middle.</summary>
     public void PlayFrom(double seconds) => Play(seconds, isAnew: true);
 
     /// <summary>Goes over to another version of the same music. One that is as long goes on where this one is: only the players change.</summary>
@@ -120,7 +120,7 @@ public sealed class AudioSource : Component
         playing.Remove(this);
     }
 
-    /// <summary>All that should be heard now.</summary>
+    /// <summary>All sources that should be heard now.</summary>
     internal static List<AudioSource> Playing
     {
         get

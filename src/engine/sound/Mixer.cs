@@ -9,7 +9,7 @@ public sealed class MixerGroup
 /// <summary>What all sounds go through.</summary>
 public static class Mixer
 {
-    /// <summary>The speakers hold peaks back softly, so that this may be far above 0.</summary>
+    /// <summary>By how much everything is turned up. The speakers hold peaks back softly, so that this may be far above 0.</summary>
     public static float MasterDecibels { get; set; }
 
     /// <summary>How well the player hears at all; 0 is deaf.</summary>

@@ -17,7 +17,7 @@ sealed unsafe class InstalledFont
     readonly StbTrueType.stbtt_fontinfo font;
     readonly Dictionary<int, int> glyphs = [];
 
-    /// <summary>Looked for when it is first needed.</summary>
+    /// <summary>The font with Chinese letters, looked for when it is first needed; null when there is none.</summary>
     public static InstalledFont? Chinese => found.Value;
 
     InstalledFont(byte[] file)

@@ -19,13 +19,13 @@ public sealed class Label : Graphic, IContent
     /// <summary>Breaks lines where the rectangle ends.</summary>
     public bool Wraps { get; set => Canvas.Set(ref field, value); } = true;
 
-    /// <summary>What does not fit is set in the text cut.</summary>
+    /// <summary>Sets a text that does not fit in the smaller text cut.</summary>
     public bool ShrinksToFit { get; set => Canvas.Set(ref field, value); }
 
-    /// <summary>One pixel of this to the right and below, for words that stand over the world.</summary>
+    /// <summary>The colour of a shadow, one pixel to the right and below, for words that stand over the world.</summary>
     public Colour Shadow { get; set; } = Colour.Clear;
 
-    /// <summary>The shadow lies all around, so that the words can be read before anything.</summary>
+    /// <summary>Draws the shadow all around, so that the words can be read before anything.</summary>
     public bool IsEdged { get; set; }
 
     /// <summary>How many letters are seen yet, when a text appears letter by letter without its lines jumping.</summary>
@@ -39,10 +39,10 @@ public sealed class Label : Graphic, IContent
     /// <summary>The height that the text needs at the present width.</summary>
     public float PreferredHeight => GetPreferredHeight(Rect.Width);
 
-    /// <summary>Without what is empty below the last line: for what is drawn closely around the words.</summary>
+    /// <summary>The height without what is empty below the last line, for what is drawn closely around the words.</summary>
     public float InkHeight => PreferredHeight - Font.LineHeight + Font.Capitals;
 
-    /// <summary>Of its longest line.</summary>
+    /// <summary>The width of the longest line.</summary>
     public float InkWidth => Lay(Font, Rect.Width).Width;
 
     public float GetPreferredHeight(float width) => Text == "" ? 0 : Lay(Font, width).LineCount * Font.LineHeight * LineSpacing;
@@ -62,7 +62,7 @@ public sealed class Label : Graphic, IContent
         }
     }
 
-    /// <summary>From the upper left corner of the rectangle to that of the text, y down. Right after <see cref="Layout"/>.</summary>
+    /// <summary>The way from the upper left corner of the rectangle to that of the text, y down. Right after <see cref="Layout"/>.</summary>
     internal Vector2 Origin { get; private set; }
 
     TextBlock Lay(Font font, float width) => block.Lay(Text, font, width, Wraps, Align.X, LineSpacing);

@@ -53,12 +53,12 @@ public abstract class Layout : Component, IContent
     }
 }
 
-/// <summary>Side by side, from the left.</summary>
+/// <summary>Places its children side by side, from the left.</summary>
 public sealed class Row : Layout
 {
     public float Spacing { get; set => Canvas.Set(ref field, value); }
 
-    /// <summary>All as wide as the widest.</summary>
+    /// <summary>Makes all children as wide as the widest.</summary>
     public bool IsEven { get; set => Canvas.Set(ref field, value); }
 
     public override float PreferredWidth
@@ -100,7 +100,7 @@ public sealed class Row : Layout
     }
 }
 
-/// <summary>One below the other, from above.</summary>
+/// <summary>Places its children one below the other, from above.</summary>
 public sealed class Column : Layout
 {
     public float Spacing { get; set => Canvas.Set(ref field, value); }
@@ -138,7 +138,7 @@ public sealed class Column : Layout
     }
 }
 
-/// <summary>Equal cells, line by line from the upper left.</summary>
+/// <summary>Places its children in equal cells, line by line from the upper left.</summary>
 public sealed class Grid : Layout
 {
     public Vector2 Cell { get; set => Canvas.Set(ref field, value); } = new(100);

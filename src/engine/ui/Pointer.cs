@@ -30,10 +30,10 @@ public interface IWheel
 /// <summary>Tells the elements what the pointer does to them. The frontmost one takes it from all behind.</summary>
 public static class Pointer
 {
-    /// <summary>So far the hand may shake while it clicks.</summary>
+    /// <summary>How far the pointer may move between press and release and still click; beyond that it drags.</summary>
     const float DragThreshold = 12;
 
-    /// <summary>After so many frames in one place it rests.</summary>
+    /// <summary>After how many frames in one place the pointer counts as resting.</summary>
     const int Rest = 12;
 
     static List<SceneObject> hovered = [], nowHovered = [];
@@ -42,19 +42,19 @@ public static class Pointer
     static Selectable? clicked;
     static int still = Rest;
 
-    /// <summary>Where one touched last, until the mouse moves.</summary>
+    /// <summary>Where the screen was touched last, until the mouse moves.</summary>
     static Vector2? finger;
 
     /// <summary>The finger that points, until it leaves the screen; whichever came later waits.</summary>
     static int? pointing;
 
-    /// <summary>A finger has left the screen in this frame.</summary>
+    /// <summary>Whether a finger has left the screen in this frame.</summary>
     public static bool IsLifted { get; private set; }
 
-    /// <summary>Where it is on the canvas.</summary>
+    /// <summary>Where the pointer is on the canvas.</summary>
     public static Vector2 Place => (finger ?? Input.Pointer) / Camera.Picture * Canvas.Screen.Size;
 
-    /// <summary>The frontmost such component at the pointer, on an element or above it; elements without one are looked through.</summary>
+    /// <summary>Finds the frontmost component of a type at the pointer, on an element or above it; elements without one are looked through.</summary>
     public static T? Find<T>() where T : class => Find<T>(Place);
 
     public static T? Find<T>(Vector2 place) where T : class
@@ -68,7 +68,7 @@ public static class Pointer
         return null;
     }
 
-    /// <summary>A key means what the pointer has just come to, though it does not rest there yet.</summary>
+    /// <summary>Selects what the pointer has just come to, though it does not rest there yet: a key that is pressed now means that.</summary>
     public static void Arrive()
     {
         if (still < Rest && Devices.Current == Device.Keyboard && Find<Selectable>() is { WaitsForRest: true } reached) Selection.Select(reached);
@@ -133,7 +133,7 @@ public static class Pointer
         else if (wasClicked.Exists() && over?.GetAbove<Selectable>() == wasClicked) Log.Guard(wasClicked.Click);
     }
 
-    /// <summary>Whoever the pointer has left is told before whoever it has reached.</summary>
+    /// <summary>Tells elements that the pointer has left them, and then others that it has reached them.</summary>
     static void Hover(SceneObject? over)
     {
         if (over == (hovered.Count > 0 ? hovered[0] : null)) return;

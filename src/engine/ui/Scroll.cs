@@ -8,16 +8,16 @@ public sealed class Scroll : Component, IDrag, IWheel
     /// <summary>Told when it has really moved, by whomever.</summary>
     public event Action<Vector2>? Changed;
 
-    /// <summary>Tied to the upper left corner.</summary>
+    /// <summary>What is scrolled; tied to the upper left corner.</summary>
     public Rect? Content { get; set; }
 
     /// <summary>How far one notch of the wheel goes.</summary>
     public float WheelStep { get; set; } = 120;
 
-    /// <summary>Can be moved anywhere, as a map, also beyond its ends.</summary>
+    /// <summary>Lets the content be moved anywhere, as a map, also beyond its ends.</summary>
     public bool IsUnlimited { get; set; }
 
-    /// <summary>From (0, 1), the upper left end, to (1, 0).</summary>
+    /// <summary>Where the window stands on the content, from (0, 1), the upper left end, to (1, 0).</summary>
     public Vector2 Progress
     {
         get => Content is not { } content ? new(0, 1)

@@ -8,10 +8,12 @@ public class Selectable : Component, ISelect, IPress
 {
     bool isPressed;
 
-    /// <summary>A pointer selects it only when it rests there: what was chosen has keys and hints of its own, and the way to them leads over other things.</summary>
+    /// <summary>
+    /// Whether a pointer selects it only when it rests there: what was chosen has keys and hints of its own, and the way to them leads over other things.
+    /// </summary>
     public virtual bool WaitsForRest => false;
 
-    /// <summary>Choosing it tells what it is: a finger, which cannot point without touching, clicks it only with the second touch.</summary>
+    /// <summary>Whether choosing it tells what it is: a finger, which cannot point without touching, then clicks it only with the second touch.</summary>
     public bool IsReadFirst { get; set; }
 
     public bool IsInteractable { get; set { field = value; Refresh(); } } = true;
@@ -27,7 +29,7 @@ public class Selectable : Component, ISelect, IPress
     /// <summary>Told when somebody clicks it: what he can use, and what he cannot.</summary>
     public event Action? Accepted, Refused;
 
-    /// <summary>What the pointer and the key for it do to the selected element.</summary>
+    /// <summary>Does what the pointer and the key for it do to the selected element.</summary>
     public virtual void Click() { }
 
     public virtual void Selected(bool isSelected) => Refresh();

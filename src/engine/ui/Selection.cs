@@ -5,7 +5,7 @@ public static class Selection
 {
     public static Selectable? Current { get => field.Living(); private set; }
 
-    /// <summary>Told at once to all components of both elements, to the old one first.</summary>
+    /// <summary>Selects an element, and tells all components of both at once, those of the old one first.</summary>
     public static void Select(Selectable? element)
     {
         if (element == Current) return;

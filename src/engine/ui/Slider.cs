@@ -17,13 +17,13 @@ public sealed class Slider : Selectable, IDrag
     /// <summary>The side where the value is the least.</summary>
     public Side From { get; set; } = Side.Left;
 
-    /// <summary>Where it is taken hold of; without it, the whole element.</summary>
+    /// <summary>The part of the element where it is taken hold of; without it, the whole element.</summary>
     public Rect? Track { get; set; }
 
-    /// <summary>Stands at the value, in the track.</summary>
+    /// <summary>The knob that stands at the value, in the track.</summary>
     public Rect? Knob { get; set { field = value; Show(); } }
 
-    /// <summary>Filled up to the value.</summary>
+    /// <summary>The bar that is filled up to the value.</summary>
     public Image? Bar { get; set { field = value; Show(); } }
 
     public float Value

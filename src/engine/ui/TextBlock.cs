@@ -42,7 +42,7 @@ sealed class TextBlock
 
     float LineHeight => laidOut.Font.LineHeight * laidOut.Spacing;
 
-    /// <summary>Lines that are centred are about as long as each other: as narrow as they get without one more.</summary>
+    /// <summary>Makes centred lines about as long as each other: as narrow as they get without one more.</summary>
     void Balance(float room)
     {
         int count = lines.Count;
@@ -100,7 +100,7 @@ sealed class TextBlock
         before = 0;
     }
 
-    /// <summary>The next letter may begin a line.</summary>
+    /// <summary>Notes that the next letter may begin a line.</summary>
     void BreakHere() => (breakAt, breakEnd, breakStart) = (Letters.Count, end, pen.X);
 
     void Add(int letter)
@@ -117,7 +117,7 @@ sealed class TextBlock
         before = letter;
     }
 
-    /// <summary>Whatever has come since the last gap goes to the next line.</summary>
+    /// <summary>Moves whatever has come since the last gap to the next line.</summary>
     void Wrap()
     {
         lines.Add((first, breakEnd));

@@ -21,7 +21,7 @@ public sealed class TextField : Selectable
 
     public required Label Label { get; init; }
 
-    /// <summary>Tied to the left side of the label; seen only while typing.</summary>
+    /// <summary>The mark where the next letter goes; tied to the left side of the label, and seen only while typing.</summary>
     public Image? Caret { get; init; }
     public int MaxLength { get; set; } = int.MaxValue;
     public bool IsTyping => Typing == this;
@@ -40,7 +40,7 @@ public sealed class TextField : Selectable
         }
     } = "";
 
-    /// <summary>The caret stands before the letter of this number.</summary>
+    /// <summary>The number of the letter before which the caret stands.</summary>
     public int CaretAt { get => caret; set => caret = Math.Clamp(value, 0, Text.Length); }
 
     public override void Click() => Begin();

@@ -23,7 +23,7 @@ public static class Display
     /// <summary>Since the start of the program.</summary>
     public static long PicturesDrawn { get; internal set; }
 
-    /// <summary>Whatever templates have named can be drawn at once. Whoever covers a change of scenes waits for it.</summary>
+    /// <summary>Whether all pictures that templates have named can be drawn at once. Whoever covers a change of scenes waits for it.</summary>
     public static bool ArePicturesReady { get; internal set; } = true;
 
     /// <summary>From 0 to 1; 0.5 is as drawn.</summary>
@@ -35,7 +35,7 @@ public static class Display
     /// <summary>The system's language in two letters.</summary>
     public static string Language { get; internal set; } = "en";
 
-    /// <summary>The game draws a cursor of its own.</summary>
+    /// <summary>Hides the system's cursor, since the game draws one of its own.</summary>
     public static bool HidesCursor { get; set; }
 
     /// <summary>The pointer stays in the window: a click beside it would turn the player away from the game.</summary>

@@ -46,7 +46,7 @@ public sealed class Trail : Renderer
         }
     }
 
-    /// <summary>Forgets the way; for whatever is put elsewhere at once.</summary>
+    /// <summary>Forgets the way, for an object that is put elsewhere at once.</summary>
     public void Clear() => points.Clear();
 
     protected override void SwitchedOn()

@@ -52,7 +52,7 @@ public sealed class Particles : Renderer
     public Colour EndColour { get; set; } = new(1, 1, 1, 0);
     public float EndScale { get; set; } = 1;
 
-    /// <summary>They move with the object, instead of staying where they were made.</summary>
+    /// <summary>Whether particles move with the object, instead of staying where they were made.</summary>
     public bool IsLocal { get; set; }
 
     public override Bounds Bounds

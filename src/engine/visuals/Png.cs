@@ -75,7 +75,7 @@ sealed class Png : IDisposable
 
     public void Dispose() => packed.Dispose();
 
-    /// <summary>Each byte was saved as its difference from what its neighbours foretell.</summary>
+    /// <summary>Restores the colours of a row, of which each byte was saved as its difference from what its neighbours foretell.</summary>
     void Unfilter(int filter)
     {
         for (int i = 0; i < row.Length; i++)

@@ -14,7 +14,7 @@ public abstract class Renderer : Component
     /// <summary>How far it shines by itself, whatever the lamps do, from 0 to 1.</summary>
     public float Glow { get; set; }
 
-    /// <summary>Seen only where a <see cref="SpriteMask"/> is.</summary>
+    /// <summary>Shows it only where a <see cref="SpriteMask"/> is.</summary>
     public bool IsMasked { get; set; }
 
     /// <summary>The upright rectangle of the world that it covers now.</summary>

@@ -43,12 +43,12 @@ public sealed class NavMap
         LinkCorners([.. loops.SelectMany(Bends)]);
     }
 
-    /// <summary>Nothing stands between two places on the floor.</summary>
+    /// <summary>Tells whether nothing stands between two places on the floor.</summary>
     public bool IsFree(Vector2 from, Vector2 to) => !walls.Crosses(from, to);
 
     public bool IsOnFloor(Vector2 place) => walls.Contains(place);
 
-    /// <summary>The place itself, or the nearest one on the floor.</summary>
+    /// <summary>Finds the nearest place on the floor, which may be the place itself.</summary>
     public Vector2 Pull(Vector2 place)
     {
         var near = walls.Nearest(place, Slack);
@@ -117,7 +117,7 @@ public sealed class NavMap
         (reachedFrom, reachedIn, distances) = (new int[found.Length], new int[found.Length], new float[found.Length]);
     }
 
-    /// <summary>Whoever comes from there can turn around the corner; else no shortest way leads over it.</summary>
+    /// <summary>Tells whether somebody who comes from there can turn around the corner; else no shortest way leads over it.</summary>
     static bool IsTurn(in Corner corner, Vector2 from)
     {
         var way = corner.Place - from;

@@ -23,7 +23,7 @@ sealed class Outline
         for (; i < room; i++) (startX[i], startY[i], endX[i], endY[i]) = (startX[0], startY[0], startX[0], startY[0]); // sides without length meet nothing
     }
 
-    /// <summary>A straight way meets one of the sides.</summary>
+    /// <summary>Tells whether a straight way meets one of the sides.</summary>
     public bool Crosses(Vector2 from, Vector2 to)
     {
         var way = to - from;

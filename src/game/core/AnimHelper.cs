@@ -5,11 +5,11 @@ public static class AnimHelper
 {
     const float Back = 1.70158f, BackInOut = Back * 1.525f, Period = 0.3f, Shift = Period / 4;
 
-    /// <summary>From start to end over an arc.</summary>
+    /// <summary>A place on an arc from start to end.</summary>
     public static Vector2 ParabolicLerp(Vector2 start, Vector2 end, float height, float r) =>
         Vector2.Lerp(start, end, r) + new Vector2(0, MathF.Sin(MathF.PI * r) * height);
 
-    /// <summary>Up during the first half, and from the top down again during the second.</summary>
+    /// <summary>Lifts a place during the first half, and lowers it again during the second.</summary>
     public static Vector2 BounceLerp(Vector2 pos, float height, float r)
     {
         float c = Math.Clamp(r, 0, 1) * height;
@@ -69,7 +69,7 @@ public static class AnimHelper
     public static float Spring(float r) =>
         (MathF.Sin(MathF.PI * r * (0.2f + 2.5f * r * r * r)) * MathF.Pow(1 - r, 2.2f) + r) * (1 + 1.2f * (1 - r));
 
-    /// <summary>Swings around 0 and dies down.</summary>
+    /// <summary>A value that swings around 0 and dies down.</summary>
     public static float Punch(float amplitude, float r) => r is 0 or 1 ? 0 : amplitude * MathF.Pow(2, -10 * r) * MathF.Sin(MathF.Tau * r / Period);
 
     static float Out(Func<float, float> curve, float r) => 1 - curve(1 - r);

@@ -6,7 +6,7 @@ public static class ArrayHelper
     public static void ShuffleArray<T>(T[] array) => Shuffle(array);
     public static void ShuffleList<T>(List<T> list) => Shuffle(list);
 
-    /// <summary>In place, with one draw fewer than there are entries.</summary>
+    /// <summary>Shuffles a list in place, with one draw fewer than there are entries.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         for (int i = list.Count - 1; i > 0; i--)
@@ -23,7 +23,7 @@ public static class ArrayHelper
         return indexes;
     }
 
-    /// <summary>An order that does not begin with what the last one ended with.</summary>
+    /// <summary>Shuffles numbers so that they do not begin with what the last order ended with.</summary>
     public static int[] GetRandomizedIndexes(int to, int oldLastValue)
     {
         int[] indexes = GetRandomizedIndexes(to);
@@ -33,7 +33,7 @@ public static class ArrayHelper
 
     public static T[] Add<T>(T[]? array, T item) => [.. array ?? [], item];
 
-    /// <summary>Fills up with empty entries.</summary>
+    /// <summary>Fills a list up with empty entries.</summary>
     public static void EnlargeList<T>(List<T?> list, int count)
     {
         while (list.Count < count) list.Add(default);

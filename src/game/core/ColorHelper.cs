@@ -12,7 +12,7 @@ public static class ColorHelper
 
     public static Colour HalfAlpha(Colour c) => c with { A = 0.5f };
 
-    /// <summary>Another brightness, also above 1.</summary>
+    /// <summary>Gives a colour another brightness, also above 1.</summary>
     public static Colour SetV(Colour c, float v) => Change(c, (s, _) => (s, v));
 
     /// <param name="v">from -255 to 255</param>

@@ -10,6 +10,6 @@ public static class Config
 
     public static string version => typeof(Config).Assembly.GetName().Version!.ToString(2);
 
-    /// <summary>Sprites answer to light from the side.</summary>
+    /// <summary>Whether sprites answer to light from the side.</summary>
     public static bool isEnebleNormalMap;
 }

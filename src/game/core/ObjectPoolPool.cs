@@ -31,7 +31,7 @@ public sealed class ObjectPoolPool<T>(Func<T> objectInstantiator, int poolSize) 
         obj.Object.Destroy();
     }
 
-    /// <summary>From now on, whatever comes back is destroyed.</summary>
+    /// <summary>Empties the pool. From now on, whatever comes back is destroyed.</summary>
     public void Clear()
     {
         clearing = true;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Who hears an event of the frame clock. Whoever comes or goes meanwhile changes only the next call. Whoever throws is logged, and the others go on;
-/// if he throws the next time too, he is dropped.
+/// The listeners to an event of the frame clock. Whoever comes or goes meanwhile changes only the next call. Whoever throws is logged, and the others go
+/// on; if he throws the next time too, he is dropped.
 /// </summary>
 /// <remarks>PERF: an event copies its whole list whenever somebody leaves, and with hundreds of units each hit does that.</remarks>
 sealed class Subscribers

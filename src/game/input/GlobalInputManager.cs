@@ -18,16 +18,16 @@ public static class GlobalInputManager
 
     public static InputDeviceType currentInputDeviceType { get; private set; }
 
-    /// <summary>What the shown screen asked for, whether or not the device has a use for it.</summary>
+    /// <summary>The cursor that the shown screen asked for, whether or not the device has a use for it.</summary>
     public static CursorType currentCursorType { get; private set; }
 
-    /// <summary>Whoever types into the console does not play.</summary>
+    /// <summary>Whether play hears no keys: who types into the console does not play.</summary>
     public static bool isDisabledAllUserInput => Quoxle.isOpen;
 
     /// <summary>Whether the keys of screens do anything: not while one already makes way for something else.</summary>
     public static bool AreScreensOpen => !isDisabledAllUserInput && !UIFade.IsCovering && !LoadingScreen.IsComing;
 
-    /// <summary>Once, when the profile is there.</summary>
+    /// <summary>Begins to read the player's input, once the profile is there.</summary>
     public static void Initialize()
     {
         if (isInit) return;
@@ -48,7 +48,7 @@ public static class GlobalInputManager
         vibrationHandler?.Update();
     }
 
-    /// <summary>The saved keys, if any, but for those that nobody can rebind.</summary>
+    /// <summary>Takes over the saved keys, if any, but for those that nobody can rebind.</summary>
     public static void LoadBindings()
     {
         if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } saved) playerActions.Load(saved);
@@ -57,7 +57,7 @@ public static class GlobalInputManager
         GiveSpareKeys();
     }
 
-    /// <summary>Return uses things too, and J chooses a room on the map, unless the player has found other work for them.</summary>
+    /// <summary>Lets Return use things too, and J choose a room on the map, unless the player has found other work for them.</summary>
     static void GiveSpareKeys()
     {
         Give(Key.Enter, playerActions.use);
@@ -77,7 +77,7 @@ public static class GlobalInputManager
         Game.SaveGame();
     }
 
-    /// <summary>Not saved until <see cref="SaveBindings"/>.</summary>
+    /// <summary>Gives all actions their first keys again. Not saved until <see cref="SaveBindings"/>.</summary>
     public static void ResetBindings()
     {
         playerActions.Reset();
@@ -85,8 +85,8 @@ public static class GlobalInputManager
     }
 
     /// <summary>
-    /// The next key, or, for whoever holds a gamepad, the next button, takes the place of the action's first one. What pauses the game, as
-    /// Escape or Start, leaves everything as it is.
+    /// Binds an action to the next key, or, for whoever holds a gamepad, the next button, in place of its first one. What pauses the game, as Escape or
+    /// Start, leaves everything as it is.
     /// </summary>
     public static void ListenForRebindAction(InputAction action)
     {
@@ -114,14 +114,14 @@ public static class GlobalInputManager
     public static InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) =>
         interfaceActions.GetPlayerActionOfType(type) ?? playerActions.GetPlayerActionOfType(type);
 
-    /// <summary>Only the mouse has a use for a cursor.</summary>
+    /// <summary>Shows a cursor to whoever plays with a mouse; nothing else has a use for one.</summary>
     public static void SetActiveCursor(CursorType type)
     {
         currentCursorType = type;
         if (currentInputDeviceType == InputDeviceType.Keyboard) UICursorView.Instance?.SetStateView(type);
     }
 
-    /// <summary>The strongest of all running ones is felt. Seconds run on while the game is paused.</summary>
+    /// <summary>Makes the gamepad tremble. Of all that runs, the strongest is felt. Seconds run on while the game is paused.</summary>
     public static void Vibration(float intensity, float lifeTimeSc) => vibrationHandler?.Vibrate(Math.Clamp(intensity, 0, 1), lifeTimeSc);
 
     static void FocusApp(bool isFocus)

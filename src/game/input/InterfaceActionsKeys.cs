@@ -22,17 +22,17 @@ public sealed class InterfaceActionsKeys : ActionSet
     public event Action? OnUse;
     public event Action? OnApply;
 
-    /// <summary>What else can be done with a thing in the pockets: there, the button for "Apply" closes them.</summary>
+    /// <summary>Told when the player asks what else can be done with a thing in the pockets: there, the button for "Apply" closes them.</summary>
     public event Action? OnSecond;
     public event Action? OnSpace;
 
-    /// <summary>Once for a push, and then again and again while it is held.</summary>
+    /// <summary>Told which way the selection moves: once for a push, and then again and again while it is held.</summary>
     public event Action<Direction4>? OnMove;
 
-    /// <summary>What is told now comes from a key that was held, not pressed.</summary>
+    /// <summary>Whether what is told now comes from a key that was held, not pressed.</summary>
     public bool isRepeating => held > 1;
 
-    /// <summary>With the place of the key, from 0 to 8.</summary>
+    /// <summary>Told the place of a number key, from 0 to 8.</summary>
     public event Action<int>? OnNumberKey;
 
     public InterfaceActionsKeys()
@@ -68,15 +68,15 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
     }
 
-    /// <summary>For a moment no key agrees to anything: it was pressed for something else.</summary>
+    /// <summary>Ignores the key that agrees for a moment: it was pressed for something else.</summary>
     public void IgnoreYes() => yesFrom = Time.RealNow + DoublePress;
 
-    /// <summary>The same for a page that opens by itself, while the player is busy in the world: he has to see it first.</summary>
+    /// <summary>Ignores the key that agrees until the player can have seen a page that opened by itself, while he was busy in the world.</summary>
     public void IgnoreYesToPage() => yesFrom = Time.RealNow + ToSee;
 
     public bool IsYesHeard => Time.RealNow >= yesFrom;
 
-    /// <summary>As if its key had been pressed.</summary>
+    /// <summary>Does what the key of an action does, as if it had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)
     {
         if (key == ActionDescriptionInputType.Use) Selection.Current?.Click();
@@ -91,7 +91,10 @@ public sealed class InterfaceActionsKeys : ActionSet
         })?.Invoke();
     }
 
-    /// <summary>What was held before a screen was there to hear it, as by a running hero, moves nothing in it.</summary>
+    /// <summary>
+    /// Tells whether the selection moves in this frame. A key that was held before a screen was there to hear it, as by a running hero, moves nothing in
+    /// it.
+    /// </summary>
     bool IsMoved()
     {
         if (move.IsPressed) held = 1;

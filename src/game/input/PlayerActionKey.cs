@@ -7,7 +7,7 @@ public enum InputActionType
     Belt1, Belt2, Belt3, Belt4, Inventory, Escape, Help, Map, ZoomIn, ZoomOut, Mouse1, Mouse2, MouseScroll, Legend, Jump, SelectRoom,
 }
 
-/// <summary>By this the key hints name an action.</summary>
+/// <summary>The names by which key hints call the actions.</summary>
 public enum ActionDescriptionInputType
 {
     Use, Back, Space, Apply, Spell1, Spell2, Spell3, MoveLeft, FireLeft, Reload, UseItem, Inventory, Map, Help, ZoomIn, ZoomOut, Legend, Jump, SelectRoom, Second,
@@ -58,19 +58,19 @@ public sealed class PlayerActionKey : ActionSet
         mouseScroll = Add(InputActionType.MouseScroll, Key.WheelUp, Key.WheelDown);
     }
 
-    /// <summary>Some action can no longer be reached by the keyboard; those that nobody rebinds are content with any device.</summary>
+    /// <summary>Whether some action can no longer be reached by the keyboard; those that nobody rebinds are content with any device.</summary>
     public bool isHasUnbindingKey => Actions.Any(it => !it.Bindings.Exists(binding => IsFree(binding) || isIgnorSettingKeys(it)));
 
-    /// <summary>Actions that always stay as they are.</summary>
+    /// <summary>Tells whether an action always stays as it is.</summary>
     public bool isIgnorSettingKeys(InputAction action) =>
         action == escape || action == mouseScroll || action == mouseClickLeft || action == mouseClickRight || action == jump || action == selectRoom;
 
-    /// <summary>A key, or a button of the mouse that has no work of its own.</summary>
+    /// <summary>Tells whether it is a key, or a button of the mouse that has no work of its own.</summary>
     public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
     /// <summary>
-    /// A gamepad has no button to spare: whoever had this one takes the other. The map has its own use for all of them; and help, which is pressed
-    /// together with the button that opens the map, may have any but that.
+    /// Gives an action another button of the gamepad, which has none to spare: whoever had this one takes the other. The map has its own use for all of
+    /// them; and help, which is pressed together with the button that opens the map, may have any but that.
     /// </summary>
     public void Swap(InputAction action, Binding button)
     {
@@ -94,7 +94,7 @@ public sealed class PlayerActionKey : ActionSet
         if (IsHelpAsked) OnHelp?.Invoke();
     }
 
-    /// <summary>On a gamepad it takes both shoulders.</summary>
+    /// <summary>Whether the player asks for help, which takes both shoulders on a gamepad.</summary>
     bool IsHelpAsked => GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? help.IsPressed : help.IsHeld && map.IsHeld && (help.IsPressed || map.IsPressed);
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
@@ -117,7 +117,7 @@ public sealed class PlayerActionKey : ActionSet
         _ => null,
     };
 
-    /// <summary>Where it does something: in play, on the map, or beside others.</summary>
+    /// <summary>Where an action does something: in play (0), on the map (1), or beside others (2).</summary>
     int PlaceOf(InputAction it) => it == help ? 2 : it == legend || it == zoomIn || it == zoomOut || it == jump || it == selectRoom ? 1 : 0;
 
     InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);

@@ -35,7 +35,7 @@ public sealed class UICursorView : Component
         it.Add(new UICursorView { uiCursor = Add("pointer"), aimCursor = Add("aim") });
     }
 
-    /// <summary>A shot has met somebody, or felled him.</summary>
+    /// <summary>Marks the cross for a moment, since a shot has met somebody, or felled him.</summary>
     public void ShowHit(bool isLast = false)
     {
         if (isLast) lastHitEnd = Time.Now + LastHitSeconds;
@@ -82,7 +82,7 @@ public sealed class UICursorView : Component
         else Place(aimCursor, CheckPositionCursor(pointer));
     }
 
-    /// <summary>It comes back where it was as soon as it is moved.</summary>
+    /// <summary>Hides the pointer while keys are used. It comes back where it was as soon as it is moved.</summary>
     void HideWhileKeysAreUsed(Vector2 pointer)
     {
         if (pointer != last || Input.IsPressed(Key.MouseLeft)) uiCursor.Tint = Colour.White;
@@ -92,7 +92,7 @@ public sealed class UICursorView : Component
         last = pointer;
     }
 
-    /// <summary>The cross circles the hero while a spell is being aimed.</summary>
+    /// <summary>Lets the cross circle the hero while a spell is being aimed.</summary>
     void AimWithPad(UnitPlayer player, bool withSecondSpell)
     {
         var way = player.input.attackVector;

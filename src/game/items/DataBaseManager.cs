@@ -7,7 +7,7 @@ public static class DataBaseManager
 
     public static bool isInit { get; private set; }
 
-    /// <summary>The first time it collects the items; later it makes each as new, so every magazine is full again.</summary>
+    /// <summary>Collects the items the first time; later makes each as new, so every magazine is full again.</summary>
     public static void Init()
     {
         foreach (var item in Assets.LoadAll<ItemData>("Data"))
@@ -23,14 +23,14 @@ public static class DataBaseManager
         return null;
     }
 
-    /// <summary>What a save names. From now on the game knows at least that there is such a thing.</summary>
+    /// <summary>Finds an item that a save names. For a name that the game does not know, it makes an item that only keeps its place.</summary>
     public static ItemData GetSaved(string itemName)
     {
         if (!itemDataBase.TryGetValue(itemName, out var item)) itemDataBase.Add(itemName, item = new Asset<ItemData>("Data/Unknown/" + itemName, () => new UnknownItem()));
         return item;
     }
 
-    /// <summary>Those of a list that exist: it may come from another version of the game.</summary>
+    /// <summary>The items of a list that exist: it may come from another version of the game.</summary>
     public static ItemData[] GetKnown(IEnumerable<string> names) => [.. names.Select(itemDataBase.GetValueOrDefault).OfType<ItemData>()];
 
     public static bool isKeyContein(string? key) => !string.IsNullOrEmpty(key) && itemDataBase.ContainsKey(key);

@@ -1,18 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>What the hero picks up goes through here.</summary>
+/// <summary>Hands things to the hero: whatever he picks up goes through here.</summary>
 public static class ItemActionManager
 {
     static Inventory? Hero => PlayerManager.instancePlayer?.inventory;
 
-    /// <summary>False when his pockets are full.</summary>
+    /// <summary>Gives the hero a thing. False when his pockets are full.</summary>
     public static bool TryAddItem(LocalInventoryItem item)
     {
         if (item.data is { isLock: true } locked) locked.Unlock();
         return Hero?.TryAddItem(item) ?? false;
     }
 
-    /// <summary>What a developer wants to find in his bag.</summary>
+    /// <summary>Adds what a developer wants to find in his bag.</summary>
     public static void AddDebugItems()
     {
         foreach (string id in DebugProps.AddItems ?? [])

@@ -14,7 +14,7 @@ public abstract class ItemData(ItemType type) : DataAsset
     public Sprite? icon;
     public int nameId, descriptionId;
 
-    /// <summary>Found nowhere before it was unlocked.</summary>
+    /// <summary>Whether it is found nowhere until it is unlocked.</summary>
     public bool isLock;
     public bool isStackable, isUsable, isSellable, isEquipable;
     public int limitItemsInPack = 1, moneySellValue, investigateSellValue;
@@ -26,7 +26,7 @@ public abstract class ItemData(ItemType type) : DataAsset
 
     public bool isLocked => isLock && !isFound && GameAchievemntsController.data.GetIntValue(Id) == 0;
 
-    /// <summary>Some hero has had it, or what it says is in the Register. That is remembered over all stories.</summary>
+    /// <summary>Whether some hero has had it, or what it says is in the Register. That is remembered over all stories.</summary>
     public bool isFound
     {
         get => GameAchievemntsController.data.GetIntValue(Id + "Item") == 1;
@@ -36,7 +36,7 @@ public abstract class ItemData(ItemType type) : DataAsset
     /// <summary>The number of its kind within its type.</summary>
     public virtual int GetSubDataMaskValue() => 0;
 
-    /// <summary>As new, for the next zone.</summary>
+    /// <summary>Makes it as new, for the next zone.</summary>
     public virtual void Reset() { }
 
     public void Unlock() => GameAchievemntsController.data.SetIntValue(Id, 1);

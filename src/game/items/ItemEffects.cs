@@ -5,11 +5,11 @@ namespace LanternsBelow;
 /// <summary>The column "effects": each part begins with a word that says when it happens.</summary>
 static class ItemEffects
 {
-    /// <summary>What acts while the thing is worn, and what goes along with every hit.</summary>
+    /// <summary>Reads what acts while the thing is worn, and what goes along with every hit.</summary>
     public static EffectContainer[] Slots(string[] effects) =>
         [.. Those(effects, "worn").Select(EffectWords.ReadWorn), .. Those(effects, "hit").SelectMany(OnHit)];
 
-    /// <summary>What a weapon does to those it hits, beside the damage.</summary>
+    /// <summary>Reads what a weapon does to those it hits, beside the damage.</summary>
     public static List<EffectContainer> OnTarget(string[] effects) => [.. Those(effects, "target").Select(it => EffectWords.Read(it, EffectActivationType.OnHit))];
 
     public static UsableItemData MakeUsable(string[] effects)
@@ -30,7 +30,7 @@ static class ItemEffects
     static IEnumerable<string> Those(string[] effects, string when) =>
         from it in effects where it.StartsWith(when + " ", StringComparison.Ordinal) select it[(when.Length + 1)..];
 
-    /// <summary>"Physical 0.7 vs Slime Mutant" is one slot for each of them.</summary>
+    /// <summary>Reads what goes along with a hit: "Physical 0.7 vs Slime Mutant" is one slot for each of them.</summary>
     static IEnumerable<EffectContainer> OnHit(string words)
     {
         string[] parts = words.Split(" vs ");
@@ -39,7 +39,7 @@ static class ItemEffects
             : parts[1].Split(' ').Select(race => EffectWords.Read(parts[0], EffectActivationType.OnHit, Enum.Parse<EnemyRace>(race)));
     }
 
-    /// <summary>"DeadLight 1, Ghast 2" stand in a circle.</summary>
+    /// <summary>Reads enemies such as "DeadLight 1, Ghast 2", and stands them in a circle.</summary>
     static List<SpawnEnemiesEvent.EnemySpawnPoint> Around(string enemies)
     {
         var all = enemies.Split(", ").Select(it => it.Split(' ')).SelectMany(it => Enumerable.Repeat(Assets.Load<Template>("Enemies/" + it[0]), int.Parse(it[1]))).ToArray();

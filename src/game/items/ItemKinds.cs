@@ -29,7 +29,7 @@ public sealed class WeaponData : ItemData, IEquippable
     public RangedWeaponParams weaponParams = new();
     public PlayerMeleeParams meleeParams = new();
 
-    /// <summary>What it does by being worn. What it does to those it hits stands in its parameters.</summary>
+    /// <summary>What it does while it is worn. What it does to those it hits stands in its parameters.</summary>
     public EffectContainer[] effects = [];
 
     public WeaponData() : base(ItemType.Weapon) => isSellable = isEquipable = true;

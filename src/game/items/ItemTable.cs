@@ -33,7 +33,7 @@ public static class ItemTable
 
     public static Rarity RarityOf(ItemData item) => Enum.TryParse(TierOf(item), ignoreCase: true, out Rarity rarity) ? rarity : Rarity.Common;
 
-    /// <summary>The game does without a row that is damaged, or without the whole table if it is missing.</summary>
+    /// <summary>Reads the table. The game does without a row that is damaged, or without the whole table if it is missing.</summary>
     public static Row[] ReadRows(string file)
     {
         List<Row> rows = [];
@@ -65,7 +65,7 @@ public static class ItemTable
 
     static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
 
-    /// <summary>"rare @IceCity @Rlyeh" is found in these two only.</summary>
+    /// <summary>Tells whether a thing is found in a list of a landscape: "rare @IceCity @Rlyeh" is in these two only.</summary>
     static bool IsIn(string place, string list, string landscape)
     {
         string[] words = place.Split(" @");
@@ -84,7 +84,7 @@ public static class ItemTable
         _ => "Special",
     };
 
-    /// <summary>A thing that is written down wrongly can still be carried and sold; whoever has it does not lose it.</summary>
+    /// <summary>Makes the item of a row. One that is written down wrongly can still be carried and sold; whoever has it does not lose it.</summary>
     public static ItemData Make(Row row)
     {
         try

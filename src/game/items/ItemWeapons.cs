@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The column "weapon": a letter, "=" and a number for everything that a gun, a blade or a thrown thing can do.</summary>
 static class ItemWeapons
 {
-    /// <summary>Whatever strikes less often in a second is iron, and sounds of it.</summary>
+    /// <summary>Weapons that strike less often in a second are heavy: of iron, and they sound of it.</summary>
     const float HeavySpeed = 1.5f;
 
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
@@ -17,7 +17,7 @@ static class ItemWeapons
         return item;
     }
 
-    /// <summary>Also for the weapons that heroes are born with: they are written in the same words.</summary>
+    /// <summary>Makes a gun from its words; also those that heroes are born with, which are written in the same ones.</summary>
     public static RangedWeaponParams MakeGun(WeaponType type, string weapon) => MakeGun(type, Words(weapon), []);
     public static PlayerMeleeParams MakeBlade(string weapon) => MakeBlade(Words(weapon), []);
 

@@ -24,7 +24,7 @@ public sealed class PickableItemGroup
 
     int[] savedPercents = [];
 
-    /// <summary>After an edit: whoever was changed keeps his percentage, the others make up for it, and all together have 100.</summary>
+    /// <summary>Brings the percentages back to 100 after an edit: whoever was changed keeps his, and the others make up for it.</summary>
     public void AdjustGroup()
     {
         int changed = items.Length == savedPercents.Length ? Array.FindIndex(items, it => it.probability != savedPercents[Array.IndexOf(items, it)]) : -1;
@@ -57,7 +57,7 @@ public static class PercentHelper
         if (Array.Find(items, it => it.probability + rest is >= 0 and < 100) is { } taker) taker.probability += rest;
     }
 
-    /// <summary>The entries after the edited one make up for its change, one after the other.</summary>
+    /// <summary>Lets the entries after the edited one make up for its change, one after the other.</summary>
     public static void AdjustItemsExcept(ListPoint[] items, int exceptIndex)
     {
         int carry = 100 - items.Sum(it => it.probability);

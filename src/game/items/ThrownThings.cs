@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What a thing of the special slot becomes when a hero throws or lays it.</summary>
 static class ThrownThings
 {
-    /// <summary>In seconds: one that is not worth hearing.</summary>
+    /// <summary>A fuse of fewer seconds than this is not worth hearing.</summary>
     const float ShortFuse = 0.3f;
 
     static readonly Colour FuseLight = new(1.9f, 1, 0.4f);

@@ -7,10 +7,10 @@ public static class Game
 {
     public static GameState state = GameState.FirstStart;
 
-    /// <summary>The logos and the intro are still to come.</summary>
+    /// <summary>Whether the logos and the intro are still to come.</summary>
     public static bool isNeedInitializeGame => state < GameState.Play;
 
-    /// <summary>All three files. Nothing else writes progress, so it happens at the save points only.</summary>
+    /// <summary>Saves all three files. Nothing else writes progress, so it happens at the save points only.</summary>
     public static void SaveGame()
     {
         if (UserProfileController.profile is not { globalHeroProgress: { } progress } profile) return;

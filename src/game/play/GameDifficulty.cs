@@ -23,7 +23,7 @@ public sealed class GameDifficultyDatabase : DataAsset
         hard = new() { hpBonus = -2, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
     });
 
-    /// <summary>What holds in the running story.</summary>
+    /// <summary>The numbers that hold in the running story.</summary>
     public static GameDifficultyStats Current => Asset.Value.GetStatOfType(StoryController.currentStory?.gameDifficultyType ?? GameDifficultyType.Normal);
 
     public GameDifficultyStats easy = new(), normal = new(), hard = new();

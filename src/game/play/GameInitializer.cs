@@ -10,7 +10,7 @@ public static class GameInitializer
 
     public static bool isInitialized { get; private set; }
 
-    /// <summary>Whichever scene comes first calls it. Should a step throw, the next caller begins again.</summary>
+    /// <summary>Starts the game; whichever scene comes first calls it. Should a step throw, the next caller begins again.</summary>
     public static void InitGame()
     {
         if (isInitialized) return;

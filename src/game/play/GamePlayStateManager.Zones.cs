@@ -5,15 +5,15 @@ namespace LanternsBelow;
 /// <summary>The save points. Each writes into the profile what it names, then all files.</summary>
 public sealed partial class GamePlayStateManager
 {
-    /// <summary>Something was won in this frame, in the last one, or in the fight that still goes on.</summary>
+    /// <summary>Whether something was won in this frame, in the last one, or in the fight that still goes on.</summary>
     bool isWon, isSettled, isWonInAFight;
 
-    /// <summary>The zone is finished or given up. Whatever happens in it until it is gone changes no save.</summary>
+    /// <summary>Whether the zone is finished or given up. Whatever happens in it until it is gone changes no save.</summary>
     bool isLeft;
 
     static StoryData? Story => StoryController.currentStory;
 
-    /// <summary>Keeps what has just been done, with all that comes of it at once: whoever leaves the game a moment later has it.</summary>
+    /// <summary>Saves what has just been done, with all that comes of it at once: whoever leaves the game a moment later has it.</summary>
     /// <param name="afterFight">what a fight is still about is won with it</param>
     public static void Keep(bool afterFight = false)
     {
@@ -36,7 +36,7 @@ public sealed partial class GamePlayStateManager
         if (Story != null) SaveCurrentZoneProgress();
     }
 
-    /// <summary>The hero goes through the way out. A completed zone is never entered again as it was.</summary>
+    /// <summary>Finishes a zone, as the hero goes through the way out. He never enters it again as it was.</summary>
     public void ZoneCompleted(NextZoneType nextZone, string nextSpecialZone = "")
     {
         if (ZoneManager.isRoomTestScene)
@@ -68,7 +68,7 @@ public sealed partial class GamePlayStateManager
         SceneLoader.FadeAndLoadGamePlay();
     }
 
-    /// <summary>The last screen of a victory. After the last boss the story is told, and the credits roll.</summary>
+    /// <summary>Finishes a boss's zone after the last screen of a victory. After the last boss the story is told, and the credits roll.</summary>
     public void FinishBossKill()
     {
         isLeft = true;
@@ -96,7 +96,7 @@ public sealed partial class GamePlayStateManager
         SceneLoader.LoadGamePlay();
     }
 
-    /// <summary>The lamp remembers him as he last left it.</summary>
+    /// <summary>Takes the hero back to the safe house, with what he had when he last left it.</summary>
     public void ReturnToSaveRoom()
     {
         if (Story is not { } story) return;
@@ -113,7 +113,7 @@ public sealed partial class GamePlayStateManager
         SceneLoader.FadeAndLoadGamePlay();
     }
 
-    /// <summary>In the middle of a zone: it can be resumed from here.</summary>
+    /// <summary>Saves in the middle of a zone, so that it can be resumed from here.</summary>
     /// <param name="isTold">the player sees and hears it</param>
     public void SaveCurrentZoneProgress(bool isTold = true)
     {
@@ -156,10 +156,10 @@ public sealed partial class GamePlayStateManager
         LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }
 
-    /// <summary>Saves nothing: what happened since the last save point is forgotten.</summary>
+    /// <summary>Goes to the main menu and saves nothing: what happened since the last save point is forgotten.</summary>
     public void ReturnMainMenu() => SceneLoader.LoadMainMenu();
 
-    /// <summary>What the hero takes along besides his things: his mind, and what has befallen him for good.</summary>
+    /// <summary>Writes down what the hero takes along besides his things: his mind, and what has befallen him for good.</summary>
     static void StoreRun(StoryData story)
     {
         if (PlayerManager.instancePlayer is not { isDead: false } player) return; // what the dead have left was settled when they fell

@@ -13,7 +13,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>The name of the zone in which somebody died last.</summary>
     public const string LastDeath = "LastDeath";
 
-    /// <summary>Who lost his mind, and was saved with hardly any of it left, would lose it again and again.</summary>
+    /// <summary>The least mind with which somebody who lost it is saved: with hardly any, he would lose it again and again.</summary>
     const float LeastMindAfterMadness = 50;
 
     static readonly string[] help = ["AidKit_Medium", "AidKit_Medium", "Ankh"];
@@ -21,20 +21,20 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>A boss's or a story's own ending, in place of the death screen.</summary>
     public Action? specialDie;
 
-    /// <summary>How the gamepad feels it.</summary>
+    /// <summary>How a gamepad trembles when the hero dies.</summary>
     public VibrationSetting vibrationDieSetting = new(0.8f, 0.6f);
 
     UnitPlayer? player;
     ZoneManager? zone;
 
-    /// <summary>The player has the hero in his hands: nobody speaks, nothing is shown.</summary>
+    /// <summary>Whether the player has the hero in his hands: nobody speaks, nothing is shown.</summary>
     public static bool IsHeroFree => Inst is { getInputState: InputCharacterState.Enable };
 
     public InputCharacterState getInputState { get; private set; } = InputCharacterState.Disable;
     public PlayerState getPlayerState { get; private set; }
     public bool isInitialize { get; private set; }
 
-    /// <summary>The zone is built and can be seen: play begins.</summary>
+    /// <summary>Begins play, since the zone is built and can be seen.</summary>
     public void Initialize()
     {
         SetPause(false);
@@ -51,7 +51,7 @@ public sealed partial class GamePlayStateManager : Component
         LayOutHelp();
     }
 
-    /// <summary>Whoever has fallen finds help at his feet, and more each time.</summary>
+    /// <summary>Lays help at the feet of a hero who has fallen, and more each time.</summary>
     void LayOutHelp()
     {
         if (Story is not { isFallen: true } story) return;
@@ -59,7 +59,7 @@ public sealed partial class GamePlayStateManager : Component
         ItemDroperHelper.DropItem([.. help[..Math.Min(story.falls, help.Length)].Select(it => ChestItemUtility.MakeItem(it))], zone!.actualRoom!, player!.Position);
     }
 
-    /// <summary>Now, or as soon as play begins. Whoever is switched off before that leaves <see cref="OnGamePlayIsInitialize"/>.</summary>
+    /// <summary>Does something now, or as soon as play begins. Whoever is switched off before that leaves <see cref="OnGamePlayIsInitialize"/>.</summary>
     public static void WhenInitialized(Action then)
     {
         if (Inst is { isInitialize: true }) then();
@@ -69,7 +69,7 @@ public sealed partial class GamePlayStateManager : Component
     public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
     public void DisableInput() => getInputState = InputCharacterState.Disable;
 
-    /// <summary>For a screen: nobody plays while it is open. The screen "Battle" gives back all of this.</summary>
+    /// <summary>Stops play for a screen: nobody plays while it is open. The screen "Battle" gives back all of this.</summary>
     public void StopPlay(CursorType cursor = CursorType.UI)
     {
         SetPause(true);
@@ -77,13 +77,13 @@ public sealed partial class GamePlayStateManager : Component
         GlobalInputManager.SetActiveCursor(cursor);
     }
 
-    /// <summary>Not while a screen is open, which gives it back when it closes.</summary>
+    /// <summary>Gives the hero back to the player; not while a screen is open, which does so when it closes.</summary>
     public void EnableInput()
     {
         if (GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen) getInputState = InputCharacterState.Enable;
     }
 
-    /// <summary>A screen that closes gives the input back a little later; this takes it for longer.</summary>
+    /// <summary>Takes the input for longer than a screen that closes, which gives it back a little later.</summary>
     public void HoldInput()
     {
         StartRoutine(Hold());
@@ -122,7 +122,7 @@ public sealed partial class GamePlayStateManager : Component
         });
     }
 
-    /// <summary>He dies and comes back.</summary>
+    /// <summary>Lets the hero die and come back.</summary>
     public void PlayerResurrect(Action callback)
     {
         Story?.isFallen = false; // he has helped himself

@@ -11,15 +11,15 @@ public static class GameUIMessages
     public static void DisplayText(string text, Colour colour) => OnDisplayText?.Invoke(text, colour);
     public static void DisplayText(int text, Colour colour) => DisplayText(LocalizationManager.GetText(text), colour);
 
-    /// <summary>A bubble at a place in the world.</summary>
+    /// <summary>Shows a bubble at a place in the world.</summary>
     public static void DisplayBubbleText(string text, Vector2 position) => OnDisplayBubbleText?.Invoke(text, position);
     public static void DisplayBubbleText(int text, Vector2 position) => DisplayBubbleText(LocalizationManager.GetText(text), position);
 
-    /// <summary>Follows a unit.</summary>
+    /// <summary>Shows a text that follows a unit.</summary>
     public static void DisplayUnitText(string text, Colour colour, SceneObject anchor) => OnDisplayUnitText?.Invoke(text, colour, anchor);
     public static void DisplayUnitText(int text, Colour colour, SceneObject anchor) => DisplayUnitText(LocalizationManager.GetText(text), colour, anchor);
 
-    /// <summary>The floating text of an effect.</summary>
+    /// <summary>Shows the floating text of an effect.</summary>
     public static void DisplayVFXText(string text, Colour colour, Vector2 position) => OnDisplayVFXText?.Invoke(text, colour, position);
     public static void DisplayVFXText(int text, Colour colour, Vector2 position) => DisplayVFXText(LocalizationManager.GetText(text), colour, position);
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the player is told the first time, and again only in another story.</summary>
+/// <summary>Remembers what the player is told the first time, and again only in another story.</summary>
 public sealed class OnceInStory
 {
     StoryData? story;

@@ -5,14 +5,14 @@ public static class CurrentPlatformTypeHelper
 {
     public static bool isMobile => OperatingSystem.IsAndroid() || OperatingSystem.IsIOS();
 
-    /// <summary>There is no build for one yet.</summary>
+    /// <summary>Whether the game runs on a console; there is no build for one yet.</summary>
     public static bool isConsole => false;
 }
 
 /// <summary>What small machines are spared.</summary>
 public static class PlatfromConfig
 {
-    /// <summary>For trying out on a desk what phones get.</summary>
+    /// <summary>Gives a desk what phones get, to try it out.</summary>
     public static bool isTestMobile;
 
     public static bool isOptimizedMessageTextBuble { get; set; } = CurrentPlatformTypeHelper.isMobile || isTestMobile;

@@ -23,7 +23,7 @@ public static class RateAppController
         DisableCheckRatewindow();
     }
 
-    /// <summary>He has answered, one way or the other.</summary>
+    /// <summary>Asks no more, since he has answered, one way or the other.</summary>
     public static void DisableCheckRatewindow()
     {
         Preferences.SetInt(saveKey, 1);
@@ -31,7 +31,7 @@ public static class RateAppController
     }
 }
 
-/// <summary>Phones count how many play. Elsewhere nobody is counted, and no game sends anything.</summary>
+/// <summary>Counts how many play, on phones. Elsewhere nobody is counted, and no game sends anything.</summary>
 public static class AnalyticsStartUp
 {
     static bool isInit;

@@ -5,10 +5,10 @@ public static class StoryController
 {
     static bool isRunning;
 
-    /// <summary>The one in the profile, once it was begun or continued; a single zone that is tried out has none.</summary>
+    /// <summary>The story in the profile, once it was begun or continued; a single zone that is tried out has none.</summary>
     public static StoryData? currentStory => isRunning ? UserProfileController.profile?.story : null;
 
-    /// <summary>Nothing is left but the last door.</summary>
+    /// <summary>Whether nothing is left of the story but the last door.</summary>
     public static bool isLastChapter => currentStory?.caseData.zoneList.isPreCompleted == true;
 
     public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
@@ -46,7 +46,9 @@ public static class StoryController
         Game.SaveGame();
     }
 
-    /// <summary>A zone that the campaign no longer knows: the chapter begins again, or else the hero does. False when that place is missing too.</summary>
+    /// <summary>
+    /// Tells whether the campaign knows the story's zone. Otherwise the chapter begins again, or else the hero does; false when that place is missing too.
+    /// </summary>
     static bool CheckErrorZone()
     {
         var zones = currentStory!.caseData.zoneList;

@@ -1,10 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A thumb points less exactly than a mouse. So what a gamepad nearly aims at is aimed at, and who runs is led.</summary>
+/// <summary>Turns a shot by a gamepad to what it nearly aims at, and ahead of who runs, since a thumb points less exactly than a mouse.</summary>
 static class AimHelp
 {
-    /// <summary>Degrees to each side, and tiles: what is near may be missed by more degrees.</summary>
-    const float Cone = 11, Width = 0.5f;
+    /// <summary>
+    /// The most degrees to each side that a shot is turned, and the tiles beside a target that still count as aimed at it: what is near may be missed by
+    /// more degrees.
+    /// </summary>
+    const float MostDegrees = 11, TargetMargin = 0.5f;
 
     static RayHit[] walls = new RayHit[1];
 
@@ -20,10 +23,10 @@ static class AimHelp
             if (enemy.isDead || enemy.monsterRole == EnemyRole.NPC || !enemy.damageReciever.Enabled) continue;
             var to = enemy.damageReciever.Bounds.Centre - from;
             float distance = to.Length();
-            if (distance > range + Width) continue;
+            if (distance > range + TargetMargin) continue;
             if (speed > 0 && enemy.body is { } body) to += body.Velocity * (distance / speed);
             float beside = Math.Abs(to.X * way.Y - to.Y * way.X), ahead = Vector2.Dot(to, way), off = AngleHelper.Vector2EulerZ(new(ahead, beside));
-            if (ahead <= 0 || off > Cone && beside > Width || off >= least || Physics.RayCast(from, to, to.Length(), Layers.Wall, walls) > 0) continue;
+            if (ahead <= 0 || off > MostDegrees && beside > TargetMargin || off >= least || Physics.RayCast(from, to, to.Length(), Layers.Wall, walls) > 0) continue;
             (best, least) = (to.Normalized(), off);
         }
         return best;

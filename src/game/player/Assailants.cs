@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Who or what has hurt the hero in the last moments, and how they looked as they did it.</summary>
+/// <summary>Remembers who or what has hurt the hero in the last moments, and how they looked as they did it.</summary>
 public sealed class Assailants
 {
-    const float Moments = 15;
+    const float SecondsRemembered = 15;
 
     readonly record struct Blow(string Who, Sprite Picture, float Harm, double Time);
 
@@ -11,16 +11,16 @@ public sealed class Assailants
 
     public void Add(UnitEnemy enemy, float harm) => Add(enemy.Object.Name, enemy.spriteRenderer.Sprite, harm);
 
-    /// <summary>A trap, a puddle, a barrel. What came out of it is its last part.</summary>
+    /// <summary>Adds a trap, a puddle, a barrel. What came out of it is its last part.</summary>
     public void Add(SceneObject thing, float harm) =>
         Add(thing.Name, (thing.AllBelow<SpriteRenderer>().LastOrDefault(it => it.Sprite != null) ?? thing.GetAbove<SpriteRenderer>())?.Sprite, harm);
 
     void Add(string who, Sprite? picture, float harm)
     {
-        blows.RemoveAll(it => it.Time < Time.Now - Moments);
+        blows.RemoveAll(it => it.Time < Time.Now - SecondsRemembered);
         if (picture != null) blows.Add(new(who, picture, harm, Time.Now));
     }
 
-    /// <summary>One of each kind, first whoever took most.</summary>
+    /// <summary>The pictures of those who hurt him: one of each kind, first whoever took most.</summary>
     public IEnumerable<Sprite> Pictures => blows.GroupBy(it => it.Who).OrderByDescending(them => them.Sum(it => it.Harm)).Select(them => them.Last().Picture);
 }

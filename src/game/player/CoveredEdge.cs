@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>Nobody hides the hero by standing before him: the more of him is covered, the clearer a line along his edge is seen. Among several it never goes out quite.</summary>
 public sealed class CoveredEdge : Component
 {
-    /// <summary>The share of him from which on the line is as clear as it gets.</summary>
-    const float Enough = 0.4f;
+    /// <summary>The covered part of him from which on the line is as clear as it gets.</summary>
+    const float ClearestShare = 0.4f;
 
     /// <summary>How clear it is in a crowd, where he may wear the colour of the others or of the floor.</summary>
-    const float InACrowd = 0.35f;
+    const float LeastInACrowd = 0.35f;
 
     static readonly Colour Bright = new(1, 0.95f, 0.75f);
     static readonly Vector2 From = new(-0.35f, 0.1f), To = new(0.35f, 1.4f);
@@ -21,11 +21,11 @@ public sealed class CoveredEdge : Component
         float covered = 0, least = 0;
         if (!hero.isDead && !hero.isInvisible && ZoneManager.instance?.actualRoom is { } room)
         {
-            if (room.isHeroInACrowd) least = InACrowd;
+            if (room.isHeroInACrowd) least = LeastInACrowd;
             foreach (var enemy in room.enemyList)
                 if (enemy.spriteRenderer.Enabled && enemy.Position.Y <= hero.Position.Y) covered += ShareBehind(enemy.damageReciever.Bounds);
         }
-        hero.mainSprite.Edge = Bright with { A = Math.Clamp(covered / Enough, least, 1) };
+        hero.mainSprite.Edge = Bright with { A = Math.Clamp(covered / ClearestShare, least, 1) };
     }
 
     float ShareBehind(in Bounds other)

@@ -1,11 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Fingers are quicker than the hero: what the player asked for while he was still busy counts a moment longer. Each press counts once.
-/// </summary>
+/// <summary>Keeps what the player asked for while the hero was still busy a moment longer, since fingers are quicker. Each press counts once.</summary>
 sealed class Eagerness
 {
-    const float Patience = 0.2f;
+    const float SecondsKept = 0.2f;
 
     int spell = -1, heldSpell = -1;
     double spellEnd, attackEnd;
@@ -14,14 +12,14 @@ sealed class Eagerness
     public void Add(UnitStateInput input)
     {
         bool isAttack = input.attack != Direction4.None;
-        if (input.isSpell && input.spell != heldSpell) (spell, spellEnd) = (input.spell, Time.Now + Patience);
-        if (isAttack && !isAttackHeld) attackEnd = Time.Now + Patience;
+        if (input.isSpell && input.spell != heldSpell) (spell, spellEnd) = (input.spell, Time.Now + SecondsKept);
+        if (isAttack && !isAttackHeld) attackEnd = Time.Now + SecondsKept;
         (heldSpell, isAttackHeld) = (input.spell, isAttack);
         if (!input.isSpell && Time.Now < spellEnd) input.spell = spell;
         else if (!isAttack && Time.Now < attackEnd && GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard)
             input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y);
     }
 
-    /// <summary>The hero does it now.</summary>
+    /// <summary>Forgets what was asked for, since the hero does it now.</summary>
     public void Forget() => spellEnd = attackEnd = 0;
 }

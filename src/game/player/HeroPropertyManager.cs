@@ -12,7 +12,7 @@ public sealed class HeroProperty
     /// <summary>Numbers of texts.</summary>
     public int specialization, fullName, description, lockDiscription;
 
-    /// <summary>Locked until a story frees him; shown in grey instead of black.</summary>
+    /// <summary>Whether he is locked until a story frees him; and whether he is shown in grey then, instead of black.</summary>
     public bool isLock, isShowGrayLock;
 }
 

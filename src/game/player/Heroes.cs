@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The five, as the menus and the inventory know them.</summary>
+/// <summary>The five heroes, as the menus and the inventory know them.</summary>
 public static class Heroes
 {
     public static readonly HeroType[] All = [HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul];
@@ -17,7 +17,7 @@ public static class Heroes
         ],
     });
 
-    /// <summary>His texts are numbers in a row; see the heroes in WORLD.md. The last two are about what he was born with.</summary>
+    /// <summary>Makes a hero. His texts are numbers in a row; see the heroes in WORLD.md. The last two are about what he was born with.</summary>
     static HeroProperty Hero(HeroType type, Template template, bool isLock = true)
     {
         int text = Texts.Detective + 10 * (int)type;
@@ -31,7 +31,7 @@ public static class Heroes
         };
     }
 
-    /// <summary>What each has in the second flask, over its green.</summary>
+    /// <summary>The colour of what each has in the second flask, over its green.</summary>
     static Colour Breath(HeroType type) => type switch
     {
         HeroType.Professor => new(0.7f, 1.05f, 2.4f),

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Something is true for as long as anybody wants it. Who lets go of it takes it from nobody else, so nothing has to be remembered and put back.</summary>
+/// <summary>
+/// Those who want something to be true; it is for as long as there is anybody. Who lets go of it takes it from nobody else, so nothing has to be remembered
+/// and put back.
+/// </summary>
 public sealed class Holders
 {
     readonly HashSet<object> all = [];

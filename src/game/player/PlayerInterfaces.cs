@@ -3,15 +3,15 @@ namespace LanternsBelow;
 /// <summary>How a hero rolls.</summary>
 public interface IFlipProps
 {
-    /// <summary>At most, in tiles.</summary>
+    /// <summary>The longest roll, in tiles.</summary>
     float DistanceFlip { get; set; }
     float SpeedFleep { get; set; }
 
-    /// <summary>So many seconds are seen of the shortest roll.</summary>
+    /// <summary>The seconds that even the shortest roll takes.</summary>
     float minTimeFlip { get; set; }
 }
 
-/// <summary>Shoots one way while he walks another.</summary>
+/// <summary>A hero who can shoot one way while he walks another.</summary>
 public interface IBackwardsMove
 {
     bool isBackwardsMove { get; set; }
@@ -37,7 +37,7 @@ public interface IPlayerSpells
     IPlayerSpellAvialable spell3 { get; set; }
 }
 
-/// <summary>Begins when the player chooses the spell of this number.</summary>
+/// <summary>A spell that begins when the player chooses its number.</summary>
 public interface ISpelIndex
 {
     int spellIndex { get; set; }

@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>Turns the wanted direction into the body's velocity, and rests a standing hero on whole pixels.</summary>
 public sealed class PlayerMoveHandler
 {
-    /// <summary>Who comes less far in a step stands before something.</summary>
+    /// <summary>The least way in a step: whoever comes less far stands before something.</summary>
     public const float MinVelocity = 0.005f;
 
-    /// <summary>How far off the way through he may be: as far as from where he can still reach the door.</summary>
-    const float Post = 1.2f;
+    /// <summary>How far off the way through a door he may be to be led there: as far as from where he can still reach it.</summary>
+    const float PostReach = 1.2f;
 
     static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly Collider[] met = new Collider[16];
@@ -16,7 +16,7 @@ public sealed class PlayerMoveHandler
     readonly Body body;
     Vector2 directionMove, lastPosition;
 
-    /// <summary>So much slower he walks because of something that is no effect: cold feet.</summary>
+    /// <summary>By how much slower he walks because of something that is no effect, such as cold feet.</summary>
     public float slowness;
 
     /// <summary>How far the hero came in the last physics step.</summary>
@@ -38,7 +38,9 @@ public sealed class PlayerMoveHandler
         if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
-    /// <summary>Who walks straight against the post of a door is led past it, and past a lamp; but not past what he may want to use or to strike.</summary>
+    /// <summary>
+    /// Leads somebody who walks straight against the post of a door past it, and past a lamp; but not past what he may want to use or to strike.
+    /// </summary>
     Vector2 Slip()
     {
         if (directionMove == default || Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f) return default;
@@ -46,7 +48,7 @@ public sealed class PlayerMoveHandler
         bool isWall = Meet(default, Layers.Wall | Layers.Border) != null;
         if (!isWall && (Meet(default, Layers.Item) is not { Object: var thing } || thing.GetAbove<IInteractiveItem>() != null || thing.GetAbove<Struck>() != null)) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        for (float way = Post / 2; way <= (isWall ? Post : Post / 2); way += Post / 2)
+        for (float way = PostReach / 2; way <= (isWall ? PostReach : PostReach / 2); way += PostReach / 2)
             if (Meet(way * aside, Solid) == null) return aside;
             else if (Meet(-way * aside, Solid) == null) return -aside;
         return default;

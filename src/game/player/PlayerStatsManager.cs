@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A heavy blow may leave a hero something to remember.</summary>
+/// <summary>A wound that a heavy blow may leave, which a hero takes along.</summary>
 public sealed class TraumaContainer
 {
     public HeroType heroType;
 
-    /// <summary>Percent of all health that one blow must take, and of those that leave a trauma.</summary>
+    /// <summary>The percentage of all health that one blow must take, and of such blows that leave a trauma.</summary>
     public int minDamageThreshold, traumaChance;
     public List<GlobalEffectsContainer> traumaEffects = [];
 }
@@ -27,7 +27,7 @@ public sealed class PlayerTraumaHelper : DataAsset
     public List<TraumaContainer> traumaSettings = [];
 }
 
-/// <summary>A hero's numbers. He alone has a mind, remembers what hurt him last, and breaks a leg now and then.</summary>
+/// <summary>The numbers of a hero. He alone has a mind, remembers what hurt him last, and breaks a leg now and then.</summary>
 public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists, UnitPlayer playerHero)
     : UnitStatsManager(basePlayerStats, baseDamageResists)
 {
@@ -36,11 +36,12 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
     bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
     /// <summary>
-    /// Times what hurts the hero in a fight, whoever or whatever does it: from the third fall in a chapter on 15% less each time, down to a quarter. Nobody shall fall in one place for ever.
+    /// How much of what hurts the hero in a fight he takes, whoever or whatever does it: from the third fall in a chapter on 15% less each time, down to a
+    /// quarter. Nobody shall fall in one place for ever.
     /// </summary>
     public static float Mercy => ZoneManager.instance?.actualRoom is not { enemyList.Count: > 0 } ? 1 : Math.Clamp(1.3f - 0.15f * (UserProfileController.profile?.story?.falls ?? 0), 0.25f, 1);
 
-    /// <summary>As on the first day.</summary>
+    /// <summary>The number as it was on the first day.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
 
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
@@ -63,7 +64,9 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         }
     }
 
-    /// <summary>What is lost without a blow, by bleeding or as a price, breaks no bones. Who dies of it has not burnt, whatever he felt before.</summary>
+    /// <summary>
+    /// Changes the health without a blow, by bleeding or as a price, which breaks no bones. Who dies of it has not burnt, whatever he felt before.
+    /// </summary>
     public override void ChangeHealthValue(float delta)
     {
         if (delta < 0)
@@ -80,7 +83,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         if (delta > 0 || !IsUnhurt) base.ChangeHealthLimitValue(delta);
     }
 
-    /// <summary>Nothing protects the mind.</summary>
+    /// <summary>Changes the mind, which nothing protects.</summary>
     public override void ChangeMindValue(float delta)
     {
         float old = GetStatMainValue(UnitStat.Mind);
@@ -106,7 +109,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         PushMindToLimit();
     }
 
-    /// <summary>After a resurrection: as on the first day.</summary>
+    /// <summary>Gives a resurrected hero the numbers of the first day.</summary>
     public void ResetPlayerStats()
     {
         SetPlayerBaseStatsDictionary();

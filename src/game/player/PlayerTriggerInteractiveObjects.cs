@@ -5,17 +5,17 @@ namespace LanternsBelow;
 /// <summary>The hero's reach: marks the one thing that would be used now, and uses it when the player says so.</summary>
 public sealed class PlayerTriggerInteractiveObjects : Component
 {
-    /// <summary>He bends further for what lies on the floor: else a thing beside a chest could not be taken.</summary>
+    /// <summary>How far he reaches. He bends further for what lies on the floor: else a thing beside a chest could not be taken.</summary>
     const float Reach = 0.9f, FloorReach = 1.1f;
 
-    /// <summary>What he stands on.</summary>
-    const float Underfoot = 0.4f;
+    /// <summary>How near a thing lies that he stands on.</summary>
+    const float UnderfootDistance = 0.4f;
 
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
 
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
-    /// <summary>In the first moment in another room, what he stood at before is still chosen.</summary>
+    /// <summary>Whether the chosen thing can be used. In the first moment in another room, it is still what he stood at before.</summary>
     public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false } && !LoadingScreen.IsBarelyGone;
 
     static readonly Vector2 middle = new(0, 0.2f);
@@ -34,10 +34,10 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
     }
 
-    /// <summary>Whoever stands here is offered something that belongs to the room, and does not see at once what lies at his feet.</summary>
+    /// <summary>Tells whether whoever stands here is offered something that belongs to the room, and does not see at once what lies at his feet.</summary>
     public static bool IsTakenUp(Vector2 place) => OfferedAt(place).Any(it => it is not PickableObject);
 
-    /// <summary>All that could be used from here.</summary>
+    /// <summary>Finds all that could be used from here.</summary>
     public static IEnumerable<IInteractiveItem> OfferedAt(Vector2 place)
     {
         int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, around);
@@ -58,7 +58,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         if (Offer(other) is { } item && (mine == floor) == item is PickableObject && !actionItems.Contains(item)) actionItems.Add(item);
     }
 
-    /// <summary>What can be used now. A trigger that notices the hero from afar is not the thing itself.</summary>
+    /// <summary>Finds what can be used of something touched. A trigger that notices the hero from afar is not the thing itself.</summary>
     static IInteractiveItem? Offer(Collider touched) =>
         touched.Object.Get<CollisionEventTrigger>() == null && touched.Object.Get<CollisionInputKeyViewTrigger>() == null
         && touched.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
@@ -76,7 +76,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         currentSelectItem = best;
     }
 
-    /// <summary>In a talk, a scene or death, nothing is there to be used.</summary>
+    /// <summary>Marks the chosen thing; in a talk, a scene or death, nothing is there to be used.</summary>
     protected override void Frame() => Mark(!player.isDead && GamePlayStateManager.Inst is null or { getInputState: InputCharacterState.Enable });
 
     void Mark(bool isMarked)
@@ -87,8 +87,8 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     }
 
     /// <summary>
-    /// What he stands on and has room for comes first, so that nothing is ever out of reach. Then what belongs to the room before what lies on the floor, money and findings
-    /// before things, and bones and trinkets last. Then the nearest.
+    /// Tells whether one thing is chosen before another. What he stands on and has room for comes first, so that nothing is ever out of reach. Then what
+    /// belongs to the room before what lies on the floor, money and findings before things, and bones and trinkets last. Then the nearest.
     /// </summary>
     bool IsBetter(IInteractiveItem item, IInteractiveItem than)
     {
@@ -98,7 +98,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     int Rank(IInteractiveItem item) => item switch
     {
-        PickableObject it when Vector2.Distance(it.Position, player.Position) < Underfoot && (it is not InventoryItem || player.inventory.bagItems.Exists(slot => slot.isFree)) => -1,
+        PickableObject it when Vector2.Distance(it.Position, player.Position) < UnderfootDistance && (it is not InventoryItem || player.inventory.bagItems.Exists(slot => slot.isFree)) => -1,
         not PickableObject => 0,
         Money or Intelligence => 1,
         InventoryItem { item.data: SellableItemData } => 3,

@@ -5,15 +5,21 @@ public abstract partial class UnitPlayer
 {
     const float BlowShake = 0.07f, BlowKick = 0.08f, HitStop = 0.06f;
 
-    /// <summary>Tiles that he comes forward with a blow; and, of the way that he would have walked meanwhile, the part that he makes who runs after somebody, up to a lunge.</summary>
-    const float ShortStep = 0.25f, Chase = 0.62f, Lunge = 1.5f, ArmsLength = 0.9f;
+    /// <summary>
+    /// Tiles that he comes forward with a blow; the part of his way that he still makes when he runs after somebody, and the most tiles of it; and how near
+    /// he comes.
+    /// </summary>
+    const float ShortStep = 0.25f, ChasePart = 0.62f, LongestStep = 1.5f, ArmsLength = 0.9f;
 
-    /// <summary>Of a force for each tile that it carries somebody.</summary>
+    /// <summary>The force that carries somebody by one tile.</summary>
     const float ForceOfTile = 240;
 
     public AudioClip[] blowSound = AudioClip.LoadTakes("effects/hit_flesh");
 
-    /// <summary>Turns to where the player points, or stays as he stands, and comes forward. He is drawn from four sides only, but the blow goes where it is meant to.</summary>
+    /// <summary>
+    /// Turns to where the player points, or stays as he stands, and comes forward. He is drawn from four sides only, but the blow goes where it is meant
+    /// to.
+    /// </summary>
     public void AimBlow(MeleeWeapon weapon)
     {
         bool isAimed = input.attack != Direction4.None || GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard
@@ -24,19 +30,21 @@ public abstract partial class UnitPlayer
         StepInto(weapon.parameters.AtkSpeed);
     }
 
-    /// <summary>The blow itself takes him along, since his feet stand still for it: further if he is on his way there, and not at all if he is on his way from there.</summary>
+    /// <summary>
+    /// Takes him along with the blow, since his feet stand still for it: further if he is on his way there, and not at all if he is on his way from there.
+    /// </summary>
     void StepInto(float blowsASecond)
     {
         float towards = Vector2.Dot(input.moveDirection.Normalized(), attackWay);
         if (towards < 0) return;
-        float way = Math.Max(ShortStep, towards * Math.Min(Lunge, Chase * playerStatsManager.movementSpeed.Value / blowsASecond));
+        float way = Math.Max(ShortStep, towards * Math.Min(LongestStep, ChasePart * playerStatsManager.movementSpeed.Value / blowsASecond));
         body.AddForce(ForceOfTile * Math.Min(way, RoomBefore()) * attackWay);
     }
 
     /// <summary>Tiles up to whoever stands in his way: he comes near enough to strike, and not into his arms.</summary>
     float RoomBefore()
     {
-        float room = Lunge;
+        float room = LongestStep;
         foreach (var enemy in ZoneManager.instance?.actualRoom?.enemyList ?? [])
         {
             var to = enemy.Position - Position;
@@ -46,7 +54,7 @@ public abstract partial class UnitPlayer
         return room;
     }
 
-    /// <summary>A blow lands, or goes into the air. Whatever clings to him feels it too.</summary>
+    /// <summary>Lets a blow land, or go into the air. Whatever clings to him feels it too.</summary>
     public void Strike(MeleeWeapon weapon)
     {
         Betray();

@@ -8,14 +8,14 @@ public abstract partial class UnitPlayer
 {
     public event Action OnDie = () => { };
 
-    /// <summary>Asks for his return; whoever grants it calls back when the screen is dark.</summary>
+    /// <summary>Told when he is to come back; whoever grants it calls back when the screen is dark.</summary>
     public event Action<Action>? OnResurrect;
 
-    /// <summary>From the first doubts to the last ones. They begin below so many percent of the mind.</summary>
+    /// <summary>What is heard as the mind goes, from the first doubts to the last ones; and the percentage of it below which that begins.</summary>
     public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"), AudioClip.Load("backgrounds/slipping_3")];
     public int madnessSoundsTreshold = 20;
 
-    /// <summary>Keeps the living off the body.</summary>
+    /// <summary>The collider that keeps the living off the body.</summary>
     public SceneObject? deadCollider;
 
     AudioSourceObject? loopingMadnessSound;
@@ -25,7 +25,7 @@ public abstract partial class UnitPlayer
     public bool IsResurrecting() => isResurrecting;
     public void InvokeOnDieEvents() => OnDie();
 
-    /// <summary>Which way of dying the artist drew for it.</summary>
+    /// <summary>The number of the clip that the artist drew for a way of dying.</summary>
     public static int GetDeathAnimation(DeathReasons reason) => reason switch
     {
         DeathReasons.Acid => 1,
@@ -37,7 +37,7 @@ public abstract partial class UnitPlayer
         _ => 0,
     };
 
-    /// <summary>Unless he wears something that brings him back.</summary>
+    /// <summary>Kills the hero, unless he wears something that brings him back.</summary>
     public override void Die()
     {
         if (isDead) return;
@@ -63,7 +63,7 @@ public abstract partial class UnitPlayer
         effectsManager.RemoveAll();
     }
 
-    /// <summary>A story ends him, whatever he carries.</summary>
+    /// <summary>Kills the hero for a story, whatever he carries.</summary>
     public virtual void HardDieWithReason(DeathReasons reason)
     {
         playerStatsManager.reasonDeath = new(reason);
@@ -89,7 +89,7 @@ public abstract partial class UnitPlayer
         OnResurrect?.Invoke(Get<Resurrection>()!.Execute);
     }
 
-    /// <summary>He stands again, as well as he ever was. But the mind remembers, above all what it died of.</summary>
+    /// <summary>Stands him up again, as well as he ever was. But the mind remembers, above all what it died of.</summary>
     public virtual void ResurrectFinish()
     {
         var stats = playerStatsManager;

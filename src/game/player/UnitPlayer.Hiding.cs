@@ -3,16 +3,16 @@ namespace LanternsBelow;
 /// <summary>What hides a hero from his enemies: rye, a net, a niche. Each counts by itself, so that none ends another; a blow of his own ends all.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>So long everybody looks there.</summary>
-    const float Betrayed = 2.5f;
+    /// <summary>Seconds for which everybody sees a hero who has betrayed himself.</summary>
+    const float SecondsBetrayed = 2.5f;
 
-    /// <summary>He is so cold that his breath is no longer seen. Some hunt by it.</summary>
+    /// <summary>Whether he is so cold that his breath is no longer seen. Some hunt by it.</summary>
     public bool isBreathless;
 
-    /// <summary>Nothing gets at him from above.</summary>
+    /// <summary>Whether nothing gets at him from above.</summary>
     public bool isUnderRoof;
 
-    /// <summary>He has attacked, whoever it was.</summary>
+    /// <summary>Told when he has attacked, whoever it was.</summary>
     public event Action OnAttack = () => { };
 
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
@@ -21,7 +21,7 @@ public abstract partial class UnitPlayer
     /// <summary>When he last attacked.</summary>
     public double lastBlow { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>Nobody at all sees him, as long as he keeps quiet.</summary>
+    /// <summary>Whether nobody at all sees him, as long as he keeps quiet.</summary>
     public bool isHidden
     {
         get
@@ -46,11 +46,11 @@ public abstract partial class UnitPlayer
         return false;
     }
 
-    /// <summary>He has shot, struck, thrown something at somebody, or been loud in another way.</summary>
+    /// <summary>Ends all hiding: he has shot, struck, thrown something at somebody, or been loud in another way.</summary>
     public void Betray()
     {
         hidings.Clear();
-        (lastBlow, betrayedUntil) = (Time.Now, Time.Now + Betrayed);
+        (lastBlow, betrayedUntil) = (Time.Now, Time.Now + SecondsBetrayed);
         OnAttack();
     }
 }

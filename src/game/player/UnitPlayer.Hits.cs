@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What reaches a hero, and what is seen and heard of it.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>For developers: no loss of health.</summary>
+    /// <summary>Keeps him from losing health, for developers.</summary>
     public static bool debugInvulnerability;
 
     public FXEventSystem? vfx;
@@ -21,7 +21,7 @@ public abstract partial class UnitPlayer
 
     public Vector2 HitPosition => lastHitPoint;
 
-    /// <summary>While a story has him in its hands, nothing acts on him, not even what he suffers already.</summary>
+    /// <summary>Whether nothing acts on him, not even what he suffers already, since a story has him in its hands.</summary>
     public bool isImunForAllDamage { get; private set; }
 
     protected bool IsOutOfReach => isInvulnerable || isImunForAllDamage;
@@ -81,7 +81,7 @@ public abstract partial class UnitPlayer
         curSight = baseStats.sight;
     }
 
-    /// <summary>Who sees farther carries a larger light.</summary>
+    /// <summary>Changes how far he sees, and how far his light reaches.</summary>
     void ModifySight(float value)
     {
         if (value == 0 || value == curSight) return;
@@ -94,7 +94,7 @@ public abstract partial class UnitPlayer
     public void DebugDie(DamageType reason) => SetDamage(new(reason, 10000), Position);
     public void DebugAddMaddness(float value) => SetEffect(new Damage(DamageType.Mental, value), Position);
 
-    /// <summary>For developers: a key for each thing that can befall him.</summary>
+    /// <summary>Has a key for each thing that can befall him, for developers.</summary>
     void DebugEffects()
     {
         if (!DebugProps.debug || Quoxle.isOpen) return;

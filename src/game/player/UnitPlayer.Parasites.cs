@@ -5,7 +5,7 @@ public sealed class ParasiteSlot : Component
 {
     public Direction2 dir;
 
-    /// <summary>From the leap on.</summary>
+    /// <summary>Whether something has it, from the leap on.</summary>
     public bool isOccupied;
 
     UnitPlayer player = null!;
@@ -28,12 +28,12 @@ public sealed class ParasiteSlot : Component
 /// <summary>What clings to a hero, how he gets rid of it, and what comes out of him when he does not.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>A blow or a roar: whoever is just leaping at him gives up.</summary>
+    /// <summary>Told of a blow or a roar: whoever is just leaping at him gives up.</summary>
     public event Action OnShakeOff = () => { };
 
     public ParasiteSlot[] parasiteSlots = [];
 
-    /// <summary>What clings to him dies.</summary>
+    /// <summary>Whether what clings to him dies.</summary>
     public bool isKillsParasites;
 
     SceneObject? parasiteSlotsContainer;
@@ -53,7 +53,7 @@ public abstract partial class UnitPlayer
         foreach (var slot in Shuffled()) slot.KillParasite();
     }
 
-    /// <summary>They leave the body, and are seen for a while before the death is told.</summary>
+    /// <summary>Lets parasites leave the body, and be seen for a while before the death is told.</summary>
     public void ShowParasitesEscapingOnDeath(Action callback)
     {
         var manager = PlayerManager.Inst!;

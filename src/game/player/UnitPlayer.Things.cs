@@ -15,7 +15,7 @@ public abstract partial class UnitPlayer
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
 
-    /// <summary>Another weapon comes to hand; none is the one he was born with.</summary>
+    /// <summary>Takes another weapon to hand; null is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
     {
         if (defaultRangedParams != null && (newWeapParams ?? defaultRangedParams) is RangedWeaponParams gun)
@@ -32,7 +32,7 @@ public abstract partial class UnitPlayer
         OnWeaponChange();
     }
 
-    /// <summary>One of what lies in the special slot, if it is something to throw or to lay.</summary>
+    /// <summary>Takes one of what lies in the special slot, if it is something to throw or to lay.</summary>
     public SpecialItemData? TakeSpecialItem()
     {
         if (inventory.specialSlot.item?.data is not SpecialItemData item) return null;
@@ -40,7 +40,7 @@ public abstract partial class UnitPlayer
         return item;
     }
 
-    /// <summary>Each zone begins with health and energy, but the mind stays as it is.</summary>
+    /// <summary>Gives him all health and energy, as each zone begins; but the mind stays as it is.</summary>
     public void BecomeWell()
     {
         UpdateEffectsManager(); // the limits count what he wears
@@ -49,7 +49,7 @@ public abstract partial class UnitPlayer
         debugInvulnerability = DebugProps.DebugInvulnerability;
     }
 
-    /// <summary>The authored numbers stay as they are; each hero gets his own.</summary>
+    /// <summary>Adapts the numbers to the difficulty. The authored ones stay as they are; each hero gets his own.</summary>
     BasePlayerStats CheckBonusOfDiffcultyGame(BasePlayerStats stats)
     {
         if (StoryController.currentStory == null) return stats;
@@ -88,7 +88,7 @@ public abstract partial class UnitPlayer
     void PlayAddInventoryItemSound(ItemData item, int slot) =>
         unitSfx?.PlaySound(inventory.IsEquipmentSlot(slot) ? equipSound : addToInventorySound);
 
-    /// <summary>Found, bought or given: what is rarest is known from now on, and a book is entered in the Register.</summary>
+    /// <summary>Remembers what was found, bought or given: what is rarest is known from now on, and a book is entered in the Register.</summary>
     static void Remember(ItemData item, int slot)
     {
         if (item.isFound) return;
@@ -97,7 +97,7 @@ public abstract partial class UnitPlayer
         else if (ItemTable.TierOf(item) == "epic") item.isFound = true;
     }
 
-    /// <summary>Whoever has bought a book may want more than that.</summary>
+    /// <summary>Opens the shop again after a book was bought there: the hero may want more than that.</summary>
     static GamePlayEvent? BackToTrade() =>
         GameplayUIManager.Inst is { currentActiveelement: GamePlayUI.Shop } && Shop.currentProperty is { } shop ? Tale.Do(() => Shop.ShowShop(shop)) : null;
 

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The gamepad feels what the hero loses at once.</summary>
+/// <summary>Makes the gamepad tremble when the hero loses health at once.</summary>
 public sealed class VibrationUnitPlayerHandler : Component
 {
-    const float LeastPart = 0.21f;
+    const float LeastStrength = 0.21f;
 
-    /// <summary>The loss that is felt at full strength, and how long.</summary>
+    /// <summary>The loss that is felt at full strength, and for how many seconds.</summary>
     public float damageLimit = 5, timeVibration = 0.15f;
 
     PlayerStatsManager? statsManager;
@@ -24,7 +24,7 @@ public sealed class VibrationUnitPlayerHandler : Component
     void ChangeHealth(float newHp)
     {
         float part = (currentHp - newHp) / damageLimit;
-        if (part > LeastPart) GlobalInputManager.Vibration(part, timeVibration);
+        if (part > LeastStrength) GlobalInputManager.Vibration(part, timeVibration);
         currentHp = newHp;
     }
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A place that all the player's machines share.</summary>
 public interface ICloud
 {
-    /// <summary>Null when nothing is there.</summary>
+    /// <summary>Reads a text; null when nothing is there.</summary>
     string? Load(string name);
 
     void Save(string name, string text);
@@ -24,7 +24,7 @@ public static class CloudSaveManager
 {
     public sealed class SaveFileMeta
     {
-        /// <summary>Played in all.</summary>
+        /// <summary>The seconds that were played in all.</summary>
         public long seconds;
         public string deviceName = "";
     }
@@ -38,12 +38,12 @@ public static class CloudSaveManager
 
     const string gameName = "QEV_GAME_2";
 
-    /// <summary>Null for a player who has named no place.</summary>
+    /// <summary>The place that the machines share; null for a player who has named none.</summary>
     public static ICloud? cloud;
 
     static CloudSaveData? copy;
 
-    /// <summary>There is a copy that was played longer than what is on this machine.</summary>
+    /// <summary>Whether there is a copy that was played longer than what is on this machine.</summary>
     public static bool isHaveSave => copy != null && copy.meta.seconds > (UserProfileController.profile?.globalHeroProgress?.timePlayed ?? 0);
 
     public static void Init()

@@ -10,13 +10,13 @@ public interface ISaveSystem
     void SaveUserProgressTextData(string data);
     void SaveUserStoryTextData(string data);
 
-    /// <summary>What the file was before it was saved last; empty when there is nothing.</summary>
+    /// <summary>Reads what the file was before it was saved last; empty when there is nothing.</summary>
     string GetFormerTextData(string fileName);
 
-    /// <summary>Nobody can make sense of these files: they are put aside, or the next save would destroy them.</summary>
+    /// <summary>Puts files aside that nobody can make sense of, or the next save would destroy them.</summary>
     void KeepUnreadable(params string[] fileNames);
 
-    /// <summary>The player wants to begin anew. Should he think better of it, what was is still there.</summary>
+    /// <summary>Keeps a copy of everything when the player wants to begin anew, should he think better of it.</summary>
     void KeepForgotten();
 }
 
@@ -46,7 +46,7 @@ public abstract class FileSaveSystem : ISaveSystem
         foreach (string name in (string[])[USER_PROGRESS_FILE_NAME, USER_STORY_FILE_NAME]) Files.SetAside(PATH_SAVE_FOLDER + name, "forgotten");
     }
 
-    /// <summary>The whole text. A file that never was is made, empty.</summary>
+    /// <summary>Reads a whole file. One that never was is made, empty.</summary>
     string GetDataOfFile(string fileName)
     {
         if (Files.Load(PATH_SAVE_FOLDER + fileName) is { } text) return text;

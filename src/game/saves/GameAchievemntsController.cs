@@ -9,7 +9,7 @@ public static class GameAchievemntsController
 
     public static void LoadData() => data = UserProfileController.profile?.globalHeroProgress?.gameAchievements?.Clone() ?? new();
 
-    /// <summary>What no death and no way back to the menu undoes.</summary>
+    /// <summary>Sets a flag that no death and no way back to the menu undoes.</summary>
     public static void SetForGood(string key, int value)
     {
         data.SetIntValue(key, value);

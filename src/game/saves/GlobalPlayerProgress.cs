@@ -14,7 +14,7 @@ public sealed class GlobalPlayerProgress
     public int spentMoney, spentInfo, chocolateEating;
     public bool isShowedIntro;
 
-    /// <summary>A reset makes new progress in the middle of a session.</summary>
+    /// <summary>When the time played was added up last. A reset makes new progress in the middle of a session, so it begins now.</summary>
     double lastSaveTime = Time.Now;
 
     public static GlobalPlayerProgress GetDefaultData()
@@ -24,7 +24,7 @@ public sealed class GlobalPlayerProgress
         return progress;
     }
 
-    /// <summary>What others have left there before the first hero comes.</summary>
+    /// <summary>What lies in Lost Property before the first hero comes.</summary>
     public static InventoryData GetDefaultStorage()
     {
         string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug", "Ibn-Ghazi`s liquid", "Noden's Conch",
@@ -33,7 +33,7 @@ public sealed class GlobalPlayerProgress
         return new() { items = [.. single.Concat(five).Select((it, i) => new ItemInventoryData { index = i, itemId = it, amount = i < single.Length ? 1 : 5, isOpen = true })] };
     }
 
-    /// <summary>What an older game has written lacks what came later.</summary>
+    /// <summary>Adds what a save of an older game lacks, since it came later.</summary>
     public void BringUpToDate()
     {
         ResolveBossPortalsGAchivments();
@@ -74,7 +74,7 @@ public sealed class GlobalPlayerProgress
         lastSaveTime = Time.Now;
     }
 
-    /// <summary>Older saves know of an opened portal, but not yet of the sleeper that was beaten behind it, nor of his book.</summary>
+    /// <summary>Adds the beaten sleeper and his book to older saves, which know only of the portal that he guarded.</summary>
     public void ResolveBossPortalsGAchivments()
     {
         (string Portal, string Boss, string Item)[] rows =

@@ -18,7 +18,7 @@ public static class KeptThings
     public static ThingSaveData[] Write(Room room) =>
         [.. Of(room).Select(it => new ThingSaveData { kind = KindOf(it), place = PlaceOf(it, room), kept = it.kept })];
 
-    /// <summary>Each gets what the nearest of its kind has written. What has come into the room since is as it was built.</summary>
+    /// <summary>Gives each thing in a room what the nearest of its kind has written. What has come into the room since is as it was built.</summary>
     public static void Read(Room room, ThingSaveData[] saved)
     {
         var things = Of(room);

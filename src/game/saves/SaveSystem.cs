@@ -3,18 +3,18 @@ namespace LanternsBelow;
 /// <summary>Reads and writes the profile: settings, progress over all stories, and the running story, each as one file. The last two are always of one save.</summary>
 public static class SaveSystem
 {
-    /// <summary>No honest save comes near it.</summary>
+    /// <summary>The most letters that a file may have; no honest save comes near it.</summary>
     const int LongestText = 1 << 20;
 
     public static ISaveSystem saveSystem = new WinFileSaveSystem();
 
-    /// <summary>As it was read or saved last.</summary>
+    /// <summary>The running story as it was read or saved last.</summary>
     static string savedStory = "";
 
-    /// <summary>Neither a file nor what it was before can be read: what stood in it is lost, and the player has to know why.</summary>
+    /// <summary>The file that is lost, since neither it nor what it was before can be read; the player has to know why.</summary>
     public static string? lostFile { get; set; }
 
-    /// <summary>The last save was damaged, and the one before has taken its place: what was done since is undone.</summary>
+    /// <summary>Whether the last save was damaged and the one before has taken its place, so that what was done since is undone.</summary>
     public static bool isFormer { get; set; }
 
     public static UserProfileData GetUserProfile()
@@ -43,7 +43,7 @@ public static class SaveSystem
     public static GlobalPlayerProgress GetGlobalHeroProgress() => GetGame().Progress;
     public static StoryData? GetStoryData() => GetGame().Story;
 
-    /// <summary>Together: what a hero has just taken from the shelf is missing in one file and stands in another.</summary>
+    /// <summary>Saves all files together: what a hero has just taken from the shelf is missing in one and stands in another.</summary>
     public static void SaveAllProfile(UserProfileData profile) => Files.SaveTogether(() =>
     {
         SaveSettingData(profile.setting);
@@ -53,10 +53,10 @@ public static class SaveSystem
 
     public static void SaveSettingData(SettingData data) => saveSystem.SaveUserSettingTextData(Json.Write(data));
 
-    /// <summary>The story stays as it was saved last.</summary>
+    /// <summary>Saves the progress over all stories. The running story stays as it was saved last.</summary>
     public static void SaveGlobalHeroProgress(UserProfileData profile) => Files.SaveTogether(() => WriteGame(profile.globalHeroProgress));
 
-    /// <summary>Everything from the beginning, but for the settings.</summary>
+    /// <summary>Begins everything anew, but for the settings.</summary>
     public static void ResetGlobalAndUserProgress()
     {
         if (UserProfileController.profile is not { } profile) return;
@@ -72,7 +72,10 @@ public static class SaveSystem
         saveSystem.SaveUserStoryTextData(game.story);
     }
 
-    /// <summary>Both from the last save that is whole. When none is, what can still be read of each, and the player is told what is lost.</summary>
+    /// <summary>
+    /// Reads progress and story from the last save that is whole. When none is, it takes what can still be read of each, and the player is told what is
+    /// lost.
+    /// </summary>
     static (GlobalPlayerProgress Progress, StoryData? Story) GetGame()
     {
         const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, StoryFile = FileSaveSystem.USER_STORY_FILE_NAME;
@@ -99,11 +102,11 @@ public static class SaveSystem
         return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
     }
 
-    /// <summary>An older game has forgotten everything, as the player wished: his time began again.</summary>
+    /// <summary>Tells whether an older game has forgotten everything, as the player wished: his time began again.</summary>
     static bool IsBegunAnew(SavedGame last, SavedGame former) => last.seal == Seal.None
         && Parse<GlobalPlayerProgress>(last.progress) is { } now && Parse<GlobalPlayerProgress>(former.progress) is { } before && now.timePlayed < before.timePlayed;
 
-    /// <summary>Nothing if it is not whole.</summary>
+    /// <summary>Reads progress and story of one save; nothing if it is not whole.</summary>
     /// <param name="hasStory">without a seal, an empty story is none only if nothing speaks of one</param>
     static (GlobalPlayerProgress?, StoryData?) Read(SavedGame save, bool hasStory)
     {
@@ -114,7 +117,9 @@ public static class SaveSystem
         return isMissing ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
     }
 
-    /// <summary>Only what it says can tell whether it is a story: somebody's, with chapters, and not over while he is still in a zone.</summary>
+    /// <summary>
+    /// Reads a story without a seal. Only what it says can tell whether it is one: somebody's, with chapters, and not over while he is still in a zone.
+    /// </summary>
     static StoryData? ParseUnsealed(string text) => Parse<StoryData>(text) is { heroType: not HeroType.None, caseData: var it } found
         && (!it.zoneList.isCompleted || it.zoneList.chaptersAmount > 0 && it.zoneSaveData is null or { zoneName: "" }) ? found : null;
 

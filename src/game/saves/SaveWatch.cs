@@ -5,7 +5,7 @@ public sealed class SaveWatch : Component
 {
     const float Pause = 5, Moment = 5;
 
-    static bool isToBeTold, isAskedFor;
+    static bool isToBeTold;
     static double savedAt;
 
     double nextTry;
@@ -17,11 +17,13 @@ public sealed class SaveWatch : Component
     /// <summary>Since the last save; a begun one counts.</summary>
     public static int Minutes => (int)((Time.Now - savedAt) / 60) + 1;
 
-    /// <param name="isAskedFor">he wanted it, and gets an answer in words</param>
+    /// <summary>The player wanted this save, and gets an answer that he can't miss.</summary>
+    public static bool IsAskedFor { get; private set; }
+
     public static void Tell(bool isAskedFor = false)
     {
         isToBeTold = true;
-        SaveWatch.isAskedFor |= isAskedFor;
+        IsAskedFor |= isAskedFor;
     }
 
     protected override void Frame()
@@ -37,7 +39,7 @@ public sealed class SaveWatch : Component
         if (!isToBeTold || Files.IsRefused) return;
         savedAt = Time.Now;
         ZoneManager.ShowSaved();
-        if (isAskedFor) GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
-        isToBeTold = isAskedFor = false;
+        if (IsAskedFor) GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
+        isToBeTold = IsAskedFor = false;
     }
 }

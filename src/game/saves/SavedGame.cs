@@ -3,7 +3,7 @@ using System.Text;
 
 namespace LanternsBelow;
 
-/// <summary>Nothing is sealed that an older game has written, or somebody by hand.</summary>
+/// <summary>Whether a save is as it was written. Without a seal it comes from an older game, or from somebody's hand.</summary>
 public enum Seal { None, Whole, Broken }
 
 /// <summary>

@@ -20,7 +20,7 @@ public sealed class StoryData
     public int falls;
     public bool isFallen;
 
-    /// <summary>A sleeper sleeps again, but the last page has not been turned: whoever is called away comes back to it.</summary>
+    /// <summary>Whether a sleeper sleeps again, but the last page has not been turned: whoever is called away comes back to it.</summary>
     public bool isNightWon;
 }
 

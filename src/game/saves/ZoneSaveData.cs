@@ -10,17 +10,17 @@ public sealed class ZoneSaveData
     public PlayerSaveData playerData = new();
     public List<string> questsActivated = [];
 
-    /// <summary>How it has changed since it grew from that seed.</summary>
+    /// <summary>Each change of the whole zone since it grew from that seed.</summary>
     public RebuildSaveData[] rebuilds = [];
 
     /// <summary>The files of all its rooms. After an update of the game the seed may give others; then the zone begins anew.</summary>
     public string[] plan = [];
 
-    /// <summary>Who lives there by now: the name of their list.</summary>
+    /// <summary>The name of the list of those who live there by now.</summary>
     public string company = "";
 }
 
-/// <summary>Once, everything but one room became another place.</summary>
+/// <summary>One change of a whole zone, in which everything but one room became another place.</summary>
 public sealed class RebuildSaveData
 {
     public int seed;

@@ -18,7 +18,7 @@ public static class ZoneSaveHelper
         };
     }
 
-    /// <summary>Of all rooms: what lies in a chest depends on what the hero carried and knew when he first came.</summary>
+    /// <summary>Writes down all rooms, also quiet ones: what lies in a chest depends on what the hero carried and knew when he first came.</summary>
     public static RoomSaveData[] GetRoomSaveData() => [.. ZoneManager.instance!.roomCatalog.Select(GetRoomSaveDataOfRoom)];
 
     public static List<string> QuestsActivated() =>

@@ -22,7 +22,7 @@ public readonly record struct AudioSourceObject
         return this;
     }
 
-    /// <summary>One of them by chance; without any, everything stays as it is.</summary>
+    /// <summary>Takes one of the clips by chance; without any, everything stays as it is.</summary>
     public AudioSourceObject SetClip(AudioClip[]? clips) => SoundManager.GetRandomClip(clips) is { } clip ? SetClip(clip) : this;
 
     public AudioSourceObject SetType(AudioType type)
@@ -63,7 +63,7 @@ public readonly record struct AudioSourceObject
         return this;
     }
 
-    /// <summary>The sound stays with the object until either of them ends.</summary>
+    /// <summary>Lets the sound follow an object until either of them ends.</summary>
     public AudioSourceObject TrackSceneObject(SceneObject? tracked)
     {
         if (Mine is { } it) it.trackedObject = tracked;
@@ -82,7 +82,7 @@ public readonly record struct AudioSourceObject
         return this;
     }
 
-    /// <summary>In seconds of real time.</summary>
+    /// <summary>Fades the sound out, in seconds of real time.</summary>
     public AudioSourceObject FadeOutAndStop(float time)
     {
         Mine?.FadeOutAndStop(time);

@@ -18,13 +18,13 @@ public sealed class FootstepSettings : DataAsset
     };
 }
 
-/// <summary>A rug, a puddle or a grating: steps on it sound of it.</summary>
+/// <summary>Makes steps on a rug, a puddle or a grating sound of it.</summary>
 public sealed class FloorObjectSoundHelper : Component
 {
     public FloorType floorType;
 }
 
-/// <summary>Feels what lies under the hero's feet.</summary>
+/// <summary>Tells the hero's steps what lies under his feet.</summary>
 public sealed class FloorSurfaceDetector : Component
 {
     public event Action<FloorType> onSurfaceChange = _ => { };

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A thing that hums, drips or burns while it is there.</summary>
+/// <summary>Plays the sound of a thing that hums, drips or burns while it is there.</summary>
 public sealed class EnvironmentSoundPlayer : Component
 {
     public AudioClip[] soundToPlay = [];

@@ -6,7 +6,7 @@ public sealed class ScheduledMusic
     public int[] songSequence = [];
     public int curSongSeqIdx;
 
-    /// <summary>The next song of so many.</summary>
+    /// <summary>Chooses the next song of so many.</summary>
     public static int Next(int songs)
     {
         var order = Serializer.LoadFromKey<ScheduledMusic>(Config.ScheduledMusicKey);

@@ -14,7 +14,7 @@ public sealed class SoundManager : Component
     const int AudioSourcesCount = 64;
     const double Breath = 0.02;
 
-    /// <summary>So many enemies make a room worth battle music.</summary>
+    /// <summary>How many enemies make a room worth battle music.</summary>
     public const int minMonstersConfig = 3;
 
     public static SoundManager? Instance { get => field.Living(); private set; }
@@ -22,7 +22,7 @@ public sealed class SoundManager : Component
     public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
 
-    /// <summary>Seconds after a fight before its music ends. It begins at once.</summary>
+    /// <summary>Seconds from the end of a fight to the end of its music, which begins at once.</summary>
     public float battleMusicDelay = 5;
 
     public AudioSource musicSource = null!, musicOverrideSource = null!;
@@ -32,7 +32,7 @@ public sealed class SoundManager : Component
     readonly List<SoundEmitter> soundSources = [];
     SceneObject soundPool = null!;
 
-    /// <summary>All that a scene needs to be heard. It stands before everything that makes sounds.</summary>
+    /// <summary>Adds all that a scene needs to be heard. It stands before everything that makes sounds.</summary>
     public static void Build(SceneObject it)
     {
         it.Add(new TypeMixerContainer { startFadeInTime = 2 }); // the sliders count in decibels: for more than half of that it is silent
@@ -61,7 +61,7 @@ public sealed class SoundManager : Component
 
     public AudioSourceObject? GetAudioSource() => GetFreeAudioSource();
 
-    /// <summary>The first that is silent, as good as new; one more if there is none.</summary>
+    /// <summary>Finds the first sound of the pool that is silent, as good as new; makes one more if there is none.</summary>
     public AudioSourceObject? GetFreeAudioSource()
     {
         if (!soundPool.Exists()) return null;
@@ -70,7 +70,7 @@ public sealed class SoundManager : Component
         return new(free);
     }
 
-    /// <summary>A sound of the world, heard from where it is: one of its takes, once.</summary>
+    /// <summary>Plays a sound of the world, heard from where it is: one of its takes, once.</summary>
     public static void PlayAt(string sound, Vector2 position, float volume = 1) => PlayAt(AudioClip.LoadTakes(sound), position, volume);
 
     public static void PlayAt(AudioClip[]? clips, Vector2 position, float volume = 1) => PlayAt(GetRandomClip(clips), position, volume);
@@ -95,7 +95,7 @@ public sealed class SoundManager : Component
         return GetRandomClip(clips);
     }
 
-    /// <summary>One of them by chance, but not the one that was heard last: twice the same step sounds like a machine.</summary>
+    /// <summary>Chooses a clip by chance, but not the one that was heard last: twice the same step sounds like a machine.</summary>
     public static AudioClip? GetRandomClip(AudioClip[]? clips)
     {
         if (clips is not { Length: > 0 }) return null;
@@ -107,7 +107,7 @@ public sealed class SoundManager : Component
         return clip;
     }
 
-    /// <summary>The place's music from now on, at once unless a fight is heard.</summary>
+    /// <summary>Makes this the place's music from now on, at once unless a fight is heard.</summary>
     public void StartMusic(AudioClip? clip)
     {
         if (musicOverrideSource.IsPlaying) Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, clip)));
@@ -122,8 +122,8 @@ public sealed class SoundManager : Component
         Begin(FadeOut(heardMusic, isPause: false, FadeIn(musicSource, clip, loop)));
 
     /// <summary>
-    /// Fights are short and their music is long, so each goes on with the section after the one in which the last has ended. To find it takes the speakers a moment, so the
-    /// piece waits there: a breath before the beat, since it is not loud at once.
+    /// Gets the music of the next fight ready. Fights are short and their music is long, so each goes on with the section after the one in which the last
+    /// has ended. To find it takes the speakers a moment, so the piece waits there: a breath before the beat, since it is not loud at once.
     /// </summary>
     public void AwaitFight(AudioClip? piece) => StartRoutine(Await(piece));
 
@@ -144,7 +144,7 @@ public sealed class SoundManager : Component
         while (next?.MoveNext() == true) yield return next.Current;
     }
 
-    /// <summary>Takes over at once, until <see cref="OverrideMusicReset"/>; the place's music fades meanwhile, and waits where it is.</summary>
+    /// <summary>Plays other music at once, until <see cref="OverrideMusicReset"/>; the place's music fades meanwhile, and waits where it is.</summary>
     public void OverrideMusic(AudioClip? clip)
     {
         if (musicOverrideSource.IsPlaying)
@@ -157,8 +157,8 @@ public sealed class SoundManager : Component
     }
 
     /// <summary>
-    /// The fight has turned: a master's music goes on with its second part, or its third. A night's goes over to another of its takes, and if that is as long, the
-    /// tune goes on and only its players change. Where a piece has no such part, it just goes on.
+    /// Changes the music when the fight has turned: a master's goes on with its second part, or its third. A night's goes over to another of its takes, and
+    /// if that is as long, the tune goes on and only its players change. Where a piece has no such part, it just goes on.
     /// </summary>
     public void EnterMusicPart(int part)
     {
@@ -180,7 +180,7 @@ public sealed class SoundManager : Component
 
     public void ResetAllSounds(float timeFade) => soundSources.ForEach(it => it.FadeOutAndStop(timeFade));
 
-    /// <summary>For the rest of the scene.</summary>
+    /// <summary>Ends all sounds for the rest of the scene.</summary>
     public void StopAndMuteAllSounds()
     {
         foreach (var it in soundSources)
@@ -204,7 +204,7 @@ public sealed class SoundManager : Component
         return emitter;
     }
 
-    /// <summary>Only the latest wish for music counts: a fade that is under way is given up, with all that was to follow it.</summary>
+    /// <summary>Starts a fade. Only the latest wish for music counts: a fade that is under way is given up, with all that was to follow it.</summary>
     void Begin(IEnumerator<Wait> fade)
     {
         StopRoutines();

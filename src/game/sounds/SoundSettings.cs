@@ -39,7 +39,7 @@ public static class SoundSettingController
         AppendCurrentSetting();
     }
 
-    /// <summary>Heard at once, but not saved.</summary>
+    /// <summary>Puts the sliders back to where they were at first: heard at once, but not saved.</summary>
     public static void ResetToDefulSetting()
     {
         currentSetting = SoundSettingData.GetDeffultSetting();

@@ -41,7 +41,7 @@ public sealed class TypeMixerContainer : Component
         else Log.Message("Sound settings data is null");
     }
 
-    /// <summary>To silence, in seconds of real time. The next scene rises again.</summary>
+    /// <summary>Fades the whole sound to silence, in seconds of real time. The next scene rises again.</summary>
     public void FadeOutVolume(float time)
     {
         if (SoundSettingController.currentSetting is { } setting) Start(Fade(setting, time, isIn: false));
@@ -62,14 +62,14 @@ public sealed class TypeMixerContainer : Component
         ZoneManager.instance?.OnZoneBuildComplete -= FadeInVolume;
     }
 
-    /// <summary>In place of a fade that still goes on.</summary>
+    /// <summary>Starts a fade, in place of one that still goes on.</summary>
     void Start(IEnumerator<Wait> fade)
     {
         StopRoutines();
         StartRoutine(fade);
     }
 
-    /// <summary>Sliders that are moved meanwhile are heard.</summary>
+    /// <summary>Lets the whole sound rise or fall. Sliders that are moved meanwhile are heard.</summary>
     IEnumerator<Wait> Fade(SoundSettingData setting, float time, bool isIn)
     {
         var faded = new SoundSettingData();

@@ -7,11 +7,11 @@ public sealed class UISoundsManager : Component
 
     public AudioClip[] clickSounds = [], openSounds = [], checkSounds = [], panelSounds = [], refuseSounds = [];
 
-    /// <summary>A panel is opened; paper has the sound "Open".</summary>
+    /// <summary>Plays the sound of a panel that is opened; paper has the sound "Open".</summary>
     public void PlayPanel() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(panelSounds));
     public void PlayRefusal() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(refuseSounds));
 
-    /// <summary>A sound of the kind, or the one that is given.</summary>
+    /// <summary>Plays a sound of the kind, or the one that is given.</summary>
     public void PlayUISound(UISoundClipType clipType, AudioClip? specificSound = null)
     {
         var clip = specificSound ?? SoundManager.GetRandomClip(clipType switch

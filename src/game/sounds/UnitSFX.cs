@@ -7,13 +7,13 @@ public sealed class UnitSFX : Component
     public float voicePitch = 1;
     public AudioClip[] stepSounds = [], deathSounds = [], hitSounds = [], idleSounds = [], chaseSounds = [], attackSounds = [], specialSounds = [];
 
-    /// <summary>What a shot meets.</summary>
+    /// <summary>The sounds of a shot that meets flesh.</summary>
     public AudioClip[] woundSounds = AudioClip.LoadTakes("effects/bullet_flesh");
 
     /// <summary>Seconds between two equal sounds of one unit: what comes faster, steps at a run or a drum gun, has two in each take.</summary>
     const double Apart = 0.32;
 
-    /// <summary>What plays notes has a pitch of its own.</summary>
+    /// <summary>Sounds that play notes, and so have a pitch of their own.</summary>
     static readonly string[] tuned = ["effects/tuning_fork", "effects/hymnal", "effects/heal", "effects/strengthen"];
 
     /// <summary>How loud the hero's own steps are while there is a fight.</summary>
@@ -78,16 +78,16 @@ public sealed class UnitSFX : Component
         loopingSounds.Remove(it);
     }
 
-    /// <summary>What the hero walks on.</summary>
+    /// <summary>The floor that the hero walks on.</summary>
     public FloorType Floor => currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
 
     /// <summary>
-    /// What is heard for as long as the unit does what it does. Whoever then does something else that sounds the same is not heard to begin anew, and whoever
-    /// comes back to the hero's room is heard again. In the ice there is silence.
+    /// Sets what is heard for as long as the unit does what it does. Whoever then does something else that sounds the same is not heard to begin anew, and
+    /// whoever comes back to the hero's room is heard again. In the ice there is silence.
     /// </summary>
     public void SetLastingSound(AudioClip[]? clips) => lasting = clips;
 
-    /// <summary>None is the floor of the room.</summary>
+    /// <summary>Sets the floor under the feet; none is the floor of the room.</summary>
     public void SetCurrentSurface(FloorType type) => currentFloorType = type;
 
     protected override void Wake()

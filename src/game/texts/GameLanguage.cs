@@ -1,4 +1,4 @@
 namespace LanternsBelow.Localization;
 
-/// <summary>None: not chosen yet.</summary>
+/// <summary>The languages of the game; none: not chosen yet.</summary>
 public enum GameLanguage { None, Russian, English, Spanish, Chinese, German, Italian, Portuguese }

@@ -9,7 +9,7 @@ public sealed class LocalizationTexts(string code)
 
     Dictionary<int, string> dPhrases => field ??= Read();
 
-    /// <summary>Nothing for a number without a text, and a line in the log.</summary>
+    /// <summary>The text of that number. Without one it is empty, and the log says so.</summary>
     public string GetText(int id)
     {
         if (dPhrases.TryGetValue(id, out string? text)) return text;
@@ -45,7 +45,7 @@ public sealed class LocalizationDatabaseBase : DataAsset
 {
     public static readonly Asset<LocalizationDatabaseBase> Asset = new("Localization/LocalizationDatabaseBase", () => new());
 
-    /// <summary>As the languages are called in the files.</summary>
+    /// <summary>What the languages are called in the files.</summary>
     public static readonly (string Code, GameLanguage Language)[] Codes =
     [
         ("en", GameLanguage.English), ("de", GameLanguage.German), ("es", GameLanguage.Spanish), ("it", GameLanguage.Italian),

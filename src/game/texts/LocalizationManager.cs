@@ -8,14 +8,14 @@ public static class LocalizationManager
     static Dictionary<GameLanguage, LocalizationTexts>? texts;
     static LocalizationTexts? currenTexts;
 
-    /// <summary>Whoever shows texts or fonts asks anew.</summary>
+    /// <summary>Told after a change of language, so that whoever shows texts or fonts asks anew.</summary>
     public static event Action OnChangeLanguage = () => { };
 
     public static GameLanguage currentLanguage { get; private set; }
 
     static Dictionary<GameLanguage, LocalizationTexts> Texts => texts ??= LocalizationDatabaseBase.Asset.Value.texts.ToDictionary(it => it.language);
 
-    /// <summary>Once, when the profile is there: the language chosen earlier, or that of the system.</summary>
+    /// <summary>Chooses the language once the profile is there: the one chosen earlier, or that of the system.</summary>
     public static void Initialize()
     {
         if (UserProfileController.profile?.setting is not { } setting)
@@ -55,10 +55,10 @@ public static class LocalizationManager
         OnChangeLanguage();
     }
 
-    /// <summary>In the player's language; in English as long as none was chosen.</summary>
+    /// <summary>The text of that number in the player's language; in English as long as none was chosen.</summary>
     public static string GetText(int id) => (currenTexts ?? Texts[GameLanguage.English]).GetText(id);
 
-    /// <summary>What belongs in the places {0}, {1} of a text. If it has a wrong one, it is shown as it is.</summary>
+    /// <summary>Fills the places {0}, {1} of a text. If it has a wrong one, it is shown as it is.</summary>
     public static string Fill(this string text, params object[] parts)
     {
         try
@@ -72,7 +72,7 @@ public static class LocalizationManager
         }
     }
 
-    /// <summary>One after another, as the player's language does it.</summary>
+    /// <summary>Joins words one after another, as the player's language does it.</summary>
     public static string List(IEnumerable<string> parts) => string.Join(currentLanguage == GameLanguage.Chinese ? "、" : ", ", parts);
 
     public static string GetEnglishText(int id) => Texts[GameLanguage.English].GetText(id);

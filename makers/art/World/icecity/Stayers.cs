@@ -50,10 +50,10 @@ public sealed class StayedCook : Stayer
 
     protected override void Wear(Model m, Body b)
     {
-        m.Part(.03f).At(b.Hips).Limb(new(0, .13f, .14f), new(b.Pose.Drag.X, .22f + b.Pose.Drag.Y * .5f, -.28f), .12f, .15f, White);
+        m.Apron(b, White, new(0, .13f, .14f), new(0, .22f, -.28f), .12f, .15f);
         m.Part(.02f).At(b.Head).Cone(new(0, -.01f, .11f), new(0, -.01f, .27f), .165f, .155f, White).Part(.03f).Blob(new(.02f, -.03f, .33f), new(.215f, .20f, .10f), White);
         m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .36f, 0), .022f, .018f, Iron)
-            .Part(.01f).Blob(new(0, .40f, .04f), new(.085f, .06f, .085f), Iron).Anchor("tip", new(0, .42f, 0));
+            .Part(.01f).Blob(new(0, .40f, .04f), new(.085f, .06f, .085f), Iron);
         var kettle = b.Loose(Frame.World with { O = b.HandL.O, X = b.Root.X, Y = b.Root.Y }, new(-.35f, .80f, .24f), roll: 1.3f);
         m.Part().At(kettle).Tube([new(0, -.10f, -.12f), new(0, -.07f, 0), new(0, .07f, 0), new(0, .10f, -.12f)], .018f, .018f, Iron)
             .Part(.02f).Blob(new(0, 0, -.20f), new(.135f, .145f, .115f), Iron).Ball(new(0, 0, -.07f), .025f, Palette.Wood)
@@ -120,7 +120,7 @@ public sealed class StayedCarpenter : Stayer
     {
         Hood(m, b);
         m.Part(.005f).At(b.Held).Box(new(0, .02f, .05f), new(.16f, 1.36f, .045f), Deal, .005f)
-            .Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, .01f).Anchor("tip", new(0, .66f, 0));
+            .Part().Box(new(0, .66f, .05f), new(.17f, .08f, .055f), Rime, .01f).Anchor("blunt", new(0, .66f, 0));
         bool isLit = b.Pose.Glow < .5f && b.Pose.Lost <= 0;
         var end = b.Held.Point(new(0, .58f, .02f));
         var lantern = b.Pose.Lost > 0 ? b.Loose(Frame.World with { O = end }, new(.10f, .95f, .28f)) : Frame.World with { O = end };

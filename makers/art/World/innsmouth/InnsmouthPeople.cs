@@ -79,7 +79,7 @@ public static partial class Innsmouth
             foreach (int s in (int[])[-1, 1]) m.At(b.Head).Mark(new(s * .082f, .2f, .015f), Palette.Bone[5], 2, 3, .45f).Mark(new(s * .082f, .21f, .012f), Palette.Ink);
             if (spoon)
                 m.Part().At(b.HandR).Limb(new(0, .02f, 0), new(0, .26f, .02f), .022f, .016f, Palette.Steel)
-                    .Part(.02f).Blob(new(0, .33f, .03f), new(.06f, .10f, .03f), new Material(Palette.Steel, .5f, .2f, .2f)).Anchor("tip", new(0, .38f, 0));
+                    .Part(.02f).Blob(new(0, .33f, .03f), new(.06f, .10f, .03f), new Material(Palette.Steel, .5f, .2f, .2f));
             if (IsLady)
             {
                 m.Part(.03f).At(b.Head).Ball(new(0, -.13f, .17f), .095f, Hair).Limb(new(-.12f, .06f, .14f), new(.12f, .06f, .14f), .07f, .07f, Hair);

@@ -3,13 +3,13 @@ namespace LanternsBelow;
 /// <summary>The dead who lie under the floor until somebody comes near, and then go for him: not fast, but to where he is going. They differ in how they strike.</summary>
 public abstract class BuriedUndead : UnitEnemy
 {
-    /// <summary>It does not go back into the ground.</summary>
+    /// <summary>The clip between two acts: it stands, and does not go back into the ground.</summary>
     public override string? restClip => "Idle";
 
     /// <summary>How many ways it has to strike and to fall.</summary>
     public int attackAnimCount = 2, deathAnimCount = 2;
 
-    /// <summary>Those who are left before they rose lie there still when somebody comes back.</summary>
+    /// <summary>Whether it lies there still when the hero comes back to a room that he left before it rose.</summary>
     protected virtual bool StaysBuried => false;
 
     UnitState idle = null!;
@@ -39,9 +39,9 @@ public abstract class BuriedUndead : UnitEnemy
         if (StaysBuried) OnfirstSeenPlayer += () => restState = idle;
     }
 
-    /// <summary>It did so somewhere else.</summary>
+    /// <summary>Makes it stand from the beginning, for one that has come out of the ground before.</summary>
     public void Rise() => ChangeState(idle);
 
-    /// <summary>The state that the others lead to when he is near. Those given are for states of its own that lead back.</summary>
+    /// <summary>Makes the state that the others lead to when he is near. Those given are for states of its own that lead back.</summary>
     protected virtual UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle) => new MeleeAttackMultiAnim(this, attackAnimCount);
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Never stays where it was, and casts in between. Kinds differ in their spells.</summary>
+/// <summary>An enemy that never stays where it was, and casts in between. Kinds differ in their spells.</summary>
 public abstract class Caster : UnitEnemy
 {
     public float chanceToCastSpell;
@@ -26,6 +26,6 @@ public abstract class Caster : UnitEnemy
 
     protected virtual UnitState MakeCast() => new CommonMageCast(this, chanceToCastSpell, glow);
 
-    /// <summary>What else it may do after a run or a spell.</summary>
+    /// <summary>Makes what else it may do after a run or a spell.</summary>
     protected virtual UnitState[] MakeOthers() => [];
 }

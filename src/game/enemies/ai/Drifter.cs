@@ -22,28 +22,28 @@ public abstract class Drifter : UnitEnemy
         Begin(MakeFirst(rangedAttack, chase, idle));
     }
 
-    /// <summary>It has a mouth on each side, and shoots with the one that looks at the hero.</summary>
+    /// <summary>The mouth that looks at the hero, since it has one on each side.</summary>
     public override Vector2 GetShootPosition()
     {
         var body = damageReciever.Bounds;
         return Player == null ? body.Centre : body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(AngleHelper.Vector2Direction4(Player.Center - Center));
     }
 
-    /// <summary>How it is found. Those given are what it goes on with.</summary>
+    /// <summary>Makes the state in which it is found. Those given are what it goes on with.</summary>
     protected virtual UnitState MakeFirst(UnitState rangedAttack, UnitState chase, UnitState idle) => idle;
 }
 
-/// <summary>It is heard to drift on while it shoots. Several shoot one after the other, so that each can be dodged.</summary>
+/// <summary>A shot during which a drifter is heard to drift on. Several shoot one after the other, so that each can be dodged.</summary>
 public sealed class DriftingShot(UnitEnemy enemy) : AimedShot(enemy, "Ranged")
 {
-    const float Apart = 0.5f;
+    const float SecondsApart = 0.5f;
 
     public override bool isCanTransition => Time.Now >= enemy.room.nextDriftingShot && base.isCanTransition;
 
     public override void Start()
     {
         base.Start();
-        enemy.room.nextDriftingShot = Time.Now + Apart;
+        enemy.room.nextDriftingShot = Time.Now + SecondsApart;
         StartLoop(Sounds.SoundClipType.Chase);
     }
 

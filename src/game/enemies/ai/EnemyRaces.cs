@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What the members of a race have in common: what harms them, how they cry, what they bleed.</summary>
 public static class EnemyRaces
 {
-    /// <summary>A kind's own resistances on top of those of its race, one for each type of damage.</summary>
+    /// <summary>Adds a kind's own resistances to those of its race, one for each type of damage.</summary>
     public static List<DamageResist> WithResists(this EnemyRace race, List<DamageResist> own)
     {
         var common = Common(race);
@@ -11,11 +11,11 @@ public static class EnemyRaces
             new DamageResist(type, common.Where(it => it.Type == type).Sum(it => it.Value) + own.Where(it => it.type == type).Sum(it => it.value)))];
     }
 
-    /// <summary>What has no blood does not bleed.</summary>
+    /// <summary>Tells what a race is immune to: what has no blood does not bleed.</summary>
     public static EffectImmunity Immunity(this EnemyRace race) =>
         race is EnemyRace.Skeleton or EnemyRace.Slime or EnemyRace.Shoggoth or EnemyRace.Construct ? EffectImmunity.Bleeding : EffectImmunity.None;
 
-    /// <summary>Whoever is large has a deep voice. A template may give single enemies sounds of their own.</summary>
+    /// <summary>Makes the voice of an enemy: whoever is large has a deep one. A template may give single enemies sounds of their own.</summary>
     /// <param name="size">as large as a man is 1</param>
     public static UnitSFX Voice(this UnitEnemy enemy, float size)
     {
@@ -81,7 +81,7 @@ public static class EnemyRaces
         return voice;
     }
 
-    /// <summary>Somebody else's throat, for who is of the same kind and yet another person.</summary>
+    /// <summary>Gives it the cries of somebody else, for who is of the same kind and yet another person.</summary>
     public static void CryAs(this UnitSFX voice, string name) =>
         (voice.hitSounds, voice.deathSounds, voice.specialSounds) = (AudioClip.LoadTakes($"effects/{name}_hurt"), AudioClip.LoadTakes($"effects/{name}_die"), AudioClip.LoadTakes($"effects/{name}_rage"));
 

@@ -11,10 +11,12 @@ public abstract class EnemyState : UnitState
         enemy.states.Add(this);
     }
 
-    /// <summary>The clips without whose events the state would never end, or never strike. A test finds the creatures that lack them.</summary>
+    /// <summary>
+    /// The clips that the state waits for: without their events it would never end, or never strike. A test finds the creatures that lack them.
+    /// </summary>
     public virtual (string Parameter, string[] Events)[] WaitsFor => [];
 
-    /// <summary>Under the floor: whoever lies there stays there when the hero dies.</summary>
+    /// <summary>Whether the unit lies under the floor: whoever does stays there when the hero dies.</summary>
     public virtual bool isBelow => false;
 
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
@@ -23,7 +25,7 @@ public abstract class EnemyState : UnitState
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);
     protected void StopLoop() => enemy.sfx?.SetLastingSound(null);
 
-    /// <summary>It is seen and heard to run; where to is up to the state.</summary>
+    /// <summary>Makes it seen and heard to run; where to is up to the state.</summary>
     protected void BeginRun()
     {
         enemy.anim.SetBool("Move", true);

@@ -6,7 +6,7 @@ public static class EnemyThrows
     static readonly Vector2 Above = new(0, 0.5f); // what flies comes down by so much
     static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/throw");
 
-    /// <summary>They break where they land, and hurt whoever stands there.</summary>
+    /// <summary>Stones that break where they land, and hurt whoever stands there.</summary>
     public static readonly Template
         Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone", view: Hazards.Dust),
         SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone", view: Hazards.Dust),
@@ -14,7 +14,7 @@ public static class EnemyThrows
         Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, 5, radius: 1.4f, "effects/blast_fire"),
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
-    /// <summary>It lies for a moment, and everybody knows what it is.</summary>
+    /// <summary>A hand grenade that lies for a moment before it explodes.</summary>
     public static readonly Template Pineapple = Thrown("Pineapple", "world/items", "Grenade", DamageType.Physical, 7, radius: 1.7f, "effects/explosion", burnTime: 0.9f);
 
     /// <param name="spread">degrees to either side</param>

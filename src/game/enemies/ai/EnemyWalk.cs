@@ -13,7 +13,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     public bool IsArrived(float threshold) => enemy.agent!.RemainingDistance < threshold;
 
-    /// <summary>Whoever sets out for a new place is given time before he counts as stuck.</summary>
+    /// <summary>Sets out for a place. For a new one it is given time before it counts as stuck.</summary>
     public void GoTo(Vector2 goal)
     {
         enemy.agent!.SetDestination(goal);
@@ -21,7 +21,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
         lastDest = goal;
     }
 
-    /// <summary>To a place to attack from, or, if no way leads there, to the hero himself.</summary>
+    /// <summary>Sets out for a place to attack from, or, if no way leads there, for the hero himself.</summary>
     public Vector2 GoNear(Vector2 spot)
     {
         GoTo(spot);
@@ -30,7 +30,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
         return lastDest;
     }
 
-    /// <summary>About twice a second, not all in one frame, unless the kind keeps closer.</summary>
+    /// <summary>Tells whether to look anew where the hero is: about twice a second, not all in one frame, unless the kind keeps closer.</summary>
     public bool IsTimeToFollow(float delay = PathDelay, float jitter = PathDelayJitter)
     {
         if (Now <= lastDestSetTime + delay) return false;
@@ -42,7 +42,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     public void Wander() => Leave(Direction2.None);
 
-    /// <summary>Out of a dead end: somewhere behind, and only then after the hero again.</summary>
+    /// <summary>Walks out of a dead end: somewhere behind, and only then after the hero again.</summary>
     public void TurnBack()
     {
         Leave(enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left);

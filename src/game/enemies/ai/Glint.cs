@@ -6,7 +6,7 @@ public sealed class Glint : Component
     /// <summary>Seconds between the flash and the blow. Shorter, and nobody could get out of the way.</summary>
     public const float Lead = 0.3f;
 
-    /// <summary>Who strikes sooner than that only dazzles the hero with it.</summary>
+    /// <summary>Seconds before a blow from which on there is no flash any more: it would only dazzle the hero.</summary>
     public const float Least = 0.2f;
 
     const float FrameTime = 0.05f;

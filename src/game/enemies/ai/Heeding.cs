@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Listens to something: looks there, or goes there, and stands for a while. Whoever is struck meanwhile has other things to think of.</summary>
 public sealed class Heeding : EnemyState
 {
-    const float LongestWay = 5, Near = 0.15f;
+    const float LongestWay = 5, ArrivalDistance = 0.15f;
 
     readonly EnemyWalk walk;
     Vector2 at;
@@ -45,7 +45,7 @@ public sealed class Heeding : EnemyState
             return;
         }
         enemy.FlipToMovement();
-        if (!walk.IsArrived(Near) && !walk.IsStuck() && time < LongestWay) return;
+        if (!walk.IsArrived(ArrivalDistance) && !walk.IsStuck() && time < LongestWay) return;
         (isWalking, time) = (false, 0);
         enemy.agent!.Stop();
         Show(isMoving: false);

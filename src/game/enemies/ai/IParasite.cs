@@ -5,6 +5,6 @@ public interface IParasite
 {
     bool isJumping { get; }
 
-    /// <summary>It lets go, falls and dies.</summary>
+    /// <summary>Makes it let go, fall and die.</summary>
     void Kill();
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes out of a hole.</summary>
+/// <summary>An enemy that comes out of a hole.</summary>
 public interface IRat
 {
     void InitRat();

@@ -8,7 +8,7 @@ public sealed class Interruption(RangedFloat time, int chance)
     /// <param name="delay">seconds before the first, if not as usual</param>
     public void Begin(float delay = 0) => (timePassed, nextInterruptTime) = (0, delay > 0 ? delay : time.random);
 
-    /// <summary>Asked in every frame.</summary>
+    /// <summary>Tells whether now is such a moment; asked in every frame.</summary>
     public bool IsDue()
     {
         if ((timePassed += Time.Delta) < nextInterruptTime) return false;

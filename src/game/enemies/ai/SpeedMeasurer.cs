@@ -9,7 +9,7 @@ public sealed class SpeedMeasurer
     float sqWay, time, pauseTime;
     bool isStarted, paused;
 
-    /// <summary>To be asked once a frame.</summary>
+    /// <summary>Tells whether he is stuck; to be asked once a frame.</summary>
     public bool IsStopped(Vector2 position)
     {
         if (!isStarted) (isStarted, prevPos) = (true, position);
@@ -29,6 +29,6 @@ public sealed class SpeedMeasurer
 
     public void Reset() => (sqWay, time, isStarted) = (0, 0, false);
 
-    /// <summary>Asks for patience: whoever has just set out is not stuck.</summary>
+    /// <summary>Gives him time: whoever has just set out is not stuck.</summary>
     public void Pause() => (pauseTime, sqWay, time, paused) = (0, 0, 0, true);
 }

@@ -14,6 +14,6 @@ public static class Spit
             bulletTemplate = shot ?? Bullets.OfEnemies[(int)type], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
         };
 
-    /// <summary>Masters of last rooms see to it that there is nowhere to stand.</summary>
+    /// <summary>The spit of masters of last rooms, which leaves nowhere to stand.</summary>
     public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) => Of(type, damage, speed, range: 9, angle: 50, nearest: 1.8f);
 }

@@ -3,14 +3,16 @@ namespace LanternsBelow;
 /// <summary>What reaches an enemy, and what is seen of it.</summary>
 public abstract partial class UnitEnemy
 {
-    /// <summary>Throws whoever falls back by about a tile; his blood lies a little further on.</summary>
-    const float LastShove = 240, StainAhead = 0.9f;
+    /// <summary>The force that throws whoever falls back by about a tile, and how far behind him his blood lies.</summary>
+    const float FellingForce = 240, StainDistance = 0.9f;
 
-    /// <summary>Seconds after a blow in which a death is its doing.</summary>
-    const float Fresh = 0.1f;
+    /// <summary>Seconds after a blow in which a death counts as its doing.</summary>
+    const float SecondsOfBlame = 0.1f;
 
-    /// <summary>A quarter of a tile, in which nobody walks on; and so long he stands it before the next one.</summary>
-    const float Step = 60, StepSeconds = 0.14f, Footing = 0.6f;
+    /// <summary>
+    /// The force of a shot that stops somebody: a quarter of a tile. The seconds in which he does not walk on, and those until the next shot can stop him.
+    /// </summary>
+    const float StopForce = 60, StopSeconds = 0.14f, SecondsBetweenStops = 0.6f;
 
     Vector2 lastBlow;
     double lastBlowTime = double.NegativeInfinity, standsUntil;
@@ -29,7 +31,10 @@ public abstract partial class UnitEnemy
         effectManager.SetEffect(effect);
     }
 
-    /// <summary>Once in a quarter of a second, however many hits there were; and never while it is where no hit can reach it, but a wound goes on.</summary>
+    /// <summary>
+    /// Shows that it was hurt: once in a quarter of a second, however many hits there were; and never while it is where no hit can reach it, but a wound
+    /// goes on.
+    /// </summary>
     public override void DisplayDamage()
     {
         if (isDead || !damageReciever.Enabled) return;
@@ -37,29 +42,29 @@ public abstract partial class UnitEnemy
         if (hit != null && RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
     }
 
-    /// <summary>A blow or a shot pushes it a little.</summary>
+    /// <summary>Pushes it a little, for a blow or a shot, and remembers which way.</summary>
     public void Rock(Vector2 way, float force)
     {
         body?.AddForce(way * force);
         (lastBlow, lastBlowTime) = (way, Time.Now);
     }
 
-    /// <summary>A shot stops whoever walks into it. Neither masters nor the heavy, nor who is in the air.</summary>
+    /// <summary>Stops whoever walks into a shot. Neither masters nor the heavy, nor who is in the air.</summary>
     public void StepBack(Vector2 way)
     {
         if (monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil) return;
-        standsUntil = Time.Now + Footing;
-        body.AddForce(way * Step);
-        agent?.Balk(StepSeconds);
+        standsUntil = Time.Now + SecondsBetweenStops;
+        body.AddForce(way * StopForce);
+        agent?.Balk(StopSeconds);
     }
 
-    /// <summary>The last blow is the one that is remembered: it throws the body back, and everybody sees what it did.</summary>
+    /// <summary>Throws the body back by the last blow, and shows everybody what that did.</summary>
     void BeFelled()
     {
-        body?.AddForce(lastBlow * LastShove);
+        body?.AddForce(lastBlow * FellingForce);
         VisualizeHit();
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition);
-        vfx?.ShowGroundStain(Position + lastBlow * StainAhead, room);
+        vfx?.ShowGroundStain(Position + lastBlow * StainDistance, room);
         UICursorView.Instance?.ShowHit(isLast: true);
         if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.Linger();
     }

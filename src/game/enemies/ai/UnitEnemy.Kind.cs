@@ -22,7 +22,7 @@ public partial class UnitEnemy
 
     public GamePlayEvent[] dieEvents = [];
 
-    /// <summary>Hidden with it when it is not seen; or it tells where it is.</summary>
+    /// <summary>Whether its shadow is hidden with it when it is not seen; else the shadow tells where it is.</summary>
     public bool hideShadow = true;
 
     public Animator anim = null!;
@@ -36,13 +36,13 @@ public partial class UnitEnemy
     public UnitSFX? sfx;
     public FXEventSystem? vfx;
 
-    /// <summary>How it cries, and what it says aloud. Most do as their race does.</summary>
+    /// <summary>The voice in which it cries, and speaks aloud. Most have that of their race.</summary>
     public virtual string voice => monsterRace.VoiceOf();
     public virtual UnitMessages? barks => Barks.Of(this);
 
-    /// <summary>What is heard of it while it flies.</summary>
+    /// <summary>The sound of its flight.</summary>
     public virtual string flight => "star_drift";
 
-    /// <summary>What it does between two clips, if that is not the first of its sheet.</summary>
+    /// <summary>The clip that plays between two others, if that is not the first of its sheet.</summary>
     public virtual string? restClip => null;
 }

@@ -3,24 +3,27 @@ namespace LanternsBelow;
 /// <summary>What an enemy sees, what it reaches, and where it looks.</summary>
 public partial class UnitEnemy
 {
-    const float AtTheMuzzle = 0.05f, Shot = 0.1f, Behind = 1; // as thick as what they shoot
+    const float AtTheMuzzle = 0.05f, ShotRadius = 0.1f, LookBehind = 1; // as thick as what they shoot
 
-    /// <summary>So near that nothing stands between.</summary>
-    const float Touch = 0.8f;
+    /// <summary>How near the hero is when nothing can stand between them.</summary>
+    const float TouchDistance = 0.8f;
 
-    /// <summary>From here on a gun is raised or lowered.</summary>
-    const float Steep = 0.32f;
+    /// <summary>How steeply up or down the picture the hero must be for a gun to be raised or lowered.</summary>
+    const float SteepSlope = 0.32f;
 
-    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
-    const float Rest = 1, RestOfMasters = 0.7f;
+    /// <summary>
+    /// Seconds after a blow in which an enemy that foresees the hero stands still, for heroes who have only a blade. A master grants them to nobody who
+    /// stands still.
+    /// </summary>
+    const float RestAfterBlow = 1, RestOfMasters = 0.7f;
 
-    /// <summary>Tiles further than its reach.</summary>
-    const float OverShoulders = 0.4f;
+    /// <summary>Tiles by which common enemies reach further while the hero is beset, so that those behind strike too.</summary>
+    const float ExtraReachInCrowd = 0.4f;
 
-    /// <summary>Times as fast as others looks for him who is left alone.</summary>
-    const float Impatience = 8;
+    /// <summary>How much faster those under the floor learn to see further when nobody is left above.</summary>
+    const float HiddenSightHaste = 8;
 
-    /// <summary>Seconds after which the others know as well how he runs: so nobody is led in circles for ever.</summary>
+    /// <summary>Seconds after which common enemies foresee how he runs as well: so nobody is led in circles for ever.</summary>
     const float LearningTime = 6;
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
@@ -30,58 +33,62 @@ public partial class UnitEnemy
     public event Action OnLoseSightOfPlayer = () => { };
     public event Action OnPlayerIsDead = () => { };
 
-    /// <summary>At any distance. Whoever was shot from out of sight gets to know from where.</summary>
+    /// <summary>Whether it sees the hero at any distance. Whoever was shot from out of sight gets to know from where.</summary>
     public bool alwaysSeePlayer;
 
-    /// <summary>What masters have.</summary>
+    /// <summary>Foresees where the hero runs, for masters and whoever else has learnt it.</summary>
     public Foresight? foresight;
 
-    /// <summary>Until then it does not strike again.</summary>
+    /// <summary>Until when it rests after a blow, and does not strike again.</summary>
     public double restsUntil;
 
-    /// <summary>The hero stands where nobody finds a place to shoot at him as he likes: then he shoots from where he is.</summary>
+    /// <summary>Whether the hero stands where nobody finds a good place to shoot at him: then it shoots from where it is.</summary>
     public bool hasNoPlace { get; private set; }
 
     bool _isPlayerSeen;
     float watched;
 
     /// <summary>
-    /// Meanwhile there is neither rage nor toss, or their chances would be asked in each frame of the rest. Masters rage even then: the duels are balanced with it.
+    /// Whether it rests after a blow. Meanwhile there is neither rage nor toss, or their chances would be asked in each frame of the rest. Masters rage
+    /// even then: the duels are balanced with it.
     /// </summary>
     public bool isResting => monsterRole != EnemyRole.BigBoss && Time.Now < restsUntil;
 
     public void RestFromBlow()
     {
-        if (foresight != null) restsUntil = Time.Now + (monsterRole != EnemyRole.BigBoss ? Rest : foresight.isStanding ? 0 : RestOfMasters);
+        if (foresight != null) restsUntil = Time.Now + (monsterRole != EnemyRole.BigBoss ? RestAfterBlow : foresight.isStanding ? 0 : RestOfMasters);
     }
 
-    /// <summary>It has left the room, and will be back.</summary>
+    /// <summary>Whether it has left the room, and will be back.</summary>
     public virtual bool isElsewhere => false;
 
     public Vector2 Center => Position;
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
 
-    /// <summary>Walls do not matter, only the distance.</summary>
+    /// <summary>Tells whether it sees the hero. Walls do not matter, only the distance.</summary>
     public bool IsPlayerSeen() =>
         Player is { isDead: false, isInvisible: false } hero && !hero.IsHiddenFrom(this) && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
-    /// <summary>The longer it lies under the floor, the further it sees. Once nobody is left above, they soon see the whole room, or one would look for them there behind shut doors.</summary>
+    /// <summary>
+    /// Makes it see further the longer it lies under the floor. Once nobody is left above, they soon see the whole room, or one would look for them there
+    /// behind shut doors.
+    /// </summary>
     public void LookFurther() => unitStatsManager.sightIncrWhenHidden +=
-        (room.enemyList.TrueForAll(it => it.currentState is EnemyState { isBelow: true }) ? Impatience : 1) * PlayerManager.Inst!.sightIncr * Time.Delta;
+        (room.enemyList.TrueForAll(it => it.currentState is EnemyState { isBelow: true }) ? HiddenSightHaste : 1) * PlayerManager.Inst!.sightIncr * Time.Delta;
 
-    /// <summary>Whoever shoots, casts or throws is seen by the player before he does.</summary>
+    /// <summary>Whether the player sees it: nobody shoots, casts or throws before that.</summary>
     public bool isInPicture => IsInPicture(Position);
 
     static bool IsInPicture(Vector2 place) => CameraManager.Instance?.Shows(place + UnitParts.Chest) != false;
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
-    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? OverShoulders : 0);
+    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? ExtraReachInCrowd : 0);
     float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
 
-    /// <summary>He is within reach, or, as far as it can tell, will be when the blow falls.</summary>
+    /// <summary>Tells whether the hero is within reach, or, as far as it can tell, will be when the blow falls.</summary>
     public bool IsPlayerWithinBlow() => IsPlayerInMeleeRange() || foresight != null && Vector2.Distance(Foresee(TimeOfBlow), Position) <= 0.8f * meleeParams.AtkRange;
 
-    /// <summary>Where it can be before him, if he runs on; or where he is.</summary>
+    /// <summary>Where it can be before the hero, if he runs on; or where he is.</summary>
     public Vector2 HeadOff()
     {
         const float Longest = 2.4f, Step = 0.2f;
@@ -91,12 +98,12 @@ public partial class UnitEnemy
         return Foresee(TimeOfBlow);
     }
 
-    /// <summary>Further away than the one, and no further than the other.</summary>
+    /// <summary>Tells whether the hero is further away than the one, and no further than the other.</summary>
     public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() is var distance && distance > near && distance <= far;
 
     public bool IsWithinShootRange() => isInPicture && GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
-    /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>
+    /// <summary>Tells whether it can shoot at the hero: roughly to the left or right only, at a distance that suits its weapon, and not into walls.</summary>
     public bool IsPlayerInShootArea()
     {
         if (Player == null || foresight is { isSafe: true }) return false;
@@ -107,11 +114,11 @@ public partial class UnitEnemy
         return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
     }
 
-    /// <summary>From here it could shoot at him, or, if it has only spells, cast at him.</summary>
+    /// <summary>Tells whether it could shoot at the hero from here, or, if it has only spells, cast at him.</summary>
     public bool CanReachPlayer() => rangedParameters.allDamage.Count > 0 ? IsPlayerInShootArea() : CanHitPlayer();
 
     /// <summary>
-    /// Nothing stands between the muzzle and the hero. A muzzle that reaches into a wall shoots out of it; one in a thing shoots past it, but
+    /// Tells whether nothing stands between the muzzle and the hero. A muzzle that reaches into a wall shoots out of it; one in a thing shoots past it, but
     /// not upwards, where the thing would be before it.
     /// </summary>
     public bool CanHitPlayer() => isTouching || isInPicture && CanHitPlayerFrom(GetShootPosition());
@@ -121,7 +128,7 @@ public partial class UnitEnemy
         var way = Player!.Position + UnitParts.Chest - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
         SceneObject? ignored = null;
-        int count = Physics.CircleCast(origin, Shot, way, way.Length() + Behind, hitPlayerMask, hitResults);
+        int count = Physics.CircleCast(origin, ShotRadius, way, way.Length() + LookBehind, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
@@ -146,8 +153,8 @@ public partial class UnitEnemy
     public Vector2 Anticipate(float seconds) => foresight != null && RandomHelper.Coin() ? Foresee(seconds) : Player!.Position;
 
     /// <summary>
-    /// A place beside the hero, on the unit's side if there is room, from which he can be shot at and where nobody else stands; further away, if he stands behind something.
-    /// Where there is none, it comes to him.
+    /// Finds a place beside the hero, on the unit's side if there is room, from which he can be shot at and where nobody else stands; further away, if he
+    /// stands behind something. Where there is none, it comes to him.
     /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
@@ -174,10 +181,10 @@ public partial class UnitEnemy
     /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>
     public virtual Vector2 GetShootPosition() => HoldBack(GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y });
 
-    /// <summary>Nobody shoots past a hero whom he touches: then the muzzle is not where it is drawn, but at him.</summary>
+    /// <summary>Puts the muzzle at a hero whom the shooter touches, since nobody shoots past him then.</summary>
     public Vector2 HoldBack(Vector2 muzzle) => isTouching ? muzzle with { X = Player!.Position.X } : muzzle;
 
-    bool isTouching => Player != null && GetDistanceToPlayer() < Touch;
+    bool isTouching => Player != null && GetDistanceToPlayer() < TouchDistance;
 
     /// <summary>Where a named point of the picture is, as it stands now or if it looked that way; without such a point, its chest.</summary>
     public Vector2 GetPoint(string anchor, bool isLeft)
@@ -188,16 +195,16 @@ public partial class UnitEnemy
         return Position + (isLeft ? at with { X = -at.X } : at);
     }
 
-    /// <summary>The hero is to the left.</summary>
+    /// <summary>Tells whether the hero is to the left.</summary>
     public bool IsFlippingToAttack() => Player is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
 
-    /// <summary>Guns point up or down the picture, at whoever stands there.</summary>
+    /// <summary>Turns to the hero, and points the gun up or down the picture if he stands there. Tells whether he is to the left.</summary>
     public bool FlipToAttackDirection()
     {
         bool isLeft = IsFlippingToAttack();
         FlipSprite(isLeft);
         var way = Player is { } player ? player.Center - Center : default;
-        anim.Facing = MathF.Abs(way.Y) < Steep * MathF.Abs(way.X) ? 0 : 2 * MathF.Sign(way.Y);
+        anim.Facing = MathF.Abs(way.Y) < SteepSlope * MathF.Abs(way.X) ? 0 : 2 * MathF.Sign(way.Y);
         return isLeft;
     }
 
@@ -209,10 +216,10 @@ public partial class UnitEnemy
         return x < 0;
     }
 
-    /// <summary>Flipped is looking to the left.</summary>
+    /// <summary>Turns the unit; flipped is looking to the left.</summary>
     public virtual void FlipSprite(bool isFlipped) => spriteRenderer.FlipX = isFlipped;
 
-    /// <summary>Flying ones change maps when they take off and land.</summary>
+    /// <summary>Gives it another map of the floor, as flying ones need when they take off and land.</summary>
     public void SetNavAgentMap(NavMapType map) => agent?.Map = NavMapManager.Instance?.GetMap(map);
 
     public void PlayAttackSound()

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Somebody great, as much of him as fits into a room. He walks to where the hero stood, strikes, and has a second way of reaching people, which
-/// does what his shots would do. Kinds differ in that, and in their temper.
+/// The body that a sleeper has in a room. He walks to where the hero stood, strikes, and has a second way of reaching people, which does what his shots
+/// would do. Kinds differ in that, and in their temper.
 /// </summary>
 public abstract class Avatar : UnitEnemy
 {
     protected UnitState idle = null!, chasePlayer = null!, attack1 = null!, attack2 = null!, rage = null!;
 
-    /// <summary>Their last clip has a name of its own.</summary>
+    /// <summary>The clips of an avatar, whose last one has a name of its own.</summary>
     protected static AnimationSet Clips(string name) => new("creatures/" + name) { { "Die", "Death" } };
 
     protected override void InitStates()
@@ -37,7 +37,7 @@ public abstract class Avatar : UnitEnemy
         hit!.AddLinks(chasePlayer, attack1, rage, idle);
     }
 
-    /// <summary>The second part of his fight, or the third.</summary>
+    /// <summary>Begins the second part of his fight, or the third.</summary>
     protected virtual void BeginPhase(int phase) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.2f);
 }
 

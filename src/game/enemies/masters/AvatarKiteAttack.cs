@@ -3,14 +3,14 @@ namespace LanternsBelow;
 /// <summary>Draws back, follows the hero for a second or two, as fast as he is, and closes its hands. Whoever turns aside in the end is not in them.</summary>
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float Reaches = 3.5f, ClosingSpeed = 0.75f;
+    const float Reach = 3.5f, ClosingSpeed = 0.75f;
 
     StrikeMark? mark;
     float kitingTime, timeToKite;
     bool isFollowing, isOver;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= Reaches;
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= Reach;
 
     public override void Start()
     {

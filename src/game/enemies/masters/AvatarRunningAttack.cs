@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// <param name="mask">what stops it</param>
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : AvatarSecondAttack(enemy)
 {
-    const float Warning = 0.6f, Speed = 13, Shove = 450, Body = 0.5f, Contact = 1.3f, Farthest = 12;
+    const float WarningSeconds = 0.6f, Speed = 13, ShoveForce = 450, BodyRadius = 0.5f, ContactDistance = 1.3f, Farthest = 12;
 
     static RayHit[] met = new RayHit[1];
 
@@ -17,10 +17,10 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     /// <summary>How often it turns at a wall and comes again, before that holds it.</summary>
     public int turns;
 
-    /// <summary>It is about to come, so far.</summary>
+    /// <summary>Told which way and how far it is about to come.</summary>
     public event Action<Vector2>? OnAim;
 
-    /// <summary>What it has run into.</summary>
+    /// <summary>Told what it has run into.</summary>
     public event Action<SceneObject>? OnStopped;
 
     ChargeMark? mark;
@@ -43,15 +43,15 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     void Aim()
     {
         (isCharging, isOver, time) = (false, false, 0);
-        float seconds = Warning + enemy.GetDistanceToPlayer() / Speed;
+        float seconds = WarningSeconds + enemy.GetDistanceToPlayer() / Speed;
         way = ((hasMissed ? enemy.Foresee(seconds) : enemy.Anticipate(seconds)) - enemy.Position).Normalized(); // whoever was missed has shown how he runs
         hasMissed = true;
-        bool isMet = Physics.CircleCast(enemy.Position, Body, way, Farthest, mask, met) > 0;
+        bool isMet = Physics.CircleCast(enemy.Position, BodyRadius, way, Farthest, mask, met) > 0;
         (length, obstacle) = isMet ? (met[0].Distance, met[0].Object) : (Farthest, null);
         enemy.FlipSprite(way.X < 0);
         enemy.anim.SetBool(run, true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
-        mark = ChargeMark.Show(enemy, way * (length + Body), Warning);
+        mark = ChargeMark.Show(enemy, way * (length + BodyRadius), WarningSeconds);
         OnAim?.Invoke(way * length);
         Glint.Show(enemy);
     }
@@ -61,7 +61,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         time += Time.Delta;
         if (isOver) ChangeStateIfPossible();
         else if (isCharging) Run();
-        else if (time >= Warning) (isCharging, time) = (true, 0);
+        else if (time >= WarningSeconds) (isCharging, time) = (true, 0);
     }
 
     public override void SetAnimEvent(string eventName) => isOver |= eventName == "OnAttackEnd";
@@ -77,12 +77,12 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     void Run()
     {
         enemy.body!.Velocity = way * Speed;
-        if (enemy.GetDistanceToPlayer() < Contact && mark!.Holds(Player!.Position) && !Player.isDead)
+        if (enemy.GetDistanceToPlayer() < ContactDistance && mark!.Holds(Player!.Position) && !Player.isDead)
         {
             isCharging = hasMissed = false;
             Halt();
             Strike();
-            Player.SetEffect(new Push { value = Shove, vector = way, useVector = true }, enemy.Position);
+            Player.SetEffect(new Push { value = ShoveForce, vector = way, useVector = true }, enemy.Position);
             enemy.PlayAttackSound();
             enemy.anim.SetBool(blow, true);
         }

@@ -6,33 +6,33 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
 {
-    const float Slack = 0.5f, Arm = 1.1f, Knee = 0.45f, Slowness = 0.75f, Sway = 0.22f;
+    const float ExtraPullSeconds = 0.5f, ArmLength = 1.1f, KneeHeight = 0.45f, CastSpeedFactor = 0.75f, ThreadSway = 0.22f;
     const int Joints = 14;
 
     static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
 
     static RayHit[] met = new RayHit[1];
 
-    /// <summary>It has somebody.</summary>
+    /// <summary>Told when it has somebody.</summary>
     public event Action? OnArrived;
 
-    /// <summary>Where light furniture comes in his place: what came.</summary>
+    /// <summary>Told what came in the hero's place, where that is light furniture.</summary>
     public Action<Unit>? OnInstead;
 
     Line? thread;
     bool isCasting, isSpellEnd;
     float time;
 
-    /// <summary>It reaches for him, and nearly has him.</summary>
+    /// <summary>Whether it reaches for the hero, and nearly has him.</summary>
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && WhoComes() != null;
 
-    /// <summary>The hero, or what stands before him and can be lifted; or nobody.</summary>
+    /// <summary>Finds who comes: the hero, or what stands before him and can be lifted; or nobody.</summary>
     Unit? WhoComes()
     {
-        if (!IsBetween(default) && !IsBetween(new(0, Knee))) return Player;
+        if (!IsBetween(default) && !IsBetween(new(0, KneeHeight))) return Player;
         return OnInstead != null ? met[0].Object.GetAbove<RoomProperty>() : null;
     }
 
@@ -43,7 +43,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         base.Start();
         isCasting = isSpellEnd = false;
-        enemy.anim.Speed = Slowness * enemy.meleeParams.AtkSpeed;
+        enemy.anim.Speed = CastSpeedFactor * enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
         Glint.Show(enemy);
@@ -69,9 +69,9 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         enemy.anim.Show("Attack2Start", atEnd: true);
         var way = who.Position - enemy.Position;
         spell.target = who;
-        spell.pullPoint = who == Player ? enemy.Position : enemy.Position + Arm * way.Normalized();
+        spell.pullPoint = who == Player ? enemy.Position : enemy.Position + ArmLength * way.Normalized();
         isCasting = true;
-        time = way.Length() / spell.speed + (who == Player ? Slack : 0);
+        time = way.Length() / spell.speed + (who == Player ? ExtraPullSeconds : 0);
         spell.Execute();
     }
 
@@ -91,7 +91,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
         float grown = isCasting ? 1 : enemy.anim.Progress;
         var way = grown * (goal + UnitParts.Chest - enemy.Position - hand);
-        var aside = Sway * (isCasting ? 0 : 1 - grown / 2) * new Vector2(-way.Y, way.X).Normalized(); // taut once it has him
+        var aside = ThreadSway * (isCasting ? 0 : 1 - grown / 2) * new Vector2(-way.Y, way.X).Normalized(); // taut once it has him
         points.Clear();
         for (int i = 0; i <= Joints; i++)
         {

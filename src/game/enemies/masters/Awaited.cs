@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A master who has not been looked at yet: his room keeps him out of sight, or lying as he will be found, until it lets him get up.</summary>
 public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(master)
 {
-    const float Whole = 0.6f;
+    const float WholePart = 0.6f;
 
     bool isRising;
 
@@ -27,8 +27,8 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
         enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
     }
 
-    /// <summary>He throws a shadow when most of him is there.</summary>
-    public override void Update() => enemy.shadow!.Enabled = isRising && enemy.anim.Progress > Whole;
+    /// <summary>Gives him a shadow when most of him is there.</summary>
+    public override void Update() => enemy.shadow!.Enabled = isRising && enemy.anim.Progress > WholePart;
 
     public override void SetAnimEvent(string eventName)
     {
@@ -37,7 +37,7 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
         if (enemy.isOnShow) MasterEntrance.Gesture(enemy);
     }
 
-    /// <summary>Also when his room is left before he was up.</summary>
+    /// <summary>Shows him as he is from now on, also when his room is left before he was up.</summary>
     public override void Finish()
     {
         if (lies != null) enemy.anim.SetBool(lies, false);

@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>Stands there with stars over its head until it is itself again, and then does what it does after a hit.</summary>
 public sealed class Baffled : EnemyState
 {
-    const float Reeling = 0.35f;
+    const float ReelingSpeed = 0.35f;
 
     public float seconds;
 
-    /// <summary>A flinch that comes slowly, and again and again, is somebody who reels.</summary>
+    /// <summary>The clip that plays for somebody who reels: a flinch that comes slowly, and again and again.</summary>
     readonly string motion;
 
     SceneObject? stars;
@@ -23,7 +23,7 @@ public sealed class Baffled : EnemyState
     {
         time = 0;
         enemy.agent?.Stop();
-        enemy.anim.Speed = Reeling;
+        enemy.anim.Speed = ReelingSpeed;
         enemy.anim.SetBool(motion, true);
         var head = enemy.spriteRenderer.Bounds;
         stars = SpecialEffectsHolder.Instance?.stunEffectAnimation?.Instantiate(new(head.Centre.X, head.Max.Y), parent: enemy.Object);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Water that boils and glows, because something is coming up there.</summary>
 public sealed class BoilingWater : Component
 {
-    const float ArmStays = 2.2f;
+    const float ArmSeconds = 2.2f;
 
     static readonly Colour glowing = new(0.4f, 1.5f, 1.3f, 0.9f);
 
@@ -13,7 +13,7 @@ public sealed class BoilingWater : Component
             it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
             it.Add<SpriteOrder>();
             it.Add(new Animator(new("creatures/tentacle")));
-            it.Add(new GroundThorn { lifeTime = ArmStays });
+            it.Add(new GroundThorn { lifeTime = ArmSeconds });
         }),
         Body = Make("RisingBody", radius: 2.6f, it => it.Add(new GroundThorn { push = 500 }));
 

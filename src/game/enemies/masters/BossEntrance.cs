@@ -7,7 +7,7 @@ public abstract class BossEntrance : CutScene
 
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
 
-    /// <summary>Whoever has seen it goes on to the fight.</summary>
+    /// <summary>Whether it can be cut short: whoever has seen it goes on to the fight.</summary>
     public bool isSkippable;
 
     bool started, isEntered;
@@ -16,7 +16,7 @@ public abstract class BossEntrance : CutScene
     protected Room room = null!;
     protected override bool IsSkippable => isSkippable;
 
-    /// <summary>A stretch of floor to be placed in the boss's room, larger by "scale".</summary>
+    /// <summary>Makes a stretch of floor to be placed in the boss's room, larger by "scale".</summary>
     protected static Template On<T>(string name) where T : BossEntrance, new() => new("RoomTriggers/" + name, it =>
     {
         it.Add(new BoxCollider { Size = new(8, 5), IsTrigger = true });
@@ -25,13 +25,13 @@ public abstract class BossEntrance : CutScene
 
     protected abstract UnitEnemy? FindBoss();
 
-    /// <summary>The camera is there.</summary>
+    /// <summary>Makes the boss's entrance, since the camera is there.</summary>
     protected abstract void Enter();
 
-    /// <summary>Some need a moment until they can be looked at.</summary>
+    /// <summary>Whether the boss can be looked at: some need a moment.</summary>
     protected virtual bool IsThere => true;
 
-    /// <summary>The hero may move again.</summary>
+    /// <summary>Begins the fight, since the hero may move again.</summary>
     protected abstract void Attack();
 
     protected override void ContactStayed(Collider mine, Collider other)
@@ -53,7 +53,7 @@ public abstract class BossEntrance : CutScene
         foreach (var it in GoBack(back2PlayerCamSpeed)) yield return it;
     }
 
-    /// <summary>Nobody waits for the last step of the camera, which is slow.</summary>
+    /// <summary>Moves the camera near a target. Nobody waits for its last step, which is slow.</summary>
     static IEnumerable<Wait> GoNear(SceneObject target, float speed)
     {
         foreach (var it in LookAt(target, speed))
@@ -63,7 +63,7 @@ public abstract class BossEntrance : CutScene
         }
     }
 
-    /// <summary>To where the hero will be seen from then on: if he stands at a wall, that is not the middle of the picture.</summary>
+    /// <summary>Moves the camera to where the hero will be seen from then on: if he stands at a wall, that is not the middle of the picture.</summary>
     static IEnumerable<Wait> GoBack(float speed)
     {
         var camera = CameraManager.Instance!;
@@ -86,13 +86,13 @@ public abstract class BossEntrance : CutScene
         Attack();
     }
 
-    /// <summary>Somebody may not have waited.</summary>
+    /// <summary>Ends the scene if somebody has not waited, and the boss is dead.</summary>
     protected override void Frame()
     {
         if (isShown && master.isDead) Skip();
     }
 
-    /// <summary>Whoever is taken out of the room in the middle of it sees it again from the beginning.</summary>
+    /// <summary>Lets it begin anew for whoever is taken out of the room in the middle of it.</summary>
     protected override void SwitchedOff()
     {
         started &= !isGoing;

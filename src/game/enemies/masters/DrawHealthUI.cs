@@ -6,7 +6,7 @@ public sealed class DrawHealthUI : Component
     public UIBossHealth.BossHealthProperty property = new();
     public UnitEnemy? enemy;
 
-    /// <summary>He fights from afar, so the camera keeps him in the picture with the hero.</summary>
+    /// <summary>Whether he fights from afar, so that the camera keeps him in the picture with the hero.</summary>
     public bool isPartner;
 
     UIBossHealth? hb;
@@ -37,7 +37,7 @@ public sealed class DrawHealthUI : Component
         else bar.UpdateBossHP(stats.health.Value);
     }
 
-    /// <summary>Somebody else may have taken over the bar meanwhile.</summary>
+    /// <summary>Shows his health, unless somebody else has taken over the bar meanwhile.</summary>
     void ChangeHp(float hp)
     {
         if (hb?.enemy == enemy) hb?.UpdateBossHP(hp);

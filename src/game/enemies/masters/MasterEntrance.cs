@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>As soon as the hero comes in, he sees the master of the room, who has not seen him yet. What happens then, the scene says.</summary>
 public sealed class MasterEntrance : BossEntrance
 {
-    /// <summary>The camera is there; and the fight begins.</summary>
+    /// <summary>Called when the camera is at the master; and when the fight begins.</summary>
     public Action<UnitEnemy> OnSeen = _ => { }, OnAttack = _ => { };
 
     static readonly string[] gestures = ["Rage", "Roar", "Cast", "Spell1", "AOE"];
@@ -29,7 +29,7 @@ public sealed class MasterEntrance : BossEntrance
         return found;
     }
 
-    /// <summary>The scene may have him do something. If not, he does what he is known by.</summary>
+    /// <summary>Lets the scene have him do something. If it does not, he does what he is known by.</summary>
     protected override void Enter()
     {
         OnSeen(found!);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What the masters of last rooms have in common.</summary>
 public static class Masters
 {
-    /// <summary>Nobody dazes or freezes him, everybody sees his health, and he sees where the hero is running.</summary>
+    /// <summary>Adds what makes a master: nobody dazes or freezes him, everybody sees his health, and he sees where the hero is running.</summary>
     public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
     {
         (master.monsterRole, master.effectImmunity) = (EnemyRole.BigBoss, EffectImmunity.Stun | EffectImmunity.Freeze);
@@ -13,14 +13,14 @@ public static class Masters
         it.Add<Foresight>();
     }
 
-    /// <summary>His fight has parts; each begins when his health has fallen to a share, and he shines more with each.</summary>
+    /// <summary>Divides his fight into parts; each begins when his health has fallen to a share, and he shines more with each.</summary>
     public static void AddPhases(this SceneObject it, Colour colour, params float[] shares)
     {
         var light = it.AddChild("Anger", at: new(0, 1)).Add(new Lamp { Colour = colour, Enabled = false, HasShadows = false });
         it.Add(new MasterPhases { shares = shares, light = light });
     }
 
-    /// <summary>For so long he does nothing: he has lost the hero, run into a tree, or been called to order. Arenas use it.</summary>
+    /// <summary>Makes him do nothing for so long: he has lost the hero, run into a tree, or been called to order. Arenas use it.</summary>
     public static void Baffle(this UnitEnemy master, float seconds)
     {
         if (master.isDead) return;
@@ -29,20 +29,20 @@ public static class Masters
         master.ChangeState(state);
     }
 
-    /// <summary>There is no body: when he has fallen, he is gone.</summary>
+    /// <summary>Lets a fallen master fade, and what he leaves take his place, since there is no body.</summary>
     /// <param name="leaves">is seen only where he no longer is</param>
     public static void SinkAway(this UnitEnemy master, SceneObject leaves)
     {
-        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.Comes });
-        Tale.Later(Remains.Lies, Tale.Do(ghost.Disappear)).Run(ghost);
+        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeSeconds });
+        Tale.Later(Remains.FadeDelay, Tale.Do(ghost.Disappear)).Run(ghost);
         leaves.Add<Remains>();
     }
 }
 
-/// <summary>What somebody leaves behind takes his place as he fades.</summary>
+/// <summary>What somebody leaves behind: it appears as he fades.</summary>
 sealed class Remains : Component
 {
-    public const float Lies = 1.6f, Comes = 1.4f;
+    public const float FadeDelay = 1.6f, FadeSeconds = 1.4f;
 
     SpriteRenderer picture = null!;
     float time;
@@ -51,7 +51,7 @@ sealed class Remains : Component
 
     protected override void Frame()
     {
-        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - Lies) / Comes, 0, 1);
+        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeSeconds, 0, 1);
         if (picture.Dissolve == 0) Enabled = false;
     }
 

@@ -7,7 +7,7 @@ public sealed class MastersWords : Component
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    /// <summary>In this order. Once all have been heard, he only says something now and then.</summary>
+    /// <summary>Numbers of texts, said in this order. Once all have been heard, he only says something now and then.</summary>
     public int[] words = [];
     public int last;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Mother, as Promised. She follows whoever is near with open arms, and whoever is far and in the open has to come to her.</summary>
+/// <summary>The avatar called Mother, as Promised. She follows whoever is near with open arms, and whoever is far and in the open has to come to her.</summary>
 public class NyarlathotepAvatar : Avatar
 {
     public override string voice => "ghost";

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The Midwife. From afar she charges along a line; have a trunk between you. From near she strikes once, and has to lift both arms for it.</summary>
+/// <summary>
+/// The avatar called the Midwife. From afar she charges along a line; have a trunk between you. From near she strikes once, and has to lift both arms for
+/// it.
+/// </summary>
 public class ShubNiggurathAvatar : Avatar
 {
     public override string voice => "tree";
@@ -23,7 +26,7 @@ public class ShubNiggurathAvatar : Avatar
 
     public Layer runningAttackMask = Layers.Wall | Layers.Border | Layers.Item;
 
-    /// <summary>Arenas hear from it what she has run into.</summary>
+    /// <summary>Her charge; arenas listen to what she has run into.</summary>
     public AvatarRunningAttack charge = null!;
 
     protected override UnitState MakeSecond() => charge = new(this, runningAttackMask) { turns = 1 };

@@ -16,7 +16,7 @@ public sealed class StrikeMark : Component
 
     public float radius => ring.radius;
 
-    /// <summary>He is seen, and stands on it.</summary>
+    /// <summary>Whether he sees the hero, who stands on the ring.</summary>
     public bool hasHero => enemy.IsPlayerSeen() && Vector2.Distance(PlayerManager.instancePlayer!.Position, enemy.Position) <= radius;
 
     public static StrikeMark Show(UnitEnemy enemy, float radius)

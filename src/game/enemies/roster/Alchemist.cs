@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A chemist with grievances. Bottles from afar, fumes underfoot, and a knife for those who come to complain.</summary>
+/// <summary>A chemist who throws bottles from afar, leaves fumes underfoot, and has a knife for those who come near.</summary>
 public sealed class Alchemist : UnitEnemy
 {
     public static readonly Template

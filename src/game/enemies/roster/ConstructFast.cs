@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Sewn together by students. It keeps at leaping distance and leaps; sometimes its head goes on without it.</summary>
+/// <summary>A corpse sewn together by students. It keeps at leaping distance and leaps; sometimes its head goes on without it.</summary>
 public sealed class ConstructFast : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ConstructFast", it => it.AddEnemy(new ConstructFast
@@ -63,7 +63,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     }
 }
 
-/// <summary>From wherever the hero can be reached by a leap, seen or not.</summary>
+/// <summary>Leaps from wherever the hero can be reached, seen or not.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
     : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, 0, jumpChance)
 {
@@ -72,7 +72,7 @@ public sealed class ConstructFastJumpAttack(ConstructFast construct, float speed
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && RandomHelper.Dice(jumpChance);
 }
 
-/// <summary>The head may have other plans than the body. Which, is settled as long as both live.</summary>
+/// <summary>The death of one whose head may fly on by itself. Whether it will, is settled as long as both live.</summary>
 public sealed class DeathHeadSpawn : CommonDeath
 {
     readonly Template headTemplate;

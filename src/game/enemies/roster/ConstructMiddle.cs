@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The better half of two people and a still. Strikes from near, spits from afar.</summary>
+/// <summary>A corpse made of two people and a still. It strikes from near and spits from afar.</summary>
 public sealed class ConstructMiddle : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ConstructMiddle", it => it.AddEnemy(new ConstructMiddle

@@ -31,10 +31,13 @@ public sealed class CultistDagonTrident : UnitEnemy
     }
 }
 
-/// <summary>To an arm's length beside the hero, on the side where nothing stands; if something does on both, as near as that, and he strikes as soon as he can.</summary>
+/// <summary>
+/// Walks to an arm's length beside the hero, on the side where nothing stands; if something does on both, as near as that, and he strikes as soon as he
+/// can.
+/// </summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float VerticalRandomAmount = 0.15f, Squeezed = 0.6f;
+    const float VerticalRandomAmount = 0.15f, SqueezedPart = 0.6f;
 
     static RayHit[] hits = new RayHit[1];
 
@@ -80,7 +83,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         var other = spot with { X = -side };
         bool isFree = IsFree(player, spot);
         isSqueezed = !isFree && !IsFree(player, other);
-        return player + (isFree ? spot : isSqueezed ? Squeezed * spot : other);
+        return player + (isFree ? spot : isSqueezed ? SqueezedPart * spot : other);
     }
 
     bool IsFree(Vector2 player, Vector2 spot) => enemy.room.IsPointWithinRoom(player + spot)

@@ -37,11 +37,11 @@ public sealed class CultistTurret : UnitEnemy
 
     float currentAngle, targetAngle, timePassed;
 
-    /// <summary>Sixteenths of a circle, from the right, leftwards.</summary>
+    /// <summary>Where it looks, in sixteenths of a circle from the right, leftwards.</summary>
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 
-    /// <summary>It looks to where the hero will be when it has taken aim, and nothing stands between them.</summary>
+    /// <summary>Whether it looks to where the hero will be when it has taken aim, and nothing stands between them.</summary>
     public bool HasTarget => IsPlayerSeen() && targetSector == currentSector && IsWithinShootRange() && CanHitPlayer();
 
     public override Vector2 GetShootPosition() => GetPoint("muzzle", isLeft: false);
@@ -67,7 +67,7 @@ public sealed class CultistTurret : UnitEnemy
         shield.Object.Active = false;
     }
 
-    /// <summary>The shorter way round, to the hero or, as long as nobody is there, to wherever something might be.</summary>
+    /// <summary>Turns the shorter way round, to the hero or, as long as nobody is there, to wherever something might be.</summary>
     void UpdateTurret()
     {
         if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Foresee(AimingTime) - Center);
@@ -81,7 +81,7 @@ public sealed class CultistTurret : UnitEnemy
 /// <summary>Stops every shot from its side.</summary>
 public sealed class CultistTurretShield : Unit
 {
-    const float Before = 0.55f;
+    const float ShieldDistance = 0.55f;
 
     public static readonly Template Template = new("Parts/CultistTurretShield", it =>
     {
@@ -91,7 +91,7 @@ public sealed class CultistTurretShield : Unit
         it.Add(new CultistTurretShield { type = UnitType.Item });
     });
 
-    public void Face(float angle) => Object.LocalPosition = UnitParts.Chest + AngleHelper.GetPos(default, angle, Before);
+    public void Face(float angle) => Object.LocalPosition = UnitParts.Chest + AngleHelper.GetPos(default, angle, ShieldDistance);
 }
 
 /// <summary>Turns, and watches.</summary>
@@ -155,7 +155,7 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
     }
 }
 
-/// <summary>All of its cartridges at once.</summary>
+/// <summary>Explodes, with all of its cartridges at once.</summary>
 public sealed class CultistTurretDeath(CultistTurret turret) : CommonDeath(turret)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnStartExplode", "OnDieEnd"])];

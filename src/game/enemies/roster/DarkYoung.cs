@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>It stood among the trees, and was none. Thorns follow those who keep away from it.</summary>
+/// <summary>A creature that looks like a tree among trees. Thorns follow those who keep away from it.</summary>
 public sealed class DarkYoung : UnitEnemy
 {
     public override string voice => "tree";

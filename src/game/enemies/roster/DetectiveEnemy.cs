@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>Booker Lowe, as somebody else remembers him: six shots, a left hook, a roll, and what he throws.</summary>
+/// <summary>The Detective's double: six shots, a left hook, a roll, and what he throws.</summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.Understudy(HeroType.Detective);

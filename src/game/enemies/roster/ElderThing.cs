@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Older than the ice, and not done with its notes. It flies to where it can see, and shoots until it loses interest.</summary>
+/// <summary>A thing older than the ice. It flies to where it can see, and shoots until it loses interest.</summary>
 public sealed class ElderThing : UnitEnemy
 {
     public override string voice => "elder";
@@ -36,7 +36,7 @@ public sealed class ElderThing : UnitEnemy
     }
 }
 
-/// <summary>To where it can shoot from, unless something else comes to its minds on the way.</summary>
+/// <summary>Flies to where it can shoot from, unless something else comes to its minds on the way.</summary>
 public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGunnerChase(enemy)
 {
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>He is full to bursting: every other blow that he begins is his own end, and whoever stands beside him then has it all over himself. So do his friends.</summary>
+/// <summary>A zombie who is full to bursting: every other blow that he begins is his own end, and hurts whoever stands beside him, his friends too.</summary>
 public sealed class FatZombie : BuriedUndead
 {
     public override string voice => "hulk";
@@ -13,7 +13,7 @@ public sealed class FatZombie : BuriedUndead
         hitAnimationChance = 10, specialAnimationChance = 5,
     }, size: 1.2f));
 
-    const float Swells = 0.1f, Share = 0.6f;
+    const float SwellSeconds = 0.1f, BurstDamagePart = 0.6f;
 
     static readonly Template splash = new("Effects/FatSplash", it =>
     {
@@ -24,12 +24,12 @@ public sealed class FatZombie : BuriedUndead
     protected override void BeforeDeathActions()
     {
         base.BeforeDeathActions();
-        After(Swells, Burst); // not if he is only taken away
+        After(SwellSeconds, Burst); // not if he is only taken away
     }
 
     void Burst()
     {
-        List<Damage> damage = [.. meleeParams.allDamage.Select(it => it.With(DamageMethod.Magic, Share * it.value))];
+        List<Damage> damage = [.. meleeParams.allDamage.Select(it => it.With(DamageMethod.Magic, BurstDamagePart * it.value))];
         splash.Instantiate<GroundThorn>(Position, parent: room.Object).Inititalize(damage, 1);
     }
 

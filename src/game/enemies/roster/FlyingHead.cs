@@ -25,7 +25,9 @@ public sealed class FlyingHead : UnitEnemy
         OnUpdate += UpdateAttack;
     }
 
-    /// <summary>At most once in each period, which its attack speed gives in seconds. It bares its teeth first, so that one can be gone.</summary>
+    /// <summary>
+    /// Snaps at the hero, at most once in each period, which its attack speed gives in seconds. It bares its teeth first, so that one can be gone.
+    /// </summary>
     void UpdateAttack()
     {
         curentTime += Time.Delta;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>They live on what is buried, and leap at what is not yet. All of the family fight like this.</summary>
+/// <summary>A ghoul, which leaps at the hero. All of the family fight like this.</summary>
 public class Ghoul : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/Ghoul", it => it.AddEnemy(new Ghoul
@@ -38,11 +38,11 @@ public class Ghoul : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>None, or one.</summary>
+    /// <summary>Makes the state in which it roars, if its kind does.</summary>
     protected virtual UnitState[] MakeRoar() => [];
 }
 
-/// <summary>Slept in the ice, and brought some of it along: whoever it leaps at stands still for a moment.</summary>
+/// <summary>A ghoul that slept in the ice, and brought some of it along: whoever it leaps at stands still for a moment.</summary>
 public sealed class Ghast : Ghoul
 {
     public static new readonly Template Template = new("Enemies/Ghast", it => it.AddEnemy(new Ghast
@@ -54,7 +54,7 @@ public sealed class Ghast : Ghoul
     }, size: 1.2f));
 }
 
-/// <summary>Never had manners. Its claws leave wounds that go on, and its roar rings in the ears.</summary>
+/// <summary>A ghoul whose claws leave wounds that go on, and whose roar dazes.</summary>
 public class WildGhoul : Ghoul
 {
     public static new readonly Template Template = new("Enemies/WildGhoul", it => it.AddEnemy(new WildGhoul

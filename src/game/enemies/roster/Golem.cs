@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Stone. It neither flinches nor hurries, and it throws pieces of the house. At half of its health the shell falls off, and what was inside is in a hurry.</summary>
+/// <summary>
+/// A man of stone. It neither flinches nor hurries, and it throws pieces of the house. At half of its health the shell falls off, and what was inside is in
+/// a hurry.
+/// </summary>
 public sealed class Golem : UnitEnemy
 {
     public override string voice => "stone";
@@ -15,7 +18,7 @@ public sealed class Golem : UnitEnemy
 
     public int melee1Chance = 100, rangedChance = 50;
 
-    const float Haste = 1.5f;
+    const float UnshelledSpeedFactor = 1.5f;
 
     static readonly DamageResist shell = new(DamageType.Physical, -25);
     static readonly Colour Embers = new(1.3f, 0.6f, 0.25f);
@@ -28,8 +31,8 @@ public sealed class Golem : UnitEnemy
         if (isBare || isDead || unitStatsManager.health.Value > unitStatsManager.healthLimit.Value / 2) return;
         isBare = true;
         unitStatsManager.AddResistValue(shell);
-        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, Haste);
-        meleeParams.atkSpeed *= Haste;
+        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, UnshelledSpeedFactor);
+        meleeParams.atkSpeed *= UnshelledSpeedFactor;
         spriteRenderer.Outline = Embers;
         Blast.Show(Hazards.Dust, Position);
         sfx?.PlaySound(SoundClipType.Special);

@@ -17,7 +17,7 @@ public sealed class GoogNormal : UnitEnemy
 
     UnitState defenceState = null!;
 
-    /// <summary>Behind its arms it does not flinch.</summary>
+    /// <summary>Shows a hit, but does not flinch behind its arms.</summary>
     public override void DisplayDamage()
     {
         if (currentState == defenceState && !isDead) VisualizeHit();

@@ -50,7 +50,7 @@ public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
     public override bool isCanTransition => true;
 }
 
-/// <summary>When its owner says so.</summary>
+/// <summary>Shoots when its owner says so.</summary>
 public sealed class LumpAttack(NewLump lump) : AimedShot(lump, "Attack");
 
 public sealed class LumpHit(NewLump lump) : EnemyAct(lump, "Hit", "OnHitEnd")

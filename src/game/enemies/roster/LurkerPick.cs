@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Carries a pick and the lantern by which the night shift sees. It goes out with him.</summary>
+/// <summary>A miner with a pick, and the lantern by which the night shift sees. It goes out with him.</summary>
 public sealed class LurkerPick : MeleeFighter
 {
     static readonly Colour LanternLight = new(1.3f, 0.9f, 0.45f);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>It fell, and slept. Whoever comes near, or throws something at it, wakes it.</summary>
+/// <summary>A stone that fell from the sky and sleeps. Whoever comes near, or throws something at it, wakes it.</summary>
 public sealed class Meteorite : Drifter
 {
     public override string voice => "stone";

@@ -14,7 +14,7 @@ public sealed class NewLump : UnitEnemy
         it.Remove(it.Get<CircleCollider>()!); // it is no obstacle of its own
     });
 
-    /// <summary>It can be shot off by itself. Otherwise shots pass it and hit its owner.</summary>
+    /// <summary>Whether it can be shot off by itself. Otherwise shots pass it and hit its owner.</summary>
     public bool isExposed = true;
 
     UnitState idle = null!, attack = null!, respawn = null!, hidden = null!;
@@ -45,7 +45,7 @@ public sealed class NewLump : UnitEnemy
     public bool Hit() => Go(!isDead && spriteRenderer.Enabled && currentState != hit, hit!);
     public void ChangeToIdle() => Go(!isDead, idle);
 
-    /// <summary>Also out of death.</summary>
+    /// <summary>Makes it come up again, whole, also out of death. False if it was not gone.</summary>
     public bool Respawn()
     {
         bool isAway = isDead || currentState == hidden;
@@ -54,7 +54,7 @@ public sealed class NewLump : UnitEnemy
         return Go(isAway, respawn);
     }
 
-    /// <summary>One that has not woken yet will begin there anyway.</summary>
+    /// <summary>Makes it sink into the mound. One that has not woken yet will begin there anyway.</summary>
     public void Hide() => Go(currentState != null && !isDead, hidden);
 
     public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled;

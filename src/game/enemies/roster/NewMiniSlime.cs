@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Half a puddle, in a hurry: small, quick, and soon wiped up.</summary>
+/// <summary>Half a slime: small, quick, and soon dead.</summary>
 public sealed class NewMiniSlime : Slime
 {
     public static readonly Template Template = new("Enemies/NewMiniSlime", it => it.AddEnemy(new NewMiniSlime
@@ -14,7 +14,7 @@ public sealed class NewMiniSlime : Slime
     protected override UnitState MakeAttack() => new MiniSlimeAttack(this);
 }
 
-/// <summary>A snap that is over as soon as it has struck, so the next comes twice as soon.</summary>
+/// <summary>A blow that is over as soon as it has struck, so the next comes twice as soon.</summary>
 public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack", "AttackTrigger")
 {
     public override bool isCanTransition => !isActive && enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();

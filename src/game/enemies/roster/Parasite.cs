@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Leaps at the hero, clings to him and bites until he gets rid of it. What lets go dies.</summary>
 public class Parasite : UnitEnemy, IParasite
 {
-    const int OnTop = 10;
+    const int OrderOnHero = 10;
 
     public static readonly Template Template = new("Enemies/Parasite", it => it.AddEnemy(new Parasite
     {
@@ -26,7 +26,7 @@ public class Parasite : UnitEnemy, IParasite
 
     public bool isJumping => currentState == jump;
 
-    /// <summary>Near enough, and there is a place left.</summary>
+    /// <summary>Tells whether the hero is near enough, and has a place left to cling to.</summary>
     public bool IsLeapPossible() => Player is { } player && GetDistanceToPlayer() <= parasiteAttackParams.AtkRange && player.IsFreeParasiteSlot();
 
     public void SetChaseState() => ChangeState(chase);
@@ -56,13 +56,13 @@ public class Parasite : UnitEnemy, IParasite
         Begin(chase);
     }
 
-    /// <summary>One that clings stays on him, and one that has let go dies all the same.</summary>
+    /// <summary>Leaves one that clings on the dead hero, and lets one that has let go die all the same.</summary>
     public override void EndGame()
     {
         if (!clingsToPlayer && currentState != detach) base.EndGame();
     }
 
-    /// <summary>One that clings lets go first.</summary>
+    /// <summary>Makes one that clings let go first.</summary>
     public override void Die()
     {
         if (clingsToPlayer) SetDetachState();
@@ -76,7 +76,7 @@ public class Parasite : UnitEnemy, IParasite
         base.SwitchedOff();
     }
 
-    /// <summary>Off the ground, towards a place that is nobody else's from now on.</summary>
+    /// <summary>Takes it off the ground, towards a place that is nobody else's from now on.</summary>
     public void Take(ParasiteSlot place)
     {
         (slot, place.isOccupied) = (place, true);
@@ -117,7 +117,7 @@ public class Parasite : UnitEnemy, IParasite
         LetGo();
     }
 
-    /// <summary>Whoever flings it moves it, for so many seconds.</summary>
+    /// <summary>Lets somebody else move it for so many seconds, who flings it.</summary>
     public void Throw(float duration)
     {
         var thrown = new ParasiteThrown(this, duration);
@@ -136,12 +136,12 @@ public class Parasite : UnitEnemy, IParasite
         body!.Velocity = default;
         body.IsKinematic = !isGrounded;
         Get<SpriteReflection>()?.Enabled = isGrounded;
-        spriteOrder.sortingOrderTweak = isGrounded ? 0 : OnTop;
+        spriteOrder.sortingOrderTweak = isGrounded ? 0 : OrderOnHero;
         spriteOrder.UpdateOrder();
     }
 }
 
-/// <summary>Lays something in its host, who has to see to it in time.</summary>
+/// <summary>A parasite that lays something in its host, who has to see to it in time.</summary>
 public sealed class SlugParasite : Parasite
 {
     public static new readonly Template Template = new("Enemies/SlugParasite", it => it.AddEnemy(new SlugParasite

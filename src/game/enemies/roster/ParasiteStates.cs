@@ -30,7 +30,7 @@ public sealed class ParasiteStray(Parasite parasite) : EnemyState(parasite)
     }
 }
 
-/// <summary>After the hero, until it can leap or bite.</summary>
+/// <summary>Runs after the hero, until it can leap or bite.</summary>
 public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange() && !parasite.IsLeapPossible();
@@ -46,14 +46,14 @@ public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
     }
 }
 
-/// <summary>A bite on the ground, when there is no place left on the hero.</summary>
+/// <summary>Bites on the ground, when there is no place left on the hero.</summary>
 public sealed class ParasiteMelee(Parasite parasite) : CommonMeleeAttack(parasite, 100, "Melee")
 {
     public override bool isCanTransition => base.isCanTransition && !parasite.IsLeapPossible();
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange() || parasite.IsLeapPossible();
 }
 
-/// <summary>Through the air in an arc, to a place that may move meanwhile.</summary>
+/// <summary>Flies through the air in an arc, to a place that may move meanwhile.</summary>
 public sealed class ParasiteFlight(Parasite parasite)
 {
     Vector2 start;
@@ -187,7 +187,7 @@ public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
     }
 }
 
-/// <summary>Leaves something behind in the hero each time.</summary>
+/// <summary>Clings like others, but leaves something behind in the hero each time.</summary>
 public sealed class SlugParasiteCling(SlugParasite parasite) : ParasiteCling(parasite)
 {
     public override void Start()
@@ -197,7 +197,7 @@ public sealed class SlugParasiteCling(SlugParasite parasite) : ParasiteCling(par
     }
 }
 
-/// <summary>Missed: it runs off for a while.</summary>
+/// <summary>Runs off for a while, after a leap that missed.</summary>
 public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
 {
     float time;
@@ -248,7 +248,7 @@ public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Deta
     }
 }
 
-/// <summary>On the floor; it has let go before.</summary>
+/// <summary>Dies on the floor; it has let go before.</summary>
 public sealed class ParasiteDeath(Parasite parasite) : CommonDeath(parasite)
 {
     public override bool isCanTransition => true;
@@ -266,7 +266,7 @@ public sealed class ParasiteIdleStand(Parasite parasite) : EnemyState(parasite)
     }
 }
 
-/// <summary>Flung out of an egg. Others move it.</summary>
+/// <summary>Flies out of an egg, moved by others.</summary>
 public sealed class ParasiteThrown(Parasite parasite, float duration) : EnemyState(parasite)
 {
     float time;

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Professor in an earlier edition, with the same rifle, the same shield, and the shot that is louder still.</summary>
+/// <summary>The Professor's double, with the same rifle, the same shield, and the shot that is louder still.</summary>
 public sealed class ProfessorEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.Understudy(HeroType.Professor);
@@ -59,10 +59,10 @@ public sealed class ProfessorEnemy : UnitEnemy
     }
 }
 
-/// <summary>Glass and current. It takes blows and shots for a while, or until it has had enough.</summary>
+/// <summary>The shield of the Professor's double, of glass and current. It takes blows and shots for a while, or until it has had enough.</summary>
 public sealed class DoubleShield : Component
 {
-    const float Strength = 12, Lasts = 3, FlashTime = 0.12f;
+    const float ShieldHealth = 12, ShieldSeconds = 3, FlashTime = 0.12f;
 
     static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
         breakSound = AudioClip.LoadTakes("effects/break_glass");
@@ -81,11 +81,11 @@ public sealed class DoubleShield : Component
 
     public void Raise()
     {
-        (left, time, Object.Active) = (Strength, 0, true);
+        (left, time, Object.Active) = (ShieldHealth, 0, true);
         SoundManager.PlayAt(raiseSound, Position);
     }
 
-    /// <summary>True if it was up, and the blow is spent on it.</summary>
+    /// <summary>Takes a blow; true if the shield was up, and the blow is spent on it.</summary>
     public bool Take(float damage)
     {
         if (!Object.Active) return false;
@@ -98,11 +98,11 @@ public sealed class DoubleShield : Component
     protected override void Frame()
     {
         sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
-        if ((time += Time.Delta) >= Lasts) Object.Active = false;
+        if ((time += Time.Delta) >= ShieldSeconds) Object.Active = false;
     }
 }
 
-/// <summary>Everything that the rifle has, at once. A thin light shows where it will go.</summary>
+/// <summary>Shoots everything that the rifle has, at once. A thin light shows where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
     const float CoolDown = 10, Damage = 6, Range = 16, Speed = 0.6f, AtTheMuzzle = 0.05f;
@@ -152,7 +152,7 @@ public sealed class DoubleSuperShot : EnemyAct
         met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged), end);
     }
 
-    /// <summary>What his rifle reaches into stops nothing.</summary>
+    /// <summary>Finds where the shot ends, and whom it meets. What the muzzle reaches into stops nothing.</summary>
     Vector2 FindEnd(out Unit? met)
     {
         var from = enemy.GetShootPosition();

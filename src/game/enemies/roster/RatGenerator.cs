@@ -14,12 +14,12 @@ public sealed class RatGenerator : UnitEnemy
     public List<Template> enemyTemplates = [];
     public float spawnTime = 5;
 
-    const int Litter = 6;
+    const int RatsPerHole = 6;
 
     float currentTime;
     bool isActive;
 
-    /// <summary>A closed one counts as dead, also one that was never open.</summary>
+    /// <summary>Whether the hole is closed, also one that was never open.</summary>
     public override bool isDead => !isActive;
 
     protected override void InitStates()
@@ -55,7 +55,7 @@ public sealed class RatGenerator : UnitEnemy
         rat.FlipSprite(spriteRenderer.FlipX);
         if (rat is IRat one) one.InitRat();
         else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");
-        Dwindle(Litter);
+        Dwindle(RatsPerHole);
     }
 
     public override void Die()

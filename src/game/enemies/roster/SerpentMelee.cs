@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A guard of the court. Its blade is clean, and what is on it is not.</summary>
+/// <summary>A guard of the court, with poison on its blade.</summary>
 public sealed class SerpentMelee : MeleeFighter
 {
     public static readonly Template Template = new("Enemies/SerpentMelee", it => it.AddEnemy(new SerpentMelee

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A mass that stays where it is and lets others go. Nobody should stand beside it.</summary>
+/// <summary>A mass that stays where it is, and from which others come. Nobody should stand beside it.</summary>
 public sealed class ShoggothGenerator : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ShoggothGenerator", it =>
@@ -67,10 +67,10 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
     bool IsInMeleeRange() => Vector2.Abs(Player!.Center - enemy.Center) is { X: < Width, Y: < Height };
 }
 
-/// <summary>All of the unit's spells at once, every so often. Whoever is called is made of its own flesh.</summary>
+/// <summary>Casts all of the unit's spells at once, every so often. Whoever is called is made of its own flesh.</summary>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
-    const int Flesh = 5;
+    const int CallsUntilDeath = 5;
 
     double lastCastTime;
 
@@ -92,6 +92,6 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
     protected override void Cast(Vector2 castPosition)
     {
         base.Cast(castPosition);
-        enemy.Dwindle(Flesh);
+        enemy.Dwindle(CallsUntilDeath);
     }
 }

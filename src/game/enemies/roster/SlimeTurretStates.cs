@@ -12,7 +12,7 @@ public abstract class SlimeTurretState(SlimeTurret turret, string animName, stri
     }
 }
 
-/// <summary>Under the floor, until it sees the hero.</summary>
+/// <summary>Lies under the floor, until it sees the hero.</summary>
 public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(turret, "Hide", "OnHideEnd")
 {
     public override bool isBelow => true;

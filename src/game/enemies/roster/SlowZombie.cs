@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Slow, and never alone.</summary>
+/// <summary>A zombie that is slow, and never alone.</summary>
 public sealed class SlowZombie : BuriedUndead
 {
     public static readonly Template Template = new("Enemies/SlowZombie", it => it.AddEnemy(new SlowZombie

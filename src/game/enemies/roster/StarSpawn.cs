@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Large, wet, and quicker on its feet than it has any right to be.</summary>
+/// <summary>A large wet creature that spits, strikes, and leaps further than it looks able to.</summary>
 public class StarSpawn : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/StarSpawn", it => it.AddEnemy(new StarSpawn
@@ -38,7 +38,7 @@ public class StarSpawn : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>All of it comes down at once.</summary>
+    /// <summary>Shakes the floor, since all of it comes down at once.</summary>
     void Thud()
     {
         foreach (int side in (int[])[-1, 1]) Blast.Show(Hazards.Dust, Position + new Vector2(0.7f * side, 0.1f));

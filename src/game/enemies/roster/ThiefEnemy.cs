@@ -2,12 +2,12 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>Dot Malloy, or what was left in the mirror: two cuts, a knife from the other side of the room, and then nobody at all.</summary>
+/// <summary>The Thief's double: two cuts, a knife from the other side of the room, and then nobody at all.</summary>
 public sealed class ThiefEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.Understudy(HeroType.Thief);
 
-    /// <summary>It leaves a wound that goes on.</summary>
+    /// <summary>A thrown knife that leaves a wound that goes on.</summary>
     static readonly Template Knife = new("Bullets/EnemyKnife", it =>
     {
         it.AddChild("Sprite").Add(new SpriteRenderer { Sprite = ItemTable.Picture("Throwing Knives"), SortingLayer = Sorting.Effects });
@@ -32,7 +32,7 @@ public sealed class ThiefEnemy : UnitEnemy
         it.SpeakAs("thief");
     });
 
-    /// <summary>In the Realm only shadows are real, and hers walks on when she is gone: wait for her there.</summary>
+    /// <summary>The double as it is in the Realm, where only shadows are real, and hers walks on when she is gone: wait for her there.</summary>
     public static readonly Template WithHerShadow = new("Enemies/ThiefWithHerShadow", it =>
     {
         Template.Extend(it);
@@ -73,7 +73,7 @@ public sealed class ThiefEnemy : UnitEnemy
         this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }
 
-    /// <summary>What is hardly seen is not hit at all.</summary>
+    /// <summary>Makes her vanish or appear. What is hardly seen is not hit at all.</summary>
     public void SetInvisible(bool value)
     {
         isInvisible = value;
@@ -109,7 +109,7 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
         thief.SetInvisible(true);
     }
 
-    /// <summary>Whoever is interrupted stands there as before.</summary>
+    /// <summary>Lets her be hit again unless she has vanished, also when she was interrupted.</summary>
     public override void Finish()
     {
         base.Finish();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody rode it once. It runs, or it takes off, passes over the hero and comes down behind him.</summary>
+/// <summary>A mount without its rider. It runs, or it takes off, passes over the hero and comes down behind him.</summary>
 public class TwistedMount : UnitEnemy
 {
     public override string voice => "mount";
@@ -49,7 +49,9 @@ public class TwistedMount : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>In the air it passes over whatever stands in the room, and nothing on the floor is in its way.</summary>
+    /// <summary>
+    /// Takes it off the floor, or puts it back. In the air it passes over whatever stands in the room, and nothing on the floor is in its way.
+    /// </summary>
     public void SetAirborne(bool isFlying)
     {
         if (isFlying) agent!.OverrideSpeed(flySpeed);
@@ -58,7 +60,7 @@ public class TwistedMount : UnitEnemy
         obstacleCollider!.Enabled = !isFlying;
     }
 
-    /// <summary>For developers: it takes off at once.</summary>
+    /// <summary>Makes it take off at once, for developers.</summary>
     public void DebugFlight() => ChangeState(flyingChase);
 }
 
@@ -131,14 +133,14 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         }
     }
 
-    /// <summary>Where it can stand.</summary>
+    /// <summary>Lands where it can stand, and looks for such a place if this is none.</summary>
     void Land()
     {
         if (NavMapManager.Instance!.allObstaclesMap.IsOnFloor(enemy.Position)) ChangeStateIfPossible();
         else if (walk.IsArrived(RemainingPathTreshold)) walk.Wander();
     }
 
-    /// <summary>Its claws glint on the way down, so that one can step aside.</summary>
+    /// <summary>Strikes the hero in passing. Its claws glint on the way down, so that one can step aside.</summary>
     void Strike()
     {
         if (strikeTime == 0 && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= enemy.meleeParams.AtkRange + mount.flySpeed * Glint.Lead)

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>Prudence Wick, as the magistrates described her. Fire and frost, bones, and being elsewhere.</summary>
+/// <summary>The Witch's double: fire and frost, bones, and being elsewhere.</summary>
 public sealed class WitchEnemy : Caster
 {
     public override UnitMessages? barks => Barks.Understudy(HeroType.Witch);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Never where it was. It spits at the hero, or straight ahead where he is about to be.</summary>
+/// <summary>A flying creature that never stays where it was. It spits at the hero, or straight ahead where he is about to be.</summary>
 public sealed class Wyvern : UnitEnemy
 {
     public override string voice => "wyvern";

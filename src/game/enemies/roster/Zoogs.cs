@@ -31,7 +31,7 @@ public sealed class ZoogFighter : UnitEnemy
     }
 }
 
-/// <summary>Runs away and comforts the others. As long as it lives, none of them stays hurt.</summary>
+/// <summary>A zoog that runs away and heals the others. As long as it lives, none of them stays hurt.</summary>
 public sealed class ZoogMage : Caster
 {
     public static readonly Template Template = new("Enemies/ZoogMage", it =>

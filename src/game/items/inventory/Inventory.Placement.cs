@@ -21,7 +21,7 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// <summary>One more for the smallest pile of it; those on the body come before those in the bag. Without a pile it begins one.</summary>
+    /// <summary>Adds one to the smallest pile of the same thing; those on the body come before those in the bag. Without a pile it begins one.</summary>
     public bool TryAddStackable(LocalInventoryItem newItem)
     {
         var data = newItem.data!;
@@ -51,7 +51,7 @@ public sealed partial class Inventory
     public ItemSlot? GetEmptySlotOfType(List<ItemSlot> bag, int maskSlotType) => bag.Find(it => it.isFree && isEqualSlotType(maskSlotType, it.slotType));
     public ItemSlot? GetEmptySlotOfType(List<ItemSlot> bag) => bag.Find(it => it.isFree);
 
-    /// <summary>The bag takes everything; a place on the body, what is made for it and for its hero.</summary>
+    /// <summary>Tells whether a thing may go into a slot. The bag takes everything; a place on the body, what is made for it and for its hero.</summary>
     public bool CheckIfCanPut(InventorySlotInfo? fromSlotInfo, InventorySlotInfo? toSlotInfo)
     {
         if (fromSlotInfo?.inventory == null || toSlotInfo?.inventory == null) return false;
@@ -65,7 +65,7 @@ public sealed partial class Inventory
         static bool Has(InventorySlotInfo info) => info.id >= 0 && info.id < info.inventory.allItems.Count;
     }
 
-    /// <summary>A thing was dragged from one slot and let go over another.</summary>
+    /// <summary>Moves a thing that was dragged from one slot and let go over another.</summary>
     public void ResolveItemDrop(InventorySlotInfo fromSlotInfo, InventorySlotInfo toSlotInfo)
     {
         if (fromSlotInfo == toSlotInfo)
@@ -147,7 +147,7 @@ public sealed partial class Inventory
         InventorySlotInfo PlaceOf(ItemSlot slot) => new(inventory.GetIndexOf(slot), inventory);
     }
 
-    /// <summary>One is used up. An emptied place on the belt is filled from the bag.</summary>
+    /// <summary>Uses one up. An emptied place on the belt is filled from the bag.</summary>
     public void RemoveItem(int fromSlot)
     {
         if (allItems[fromSlot].item is not { data: { } data } item) return;
@@ -177,7 +177,7 @@ public sealed partial class Inventory
         return left < count;
     }
 
-    /// <summary>Gives one away.</summary>
+    /// <summary>Gives one thing out of a slot away.</summary>
     public ItemData SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
     {
         var item = slotInfo.slot.item!;
@@ -212,7 +212,7 @@ public sealed partial class Inventory
         if (allItems.Where(it => it.slotType == InventorySlotType.Belt).ElementAtOrDefault(slot) is { } place) UseSlot(GetIndexOf(place));
     }
 
-    /// <summary>The other weapon comes to hand. With only one, it goes on the back and comes again.</summary>
+    /// <summary>Takes the other weapon to hand. With only one, it goes on the back and comes again.</summary>
     public void TrySwapWeapon()
     {
         if (weaponSlots.Count < 2) return;
@@ -228,7 +228,7 @@ public sealed partial class Inventory
         RefreshCurrentWeapon();
     }
 
-    /// <summary>The weapon in hand is the one in the first place for weapons.</summary>
+    /// <summary>Takes the weapon in the first place for weapons to hand.</summary>
     public void RefreshCurrentWeapon()
     {
         var held = weaponSlots.FirstOrDefault()?.item?.data;
@@ -236,7 +236,7 @@ public sealed partial class Inventory
         else Log.Error("Not a weapon in weapon slot");
     }
 
-    /// <summary>What comes from a shelf may land in the hero's hand.</summary>
+    /// <summary>Looks on both sides which weapon is in hand: what comes from a shelf may land in the hero's.</summary>
     void RefreshWeapons(Inventory other)
     {
         RefreshCurrentWeapon();
@@ -245,7 +245,7 @@ public sealed partial class Inventory
 
     static bool Suits(ItemData data, ItemSlot slot) => isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero) && isEqualSlotType(data.slotType, slot.slotType);
 
-    /// <summary>Some things are never carried: they happen as they are picked up.</summary>
+    /// <summary>Does at once what a thing does that is never carried, and tells whether it was one.</summary>
     bool ActsAtOnce(UsableItemData item)
     {
         if (item.isUsePickUpGameplayEvents && item.events.Count > 0)

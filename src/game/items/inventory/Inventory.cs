@@ -12,7 +12,7 @@ public sealed partial class Inventory
     /// <summary>The slots of the belt, and the special one.</summary>
     public readonly List<ItemSlot> usableItems = [];
 
-    /// <summary>A spare one outside the inventory where the layout has none.</summary>
+    /// <summary>The slot for what is thrown or laid; a spare one outside the inventory where the layout has none.</summary>
     public ItemSlot specialSlot = new();
 
     public readonly InventorySlotsSettings invSettings;
@@ -115,7 +115,7 @@ public sealed partial class Inventory
         OnItemRemove?.Invoke(fromSlot);
     }
 
-    /// <summary>One fewer; whoever takes the last one deletes the item.</summary>
+    /// <summary>Takes one off a pile. Whoever takes the last one deletes the item.</summary>
     public void DecreaseStackable(int fromSlot)
     {
         allItems[fromSlot].item!.count--;
@@ -131,11 +131,11 @@ public sealed partial class Inventory
     public ItemData GetItemFromSlot(InventorySlotInfo slotInfo) => slotInfo.slot.item!.data!;
     public bool IsEquipmentSlot(int slot) => slot < equipmentSlots.Count;
 
-    /// <summary>Whose inventory it is, decides the first slot on the body. Shelves use nothing.</summary>
+    /// <summary>Tells whether the thing in a slot can be used here. Whose inventory it is, decides the first slot on the body; shelves use nothing.</summary>
     public bool IsCanUseItem(ItemSlot slot) =>
         slot.item?.data is { isUsable: true } data && equipmentSlots.Count > 0 && isEqualItemAndSlotHeroType(data.heroTypeMask, equipmentSlots[0].availableHero);
 
-    /// <summary>The thing lies in a bag, and the hero has a place for it.</summary>
+    /// <summary>Tells whether a thing lies in a bag and the hero has a place for it.</summary>
     public bool IsCanEquipItem(ItemSlot itemSlot)
     {
         if (itemSlot is not { slotType: InventorySlotType.None, item.data: { isEquipable: true } data }) return false;

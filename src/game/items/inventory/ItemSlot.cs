@@ -5,7 +5,7 @@ public sealed class ItemSlot
 {
     public LocalInventoryItem? item;
 
-    /// <summary>None is a place in the bag.</summary>
+    /// <summary>What it is for; none is a place in the bag.</summary>
     public InventorySlotType slotType;
     public ItemHeroType availableHero;
 

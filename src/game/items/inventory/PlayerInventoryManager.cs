@@ -8,7 +8,7 @@ public static class PlayerInventoryManager
 {
     static Inventory? heroInventory, storage;
 
-    /// <summary>The stories they were made for. Another story needs others.</summary>
+    /// <summary>The stories that the two inventories were made for. Another story needs others.</summary>
     static StoryData? currentStoryPlayerInventory, currentStoryStorageInventory;
 
     public static InventorySlotsSettings getStorageSetting =>
@@ -35,7 +35,7 @@ public static class PlayerInventoryManager
         if (story.storageSaveRoom.items.Length > 0) KeepWhatWasSentHome(story, progress.storage);
     }
 
-    /// <summary>The hero leaves the safe house. Should he return without having reached the next one, pockets and shelves are what they are now.</summary>
+    /// <summary>Keeps pockets and shelves as they are when the hero leaves the safe house, for a return without having reached the next one.</summary>
     public static void SaveInventoryStateOutSaveRoom()
     {
         if (Story is not { } story) return;
@@ -51,8 +51,8 @@ public static class PlayerInventoryManager
     }
 
     /// <summary>
-    /// Adds to the shelves of a return what was found since. What he had with him when he left, and lacks now, he gets back: so much of the same kind on
-    /// the shelves is his own.
+    /// Adds to the shelves of a return what was found since. What the hero had with him when he left, and lacks now, he gets back: so much of the same kind
+    /// on the shelves is his own.
     /// </summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {
@@ -73,7 +73,7 @@ public static class PlayerInventoryManager
         story.storageSaveRoom = kept.getInventoryData;
     }
 
-    /// <summary>What the last hero carried goes onto the shelves, as far as there is room.</summary>
+    /// <summary>Puts what the last hero carried onto the shelves, as far as there is room.</summary>
     public static void DropAllInventoryItemsToStorage()
     {
         var shelves = GetCurrentStorageInventory();
@@ -84,7 +84,7 @@ public static class PlayerInventoryManager
         }
     }
 
-    /// <summary>A new zone begins with what was saved.</summary>
+    /// <summary>Forgets both inventories, so that a new zone begins with what was saved.</summary>
     public static void RessetCaheAllInventory() => heroInventory = storage = null;
 
     static Inventory Current(ref Inventory? cached, ref StoryData? madeFor, InventorySlotsSettings layout, InventoryData? saved)

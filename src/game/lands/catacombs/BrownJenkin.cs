@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Speaker of the rats. He never simply stands there: he arrives.</summary>
+/// <summary>The speaker of the rats, a mini-boss that always enters out of a hole.</summary>
 public sealed class BrownJenkin : Rat
 {
     public static new readonly Template Template = new("Enemies/BrownJenkin", it =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the heroes say about the large things under the city, each once.</summary>
+/// <summary>Lines that the heroes say, once each, about the large things in the catacombs.</summary>
 public static class CatacombsLines
 {
     public static readonly Template[] All =

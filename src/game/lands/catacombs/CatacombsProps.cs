@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>What stands, lies and hangs in the drawers under the city.</summary>
+/// <summary>Furniture, floor pieces and wall hangings of the catacombs.</summary>
 public static class CatacombsProps
 {
     const string catacombs = "catacombs", landmarks = "landmarks", centrepieces = "centrepieces";
@@ -27,7 +27,7 @@ public static class CatacombsProps
         Rubble = Flat(catacombs, "rubble", FloorType.Earth),
         Grate = Flat(catacombs, "grate", FloorType.Metal);
 
-    /// <summary>What single rooms are remembered by.</summary>
+    /// <summary>Landmarks: each stands in one room only, so that the room is remembered.</summary>
     public static readonly Template
         FatherBoiler = Solid(catacombs, "father_boiler", 3, 1.2f, front: 0.7f).Covering().Lit(new(0, 0.1f), new(1.5f, 0.72f, 0.28f), 6.5f).Sparking(new(0, 0.2f), ember, 1),
         GreatCarboy = Solid(catacombs, "great_carboy", 2.3f, 1.1f, front: 0.55f).Lit(new(0, 0.8f), new(0.75f, 1.25f, 0.42f), 5.5f),

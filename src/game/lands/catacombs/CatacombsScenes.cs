@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The Detective among the drawers: labels that want their hooks back, a man who is nearly gone, and a professor behind glass.</summary>
+/// <summary>Things of the Detective's story in the catacombs: labels that want their hooks back, a dying man in a drawer, and the Professor behind glass.</summary>
 public static class CatacombsScenes
 {
     const string Cell = "ProfessorCell";
@@ -64,7 +64,7 @@ public static class CatacombsScenes
             it.Add(still);
         }),
 
-        /// <summary>In a drawer without a number, where nobody has been.</summary>
+        /// <summary>A photograph that shows this room with the hero in it.</summary>
         OwnPhotograph = new("Catacombs/OwnPhotograph", it =>
         {
             it.BeUsable("frame", new(0.4f, 0.3f));
@@ -130,7 +130,7 @@ public static class CatacombsScenes
             }
         });
 
-    /// <summary>Of the Medical School. They want it back.</summary>
+    /// <summary>Makes students of the Medical School appear, who want back what the hero takes.</summary>
     static SpawnEnemiesEvent Students(params Vector2[] places) => Come(ConstructFast.Template, places);
 
     static void Lay(string item, Vector2 at)

@@ -2,7 +2,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Under the city: brick, tiles and bones.</summary>
+/// <summary>Looks of the rooms in the catacombs: brick, tiles and bones.</summary>
 public static class CatacombsStyles
 {
     public static readonly Asset<RoomStyle>

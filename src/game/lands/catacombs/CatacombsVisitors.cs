@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the Witch and the Thief meet among the drawers: a debt from 1690, and Mr. Tull at supper.</summary>
+/// <summary>Things of the Witch's and the Thief's stories in the catacombs: a debt from 1690, and Mr. Tull at supper.</summary>
 public static class CatacombsVisitors
 {
     static readonly Template Glass = new Template("Catacombs/Glass", it => CatacombsProps.GreatCarboy.Extend(it)).Breakable(25, of: "glass");
@@ -39,10 +39,10 @@ public static class CatacombsVisitors
             });
         }),
 
-        /// <summary>For whoever comes when they have gone.</summary>
+        /// <summary>Chests that the Professor and Mr. Tull have left here, once they have joined the heroes.</summary>
         ProfessorsLuggage = LeftBy(HeroType.Professor, "ProfessorsLuggage", Texts.EmptyCell), TullsThanks = LeftBy(HeroType.Ghoul, "TullsThanks", Texts.SupperIsOver),
 
-        /// <summary>It keeps the Debtor in company. Where he falls lies his funnel.</summary>
+        /// <summary>A bottle that sends the Debtor companions while he lives. When the fight is over, the hero finds his funnel.</summary>
         DebtorsBottle = new("Catacombs/DebtorsBottle", it =>
         {
             SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };

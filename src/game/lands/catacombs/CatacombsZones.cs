@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The drawers under the city, where the unclaimed are kept.</summary>
+/// <summary>Zones of the catacombs, where the city keeps its unclaimed dead, and the enemies that live there.</summary>
 public static class CatacombsZones
 {
     public static readonly Landscape Drawers = new("Catacombs", commonChests: 55, rareChests: 32,

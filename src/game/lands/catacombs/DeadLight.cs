@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A light without a lantern. It hurts nobody, but whoever stands in it is seen.</summary>
+/// <summary>A light that floats about without a lantern. It hurts nobody, but shows who stands near it.</summary>
 public sealed class DeadLight : UnitEnemy
 {
     public override string voice => "ghost";

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes up out of the floor and after the hero: as slow as a wardrobe, and as hard to stop.</summary>
+/// <summary>A heavy zombie that rises out of the floor: as slow as a wardrobe, and as hard to stop.</summary>
 public sealed class FatZombie2 : BuriedUndead
 {
     public override string voice => "hulk";

@@ -30,7 +30,7 @@ public static class FreightMen
             });
         }),
 
-        /// <summary>Nothing can be done for him but to listen.</summary>
+        /// <summary>A dying man who tells his last words. Nothing can save him.</summary>
         DyingFreightMan = new("Catacombs/DyingFreightMan", it =>
         {
             var anim = it.AddPerson("porter", isTarget: true);

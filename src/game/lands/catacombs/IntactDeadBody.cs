@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody who was put away alive. Once his matter is settled, his place is empty.</summary>
+/// <summary>A living man in a morgue drawer. Once his errand is done, the drawer is shown empty.</summary>
 public sealed class IntactDeadBody : Component, IInteractiveItem, IAnswerCallback
 {
     public const string finish = "Finish";
@@ -25,7 +25,7 @@ public sealed class IntactDeadBody : Component, IInteractiveItem, IAnswerCallbac
         Get<QuestStatusHelper>()?.ActivateFlag();
     }
 
-    /// <summary>He has gone, now or before the zone was saved.</summary>
+    /// <summary>Shows the drawer empty, also after a saved zone is loaded.</summary>
     public void Activate()
     {
         isOpen = true;

@@ -4,9 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Three signal lamps in a dead end. When all of them burn, somebody is relieved who has waited for it since 1918. Whoever leaves meanwhile finds him there still.
-/// </summary>
+/// <summary>A cut scene: when all three signal lamps burn, a soldier appears who has waited since 1918 to be relieved. It starts anew if the hero leaves meanwhile.</summary>
 public sealed class LastPost : CutScene
 {
     const int FirstWords = Texts.IsItElevenYet;

@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What stands on wheels or badly in the drawers, or commands respect there, and helps whoever thinks of it first.</summary>
+/// <summary>Things in the catacombs that help in a fight: some roll or fall on enemies, others distract them.</summary>
 public static class LooseThings
 {
     public static readonly Template
-        /// <summary>One blow, and it is off, with or without somebody on it.</summary>
+        /// <summary>A gurney that rolls off when it is struck, and pushes whoever is in its way.</summary>
         RollingGurney = new("Catacombs/RollingGurney", it =>
         {
-            const float Run = 5.5f;
+            const float RunLength = 5.5f;
 
             CatacombsProps.AnyGurney.Extend(it);
             var wheels = it.Add(new Rolls
@@ -18,13 +18,13 @@ public static class LooseThings
                 speed = 9, half = new(1, 0.45f), effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 260")], toHero = [EffectWords.Read("Push 200")],
                 sounds = AudioClip.LoadTakes("effects/luggage"),
             });
-            Struck.Add(it, _ => wheels.Roll(new(PlayerManager.instancePlayer is { } hero && hero.Position.X > it.Position.X ? -1 : 1, 0), Run));
+            Struck.Add(it, _ => wheels.Roll(new(PlayerManager.instancePlayer is { } hero && hero.Position.X > it.Position.X ? -1 : 1, 0), RunLength));
         }),
 
-        /// <summary>Somebody has put on the brake. It goes one way, and the next time it comes back.</summary>
+        /// <summary>A trolley that runs over whoever is in its way when the brake is released. The next time it rolls back.</summary>
         BrakedTrolley = new("Catacombs/BrakedTrolley", it =>
         {
-            const float Run = 7, Warning = 0.8f;
+            const float RunLength = 7, WarningTime = 0.8f;
 
             it.BeUsable(CatacombsProps.Trolley, isOnMap: false);
             var wheels = it.Add(new Rolls
@@ -35,16 +35,16 @@ public static class LooseThings
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true,
-                gamePlayEvents = [Sound("effects/crossing_bell"), Later(Warning, Do(() =>
+                gamePlayEvents = [Sound("effects/crossing_bell"), Later(WarningTime, Do(() =>
                 {
                     float from = wheels.home.X;
                     bool isHome = MathF.Abs(it.Position.X - from) < 0.5f, isLeft = from < it.GetAbove<Room>()!.Position.X + it.GetAbove<Room>()!.conf.floorVerts.Max(at => at.X) / 2;
-                    wheels.Roll(new(isHome == isLeft ? 1 : -1, 0), isHome ? Run : MathF.Abs(it.Position.X - from));
+                    wheels.Roll(new(isHome == isLeft ? 1 : -1, 0), isHome ? RunLength : MathF.Abs(it.Position.X - from));
                 }))],
             });
         }),
 
-        /// <summary>Nobody has ever screwed it to anything. It falls on its face.</summary>
+        /// <summary>A shelf that nobody has fixed to the wall: enough blows make it fall on whoever stands before it.</summary>
         LooseShelf = new("Catacombs/LooseShelf", it => Props.Shelf.Loose(new(0, 0.7f), new(1.8f, 1.4f), () => new()
         {
             rope = 5, warning = 0.7f, area = new(new(-1.1f, -2), new(1.1f, -0.2f)), becomes = () => FallenShelf!,
@@ -53,10 +53,10 @@ public static class LooseThings
         }).Extend(it));
 
     public static readonly Template
-        /// <summary>Everybody gets up for the hymn.</summary>
+        /// <summary>An organ that can be played in a fight: all enemies stand still for the hymn.</summary>
         PlayableOrgan = new("Catacombs/PlayableOrgan", it =>
         {
-            const float Hymn = 4, Rest = 16;
+            const float HymnTime = 4, RestTime = 16;
 
             it.BeUsable(CatacombsProps.BoneOrgan, isOnMap: false);
             double free = 0;
@@ -67,20 +67,20 @@ public static class LooseThings
                 gamePlayEvents = [Do(() =>
                 {
                     if (Time.Now < free) return;
-                    free = Time.Now + Rest;
+                    free = Time.Now + RestTime;
                     SoundManager.PlayAt("effects/organ_chord", it.Position);
                     var room = it.GetAbove<Room>()!;
                     if (!room.isLiveMonsters) return;
-                    room.Heed(_ => true, Hymn, it.Position);
+                    room.Heed(_ => true, HymnTime, it.Position);
                     said.Run();
                 })],
             });
         }),
 
-        /// <summary>Somebody has lifted the sheet: the lecture begins, and they look for their places. It is given once.</summary>
+        /// <summary>A covered body that starts a lecture when the sheet is lifted in a fight: all enemies go to their seats and listen, once.</summary>
         Lecture = new("Catacombs/Lecture", it =>
         {
-            const float Attention = 6;
+            const float LectureTime = 6;
 
             it.BeUsable(CatacombsProps.SlabCovered, isOnMap: false);
             bool isGiven = false;
@@ -94,13 +94,13 @@ public static class LooseThings
                     isGiven = true;
                     it.Get<SpriteRenderer>()!.Sprite = CatacombsProps.Slab.Prototype.Get<SpriteRenderer>()!.Sprite;
                     SoundManager.PlayAt("effects/touch_cloth", it.Position);
-                    room.Heed(_ => true, Attention, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
+                    room.Heed(_ => true, LectureTime, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
                     Later(1.2f, Line(Texts.TheySitDown)).Run();
                 })],
             });
         }),
 
-        /// <summary>Whoever is thrown against its rim falls in, and needs a moment.</summary>
+        /// <summary>A cistern: whoever is thrown against its rim falls in, and needs a moment to climb out.</summary>
         DeepCistern = new("Catacombs/DeepCistern", it =>
         {
             CatacombsProps.DryCistern.Extend(it);

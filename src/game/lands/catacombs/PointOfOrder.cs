@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The rats sit in parliament. Once their benches are empty, the pulpit is the hero's.</summary>
+/// <summary>The pulpit in the parliament of the rats. Once they are beaten, the hero can close the session and is paid for it.</summary>
 public static class PointOfOrder
 {
     public static readonly Template Template = new("Catacombs/PointOfOrder", it =>

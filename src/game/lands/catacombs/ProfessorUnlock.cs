@@ -2,17 +2,17 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A hero behind a shield. When the shield falls he can be talked to; then he runs off, and is one of us.</summary>
+/// <summary>The Professor behind his shield. When it falls he can be talked to; then he runs off and joins the heroes.</summary>
 public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveItem, IAnswerCallback
 {
     const float FadeTime = 1.2f;
 
-    /// <summary>How he looks behind the shield, without it, and running.</summary>
+    /// <summary>The Professor's figures: behind the shield, without it, and running.</summary>
     public SceneObject Shield = null!, Idle = null!, Run = null!;
     public GamePlayEvent dialog = null!, unlockEvent = null!;
     public float speedRun = 5;
 
-    /// <summary>Beside where he stood.</summary>
+    /// <summary>Where he runs, seen from his cell.</summary>
     public Vector2 RunToPoint;
     public bool isUnlock;
     public string sourceTemplateHash = "";
@@ -40,7 +40,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     public void Activate() { }
     public void Deactivate() => StartDisableShield();
 
-    /// <summary>Nobody hurts the hero while he looks.</summary>
+    /// <summary>Drops the shield in a cut scene, during which no enemy can see or hurt the hero.</summary>
     public void StartDisableShield()
     {
         if (isShown || Idle.Active || isUnlock) return;
@@ -92,7 +92,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     }
 }
 
-/// <summary>Of all levers in the room one is the right one. Which, is drawn anew each time; whoever pulls another is shown the way.</summary>
+/// <summary>Draws anew each time which lever in the room is the right one. A wrong one tells on which side to look.</summary>
 public sealed class ProfessorUnlockSwitcherHelper : Component
 {
     public GamePlayEvent[] fakeEvents = [], trueEvents = [];

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The pump that never stops. Whoever strikes it makes it think of something else for a moment, and what it has then goes out by the grates.</summary>
+/// <summary>A pump that lets off steam when it is struck: after a warning, the steam scalds whoever stands on one of the grates.</summary>
 public sealed class PumpPressure : Component
 {
-    const float Warning = 0.9f, Blows = 0.8f, Rest = 6, Reach = 1.3f, Hurry = 12;
+    const float WarningTime = 0.9f, BlowTime = 0.8f, RestTime = 6, Reach = 1.3f, PaceFactor = 12;
 
     static readonly EffectContainer[] scald = [EffectWords.Read("Fire 7"), EffectWords.Read("Stun 100~1")], toHero = [EffectWords.Read("Fire 3")];
 
@@ -28,18 +28,18 @@ public sealed class PumpPressure : Component
     IEnumerator<Wait> Vent()
     {
         var grates = Object.GetAbove<Room>()!.Things("Grate").ToArray();
-        SetPace(Hurry);
+        SetPace(PaceFactor);
         SoundManager.PlayAt("effects/gate_groan", Position);
-        foreach (var grate in grates) AddSteam(grate, rate: 14, speed: 0.6f, Warning);
-        yield return Wait.Seconds(Warning);
+        foreach (var grate in grates) AddSteam(grate, rate: 14, speed: 0.6f, WarningTime);
+        yield return Wait.Seconds(WarningTime);
         foreach (var grate in grates)
         {
             SoundManager.PlayAt("effects/steam", grate.Position);
-            AddSteam(grate, rate: 170, speed: 6, Blows);
+            AddSteam(grate, rate: 170, speed: 6, BlowTime);
             var (middle, reach) = (Middle(grate), new Vector2(Reach, 0.8f * Reach));
             foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy)) unit.SetEffects(unit is UnitPlayer ? toHero : scald, middle);
         }
-        yield return Wait.Seconds(Blows);
+        yield return Wait.Seconds(BlowTime);
         Calm();
     }
 
@@ -60,8 +60,8 @@ public sealed class PumpPressure : Component
 
     void Calm()
     {
-        if (isRising) SetPace(1 / Hurry);
-        (isRising, free) = (false, Time.Now + Rest);
+        if (isRising) SetPace(1 / PaceFactor);
+        (isRising, free) = (false, Time.Now + RestTime);
     }
 
     protected override void SwitchedOff() => Calm();

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Fills a syringe, once, and takes a moment.</summary>
+/// <summary>A machine that fills one syringe, which takes a moment.</summary>
 public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCallback
 {
     const string finish = "Finish";
@@ -27,7 +27,7 @@ public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCal
         StartRoutine(Fill());
     }
 
-    /// <summary>It was filled before the zone was saved; the syringe is where the hero left it.</summary>
+    /// <summary>Shows the machine as used when the syringe was filled before the zone was saved.</summary>
     public void Activated()
     {
         canBeInteracted = false;
@@ -46,7 +46,7 @@ public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCal
         Get<QuestStatusHelper>()?.ActivateFlag();
     }
 
-    /// <summary>Whoever was taken away meanwhile finds it at work, not idle for ever.</summary>
+    /// <summary>Starts the filling again if the hero left the room in the middle of it.</summary>
     protected override void SwitchedOn()
     {
         if (!canBeInteracted && Get<SpriteRenderer>()!.Sprite != syringeFilled) StartRoutine(Fill());

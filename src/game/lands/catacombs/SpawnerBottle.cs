@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Sends company, but never more at once than it can look after. They end with it.</summary>
+/// <summary>A bottle that sends enemies, but only a few at once. When it breaks, they die.</summary>
 public sealed class SpawnerBottle : Component
 {
     public Template[] enamies = [];

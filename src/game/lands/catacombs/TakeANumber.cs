@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Whoever arrives by the coal chute draws number thirteen, every time. Somewhere a window serves twelve, and has for years.</summary>
+/// <summary>A machine that always gives the number thirteen, and a window that serves nobody else once it is drawn.</summary>
 public static class TakeANumber
 {
     const string Drawn = "NumberThirteen";

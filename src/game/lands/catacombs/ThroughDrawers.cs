@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Two drawers that are one drawer. It is a quick way out of a bad corner.</summary>
+/// <summary>Two drawers that lead to each other: a quick way out of a bad corner.</summary>
 public static class ThroughDrawers
 {
     public static readonly Template Template = new("Catacombs/ThroughDrawers", it =>

@@ -4,13 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A desk where roads cross, and a man who asks nicely, twice. Shots go through him, and whoever leaves finds him there. Only after the second No
-/// does the door shut. Stones hold whom he calls to his page; each time somebody arrives there, the desk writes one letter of her name. When he has
-/// gone the book lies open.
+/// The Man with the Book at his desk, who asks the Witch to sign. After her second No he fights: whenever he has pulled her to his page, the desk writes a letter of her name. When
+/// he is dead the book lies open.
 /// </summary>
 public sealed class BookDesk : Component
 {
-    const float Magistrate = 60, Letter = 5, Silence = 3;
+    const float HealthSignedFor = 60, MindPerLetter = 5, AnswerPause = 3;
     const string Name = "WICK";
 
     static readonly Colour ink = new(0.9f, 0.5f, 1.1f), voice = new(0.95f, 0.86f, 0.7f);
@@ -32,7 +31,7 @@ public sealed class BookDesk : Component
         var later = Tale.Answer(Texts.IAmStillThinking);
         desk.first = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.MistressWick, Tale.Answer(Texts.No, Do(desk.TurnPage)), later);
         desk.second = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.IMustAskTwice, Tale.Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Rise(Texts.AsYouWishMaam, 0))),
-            Tale.Answer(Texts.LendMeThePen, Feel("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Rise(0, Magistrate))), later);
+            Tale.Answer(Texts.LendMeThePen, Feel("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Rise(0, HealthSignedFor))), later);
         it.Add(desk);
         var asking = AddPlace(it, "Question");
         desk.question = asking.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))] });
@@ -64,7 +63,7 @@ public sealed class BookDesk : Component
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
 
-    /// <summary>The plan of the room has a master in it. He is a guest until the second No.</summary>
+    /// <summary>Removes the master that the plan of the room brings: he comes only after the second No.</summary>
     protected override void SwitchedOn()
     {
         foreach (var it in room.enemiesContainer.AllBelow<NyarlathotepAvatarBoss>(inactiveToo: true))
@@ -77,11 +76,11 @@ public sealed class BookDesk : Component
         SoundManager.PlayAt("effects/page_turn", Position);
     }
 
-    /// <summary>That was not an answer.</summary>
+    /// <summary>Tells whoever strikes him that this was no answer, though not at every blow.</summary>
     void Answer()
     {
         if (Time.Now < nextWord) return;
-        nextWord = Time.Now + Silence;
+        nextWord = Time.Now + AnswerPause;
         Say(Texts.ThatWasNotAnAnswer, man);
     }
 
@@ -104,7 +103,7 @@ public sealed class BookDesk : Component
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>Only the first letter hurts.</summary>
+    /// <summary>Writes the next letter of her name, which costs her some of her mind.</summary>
     void Write()
     {
         if (letters == Name.Length) return;
@@ -112,10 +111,10 @@ public sealed class BookDesk : Component
         if (letters == 0 && master is { isDead: false } him) Say(Texts.OnlyTheFirstLetterHurts, him.Object);
         letters++;
         SoundManager.PlayAt("effects/typewriter", Position);
-        Feel($"Mind-{Letter}").Run(this);
+        Feel($"Mind-{MindPerLetter}").Run(this);
     }
 
-    /// <summary>The sun goes down by thirds. What light is left stands beside stones.</summary>
+    /// <summary>Makes the room darker with each phase of the fight.</summary>
     void Sink(int phase)
     {
         Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.1f, 0.09f, 0.2f), phase / 2.4f);

@@ -2,13 +2,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What is to be had above ground, before anybody fights: a peg, stew, tips, a candle, and ten years.</summary>
+/// <summary>Things of use in the camp above ground, before anybody fights: a tent peg, stew, tips, a candle and a barber.</summary>
 public static class CampThings
 {
     const string Peg = "TentPeg";
 
     public static readonly Template
-        /// <summary>It was holding up the mess. What hangs on a peg falls forward; that will be useful.</summary>
+        /// <summary>A mess tent that falls down when the hero takes its peg, which opens a door later.</summary>
         MessTent = new("Desert/MessTent", it =>
         {
             it.BeUsable(DesertProps.MessTent);
@@ -20,21 +20,21 @@ public static class CampThings
             }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Find(items: "Tent Peg"), Later(0.9f, Line(Texts.ItWasHoldingUpTheMess)));
         }),
 
-        /// <summary>The same camp from the other side: it lies down there, too.</summary>
+        /// <summary>The same tent, seen from the next room. It lies on the ground, too, once the peg is taken.</summary>
         SameTent = new("Desert/SameTent", it =>
         {
             DesertProps.MessTent.Extend(it);
             it.WhenSwitched(Peg, AddCloth(it).Lie);
         }),
 
-        /// <summary>One sighs, and sleeps on.</summary>
+        /// <summary>A sleeping camel that sighs when it is struck.</summary>
         SleepingCamel = new("Desert/SleepingCamel", it =>
         {
             DesertProps.SleepingCamel.Extend(it);
             Struck.Add(it, _ => SoundManager.PlayAt("effects/camel", it.Position));
         }),
 
-        /// <summary>Every fifth was worth burying.</summary>
+        /// <summary>A jar to break. One in five holds money.</summary>
         PaintedJar = new("Desert/PaintedJar", it =>
         {
             DesertProps.PaintedJar.Extend(it);
@@ -50,7 +50,7 @@ public static class CampThings
             it.UsedOnce(Sound("effects/heal"), Feel("Health+4"), Line(Texts.SaltedElevenTimes));
         }),
 
-        /// <summary>For somebody whom nobody has ever trusted with money.</summary>
+        /// <summary>A bowl of tips: the hero can take the money, or put a dollar in and feel better.</summary>
         TipBowl = new("Desert/TipBowl", it =>
         {
             it.BeUsable(DesertProps.TipBowl);
@@ -64,7 +64,7 @@ public static class CampThings
             it.UsedOnce(Sound("effects/candle"), Feel("Mind+5"), Line(Texts.MyOwnMake));
         }),
 
-        /// <summary>He takes the last ten years. One is lighter on one's feet without them.</summary>
+        /// <summary>A barber who takes off ten years: that heals the hero and makes him faster, but costs some of his mind.</summary>
         Barber = new("Desert/Barber", it =>
         {
             it.BeUsable(DesertProps.BarberChair);
@@ -85,13 +85,13 @@ public static class CampThings
 /// <summary>Lets a tent down on the ground, or lie there as if it had been down for long.</summary>
 public sealed class Collapses : Component
 {
-    const float Seconds = 0.55f;
+    const float FallTime = 0.55f;
 
     public Sprite flat = null!;
 
     public void Fall() => StartRoutine(GoDown());
 
-    /// <summary>It lies there, and has for a while.</summary>
+    /// <summary>Shows the tent on the ground at once, without its fall.</summary>
     public void Lie()
     {
         var cloth = Get<SpriteRenderer>()!;
@@ -105,7 +105,7 @@ public sealed class Collapses : Component
     IEnumerator<Wait> GoDown()
     {
         SoundManager.PlayAt("effects/tent_fall", Position);
-        yield return Wait.During(Seconds, t => Object.LocalScale = new(1 + 0.06f * t, 1 - 0.8f * t * t));
+        yield return Wait.During(FallTime, t => Object.LocalScale = new(1 + 0.06f * t, 1 - 0.8f * t * t));
         Lie();
         Blast.Show(Hazards.Dust, Position + new Vector2(-1.2f, 0.3f));
         Blast.Show(Hazards.Dust, Position + new Vector2(1.2f, 0.3f));

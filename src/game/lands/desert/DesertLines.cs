@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to say about things in the desert. Each is placed where the thing stands that it is about.</summary>
+/// <summary>Lines that the heroes say about things in the desert, each placed where the thing stands.</summary>
 public static class DesertLines
 {
     public static readonly Template[]

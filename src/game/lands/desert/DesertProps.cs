@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>What two expeditions and one king have left in the sand.</summary>
+/// <summary>Furniture of the desert: what two expeditions and one king have left in the sand.</summary>
 public static class DesertProps
 {
     const string desert = "desert";
@@ -94,7 +94,7 @@ public static class DesertProps
         SurveySheet = Hung(desert, "survey_sheet"),
         StreetView = Hung(desert, "street_view").Lit(new(0, -2.6f), new(1.1f, 1, 0.75f), 7), SandFall = Hung(desert, "sand_fall");
 
-    /// <summary>A hole in a roof that nobody sees: noon comes through it, and the desert after it.</summary>
+    /// <summary>Adds a shaft of sunlight to a bright patch of floor, with sand that trickles through the hole in the roof.</summary>
     static Template Shining(this Template patch) => new("Props/SunShaft", it =>
     {
         patch.Extend(it);

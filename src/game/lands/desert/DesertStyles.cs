@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>The desert: above ground everything is white, below it blue.</summary>
+/// <summary>Looks of the rooms in the desert: white above ground, blue below it.</summary>
 public static class DesertStyles
 {
     static readonly DoorLooks TombDoors = new("desert/tomb"), CampGates = new("desert/sands");
@@ -31,7 +31,7 @@ public static class DesertStyles
             strewn = new() { [Strewn.Large] = Pictures("desert", "sand_prints"), [Strewn.Small] = Pictures("desert", "ox_skull", "sun_helmet", "shards") },
         });
 
-    /// <summary>Sand blows along the ground, and over the dunes one sees how far it is.</summary>
+    /// <summary>Adds sand that blows along the ground, and the sky above the dunes.</summary>
     static void WindAndSky(Room room)
     {
         var (width, height) = (room.conf.area.width, room.conf.area.height);

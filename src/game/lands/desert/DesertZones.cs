@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An expedition has dug up more than it can carry.</summary>
+/// <summary>Zones of the desert, where an expedition has dug up more than it can carry, and the enemies that live there.</summary>
 public static class DesertZones
 {
     static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,

@@ -2,20 +2,18 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// She has the hero's card in her teeth, and is faster than anybody. Round the kings there is always another corner for her, until both blinds are down. Nothing hurts her.
-/// </summary>
+/// <summary>A cat with the hero's card in her teeth. She runs from corner to corner round the kings, faster than anybody, until two reed blinds leave her no way out.</summary>
 public sealed class GuestCat : Component
 {
-    const float Pace = 7.5f, Shy = 3.2f, Caught = 1, Still = 0.35f, Arm = 1.1f;
-    const int Carpet = 1;
+    const float RunSpeed = 7.5f, FleeDistance = 3.2f, CatchDistance = 1, CatchTime = 0.35f, ArmLength = 1.1f;
+    const int FirstCorner = 1;
 
     /// <summary>The corners of her round, beside the middle of the row of kings, in order; she runs from each to the next.</summary>
     static readonly Vector2[] round = [new(-4.6f, -2.6f), new(0, -3), new(4.6f, -2.6f), new(4.7f, 2.4f), new(0, 2.7f), new(-4.7f, 2.4f)];
 
     public static readonly Template Template = new("Desert/GuestCat", it =>
     {
-        var puss = it.AddChild("Cat", round[Carpet]);
+        var puss = it.AddChild("Cat", round[FirstCorner]);
         puss.AddStandingSprite();
         puss.Add(new Animator(new("creatures/wanderingunit")));
         var card = puss.AddChild("Card", new(0, 0.32f));
@@ -28,7 +26,7 @@ public sealed class GuestCat : Component
         it.EnteredOnce(Later(1.2f, Line(Texts.PussHasMyCardInHerTeeth)), Later(9, Do(cat.Hint)));
     });
 
-    /// <summary>Everybody is expected. One card a visit, in this order; the last one first.</summary>
+    /// <summary>Invitation cards for all heroes, of which one is read in each run.</summary>
     public static readonly Template CardsForAll = new("Desert/CardsForAll", it =>
     {
         it.BeSpot();
@@ -42,7 +40,7 @@ public sealed class GuestCat : Component
     Animator anim = null!;
     SpriteRenderer picture = null!;
     ReedBlind[] blinds = [];
-    int corner = Carpet, goal = Carpet;
+    int corner = FirstCorner, goal = FirstCorner;
     float cornered;
     bool isCaught;
 
@@ -52,22 +50,22 @@ public sealed class GuestCat : Component
         blinds = [.. Object.GetAbove<Room>()!.Object.AllBelow<ReedBlind>()];
         if (!isCaught) return;
         Sleep();
-        puss.LocalPosition = round[Carpet] + new Vector2(0, 0.4f);
+        puss.LocalPosition = round[FirstCorner] + new Vector2(0, 0.4f);
     }
 
     protected override void Frame()
     {
         if (isCaught || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (goal != corner) Run();
-        else if (Vector2.Distance(hero.Position, puss.Position) < Shy) Flee(hero.Position);
-        cornered = goal == corner && Vector2.Distance(hero.Position, puss.Position) < Caught ? cornered + Time.Delta : 0;
-        if (cornered < Still) return;
+        else if (Vector2.Distance(hero.Position, puss.Position) < FleeDistance) Flee(hero.Position);
+        cornered = goal == corner && Vector2.Distance(hero.Position, puss.Position) < CatchDistance ? cornered + Time.Delta : 0;
+        if (cornered < CatchTime) return;
         isCaught = true;
         Sleep();
         OnCaught();
     }
 
-    /// <summary>For whoever is still running after her.</summary>
+    /// <summary>Tells how she can be caught, if the hero is still running after her.</summary>
     void Hint()
     {
         if (!isCaught && ZoneManager.instance?.actualRoom == Object.GetAbove<Room>()) Line(Texts.PullTheCordAndACorridors).Run(this);
@@ -77,7 +75,7 @@ public sealed class GuestCat : Component
     {
         var place = Position + round[goal];
         picture.FlipX = place.X < puss.Position.X;
-        puss.Position = puss.Position.Towards(place, Pace * Time.Delta);
+        puss.Position = puss.Position.Towards(place, RunSpeed * Time.Delta);
         anim.SetBool("Idle", false);
         anim.SetBool("Move", true);
         if (puss.Position != place) return;
@@ -86,7 +84,7 @@ public sealed class GuestCat : Component
         anim.SetBool("Idle", true);
     }
 
-    /// <summary>To the next corner on that side where nobody stands; through the hero she does not run, and through a blind she cannot.</summary>
+    /// <summary>Chooses the next corner, away from the hero, and never past him or through a closed blind.</summary>
     void Flee(Vector2 from)
     {
         float best = Vector2.Distance(from, puss.Position) + 0.3f;
@@ -102,12 +100,12 @@ public sealed class GuestCat : Component
         if (goal != corner) SoundManager.PlayAt("effects/cat_paws", puss.Position);
     }
 
-    /// <summary>Whoever stands there could take hold of her on her way.</summary>
+    /// <summary>Tells whether the hero stands so near to her way that he could take hold of her.</summary>
     static bool IsBeside(Vector2 feet, Vector2 from, Vector2 to)
     {
         var way = to - from;
         float along = Math.Clamp(Vector2.Dot(feet - from, way) / way.LengthSquared(), 0, 1);
-        return along > 0 && Vector2.Distance(feet, from + along * way) < Arm;
+        return along > 0 && Vector2.Distance(feet, from + along * way) < ArmLength;
     }
 
     void Sleep()

@@ -3,18 +3,16 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody behind fresh bricks. First there is a talk; from then on the wall wants what put it up.</summary>
+/// <summary>A fresh wall with somebody behind it. The first use starts a talk; later ones ask for the tool that opens the wall.</summary>
 public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
-    const float Breath = 2;
-
     public SceneObject closeState = null!, openState = null!;
 
     /// <summary>What the next use brings, and what all later ones do.</summary>
     public GamePlayEvent currentGamePlayEvent = null!, nextGamePlayEvent = null!;
     public bool isOpen;
 
-    /// <summary>The wall has just come down.</summary>
+    /// <summary>Called when the wall has just come down.</summary>
     public Action OnOpen = () => { };
 
     public bool isActivate => isOpen;
@@ -76,7 +74,6 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
             Blast.Show(Hazards.Dust, it.Position + new Vector2(0, 0.4f));
             CameraManager.Instance?.Shake(1, 0.4f);
             dot.Active = true;
-            guest.StepOut(Breath);
             GamePlayStateManager.Keep();
         };
         it.Add(wall);
@@ -103,7 +100,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         return wall;
     }
 
-    /// <summary>Whoever comes near is spoken to, each time with something else.</summary>
+    /// <summary>Makes the voice speak to whoever comes near, each time with another line.</summary>
     static void AddBarks(SceneObject it, Immured wall)
     {
         int[] barks = [Texts.OiYouWithTheFeet, Texts.IfThatsThePharaohImOut, Texts.DontLeanOnIt];
@@ -123,6 +120,8 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 /// <summary>Dot Malloy, dusty. She talks to whoever frees her; thanked, she joins the heroes, and is gone.</summary>
 public sealed class Burglar : Component, IInteractiveItem
 {
+    const float Breath = 2;
+
     public GamePlayEvent dialogue = null!, joins = null!;
 
     bool isLeaving;
@@ -131,11 +130,13 @@ public sealed class Burglar : Component, IInteractiveItem
     public bool isActivate => isLeaving;
 
     public void Use(UnitPlayer player) => dialogue.Run(this);
-    public void StepOut(float breath) => After(breath, Greet);
 
+    /// <summary>Starts the talk with her, also when the hero comes back.</summary>
     void Greet()
     {
-        if (!isLeaving) dialogue.Run(this);
+        if (isLeaving) return;
+        if (GamePlayStateManager.IsHeroFree) dialogue.Run(this);
+        else After(Breath, Greet);
     }
 
     public void Leave()
@@ -158,5 +159,6 @@ public sealed class Burglar : Component, IInteractiveItem
     protected override void SwitchedOn()
     {
         if (isLeaving) Object.Active = false;
+        else After(Breath, Greet);
     }
 }

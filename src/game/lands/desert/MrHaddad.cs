@@ -2,12 +2,11 @@ using static LanternsBelow.Goods;
 
 namespace LanternsBelow;
 
-/// <summary>He sells light by the hour, below the sand.</summary>
+/// <summary>Mr. Haddad, who sells light by the hour below the sand.</summary>
 public static class MrHaddad
 {
     public static readonly Template Template = Sellers.Make("HaddadSeller", "haddad", Stock, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })
         .BehindStall("desert/lamp_stall_shut", "desert/lamp_stall", height: 0.8f);
 
-    /// <summary>He has had a shadow himself, and got a good price.</summary>
     static ShopProperty Stock() => Common("Haddad", "haddad", Texts.MrHaddad, greeting: Texts.IHadAShadow);
 }

@@ -3,35 +3,35 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Where the Previous Tenant reads. Each of her shelves hangs on one peg: draw her under it, be behind it, and pull; or let her run into it. In the
-/// second part of the fight the ceiling gives at one end, in the third at the other, and the sand there is knee-deep for everybody.
+/// The library where the Previous Tenant is fought. Each shelf hangs on one peg, and falls on her when somebody pulls it or she runs into it. With each phase one end of the
+/// ceiling gives way, and the sand there slows everybody.
 /// </summary>
 public sealed class NestLibrary : Component
 {
-    const float Crush = 40, ReadsFor = 2.6f, Knee = 0.5f;
+    const float ShelfDamage = 40, EntranceTime = 2.6f, SandPace = 0.5f;
 
     public static readonly Template
         FallenShelf = Props.Solid("desert", "fallen_shelf", 1.9f, 1.3f, front: 0.7f).Low(),
         Template = new("Desert/Library", it =>
         {
             it.Add<NestLibrary>();
-            MasterEntrance.Add(it, Rise, ReadsFor);
+            MasterEntrance.Add(it, Rise, EntranceTime);
         }),
 
-        /// <summary>Everything that was ever written about nothing in particular, and one peg that holds it.</summary>
+        /// <summary>A heavy shelf on one peg. It falls when that is pulled or shot off.</summary>
         PeggedShelf = new("Desert/PeggedShelf", it =>
         {
             DesertProps.PeggedShelf.Loose(new(1.1f, 0.4f), new(0.5f, 0.8f), () => new()
             {
                 rope = 6, warning = 0.5f, isUsable = true, area = new(new(-1.2f, -2.3f), new(1.2f, -0.2f)), becomes = () => FallenShelf,
-                effects = [EffectWords.Read($"Physical {Crush}"), EffectWords.Read("Stun 100~2")],
+                effects = [EffectWords.Read($"Physical {ShelfDamage}"), EffectWords.Read("Stun 100~2")],
                 toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
                 cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
             }).Extend(it);
             it.Add<SpriteOutline>();
         }),
 
-        /// <summary>The eggs are wrapped in learned articles.</summary>
+        /// <summary>A nest of papers. After the fight the hero can take them, or leave the eggs wrapped in them.</summary>
         Nest = new("Desert/PaperNest", it =>
         {
             it.BeUsable(DesertProps.PaperNest);
@@ -55,14 +55,14 @@ public sealed class NestLibrary : Component
         tenant.charge.OnStopped += thing => thing.GetAbove<Falls>()?.Fall(); // nobody is that good a reader
     }
 
-    /// <summary>She folds her lease against the lamp, and rises.</summary>
+    /// <summary>Lets her close her book and rise, for her entrance.</summary>
     static void Rise(UnitEnemy her)
     {
         SoundManager.PlayAt("effects/page_turn", her.Position);
         Later(1, Sound("effects/rattle"), Do(() => { if (her.Exists() && her.currentState == her.endGame) her.anim.SetTrigger("Rage"); })).Run(her);
     }
 
-    /// <summary>A shaft of noon lights one end; then what was above it comes down.</summary>
+    /// <summary>Opens the ceiling at one end of the room: sunlight comes down, and then the sand.</summary>
     IEnumerator<Wait> Give(int side)
     {
         var middle = Position + new Vector2(8.6f * side, -0.6f);
@@ -81,7 +81,7 @@ public sealed class NestLibrary : Component
         }
         var deep = Object.AddChild("Sand", Object.ToLocal(middle));
         deep.Add(new BoxCollider { Size = new(6, 9), IsTrigger = true });
-        deep.Add(new Drift { pace = Knee });
+        deep.Add(new Drift { pace = SandPace });
         if (tenant is { isDead: false }) CameraManager.Instance?.Shake(1, 0.4f);
     }
 }

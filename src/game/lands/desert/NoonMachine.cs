@@ -2,13 +2,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The sun comes down a hole, by appointment, and four mirrors pass it on. It burns whoever stands in it. There is a lock that opens when it is warm.
-/// </summary>
+/// <summary>A beam of sunlight that mirrors pass on. It burns whoever stands in it, and opens a lock that it warms for long enough.</summary>
 public sealed class NoonBeam : Component
 {
-    /// <summary>It burns as wide as it is seen, and whoever turns a mirror has a moment to get out of its way.</summary>
-    const float Width = 0.34f, Farthest = 20, Warmth = 1.6f, Burns = 0.5f, Spares = 1.2f;
+    /// <summary>The beam burns as wide as it is seen, and spares for a moment whoever has just turned a mirror.</summary>
+    const float Width = 0.34f, LongestWay = 20, MeltTime = 1.6f, BurnInterval = 0.5f, SpareTime = 1.2f;
     const int MostMirrors = 5;
 
     static readonly EffectContainer[] scorch = [EffectWords.Read("Fire 1.5")];
@@ -72,13 +70,13 @@ public sealed class NoonBeam : Component
             (from, way, last) = (end, mirror.way, mirror);
         }
         warm = isWarming ? warm + Time.Delta : 0;
-        if (goal is { isOpen: false } && warm >= Warmth) goal.Melt();
+        if (goal is { isOpen: false } && warm >= MeltTime) goal.Melt();
     }
 
-    /// <summary>To the next mirror, or whatever else stands in its way.</summary>
+    /// <summary>Follows the beam to the next mirror, or to whatever else stops it.</summary>
     (Vector2 End, TurningMirror? Mirror, bool IsLock) Follow(Vector2 from, Vector2 way, TurningMirror? last)
     {
-        int count = Physics.RayCast(from, way, Farthest, Layers.Wall | Layers.Border | Layers.Item, met);
+        int count = Physics.RayCast(from, way, LongestWay, Layers.Wall | Layers.Border | Layers.Item, met);
         for (int i = 0; i < count; i++)
         {
             var hit = met[i];
@@ -86,7 +84,7 @@ public sealed class NoonBeam : Component
             if (hit.Object.Get<TurningMirror>() is { } mirror) return (mirror.Position, mirror, false);
             return (from + way * hit.Distance, null, hit.Object.Get<HeatLock>() != null);
         }
-        return (from + way * Farthest, null, false);
+        return (from + way * LongestWay, null, false);
     }
 
     void Burn(Vector2 from, Vector2 to)
@@ -95,17 +93,17 @@ public sealed class NoonBeam : Component
         foreach (var unit in Feet.Within(new(Vector2.Min(from, to) - wide, Vector2.Max(from, to) + wide), Layers.Player | Layers.Enemy))
         {
             if (burnt.TryGetValue(unit, out double next) && Time.Now < next) continue;
-            burnt[unit] = Time.Now + Burns;
+            burnt[unit] = Time.Now + BurnInterval;
             unit.SetEffects(scorch, unit.Position);
         }
     }
 
-    public void Spare(Unit unit) => burnt[unit] = Time.Now + Spares;
+    public void Spare(Unit unit) => burnt[unit] = Time.Now + SpareTime;
 
     protected override void SwitchedOff() => burnt.Clear();
 }
 
-/// <summary>Passes the noon on to one side. Used, it turns by a quarter, and the noon with it.</summary>
+/// <summary>A mirror that passes the beam on to one side. Each use turns it by a quarter.</summary>
 public sealed class TurningMirror : Component, IInteractiveItem, IKept
 {
     static readonly Vector2[] ways = [new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
@@ -139,7 +137,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, IKept
 
     protected override void FirstFrame() => Show();
 
-    /// <summary>Its face is seen, its back, or one side.</summary>
+    /// <summary>Shows its face, its back or one side, as it is turned.</summary>
     void Show()
     {
         var picture = Get<SpriteRenderer>()!;
@@ -148,7 +146,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, IKept
     }
 }
 
-/// <summary>A lock that noon melts open.</summary>
+/// <summary>A lock that opens when the beam has warmed it.</summary>
 public sealed class HeatLock : Component
 {
     public Action OnOpen = () => { };

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Other people dig here, too. They label what they shoot, and stop for tea.</summary>
+/// <summary>Enemies of a rival expedition, who label what they shoot, and the gong that calls them to tea.</summary>
 public static class OtherExpedition
 {
     const float TeaTime = 6;
@@ -14,7 +14,7 @@ public static class OtherExpedition
         Digger = Member(NewCultistMelee.Template, "ExpeditionDigger"), Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"),
         Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
 
-        /// <summary>All who have not just been hit put down their arms and turn to the table. Once.</summary>
+        /// <summary>A gong that makes all enemies who have not just been hit stop fighting and go to the tea table, once.</summary>
         TeaGong = new("Desert/TeaGong", it =>
         {
             it.BeUsable(DesertProps.CampGong, isOnMap: false);

@@ -4,12 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Black Pharaoh receives, and would rather not. He runs from whoever comes near; but he is a gentleman, and a drawn blind is a closed door to
-/// him and to his spells. Two blinds and a corner hold him. The sun in his view rises as he loses patience, until somebody draws the curtain there.
+/// The rooms of the Black Pharaoh, who runs from whoever comes near. A closed reed blind stops him and his spells, so two blinds and a corner hold him. The sun in his window rises
+/// in the second phase and goes out in the third.
 /// </summary>
 public sealed class PharaohAtHome : Component
 {
-    const float BowsFor = 1.1f, LongestGreeting = 12, Breath = 1;
+    const float BowTime = 1.1f, LongestGreeting = 12, PauseAfterSpell = 1;
 
     public static readonly Template
         Template = new("Desert/Audience", it =>
@@ -19,7 +19,7 @@ public sealed class PharaohAtHome : Component
             MasterEntrance.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isReceived = true;
         }),
 
-        /// <summary>Three kings have come a long way on no feet. There is no other way home.</summary>
+        /// <summary>A litter with three kings who carry the hero home after the fight.</summary>
         Litter = new("Desert/RoyalLitter", it =>
         {
             it.BeUsable(DesertProps.RoyalLitter);
@@ -37,7 +37,7 @@ public sealed class PharaohAtHome : Component
             });
         });
 
-    /// <summary>The awning, and what is before the cushions: between them the guest looks out.</summary>
+    /// <summary>Adds the awning and the lower edge of the litter as pictures of their own, so that the guest looks out between them.</summary>
     static SceneObject AddFront(SceneObject it)
     {
         const int Awning = 25, Cushions = 48;
@@ -77,13 +77,13 @@ public sealed class PharaohAtHome : Component
         foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => Meet(blind);
     }
 
-    /// <summary>Whoever is shut in by a blind excuses himself to it.</summary>
+    /// <summary>Makes the Pharaoh stop and bow to a blind that comes down beside him.</summary>
     void Meet(ReedBlind blind)
     {
-        if (pharaoh is { isDead: false } him && Vector2.Distance(him.Position, blind.Position) < 2.4f) him.Baffle(BowsFor);
+        if (pharaoh is { isDead: false } him && Vector2.Distance(him.Position, blind.Position) < 2.4f) him.Baffle(BowTime);
     }
 
-    /// <summary>He stands there, turned to his guest. A blow ends it.</summary>
+    /// <summary>Makes him stand and face the hero for so long, or until he is hit.</summary>
     void Hold(UnitEnemy him, float seconds) => him.room.Heed(it => it == him, seconds, PlayerManager.instancePlayer?.Position ?? Position);
 
     protected override void Frame()
@@ -96,7 +96,7 @@ public sealed class PharaohAtHome : Component
             Hold(him, 0.1f);
         }
         bool isCasting = him.currentState is RandomCastState;
-        if (hasCast && !isCasting && him.currentState is not Heeding) Hold(him, Breath); // after each spell he bows
+        if (hasCast && !isCasting && him.currentState is not Heeding) Hold(him, PauseAfterSpell); // after each spell he bows
         hasCast = isCasting;
     }
 
@@ -108,5 +108,5 @@ public sealed class PharaohAtHome : Component
     }
 }
 
-/// <summary>Carries whoever has been received home, into the dark.</summary>
+/// <summary>The litter that carries the hero home, into the dark.</summary>
 public sealed class BlackPharaohHelper : Ride;

@@ -3,11 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Below the sand there are people who are pleased to have company: a painter, a sphinx, and Mr. Haddad, who sells light by the hour.</summary>
+/// <summary>Places without a fight below the sand: a painting, a basin of water, a sphinx, and Mr. Haddad's lamps.</summary>
 public static class QuietTombs
 {
     public static readonly Template
-        /// <summary>The queue goes on; the last place in it is exactly as high as the hero.</summary>
+        /// <summary>The last part of a painted queue, still blank. The hero can have himself painted there: it costs some of his mind and is rewarded.</summary>
         LastPanel = new("Desert/LastPanel", it =>
         {
             DesertProps.QueuePanel.Extend(it);
@@ -26,7 +26,7 @@ public static class QuietTombs
             it.UsedOnce(Sound("effects/heal"), Feel("Health+15"), Line(Texts.NobodysFaceIsInIt));
         }),
 
-        /// <summary>She has asked everybody everything. Now somebody may ask her; only one question is new to her.</summary>
+        /// <summary>A sphinx who answers questions for findings. Only "How are you?", which nobody has ever asked her, is rewarded.</summary>
         Sphinx = new("Desert/Sphinx", it =>
         {
             it.BeUsable(DesertProps.GreatSphinx);
@@ -39,7 +39,6 @@ public static class QuietTombs
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
         }),
 
-        /// <summary>Whoever hits his stall stands in the dark, which is free.</summary>
         FortyLamps = new("Desert/FortyLamps", it => it.Add<FortyLamps>()),
 
         HourOfNoon = new("Desert/HourOfNoon", it =>

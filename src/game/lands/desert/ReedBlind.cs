@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A blind of reeds between two posts. At a pull of its cord it is down for ten seconds, and a corridor is a cupboard: feet and shots stay on their side.</summary>
+/// <summary>A blind of reeds between two posts. When somebody pulls its cord it closes for ten seconds, and stops feet and shots.</summary>
 public sealed class ReedBlind : Component, IInteractiveItem
 {
-    const float Seconds = 10, Width = 2.9f, FallTime = 0.18f;
+    const float ClosedTime = 10, Width = 2.9f, FallTime = 0.18f;
 
     public static readonly Template Template = new("Desert/ReedBlind", it =>
     {
@@ -22,13 +22,13 @@ public sealed class ReedBlind : Component, IInteractiveItem
     Sprite up = null!;
     SceneObject cloth = null!;
 
-    /// <summary>Somebody has let it down.</summary>
+    /// <summary>Called when somebody has let it down.</summary>
     public event Action? OnDown;
 
     public bool isDown => cloth.Active;
     public bool isActivate => isDown;
 
-    /// <summary>Whether the way from here to there leads through it.</summary>
+    /// <summary>Tells whether it is down and in the way from one place to the other.</summary>
     public bool IsBetween(Vector2 from, Vector2 to)
     {
         if (!isDown || (from.Y - Position.Y) * (to.Y - Position.Y) > 0 || from.Y == to.Y) return false;
@@ -57,7 +57,7 @@ public sealed class ReedBlind : Component, IInteractiveItem
         Set(true);
         yield return Wait.Seconds(FallTime);
         SoundManager.PlayAt("effects/hit_wood", Position, 0.5f);
-        yield return Wait.Seconds(Seconds - 1.2f);
+        yield return Wait.Seconds(ClosedTime - 1.2f);
         for (int i = 0; i < 6; i++) // it is about to go up
         {
             picture.Flash = i % 2 == 0 ? 0.25f : 0;

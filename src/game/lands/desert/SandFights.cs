@@ -2,13 +2,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The first fights above ground and below it. Sand listens, wind blinds, and light is where one may walk.</summary>
+/// <summary>Dangers of the first fights in the desert: sand that listens to steps, wind that blinds, and light that holds back needles.</summary>
 public static class SandFights
 {
     public static readonly Template
         SoundingSand = new("Desert/SoundingSand", it => it.Add<SoundingSand>()),
 
-        /// <summary>They shoot where he stood. Go round a camel, and come out elsewhere.</summary>
+        /// <summary>Gusts of sand during which nobody sees far: enemies shoot where the hero was.</summary>
         FlyingSand = new("Desert/FlyingSand", it =>
         {
             it.Add(new BoxCollider { Size = new(30, 14), IsTrigger = true });
@@ -26,7 +26,6 @@ public static class SandFights
             it.EnteredOnce(Later(5, Line(Texts.WindKeepsHours)));
         }),
 
-        /// <summary>Needles come only where no light falls, and this light has somewhere to go.</summary>
         WalkingLight = new("Desert/WalkingLight", it =>
         {
             DesertProps.SunShaft.Extend(it);
@@ -38,7 +37,7 @@ public static class SandFights
 /// <summary>A patch of sun that walks to and fro. Where it is, the needles stay in the floor.</summary>
 public sealed class WalkingLight : Component
 {
-    const float Way = 3.2f, Turn = 9;
+    const float WalkLength = 3.2f, WalkTime = 9;
 
     static readonly Vector2 half = new(1.75f, 1);
 
@@ -55,7 +54,7 @@ public sealed class WalkingLight : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        Object.LocalPosition = middle + new Vector2(-Way * MathF.Sin(time / Turn * MathF.Tau), 0);
+        Object.LocalPosition = middle + new Vector2(-WalkLength * MathF.Sin(time / WalkTime * MathF.Tau), 0);
         for (int i = 0; i < needles.Count; i++)
         {
             var (trap, wasLit) = needles[i];

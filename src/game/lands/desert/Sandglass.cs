@@ -3,13 +3,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A glass like a chapel. Turned, it runs for forty seconds, and the floor leaves by the middle with everybody on it; the doors wait for the sand, and for who
-/// lay in it. Whoever has a brass post between himself and the middle stays where he is. At the bottom lies what a mason has lost.
+/// A great sandglass. When it is turned the doors shut for forty seconds, the floor pulls everybody to the middle, and enemies rise from the sand. Whoever has a post between
+/// himself and the middle is not pulled. The reward is a mason's hammer.
 /// </summary>
 public sealed class Sandglass : Component
 {
-    const float Runs = 40, Pull = 2.2f, Nearest = 1.4f, Farthest = 7.6f, Shelter = 1.7f, TurnTime = 1.4f, Ripple = 3.2f;
-    const int Ripples = 5;
+    const float RunTime = 40, Pull = 2.2f, Nearest = 1.4f, Farthest = 7.6f, ShelterDistance = 1.7f, TurnTime = 1.4f, RippleTime = 3.2f;
+    const int RippleCount = 5;
 
     static readonly Colour sand = new(1, 0.9f, 0.68f);
     static RayHit[] met = new RayHit[8];
@@ -40,7 +40,7 @@ public sealed class Sandglass : Component
         plate.Add(new MiniQuestHelper { templateName = "TheGlass" });
     });
 
-    readonly Line[] ripples = new Line[Ripples];
+    readonly Line[] ripples = new Line[RippleCount];
     readonly Sprite[] running = [.. Enumerable.Range(0, 4).Select(i => StoryThings.Picture($"desert/glass_runs_{i}"))];
     SpriteRenderer picture = null!;
     Sprite below = null!;
@@ -56,7 +56,7 @@ public sealed class Sandglass : Component
     {
         picture = Get<SpriteRenderer>()!;
         below = picture.Sprite!;
-        for (int i = 0; i < Ripples; i++)
+        for (int i = 0; i < RippleCount; i++)
         {
             ripples[i] = Object.AddRing(width: 0.09f, Sorting.Floor);
             ripples[i].Enabled = false;
@@ -65,7 +65,7 @@ public sealed class Sandglass : Component
 
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
-    /// <summary>If the game ended while it ran, it runs anew.</summary>
+    /// <summary>Turns it again if the game was saved while it ran.</summary>
     protected override void SwitchedOn()
     {
         if (doors.isLock) Turn();
@@ -80,7 +80,7 @@ public sealed class Sandglass : Component
         Later(TurnTime + 1, Line(Texts.FloorIsLeavingByTheMiddle)).Run(this);
     }
 
-    /// <summary>It goes round on its axle; the sand is above again.</summary>
+    /// <summary>Turns the glass over on its axle, so that the sand is above again.</summary>
     IEnumerator<Wait> TurnOver()
     {
         SoundManager.PlayAt("effects/sandglass", Position);
@@ -95,15 +95,15 @@ public sealed class Sandglass : Component
     protected override void Frame()
     {
         if (!isRunning) return;
-        if ((time += Time.Delta) >= Runs)
+        if ((time += Time.Delta) >= RunTime)
         {
             End();
             return;
         }
-        if (time > TurnTime / 2) picture.Sprite = running[(int)(time / Runs * running.Length)];
-        for (int i = 0; i < Ripples; i++)
+        if (time > TurnTime / 2) picture.Sprite = running[(int)(time / RunTime * running.Length)];
+        for (int i = 0; i < RippleCount; i++)
         {
-            float way = (time / Ripple + (float)i / Ripples) % 1;
+            float way = (time / RippleTime + (float)i / RippleCount) % 1;
             ripples[i].Enabled = true;
             ripples[i].Object.LocalScale = new Vector2(1, 0.8f) * (Farthest * (1 - way) + 0.6f);
             ripples[i].Colour = sand with { A = 0.75f * MathF.Sin(way * MathF.PI) * Math.Min(1, time) };
@@ -125,10 +125,10 @@ public sealed class Sandglass : Component
         body.AddForce(way.Normalized() * Pull * body.Drag * body.Mass);
     }
 
-    /// <summary>A post is between it and the middle.</summary>
+    /// <summary>Tells whether a post between the unit and the middle holds it.</summary>
     static bool IsHeld(Unit unit, Vector2 way)
     {
-        int count = Physics.RayCast(unit.Position, way, Shelter, Layers.Item, met);
+        int count = Physics.RayCast(unit.Position, way, ShelterDistance, Layers.Item, met);
         for (int i = 0; i < count; i++)
             if (!met[i].Collider.IsTrigger) return true;
         return false;
@@ -141,7 +141,7 @@ public sealed class Sandglass : Component
         doors.Unlock();
     }
 
-    /// <summary>Nobody is left to run for; the next one turns it again.</summary>
+    /// <summary>Stops it when the hero is gone, so that the next one can turn it again.</summary>
     protected override void SwitchedOff()
     {
         if (!isRunning) return;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Reads aloud from a book that nobody else can open. The words are poison.</summary>
+/// <summary>A serpent that reads poisonous spells from a book.</summary>
 public sealed class SerpentMage : Caster
 {
     public static readonly Template Template = new("Enemies/SerpentMage", it =>

@@ -5,8 +5,8 @@ namespace LanternsBelow;
 /// <summary>Sand that listens to feet: while a fight lasts, something rises beside whoever has stood on it for too long. Boards make no sound down there.</summary>
 public sealed class SoundingSand : Component
 {
-    const float Patience = 2.5f, Warning = 0.7f, Daze = 0.8f, Beside = 1.3f;
-    const int Most = 6;
+    const float ListenTime = 2.5f, WarningTime = 0.7f, DazeTime = 0.8f, RiseDistance = 1.3f;
+    const int MostRisen = 6;
 
     SceneObject[] boards = [];
     Room room = null!;
@@ -23,11 +23,11 @@ public sealed class SoundingSand : Component
 
     protected override void Frame()
     {
-        if (risen == Most || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero || IsOnBoards(hero.Position)) return;
-        if ((heard += Time.Delta) < Patience) return;
+        if (risen == MostRisen || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero || IsOnBoards(hero.Position)) return;
+        if ((heard += Time.Delta) < ListenTime) return;
         heard = 0;
         risen++;
-        var side = AngleHelper.GetPos(hero.Position, Rng.Int(0, 8) * 45, Beside);
+        var side = AngleHelper.GetPos(hero.Position, Rng.Int(0, 8) * 45, RiseDistance);
         StartRoutine(Rise(room.IsPointWithinRoom(side) ? side : hero.Position));
     }
 
@@ -44,19 +44,19 @@ public sealed class SoundingSand : Component
         for (int i = 0; i < 3; i++)
         {
             Blast.Show(Hazards.Dust, place);
-            yield return Wait.Seconds(Warning / 3);
+            yield return Wait.Seconds(WarningTime / 3);
         }
         var one = room.AddEnemy(DesertBug.Template, place);
         one.alwaysSeePlayer = true;
-        one.Baffle(Daze);
+        one.Baffle(DazeTime);
         if (risen == 1) Line(Texts.ItWasListeningToMyFeet).Run();
     }
 }
 
-/// <summary>While it blows there is more sand than air. When nobody fights any more it lies down.</summary>
+/// <summary>Lets the wind blow only while there is a fight, and fills the air with sand meanwhile.</summary>
 public sealed class SandInTheAir : Component
 {
-    const float Thick = 0.7f, Seconds = 0.6f;
+    const float Thickest = 0.7f, FadeTime = 0.6f;
 
     static readonly Colour dust = Colour.White;
 
@@ -72,7 +72,7 @@ public sealed class SandInTheAir : Component
     {
         if (room.isLiveMonsters) wind.Activate();
         else wind.Deactivate();
-        density = Math.Clamp(density + (wind.isBlowing ? Time.Delta : -Time.Delta) / Seconds, 0, 1);
-        veil.Colour = dust with { A = Thick * density };
+        density = Math.Clamp(density + (wind.isBlowing ? Time.Delta : -Time.Delta) / FadeTime, 0, 1);
+        veil.Colour = dust with { A = Thickest * density };
     }
 }

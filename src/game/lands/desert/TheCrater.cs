@@ -3,24 +3,24 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A star comes down into the bowl, once, and the camera sees it. It lies by the pool like any other stone until somebody is near. When it is broken the pool runs
-/// out, and at the bottom stands a bucket that the Witch has missed for a long time.
+/// A star that falls beside the pool, shown by the camera, and becomes an enemy. When it is broken the pool runs out, and at the bottom stands a bucket that the Witch has missed
+/// for a long time.
 /// </summary>
 public sealed class MeteoritController : CutScene
 {
-    const float FallTime = 0.7f, ShowTime = 2, BackTime = 1, DrainTime = 3, Height = 9, Calm = 3.4f, Blaze = 13;
+    const float FallTime = 0.7f, ShowTime = 2, BackTime = 1, DrainTime = 3, Height = 9, CalmRadius = 3.4f, BlazeRadius = 13;
 
     public SceneObject meteoritAnchor = null!, poolAnchor = null!, bucket = null!;
 
-    /// <summary>It has fallen.</summary>
+    /// <summary>Whether the star has fallen.</summary>
     public bool isActive;
 
-    /// <summary>And was broken.</summary>
+    /// <summary>Whether the star was broken, which empties the pool.</summary>
     public bool isDry;
     public Template enemySource = null!;
     public float cameraSpeed = 1;
 
-    /// <summary>The stars in the water, and the ground under them.</summary>
+    /// <summary>The water of the pool, with stars in it. The ground shows when it is gone.</summary>
     public SpriteRenderer pool = null!;
     public Action OnFallen = () => { }, OnBroken = () => { };
 
@@ -50,7 +50,7 @@ public sealed class MeteoritController : CutScene
 
     public void Activate() => isActive = true;
 
-    /// <summary>The hero can move meanwhile, and had better.</summary>
+    /// <summary>Shows how the star falls. The hero can move meanwhile, and had better.</summary>
     IEnumerator<Wait> ShowFall()
     {
         meteoritAnchor.Active = false;
@@ -63,14 +63,14 @@ public sealed class MeteoritController : CutScene
         yield return Wait.During(FallTime, t =>
         {
             meteoritAnchor.LocalPosition = place + new Vector2(0.5f, 1) * Height * (1 - t * t);
-            light.Radius = Calm + (Blaze - Calm) * t;
+            light.Radius = CalmRadius + (BlazeRadius - CalmRadius) * t;
         });
         SoundManager.PlayAt("effects/stone_fall", meteoritAnchor.Position);
         Blast.Show(Hazards.Dust, meteoritAnchor.Position);
         Blast.Show(Explosions.View, meteoritAnchor.Position);
         tail.Stop();
         CameraManager.Instance?.Shake(2, 0.6f);
-        yield return Wait.During(ShowTime, t => light.Radius = Blaze + (Calm - Blaze) * MathF.Sqrt(t)); // the night comes back
+        yield return Wait.During(ShowTime, t => light.Radius = BlazeRadius + (CalmRadius - BlazeRadius) * MathF.Sqrt(t)); // the night comes back
         CameraManager.Instance?.FollowPlayer();
         yield return Wait.Seconds(BackTime);
         SpawnEnemy();
@@ -114,7 +114,7 @@ public sealed class MeteoritController : CutScene
     }
 
     public static readonly Template
-        /// <summary>It has come a long way, and is harder than its small cousins.</summary>
+        /// <summary>The fallen star as an enemy: a meteorite with more health than others.</summary>
         FallenStar = new("Enemies/FallenStar", it =>
         {
             Meteorite.Template.Extend(it);

@@ -3,13 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Digs here and fills there, and now and then looks up at the sky, as if it could tell him what for. Once somebody has told him he stays until nobody looks.
-/// </summary>
+/// <summary>A man who digs here and fills there, and does not know what for. Once the hero has told him, he is gone at the next visit.</summary>
 public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
 {
     const string End = "End";
-    const float Longer = 5, Silence = 4;
+    const float ExtraWait = 5, AnswerPause = 4;
 
     public Animator animator = null!;
     public float waitSpecial = 6;
@@ -17,7 +15,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     public DialogEvent dialogue = null!;
     public QuestStatusHelper qHelper = null!;
 
-    /// <summary>What he leaves.</summary>
+    /// <summary>The spade that he leaves behind.</summary>
     public SceneObject spade = null!;
 
     double nextWord;
@@ -39,11 +37,11 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         this.LoseMark();
     }
 
-    /// <summary>He minds about what he digs for.</summary>
+    /// <summary>Asks whoever strikes him to mind the pottery, though not at every blow.</summary>
     void Mind()
     {
         if (Time.Now < nextWord) return;
-        nextWord = Time.Now + Silence;
+        nextWord = Time.Now + AnswerPause;
         Object.Says(Texts.MindThePottery).Run();
     }
 
@@ -58,7 +56,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     {
         while (true)
         {
-            yield return Wait.Seconds(Rng.Real(waitSpecial, waitSpecial + Longer));
+            yield return Wait.Seconds(Rng.Real(waitSpecial, waitSpecial + ExtraWait));
             animator.SetTrigger("Special");
         }
     }
@@ -87,10 +85,10 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     });
 }
 
-/// <summary>What he digs for, and the door before it.</summary>
+/// <summary>The stone door of the excavation, and the surveyors behind it.</summary>
 public static class TheDig
 {
-    /// <summary>No handle, and one small hole with room for teeth.</summary>
+    /// <summary>A stone door without a handle, which a tent peg opens.</summary>
     public static readonly Template[] PegDoor = WaitingDoor.Make("desert/tomb", "PegDoor", () =>
     {
         var ask = Ask(Texts.StoneDoor, "desert/tomb_top", Texts.NoHandleOneSmallHole, Texts.FitThePeg, "Tent Peg");
@@ -99,7 +97,7 @@ public static class TheDig
     }).All;
 
     public static readonly Template
-        /// <summary>Five who are in no hurry, and an instrument with somebody's name on it.</summary>
+        /// <summary>Five skeletons round an instrument, who get up and fight when the hero takes it.</summary>
         PatientSurveyors = new("Desert/PatientSurveyors", it =>
         {
             it.BeUsable(DesertProps.SurveyTable);

@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// There is a stone that asks to be touched. Then three kings without feet walk down their avenue and into a wall, and whoever knocks there three times is answered by the
-/// kitchen.
-/// </summary>
+/// <summary>The hero touches a stone, three kings walk down their avenue into a wall, and whoever knocks there three times is answered by the kitchen.</summary>
 public static class TheProcession
 {
     public static readonly Template
@@ -21,7 +18,7 @@ public static class TheProcession
             it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });
         }),
 
-        /// <summary>Placed where the stele stands; the wall is twenty-two steps further on.</summary>
+        /// <summary>The stone that starts the procession, with the wall where it ends, twenty-two steps further on.</summary>
         KingsWalk = new("Desert/KingsWalk", it =>
         {
             it.BeUsable(DesertProps.KingStele);
@@ -64,15 +61,15 @@ public static class TheProcession
         });
 }
 
-/// <summary>A painted door, answered at the third knock once the kings have walked in. Somebody puts down a cup at the first, and gets up at the second.</summary>
+/// <summary>A painted door that is answered at the third knock, once the kings have walked in.</summary>
 public sealed class KitchenWall : Component, IInteractiveItem
 {
-    const int Asks = 3;
+    const int KnocksNeeded = 3;
 
     public SpriteRenderer wall = null!;
     public GamePlayEvent answer = null!;
 
-    /// <summary>Kings have walked in, so somebody is at home.</summary>
+    /// <summary>Whether the kings have walked in, so that somebody is at home.</summary>
     public bool isAwake;
 
     int knocks;
@@ -85,7 +82,7 @@ public sealed class KitchenWall : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         SoundManager.PlayAt("effects/knocking", Position);
-        if (++knocks >= Asks) answer.Run(this);
+        if (++knocks >= KnocksNeeded) answer.Run(this);
         else Line(knocks == 1 ? Texts.OnceSomebodyPutDownACup : Texts.TwiceSomebodyStoodUp).Run(this);
     }
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes under the floor, where nothing reaches it, and up beside the hero.</summary>
+/// <summary>A worm that moves under the floor, where nothing reaches it, and comes up beside the hero.</summary>
 public sealed class Worm : UnitEnemy
 {
     public override string voice => "bug";
@@ -39,7 +39,7 @@ public sealed class Worm : UnitEnemy
         shadow!.Enabled = damageReciever.Enabled = obstacleCollider!.Enabled = !value;
     }
 
-    /// <summary>True if it was below: then it is up with the event "OnUp".</summary>
+    /// <summary>Brings it up if it is below, and tells whether it was. It has arrived at the animation's event "OnUp".</summary>
     public bool ComeUp()
     {
         if (!isUnderground) return false;
@@ -56,7 +56,7 @@ public sealed class Worm : UnitEnemy
         base.ChangeState(state);
     }
 
-    /// <summary>What reaches it below was meant for the floor.</summary>
+    /// <summary>Ignores damage while it is below.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (!isUnderground) base.SetDamage(damage, hitPoint);
@@ -67,7 +67,7 @@ public sealed class Worm : UnitEnemy
         if (!isUnderground) base.SetEffect(effect, hitPoint);
     }
 
-    /// <summary>A wound may go on below, and kill it there.</summary>
+    /// <summary>Brings it up to die, since a wound may kill it below.</summary>
     protected override void BeforeDeathActions()
     {
         SetUndergroundStatus(false);
@@ -75,7 +75,7 @@ public sealed class Worm : UnitEnemy
     }
 }
 
-/// <summary>Stands up out of the floor and waits for somebody.</summary>
+/// <summary>The worm stands above the floor and waits for somebody.</summary>
 public sealed class WormIdle(Worm worm) : EnemyState(worm)
 {
     const float TimeOfIdleWalk = 2;
@@ -109,7 +109,7 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
     }
 }
 
-/// <summary>Comes up for something, and then does it.</summary>
+/// <summary>The worm comes up to do something, and then does it.</summary>
 public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Up", ["OnUp"])];
@@ -123,7 +123,7 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
     }
 }
 
-/// <summary>Goes down, and then after the hero, faster than he likes. Only the floor tells where it is.</summary>
+/// <summary>The worm goes down and follows the hero there, faster than above. Only the floor tells where it is.</summary>
 public sealed class WormMove(Worm worm) : CommonInterruptedChase(worm)
 {
     protected override float Pace => 1.6f;

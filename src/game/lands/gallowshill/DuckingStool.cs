@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Used, its arm goes once round over the shore. Whoever stands there is honest, and wet.</summary>
+/// <summary>A seat on a long arm. When it is used the arm swings round once, and throws over everybody but the user.</summary>
 public sealed class DuckingStool : Component, IInteractiveItem
 {
-    const float Arm = 4.2f, Turn = 1.1f, Rest = 5, Height = 0.8f;
+    const float ArmLength = 4.2f, TurnTime = 1.1f, RestTime = 5, Height = 0.8f;
 
     readonly List<Unit> struck = [];
     Line beam = null!;
@@ -14,7 +14,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         if (isActivate) return;
-        ready = Time.Now + Turn + Rest;
+        ready = Time.Now + TurnTime + RestTime;
         this.Outline(false);
         StartRoutine(Sweep(player));
     }
@@ -30,12 +30,12 @@ public sealed class DuckingStool : Component, IInteractiveItem
         struck.Add(user); // who lets it go has ducked
         SoundManager.PlayAt("effects/gate_groan", Position);
         beam.Enabled = true;
-        yield return Wait.During(Turn, t =>
+        yield return Wait.During(TurnTime, t =>
         {
             var way = AngleHelper.DegreeToVector(360 * t * t);
             beam.Points.Clear();
-            beam.Points.AddRange([default, way * Arm]);
-            for (float far = 1; far <= Arm; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
+            beam.Points.AddRange([default, way * ArmLength]);
+            for (float far = 1; far <= ArmLength; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
         });
         beam.Enabled = false;
     }

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The hill in 1692, on a harvest evening.</summary>
+/// <summary>The fields of Gallows Hill in 1692, on a harvest evening.</summary>
 public static class GallowsHill
 {
-    /// <summary>Chaff in the last light.</summary>
+    /// <summary>Chaff that floats in the last light.</summary>
     static readonly Template Chaff = new("Air/Chaff", it =>
     {
         it.AddChild("Chaff").Add(new Particles

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What Prudence Wick thinks of her last evening.</summary>
+/// <summary>What Prudence Wick finds on her last evening, and what she says about it.</summary>
 public static class GallowsHillLines
 {
     public static readonly Template[]
@@ -19,7 +19,7 @@ public static class GallowsHillLines
             it.EnteredOnce(Help(HelpPage.Walking));
         }),
 
-        /// <summary>What she can do is told when nobody is there any more to see it.</summary>
+        /// <summary>Explains her abilities once the first fight is over.</summary>
         Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(HelpPage.Abilities)] })),
 
         FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, money: 30, [Later(1, Help(HelpPage.Pockets))], "Bandage", "BoneHand", "BoneHand"),
@@ -42,7 +42,7 @@ public static class GallowsHillLines
             it.UsedOnce(Line(Texts.BonesForGlue), Find(items: ["BoneHand", "BoneHand"]));
         }),
 
-        /// <summary>Sign it, and be paid for bringing herself in.</summary>
+        /// <summary>A confession that she can sign for money, or correct.</summary>
         Confession = new("GallowsHill/Confession", it =>
         {
             it.BeUsable(GallowsHillProps.Confession);
@@ -63,7 +63,7 @@ public static class GallowsHillLines
                 Answer(Texts.IllTellHerThatYouAreWell)));
         }),
 
-        /// <summary>She has been told to put it out, and has put it where her mother can see it.</summary>
+        /// <summary>The window of the Witch's daughter, where a candle burns for her. To say good night saves the game.</summary>
         ConstancesWindow = new("GallowsHill/ConstancesWindow", it =>
         {
             it.BeUsable(GallowsHillProps.ConstancesWindow);

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>What the hill has built for its neighbours, and what it keeps indoors.</summary>
+/// <summary>More furniture of Gallows Hill, most of it for indoors.</summary>
 public static partial class GallowsHillProps
 {
     static Colour tallowLight => new(1.5f, 0.98f, 0.46f);

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Gallows Hill, 1692. The sun is low.</summary>
+/// <summary>Furniture of Gallows Hill in 1692, most of it for the fields.</summary>
 public static partial class GallowsHillProps
 {
     const string colony = "colony";

@@ -3,11 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the hill puts in her way: a lock with its key in a candle, nets, a trial, a stool, rye, and windows that go dark.</summary>
+/// <summary>Scenes on Gallows Hill: a key in a candle, nets, a trial, a ducking stool, rye to hide in, and windows that go dark.</summary>
 public static class GallowsHillScenes
 {
     public static readonly Template
-        /// <summary>The lock holds. The candle does not, and the key is in the wax.</summary>
+        /// <summary>A candle with the key of the gaol in its wax, which breaks after three blows.</summary>
         GaolCandle = new("GallowsHill/GaolCandle", it =>
         {
             GallowsHillProps.GaolCandle.Extend(it);
@@ -26,7 +26,7 @@ public static class GallowsHillScenes
             effects = [EffectWords.Read("Stun 100~3"), EffectWords.Read("Physical 1")], sounds = AudioClip.LoadTakes("effects/hit_cloth"),
         }).Extend(it)),
 
-        /// <summary>Three have sworn to one Tuesday.</summary>
+        /// <summary>A trial behind shut doors. The clerk asks which witness has lied: the right answer opens the doors, wrong ones end in a fight.</summary>
         Trial = new("GallowsHill/Trial", it =>
         {
             var clerk = it.AddParishioner(Neighbours.Buckled, new(-1.7f, 2.4f));
@@ -75,7 +75,7 @@ public static class GallowsHillScenes
             it.Add<TallRye>();
         }),
 
-        /// <summary>They shoot at it first.</summary>
+        /// <summary>A scarecrow that the enemies shoot at first when the hero comes in.</summary>
         Scarecrow = new("GallowsHill/Scarecrow", it =>
         {
             it.BeUsable(GallowsHillProps.Scarecrow);
@@ -91,7 +91,7 @@ public static class GallowsHillScenes
         });
 }
 
-/// <summary>Whoever stands in it is seen by nobody, until he shoots.</summary>
+/// <summary>Hides whoever stands in it from all enemies, until he shoots.</summary>
 public sealed class TallRye : Component
 {
     double rustled;
@@ -108,7 +108,7 @@ public sealed class TallRye : Component
     }
 }
 
-/// <summary>They blow out their candles as she passes.</summary>
+/// <summary>Puts out the light in a cottage when the hero passes.</summary>
 public sealed class PuffedWindow : Component
 {
     const float Near = 2.4f;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Gallows Hill in 1692, on a harvest evening.</summary>
+/// <summary>The zone of Gallows Hill in 1692, and the enemies that live there.</summary>
 public static class GallowsHillZone
 {
-    /// <summary>What there was in 1692, or might have been.</summary>
+    /// <summary>The only items that are found here: what there was in 1692, or might have been.</summary>
     public static readonly string[] Old =
     [
         "Bandage", "Funeral Cake", "Honeycomb", "Sacrament Wine", "BoneFoot", "BoneHand", "BoneArm", "BoneLeg", "BoneHipbone", "BoneSpine", "BoneRibCage", "BoneSkull",

@@ -4,15 +4,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A magistrate on four ropes, before a crowd that knits. Each rope that is cut lowers and silences him; when he reads they are slack, and easily cut. When he
-/// is dead somebody with a book has a question.
+/// The place where the magistrate is fought, who hangs from four ropes. Each rope that is cut lowers and silences him; they break most easily while he reads. When he is dead the
+/// Man with the Book appears.
 /// </summary>
 public static class Gibbet
 {
-    const float High = 1.5f, LetDownIn = 1.8f;
+    const float HangHeight = 1.5f, LetDownTime = 1.8f;
 
     public static readonly Template
-        /// <summary>He hangs high, to be seen from the last row, and is let down when court sits.</summary>
+        /// <summary>The gibbet, from which the magistrate is let down a little at his entrance.</summary>
         Frame = new("GallowsHill/Gibbet", it =>
         {
             GallowsHillProps.GibbetFrame.Extend(it);
@@ -26,7 +26,7 @@ public static class Gibbet
             it.Add<RopePost>();
         }),
 
-        /// <summary>They have come early, to sit in front.</summary>
+        /// <summary>Four women who sit in front and knit.</summary>
         Knitters = new("GallowsHill/Knitters", it =>
         {
             for (int i = 0; i < 4; i++) Churchyard.Sing(it, "goodwife", new(-1.5f + i, 0.3f + 0.12f * (i % 2)), i > 1);
@@ -36,7 +36,7 @@ public static class Gibbet
             it.Add(new Knitters { needles = needles });
         }),
 
-        /// <summary>There is no answer that signs.</summary>
+        /// <summary>The Man with the Book, who appears after the fight and offers her the pen. No answer signs; all of them open the way home.</summary>
         ManWithBook = new("GallowsHill/ManWithBook", it =>
         {
             var man = it.AddChild("Man");
@@ -66,7 +66,7 @@ public static class Gibbet
             it.Add(quiet);
         }),
 
-        /// <summary>It will keep her.</summary>
+        /// <summary>The Witch's bed of stone, and the way home before it.</summary>
         StoneBed = new("GallowsHill/StoneBed", it =>
         {
             GallowsHillProps.StoneBed.Extend(it);
@@ -83,14 +83,14 @@ public static class Gibbet
         {
             var high = judge.Position;
             judge.room.Object.GetBelow<MastersWords>()!.SayNext();
-            yield return Wait.During(LetDownIn, t => judge.Position = high - new Vector2(0, High * t * (2 - t)));
+            yield return Wait.During(LetDownTime, t => judge.Position = high - new Vector2(0, HangHeight * t * (2 - t)));
         }
     }
 
     static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
 }
 
-/// <summary>Shots go through him. He marks each of them.</summary>
+/// <summary>Makes him turn a page for each shot that goes through him.</summary>
 public sealed class TurnsAPage : Component
 {
     const float Pause = 0.8f;
@@ -106,15 +106,15 @@ public sealed class TurnsAPage : Component
     }
 }
 
-/// <summary>Holds one of his ropes, and him out of reach. While he reads it is slack, and takes three times as much harm.</summary>
+/// <summary>A post that holds one of the magistrate's ropes. While he reads the rope is slack, and takes three times as much harm.</summary>
 public sealed class RopePost : Unit, IKept
 {
-    const float Strong = 12, Taut = 0.35f, Lower = 0.3f;
-    const int Sway = 12;
+    const float RopeStrength = 12, TautFactor = 0.35f, LoweredPerRope = 0.3f;
+    const int ResistPerRope = 12;
 
     static readonly Vector2 Knot = new(0, 1.2f), Collar = new(0, 2);
 
-    float strength = Strong;
+    float strength = RopeStrength;
     Line rope = null!;
     Beelzebeth? magistrate;
     bool isCut;
@@ -131,12 +131,12 @@ public sealed class RopePost : Unit, IKept
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isCut || magistrate is not { isDead: false } judge) return;
-        strength -= damage.value * (judge.isReading ? 1 : Taut);
+        strength -= damage.value * (judge.isReading ? 1 : TautFactor);
         Get<SpriteRenderer>()!.Flash = 1;
         if (strength > 0) return;
         isCut = true;
         SoundManager.PlayAt("effects/rope_cut", Position);
-        judge.Position -= new Vector2(0, Lower);
+        judge.Position -= new Vector2(0, LoweredPerRope);
         judge.CutRope();
         Steady(judge);
         Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(Texts.WhoDidThat);
@@ -154,10 +154,10 @@ public sealed class RopePost : Unit, IKept
         if (magistrate is { isDead: false } judge) Steady(judge);
     }
 
-    /// <summary>Each rope takes some of the force out of a hit.</summary>
-    void Steady(Beelzebeth judge) => judge.unitStatsManager.ModifyDamageResists(Sway * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
+    /// <summary>Sets how much of a hit the magistrate resists: more for each rope that still holds.</summary>
+    void Steady(Beelzebeth judge) => judge.unitStatsManager.ModifyDamageResists(ResistPerRope * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
 
-    /// <summary>From the post to his collar; it hangs through when it is slack, and what is left of it goes when he does.</summary>
+    /// <summary>Draws the rope from the post to his collar: slack while he reads, and gone when he is dead.</summary>
     protected override void LateFrame()
     {
         Get<SpriteRenderer>()!.Flash = Math.Max(0, Get<SpriteRenderer>()!.Flash - 5 * Time.Delta);
@@ -169,7 +169,7 @@ public sealed class RopePost : Unit, IKept
     }
 }
 
-/// <summary>While the needles click he aims. When they stop he is about to pass sentence.</summary>
+/// <summary>Women whose needles click while the magistrate aims, and stop when he is about to cast a spell.</summary>
 public sealed class Knitters : Component
 {
     public SceneObject needles = null!;

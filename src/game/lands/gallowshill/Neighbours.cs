@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Those who have come to see her hanged. They know her; some owe her for candles.</summary>
+/// <summary>Enemies of Gallows Hill: neighbours who have come to see the Witch hanged.</summary>
 public static class Neighbours
 {
     static readonly Colour Plain = new(1, 0.88f, 0.66f);
@@ -8,7 +8,7 @@ public static class Neighbours
     public static readonly Template
         Buckled = Dress(NewCultistMelee.Template, "Buckled", health: 12),
 
-        /// <summary>One ball, and two seconds to load another.</summary>
+        /// <summary>A man with a musket, who needs two seconds to load each ball.</summary>
         Musket = Dress(NewCultistRifle.Template, "Musket", health: 10, one =>
         {
             var gun = one.rangedParameters;

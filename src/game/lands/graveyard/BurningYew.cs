@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Cover, until somebody sets fire to it. It burns for a while, and so does whoever stands at it; then it is a stump, and shots pass over that.</summary>
+/// <summary>
+/// A yew that gives cover until somebody sets fire to it. It burns for a while, and so does whoever stands beside it; then it is a stump, and shots pass over that.
+/// </summary>
 public sealed class BurningYew : Unit, IKept
 {
-    const float Seconds = 6;
+    const float BurnTime = 6;
 
     bool isAlight, isStump;
 
@@ -51,7 +53,7 @@ public sealed class BurningYew : Unit, IKept
         crown.Object.Add(new Lamp { Colour = new(1.9f, 0.95f, 0.3f), Radius = 7, Height = 1.6f, Flicker = 0.3f });
         SoundManager.PlayAt("effects/fire_bolt", Position);
         var picture = Get<SpriteRenderer>()!;
-        yield return Wait.During(Seconds, t => picture.Colour = Colour.Mix(Colour.White, new(0.3f, 0.2f, 0.2f), t));
+        yield return Wait.During(BurnTime, t => picture.Colour = Colour.Mix(Colour.White, new(0.3f, 0.2f, 0.2f), t));
         fire.Destroy();
         Blast.Show(Hazards.Dust, Position);
         SoundManager.PlayAt("effects/break_wood", Position);
@@ -70,7 +72,7 @@ public sealed class BurningYew : Unit, IKept
         Get<RoomItem>()!.isLower = true;
     }
 
-    /// <summary>Nobody has put it out meanwhile.</summary>
+    /// <summary>Turns it into a stump if it was burning when the hero left.</summary>
     protected override void SwitchedOff()
     {
         if (!isAlight) return;

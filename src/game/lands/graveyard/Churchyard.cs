@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Nobody's Churchyard: who stands there in the snow, and how it falls.</summary>
+/// <summary>The open land of Nobody's Churchyard, its snow, and those who stand there and sing.</summary>
 public static class Churchyard
 {
     public static readonly OpenLand Land = new("churchyard")

@@ -3,9 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The Crypt to Let. First come those who want to view it. Then its keyhole asks the Witch who sent her, and Mr. Tull who he is.
-/// </summary>
+/// <summary>The Crypt to Let. First come visitors, who attack. Then its keyhole asks the Witch who sent her, and Mr. Tull who he is.</summary>
 public static class CryptToLet
 {
     const string Candles = ScrubbedStone.Candles;
@@ -38,7 +36,7 @@ public static class CryptToLet
             it.Add(crypt);
         }),
 
-        /// <summary>Three pairs, each rung in: from the left gate, from the right one, from both.</summary>
+        /// <summary>Visitors in three groups, each announced by a bell: from the left gate, from the right one, from both.</summary>
         Viewings = new("Graveyard/Viewings", it =>
         {
             Vector2 left = new(-6.6f, 0), right = new(6.4f, 0.3f), step = new(0, 1.2f);
@@ -58,7 +56,7 @@ public static class CryptToLet
 
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>It had ordered the funeral. His headstone is what it leaves; whoever leaves the game before finds the crypt shut again.</summary>
+    /// <summary>Lets out the ghoul who lives in the crypt. When he is dead the crypt is saved as open, and the hero has Mr. Tull's headstone.</summary>
     static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
@@ -72,7 +70,7 @@ public sealed class CryptEntrance : Component, IInteractiveItem, IAnswerCallback
 {
     const string finish = "Finish";
 
-    /// <summary>The closed doors, before what is behind them.</summary>
+    /// <summary>The picture of the closed doors, in front of what is behind them.</summary>
     public SpriteRenderer mainSprite = null!;
     public SpriteOutline? outline;
     public GamePlayEvent startDialogue = null!;
@@ -81,7 +79,7 @@ public sealed class CryptEntrance : Component, IInteractiveItem, IAnswerCallback
     public Vector2 position => Position - new Vector2(0, 0.4f);
     public bool isActivate => isOpen;
 
-    /// <summary>It hears nothing while anybody fights.</summary>
+    /// <summary>Starts the talk, but not while anybody fights.</summary>
     public void Use(UnitPlayer player)
     {
         if (isCanBeUsed && !isOpen && Object.GetAbove<Room>() is { isLiveMonsters: false, isBlockedDoorInRoom: false }) startDialogue.Run(this);

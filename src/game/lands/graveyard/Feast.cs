@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The whole parish has laid a place in the snow, and has forgotten for whom. One word ends it well. Any other, or a blow, and they want the hero's name;
-/// then the way on is opened by a ring of theirs.
+/// The parish at its feast in the snow, with a place laid for somebody forgotten. The right answer ends it well; a wrong one or a blow starts a fight, which leaves a ring that
+/// opens the way on.
 /// </summary>
 public static class Feast
 {
@@ -21,7 +21,7 @@ public static class Feast
         /// <summary>One of those who stand around the great fire.</summary>
         Singer = new("Graveyard/Singer", it => Gather(it, Parish.CarolSinger, new(1.35f, -0.5f), isMirrored: true)),
 
-        /// <summary>He has been at it since November.</summary>
+        /// <summary>The long table, with a toastmaster who asks the hero who is missing.</summary>
         Festival = new("Graveyard/Festival", it =>
         {
             GraveyardProps.FeastTable.Instantiate(parent: it);
@@ -69,7 +69,7 @@ public static class Feast
             AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(Texts.ThenGiveUsYourName)).Word(FestivalRoomController.WrongAnswer);
         }),
 
-        /// <summary>They make room.</summary>
+        /// <summary>Two mourners who attack together when one of them is struck.</summary>
         Mourners = new("Graveyard/Mourners", it =>
         {
             Seat(it, Parish.Caroller, -3.4f, 0.5f);
@@ -87,7 +87,7 @@ public static class Feast
             it.Add(together);
         });
 
-    /// <summary>What the Green has in its upper wall.</summary>
+    /// <summary>The gate in the upper wall, which opens when the feast has ended well, or for the mourner's ring.</summary>
     public static readonly DoorLooks Gate = new("churchyard/iron", "Festival", it =>
     {
         var ring = Ask(Texts.VestryDoor, "churchyard/iron_top", Texts.RingThatItWasKnocked, Texts.HangItThere, "Mourner's Ring");
@@ -106,7 +106,7 @@ public static class Feast
 
     static SceneObject Seat(SceneObject it, Template who, float x, float y) => Gather(it.AddChild("Seat", new(x, y)), who, default, isMirrored: x > 0);
 
-    /// <summary>Sings here as long as the feast lasts, and sleeps here when it is over.</summary>
+    /// <summary>Adds somebody who sings as long as the feast lasts, and sleeps in the same place when it is over.</summary>
     static SceneObject Gather(SceneObject it, Template who, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
     {
         var sleeper = it.AddChild("Sleeper", at);
@@ -119,9 +119,7 @@ public static class Feast
     }
 }
 
-/// <summary>
-/// The singers on the lawn, and their song, which lacks a line. Who finds the right one is thanked; any other they sing from then on.
-/// </summary>
+/// <summary>The song of those on the lawn, which lacks a line. Whoever finds the right one is thanked; any other they sing from then on.</summary>
 public sealed class Carol : Component, IKept
 {
     const float Pause = 4.5f;
@@ -139,7 +137,7 @@ public sealed class Carol : Component, IKept
         set => verse = value is [var text] && int.TryParse(text, out int number) ? number : 0;
     }
 
-    /// <summary>In turn, and never in a fight.</summary>
+    /// <summary>Lets them sing a line from time to time, each somebody else, and never in a fight.</summary>
     protected override void Frame()
     {
         if ((time -= Time.Delta) > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
@@ -164,7 +162,7 @@ public sealed class Carol : Component, IKept
             Sing(Texts.ForNobody)));
     });
 
-    /// <summary>Whoever is struck, it is over with singing.</summary>
+    /// <summary>Burns the song sheet as soon as one of them is struck.</summary>
     protected override void FirstFrame()
     {
         foreach (var singer in Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()) singer.OnSpawnEnemy += Burn;

@@ -3,13 +3,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The first rooms of the churchyard: the bell at the gate, the rows of pegs, and angels with urns.</summary>
+/// <summary>Things in the first rooms of the churchyard: the bell at the gate, rows of graves, and angels with urns.</summary>
 public static class FirstPlots
 {
     const float RowHeight = 0.5f;
 
     public static readonly Template
-        /// <summary>Whoever is rung for comes all night.</summary>
+        /// <summary>A bell rope: the number of strokes decides which enemies come for the rest of the night.</summary>
         BellRope = new("Graveyard/BellRope", it =>
         {
             it.BeSpot();
@@ -41,7 +41,7 @@ public static class FirstPlots
             (trap.stone.LocalPosition, trap.effects) = (new(0, 1.9f), [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")]);
         }),
 
-        /// <summary>It has no shadow, and manners.</summary>
+        /// <summary>The angel that drops no urn. It can be told from the others by its missing shadow.</summary>
         ShadowlessAngel = new("Graveyard/ShadowlessAngel", it =>
         {
             it.BeUsable(GraveyardProps.UrnAngel);
@@ -57,10 +57,10 @@ public static class FirstPlots
     }
 }
 
-/// <summary>Who walks in a row of pegs wakes two who sleep in it; once a row. The gravel between is safe.</summary>
+/// <summary>A row of graves. Whoever walks into it wakes two enemies, once; the gravel between the rows is safe.</summary>
 public sealed class DeadRow : Component, IKept, ITrouble
 {
-    const float Beside = 2.2f;
+    const float SleeperDistance = 2.2f;
 
     static Template[] Sleepers => [Skeleton.Template, SlowZombie.Template];
 
@@ -84,7 +84,7 @@ public sealed class DeadRow : Component, IKept, ITrouble
         SoundManager.PlayAt("effects/coffin_lid", Position);
         foreach (int side in (int[])[-1, 1])
         {
-            Vector2 place = new(other.Object.Position.X + side * Beside, Position.Y - 0.3f);
+            Vector2 place = new(other.Object.Position.X + side * SleeperDistance, Position.Y - 0.3f);
             if (room.IsPointWithinRoom(place)) room.AddEnemy(Sleepers[Rng.Int(0, Sleepers.Length)], place).alwaysSeePlayer = true;
         }
     }

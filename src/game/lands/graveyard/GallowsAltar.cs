@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The altar on the hill, and all that the scene on it needs.</summary>
+/// <summary>The altar on which the Witch lies, and all that the scene of her awakening needs.</summary>
 public static class GallowsAltar
 {
     public static readonly Template
@@ -54,7 +54,7 @@ public static class GallowsAltar
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
         }),
 
-        /// <summary>For whoever comes when she has gone: a dent in the moss, and a hunter with nobody to keep.</summary>
+        /// <summary>What is there for later heroes, when she has gone: a dent in the moss, a chest, and the hunter with nobody to keep.</summary>
         EmptyAltar = new("Graveyard/EmptyAltar", it =>
         {
             it.BeSpot();
@@ -74,7 +74,7 @@ public static class GallowsAltar
         });
 }
 
-/// <summary>The altar on which she has lain since 1692: where the camera looks, and, once she is up, what one walks round.</summary>
+/// <summary>The altar on which she has lain since 1692. It shows the camera where to look, and stands in the way only once she is up.</summary>
 public sealed class WitchUnlockAltar : Component
 {
     public SceneObject cameraMagnet => Object.Find("CameraMagnet")!;

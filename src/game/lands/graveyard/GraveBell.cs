@@ -4,11 +4,11 @@ namespace LanternsBelow;
 public sealed class GraveBell : Unit, IInteractiveItem, IKept
 {
     public const float Reach = 5, Spell = 3;
-    const float Rest = 12;
+    const float RestTime = 12;
 
     static readonly Colour Sounding = new(0.75f, 0.85f, 1.2f);
 
-    /// <summary>Its string breaks.</summary>
+    /// <summary>Whether its string breaks at the first ring.</summary>
     public bool isOnce;
     public Action OnRing = () => { };
 
@@ -31,7 +31,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
     void Ring()
     {
         if (isActivate) return;
-        (rung, stillUntil) = (Time.Now, isOnce ? double.PositiveInfinity : Time.Now + Rest);
+        (rung, stillUntil) = (Time.Now, isOnce ? double.PositiveInfinity : Time.Now + RestTime);
         this.Outline(false);
         SoundManager.PlayAt("effects/grave_bell", Position);
         Object.GetAbove<Room>()!.Heed(it => IsDead(it) && Vector2.Distance(it.Position, Position) <= Reach, Spell, Position);
@@ -45,7 +45,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
         ripple.Object.LocalScale = default;
     }
 
-    /// <summary>How far it is heard is seen.</summary>
+    /// <summary>Shows a ring that spreads as far as the bell is heard.</summary>
     protected override void Frame()
     {
         float part = (float)(Time.Now - rung) / 0.5f;

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the heroes have to say about the churchyard. Each is placed where the thing stands that it is about.</summary>
+/// <summary>Lines that the heroes say about things in the churchyard, each placed where the thing stands.</summary>
 public static class GraveyardLines
 {
     static readonly (HeroType, int)[] Crow = [(HeroType.Detective, Texts.OneCrowStays), (HeroType.Witch, Texts.InMyDayTheyOnlyCame),
@@ -23,7 +23,7 @@ public static class GraveyardLines
         ],
         Masters = [.. LineSpot.EachNear("Graveyard", ("SewnTogether", Texts.SewnTogetherFromEverybody), ("HairLace", Texts.SheMakesLaceFromWhatPeople))];
 
-    /// <summary>The others have flown. This one has seen somebody whom it knows.</summary>
+    /// <summary>A crow that stays when the others fly off, since it knows the hero.</summary>
     public static readonly Template HatCrow = new("Graveyard/HatCrow", it =>
     {
         LivingProps.Crow.Extend(it);

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>What the parish works with, in the churchyard and under its roofs.</summary>
+/// <summary>More furniture of the churchyard: what the parish works with, outdoors and under its roofs.</summary>
 public static partial class GraveyardProps
 {
     public static readonly Template

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Nobody's Churchyard. What stands there has its shadow by the moon beside it, on the snow.</summary>
+/// <summary>Furniture of Nobody's Churchyard. Each thing has its shadow by the moon beside it, on the snow.</summary>
 public static partial class GraveyardProps
 {
     const string churchyard = "churchyard";
@@ -34,7 +34,7 @@ public static partial class GraveyardProps
         WitchAltar = Solid(churchyard, "witch_altar", 3, 1.6f, front: 0.8f).Lit(new(0, 0.7f), candleLight, 5),
         YewThrone = Solid(churchyard, "yew_throne", 2.2f, 0.9f, front: 0.4f).Shadowed();
 
-    /// <summary>Whom it belongs to.</summary>
+    /// <summary>Adds the mound of a grave.</summary>
     static Template Buried(this Template peg) => peg.With(it =>
     {
         it.AddChild("Mound", at: new(0.02f, -0.06f))
@@ -54,7 +54,7 @@ public static partial class GraveyardProps
     });
 }
 
-/// <summary>One of several, always the same at the same place, and its shadow with it.</summary>
+/// <summary>Shows one of several pictures, always the same at the same place, and its shadow with it.</summary>
 public sealed class PropVariation : Component
 {
     public string sheet = "";

@@ -2,7 +2,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Nobody's Churchyard: no walls, no roof, but a fence, and the land behind it.</summary>
+/// <summary>Looks of the rooms in Nobody's Churchyard, which have a fence and the land behind it instead of walls and a roof.</summary>
 public static class GraveyardStyles
 {
     static readonly DoorLooks CemeteryGates = new("churchyard/iron");

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Nobody's Churchyard: the whole parish has gone, and some have come back.</summary>
+/// <summary>Zones of Nobody's Churchyard, which the whole parish has left, and the enemies that live there.</summary>
 public static class GraveyardZones
 {
     static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,

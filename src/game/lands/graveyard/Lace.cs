@@ -2,10 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What is spun: webs that hold feet, threads with a spider at the end, and candles that end both.</summary>
+/// <summary>Webs that hold feet, threads that call a spider, and candles that burn both.</summary>
 public static class Lace
 {
-    /// <summary>Burns where it was spilt, for a few seconds.</summary>
+    /// <summary>Burning wax on the floor, for a few seconds.</summary>
     public static readonly Template SpiltFire = new("Graveyard/SpiltFire", it =>
     {
         it.Add(new BoxCollider { Size = new(2, 1), IsTrigger = true });
@@ -47,7 +47,7 @@ public static class Lace
             };
         }),
 
-        /// <summary>She sits at the end of the chapel, and her brood comes out of whatever webs are left.</summary>
+        /// <summary>A christening cap at the end of the chapel, where the Lacemaker is fought first. Her brood comes out of whatever webs are left.</summary>
         ChristeningCap = new("Graveyard/ChristeningCap", it =>
         {
             it.BeSpot();
@@ -63,7 +63,7 @@ public static class Lace
             cap.closeEvent = InAFight(All(), question);
         });
 
-    /// <summary>Shots and blows tear it, and it burns.</summary>
+    /// <summary>Makes it tear under shots and blows, and burn.</summary>
     static void AddTearing(SceneObject it, Vector2 size)
     {
         it.AddHitBox(default, size, Layers.Item);
@@ -75,7 +75,7 @@ public static class Lace
     }
 }
 
-/// <summary>Whoever treads on it calls the spider at its end; once.</summary>
+/// <summary>A thread that calls the spider at its end when the hero treads on it, once.</summary>
 public sealed class TautThread : Component, IKept
 {
     const float Length = 1.9f;
@@ -110,10 +110,10 @@ public sealed class TautThread : Component, IKept
     }
 }
 
-/// <summary>The Lacemaker lets herself down from the apse as soon as somebody looks, and can call her brood only out of a web.</summary>
+/// <summary>Lets the Lacemaker down from the ceiling at her entrance, and her brood come only out of a web.</summary>
 public sealed class WebsOfTheChapel : Component
 {
-    const float Descent = 1.4f;
+    const float DescentTime = 1.4f;
 
     SpiderBoss? lacemaker;
     Awaited? awaited;
@@ -135,7 +135,7 @@ public sealed class WebsOfTheChapel : Component
     {
         var thread = Object.AddChild("Thread", Object.ToLocal(lacemaker!.Position));
         thread.Add(new Line { Width = 0.05f, SortingLayer = Sorting.Player, Order = lacemaker.spriteRenderer.Order - 1, Colour = new(0.9f, 0.92f, 1, 0.8f), Points = { new(0, 0.9f), new(0, 9) } });
-        thread.DestroyAfter(Descent);
+        thread.DestroyAfter(DescentTime);
         awaited?.Rise();
     }
 }

@@ -3,11 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Whom one meets alone in the churchyard: a widow, a sister, a man at his own wake, and who trades in the sexton's hut.</summary>
+/// <summary>People to talk to in the churchyard: a widow, a sister, a man at his own wake, and who trades in the sexton's hut.</summary>
 public static class Mourners
 {
     public static readonly Template
-        /// <summary>She sits down where a light is lit, and knows whom one drinks to.</summary>
+        /// <summary>A bench beside cold candles. When the hero lights them a widow appears, who speaks of her husband.</summary>
         WidowsSeat = new("Graveyard/WidowsSeat", it =>
         {
             GraveyardProps.WidowsBench.Extend(it);
@@ -32,7 +32,7 @@ public static class Mourners
             it.Asks(Talk(Texts.Lectern, "", Texts.OrderOfService, Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", "d2")).Ends()));
         }),
 
-        /// <summary>Three wreaths, four hooks.</summary>
+        /// <summary>Wreaths of three sisters, and a fourth hook. Whoever pays for the missing wreath is blessed.</summary>
         FourthSister = new("Graveyard/FourthSister", it =>
         {
             it.BeSpot();
@@ -42,7 +42,7 @@ public static class Mourners
                 Answer(Texts.PayForTheFourth, blessing, Feel("Health+10"), Later(1, Line(Texts.SomebodyStraightens))).Costs(money: 20).Ends(), Answer(Texts.NotToday)));
         }),
 
-        /// <summary>It is his wake. He is not dead, so far as he knows.</summary>
+        /// <summary>Mr. Hobb, a guest at his own wake, who has a sandwich for the hero, or pays for a kind speech.</summary>
         MrHobb = new("Graveyard/MrHobb", it =>
         {
             Props.Coffin.Instantiate(new(0, 0.7f), parent: it);
@@ -71,7 +71,7 @@ public static class Mourners
             void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
-        /// <summary>Her husband is late. He has been since 1909.</summary>
+        /// <summary>What Widow Pike says of her husband, who has been late since 1909.</summary>
         PikesWords = new("Graveyard/PikesWords", it => it.MetOnce(2.5f, it.Says(Texts.MrPikeLate)));
 
     static SceneObject AddWidow(SceneObject it)

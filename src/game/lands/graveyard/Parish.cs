@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Who comes to a feast in the snow, and what becomes of them at a wrong word.</summary>
+/// <summary>The guests of the feast in the snow, who turn into enemies at a wrong word.</summary>
 public static class Parish
 {
     static readonly Colour Sunday = new(0.86f, 0.9f, 1);
@@ -19,7 +19,7 @@ public static class Parish
         one.meleeParams.allDamage = [new(DamageType.Physical, 2)];
     });
 
-    /// <summary>Somebody who stands there and sings, until he is struck.</summary>
+    /// <summary>Adds somebody who stands there and sings, until he is struck.</summary>
     public static SceneObject AddParishioner(this SceneObject it, Template who, Vector2 at, bool isMirrored = false)
     {
         var one = it.AddChild(who.Name, at);

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Where he gets up whom nobody fetched. At the end he lies down in rows, and a coffin with a name stands open.</summary>
+/// <summary>An empty coffin with a name on it, in the field of the nameless dead, where the Paupers' Colossus is fought first.</summary>
 public static class PottersField
 {
     public static readonly Template EmptyCoffin = new("Graveyard/EmptyCoffin", it =>
@@ -19,10 +19,10 @@ public static class PottersField
     });
 }
 
-/// <summary>They sink one after the other towards the middle, and then he gets up like a crowded bed. Each bell there rings once, and he stops to count.</summary>
+/// <summary>Starts that fight: the pegs on the graves sink one after the other towards the middle, and then the Colossus gets up.</summary>
 public sealed class PegsThatSink : Component
 {
-    const float Apart = 0.08f, Sinking = 0.35f, GettingUp = 1.6f;
+    const float SinkInterval = 0.08f, SinkTime = 0.35f, GetUpTime = 1.6f;
 
     public MastersWords words = null!;
 
@@ -50,18 +50,18 @@ public sealed class PegsThatSink : Component
         foreach (var peg in pegs)
         {
             StartRoutine(GoUnder(peg));
-            yield return Wait.Seconds(Apart);
+            yield return Wait.Seconds(SinkInterval);
         }
         CameraManager.Instance?.Shake(1, 0.4f);
         awaited?.Rise();
-        yield return Wait.Seconds(GettingUp);
+        yield return Wait.Seconds(GetUpTime);
         words.SayNext();
     }
 
     IEnumerator<Wait> GoUnder(SceneObject peg)
     {
         var picture = peg.Get<SpriteRenderer>()!;
-        yield return Wait.During(Sinking, t => picture.Dissolve = t);
+        yield return Wait.During(SinkTime, t => picture.Dissolve = t);
         picture.Enabled = false;
         foreach (var shadow in peg.Children) shadow.Active = shadow.Name == "Mound";
     }

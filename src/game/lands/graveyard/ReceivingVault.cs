@@ -3,15 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The ground is frozen, so coffins queue, with tickets. One after the other is called, rattles, and lets somebody out. Knock at one out of turn, and all
-/// who still wait get up to complain.
+/// A coffin in a queue. While there is a fight one after the other is called, rattles, and lets a skeleton out. Too many blows on one out of turn open all at once.
 /// </summary>
 public sealed class QueueingCoffin : Unit, IKept, ITrouble
 {
-    const float First = 5, Apart = 8, Rattle = 1.5f, Patience = 16;
+    const float FirstDelay = 5, CallInterval = 8, RattleTime = 1.5f, DamageBorne = 16;
 
     Vector2 home;
-    float patience = Patience, time = -1;
+    float patience = DamageBorne, time = -1;
     bool isNext;
 
     public bool isOpen { get; private set; }
@@ -40,18 +39,18 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
         Skeleton.Template.Foresee();
     }
 
-    /// <summary>Whoever stands first in the room's list calls the numbers.</summary>
+    /// <summary>Lets the first coffin of the room call all others.</summary>
     protected override void SwitchedOn() => StartRoutine(CallNumbers());
 
     IEnumerator<Wait> CallNumbers()
     {
         if (isOpen || Queue[0] != this) yield break;
         var room = Object.GetAbove<Room>()!;
-        yield return Wait.Seconds(First);
+        yield return Wait.Seconds(FirstDelay);
         while (room.isLiveMonsters && Queue is [var next, ..])
         {
-            next.Call(Rattle);
-            yield return Wait.Seconds(Apart);
+            next.Call(RattleTime);
+            yield return Wait.Seconds(CallInterval);
         }
     }
 
@@ -94,7 +93,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
         });
 }
 
-/// <summary>Complains about the first shot that hits it.</summary>
+/// <summary>A coffin that complains about the first shot that hits it.</summary>
 public sealed class TalkativeCoffin : Unit
 {
     bool hasSpoken;

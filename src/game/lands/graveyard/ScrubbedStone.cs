@@ -2,15 +2,15 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>One of three stones without a name. Lit, it tells how a woman laughed; whoever else comes into its light stands and listens.</summary>
+/// <summary>One of three stones without a name. When it is lit the hero hears how a woman laughed; enemies who come into its light stand and listen.</summary>
 public sealed class ScrubbedStone : Component
 {
     public const string Candles = "Candles";
-    const float Light = 1.7f, Spell = 2.5f, Pause = 7;
+    const float LightRadius = 1.7f, ListenTime = 2.5f, Pause = 7;
 
     public SceneObject wax = null!;
 
-    /// <summary>The third has been lit, now; not in a zone that is resumed.</summary>
+    /// <summary>Called when the third stone has just been lit, but not when a saved zone is loaded.</summary>
     public Action OnThird = () => { };
 
     readonly Dictionary<UnitEnemy, double> listened = [];
@@ -34,9 +34,9 @@ public sealed class ScrubbedStone : Component
         if (!isLit || !room.isLiveMonsters) return;
         foreach (var it in room.enemyList)
         {
-            if (it.isDead || Vector2.Distance(it.Position, Position) > Light || listened.TryGetValue(it, out double until) && Time.Now < until) continue;
+            if (it.isDead || Vector2.Distance(it.Position, Position) > LightRadius || listened.TryGetValue(it, out double until) && Time.Now < until) continue;
             listened[it] = Time.Now + Pause;
-            room.Heed(one => one == it, Spell, Position);
+            room.Heed(one => one == it, ListenTime, Position);
             return;
         }
     }

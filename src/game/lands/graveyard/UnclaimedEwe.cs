@@ -2,13 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Nobody has claimed her. She looks for whoever stands before a headstone, scrapes a hoof, and runs. Whom she meets on the way she knocks over, friend or
-/// foe; at the stone she has to think.
-/// </summary>
+/// <summary>A ewe who charges at whoever stands before a headstone, friend or foe, and knocks over all on her way. When she has hit the stone she rests.</summary>
 public sealed class UnclaimedEwe : Component
 {
-    const float Before = 2.2f, Scraping = 0.7f, Speed = 9, Thinking = 3.5f, HalfWidth = 0.7f, Farthest = 14;
+    const float StoneDistance = 2.2f, ScrapeTime = 0.7f, Speed = 9, RestTime = 3.5f, HalfWidth = 0.7f, Farthest = 14;
 
     static readonly Colour Danger = new(1.4f, 0.5f, 0.25f, 0.28f);
 
@@ -36,19 +33,19 @@ public sealed class UnclaimedEwe : Component
         else if (time <= 0 && room.isLiveMonsters) Look();
     }
 
-    /// <summary>Whoever is nearest to a stone, if she can get there.</summary>
+    /// <summary>Looks for somebody beside a headstone whom she can reach, and marks her way on the floor.</summary>
     void Look()
     {
         time = 0.4f;
         var stones = room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Headstone");
         IEnumerable<Unit> all = PlayerManager.instancePlayer is { isDead: false, isInvisible: false } hero ? [hero, .. room.enemyList] : room.enemyList;
         foreach (var unit in all)
-            if (!unit.isDead && stones.Find(it => Vector2.Distance(it.Position, unit.Position) < Before) is { } stone)
+            if (!unit.isDead && stones.Find(it => Vector2.Distance(it.Position, unit.Position) < StoneDistance) is { } stone)
             {
                 way = (stone.Position - Position).Normalized();
                 length = Math.Min(Farthest, Vector2.Distance(stone.Position, Position));
                 if (length < 2 || Physics.CircleCast(Position, 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0) continue;
-                (isScraping, time) = (true, Scraping);
+                (isScraping, time) = (true, ScrapeTime);
                 Get<SpriteRenderer>()!.FlipX = way.X < 0;
                 SoundManager.PlayAt("effects/ewe", Position);
                 mark = Object.Parent!.AddChild("Way", Object.LocalPosition);
@@ -84,7 +81,7 @@ public sealed class UnclaimedEwe : Component
         CameraManager.Instance?.Shake(1, 0.2f);
         if (isFirstStone) Line(Texts.SheMeetsTheStone).Run(this);
         isFirstStone = false;
-        Stop(Thinking);
+        Stop(RestTime);
     }
 
     void Stop(float rest)
@@ -104,13 +101,10 @@ public sealed class UnclaimedEwe : Component
     });
 }
 
-/// <summary>
-/// What looks like a throne turns out to be sitting on it. Under each stone before it lies somebody; whom she sets free by breaking it thanks the hero with a
-/// little health.
-/// </summary>
+/// <summary>The place of the Ewe in the Yews, who sits still until the hero comes near or hits her. Each headstone that she runs into gives him a little health.</summary>
 public sealed class NamedStones : Component
 {
-    const float ThankfulHealth = 1, Awake = 8;
+    const float ThankfulHealth = 1, WakeDistance = 8;
 
     static readonly int[] Thanks = [Texts.ThankYouThatWasHeavy, Texts.HannahWithAnHAtBothEnds, Texts.INeverLikedTheVerse, Texts.DraughtyButAtLast];
     static readonly Colour Voice = new(0.7f, 0.95f, 1);
@@ -126,12 +120,12 @@ public sealed class NamedStones : Component
         ewe.charge.OnStopped += Break;
     }
 
-    /// <summary>Somebody comes near, or does not, and shoots.</summary>
+    /// <summary>Starts her entrance when the hero is near or has hit her.</summary>
     protected override void Frame()
     {
         if (sitting == null || PlayerManager.instancePlayer is not { } hero) return;
         var health = sitting.unitStatsManager;
-        if (Vector2.Distance(hero.Position, sitting.Position) > Awake && health.health.Value >= health.healthLimit.Value) return;
+        if (Vector2.Distance(hero.Position, sitting.Position) > WakeDistance && health.health.Value >= health.healthLimit.Value) return;
         entrance.Object.Active = true;
         sitting = null;
     }

@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Two winds cross in a bend and carry shots: with them a ball flies to the end of the lane, against them it drops after four tiles. Feet they leave alone.</summary>
+/// <summary>
+/// Two winds that cross in a bend and carry shots: with them a ball flies to the end of the lane, against them it drops after four tiles. They do not move anybody.
+/// </summary>
 public static class WhistlingCorner
 {
-    const float Against = 4, Along = 18, Pace = 7.5f;
+    const float RangeAgainst = 4, RangeAlong = 18, SnowSpeed = 7.5f;
 
     public static readonly Template East = Wind("WindEast", Vector2.UnitX, new(17, 7), "spindrift"), North = Wind("WindNorth", Vector2.UnitY, new(7, 7.4f), "spindrift_steep");
 
@@ -12,10 +14,10 @@ public static class WhistlingCorner
         it.Add(new BoxCollider { Size = size, IsTrigger = true });
         var snow = it.AddChild("Snow").Add(new Particles
         {
-            Sprites = [StoryThings.Picture("churchyard/" + picture)], Rate = 22, Lifetime = (0.8f, 1.3f), Speed = (Pace, Pace + 3),
+            Sprites = [StoryThings.Picture("churchyard/" + picture)], Rate = 22, Lifetime = (0.8f, 1.3f), Speed = (SnowSpeed, SnowSpeed + 3),
             Direction = AngleHelper.Vector2Angle(way), Spread = 3, Area = size * 0.9f, SortingLayer = Sorting.Effects,
             Colour = new(1, 1, 1.05f, 0.8f), EndColour = new(1, 1, 1.05f, 0), Glow = 0.35f,
         });
-        it.Add(new Drift { flow = way * 0.02f, shots = (Against, Along), particles = snow, sounds = AudioClip.LoadTakes("effects/gust") });
+        it.Add(new Drift { flow = way * 0.02f, shots = (RangeAgainst, RangeAlong), particles = snow, sounds = AudioClip.LoadTakes("effects/gust") });
     });
 }

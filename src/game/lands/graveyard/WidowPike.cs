@@ -2,12 +2,12 @@ using static LanternsBelow.Goods;
 
 namespace LanternsBelow;
 
-/// <summary>She trades between the graves.</summary>
+/// <summary>Widow Pike, who trades between the graves.</summary>
 public static class WidowPike
 {
     public static readonly Template Template = Sellers.Make("WidowPike", "mourner", Stock, () => new Seller());
 
-    /// <summary>She pays well for rings, and for whatever else comes off a finger.</summary>
+    /// <summary>Makes her shop, which pays more for the hero's things than others do.</summary>
     static ShopProperty Stock()
     {
         var shop = Common("Pike", "mourner", Texts.WidowPike, greeting: Texts.RingsToTheLeft);

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Prudence Wick, laid on an altar to keep, and whoever keeps her. He flies off when somebody comes, and is back when somebody steps under his shadow. When
-/// he is dead she gets up, comes down, and can be talked to; then she is one of us.
+/// Prudence Wick on the altar, and the Night Hunter who keeps her. He flies off when the hero comes, and is back when the hero steps under his shadow. When he is dead she gets up,
+/// can be talked to, and joins the heroes.
 /// </summary>
 public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
 {
@@ -14,10 +14,10 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     public GamePlayEvent dialog = null!, unlockEvent = null!;
     public float speedRun = 3;
 
-    /// <summary>Beside where she lies: the foot of the steps, and where she runs to.</summary>
+    /// <summary>Two places, seen from where she lies: the foot of the steps, and where she runs to.</summary>
     public Vector2 runPoint1, runPoint2;
 
-    /// <summary>What the zone keeps in mind: he is dead; she is gone.</summary>
+    /// <summary>Run when the hunter has died, and when she has left, so that the zone remembers it.</summary>
     public GamePlayEvent Died = null!, Left = null!;
 
     Animator anim = null!;
@@ -33,7 +33,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
 
     public void Use(UnitPlayer player) => dialog.Run(this);
 
-    /// <summary>He had died before the zone was saved: she waits at the steps.</summary>
+    /// <summary>Makes her wait at the steps, in a saved zone where the hunter is dead.</summary>
     public void Await() => isShowWitch = isUnlocked = true;
 
     protected override void Wake()
@@ -79,7 +79,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         });
     }
 
-    /// <summary>Whoever is taken away while she gets up finds her at the steps.</summary>
+    /// <summary>Makes her wait at the steps if the hero left while she got up.</summary>
     protected override void Ended() => isUnlocked |= nightHunter is { isDead: true };
 
     IEnumerable<Wait> CameraShowNightHunterLeaving()
@@ -115,7 +115,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         Show(StandUp());
     }
 
-    /// <summary>Nothing hurts the hero while he can only look.</summary>
+    /// <summary>Frees the hero of all that would hurt him while he can only look.</summary>
     static void ClearPlayerDebuff() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
 
     IEnumerable<Wait> StandUp()
@@ -178,7 +178,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     }
 }
 
-/// <summary>Keeps the foot of the steps free for her, as long as somebody fights there.</summary>
+/// <summary>Keeps enemies and the hero off the foot of the steps until she has come down.</summary>
 public sealed class WitchUnlockCollider : Component
 {
     public void Enable() => Set(true);
@@ -191,10 +191,10 @@ public sealed class WitchUnlockCollider : Component
     }
 }
 
-/// <summary>His shadow, in circles. Once it is armed, the first step under it calls him.</summary>
+/// <summary>The hunter's shadow, which circles on the floor. Once it is armed, the first step under it calls him.</summary>
 public sealed class WitchUnlockNightHunterReturnCollider : Component
 {
-    const float Circle = 1.6f, Turn = 70;
+    const float CircleRadius = 1.6f, DegreesPerSecond = 70;
 
     public Action? callback;
     public bool isTriggered;
@@ -212,7 +212,7 @@ public sealed class WitchUnlockNightHunterReturnCollider : Component
         wings.Object.LocalScale = new(4, 2.4f);
     }
 
-    protected override void Frame() => wings.Object.LocalPosition = AngleHelper.GetPos(default, (float)Time.Now * Turn % 360, Circle);
+    protected override void Frame() => wings.Object.LocalPosition = AngleHelper.GetPos(default, (float)Time.Now * DegreesPerSecond % 360, CircleRadius);
 
     protected override void ContactStayed(Collider mine, Collider other)
     {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A tomb with a door that opens from inside. Somebody comes out whenever it sees the hero and too few of them are about; the last one brings it down.</summary>
+/// <summary>A tomb that lets out a zombie whenever it sees the hero and few of them are alive. Each takes a third of its health along, so the last one brings it down.</summary>
 public sealed class ZombieGenerator : UnitEnemy
 {
     public override string voice => "stone";
@@ -35,7 +35,7 @@ public sealed class ZombieGenerator : UnitEnemy
     public ZoneMonstersList monsterList = new("Who lives in it", SlowZombie.Template);
     public Template explosionVfx = Explosions.View;
 
-    const int Family = 3;
+    const int MostReleased = 3;
 
     int guests;
 
@@ -46,19 +46,19 @@ public sealed class ZombieGenerator : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>Whoever comes out has risen already, and knows why.</summary>
+    /// <summary>Lets one out, who stands already and knows where the hero is.</summary>
     public UnitEnemy? Release()
     {
         var kinds = monsterList.zonePossibleMonsters;
         var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
-        Dwindle(Family);
+        Dwindle(MostReleased);
         if (++guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // it looks like one tomb among others
         return released;
     }
 
-    /// <summary>The others walk round it.</summary>
+    /// <summary>Makes the others walk round it.</summary>
     protected override void FirstFrame()
     {
         base.FirstFrame();
@@ -73,7 +73,7 @@ public sealed class ZombieGenerator : UnitEnemy
     }
 }
 
-/// <summary>Leaves a heap that one can walk over.</summary>
+/// <summary>The death of the tomb, which leaves a heap that one can walk over.</summary>
 public sealed class ZombieGeneratorDeath(UnitEnemy enemy) : CommonDeath(enemy)
 {
     public override void OnDeathEnd()
@@ -83,7 +83,7 @@ public sealed class ZombieGeneratorDeath(UnitEnemy enemy) : CommonDeath(enemy)
     }
 }
 
-/// <summary>The door of a tomb. It says when it stands open, and when it is shut again.</summary>
+/// <summary>The door of a tomb, which tells when it stands open, and when it is shut again.</summary>
 public sealed class GeneratorDoorHandler : Component
 {
     static readonly AudioClip[] doorSound = AudioClip.LoadTakes("effects/creak");
@@ -91,7 +91,7 @@ public sealed class GeneratorDoorHandler : Component
     public Action doorOpened = () => { }, doorClosed = () => { };
     public Animator animator = null!;
 
-    /// <summary>Seen while it moves.</summary>
+    /// <summary>Dust that is seen while the door moves.</summary>
     public SceneObject particles = null!;
 
     protected override void Wake() => animator.Raised += eventName =>
@@ -108,7 +108,7 @@ public sealed class GeneratorDoorHandler : Component
         SoundManager.PlayAt(doorSound, Position);
     }
 
-    /// <summary>At once, when nobody looks.</summary>
+    /// <summary>Shuts it at once, without a movement.</summary>
     public void Shut()
     {
         Set(false, false);
@@ -122,7 +122,7 @@ public sealed class GeneratorDoorHandler : Component
     }
 }
 
-/// <summary>Opens, lets one out, and shuts the door behind him as soon as he is out of the way.</summary>
+/// <summary>The tomb opens its door, lets one out, and shuts it as soon as he is out of the way.</summary>
 public sealed class ZombieGeneratorMainState : EnemyState
 {
     const float Doorway = 1.5f;

@@ -3,13 +3,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// How cold the hero is. A frost flower grows at his feet, petal by petal, on white ground, in draughts and with each cold hit; fires make it wilt. Two petals are
-/// nothing. At three he is slower, and his breath is no longer seen; at five he stands in ice for a moment, and that is all: cold takes no health.
+/// Measures how cold the hero is by a frost flower at his feet. It grows on white ground, in draughts and with each cold hit; fires make it wilt. From three petals on he is slower
+/// and his breath is no longer seen; at five he stands in ice for a moment. Cold takes no health.
 /// </summary>
 public sealed class Cold : Component
 {
     public const int Petals = 5, Breathless = 3;
-    const float Growing = 1.2f, Warming = 0.5f, Thawing = 2.5f, Spared = 5, InIce = 2.2f, Scent = 3, Breath = 2.3f;
+    const float GrowTime = 1.2f, WarmTime = 0.5f, ThawTime = 2.5f, SpareTime = 5, FrozenTime = 2.2f, ScentDistance = 3, BreathInterval = 2.3f;
 
     static readonly (HeroType, int)[]
         First = [(HeroType.Professor, Texts.FrostFlowerOnMyBoot), (HeroType.Ghoul, Texts.SomethingIsFlowering)],
@@ -27,7 +27,7 @@ public sealed class Cold : Component
 
     public static Cold? OfHero => PlayerManager.instancePlayer is { } hero ? hero.Get<Cold>() ?? hero.Object.Add(new Cold()) : null;
 
-    /// <summary>He stands on white ground, or in a draught, in this step.</summary>
+    /// <summary>Tells that he stands on white ground or in a draught in this step.</summary>
     public void Feel() => coldUntil = Time.Now + 0.05f;
 
     protected override void Wake()
@@ -45,11 +45,11 @@ public sealed class Cold : Component
         hero.effectsManager.OnUseItem += it => petals = it.Id == "Chocolate" ? 0 : petals;
     }
 
-    /// <summary>What is cold and hits him is a petal.</summary>
+    /// <summary>Adds a petal for each cold hit. Being frozen takes all of them away.</summary>
     void Suffer(ISpecialEffect effect)
     {
         if (effect is Damage { type: DamageType.Ice, value: > 0 }) Grow(1);
-        else if (effect is Freeze) (petals, sparedUntil) = (0, Time.Now + Spared);
+        else if (effect is Freeze) (petals, sparedUntil) = (0, Time.Now + SpareTime);
     }
 
     void Grow(float by)
@@ -65,21 +65,21 @@ public sealed class Cold : Component
         if (grown == Petals) Freeze();
     }
 
-    /// <summary>Nobody looks for him in there.</summary>
+    /// <summary>Puts him into ice, where no enemy looks for him.</summary>
     void Freeze()
     {
-        hero.Hide("Ice", InIce);
+        hero.Hide("Ice", FrozenTime);
         hero.SetEffect(new Freeze(2), Position);
-        After(InIce + 0.3f, () => Say(Thawed));
+        After(FrozenTime + 0.3f, () => Say(Thawed));
     }
 
     protected override void Frame()
     {
         if (Time.Scale == 0) return;
         bool isWarm = Warmth.IsAt(Position);
-        if (isWarm) petals = Math.Max(0, petals - Time.Delta / Warming);
-        else if (Time.Now < coldUntil) Grow(Time.Delta / Growing);
-        else petals = Math.Max(0, petals - Time.Delta / Thawing);
+        if (isWarm) petals = Math.Max(0, petals - Time.Delta / WarmTime);
+        else if (Time.Now < coldUntil) Grow(Time.Delta / GrowTime);
+        else petals = Math.Max(0, petals - Time.Delta / ThawTime);
         Show();
     }
 
@@ -87,10 +87,10 @@ public sealed class Cold : Component
     {
         hero.isBreathless = grown >= Breathless;
         hero.moveHandler.slowness = grown switch { < Breathless => 0, Breathless => 0.6f, _ => 1.2f };
-        if (hero.isBreathless) hero.Hide("Breath", 0.2f, it => it is Ghast or GrophKeh && Vector2.Distance(it.Position, Position) > Scent);
+        if (hero.isBreathless) hero.Hide("Breath", 0.2f, it => it is Ghast or GrophKeh && Vector2.Distance(it.Position, Position) > ScentDistance);
         flower.Sprite = grown == 0 ? null : Sheet.Load("world/icecity").Sprites[$"petals_{grown}"];
         UIFrostView.reach = petals <= 1 ? 0 : (petals - 1) / (Petals - 1);
-        if (!hero.isBreathless && !hero.isDead && Time.Now % Breath < 0.4f) breath.Play();
+        if (!hero.isBreathless && !hero.isDead && Time.Now % BreathInterval < 0.4f) breath.Play();
         else breath.Stop();
     }
 

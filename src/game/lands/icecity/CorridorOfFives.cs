@@ -4,12 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five doors that are not doors. Whoever comes near one has read it, and when he is past, it opens: in the order of reading, and never two at once. Only who reads them
-/// as one counts, from one dot to five, is let by, and given something. Along the other wall nobody reads anything.
+/// Five doors in a corridor that open behind the hero, one by one, in the order in which he has come near them, and let an enemy out. Whoever passes them from one dot to five is
+/// let by, and given something.
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {
-    const float Reads = 2.5f, Past = 3.4f, Pause = 3, Groan = 0.9f;
+    const float ReadDistance = 2.5f, PastDistance = 3.4f, Pause = 3, OpeningTime = 0.9f;
 
     static readonly string[] Order = ["FiveDoorOne", "FiveDoorTwo", "FiveDoorThree", "FiveDoorFour", "FiveDoorFive"];
 
@@ -29,7 +29,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         it.Add(doors);
     });
 
-    /// <summary>Somebody is still behind a door that has been read.</summary>
+    /// <summary>Whether somebody is still behind a door that the hero has come near.</summary>
     public bool isBlocked => isBegun && !isOver && (isOpening || read.Count > opened.Count);
 
     protected override void FirstFrame()
@@ -41,7 +41,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        var near = Array.Find(doors, it => Far(hero, it) < Reads);
+        var near = Array.Find(doors, it => Far(hero, it) < ReadDistance);
         if (near != null && near != last) Read(near);
         last = near ?? last;
         if (isOver) return;
@@ -55,15 +55,15 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
             isOver = true;
             return;
         }
-        if (isOpening || read.Count == opened.Count || Time.Now < next || Far(hero, read[opened.Count]) < Past) return;
+        if (isOpening || read.Count == opened.Count || Time.Now < next || Far(hero, read[opened.Count]) < PastDistance) return;
         StartRoutine(Open(read[opened.Count]));
     }
 
-    /// <summary>From the threshold.</summary>
+    /// <summary>How far the hero is from the door's threshold.</summary>
     static float Far(UnitPlayer hero, SceneObject door) => Vector2.Distance(hero.Position, Threshold(door));
     static Vector2 Threshold(SceneObject door) => door.Position - new Vector2(0, 0.5f);
 
-    /// <summary>A light stays at each that came in its order. A wrong one puts them out.</summary>
+    /// <summary>Lights the door if it comes next in its order, and puts all lights out if it does not. A wrong one will open.</summary>
     void Read(SceneObject door)
     {
         int number = Array.IndexOf(Order, door.Name);
@@ -93,7 +93,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         var shut = picture.Sprite;
         SoundManager.PlayAt("effects/gate_groan", door.Position);
         var light = door.AddChild("Light", new(0, -0.4f)).Add(new Lamp { Colour = IceCityProps.starlight, Radius = 4.5f, Flicker = 0.5f });
-        yield return Wait.Seconds(Groan);
+        yield return Wait.Seconds(OpeningTime);
         picture.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];
         if (opened.Count == 0) Line(IceCityLines.ByHero(Texts.OneDotTwoDots, Texts.WeReadTheDoorsAndTheDoors)).Run(this);
         opened.Add(door);

@@ -2,17 +2,17 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A bridge of ice. It bears two who cross it, and goes down with the third, whoever that is. The one of stone beside it never breaks.</summary>
+/// <summary>A bridge of ice that bears two who cross it, and goes down with the third, whoever that is.</summary>
 public sealed class BridgeThatCounts : Component, IKept
 {
-    const float HalfLong = 1.05f, HalfWide = 0.9f, GivesWay = 0.7f;
-    const int Bears = 2;
+    const float HalfLong = 1.05f, HalfWide = 0.9f, TrembleTime = 0.7f;
+    const int MostCrossings = 2;
 
     readonly Dictionary<Unit, float> cameFrom = [];
     readonly HashSet<Unit> counted = [];
     int crossings;
 
-    /// <summary>Where it lies, while it trembles.</summary>
+    /// <summary>Where it lies while it trembles, else null.</summary>
     Vector2? place;
 
     public bool isBroken { get; private set; }
@@ -35,7 +35,7 @@ public sealed class BridgeThatCounts : Component, IKept
         it.Add<BridgeThatCounts>();
     });
 
-    /// <summary>Feels who is on it.</summary>
+    /// <summary>Tells the bridge who stands on it.</summary>
     sealed class Tread : Component
     {
         protected override void ContactStayed(Collider mine, Collider other)
@@ -58,10 +58,10 @@ public sealed class BridgeThatCounts : Component, IKept
         if (!cameFrom.ContainsKey(unit)) cameFrom[unit] = MathF.Sign(side);
         if (isBroken || place != null || MathF.Abs(side) > 0.45f || !counted.Add(unit)) return;
         SoundManager.PlayAt("effects/ice_crack", Position, 0.5f + 0.25f * crossings);
-        if (crossings++ < Bears)
+        if (crossings++ < MostCrossings)
         {
-            Get<SpriteRenderer>()!.Colour = crossings == Bears ? new(0.78f, 0.82f, 1) : Colour.White;
-            if (crossings == Bears) Line(Texts.TwoCracks).Run(this);
+            Get<SpriteRenderer>()!.Colour = crossings == MostCrossings ? new(0.78f, 0.82f, 1) : Colour.White;
+            if (crossings == MostCrossings) Line(Texts.TwoCracks).Run(this);
             return;
         }
         StartRoutine(GiveWay());
@@ -70,7 +70,7 @@ public sealed class BridgeThatCounts : Component, IKept
     IEnumerator<Wait> GiveWay()
     {
         place = Object.LocalPosition;
-        for (float time = 0; time < GivesWay; time += Time.Delta)
+        for (float time = 0; time < TrembleTime; time += Time.Delta)
         {
             Object.LocalPosition = place.Value + new Vector2(0, MathF.Round(MathF.Sin(time * 70)) / Config.pixelsPerUnit);
             yield return Wait.Frame;
@@ -83,7 +83,7 @@ public sealed class BridgeThatCounts : Component, IKept
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>He climbs out where he came from.</summary>
+    /// <summary>Hurts whoever was on it, and puts him back on the side that he came from.</summary>
     void Fall(Unit unit, float side)
     {
         if (unit.isDead) return;
@@ -91,7 +91,7 @@ public sealed class BridgeThatCounts : Component, IKept
         unit.Position = new(Position.X + side * (HalfLong + 0.55f), unit.Position.Y);
     }
 
-    /// <summary>Nobody sees it when the room was left meanwhile.</summary>
+    /// <summary>Breaks it at once if the room is left while it trembles.</summary>
     protected override void SwitchedOff()
     {
         if (place != null) Break();

@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Out of a gate, in its turn, or when somebody knocks at the gate. Whoever runs with it arrives sooner; whoever does not grows cold. Others are simply blown away.</summary>
+/// <summary>
+/// Wind out of a gate, which blows in its turn or when somebody knocks at the gate. It makes the hero faster if he runs with it, and cold if he does not. Enemies are blown away.
+/// </summary>
 public sealed class Draught : Drift
 {
-    const float Turn = 4, Rest = 0.5f, Length = 10, Width = 2.8f, Unprepared = 1.8f;
+    const float BlowTime = 4, RestTime = 0.5f, Length = 10, Width = 2.8f, EnemyFactor = 1.8f;
 
     public static readonly Template[] All = [Make("Right", new(1, 0), 0), Make("Up", new(0, 1), 1), Make("Left", new(-1, 0), 2)];
 
@@ -13,7 +15,7 @@ public sealed class Draught : Drift
         Struck.Add(it, _ => Call(it));
     });
 
-    /// <summary>It is his turn now, and the others follow as before.</summary>
+    /// <summary>Lets the wind of this gate blow at once, and the others after it as before.</summary>
     static void Call(SceneObject gate)
     {
         var all = gate.GetAbove<Room>()!.Object.AllBelow<Draught>();
@@ -34,7 +36,7 @@ public sealed class Draught : Drift
         });
         it.Add(new Draught
         {
-            flow = way * 2.2f, every = 3 * (Turn + Rest), lasts = Turn, first = 1.5f + turn * (Turn + Rest), shelter = Layers.Item, particles = snow,
+            flow = way * 2.2f, every = 3 * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime), shelter = Layers.Item, particles = snow,
             sounds = AudioClip.LoadTakes("effects/gate_groan")
         });
     });
@@ -42,6 +44,6 @@ public sealed class Draught : Drift
     protected override Vector2 ForceOn(Unit unit, Body body)
     {
         if (unit is UnitPlayer && Vector2.Dot(body.Velocity, flow) <= 0.5f) Cold.OfHero!.Feel();
-        return base.ForceOn(unit, body) * (unit is UnitPlayer ? 1 : Unprepared);
+        return base.ForceOn(unit, body) * (unit is UnitPlayer ? 1 : EnemyFactor);
     }
 }

@@ -2,10 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Icicles fall on the hero's steps, a second late. They do not care who stands there by then.</summary>
+/// <summary>Drops icicles where the hero was a second ago, on whoever stands there by then.</summary>
 public sealed class EchoIcicles : Component, ITrouble
 {
-    const float Late = 1, Every = 1.6f;
+    const float Delay = 1, Interval = 1.6f;
 
     readonly Queue<(double When, Vector2 Place)> steps = [];
     Room room = null!;
@@ -24,12 +24,12 @@ public sealed class EchoIcicles : Component, ITrouble
             steps.Clear();
             return;
         }
-        steps.Enqueue((Time.Now + Late - Icicle.Warning, hero.Position));
+        steps.Enqueue((Time.Now + Delay - Icicle.Warning, hero.Position));
         var place = hero.Position;
         bool isDue = false;
         while (steps.TryPeek(out var step) && step.When <= Time.Now) (place, isDue) = (steps.Dequeue().Place, true);
         if (!isDue || Time.Now < next) return;
-        next = Time.Now + Every;
+        next = Time.Now + Interval;
         Icicle.Template.Instantiate(place, parent: room.Object);
         if (isSaid) return;
         isSaid = true;
@@ -39,11 +39,11 @@ public sealed class EchoIcicles : Component, ITrouble
     protected override void SwitchedOff() => steps.Clear();
 }
 
-/// <summary>Falls where its shadow has grown, and hurts whoever stands there.</summary>
+/// <summary>An icicle that falls where its shadow has grown, and hurts whoever stands there.</summary>
 public sealed class Icicle : Component
 {
     public const float Warning = 0.8f;
-    const float Drop = 0.16f, Height = 5, Reach = 0.55f, Lies = 0.8f;
+    const float DropTime = 0.16f, Height = 5, Reach = 0.55f, LieTime = 0.8f;
 
     public static readonly Template Template = new("Effects/Icicle", it =>
     {
@@ -62,12 +62,12 @@ public sealed class Icicle : Component
         yield return Wait.During(Warning, t => (shadow.Colour, Object.LocalScale) = (new(0, 0, 0, 0.4f + 0.5f * t), new(0.6f + 1.1f * t)));
         Object.LocalScale = Vector2.One;
         ice.Get<SpriteRenderer>()!.Enabled = true;
-        yield return Wait.During(Drop, t => ice.LocalPosition = new(0, Height * (1 - t)));
+        yield return Wait.During(DropTime, t => ice.LocalPosition = new(0, Height * (1 - t)));
         SoundManager.PlayAt("effects/break_glass", Position, 0.7f);
         Blast.Show(Bullets.IceBurst, Position);
         foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3), Position);
         shadow.Enabled = false;
-        yield return Wait.Seconds(Lies);
+        yield return Wait.Seconds(LieTime);
         Object.Destroy();
     }
 

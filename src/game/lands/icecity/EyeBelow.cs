@@ -4,12 +4,11 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Somebody lies under the city, and this is an eye of his. It follows the hero, shuts when he strikes or shoots, and blinks when it is tired. Whoever stands
-/// on it and keeps quiet for a while has sung it to sleep.
+/// A great eye under the ice. It follows the hero, shuts when he strikes or shoots, and falls asleep, which is rewarded, when he stands on it and keeps quiet for a while.
 /// </summary>
 public sealed class EyeBelow : Component
 {
-    const float Startled = 0.9f, Blinks = 4.3f, Blink = 0.28f, Lulled = 2.6f, Wide = 3, High = 1.4f, Sight = 4.5f, Turn = 1.5f, Shine = 1.3f;
+    const float StartledTime = 0.9f, BlinkInterval = 4.3f, BlinkTime = 0.28f, LullTime = 2.6f, HalfWidth = 3, HalfHeight = 1.4f, Sight = 4.5f, TurnWidth = 1.5f, Brightness = 1.3f;
 
     public static readonly Template Template = new("IceCity/EyeBelow", it =>
     {
@@ -43,12 +42,12 @@ public sealed class EyeBelow : Component
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         var way = hero.Position - Position;
-        bool isOver = (way / new Vector2(Wide, High)).LengthSquared() < 1;
+        bool isOver = (way / new Vector2(HalfWidth, HalfHeight)).LengthSquared() < 1;
         if (!isAsleep)
         {
-            still = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastBlow > Startled ? still + Time.Delta : 0;
+            still = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastBlow > StartledTime ? still + Time.Delta : 0;
             if (way.Length() < Sight) met.Run(this);
-            if (still > Lulled)
+            if (still > LullTime)
             {
                 isAsleep = true;
                 sleeps.Run(this);
@@ -56,16 +55,16 @@ public sealed class EyeBelow : Component
         }
         falling = isAsleep ? falling + Time.Delta : 0;
         picture.Sprite = Look(way);
-        float light = picture.Sprite == shut ? 0 : picture.Sprite == half ? Shine / 2 : Shine, step = 6 * Time.Delta;
+        float light = picture.Sprite == shut ? 0 : picture.Sprite == half ? Brightness / 2 : Brightness, step = 6 * Time.Delta;
         lamp.Intensity += Math.Clamp(light - lamp.Intensity, -step, step);
     }
 
     Sprite Look(Vector2 way)
     {
         if (isAsleep) return falling < 0.5f ? half : shut;
-        if (Time.Now - PlayerManager.instancePlayer!.lastBlow < Startled) return shut;
-        double inBlink = Time.Now % Blinks;
-        if (inBlink < Blink || still > Lulled / 2) return inBlink is > Blink / 3 and < Blink * 2 / 3 ? shut : half;
-        return looks[Math.Clamp((int)MathF.Round(2 + way.X / Turn), 0, looks.Length - 1)];
+        if (Time.Now - PlayerManager.instancePlayer!.lastBlow < StartledTime) return shut;
+        double inBlink = Time.Now % BlinkInterval;
+        if (inBlink < BlinkTime || still > LullTime / 2) return inBlink is > BlinkTime / 3 and < BlinkTime * 2 / 3 ? shut : half;
+        return looks[Math.Clamp((int)MathF.Round(2 + way.X / TurnWidth), 0, looks.Length - 1)];
     }
 }

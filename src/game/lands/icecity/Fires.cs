@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A fire, and the gold circle around it in which nobody is cold. It is there while it burns.</summary>
+/// <summary>Keeps everybody near a fire from growing cold, while the fire burns.</summary>
 public sealed class Warmth : Component
 {
     public const float Reach = 2.6f;
@@ -17,18 +17,18 @@ public sealed class Warmth : Component
     protected override void SwitchedOn() => burning.Add(this);
     protected override void SwitchedOff() => burning.Remove(this);
 
-    /// <summary>Whoever sees a fire here feels how cold it is elsewhere.</summary>
+    /// <summary>Gives the hero his sense of cold as soon as he sees a fire.</summary>
     protected override void Frame() => _ = Cold.OfHero;
 }
 
-/// <summary>Burns, or is lit by hand; a snowball puts it out. Its clock ticks, so that it is found in the dark.</summary>
+/// <summary>A stove that can be lit by hand, and that a snowball puts out. Its clock ticks, so that it is found in the dark.</summary>
 public sealed class Stove : Component, IInteractiveItem, IKept
 {
     const float LightingTime = 1;
 
     public SceneObject fire = null!;
 
-    /// <summary>He warms his hands at it, once it is his again.</summary>
+    /// <summary>Called when somebody has lit it.</summary>
     public Action OnLit = () => { };
 
     bool isBeingLit;
@@ -70,7 +70,7 @@ public sealed class Stove : Component, IInteractiveItem, IKept
     protected override void SwitchedOff() => isBeingLit = false;
 }
 
-/// <summary>So much snow at once that no stove goes on burning under it.</summary>
+/// <summary>Snow that puts out all stoves near it.</summary>
 public sealed class Snuffs : Component
 {
     const float Reach = 1.5f;
@@ -82,16 +82,16 @@ public sealed class Snuffs : Component
     }
 }
 
-/// <summary>Ice does not last beside a fire.</summary>
+/// <summary>Makes ice melt that stands beside a fire.</summary>
 public sealed class Melts : Component
 {
-    const float Near = 2.3f, LastsFor = 5;
+    const float Near = 2.3f, MeltTime = 5;
 
     float melted;
 
     protected override void Frame()
     {
-        if (!Warmth.IsAt(Position, Near) || (melted += Time.Delta) < LastsFor) return;
+        if (!Warmth.IsAt(Position, Near) || (melted += Time.Delta) < MeltTime) return;
         Props.Puddle.Instantiate(Position, parent: Object.Parent);
         SoundManager.PlayAt("effects/ice_crack", Position);
         Object.Active = false;
@@ -103,18 +103,18 @@ public static class Fires
 {
     static readonly Colour Gold = new(1.45f, 0.86f, 0.46f);
 
-    /// <summary>What is left of a drum: a fire for a while.</summary>
+    /// <summary>The fire that is left for a while when a drum of oil has blown up.</summary>
     public static readonly Template BurningOil = new("Effects/BurningOil", it =>
     {
-        const float Burns = 8;
+        const float BurnTime = 8;
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9 });
         SpellEffects.FireArea.Instantiate(parent: it);
         it.AddChild("Glow", new(0, 0.4f)).Add(new Lamp { Colour = Gold, Radius = 9, Height = 1.5f, Intensity = 1.4f, Flicker = 0.25f });
         it.Add<Warmth>();
-        it.DestroyAfter(Burns);
+        it.DestroyAfter(BurnTime);
     });
 
-    /// <summary>Shot, it burns, and then it warms.</summary>
+    /// <summary>Makes a drum blow up when it is shot, and leave a fire that warms.</summary>
     public static Template Burning(this Template drum) => drum.Breakable(3, "metal").With(it =>
         it.Add(new ExplosiveItem { damage = new(DamageType.Fire, 22), radius = 2.2f, explosionSoot = BurningOil, vibrationSetting = new(0.6f, 0.3f) }));
 

@@ -4,12 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Ten people froze in the middle of a foxtrot. The record that they need lies among them, and the floor is white but for the star in it. Who touches anybody, or
-/// freezes there himself, has been asked to dance.
+/// Ten people who froze in the middle of a foxtrot, with their record among them. It can be fetched over the parts of the floor without frost. Whoever touches a dancer or freezes
+/// there has to fight them all.
 /// </summary>
 public sealed class FrozenBallroom : Component
 {
-    const float HalfWide = 6.1f, HalfHigh = 4.1f, Touch = 0.75f, Figure = 3;
+    const float HalfWide = 6.1f, HalfHigh = 4.1f, TouchDistance = 0.75f, FigureTime = 3;
 
     static readonly Vector2[] couples = [new(-4.2f, -1.7f), new(-2.5f, 2.3f), new(2.9f, 2.6f), new(4.4f, -1.3f), new(0.4f, -3)];
 
@@ -17,7 +17,7 @@ public sealed class FrozenBallroom : Component
     Action<bool> leave = _ => { };
     bool isOver, isBowing;
 
-    /// <summary>He has the record.</summary>
+    /// <summary>Whether the hero has the record.</summary>
     public bool hasRecord { get; private set; }
 
     public static readonly Template Template = new("IceCity/Dancers", it =>
@@ -70,7 +70,7 @@ public sealed class FrozenBallroom : Component
         void Take() => room.hasRecord = !(record.Active = false); // whoever leaves keeps it
     });
 
-    /// <summary>On the star there is no frost, and between its arms it is never more than a step away.</summary>
+    /// <summary>Tells whether there is frost at a place, seen from the middle. There is none on the star in the floor, which is never more than a step away.</summary>
     public static bool IsWhite(Vector2 at)
     {
         Vector2 part = at / new Vector2(HalfWide, HalfHigh);
@@ -78,7 +78,7 @@ public sealed class FrozenBallroom : Component
         return far is > 0.22f and < 1 && (far > 0.66f || (1 - arm) * far > 0.2f * (1 - far / 0.72f) + 0.05f);
     }
 
-    /// <summary>Two who will not be parted: one is seen, and both get up.</summary>
+    /// <summary>Adds two dancers: one is seen, and both get up to fight.</summary>
     static EnemyNPC[] Couple(SceneObject it, Vector2 place, int which)
     {
         var lead = it.AddChild("Couple", place);
@@ -99,20 +99,20 @@ public sealed class FrozenBallroom : Component
     {
         if (isOver || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         bool isAsked = hero.isFrozen && IsWhite(hero.Position - Position);
-        foreach (var place in couples) isAsked |= Vector2.Distance(hero.Position, Position + place) < Touch;
+        foreach (var place in couples) isAsked |= Vector2.Distance(hero.Position, Position + place) < TouchDistance;
         if (!isAsked) return;
         if (hero.isFrozen) Later(2, Line(Texts.ThatSeems)).Run(this);
         dancers.AttackPlayer();
     }
 
-    /// <summary>They finish the figure, bow, and stand still for good.</summary>
+    /// <summary>Lets them finish their dance and bow, which ends the scene well.</summary>
     IEnumerator<Wait> Bow(GamePlayEvent thanked)
     {
         isOver = isBowing = true;
         All(thanked, Feel("Mind+10")).Run(this);
         SoundManager.PlayAt("effects/music_box", Position);
         var pairs = dancers.enemies.Where(it => it.Get<SpriteRenderer>() != null).ToArray();
-        yield return Wait.During(Figure, t =>
+        yield return Wait.During(FigureTime, t =>
         {
             foreach (var it in pairs) it.Get<SpriteRenderer>()!.FlipX = (int)(t * 7) % 2 == 0;
         });
@@ -129,7 +129,7 @@ public sealed class FrozenBallroom : Component
         leave(false);
     }
 
-    /// <summary>Whoever does not wait for the bow finds what they have left him.</summary>
+    /// <summary>Ends the scene at once if the hero leaves while they bow.</summary>
     protected override void SwitchedOff()
     {
         if (isBowing) Thank();

@@ -3,10 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Doors of the Ice City that want something first: one is fond of chocolate, one waits for its picture to be put right.</summary>
+/// <summary>Doors of the Ice City that want something before they open: one is fond of chocolate, one waits for its picture to be put right.</summary>
 public static class IceCityDoors
 {
-    /// <summary>Switched when the fallen tile is where it belongs.</summary>
+    /// <summary>The switch that tells the door that the fallen tile is back in its place.</summary>
     public const string TileIsBack = "TheTileIsBack";
 
     public static readonly DoorLooks
@@ -16,7 +16,7 @@ public static class IceCityDoors
 
     public static readonly Template[] All = [.. Sweet.All, .. Keeper.All];
 
-    /// <summary>It asks only whoever has some. The others hear what they have instead.</summary>
+    /// <summary>Asks for chocolate if the hero has some, and else says what the door would like.</summary>
     sealed class SweetTooth : GamePlayEvent
     {
         public required GamePlayEvent request;

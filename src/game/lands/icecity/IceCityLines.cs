@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read in the Ice City, and what is said about it. Each is placed where the thing stands that it is about.</summary>
+/// <summary>What there is to read in the Ice City, and lines that the heroes say about it, each placed where the thing stands.</summary>
 public static class IceCityLines
 {
     const string Land = "IceCity";
@@ -30,7 +30,7 @@ public static class IceCityLines
     ];
 
     public static readonly Template
-        /// <summary>It lies open, and nobody can help reading it.</summary>
+        /// <summary>The log of the expedition's leader, which opens by itself when the hero is near.</summary>
         AgnesLog = new("IceCity/AgnesLog", it =>
         {
             it.BeUsable("expedition/agnes_log", new(0.7f, 0.4f));
@@ -38,7 +38,7 @@ public static class IceCityLines
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Log] });
         }),
 
-        /// <summary>Nailed to the stove, since everybody comes there sooner or later.</summary>
+        /// <summary>The house rules of the expedition, nailed to the stove.</summary>
         StandingOrders = new("IceCity/StandingOrders", it =>
         {
             it.BeSpot();
@@ -58,10 +58,10 @@ public static class IceCityLines
             it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.PaperLanternSignedTilly), Save());
         }),
 
-        /// <summary>He has the sledge today.</summary>
+        /// <summary>What Ardenvell says here, who has a sledge today.</summary>
         ArdenvellsSledge = new("IceCity/ArdenvellsSledge", it => it.MetOnce(2.6f, it.Says(Texts.DogsKnowTheWay), Later(5, it.Says(Texts.ThereIsADoorHereabouts)))),
 
-        /// <summary>The ninth, who is alive. It is the only warm thing here that nobody had to light.</summary>
+        /// <summary>The ninth dog of the expedition, who is alive.</summary>
         Payday = new("IceCity/Payday", it =>
         {
             it.AddPerson("dog");
@@ -75,6 +75,6 @@ public static class IceCityLines
 
     internal static (HeroType, int)[] ByHero(int professor, int ghoul) => [(HeroType.Professor, professor), (HeroType.Ghoul, ghoul)];
 
-    /// <summary>Said when the room is seen for the first time.</summary>
+    /// <summary>Makes a spot where the heroes say something when they first see the room.</summary>
     static Template Entering(string name, params (HeroType, int)[] lines) => new($"{Land}/{name}", it => it.EnteredOnce(Later(1.4f, Line(lines))));
 }

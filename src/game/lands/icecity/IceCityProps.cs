@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>In the Ice City: what was always there, and what an expedition has brought. Only what is theirs is warm.</summary>
+/// <summary>Furniture of the Ice City: what was always there, and what an expedition has brought. Only what the expedition has brought is warm.</summary>
 public static class IceCityProps
 {
     const string icecity = "icecity", expedition = "expedition";
@@ -111,11 +111,11 @@ public static class IceCityProps
         Cairn = Solid(expedition, "cairn", 1.2f, 0.6f, front: 0.3f),
         FlowerBoot = Standing(expedition, "flower_boot");
 
-    /// <summary>A lamp of theirs that hangs too high to be seen: only its light is there.</summary>
+    /// <summary>Adds the light of a lamp that hangs too high to be seen.</summary>
     static Template LightFromAbove(string name) =>
         new("Props/" + name, it => it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = starlight, Radius = 4.5f, Height = 2.4f, Intensity = 1.3f, Flicker = 0.03f }));
 
-    /// <summary>What is left of it lies flat.</summary>
+    /// <summary>Leaves the torn canvas on the floor when the tent is destroyed.</summary>
     static Template Torn(Template tent) => tent.With(it => it.Get<RoomProperty>()!.remnants = Sheet.Load("world/expedition").Sprites["storm_tent_torn"]);
 
     static Template Warm(Template vat) => vat.With(it => it.Add<Warmth>());
@@ -126,6 +126,6 @@ public static class IceCityProps
         it.Add<SteamCock>();
     });
 
-    /// <summary>Ice in flower: see <see cref="Cold"/>.</summary>
+    /// <summary>Makes the ground white, where the hero grows cold: see <see cref="Cold"/>.</summary>
     static Template White(Template ground, Vector2 size) => ground.With(it => WhiteGround.Add(it, size));
 }

@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>The Ice City, and the ice it lies in.</summary>
+/// <summary>Looks of the rooms in the Ice City, and of the ice around it.</summary>
 public static class IceCityStyles
 {
     static readonly DoorLooks IceDoors = new("icecity/five"), FieldGates = new("icecity/field");
@@ -26,7 +26,7 @@ public static class IceCityStyles
         Glacier = new("Styles/Glacier", () => IceCity.Value.With(it => (it.floor, it.walls, it.ground, it.ambientLight) =
             ([new(Picture("icecity", "floor_ice"), FloorType.Stone, 0.3f)], [Picture("icecity", "wall_ice")], Picture("icecity", "floor_ice"), new(0.44f, 0.56f, 0.74f)))),
 
-        /// <summary>Where the old tenants received.</summary>
+        /// <summary>The old halls of the city, paved and walled with patterns of five.</summary>
         Gallery = new("Styles/Gallery", () => IceCity.Value.With(it => (it.floor, it.walls, it.ground, it.ambientLight) =
             ([new(Picture("icecity", "floor_fives"), FloorType.Stone, 0.22f)], [Picture("icecity", "wall_fives")], Picture("icecity", "floor_fives"), new(0.46f, 0.54f, 0.6f)))),
         IceField = new("Styles/IceField", () => new() { floor = [new(Picture("icecity", "floor_snow"), FloorType.Snow)], doors = FieldGates });

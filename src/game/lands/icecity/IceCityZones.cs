@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Everything in it comes in fives, and an expedition is missing.</summary>
+/// <summary>Zones of the Ice City, where everything comes in fives and an expedition is missing, and the enemies that live there.</summary>
 public static class IceCityZones
 {
     static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Ghasts that sleep head down among the carcasses, and wake at a blow, or when somebody breathes near them.</summary>
 public static class MeatSafe
 {
-    const float Smells = 2.8f;
+    const float SmellDistance = 2.8f;
 
     public static readonly Template SleepingGhast = new("IceCity/SleepingGhast", it =>
     {
@@ -18,6 +18,6 @@ public static class MeatSafe
         figure.Add(new SpriteOrder { referenceSceneObject = it });
         figure.Add(new Animator(new("creatures/ghast")) { Speed = 0.3f });
         figure.Add(new Sways { degrees = 3, seconds = 5 });
-        it.Add(new Sleeper { enemy = Ghast.Template, wakesWithin = Smells, wakesFor = Wakes.Breath | Wakes.Blow });
+        it.Add(new Sleeper { enemy = Ghast.Template, wakesWithin = SmellDistance, wakesFor = Wakes.Breath | Wakes.Blow });
     });
 }

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A lighthouse that points down. The hero carries it about until he finds the picture that it belongs to, or leaves the room without it.</summary>
+/// <summary>A tile with a lighthouse that points down. The hero carries it until he finds the picture that it belongs to, or leaves the room without it.</summary>
 public sealed class FallenTile : Component, IInteractiveItem
 {
     static readonly Vector2 UnderHisArm = new(0.3f, 0.85f);
@@ -32,7 +32,7 @@ public sealed class FallenTile : Component, IInteractiveItem
         Line(Texts.LighthouseThatPointsDown).Run(this);
     }
 
-    /// <summary>It is in the wall, also in a zone that is resumed.</summary>
+    /// <summary>Takes it away once it is in the wall, also in a resumed zone.</summary>
     public void Place()
     {
         (isCarried, isPlaced) = (false, true);
@@ -53,12 +53,12 @@ public sealed class FallenTile : Component, IInteractiveItem
     }
 }
 
-/// <summary>A painted lighthouse. It has nothing to say to whoever comes without the tile.</summary>
+/// <summary>A picture on the wall where the hero can try the tile while he carries it.</summary>
 public sealed class PaintedLight : Component, IInteractiveItem
 {
     public GamePlayEvent ask = null!;
 
-    /// <summary>On the one that he would cover.</summary>
+    /// <summary>The light that shows which picture he would cover.</summary>
     public Lamp light = null!;
 
     FallenTile? tile;
@@ -71,13 +71,13 @@ public sealed class PaintedLight : Component, IInteractiveItem
     protected override void FirstFrame() => tile = Object.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
 }
 
-/// <summary>The history of everything, in tiles. A shot that hits it knocks one off, and whoever was painted on it steps down.</summary>
+/// <summary>A wall of painted tiles. During a fight, a shot that hits it knocks one off, and an enemy who was painted there steps down.</summary>
 public sealed class WallThatTells : Component
 {
-    const float Pause = 5, Warning = 0.9f;
-    const int Most = 3;
+    const float Pause = 5, WarningTime = 0.9f;
+    const int MostEnemies = 3;
 
-    /// <summary>The feet of the pictures, beside the middle of the wall.</summary>
+    /// <summary>Where the pictures stand, seen from the middle of the wall.</summary>
     static readonly Vector2[] pictures = [new(-8.4f, 0), new(-3.3f, 2), new(3.3f, 2), new(8.4f, 0)];
 
     Room room = null!;
@@ -103,7 +103,7 @@ public sealed class WallThatTells : Component
     {
         SoundManager.PlayAt("effects/break_stone", foot);
         Blast.Show(Hazards.Dust, foot);
-        if (!room.isLiveMonsters || steppedDown == Most || Time.Now < next) return;
+        if (!room.isLiveMonsters || steppedDown == MostEnemies || Time.Now < next) return;
         steppedDown++;
         next = Time.Now + Pause;
         StartRoutine(StepDown(foot + new Vector2(0, -0.7f)));
@@ -115,7 +115,7 @@ public sealed class WallThatTells : Component
         tile.Position = place;
         tile.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Floor, Order = 60 });
         tile.Add(new Lamp { Colour = IceCityProps.starlight, Radius = 2.6f, Height = 0.5f, Flicker = 0.4f, HasShadows = false });
-        yield return Wait.Seconds(Warning);
+        yield return Wait.Seconds(WarningTime);
         tile.Destroy();
         if (room.isLiveMonsters) room.AddTenant(MonsterSpawnPoint.Melee, place);
     }
@@ -123,7 +123,7 @@ public sealed class WallThatTells : Component
     static Template Light(string name, Func<SceneObject, AnswerItem> put) =>
         Place(name, 0.9f, it => Talk(Texts.PaintedLighthouse, "", Texts.TileWouldCoverItExactly, put(it), Answer(Texts.LookAgain)));
 
-    /// <summary>Where one would try the tile.</summary>
+    /// <summary>Makes a place where the tile can be tried.</summary>
     static Template Place(string name, float width, Func<SceneObject, GamePlayEvent> ask) => new("IceCity/" + name, it =>
     {
         it.Add(new BoxCollider { Size = new(width, 1.6f), IsTrigger = true });
@@ -148,7 +148,7 @@ public sealed class WallThatTells : Component
                 Tile(it)?.Place();
             }
         }),
-        /// <summary>The largest gap of all.</summary>
+        /// <summary>The part of the wall that was never painted, where the tile does not fit either.</summary>
         Unfinished = Place("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
         WrongPlace = Light("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), Feel("Mind-10"), Line(Texts.WallCoughs)));
 

@@ -3,26 +3,26 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A penguin in somebody's hat. Pulled out, he goes home by himself.</summary>
+/// <summary>A penguin stuck in somebody's hat. Pulled out, he walks home.</summary>
 public sealed class StackPenguine : Component
 {
     public Vector2 poitnSpawn;
 
-    /// <summary>If he has a home.</summary>
+    /// <summary>Sends him home, if he has a home in this room.</summary>
     public void PenguinOut() => Object.GetAbove<Room>()!.Object.GetBelow<Cave>()?.SpawnAndRunPenguin(Position + poitnSpawn);
 }
 
-/// <summary>The penguin's home. The player watches him walk there; whoever does not finds him in.</summary>
+/// <summary>The penguin's home. The camera follows him on his way there; if the hero leaves before, he is at home at once.</summary>
 public sealed class Cave : CutScene
 {
     public Template penguin = null!;
 
-    /// <summary>In the room, from where he was to his door.</summary>
+    /// <summary>His way through the room, up to his door.</summary>
     public Vector2[] penguinPoints = [];
     public float speedMoveCamera = 3;
     public Action OnPenguinOut = () => { }, OnPenguinFinish = () => { };
 
-    /// <summary>By then he is at home, whatever stood in his way.</summary>
+    /// <summary>The longest time that he may take. Then he is put into his home, whatever stood in his way.</summary>
     const float LongestWalk = 14;
 
     MovingNPC? movingNPC;
@@ -63,17 +63,17 @@ public sealed class Cave : CutScene
     protected override void Ended() => CaveEat();
 }
 
-/// <summary>Every few seconds six penguins cross the room in single file. No shot gets past them, and none does them any harm.</summary>
+/// <summary>Sends six penguins across the room in single file, every few seconds. They stop shots, and cannot be hurt.</summary>
 public sealed class Crossing : Component
 {
-    const float Every = 8, Apart = 0.85f, Pace = 1.7f;
-    const int File = 6;
+    const float Interval = 8, TimeBetween = 0.85f, WalkSpeed = 1.7f;
+    const int FileLength = 6;
 
-    /// <summary>Beside the middle of their way: out of one hole, down into the other.</summary>
+    /// <summary>Where they come up and where they go down, seen from the middle of their way.</summary>
     static readonly Vector2 from = new(0, 4.7f), to = new(0, -4.1f);
 
     readonly List<SceneObject> walking = [];
-    float time = Every - 2;
+    float time = Interval - 2;
     int toCome;
 
     public static readonly Template Pedestrian = new("Critters/Pedestrian", it =>
@@ -87,22 +87,22 @@ public sealed class Crossing : Component
     protected override void Frame()
     {
         if (Time.Scale == 0) return;
-        if ((time += Time.Delta) > Every) (time, toCome) = (0, File);
-        if (toCome > 0 && time >= (File - toCome) * Apart) Come();
+        if ((time += Time.Delta) > Interval) (time, toCome) = (0, FileLength);
+        if (toCome > 0 && time >= (FileLength - toCome) * TimeBetween) Come();
         for (int i = walking.Count - 1; i >= 0; i--)
         {
             var it = walking[i];
-            it.Position -= new Vector2(0, Pace * Time.Delta);
+            it.Position -= new Vector2(0, WalkSpeed * Time.Delta);
             if (it.Position.Y > Position.Y + to.Y) continue;
             it.Destroy();
             walking.RemoveAt(i);
         }
     }
 
-    /// <summary>Once all six are on their way, they may be had, and no others come until this is switched on again.</summary>
+    /// <summary>Hands over the six penguins, once all are on their way, and sends no others until this is switched on again.</summary>
     public SceneObject[] Lend()
     {
-        if (toCome > 0 || walking.Count < File) return [];
+        if (toCome > 0 || walking.Count < FileLength) return [];
         SceneObject[] file = [.. walking];
         walking.Clear();
         Enabled = false;
@@ -111,7 +111,7 @@ public sealed class Crossing : Component
 
     void Come()
     {
-        if (toCome-- == File) SoundManager.PlayAt("effects/penguin", Position + from);
+        if (toCome-- == FileLength) SoundManager.PlayAt("effects/penguin", Position + from);
         var one = Pedestrian.Instantiate(Position + from, parent: Object);
         one.Get<Animator>()!.SetBool("Move", true);
         walking.Add(one);
@@ -137,7 +137,7 @@ public static class Penguins
 
         SixPenguins = new("IceCity/Crossing", it => it.Add<Crossing>()),
 
-        /// <summary>He can be left as he is; he waits.</summary>
+        /// <summary>The penguin in the hat. The hero can pull him out, or leave him.</summary>
         StuckPenguin = new("IceCity/StuckPenguin", it =>
         {
             it.BeUsable(IceCityProps.StuckPenguin);
@@ -156,7 +156,7 @@ public static class Penguins
             it.Asks(InAFight(Do(() => { }), ask));
         }),
 
-        /// <summary>He has lined it with instruments. One of them is hers.</summary>
+        /// <summary>The nest where the penguin lives. When he is at home, the hero finds a thermometer of the expedition in it.</summary>
         Nest = new("IceCity/PenguinNest", it =>
         {
             it.BeUsable(IceCityProps.PenguinNest);

@@ -3,15 +3,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// When it is quiet, the six stop on their way and stand in rows before the Professor. The best place they keep free, and one of them brings a cup of tea there. It stays hot.
-/// </summary>
+/// <summary>Makes the six penguins sit down in rows, when there is no fight, and listen to the Professor. One of them brings him a cup of tea, which stays hot and warms.</summary>
 public sealed class PenguinLecture : Component
 {
-    const float Near = 5, AtTheDesk = 1, Patience = 15, Sentence = 4, Pace = 2, Applause = 2.4f, Apart = 0.5f;
-    const int Bearer = 3, Asks = 4, Sentences = 2;
+    const float NearDistance = 5, DeskDistance = 1, WaitTime = 15, SentenceTime = 4, WalkSpeed = 2, ApplauseTime = 2.4f, TimeBetween = 0.5f;
+    const int Bearer = 3, Asker = 4, Sentences = 2;
 
-    /// <summary>Beside the middle of their way, for the first of the file first.</summary>
+    /// <summary>Where they sit, for the first of the file first, seen from the middle of their way.</summary>
     static readonly Vector2[] seats = [new(-0.7f, -3.7f), new(0.5f, -3.1f), new(-0.7f, -2.5f), new(-0.7f, -1.3f), new(0.5f, -0.7f), new(-0.7f, -0.1f)];
     static readonly Vector2 free = new(0.5f, -1.9f), desk = new(2.2f, -1.9f), home = new(0, -4.1f), underHisWing = new(0.4f, 0);
 
@@ -35,7 +33,7 @@ public sealed class PenguinLecture : Component
     Crossing crossing = null!;
     bool isOver;
 
-    /// <summary>It has been held, also in a zone that is resumed.</summary>
+    /// <summary>Leaves the cup there once the lecture has been held, also in a resumed zone.</summary>
     void Leave() => isOver = cup.Active = warmth.Active = true;
 
     protected override void FirstFrame()
@@ -46,8 +44,8 @@ public sealed class PenguinLecture : Component
 
     protected override void Frame()
     {
-        if (isOver || listeners.Count > 0 || room.isLiveMonsters || !PlayerManager.IsHeroWithin(Position, Near)) return;
-        foreach (var it in crossing.Lend()) listeners.Add(it.Add(new Bystander { pace = Pace }));
+        if (isOver || listeners.Count > 0 || room.isLiveMonsters || !PlayerManager.IsHeroWithin(Position, NearDistance)) return;
+        foreach (var it in crossing.Lend()) listeners.Add(it.Add(new Bystander { pace = WalkSpeed }));
         if (listeners.Count > 0) StartRoutine(Lecture());
     }
 
@@ -58,15 +56,15 @@ public sealed class PenguinLecture : Component
         foreach (var it in SitDown()) yield return it;
         Line(Texts.TheyHaveFormedRows).Run();
         light.Active = true;
-        yield return Wait.Seconds(Sentence / 2);
+        yield return Wait.Seconds(SentenceTime / 2);
         int said = 0;
-        for (float left = Patience; said < Sentences && left > 0 && !room.isLiveMonsters; left -= Time.Delta)
+        for (float left = WaitTime; said < Sentences && left > 0 && !room.isLiveMonsters; left -= Time.Delta)
         {
             yield return Wait.Frame;
-            if (!PlayerManager.IsHeroWithin(Position + desk, AtTheDesk)) continue;
+            if (!PlayerManager.IsHeroWithin(Position + desk, DeskDistance)) continue;
             Line(Texts.GoodEvening + said++).Run();
-            yield return Wait.Seconds(Sentence);
-            left = Patience;
+            yield return Wait.Seconds(SentenceTime);
+            left = WaitTime;
         }
         light.Active = false;
         if (said < Sentences) cup.Active = false;
@@ -74,7 +72,7 @@ public sealed class PenguinLecture : Component
         foreach (var it in listeners)
         {
             it.WalkTo(Position + home, it.Object.Destroy);
-            yield return Wait.Seconds(Apart);
+            yield return Wait.Seconds(TimeBetween);
         }
         while (listeners.Exists(it => it.Exists())) yield return Wait.Frame;
         listeners.Clear();
@@ -101,14 +99,14 @@ public sealed class PenguinLecture : Component
 
     IEnumerable<Wait> Discuss()
     {
-        Squawk(Asks);
-        GameUIMessages.DisplayUnitText(Texts.Ork, new(0.8f, 0.9f, 1), listeners[Asks].Object);
-        yield return Wait.Seconds(Sentence / 2);
+        Squawk(Asker);
+        GameUIMessages.DisplayUnitText(Texts.Ork, new(0.8f, 0.9f, 1), listeners[Asker].Object);
+        yield return Wait.Seconds(SentenceTime / 2);
         Line(Texts.ExcellentQuestion).Run();
-        yield return Wait.Seconds(Sentence);
+        yield return Wait.Seconds(SentenceTime);
         Leave();
         All(remember, Sound("effects/applause"), Find(findings: 40)).Run();
-        for (float time = 0; time < Applause; time += Time.Delta)
+        for (float time = 0; time < ApplauseTime; time += Time.Delta)
         {
             for (int i = 0; i < listeners.Count; i++) listeners[i].Object.LocalScale = new(1, 1 + 0.12f * MathF.Abs(MathF.Sin(9 * time + i)));
             yield return Wait.Frame;
@@ -119,7 +117,7 @@ public sealed class PenguinLecture : Component
 
     void Squawk(int listener) => SoundManager.PlayAt("effects/penguin", listeners[listener].Position);
 
-    /// <summary>Who leaves before the end finds them on their way again.</summary>
+    /// <summary>Sends the penguins on their way again if the hero leaves before the end.</summary>
     protected override void SwitchedOff()
     {
         foreach (var it in listeners) it.Object.Destroy();

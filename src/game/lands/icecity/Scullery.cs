@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five grates, and something that has been washing up since before there were plates. It comes up through the grate nearest to the hero, which steams first; later another
-/// bubbles as well, to mislead him. Three steam cocks drive it off when it is near. In the end it drips, and only white ground makes that safe.
+/// The kitchen where the Scullery is fought, with five grates. It comes up through the one nearest to the hero, which steams first; from the second phase on another bubbles as
+/// well, to mislead him. In the third it leaves puddles that hurt, except on white ground.
 /// </summary>
 public sealed class Scullery : Component
 {
-    const float Breath = 1.1f, DripEvery = 2.6f, DripLasts = 6;
+    const float BreathTime = 1.1f, DripInterval = 2.6f, DripTime = 6;
 
     static readonly Colour Steam = new(0.75f, 1.1f, 1, 0.7f), Bubbles = new(0.35f, 0.95f, 0.7f, 0.8f);
 
@@ -50,7 +50,7 @@ public sealed class Scullery : Component
         master.OnDie += OnQuiet;
     }
 
-    /// <summary>Its entrance: somebody sends up plates, the middle grate steams, and whoever washes them comes up to see who is there.</summary>
+    /// <summary>Plays its entrance: plates rattle, the middle grate steams, and it comes up.</summary>
     void WashUp(UnitEnemy found)
     {
         StartRoutine(Plates());
@@ -63,12 +63,12 @@ public sealed class Scullery : Component
                 yield return Wait.Seconds(0.35f);
             }
             Breathe(found.Position, Steam);
-            yield return Wait.Seconds(Breath);
+            yield return Wait.Seconds(BreathTime);
             if (found is { isOnShow: true, currentState: EnemyState { isBelow: true } }) found.ChangeState(found.states.Find(it => it is SlimeRespawn));
         }
     }
 
-    /// <summary>Wherever it meant to come up, it is a grate. The one that steams is meant.</summary>
+    /// <summary>Chooses the grate where it comes up, and lets that steam.</summary>
     Vector2 Rise(Vector2 wanted)
     {
         var place = Nearest(wanted);
@@ -89,7 +89,7 @@ public sealed class Scullery : Component
             Rate = isSteam ? 50 : 26, Lifetime = (0.4f, 1), Speed = isSteam ? (0.8f, 2.2f) : (0.1f, 0.5f), Direction = 90, Spread = 20, Area = new(1.5f, 0.8f), Scale = (2, 4),
             Colour = colour, EndColour = colour with { A = 0 }, Glow = 0.7f, SortingLayer = Sorting.Effects,
         });
-        breath.DestroyAfter(Breath);
+        breath.DestroyAfter(BreathTime);
         SoundManager.PlayAt(isSteam ? "effects/steam" : "effects/gurgle", grate);
     }
 
@@ -100,10 +100,10 @@ public sealed class Scullery : Component
         if (isBelow && !isMoved)
         {
             master.Position = Rise(hero.Position);
-            hero.Hide("Drain", Breath, it => it == master); // it takes a breath before it looks
+            hero.Hide("Drain", BreathTime, it => it == master); // it takes a breath before it looks
         }
         isMoved = isBelow;
-        if (phase < 2 || isBelow || (drip += Time.Delta) < DripEvery) return;
+        if (phase < 2 || isBelow || (drip += Time.Delta) < DripInterval) return;
         drip = 0;
         Drip(master.Position);
     }
@@ -112,14 +112,14 @@ public sealed class Scullery : Component
     {
         bool isFrozen = room.roomPropsContainer.AllBelow<WhiteGround>().Exists(it => it.IsAt(place));
         var left = (isFrozen ? Props.Puddle : Hazards.Puddles[Rng.Int(0, Hazards.Puddles.Length)]).Instantiate(place, parent: room.Object);
-        left.DestroyAfter(DripLasts);
+        left.DestroyAfter(DripTime);
     }
 }
 
-/// <summary>Opened, it scalds all enemies around it and hides the hero from them for a moment. It is meant for guests who will not come off.</summary>
+/// <summary>A steam cock. When it is opened, it scalds all enemies around it and hides the hero from them for a moment.</summary>
 public sealed class SteamCock : Component, IInteractiveItem
 {
-    const float Reach = 4, Rest = 12, Lost = 2.5f, Heat = 40;
+    const float Reach = 4, RestTime = 12, BlindTime = 2.5f, SteamDamage = 40;
 
     double ready;
     bool isRead;
@@ -128,7 +128,7 @@ public sealed class SteamCock : Component, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        ready = Time.Now + Rest;
+        ready = Time.Now + RestTime;
         this.Outline(false);
         SoundManager.PlayAt("effects/steam", Position);
         var cloud = Object.AddChild("Cloud", new(0, 0.6f));
@@ -137,13 +137,13 @@ public sealed class SteamCock : Component, IInteractiveItem
             Rate = 120, Lifetime = (0.8f, 1.8f), Speed = (1, 3.4f), Spread = 180, Area = new(0.6f, 0.4f), Scale = (3, 7), EndScale = 1.6f, Drag = 0.8f,
             Colour = new(1, 1.1f, 1.15f, 0.55f), EndColour = new(1, 1.1f, 1.15f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects
         });
-        cloud.DestroyAfter(Lost);
+        cloud.DestroyAfter(BlindTime);
         foreach (var it in Object.GetAbove<Room>()!.enemyList.ToArray())
         {
             if (it.isDead || !it.damageReciever.Enabled || Vector2.Distance(it.Position, Position) > Reach) continue;
-            it.SetDamage(new(DamageType.Fire, Heat), Position);
-            player.Hide("Steam", Lost);
-            if (!it.isDead) it.Baffle(Lost);
+            it.SetDamage(new(DamageType.Fire, SteamDamage), Position);
+            player.Hide("Steam", BlindTime);
+            if (!it.isDead) it.Baffle(BlindTime);
         }
         if (!isRead) Line(Texts.HotForGuestsWhoWillNotCome).Run(this);
         isRead = true;

@@ -4,17 +4,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Somebody walks under the clear ice, sole to sole with the hero, a little late, and stops when he does. The third time it is he who stops first, and hands
-/// something up.
+/// Somebody who walks under the clear ice below the hero, a little late, and stops when he does. After the hero has stopped twice, he stands still first and hands something up.
 /// </summary>
 public sealed class KeepsStep : Component, IInteractiveItem
 {
-    const float Late = 0.12f, Stands = 0.35f, Walked = 1.4f, Wide = 4.3f, High = 1.75f;
-    const int Patience = 2;
+    const float Delay = 0.12f, StandTime = 0.35f, WalkedDistance = 1.4f, HalfWidth = 4.3f, HalfHeight = 1.75f;
+    const int HaltsNeeded = 2;
 
     static readonly Colour Below = new(0.8f, 0.95f, 1.15f, 0.9f);
 
-    /// <summary>One foot, both, the other.</summary>
+    /// <summary>The pictures of a step: one foot, both, the other.</summary>
     static readonly int[] gait = [0, 1, 2, 1];
 
     public GamePlayEvent[] met = [], stops = [], gives = [];
@@ -41,7 +40,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
         it.Add(walker);
     });
 
-    /// <summary>He has been thanked.</summary>
+    /// <summary>Makes him walk away, once he has handed something up.</summary>
     public void Leave() => isGone = true;
 
     public void Use(UnitPlayer player)
@@ -67,7 +66,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
             return;
         }
         if (isStanding || Time.Scale == 0 || PlayerManager.instancePlayer is not { } hero) return;
-        steps.Enqueue((Time.Now + Late, hero.Position, IsWalking(hero)));
+        steps.Enqueue((Time.Now + Delay, hero.Position, IsWalking(hero)));
         if (steps.Peek().When <= Time.Now)
         {
             var (_, place, isWalking) = steps.Dequeue();
@@ -81,7 +80,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
 
     void Tread(int step) => other.Sprite = Sheet.Load("world/icecity").Sprites[$"under_ice_{step}"];
 
-    /// <summary>Where the other one walks, the ice does not mirror the hero as well.</summary>
+    /// <summary>Switches the hero's reflection in the ice, which must not be seen where the other one walks.</summary>
     void Mirror(bool isOn)
     {
         if (isOn == isMirrored || PlayerManager.instancePlayer?.Get<SpriteReflection>() is not { } floor) return;
@@ -90,9 +89,9 @@ public sealed class KeepsStep : Component, IInteractiveItem
 
     protected override void SwitchedOff() => Mirror(true);
 
-    bool IsOverIce(Vector2 place) => ((place - Position) / new Vector2(Wide, High)).LengthSquared() < 1;
+    bool IsOverIce(Vector2 place) => ((place - Position) / new Vector2(HalfWidth, HalfHeight)).LengthSquared() < 1;
 
-    /// <summary>How often he has walked a little way over the ice and stood still.</summary>
+    /// <summary>Counts how often the hero has walked a little way over the ice and stood still.</summary>
     void Count(UnitPlayer hero)
     {
         bool isWalking = IsWalking(hero);
@@ -101,7 +100,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
             (from, still) = (hero.Position, 0);
             return;
         }
-        if (halts >= Patience && isWalking && Vector2.Distance(from, hero.Position) > Walked)
+        if (halts >= HaltsNeeded && isWalking && Vector2.Distance(from, hero.Position) > WalkedDistance)
         {
             isStanding = true;
             Tread(1);
@@ -109,7 +108,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
             return;
         }
         still = isWalking ? 0 : still + Time.Delta;
-        if (still < Stands || Vector2.Distance(from, hero.Position) < Walked) return;
+        if (still < StandTime || Vector2.Distance(from, hero.Position) < WalkedDistance) return;
         from = hero.Position;
         if (++halts == 1)
             foreach (var it in met) it.Run(this);

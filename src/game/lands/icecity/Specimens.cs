@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody in the ice, with a label. Shot free, he is on nobody's side, and hits whoever is nearest.</summary>
+/// <summary>Members of the expedition in blocks of ice, with labels. Whoever is shot free fights for nobody, and hits the nearest.</summary>
 public static class Specimens
 {
     public static readonly Template
@@ -39,10 +39,10 @@ public sealed class Freed : Component
     }
 }
 
-/// <summary>Woken too early. While others are nearer than the hero, it is they who get his blows.</summary>
+/// <summary>Makes an enemy strike other enemies while they are nearer than the hero.</summary>
 public sealed class NobodysFriend : Component
 {
-    const float Reach = 1.5f, Every = 1.2f, Blow = 6;
+    const float Reach = 1.5f, Interval = 1.2f, BlowDamage = 6;
 
     UnitEnemy self = null!;
     double next;
@@ -52,10 +52,10 @@ public sealed class NobodysFriend : Component
     protected override void Frame()
     {
         if (self.isDead || self.isFrozen || Time.Now < next) return;
-        next = Time.Now + Every;
+        next = Time.Now + Interval;
         var other = self.room.enemyList.Where(it => it != self && !it.isDead && it.damageReciever.Enabled).MinBy(it => Vector2.Distance(it.Position, Position));
         if (other == null || Vector2.Distance(other.Position, Position) is var far && (far > Reach || far > self.GetDistanceToPlayer())) return;
         self.PlayAttackSound();
-        other.SetDamage(new(DamageType.Physical, Blow, DamageMethod.Melee), Position);
+        other.SetDamage(new(DamageType.Physical, BlowDamage, DamageMethod.Melee), Position);
     }
 }

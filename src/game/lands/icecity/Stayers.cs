@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The expedition. They still keep the rota, and hold it against nobody.</summary>
+/// <summary>Enemies who were the expedition once, and still keep its rota.</summary>
 public static class Stayers
 {
     static readonly Colour Frost = new(0.7f, 0.88f, 1);

@@ -4,24 +4,24 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Tea with a toad who cannot be fought, only thanked. Each numbered answer is one of his four gestures, and the fourth is dinner. Three polite answers lead
-/// to the back stairs; one slip has a page of its own, whose apology does the work of two, so it is forgiven. The second is not.
+/// Tea with a toad who cannot be fought, only thanked. Each numbered answer brings the next of his four gestures, and at the fourth he eats the hero. Three polite answers lead to
+/// the way out; one slip is forgiven.
 /// </summary>
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
     const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
-    const float LastFade = 1.5f, Home = 1.6f;
-    const int Stages = 4;
+    const float LastFadeTime = 1.5f, LeaveTime = 1.6f;
+    const int MostGestures = 4;
 
     public GamePlayEvent startDialog = null!;
     public GamePlayEvent[] dialogs = [];
 
-    /// <summary>It sits there for the hero, in something like his clothes.</summary>
+    /// <summary>A figure in the hero's clothes that sits there in his place.</summary>
     public SceneObject doll = null!;
     public Animator animator = null!;
     public bool isActivate;
 
-    /// <summary>Between the two, so that both are seen above what is said.</summary>
+    /// <summary>Where the camera looks, so that both are seen above the text.</summary>
     public SceneObject view = null!;
 
     GamePlayEvent done = null!;
@@ -72,7 +72,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
 
     static bool HasButler => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>The Ghoul has a case here, which nobody shows him while there is tea. The Professor only learns who was here before him.</summary>
+    /// <summary>Gives the Ghoul an item that he was missing, and any other hero findings.</summary>
     static void Reward()
     {
         if (!HasButler)
@@ -92,7 +92,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         Show(HaveTea());
     }
 
-    /// <summary>When the butler has been heard, by whoever has one. What is said then leads on.</summary>
+    /// <summary>Seats the hero in the dark, and starts the talk. It lasts until he leaves the table or is dead.</summary>
     IEnumerable<Wait> HaveTea()
     {
         foreach (var it in InTheDark(ShowHeroDoll, 1)) yield return it;
@@ -115,13 +115,13 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     public void Call(string message)
     {
         if (int.TryParse(message, out int dialogue)) PlayStepForDie(dialogue);
-        else if (message == FadeWord) UIFade.Instance!.FadeIn(Colour.Black, null, LastFade);
+        else if (message == FadeWord) UIFade.Instance!.FadeIn(Colour.Black, null, LastFadeTime);
     }
 
     public void PlayStepForDie(int indexDialogue)
     {
         PlayAnimationStep();
-        if (stepBoss < Stages)
+        if (stepBoss < MostGestures)
         {
             specialEndAnim = () => After(2, () => dialogs[indexDialogue].Run(this));
             return;
@@ -132,7 +132,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
 
     public void PlayAnimationStep() => animator.SetInt("State", stepBoss++);
 
-    /// <summary>Told by the last picture of each gesture.</summary>
+    /// <summary>Goes on after a gesture. The last picture of each calls this.</summary>
     public void EndSpecialAnim()
     {
         animator.SetInt("State", -1);
@@ -148,12 +148,12 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         PlayerManager.instancePlayer!.HardDieWithReason(DeathReasons.Wounds);
     }
 
-    /// <summary>Up the back stairs. The chapter is done, without its last room.</summary>
+    /// <summary>Ends the chapter without its last room.</summary>
     public static void FinishedDialogue() => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
 
-    void GoHome() => After(Home, FinishedDialogue);
+    void GoHome() => After(LeaveTime, FinishedDialogue);
 
-    /// <summary>Something was left in the other room. He is asleep when one comes back.</summary>
+    /// <summary>Ends the tea and puts the hero before the door again. From now on the toad sleeps.</summary>
     void GoBack()
     {
         isOver = true;
@@ -161,7 +161,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
     }
 
-    /// <summary>Whoever is taken away from the table is asked in again.</summary>
+    /// <summary>Shows the hero again, and lets the tea start anew if it was broken off.</summary>
     protected override void Ended()
     {
         if (isEaten) return;

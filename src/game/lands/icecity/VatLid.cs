@@ -2,10 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The lid lies beside the vat. To put it on takes a moment, and one has to stand in front of it for so long.</summary>
+/// <summary>The lid of a vat that lets enemies out. To put it on ends that, but takes a moment, during which the hero has to stand there.</summary>
 public sealed class VatLid : Component, IInteractiveItem
 {
-    const float Lifting = 1.5f, Holds = 1.4f;
+    const float LiftTime = 1.5f, HoldDistance = 1.4f;
 
     static readonly Vector2 Beside = new(-1.1f, -1.25f), OnTop = new(0, 0.35f);
 
@@ -34,8 +34,8 @@ public sealed class VatLid : Component, IInteractiveItem
         if (vat == null && Object.GetAbove<Room>() is { isLiveMonsters: true } room)
             vat = room.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
         if (!isLifting || PlayerManager.instancePlayer is not { } hero) return;
-        if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > Holds) isLifting = false; // he let go
-        else if (Time.Now > since + Lifting) Shut();
+        if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > HoldDistance) isLifting = false; // he let go
+        else if (Time.Now > since + LiftTime) Shut();
     }
 
     void Shut()

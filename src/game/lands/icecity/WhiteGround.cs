@@ -1,24 +1,24 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Ice in flower. The hero's own flower grows on it. Men, ghasts and machines freeze when they stand on it too long; the tenants of the city have never noticed it,
-/// and masters are only slower.
+/// Ground covered with frost, on which the hero grows cold. Men, ghasts and machines freeze when they stand on it too long, masters are slower, and the old tenants of the city do
+/// not mind.
 /// </summary>
 public sealed class WhiteGround : Component
 {
-    const float StandsFor = 4, Slows = 1;
-    const int Weaker = 25;
-    const EnemyRace Warm = EnemyRace.Cultist | EnemyRace.Construct | EnemyRace.Zombie | EnemyRace.Undead | EnemyRace.Goog | EnemyRace.Ghouls | EnemyRace.Skeleton;
+    const float FreezeTime = 4, SlowTime = 1;
+    const int PercentWeaker = 25;
+    const EnemyRace FreezingRaces = EnemyRace.Cultist | EnemyRace.Construct | EnemyRace.Zombie | EnemyRace.Undead | EnemyRace.Goog | EnemyRace.Ghouls | EnemyRace.Skeleton;
 
     readonly Dictionary<UnitEnemy, double> standing = [];
 
-    /// <summary>Where it is white, beside its middle; and whether it is now.</summary>
+    /// <summary>Tells where it is white, seen from its middle, and whether it is cold now.</summary>
     public Predicate<Vector2> lies = _ => true;
     public bool isCold = true;
 
     public bool IsAt(Vector2 place) => isCold && Get<Collider>()!.Bounds.Contains(place) && lies(place - Position);
 
-    /// <summary>An oval, as it is drawn.</summary>
+    /// <summary>Adds an oval of white ground.</summary>
     public static void Add(SceneObject it, Vector2 size)
     {
         var ground = it.AddChild("White");
@@ -36,12 +36,12 @@ public sealed class WhiteGround : Component
     void Bite(UnitEnemy enemy)
     {
         bool isMaster = enemy.monsterRole == EnemyRole.BigBoss;
-        if (!isMaster && (enemy.monsterRace & Warm) == 0) return;
+        if (!isMaster && (enemy.monsterRace & FreezingRaces) == 0) return;
         if (!standing.TryGetValue(enemy, out double since)) standing[enemy] = since = Time.Now;
-        if (Time.Now - since < (isMaster ? Slows : StandsFor)) return;
+        if (Time.Now - since < (isMaster ? SlowTime : FreezeTime)) return;
         standing[enemy] = Time.Now;
         if (isMaster) enemy.SetEffects([EffectWords.Read("MovementSpeed-1.2~1")], enemy.Position);
-        else enemy.SetEffect(new Freeze(2, Weaker), enemy.Position);
+        else enemy.SetEffect(new Freeze(2, PercentWeaker), enemy.Position);
     }
 
     protected override void ContactEnded(Collider mine, Collider other)

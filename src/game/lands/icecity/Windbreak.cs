@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five tents and three stoves on the open ice, and what followed the sledges. It hunts by sight and by breath: a tent between it and the hero is torn in his place.
-/// In the second part of the fight a storm lets the ice flower, in gusts; in the third the lanterns go out, and it sees only what is near, warm or loud.
+/// The camp where What Followed the Sledges is fought. He hunts by sight and by breath, and tears any tent between him and the hero. In the second phase a storm makes frost grow
+/// in gusts; in the third the lanterns go out, and he sees only what is near or warm.
 /// </summary>
 public sealed class Windbreak : Component
 {
-    const float Tears = 3, Sniffs = 2.5f, GustEvery = 12, GustLasts = 5, Warning = 1.6f, SeesInTheDark = 6, LosesHimFor = 5, ScentLasts = 2.5f;
+    const float TearDistance = 3, SniffTime = 2.5f, GustInterval = 12, GustTime = 5, WarningTime = 1.6f, SightInTheDark = 6, LostTime = 5, ScentTime = 2.5f;
 
-    /// <summary>Where the ice flowers: between the trodden paths, and never all of it at once.</summary>
+    /// <summary>Where frost grows in gusts: between the trodden paths, and never everywhere at once.</summary>
     static readonly Vector2[] flowers =
     [
         new(-9.6f, 2.8f), new(-7.4f, -1.2f), new(-4.8f, 6), new(-2.8f, -2.7f), new(-1.9f, 2.6f), new(3, -5.9f), new(2.8f, 2.9f), new(3.1f, 6.4f), new(5.6f, -0.4f), new(9.4f, 2.2f),
@@ -50,7 +50,7 @@ public sealed class Windbreak : Component
 
     IEnumerable<RoomProperty> Standing => tents.Where(it => it.Object.Active);
 
-    /// <summary>His entrance: something goes past the tents, from light to light.</summary>
+    /// <summary>Plays his entrance: one tent after the other goes dark as he passes.</summary>
     void Pass(UnitEnemy found)
     {
         StartRoutine(Darken());
@@ -81,7 +81,7 @@ public sealed class Windbreak : Component
     void Begin(int phase)
     {
         this.phase = phase;
-        gust = GustEvery - Warning;
+        gust = GustInterval - WarningTime;
         storm.Active = true;
         if (phase < 2) return;
         foreach (var tent in tents) Light(tent, false);
@@ -93,11 +93,11 @@ public sealed class Windbreak : Component
         if (!isFighting || isOver || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         LoseHimBehindATent(hero);
         if (phase == 0) return;
-        if ((gust += Time.Delta) > GustEvery) Blow();
+        if ((gust += Time.Delta) > GustInterval) Blow();
         if (phase == 2) LoseHimInTheDark(hero);
     }
 
-    /// <summary>It goes for the canvas, and has to find out that nobody is in it.</summary>
+    /// <summary>Makes him tear a tent that stands between him and the hero, and lose the hero for a while.</summary>
     void LoseHimBehindATent(UnitPlayer hero)
     {
         if (!master!.IsPlayerSeen() || master.currentState is Baffled) return;
@@ -106,11 +106,11 @@ public sealed class Windbreak : Component
             if (!tent.Object.Active) continue;
             Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
             float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
-            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f || Vector2.Distance(master.Position, middle) > Tears) continue;
+            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f || Vector2.Distance(master.Position, middle) > TearDistance) continue;
             SoundManager.PlayAt("effects/tent_fall", tent.Position);
             tent.Die();
-            hero.Hide("Canvas", Sniffs);
-            master.Baffle(Sniffs);
+            hero.Hide("Canvas", SniffTime);
+            master.Baffle(SniffTime);
             SoundManager.PlayAt("effects/sniff", master.Position);
             if (!isTentTold) // somebody had packed for a guest
             {
@@ -122,7 +122,7 @@ public sealed class Windbreak : Component
         }
     }
 
-    /// <summary>The wind sets in, and every third flower of the ice grows. The next time it is others.</summary>
+    /// <summary>Lets frost grow at every third of its places, each time at others.</summary>
     void Blow()
     {
         gust = 0;
@@ -131,26 +131,26 @@ public sealed class Windbreak : Component
         for (int i = 0; i < flowers.Length; i++)
         {
             var place = Position + flowers[i];
-            if ((i + gusts) % 3 == 0 && !Warmth.IsAt(place, Warmth.Reach + 0.5f)) Frost.Grow(place, room, Warning, GustLasts);
+            if ((i + gusts) % 3 == 0 && !Warmth.IsAt(place, Warmth.Reach + 0.5f)) Frost.Grow(place, room, WarningTime, GustTime);
         }
     }
 
-    /// <summary>Beyond a few steps it goes by its nose, and that takes it a while. Fire gives him away, and so does a shot.</summary>
+    /// <summary>Hides the hero from him in the dark, beyond a few steps and away from fires, until he has sniffed for long enough.</summary>
     void LoseHimInTheDark(UnitPlayer hero)
     {
         if (!isDarkTold) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
         isDarkTold = true;
-        bool isLost = master!.GetDistanceToPlayer() > SeesInTheDark && !Warmth.IsAt(hero.Position);
+        bool isLost = master!.GetDistanceToPlayer() > SightInTheDark && !Warmth.IsAt(hero.Position);
         unseen = isLost ? unseen + Time.Delta : 0;
-        if (!isLost || unseen > LosesHimFor)
+        if (!isLost || unseen > LostTime)
         {
-            if (unseen > LosesHimFor + ScentLasts) unseen = 0;
+            if (unseen > LostTime + ScentTime) unseen = 0;
             return;
         }
         hero.Hide("Dark", 0.15f, it => it == master);
     }
 
-    /// <summary>It only followed the warmth. One set of small prints goes on from there.</summary>
+    /// <summary>Ends the storm, and shows a track of small boots that leads on from where he died.</summary>
     void End()
     {
         isOver = true;
@@ -174,10 +174,10 @@ public sealed class Windbreak : Component
     }
 }
 
-/// <summary>White ground that comes and goes. It is seen growing before it is cold.</summary>
+/// <summary>White ground that grows, is cold for a while, and goes. It is seen before it is cold.</summary>
 public sealed class Frost : Component
 {
-    const float Fades = 0.8f;
+    const float FadeTime = 0.8f;
 
     static readonly Template template = new("Effects/Frost", it =>
     {
@@ -201,7 +201,7 @@ public sealed class Frost : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        float share = Math.Min(time / warning, (warning + lasts + Fades - time) / Fades);
+        float share = Math.Min(time / warning, (warning + lasts + FadeTime - time) / FadeTime);
         Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(share, 0, 1) };
         Object.GetBelow<WhiteGround>()!.isCold = time > warning && time < warning + lasts;
         if (share < 0) Object.Destroy();

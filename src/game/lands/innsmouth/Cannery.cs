@@ -3,11 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Marsh and Sons: two belts that run opposite ways, a switch for both, and oil on them.</summary>
+/// <summary>Things of the Marsh and Sons cannery: two belts that run opposite ways, a switch for both, and oil tins on them.</summary>
 public static class Cannery
 {
     public static readonly Template
-        /// <summary>It says FORWARD on both sides.</summary>
+        /// <summary>The switch that turns the belts.</summary>
         BeltSwitch = new("Innsmouth/BeltSwitch", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
@@ -16,7 +16,7 @@ public static class Cannery
             it.Add(handle);
         }),
 
-        /// <summary>It travels, and comes round again.</summary>
+        /// <summary>The oil tins that travel on the belts.</summary>
         OilTins = new("Innsmouth/OilTins", it => it.Add<OilTins>()),
         Tins = new("Traps/OilTins", it =>
         {
@@ -26,7 +26,7 @@ public static class Cannery
             it.Get<BoxCollider>()!.IsTrigger = true; // it is pushed aside
         });
 
-    /// <summary>It carries anybody.</summary>
+    /// <summary>Makes a belt that carries everybody who stands on it.</summary>
     internal static Template Carrying(this Template belt, float speed) => belt.With(it =>
     {
         var pictures = Sheet.Load("world/innsmouth").Sprites;
@@ -42,7 +42,7 @@ public static class Cannery
     });
 }
 
-/// <summary>A belt goes where its arrows point.</summary>
+/// <summary>A belt that runs where its arrows point.</summary>
 public sealed class CanneryBelt : Component
 {
     Drift drift = null!;
@@ -77,10 +77,12 @@ public sealed class BeltSwitch : Component, IInteractiveItem
     }
 }
 
-/// <summary>Red tins of lamp oil on the belts. At the end of one row they go back on the other; when they have blown up, the next ones come.</summary>
+/// <summary>
+/// Tins of lamp oil that travel on the belts and blow up when they are shot. At the end of one row they go on in the other; some time after they have blown up, the next ones come.
+/// </summary>
 public sealed class OilTins : Component
 {
-    const float Hidden = 1.2f, Reach = 2.2f, NextTins = 7;
+    const float HiddenTime = 1.2f, HalfBelt = 2.2f, NextTinsTime = 7;
 
     CanneryBelt[] belts = [];
     SceneObject tins = null!;
@@ -102,13 +104,13 @@ public sealed class OilTins : Component
         }
         if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // it has blown up
         {
-            away = NextTins;
+            away = NextTinsTime;
             return;
         }
         tins.Position += new Vector2((on = BeltAt(tins.Position) ?? on!).Speed * Time.Delta, 0);
         if (BeltAt(tins.Position) != null) return;
         tins.Destroy();
-        away = Hidden;
+        away = HiddenTime;
     }
 
     void Load(Vector2 at)
@@ -117,12 +119,12 @@ public sealed class OilTins : Component
         on = BeltAt(at);
     }
 
-    CanneryBelt? BeltAt(Vector2 place) => Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= Reach + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
+    CanneryBelt? BeltAt(Vector2 place) => Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= HalfBelt + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
 
-    /// <summary>Where the other row begins.</summary>
+    /// <summary>Returns where the other row begins.</summary>
     Vector2 Beginning()
     {
         var row = belts.Where(it => it.Position.Y != on?.Position.Y).OrderBy(it => it.Position.X * it.Speed).First();
-        return row.Position - new Vector2(MathF.Sign(row.Speed) * Reach, 0);
+        return row.Position - new Vector2(MathF.Sign(row.Speed) * HalfBelt, 0);
     }
 }

@@ -3,11 +3,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The boat that runs down the slip, and the brake that holds it. Hauling it up again takes three seconds beside the wheel.</summary>
+/// <summary>
+/// The brake that lets a boat run down the slip, over whoever stands on the rails. Then the hero has to stand beside it for three seconds to haul the boat up again.
+/// </summary>
 public sealed class CapstanBrake : Component, IInteractiveItem
 {
-    const float Way = 14.2f, Hauling = 3, Beside = 1.6f;
-    const int Runs = 3;
+    const float WayLength = 14.2f, HaulTime = 3, BrakeDistance = 1.6f;
+    const int MostRuns = 3;
 
     public static readonly Template
         Template = new("Innsmouth/CapstanBrake", it =>
@@ -32,16 +34,16 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     Rolls cradle = null!;
     Vector2 top;
     int runs;
-    float hauled = Hauling;
+    float hauled = HaulTime;
 
-    public bool isActivate => runs == Runs && hauled < Hauling;
+    public bool isActivate => runs == MostRuns && hauled < HaulTime;
 
     public void Use(UnitPlayer player)
     {
-        if (cradle.isRolling || hauled < Hauling) return;
+        if (cradle.isRolling || hauled < HaulTime) return;
         (runs, hauled) = (runs + 1, 0);
         SoundManager.PlayAt("effects/lever", Position);
-        cradle.Roll(Vector2.UnitX, Way);
+        cradle.Roll(Vector2.UnitX, WayLength);
         hint.Run(this);
     }
 
@@ -52,14 +54,14 @@ public sealed class CapstanBrake : Component, IInteractiveItem
         if (Vector2.Distance(cradle.Position, top) > 0.1f) hauled = 0; // it lay below when the zone was left
     }
 
-    /// <summary>Whoever stands at the brake turns it.</summary>
+    /// <summary>Hauls the boat up while the hero stands beside the brake.</summary>
     protected override void Frame()
     {
-        if (cradle.isRolling || hauled >= Hauling || runs == Runs || PlayerManager.instancePlayer is not { isDead: false } hero
-            || Vector2.Distance(hero.Position, Position) > Beside) return;
+        if (cradle.isRolling || hauled >= HaulTime || runs == MostRuns || PlayerManager.instancePlayer is not { isDead: false } hero
+            || Vector2.Distance(hero.Position, Position) > BrakeDistance) return;
         if (hauled == 0) SoundManager.PlayAt("effects/chain", Position);
-        hauled = Math.Min(Hauling, hauled + Time.Delta);
-        cradle.Position = cradle.Position.Towards(top, Way / Hauling * Time.Delta);
-        if (hauled >= Hauling) cradle.Position = top;
+        hauled = Math.Min(HaulTime, hauled + Time.Delta);
+        cradle.Position = cradle.Position.Towards(top, WayLength / HaulTime * Time.Delta);
+        if (hauled >= HaulTime) cradle.Position = top;
     }
 }

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// She has lost her boy. Whoever offers to look makes him appear, wherever he waits; once he is on his way, every copy of her has something else to say, and
-/// then nobody stands there any more. What she says is written in <see cref="PumpAndWell"/>.
+/// A mother who has lost her boy. When the hero offers to look, the boy appears where he waits; once he is on his way she has something else to say, and fades. What she says is
+/// written in <see cref="PumpAndWell"/>.
 /// </summary>
 public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {
@@ -53,13 +53,13 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         StartRoutine(Hide());
     }
 
-    /// <summary>He has been found.</summary>
+    /// <summary>Changes what she says once the boy is found.</summary>
     public void Activate() => (startDialogue, isFindBoy) = (startDialogueBoyFound, true);
     public void Deactivate() { }
 
     public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, true);
 
-    /// <summary>She had gone before the zone was saved.</summary>
+    /// <summary>Leaves her away in a resumed zone, if she had gone before.</summary>
     public void ActivateHideMom()
     {
         isOpen = true;
@@ -73,7 +73,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, false) == true) Activate(); // he was found first, or in an earlier sitting
     }
 
-    /// <summary>The hero may have left before she was quite gone.</summary>
+    /// <summary>Leaves her away if the hero left before she had quite faded.</summary>
     protected override void SwitchedOn()
     {
         if (isOpen) Object.Active = false;

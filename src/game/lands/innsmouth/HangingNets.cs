@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Where nets hang, nobody aims through them, but whoever stands behind one is a shadow, and every shot of the hero that has passed a net is answered: a
-/// moment later all who have a gun fire once at the place it came from.
+/// Nets that nobody can aim through. Each shot of the hero through a net is answered: a moment later all who have a gun fire once at the place it came from. Whoever stands behind
+/// one is shown as a shadow.
 /// </summary>
 public sealed class HangingNets : Component
 {
     public static readonly Template Template = new("Innsmouth/HangingNets", it => it.Add<HangingNets>());
 
-    const float Reach = 14, Answer = 0.5f, Pause = 0.9f, HalfWidth = 1.3f, Behind = 1.5f;
+    const float Reach = 14, AnswerTime = 0.5f, Pause = 0.9f, HalfWidth = 1.3f, ShadowDepth = 1.5f;
 
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
     static RayHit[] met = new RayHit[4];
@@ -57,7 +57,7 @@ public sealed class HangingNets : Component
 
     IEnumerator<Wait> Reply(Vector2 place)
     {
-        yield return Wait.Seconds(Answer - Glint.Lead);
+        yield return Wait.Seconds(AnswerTime - Glint.Lead);
         UnitEnemy[] guns = [.. room.enemyList.Where(it =>
             !it.isDead && !it.isFrozen && (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange)];
         foreach (var it in guns) Glint.Show(it);
@@ -86,12 +86,12 @@ public sealed class HangingNets : Component
     bool IsBehindNet(Vector2 feet)
     {
         foreach (var net in nets)
-            if (MathF.Abs(feet.X - net.X) < HalfWidth && feet.Y - net.Y is > 0 and < Behind) return true;
+            if (MathF.Abs(feet.X - net.X) < HalfWidth && feet.Y - net.Y is > 0 and < ShadowDepth) return true;
         return false;
     }
 }
 
-/// <summary>Says for whom he hangs his nets.</summary>
+/// <summary>The man who makes the nets, and says for whom he hangs them.</summary>
 public static class NetMender
 {
     public static readonly Template Template = new("Innsmouth/NetMender", it =>

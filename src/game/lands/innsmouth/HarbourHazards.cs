@@ -2,10 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the town does to whoever walks about in it. All of it is heard before it comes.</summary>
+/// <summary>Hazards of the harbour, each of which is heard before it comes.</summary>
 public static class HarbourHazards
 {
-    /// <summary>Out of an alley, down to the slip. The alleys of a street blow one after the other.</summary>
+    /// <summary>Wind that blows out of an alley towards the water. The alleys of a street blow one after the other.</summary>
     public static readonly Template Gust = new("Innsmouth/Gust", it =>
     {
         const float Length = 7, Width = 2.2f;
@@ -20,7 +20,7 @@ public static class HarbourHazards
     });
 
     public static readonly Template
-        /// <summary>Behind the flames of the smokehouse. Whoever reaches it puts them out, and takes what was smoked.</summary>
+        /// <summary>A wheel behind the flames of the smokehouse, which puts them out. The hero finds aid kits there.</summary>
         FlueWheel = new("Innsmouth/FlueWheel", it =>
         {
             it.BeUsable(Props.Solid("innsmouth", "flue_wheel", 1));
@@ -49,15 +49,15 @@ public static class HarbourHazards
     });
 }
 
-/// <summary>Waits for its turn in the street.</summary>
+/// <summary>The wind of one alley, which waits for its turn in the street.</summary>
 public sealed class Gust : Drift
 {
-    const float Alleys = 8;
+    const float AlleyDistance = 8;
 
-    protected override void FirstFrame() => first = 1.5f + Object.LocalPosition.X / Alleys % 3 * every / 3;
+    protected override void FirstFrame() => first = 1.5f + Object.LocalPosition.X / AlleyDistance % 3 * every / 3;
 }
 
-/// <summary>The best cover in the hall. It loses a size for each second that somebody leans on it, and for each six points of what hits it.</summary>
+/// <summary>A block of ice as cover. It loses a size for each second that somebody leans on it, and for each six points of what hits it.</summary>
 public sealed class IceBlock : Unit
 {
     const int Sizes = 4;
@@ -97,7 +97,7 @@ public sealed class IceBlock : Unit
     }
 }
 
-/// <summary>Shuts off all fire pits of its room for good.</summary>
+/// <summary>Puts out all fire pits of its room for good.</summary>
 public sealed class FlueWheel : Component
 {
     public bool isShut;

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Halfpenny House, by the night. In Room Thirteen nobody speaks: what there is to know is read.</summary>
+/// <summary>Things of Halfpenny House, an hotel. In Room Thirteen nobody speaks: what there is to know is read.</summary>
 public static class HotelThings
 {
     static readonly Template bed = Thing("hotel_bed", 2.4f, 2, front: 1), register = Thing("hotel_register", 0.7f), hat = Standing("innsmouth", "kettles_hat"),
@@ -21,7 +21,7 @@ public static class HotelThings
             it.Asks(Talk(Texts.HouseRules, "", Texts.NoSingingAfterTen, Answer(Texts.Noted).Ends()));
         }),
 
-        /// <summary>The other side stays free.</summary>
+        /// <summary>A double bed on which the hero can rest, which heals him and saves the game.</summary>
         HotelBed = new("Innsmouth/HotelBed", it =>
         {
             it.BeUsable(bed);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is written up in Innsmouth, and what one says about it.</summary>
+/// <summary>Signs that can be read in Innsmouth, and lines that the heroes say about the town.</summary>
 public static class InnsmouthLines
 {
     public static readonly Template[] All =

@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>The quays and sheds of Innsmouth.</summary>
+/// <summary>Furniture of Innsmouth's quays and sheds.</summary>
 public static class InnsmouthProps
 {
     const string innsmouth = "innsmouth";
@@ -87,11 +87,11 @@ public static class InnsmouthProps
                 .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90 });
         });
 
-    /// <summary>GuestDoor41 to GuestDoor47. In the last one the light is on.</summary>
+    /// <summary>The numbered doors of the hotel, GuestDoor41 to GuestDoor47. There is light behind the last one.</summary>
     public static readonly Template[] GuestDoors = [.. Enumerable.Range(41, 6).Select(it => Hung(innsmouth, $"guest_door{it}")),
         Hung(innsmouth, "guest_door47").Lit(new(0, -0.2f), kerosene, 2.2f)];
 
-    /// <summary>Beside the quay, where nobody walks.</summary>
+    /// <summary>Makes a boat that lies beside the quay, where nobody walks.</summary>
     static Template Moored(string sprite) => Make(innsmouth, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();
@@ -99,7 +99,7 @@ public static class InnsmouthProps
     });
 }
 
-/// <summary>Lies on the water: it rises and sinks a little, each by its own clock.</summary>
+/// <summary>Makes a thing rise and sink a little on the water, each in its own time.</summary>
 public sealed class Afloat : Component
 {
     Vector2 place;

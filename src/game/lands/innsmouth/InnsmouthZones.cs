@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A town that keeps the hours of the sea.</summary>
+/// <summary>Zones of Innsmouth, a town that keeps the hours of the sea, and the enemies that live there.</summary>
 public static class InnsmouthZones
 {
     static readonly Landscape Land = new("Innsmouth", commonChests: 54, rareChests: 32,

@@ -3,14 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Use it or shoot it: whoever wears a hat comes, and stands beside it in line. After three strokes the rope tears. Others may want to know that it
-/// was rung: those who wait for the bus, and the Harbour Master.
-/// </summary>
+/// <summary>A bell that, used or struck, makes everybody with a hat come and stand beside it in line. After three strokes its rope tears.</summary>
 public sealed class HarbourBell : Unit, IInteractiveItem
 {
     const int Strokes = 3;
-    const float HeardFor = 3, Swing = 2, Step = 0.75f;
+    const float HeedTime = 3, SwingTime = 2, StepWidth = 0.75f;
 
     public static readonly Template Template = new("Innsmouth/HarbourBell", it =>
     {
@@ -32,7 +29,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
 
     /// <summary>Where the first of them stands, and how far from him the next.</summary>
     public Vector2 Front => Position + new Vector2(0, -0.6f);
-    public Vector2 Along => new(Object.GetAbove<Room>() is { } room && room.center.X < Position.X ? -Step : Step, 0);
+    public Vector2 Along => new(Object.GetAbove<Room>() is { } room && room.center.X < Position.X ? -StepWidth : StepWidth, 0);
 
     public void Use(UnitPlayer player) => Ring();
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Ring();
@@ -40,33 +37,32 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public void Ring()
     {
         if (isActivate || Time.Now < next || Object.GetAbove<Room>() is not { } room) return;
-        (rung, next) = (rung + 1, Time.Now + Swing);
+        (rung, next) = (rung + 1, Time.Now + SwingTime);
         Toll();
-        room.Heed(WearsAHat, HeardFor, Front, Along);
+        room.Heed(WearsAHat, HeedTime, Front, Along);
         OnRing();
         if (room.enemyList.Exists(it => !it.isDead && WearsAHat(it))) Tell();
         if (isActivate) SoundManager.PlayAt("effects/rope_cut", Position);
     }
 
-    /// <summary>Heard, and nothing else.</summary>
+    /// <summary>Sounds the bell, and does nothing else.</summary>
     public void Toll() => SoundManager.PlayAt("effects/harbour_bell", Position);
 
-    /// <summary>The hero has seen what it does.</summary>
+    /// <summary>Remembers that the hero has seen what it does, and lets him say so once.</summary>
     public void Tell() => remember.Run(this);
 
     public static bool WearsAHat(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
 }
 
 /// <summary>
-/// Six people who wait for a bus, in order of arrival. There is a gap behind the last one. Whenever the hero comes back from another fight somebody has
-/// gone, until nothing is left but a hat.
+/// Six people who wait for a bus. The hero can stand behind them and rest. After each fight that he has won in the zone one of them is gone, until only a hat is left.
 /// </summary>
 public sealed class BusQueue : CutScene
 {
     const int People = 6;
-    const float Apart = 1.12f, First = -2.9f, AtTheBell = 5, InLine = 3;
+    const float PersonWidth = 1.12f, FirstPlace = -2.9f, BellTime = 5, RestTime = 3;
 
-    static readonly Vector2 gap = new(First + People * Apart, 0);
+    static readonly Vector2 gap = new(FirstPlace + People * PersonWidth, 0);
 
     public static readonly Template Template = new("Innsmouth/BusQueue", it =>
     {
@@ -74,12 +70,12 @@ public sealed class BusQueue : CutScene
         BusQueue queue = new();
         for (int i = 0; i < People; i++)
         {
-            var one = it.AddChild($"Waiting{i}", new(First + i * Apart, i * 7 % 4 * 0.04f));
+            var one = it.AddChild($"Waiting{i}", new(FirstPlace + i * PersonWidth, i * 7 % 4 * 0.04f));
             one.Layer = Layers.Item;
             queue.people[i] = Bystander.AddTo(one, $"queuer{i}", pictures[$"queue_{i}"]);
             one.Add(new CircleCollider { Radius = 0.28f });
         }
-        queue.hat = it.AddChild("Hat", new(First, 0));
+        queue.hat = it.AddChild("Hat", new(FirstPlace, 0));
         queue.hat.Add(new SpriteRenderer { Sprite = pictures["queue_hat"], SortingLayer = Sorting.Floor, Order = 30 });
         it.Add(new SpriteOutline { source = queue.people[^1].Object.Get<SpriteRenderer>() });
         it.Add(new NearestOutlined { all = [.. queue.people.Select(one => one.Object.Get<SpriteRenderer>()!)] });
@@ -106,7 +102,7 @@ public sealed class BusQueue : CutScene
 
     protected override void SwitchedOn() => Dwindle();
 
-    /// <summary>One for each fight that the hero comes back from; the last in line stays longest.</summary>
+    /// <summary>Leaves away one for each fight that was won, the last in line longest.</summary>
     void Dwindle()
     {
         int won = ZoneManager.instance?.roomCatalog.Count(it => it is { isSafe: true, conf.IsEnemies: true }) ?? 0;
@@ -119,12 +115,12 @@ public sealed class BusQueue : CutScene
         Later(1.5f, hatSeen).Run(this);
     }
 
-    /// <summary>They know a bell when they hear one.</summary>
+    /// <summary>Makes them stand in line beside the bell for a while when it rings.</summary>
     void FallIn()
     {
         int row = 0;
         foreach (var it in people)
-            if (it.Object.Active) it.WalkTo(bell!.Front + ++row * bell.Along, () => After(AtTheBell, Return));
+            if (it.Object.Active) it.WalkTo(bell!.Front + ++row * bell.Along, () => After(BellTime, Return));
         if (row > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
     }
 
@@ -144,7 +140,7 @@ public sealed class BusQueue : CutScene
             (hero.Position, hero.faceDirection) = (Position + gap, Direction4.Down);
             hero.SetIdleState();
         });
-        yield return Wait.Seconds(InLine);
+        yield return Wait.Seconds(RestTime);
     }
 
     protected override void SwitchedOff()

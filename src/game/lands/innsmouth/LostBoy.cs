@@ -3,14 +3,14 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// He waits where he was told to, and hums. When he hears who is looking for him he runs, turns round once, and is gone; the hero watches. What he says
-/// is written in <see cref="PumpAndWell"/>.
+/// A boy who waits where he was told to, and hums. When he hears who is looking for him he runs off, turns round once, and is gone. What he says is written in <see
+/// cref="PumpAndWell"/>.
 /// </summary>
 public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {
     public const string finish = "Finish";
 
-    const float FirstSteps = 2, Gone = 15, Haste = 3;
+    const float FirstSteps = 2, LastStep = 15, LastPace = 3;
 
     public SpriteOutline? outline;
     public GamePlayEvent gameEvent = null!;
@@ -57,7 +57,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         Show(Run(), () => Object.Active = false);
     }
 
-    /// <summary>Every copy of his mother has heard it.</summary>
+    /// <summary>Tells all copies of his mother that he is found.</summary>
     public void SheKnows() => ZoneManager.instance?.objectsStatus.SetStatus(mother, true);
 
     public void Activate()
@@ -113,7 +113,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
         yield return Wait.Seconds(timeWorkSpecial);
         spriteRenderer.FlipX = false;
         animator.SetBool("Run", true);
-        for (; Position.X < start + Gone; Position += new Vector2(Haste * speedRun * Time.Delta, 0)) yield return Wait.Frame;
+        for (; Position.X < start + LastStep; Position += new Vector2(LastPace * speedRun * Time.Delta, 0)) yield return Wait.Frame;
         spriteRenderer.Enabled = false;
     }
 }

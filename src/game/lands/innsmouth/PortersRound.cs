@@ -4,12 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Night Porter walks his corridor from end to end. His keys are heard before he comes, and he sees only what is before him, outside the niches. Whom he
-/// finds he brings back to the door she came by, and somebody wakes up; the third time he brings cocoa, and from then on looks past her.
+/// The Night Porter, who walks a corridor from end to end and sees only what is before him, outside the niches. He leads the hero back to the door she came by, and guests wake up
+/// and attack; the third time he brings cocoa and leaves her alone from then on.
 /// </summary>
 public sealed class PortersRound : CutScene
 {
-    const float HalfWay = 14.2f, Sight = 4, Early = 2, Away = 4, NicheDepth = 2;
+    const float HalfWay = 14.2f, Sight = 4, KeysBefore = 2, AwayTime = 4, NicheDepth = 2;
 
     public static readonly Template Template = new("Innsmouth/PortersRound", it =>
     {
@@ -48,11 +48,11 @@ public sealed class PortersRound : CutScene
 
     protected override void Destroyed() => room.RoomChangeStart -= Leave;
 
-    /// <summary>From where she is not.</summary>
+    /// <summary>Makes him start at the end where the hero is not.</summary>
     protected override void SwitchedOn()
     {
         side = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
-        (time, isAnnounced) = (Away - Early - 1, false);
+        (time, isAnnounced) = (AwayTime - KeysBefore - 1, false);
     }
 
     protected override void SwitchedOff()
@@ -61,7 +61,7 @@ public sealed class PortersRound : CutScene
         porter.Object.Active = false;
     }
 
-    /// <summary>Whoever has left by the other end is a guest who has gone to bed.</summary>
+    /// <summary>Ends his round for good once the hero has left by the other end.</summary>
     void Leave(Door by)
     {
         if (isOver || room.enteredFrom == null || by == room.enteredFrom) return;
@@ -80,8 +80,8 @@ public sealed class PortersRound : CutScene
         }
         if (room.isLiveMonsters) return; // they are awake already
         time += Time.Delta;
-        if (!isAnnounced && time >= Away - Early) Jingle();
-        if (time >= Away) SetOut();
+        if (!isAnnounced && time >= AwayTime - KeysBefore) Jingle();
+        if (time >= AwayTime) SetOut();
     }
 
     int Facing => -side;
@@ -132,7 +132,7 @@ public sealed class PortersRound : CutScene
         }
     }
 
-    /// <summary>Out of the doors that are next to her, but not out of the nearest.</summary>
+    /// <summary>Lets enemies out of the doors next to the hero, but not out of the nearest.</summary>
     void WakeGuests()
     {
         var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal))
@@ -145,7 +145,7 @@ public sealed class PortersRound : CutScene
     }
 }
 
-/// <summary>Takes money for each blow at somebody whom nobody can hurt.</summary>
+/// <summary>Takes money from the hero for each blow at somebody who cannot be hurt.</summary>
 public sealed class HouseRules : Unit
 {
     const int Price = 5;

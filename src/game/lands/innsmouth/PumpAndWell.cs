@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>She pumps, he hums, and a street lies between them. The same tune, and one of them has the third bar wrong.</summary>
+/// <summary>The mother at the pump and her boy in the well, who hum the same tune with a street between them, and all that they say.</summary>
 public static class PumpAndWell
 {
     const string Boy = "Innsmouth/LostBoy", Mother = "Innsmouth/FranticMother";
@@ -46,14 +46,14 @@ public static class PumpAndWell
             it.Add(boy);
         }),
 
-        /// <summary>Who comes before he has asked hears the eggs alone.</summary>
+        /// <summary>What is heard when the hero comes in: the boy's humming, or only the eggs if he is not there.</summary>
         WellSong = new("Innsmouth/WellSong", it => it.EnteredOnce(Do(() =>
         {
             bool isHumming = it.GetAbove<Room>()!.roomPropsContainer.GetBelow<LostBoy>() is { isCanBeUsed: true };
             (isHumming ? All(Sound("effects/hum_boy"), Line(Texts.TheyWakeFromSteps)) : Line(Texts.SixEggsHumming)).Run(it.Get<EnterToRoomEventTrigger>());
         })));
 
-    /// <summary>Shots pass these two, and so does everybody's aim.</summary>
+    /// <summary>Adds one of the two as a person whom shots and aims pass by.</summary>
     static void Place(SceneObject it, string person)
     {
         it.AddPerson(person);

@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Harbour Master's office: black water, and four steps that stay dry while he lets them. He has to bring his own water there, which takes him time. In the
-/// second part of the fight two steps at a time go under, in the third only one is left. The bell calls him away from the hero, and he salutes.
+/// The place where the Harbour Master is fought: black water, and four dry steps. On a step he has to bring his own water, which takes him time. In the second phase two steps at a
+/// time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
 /// </summary>
 public sealed class ReefStairs : Component
 {
-    const float BlinkTime = 2, TwoUnder = 14, OneDry = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f, Wading = 0.25f, Patience = 2.2f,
-        Salute = 2.5f, Surfacing = 1.1f, Talk = 17;
-    const int Wider = -1;
+    const float BlinkTime = 2, TwoUnderTime = 14, OneDryTime = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f, Wading = 0.25f, WadeTime = 2.2f,
+        SaluteTime = 2.5f, SurfaceTime = 1.1f, TalkInterval = 17;
+    const int WiderView = -1;
 
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
     {
@@ -53,7 +53,7 @@ public sealed class ReefStairs : Component
         master.OnDie += End;
     }
 
-    /// <summary>All stone that hangs together with the step.</summary>
+    /// <summary>Returns all stone that hangs together with the step.</summary>
     HashSet<(int, int)> StoneAround(Vector2 place, HashSet<(int, int)> water)
     {
         HashSet<(int, int)> stone = [];
@@ -106,7 +106,7 @@ public sealed class ReefStairs : Component
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.5f, 0.95f, 0.85f), master!.Object);
 
-    /// <summary>He keeps order, also this one.</summary>
+    /// <summary>Makes him dive to the bell when it rings.</summary>
     void Call()
     {
         if (master is not { isDead: false } || !isFighting || isCalled) return;
@@ -114,7 +114,7 @@ public sealed class ReefStairs : Component
         master.ChangeState(master.dive);
     }
 
-    /// <summary>In the water bubbles show where he comes up; on dry stone a puddle has to run there first.</summary>
+    /// <summary>Shows where he comes up: bubbles in the water, and on dry stone a puddle, which has to run there first.</summary>
     void Surface(Vector2 place)
     {
         var water = puddle.Instantiate(place, parent: room.Object);
@@ -133,11 +133,11 @@ public sealed class ReefStairs : Component
 
     IEnumerator<Wait> Greet()
     {
-        yield return Wait.Seconds(Surfacing);
+        yield return Wait.Seconds(SurfaceTime);
         isCalled = false;
         if (master is not { isDead: false }) yield break;
         Say(Texts.Harbour);
-        master.Baffle(Salute);
+        master.Baffle(SaluteTime);
     }
 
     void Begin(int phase)
@@ -149,10 +149,10 @@ public sealed class ReefStairs : Component
 
     protected override void SwitchedOn()
     {
-        if (!isOver && room.enemiesContainer.GetBelow<DagonAvatar>() is { isDead: false }) CameraManager.Instance?.SetSizeSmoothly(Wider);
+        if (!isOver && room.enemiesContainer.GetBelow<DagonAvatar>() is { isDead: false }) CameraManager.Instance?.SetSizeSmoothly(WiderView);
     }
 
-    /// <summary>Black water, ankle deep: he is at home in it, and the hero is not.</summary>
+    /// <summary>Slows the hero while he wades, and from the second phase on sends an arm at him if he stays in the water.</summary>
     protected override void PhysicsStep()
     {
         if (!isFighting || isOver || PlayerManager.instancePlayer is not { isDead: false } hero || IsDry(hero.Position) || !Tide.CanMove(hero))
@@ -161,7 +161,7 @@ public sealed class ReefStairs : Component
             return;
         }
         hero.body.AddForce(-Wading * hero.body.Velocity * hero.body.Drag * hero.body.Mass);
-        if (phase == 0 || (waded += Time.Delta) < Patience) return;
+        if (phase == 0 || (waded += Time.Delta) < WadeTime) return;
         waded = 0;
         TideArm.Reach(room, hero.Position);
     }
@@ -172,14 +172,14 @@ public sealed class ReefStairs : Component
     {
         if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
         (master.meleeParams.atkSpeed, master.rangedParameters.atkSpeed) = IsDry(hero.Position) ? (DryPace, DryDives) : (WetPace, WetDives);
-        if ((sinceTalk += Time.Delta) > Talk * (1 + remark / 2))
+        if ((sinceTalk += Time.Delta) > TalkInterval * (1 + remark / 2))
         {
             sinceTalk = 0;
             Say(Texts.MooringIsChargedBy + remark++ % 2);
         }
         if (phase == 0) return;
         time += Time.Delta;
-        float period = turn == 0 ? BlinkTime : phase == 1 ? TwoUnder : OneDry;
+        float period = turn == 0 ? BlinkTime : phase == 1 ? TwoUnderTime : OneDryTime;
         for (int i = 0; i < steps.Count; i++)
         {
             bool willBeUnder = IsUnder(i, turn + 1);
@@ -189,7 +189,7 @@ public sealed class ReefStairs : Component
         if (time >= period) Turn();
     }
 
-    /// <summary>In turn: first two neighbours, then the next two; in the end all but one.</summary>
+    /// <summary>Tells whether a step is under water in this turn: first two neighbours, then the next two; in the last phase all but one.</summary>
     bool IsUnder(int step, int turn) => turn > 0 && (phase == 1 ? (step + turn) % steps.Count < 2 : step != turn % steps.Count);
 
     void Turn()
@@ -199,7 +199,7 @@ public sealed class ReefStairs : Component
         for (int i = 0; i < steps.Count; i++) steps[i].Stone.Rise(IsUnder(i, turn));
     }
 
-    /// <summary>He salutes, goes down as a captain does, and leaves his cap on the water.</summary>
+    /// <summary>Dries all steps, and lets him sink and leave his cap on the water.</summary>
     void End()
     {
         isOver = true;
@@ -224,10 +224,10 @@ public sealed class ReefStairs : Component
 /// <summary>A streak of water that grows towards where somebody is about to come up.</summary>
 public sealed class RunningWater : Component
 {
-    const float Running = 0.9f, Least = 0.25f;
+    const float RunTime = 0.9f, SmallestScale = 0.25f;
 
     float time;
 
     protected override void FirstFrame() => Get<SpriteRenderer>()!.Colour = new(0.9f, 2.4f, 2.2f);
-    protected override void Frame() => Object.LocalScale = new(Math.Min(1, Least + (time += Time.Delta) / Running));
+    protected override void Frame() => Object.LocalScale = new(Math.Min(1, SmallestScale + (time += Time.Delta) / RunTime));
 }

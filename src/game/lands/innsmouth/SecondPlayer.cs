@@ -3,14 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Small wet feet hop over the chalk and wait for somebody else to have a go. Whoever does leaves prints as small as theirs. Then both are sent to wash their hands,
-/// and two pairs of feet run to the pump.
-/// </summary>
+/// <summary>Invisible children who hop over the chalk squares and wait for the hero to do the same. Then two pairs of feet run to the pump to wash, and he is rewarded.</summary>
 public sealed class SecondPlayer : Component
 {
-    const int Squares = 9, Behind = 11, Paces = 9;
-    const float Square = 0.5f, Near = 4.2f, Hop = 0.34f, Stride = 0.16f, Fidget = 3, Washing = 1.8f, Wet = 16, Drying = 4;
+    const int Squares = 9, WaitingPlace = 11, Paces = 9;
+    const float SquareSize = 0.5f, NearDistance = 4.2f, HopTime = 0.34f, StrideTime = 0.16f, FidgetInterval = 3, WashTime = 1.8f, WetTime = 16, DryTime = 4;
 
     public static readonly Template Template = new("Innsmouth/SecondPlayer", it =>
     {
@@ -38,10 +35,10 @@ public sealed class SecondPlayer : Component
     {
         foreach (var (picture, made) in prints)
         {
-            float left = Math.Clamp((float)(made + Wet - Time.Now) / Drying, 0, 1);
+            float left = Math.Clamp((float)(made + WetTime - Time.Now) / DryTime, 0, 1);
             picture.Colour = new(left, left, left, left);
         }
-        if (isOver || isPlaying || room.isLiveMonsters || !IsHeroWithin(Position, new(Near))) return;
+        if (isOver || isPlaying || room.isLiveMonsters || !IsHeroWithin(Position, new(NearDistance))) return;
         isPlaying = true;
         StartRoutine(Play());
     }
@@ -51,63 +48,63 @@ public sealed class SecondPlayer : Component
         for (int i = 0; i < Squares; i++)
         {
             Land(i, isHero: false);
-            yield return Wait.Seconds(Hop);
+            yield return Wait.Seconds(HopTime);
         }
-        Land(Behind, isHero: false);
-        yield return Wait.Seconds(2 * Hop);
+        Land(WaitingPlace, isHero: false);
+        yield return Wait.Seconds(2 * HopTime);
         Line(Texts.SmallWetFeet).Run();
         next.Active = true;
         for (int i = 0; i < Squares; i++)
         {
             next.Position = At(i);
-            for (float waited = 0; !IsHeroWithin(At(i), new(Square, 2 * Square)); waited += Time.Delta)
+            for (float waited = 0; !IsHeroWithin(At(i), new(SquareSize, 2 * SquareSize)); waited += Time.Delta)
             {
-                if (waited > Fidget)
+                if (waited > FidgetInterval)
                 {
                     waited = 0;
-                    Land(Behind, isHero: false);
+                    Land(WaitingPlace, isHero: false);
                 }
                 yield return Wait.Frame;
             }
             Land(i, isHero: true);
         }
         next.Active = false;
-        yield return Wait.Seconds(2 * Hop);
+        yield return Wait.Seconds(2 * HopTime);
         if (room.roomPropsContainer.GetBelow<FranticMother>() is { isOpen: false } mother)
             GameUIMessages.DisplayUnitText(Texts.WashYourHandsThePairOfYou, new(0.95f, 0.8f, 0.6f), mother.Object);
-        yield return Wait.Seconds(3 * Hop);
+        yield return Wait.Seconds(3 * HopTime);
         var pump = room.roomPropsContainer.Find("HandPump")!.Position;
-        Vector2 his = At(Behind), mine = PlayerManager.instancePlayer?.Position ?? At(Squares - 1);
+        Vector2 his = At(WaitingPlace), mine = PlayerManager.instancePlayer?.Position ?? At(Squares - 1);
         for (int i = 0; i <= Paces; i++)
         {
             Run(his, pump + new Vector2(-0.3f, -0.85f), i, isHero: false);
             Run(mine, pump + new Vector2(-0.95f, -0.8f), i, isHero: true);
-            yield return Wait.Seconds(Stride);
+            yield return Wait.Seconds(StrideTime);
         }
         water.Position = pump + new Vector2(-0.75f, 0.1f);
         water.Active = true;
         SoundManager.PlayAt("effects/gurgle", pump);
-        yield return Wait.Seconds(Washing);
+        yield return Wait.Seconds(WashTime);
         water.Active = false;
         isOver = true;
         All(remember, Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
-    /// <summary>The middle of a square. Behind the last one is drawn a friend, and behind the friend one waits.</summary>
-    Vector2 At(int square) => Position + new Vector2((square - 5) * Square, 0);
+    /// <summary>Returns the middle of a square. Somebody waits behind the last one.</summary>
+    Vector2 At(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
 
     static bool IsHeroWithin(Vector2 place, Vector2 reach) =>
         PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
 
-    /// <summary>On one foot, and on both where there are two squares side by side.</summary>
+    /// <summary>Leaves a print in a square, or two where there are two squares side by side.</summary>
     void Land(int square, bool isHero)
     {
         var place = At(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
         if (square % 3 == 2)
         {
-            var left = new Vector2(0, square == Behind ? -0.23f : 0.23f); // who waits has turned round
-            Print(place + left, square == Behind ? 180 : 0, isHero);
-            Print(place - left, square == Behind ? 180 : 0, isShod: true);
+            var left = new Vector2(0, square == WaitingPlace ? -0.23f : 0.23f); // who waits has turned round
+            Print(place + left, square == WaitingPlace ? 180 : 0, isHero);
+            Print(place - left, square == WaitingPlace ? 180 : 0, isShod: true);
         }
         else Print(place, 0, isHero);
         SoundManager.PlayAt("effects/step_water", place);
@@ -128,7 +125,7 @@ public sealed class SecondPlayer : Component
         prints.Add((print.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites[isShod ? "small_shoe" : "small_foot"], SortingLayer = Sorting.Floor, Order = 40 }), Time.Now));
     }
 
-    /// <summary>Who left in the middle of it may begin again.</summary>
+    /// <summary>Lets the game begin again if the hero left in the middle of it.</summary>
     protected override void SwitchedOff()
     {
         isPlaying = next.Active = water.Active = false;

@@ -4,16 +4,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Where the Night Porter sees to his guests. Whom he cannot see is no guest: in smoke he stops dead. In the second part of the fight luggage rolls out of the
-/// first shed, in the third the lamps go out one by one. What stands on the rails goes down with the boat. Below his coat hangs the key to the sea gate.
+/// The slip where the Night Porter is fought. He stops when he cannot see the hero, as in smoke. In the second phase luggage rolls out of the first shed, in the third the lamps go
+/// out one by one. Below his coat the hero finds the key to the sea gate.
 /// </summary>
 public sealed class Slipway : Component
 {
-    const float EveryTrolley = 7, Falls = 1, LampGoesOut = 2.5f, Talk = 16, Waits = 0.5f, Darkness = 0.55f, Foot = 0.3f;
+    const float TrolleyInterval = 7, WarningTime = 1, LampInterval = 2.5f, TalkInterval = 16, WaitTime = 0.5f, Darkness = 0.55f, FootWidth = 0.3f;
 
     static readonly Vector2 shed = new(5.4f, 12.6f);
 
-    /// <summary>Out of the first shed, down one of three ways.</summary>
+    /// <summary>The three ways on which luggage rolls out of the first shed.</summary>
     static readonly Vector2[] lanes = [new(-0.35f, -1), new(0.05f, -1), new(0.75f, -1)];
 
     public static readonly Template Template = new("Innsmouth/Slipway", it =>
@@ -76,8 +76,9 @@ public sealed class Slipway : Component
     protected override void Frame()
     {
         if (!isFighting || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        if (hero.isInvisible && master.currentState is not Heeding) ((Heeding?)master.states.Find(it => it is Heeding) ?? new Heeding(master)).Call(master.Position, null, Waits);
-        if ((sinceTalk += Time.Delta) > Talk * (1 + remark / 3))
+        if (hero.isInvisible && master.currentState is not Heeding)
+            ((Heeding?)master.states.Find(it => it is Heeding) ?? new Heeding(master)).Call(master.Position, null, WaitTime);
+        if ((sinceTalk += Time.Delta) > TalkInterval * (1 + remark / 3))
         {
             sinceTalk = 0;
             Say(remark++ % 2 == 0 && HasSpoons ? Texts.ThereIsTheMatter : phase == 2 ? Texts.LightsOutAtTen : Texts.YourLuggageHasGoneDown);
@@ -89,30 +90,30 @@ public sealed class Slipway : Component
 
     void SendLuggage()
     {
-        float since = time % EveryTrolley;
-        if (!isWarned && since >= EveryTrolley - Falls)
+        float since = time % TrolleyInterval;
+        if (!isWarned && since >= TrolleyInterval - WarningTime)
         {
             (isWarned, lane) = (true, Rng.Int(0, lanes.Length));
             SoundManager.PlayAt("effects/chain", room.Position + shed);
-            ChargeMark.Show(master!, lanes[lane] * 9.5f, Falls, room.Position + shed).Object.DestroyAfter(Falls + 0.4f);
+            ChargeMark.Show(master!, lanes[lane] * 9.5f, WarningTime, room.Position + shed).Object.DestroyAfter(WarningTime + 0.4f);
         }
-        if (!isWarned || since >= Falls * 2) return;
+        if (!isWarned || since >= WarningTime * 2) return;
         isWarned = false;
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
         var wheels = luggage.Get<Rolls>()!;
-        (wheels.half, wheels.OnStop) = (new(ChargeMark.HalfWidth - Foot, 0.3f), () => luggage.DestroyAfter(1)); // no further than its lane was drawn
+        (wheels.half, wheels.OnStop) = (new(ChargeMark.HalfWidth - FootWidth, 0.3f), () => luggage.DestroyAfter(1)); // no further than its lane was drawn
         wheels.Roll(lanes[lane], 9.5f);
     }
 
-    /// <summary>One lamp after the other, and the evening with them.</summary>
+    /// <summary>Puts out one lamp after the other, and makes the evening darker.</summary>
     void PutOut()
     {
         dark += Time.Delta;
-        if (lampsOut < lamps.Length && dark > LampGoesOut * (lampsOut + 1)) lamps[lampsOut++].Enabled = false;
-        Lamp.Ambient = Colour.Mix(room.AmbientLight, Colour.Black, Darkness * Math.Min(1, dark / (LampGoesOut * lamps.Length)));
+        if (lampsOut < lamps.Length && dark > LampInterval * (lampsOut + 1)) lamps[lampsOut++].Enabled = false;
+        Lamp.Ambient = Colour.Mix(room.AmbientLight, Colour.Black, Darkness * Math.Min(1, dark / (LampInterval * lamps.Length)));
     }
 
-    /// <summary>He hangs up his coat, and there was nobody in it.</summary>
+    /// <summary>Lights the lamps again, and leaves his coat with the key.</summary>
     void End()
     {
         Say(Texts.DoComeAgain);
@@ -125,7 +126,7 @@ public sealed class Slipway : Component
         LayKey();
     }
 
-    /// <summary>Below the coat, unless it is somewhere already.</summary>
+    /// <summary>Drops the key below the coat, unless it lies here or the hero has it.</summary>
     void LayKey()
     {
         if (PlayerManager.instancePlayer is not { } hero || WayOut.IsKeyCarried(hero.inventory) || WayOut.IsKeyLying(room)) return;

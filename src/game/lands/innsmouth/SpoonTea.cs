@@ -4,13 +4,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Fourteen guests, and nobody drinks; but every seven seconds the gramophone sticks, and all of them look into their cups. A spoon that is taken then is not
-/// missed, nor one taken in smoke. Otherwise somebody turns his head. The second time they stand up: five fight, and nine leave to complain.
+/// Fourteen guests at tea, and five spoons to steal. Every seven seconds all of them look into their cups; a spoon that is taken then, or in smoke, is not missed. The second time
+/// that somebody notices, they stand up: five fight, and nine leave.
 /// </summary>
 public sealed class SpoonTea : Component
 {
     const int Seats = 7, Spoons = 5, Fighters = 5;
-    const float Apart = 1.125f, FarSide = 1.5f, Table = 0.875f, Every = 7, Drinking = 3, Stare = 2.5f;
+    const float SeatWidth = 1.125f, FarSide = 1.5f, TableHeight = 0.875f, DrinkInterval = 7, DrinkTime = 3, StareTime = 2.5f;
 
     static readonly Vector2[] corners = [new(-9.2f, -1), new(9.2f, -1), new(-5.4f, 5), new(5.4f, 5)];
 
@@ -19,7 +19,7 @@ public sealed class SpoonTea : Component
         Template = new("Innsmouth/SpoonTea", it =>
         {
             SpoonTea tea = new();
-            var table = it.AddChild("Table", new(0, Table));
+            var table = it.AddChild("Table", new(0, TableHeight));
             table.Layer = Layers.Item;
             table.Add(new SpriteRenderer { Sprite = Pictures["tea_table"], SortingLayer = Sorting.Player });
             table.Add<SpriteOrder>();
@@ -51,7 +51,7 @@ public sealed class SpoonTea : Component
     static EnemyNPC Seat(SceneObject it, int seat, bool isFar)
     {
         string look = $"tea_{(isFar ? "far" : "near")}{seat}";
-        var guest = it.AddChild(look, new((seat - 3) * Apart, isFar ? FarSide : 0));
+        var guest = it.AddChild(look, new((seat - 3) * SeatWidth, isFar ? FarSide : 0));
         guest.Layer = Layers.Enemy;
         guest.AddStandingSprite().Sprite = Pictures[look];
         guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // what is behind the table stays there
@@ -61,13 +61,13 @@ public sealed class SpoonTea : Component
         return guest.Add(new EnemyNPC { enemy = seat % 3 == 2 ? Lady : Guest });
     }
 
-    /// <summary>It can be reached from its own side, between two guests.</summary>
+    /// <summary>Lays a spoon that can be reached from its own side of the table, between two guests.</summary>
     static void Lay(SceneObject it, SpoonTea tea, int place)
     {
         bool isFar = place % 2 == 0;
         const int Up = 22, FarUp = 27;
         var silver = Pictures["tea_spoon"];
-        var spoon = it.AddChild($"Spoon{place}", new(-3.2f + place / 2 * Apart, Table - 0.01f));
+        var spoon = it.AddChild($"Spoon{place}", new(-3.2f + place / 2 * SeatWidth, TableHeight - 0.01f));
         spoon.Add(new SpriteRenderer { Sprite = silver with { Pivot = silver.Pivot + new Vector2(0, isFar ? FarUp : Up) }, SortingLayer = Sorting.Player });
         spoon.Add<SpriteOrder>();
         spoon.Add(new SpriteOutline { color = new(0.8f, 1, 1) });
@@ -91,8 +91,8 @@ public sealed class SpoonTea : Component
     protected override void Frame()
     {
         if (hasLeft) return;
-        time = (time + Time.Delta) % Every;
-        bool now = time >= Every - Drinking;
+        time = (time + Time.Delta) % DrinkInterval;
+        bool now = time >= DrinkInterval - DrinkTime;
         if (now == isDrinking) return;
         isDrinking = now;
         SoundManager.PlayAt("effects/spoon", Position, 0.7f);
@@ -111,7 +111,7 @@ public sealed class SpoonTea : Component
         if (!hasLeft) All(Find(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
     }
 
-    /// <summary>Somebody is counting.</summary>
+    /// <summary>Lets the nearest guest turn his head at a theft, and the second time all of them stand up.</summary>
     void Miss(Vector2 place)
     {
         if (isWarned)
@@ -128,7 +128,7 @@ public sealed class SpoonTea : Component
         {
             Show(nearest, "_turned");
             nearest.Get<SpriteRenderer>()!.FlipX = place.X > nearest.Position.X;
-            yield return Wait.Seconds(Stare);
+            yield return Wait.Seconds(StareTime);
             nearest.Get<SpriteRenderer>()!.FlipX = false;
             if (!hasLeft) Show(nearest, isDrinking ? "_cup" : "");
         }
@@ -151,7 +151,7 @@ public sealed class SpoonTea : Component
 
     GamePlayEvent Says(int text) => Object.Says(text);
 
-    /// <summary>He walks to the nearest corner, and is gone.</summary>
+    /// <summary>Makes a guest walk to the nearest corner and disappear.</summary>
     void Complain(EnemyNPC guest)
     {
         var leaving = new SceneObject("Leaving");
@@ -163,7 +163,7 @@ public sealed class SpoonTea : Component
         guest.DisableNpc();
     }
 
-    /// <summary>They had gone before the zone was saved.</summary>
+    /// <summary>Removes the guests in a resumed zone, if they had stood up before.</summary>
     void Leave()
     {
         hasLeft = true;

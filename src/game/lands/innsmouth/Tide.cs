@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A stretch of floor that can go under: its water comes and goes in a second.</summary>
+/// <summary>A stretch of floor that can go under water, which comes and goes in a second.</summary>
 public sealed class Floodable : Component
 {
     const float RisingTime = 1.1f;
@@ -17,10 +17,10 @@ public sealed class Floodable : Component
 
     public bool isUnder { get; private set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How high the water stands, from 0 to 1.</summary>
     public float Level => height;
 
-    /// <summary>A body in it stands in the water.</summary>
+    /// <summary>Tells whether somebody at this place stands in the water.</summary>
     public bool IsWet(Vector2 place) => height > 0.5f && Has(place);
     public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
 
@@ -39,7 +39,7 @@ public sealed class Floodable : Component
 
     public void Rise(bool isUnder) => this.isUnder = isUnder;
 
-    /// <summary>At once, where nobody looks.</summary>
+    /// <summary>Takes the water away at once, where nobody looks.</summary>
     public void Fall()
     {
         (isUnder, height) = (false, 0);
@@ -60,27 +60,27 @@ public sealed class Floodable : Component
     }
 }
 
-/// <summary>Stone that stays dry, with a lamp let into it. What blinks is about to go under.</summary>
+/// <summary>Stone that stays dry, with a lamp in it, which blinks when the stone is about to go under after all.</summary>
 public sealed class DryStep : Component
 {
-    const float Blink = 0.25f;
+    const float BlinkTime = 0.25f;
 
     Lamp lamp = null!;
 
-    /// <summary>The lamp is lit, and whether it is about to go out.</summary>
+    /// <summary>Whether its lamp is lit, and whether it blinks.</summary>
     public bool isLit = true, isBlinking;
 
     protected override void Wake() => lamp = Object.GetBelow<Lamp>()!;
-    protected override void Frame() => lamp.Enabled = isBlinking ? Time.Now % (2 * Blink) < Blink : isLit;
+    protected override void Frame() => lamp.Enabled = isBlinking ? Time.Now % (2 * BlinkTime) < BlinkTime : isLit;
 }
 
 /// <summary>
-/// The sea keeps its hours: it clears its throat, comes in over everything that is no dry step, and goes. Whoever wades is slow, and if he stays, bubbles rise
-/// around him and an arm comes up there. Who cannot move is left alone. When the fight is over, so is the tide.
+/// Lets the sea come in every few seconds while there is a fight, over everything but dry steps. Whoever wades is slow, and if he stays an arm comes up at him. Who cannot move is
+/// left alone.
 /// </summary>
 public sealed class Tide : Component
 {
-    const float Every = 16, Warning = 2, Lasts = 6, First = 5, Wading = 0.5f, Patience = 1.1f;
+    const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, Wading = 0.5f, WadeTime = 1.1f;
 
     public static readonly Template Template = new("Innsmouth/Tide", it =>
     {
@@ -105,7 +105,7 @@ public sealed class Tide : Component
         flood = Floodable.Over(room, room.Shallows);
         casks = [.. room.Things(InnsmouthProps.FloatingCask.Name).Select(it => (it, it.Position))];
     }
-    protected override void SwitchedOn() => (time, isWarned) = (Every - First, false);
+    protected override void SwitchedOn() => (time, isWarned) = (TideInterval - FirstDelay, false);
 
     protected override void SwitchedOff()
     {
@@ -122,17 +122,17 @@ public sealed class Tide : Component
             return;
         }
         time += Time.Delta;
-        if (!isWarned && time >= Every - Warning) Warn();
-        if (time >= Every)
+        if (!isWarned && time >= TideInterval - WarningTime) Warn();
+        if (time >= TideInterval)
         {
             (time, isWarned) = (0, false);
             flood.Rise(true);
             SoundManager.PlayAt("effects/flood", Position);
         }
-        else if (flood.isUnder && time >= Lasts) flood.Rise(false);
+        else if (flood.isUnder && time >= HighTime) flood.Rise(false);
     }
 
-    /// <summary>What was cover lies a step further on while the water is up.</summary>
+    /// <summary>Moves the floating casks a step further on while the water is up.</summary>
     void Float()
     {
         if (drift == flood.Level) return;
@@ -165,20 +165,20 @@ public sealed class Tide : Component
         }
         body.AddForce(-Wading * body.Velocity * body.Drag * body.Mass);
         float stayed = waders.GetValueOrDefault(unit) + Time.Delta;
-        waders[unit] = stayed < Patience ? stayed : -Patience;
-        if (stayed >= Patience) TideArm.Reach(room, unit.Position);
+        waders[unit] = stayed < WadeTime ? stayed : -WadeTime;
+        if (stayed >= WadeTime) TideArm.Reach(room, unit.Position);
     }
 
-    /// <summary>Ice, a talk, a roll: for whoever is held by something the sea waits.</summary>
+    /// <summary>Tells whether the hero could get out of the water. If he is held by ice, a talk or a roll, the sea waits.</summary>
     public static bool CanMove(UnitPlayer hero) =>
         !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.IsHeroFree
             && hero.playerStatsManager.movementSpeedCoefficient.Value > 0.3f;
 }
 
-/// <summary>A ring of bubbles, and then an arm that comes up in it.</summary>
+/// <summary>An arm that comes up in a ring of bubbles and strikes whoever stands there.</summary>
 public sealed class TideArm : Component
 {
-    const float Rising = 0.8f, HalfWidth = 0.75f, Gone = 2.2f;
+    const float RiseTime = 0.8f, HalfWidth = 0.75f, EndTime = 2.2f;
 
     static readonly Template template = new("Effects/TideArm", it =>
     {
@@ -206,9 +206,9 @@ public sealed class TideArm : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(Math.Min(3 * time, Gone - time), 0, 1) };
-        if (time >= Gone) Object.Destroy();
-        if (isUp || time < Rising) return;
+        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(Math.Min(3 * time, EndTime - time), 0, 1) };
+        if (time >= EndTime) Object.Destroy();
+        if (isUp || time < RiseTime) return;
         isUp = true;
         var arm = Object.Find("Arm")!;
         arm.Active = true;

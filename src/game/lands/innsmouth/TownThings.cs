@@ -4,14 +4,14 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What else there is to do in Innsmouth, for whoever has the time.</summary>
+/// <summary>Things that can be done in Innsmouth besides its stories.</summary>
 public static class TownThings
 {
     static readonly Template scale = Solid("innsmouth", "catch_scale", 1.8f, 0.6f),
         gold = Solid("innsmouth", "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f), screen = Hung("innsmouth", "newsreel");
 
     public static readonly Template
-        /// <summary>The catch weighs what the hero weighs, hat included.</summary>
+        /// <summary>A scale with a strange catch on it, which weighs exactly what the hero weighs. Who finds that out gets a chest.</summary>
         CatchScale = new("Innsmouth/CatchScale", it =>
         {
             it.BeUsable(scale);
@@ -26,7 +26,7 @@ public static class TownThings
             it.Add(new MiniQuestHelper { templateName = "CatchScale" });
         }),
 
-        /// <summary>They left it on the step, rings mostly.</summary>
+        /// <summary>A stack of gold bars, cast from rings, of which the hero can take one.</summary>
         GoldStack = new("Innsmouth/GoldStack", it =>
         {
             it.BeUsable(gold);
@@ -34,7 +34,7 @@ public static class TownThings
         }),
         WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(2, Line(Texts.SoapATowelColdWater))),
 
-        /// <summary>What the town thinks of the hero's last performance.</summary>
+        /// <summary>A newsreel that reports where the hero died last.</summary>
         Newsreel = new("Innsmouth/Newsreel", it =>
         {
             it.BeUsable(screen);
@@ -51,10 +51,10 @@ public static class TownThings
             }));
         }),
 
-        /// <summary>He has kept a light by the sea himself.</summary>
+        /// <summary>What Ardenvell says here, who has kept a light by the sea himself.</summary>
         ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea", it => it.MetOnce(2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
 
-    /// <summary>What was in the tank, and two tiles of its water.</summary>
+    /// <summary>The fish from a broken tank, and a puddle of its water.</summary>
     static readonly Template tankFish = new("Props/TankFish", it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["wet_boards"], SortingLayer = Sorting.Floor, Order = 12 });
@@ -65,7 +65,7 @@ public static class TownThings
     internal static Template Inhabited(this Template tank) => tank.With(it => it.Get<RoomProperty>()!.remnantsObj = tankFish);
 }
 
-/// <summary>Looks at the hero, wherever he goes. It was counting, until somebody broke its tank.</summary>
+/// <summary>A fish that looks at the hero, wherever he goes.</summary>
 public sealed class TankFish : Component
 {
     SpriteRenderer fish = null!;

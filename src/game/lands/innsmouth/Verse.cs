@@ -3,12 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The Order finishes its verse first: eight pipes light up one by one, and nobody turns round before Amen. Whoever is struck does, alone.
-/// </summary>
+/// <summary>Lets the Order finish its verse before it fights: eight pipes light up one by one, and nobody turns round before the last. Only whoever is struck does.</summary>
 public sealed class Verse : Component
 {
-    const float Bar = 1.5f;
+    const float BarTime = 1.5f;
 
     static readonly int[] remarks = [Texts.SomebodyCameInABarEarly, Texts.FromTheTopPlease, Texts.BassesBite];
 
@@ -36,7 +34,7 @@ public sealed class Verse : Component
     {
         var organ = room.roomPropsContainer.GetBelow<ChapelOrgan>();
         var altar = organ?.Position ?? Position;
-        room.Heed(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * Bar, altar);
+        room.Heed(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * BarTime, altar);
         var kneeling = room.enemyList.ToArray();
         foreach (var it in kneeling) it.unitStatsManager.OnGetDamage += () => Complain(it);
         Later(1.2f, hint).Run(this);
@@ -44,14 +42,14 @@ public sealed class Verse : Component
         {
             organ?.Light(i + 1);
             SoundManager.PlayAt("effects/organ_chord", altar, 0.8f);
-            yield return Wait.Seconds(Bar);
+            yield return Wait.Seconds(BarTime);
         }
         if (Array.Find(kneeling, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, Texts.Amen);
-        yield return Wait.Seconds(Bar);
+        yield return Wait.Seconds(BarTime);
         organ?.Light(0);
     }
 
-    /// <summary>Somebody came in a bar early.</summary>
+    /// <summary>Makes a singer complain who is struck before the end, once each.</summary>
     void Complain(UnitEnemy singer)
     {
         if (spoken.Add(singer) && remark < remarks.Length && !singer.isDead) Say(singer, remarks[remark++]);
@@ -60,7 +58,7 @@ public sealed class Verse : Component
     static void Say(UnitEnemy who, int text) => GameUIMessages.DisplayUnitText(text, new(0.95f, 0.8f, 0.45f), who.Object);
 }
 
-/// <summary>Its pipes are the clock of the verse. Once it is quiet, it may be played.</summary>
+/// <summary>An organ whose pipes show how far the verse has come. After the fight it can be played.</summary>
 public sealed class ChapelOrgan : Component
 {
     public const int Pipes = 8;
@@ -83,7 +81,7 @@ public sealed class ChapelOrgan : Component
 
     readonly SceneObject[] flames = new SceneObject[Pipes];
 
-    /// <summary>So many pipes, from the left.</summary>
+    /// <summary>Lights this many pipes, from the left.</summary>
     public void Light(int count)
     {
         for (int i = 0; i < Pipes; i++) flames[i].Active = i < count;

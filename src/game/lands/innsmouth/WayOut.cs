@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The way out of Innsmouth, for whoever has the other key.</summary>
+/// <summary>The sea gate of Innsmouth, the key that opens it, and the boat behind it.</summary>
 public static class WayOut
 {
     public const string Key = "Key Marked Out";
@@ -12,7 +12,7 @@ public static class WayOut
     public static bool IsKeyLying(Room room) => room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => IsKey(it.item?.data));
     public static bool IsKeyCarried(Inventory pockets) => pockets.allItems.Exists(it => it.isOccupied && IsKey(it.item!.data));
 
-    /// <summary>Whose pockets are full takes it from the floor, turns it, and lays it back.</summary>
+    /// <summary>Tells whether the hero can use the key: he carries it, or it lies here and his pockets are full.</summary>
     static bool HasKey(Room room) =>
         PlayerManager.instancePlayer!.inventory is var pockets && (IsKeyCarried(pockets) || IsKeyLying(room) && pockets.bagItems.TrueForAll(it => !it.isFree));
 
@@ -43,7 +43,7 @@ public static class WayOut
             it.Add(wall);
         }),
 
-        /// <summary>She sits down on the left, to leave room for somebody.</summary>
+        /// <summary>The boat behind the sea gate, which takes the hero out of the zone.</summary>
         SailBoat = new("Innsmouth/SailBoat", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sail_boat"], SortingLayer = Sorting.Player });

@@ -1,11 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Seven eggs that listen. As long as nothing is heard, those who mind them look elsewhere; each of them who runs past an egg wakes it, too.
-/// </summary>
+/// <summary>Seven eggs that listen. Until there is any noise, no enemy sees the hero; from then on each enemy who runs past an egg hatches it.</summary>
 public sealed class Brood : Component
 {
-    const float Quiet = 0.2f, Nearness = 0.9f, Close = 2.4f;
+    const float HideTime = 0.2f, EggDistance = 0.9f, HeardDistance = 2.4f;
 
     Room room = null!;
     EggTrap[] eggs = [];
@@ -29,14 +27,14 @@ public sealed class Brood : Component
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { } hero || !room.isLiveMonsters) return;
-        isHeard |= Time.Now - hero.lastBlow < 1 || Array.Exists(eggs, it => it.isDead) || IsSomebodyNear(hero.Position, Close, insectsToo: true);
+        isHeard |= Time.Now - hero.lastBlow < 1 || Array.Exists(eggs, it => it.isDead) || IsSomebodyNear(hero.Position, HeardDistance, insectsToo: true);
         if (!isHeard)
         {
-            hero.Hide("hush", Quiet);
+            hero.Hide("hush", HideTime);
             return;
         }
         foreach (var egg in eggs)
-            if (!egg.isDead && IsSomebodyNear(egg.Position, Nearness, insectsToo: false)) egg.Burst();
+            if (!egg.isDead && IsSomebodyNear(egg.Position, EggDistance, insectsToo: false)) egg.Burst();
     }
 
     bool IsSomebodyNear(Vector2 place, float reach, bool insectsToo)

@@ -4,12 +4,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// One candle, at the back of everything. Seven stubs are lit on the way to it, and at the last one of the trees is not a tree. Each trunk has a stub of its own: a yellow
-/// flame is sound wood, which holds her when she charges, and hands the blow on through its roots; a green one is a draught, and the trunk bursts. She blows out what she runs past, and in the end they stay out.
+/// The walk where the Midwife is fought, who looks like a tree until all seven stubs burn, or the hero strikes or comes too near. A flame beside each trunk tells what stops her
+/// when she charges: yellow is sound wood, which holds her and passes the blow on through its roots; green is hollow, and bursts. She blows out the flames that she runs past, in
+/// the last phase for good.
 /// </summary>
 public sealed class CandleWalk : Component
 {
-    const float Holds = 2, Bursts = 0.3f, Blown = 2.2f, TossEvery = 14, RootEvery = 0.5f;
+    const float HoldTime = 2, BurstTime = 0.3f, BlownDistance = 2.2f, TossInterval = 14, RootInterval = 0.5f;
 
     static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);
     static readonly Vector2[] stubs = [new(-0.9f, -1), new(0.9f, 0.6f), new(-0.9f, 2.2f), new(0.9f, 3.8f), new(-0.9f, 5.2f), new(0.9f, 6.4f), new(-0.9f, 7.6f)];
@@ -28,7 +29,7 @@ public sealed class CandleWalk : Component
         walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), sound, reach: 1.5f))];
     });
 
-    /// <summary>What stands at each trunk, and tells what it is made of.</summary>
+    /// <summary>The flames beside the trunks: yellow for sound wood, green for a hollow trunk.</summary>
     public static readonly Template
         YellowStub = new("Jungle/YellowStub", it => AddStub(it, sound, reach: 2.2f)),
         GreenStub = new("Jungle/GreenStub", it => AddStub(it, hollow, reach: 2.2f));
@@ -108,7 +109,7 @@ public sealed class CandleWalk : Component
         entrance.Object.Active = true;
     }
 
-    /// <summary>The camera is there: the tree opens its hands.</summary>
+    /// <summary>Turns the tree into the Midwife, who asks the hero a question.</summary>
     void StepOut(UnitEnemy she)
     {
         isOut = she.alwaysSeePlayer = true; // the trunks are hers
@@ -119,17 +120,17 @@ public sealed class CandleWalk : Component
         she.FlipToAttackDirection();
         she.anim.SetTrigger("Rage");
         Later(1.2f, offer).Run(this);
-        nextToss = Time.Now + TossEvery;
+        nextToss = Time.Now + TossInterval;
     }
 
-    /// <summary>The frogs stop, and what is soft lies down before her.</summary>
+    /// <summary>Announces her charge: the frogs fall silent, and soft plants bend on her way.</summary>
     void Warn(Vector2 way)
     {
         Frogs.Hush(room);
         Frogs.Bow(room, midwife!.Position, way);
         if (midwife.Get<MasterPhases>()!.phase == 0) return;
         foreach (var stub in trunks)
-            if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < Blown)
+            if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlownDistance)
             {
                 stub.GoOut();
                 if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // remember which were yellow
@@ -139,27 +140,27 @@ public sealed class CandleWalk : Component
     void Meet(SceneObject obstacle)
     {
         bool isHollow = obstacle.GetAbove<RoomProperty>() is { } trunk && trunk.Object.Name == JungleProps.HollowTrunk.Name;
-        midwife!.charge.heldByThing = isHollow ? Bursts : Holds;
+        midwife!.charge.heldByThing = isHollow ? BurstTime : HoldTime;
         SoundManager.PlayAt("effects/tree_crack", obstacle.Position);
         if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
         else StartRoutine(HandOn());
     }
 
-    /// <summary>Whoever has let her run into a tree has time to strike, but not to stand still.</summary>
+    /// <summary>Sends roots at the hero, one after the other, when she has run into sound wood.</summary>
     IEnumerator<Wait> HandOn()
     {
         for (int i = midwife!.Get<MasterPhases>()!.phase + 2; i > 0 && !midwife.isDead; i--)
         {
             midwife.Get<CastGroundNeedle>()!.Execute(default);
-            yield return Wait.Seconds(RootEvery);
+            yield return Wait.Seconds(RootInterval);
         }
     }
 
-    /// <summary>Now and then she tosses her head, and means nothing by it.</summary>
+    /// <summary>Makes her toss her head now and then, and pause.</summary>
     void Toss()
     {
         if (Time.Now < nextToss || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState is AvatarSecondAttack) return;
-        nextToss = Time.Now + TossEvery;
+        nextToss = Time.Now + TossInterval;
         midwife.Baffle(1);
     }
 }

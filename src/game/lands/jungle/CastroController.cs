@@ -4,12 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro receives. A ring of light closes round whoever comes, five jars are lit, and he makes his offer. Both answers lead to his fight; whoever has
-/// found what he left in pawn lets the marsh speak first, and it is a third shorter. The jars show how he is.
+/// Old Castro's house. A ring of light closes round the hero, five jars are lit, and Castro makes his offer; both answers lead to his fight. Whoever has found the reed whistle
+/// lets the marsh strike first, which takes a third of his health. Two jars go out with each further third.
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, IKept
 {
-    const float Boards = 2.8f, Closes = 5, Return = 2, Relights = 1.3f, Near = 2, Far = 6, Pause = 8;
+    const float PorchHeight = 2.8f, CloseTime = 5, ReturnTime = 2, LightDistance = 1.3f, Near = 2, Far = 6, Pause = 8;
 
     static readonly Colour voice = new(0.95f, 0.86f, 0.6f), darkGlass = new(0.4f, 0.45f, 0.45f);
 
@@ -58,11 +58,11 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     public Template CastroSourceTemplate = Castro.Template;
     public DialogEvent dialogue = null!;
 
-    /// <summary>Beside the scene: the gangplank.</summary>
+    /// <summary>Where he begins to fight, seen from the scene: the gangplank.</summary>
     public Vector2 castroSpawnPoint = new(0.9f, 4.6f);
     public QuestLockDoor lockerDoor = null!;
 
-    /// <summary>The marsh has had a word with him.</summary>
+    /// <summary>Whether the marsh has struck him.</summary>
     public bool isSetDamegeToCastro;
 
     SceneObject chair = null!, ledger = null!;
@@ -72,12 +72,12 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     string answer = "";
     double nextWord;
 
-    /// <summary>He does not repeat himself, as far as he remembers.</summary>
+    /// <summary>What he says when the hero is too near, and when he is far away, each once.</summary>
     readonly Queue<int> nearWords = new([Texts.StepBackSir, Texts.ICannotThinkAtTwoPaces]), farWords = new([Texts.IKnewYourGrandfather]);
     int part;
     bool isTraped, isBeaten;
 
-    /// <summary>The scene is not saved, only its end: whoever falls hears him again.</summary>
+    /// <summary>Keeps only that he is beaten: whoever dies in the fight sees the scene again.</summary>
     public string[] kept
     {
         get => isBeaten ? ["beaten"] : [];
@@ -104,7 +104,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         if (isBeaten || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (castro != null) Fight(hero);
         else if (!isTraped && GamePlayStateManager.Inst is { isInitialize: true }
-            && (hero.Position.Y > room.Position.Y + Boards || Time.Now - hero.lastBlow < 0.2f)) PlayerTraped();
+            && (hero.Position.Y > room.Position.Y + PorchHeight || Time.Now - hero.lastBlow < 0.2f)) PlayerTraped();
     }
 
     public void PlayerTraped()
@@ -120,14 +120,14 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     {
         foreach (var it in jars)
         {
-            yield return Wait.Seconds(Closes / jars.Length);
+            yield return Wait.Seconds(CloseTime / jars.Length);
             Light(it, true);
         }
         foreach (var it in LookAt(castroCameraAnchor)) yield return it;
         StartDialogue();
         while (answer == "") yield return Wait.Frame;
         foreach (var it in answer == secondFinal ? MarshCastExplosion() : StartTeleporting()) yield return it;
-        yield return Wait.Seconds(Return);
+        yield return Wait.Seconds(ReturnTime);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 
@@ -138,7 +138,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         if (word is firstFinal or secondFinal) answer = word;
     }
 
-    /// <summary>A puff, and the chair rocks on, empty.</summary>
+    /// <summary>Makes him vanish from his chair, which rocks on.</summary>
     IEnumerable<Wait> StartTeleporting()
     {
         Say(Texts.ThenIMustHurryYou, castroBody);
@@ -146,7 +146,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         Vanish();
     }
 
-    /// <summary>The heap of reeds behind the boat gets up.</summary>
+    /// <summary>Makes the heap of reeds behind the boat get up and strike him.</summary>
     IEnumerable<Wait> MarshCastExplosion()
     {
         isSetDamegeToCastro = true;
@@ -194,7 +194,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         nextWord = Time.Now + Pause / 2;
     }
 
-    /// <summary>Whoever is taken away in the middle of it hears him from the beginning.</summary>
+    /// <summary>Begins the scene anew if the hero is taken away in the middle of it.</summary>
     protected override void SwitchedOff()
     {
         base.SwitchedOff();
@@ -204,7 +204,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         castroBody.Active = true;
     }
 
-    /// <summary>Two jars go out with each third of him; walking past lights one again. Two paces away he has nothing to say, and complains of it.</summary>
+    /// <summary>Puts out two jars with each third of his health, and lights one again when the hero walks past. Lets Castro complain when the hero is too near.</summary>
     void Fight(UnitPlayer hero)
     {
         float left = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
@@ -217,7 +217,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
             Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * (part + 1));
         }
         foreach (var it in jars)
-            if (!IsLit(it) && Vector2.Distance(it.Position, hero.Position) < Relights)
+            if (!IsLit(it) && Vector2.Distance(it.Position, hero.Position) < LightDistance)
             {
                 Light(it, true);
                 SoundManager.PlayAt("effects/touch_glass", it.Position, 0.6f);

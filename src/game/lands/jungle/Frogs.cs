@@ -1,13 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// They sing against the noise of a fight, and a second before anything strikes none does: who listens is never surprised. Who cannot hear it
-/// sees the fireflies go out. When all are back, it is over.
-/// </summary>
+/// <summary>The song of the frogs, which stops a second before anything strikes in their room. The fireflies go out at the same time, for those who cannot hear it.</summary>
 public sealed class Frogs : Component
 {
     public const float Lead = 1;
-    const float Peace = 0.9f, Hunted = 1.4f, Swelling = 1, Lies = 0.9f, Width = 1.1f;
+    const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1, BendTime = 0.9f, Width = 1.1f;
 
     static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];
 
@@ -16,18 +13,18 @@ public sealed class Frogs : Component
     Room room = null!;
     Particles[] fireflies = [];
     AudioSourceObject? song;
-    float loud = Peace;
+    float loud = PeaceVolume;
     double silentUntil;
 
     bool isSilent => Time.Now < silentUntil;
 
-    /// <summary>Something is about to strike in this room.</summary>
+    /// <summary>Silences the frogs, since something is about to strike in this room.</summary>
     public static void Hush(Room room, float seconds = Lead + 0.4f)
     {
         foreach (var it in room.Object.AllBelow<Frogs>()) it.silentUntil = Math.Max(it.silentUntil, Time.Now + seconds);
     }
 
-    /// <summary>Whatever is soft lies down along the line on which somebody is about to come.</summary>
+    /// <summary>Bends all soft plants along the line on which somebody is about to come.</summary>
     public static void Bow(Room room, Vector2 from, Vector2 way)
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
@@ -37,7 +34,7 @@ public sealed class Frogs : Component
 
     static IEnumerator<Wait> LieDown(SceneObject plant)
     {
-        yield return Wait.During(Lies, t => plant.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI))));
+        yield return Wait.During(BendTime, t => plant.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI))));
     }
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
@@ -58,7 +55,7 @@ public sealed class Frogs : Component
 
     protected override void Frame()
     {
-        float now = isSilent ? 0 : Math.Min(room.isLiveMonsters ? Hunted : Peace, loud + Swelling * Time.Delta);
+        float now = isSilent ? 0 : Math.Min(room.isLiveMonsters ? FightVolume : PeaceVolume, loud + VolumePerSecond * Time.Delta);
         foreach (var it in fireflies) it.Enabled = !isSilent;
         if (now == loud) return;
         loud = now;

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// One of four brothers on whom it has rained for some time. They speak as one, and ask who is the eldest: in the water they are as they were. Flattery costs, and they ask again.
+/// One of four idols who ask which of them is the eldest. Their reflections show it: in the water they look as they once did. A wrong answer costs some of the hero's mind.
 /// </summary>
 public sealed class IdolOfCthulhu : Component, IInteractiveItem
 {
@@ -12,7 +12,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
 
     public GamePlayEvent gameEvent = null!;
 
-    /// <summary>They have been answered.</summary>
+    /// <summary>Whether they have been answered.</summary>
     public bool isActive;
 
     IdolOfCthulhu[]? allIdols;
@@ -23,17 +23,17 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
         Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
-    /// <summary>Under him lies what the others only talk about; he keeps in mind for all that they were answered.</summary>
+    /// <summary>Remembers for all four that they were answered. Only the eldest has it.</summary>
     GamePlayEvent? eldest;
 
-    /// <summary>Where he slides to.</summary>
+    /// <summary>Where he slides to, while he does.</summary>
     Vector2? goal;
 
     public bool isActivate => isActive;
 
     public void Use(UnitPlayer player) => gameEvent.Run(this);
 
-    /// <summary>Whoever looks at one looks at all.</summary>
+    /// <summary>Outlines all four together.</summary>
     public void ShowOutline(bool isShow)
     {
         allIdols ??= [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>()];
@@ -66,7 +66,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true)) it.Rest();
     }
 
-    /// <summary>They have said what they had to say, and he was the tallest, once: he slides aside.</summary>
+    /// <summary>Ends the question. The eldest slides aside.</summary>
     void Rest()
     {
         if (isActive) return;

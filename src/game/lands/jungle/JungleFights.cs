@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the jungle does to people, and what they can make it do to others: logs, nets, eggs, and a whistle.</summary>
+/// <summary>Things of the fights in the jungle: logs, arms in the water, a net to hide under, eggs, and a whistle.</summary>
 public static class JungleFights
 {
     public static readonly Template
@@ -23,17 +23,17 @@ public static class JungleFights
             it.Add(new LogRun { log = log.Add(rolls) });
         }),
 
-        /// <summary>One lane after the other, and the first before the first monkey.</summary>
+        /// <summary>Makes the stacks let go of their logs in turn.</summary>
         Logs = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.Lead, leads = trap => trap is LogRun })),
 
-        /// <summary>Whoever stands still by the water is taken, and then the next one can pass.</summary>
+        /// <summary>An arm that holds whoever stands still by the water, so that others can pass meanwhile.</summary>
         WaterArms = new("Jungle/WaterArms", it =>
         {
             Hazards.TentacleTrap.Extend(it);
             it.Get<TentacleTrap>()!.holds = 4;
         }),
 
-        /// <summary>Under the net no wing finds whoever lies there. Bullets were never told.</summary>
+        /// <summary>A bed under a net, where no insect finds the hero. Bullets do.</summary>
         NetBed = new("Jungle/NetBed", it =>
         {
             it.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/net_bed"), SortingLayer = Sorting.Floor, Order = 95 });
@@ -45,7 +45,7 @@ public static class JungleFights
             it.Add<NetBed>();
         }),
 
-        /// <summary>It hums in tune. The others listen.</summary>
+        /// <summary>The oldest egg, which has honey in it. Whoever reaches in before the other eggs are gone hatches them all.</summary>
         OldestEgg = new("Jungle/OldestEgg", it =>
         {
             it.BeUsable(JungleProps.OldestEgg);
@@ -56,7 +56,7 @@ public static class JungleFights
             it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.isAlone ? honey : early).Run(brood))), Answer(Texts.LeaveIt)));
         }),
 
-        /// <summary>Whoever holds the stern hears them come over the bow.</summary>
+        /// <summary>Zoogs who come over the bow during the fight. The frogs and a splash announce them.</summary>
         Boarders = new("Jungle/Boarders", it => it.Add(new Latecomers
         {
             beginsWithin = 30, warning = Frogs.Lead, coming = [new(8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
@@ -76,10 +76,10 @@ public static class JungleFights
         });
 }
 
-/// <summary>Hides from wings, whatever is done in it. The net closes over whoever is there.</summary>
+/// <summary>Hides the hero from insects while he is in it, whatever he does there.</summary>
 public sealed class NetBed : Component
 {
-    const float Shut = 0.2f;
+    const float HideTime = 0.2f;
 
     double until;
 
@@ -89,8 +89,8 @@ public sealed class NetBed : Component
     {
         if (Feet.Of(other) is not UnitPlayer hero) return;
         if (Time.Now > until) SoundManager.PlayAt("effects/touch_cloth", Position);
-        until = Time.Now + Shut;
-        hero.Hide("net", Shut, it => it is Insects, isAnew: true);
+        until = Time.Now + HideTime;
+        hero.Hide("net", HideTime, it => it is Insects, isAnew: true);
         hero.mainSprite.ShowsThrough = 0; // the net hangs before him
     }
 

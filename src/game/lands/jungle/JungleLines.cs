@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read in the jungle, and what is said about it. Each stands where the thing stands that it is about.</summary>
+/// <summary>What there is to read in the jungle, and lines that the heroes say about it, each placed where the thing stands.</summary>
 public static class JungleLines
 {
     const string Land = "Jungle";
@@ -29,10 +29,10 @@ public static class JungleLines
         Passing("TheyThrowFromAfar", Texts.TheyThrowFromAfar), Passing("YellowFlameSoundWood", Texts.YellowFlameSoundWood, Texts.YellowFlameSoundWood),
     ];
 
-    /// <summary>The Professor's words, and in the next line the Witch's.</summary>
+    /// <summary>Returns the Professor's line and the one after it, which is the Witch's.</summary>
     internal static (HeroType, int)[] ByHero(int text) => [(HeroType.Professor, text), (HeroType.Witch, text + 1)];
 
-    /// <summary>What a wrong answer costs.</summary>
+    /// <summary>Takes some of the hero's mind for a wrong answer.</summary>
     internal static GamePlayEvent BeWrong() => Feel("Mind-10");
 
     static (string, (HeroType, int)[]) Both(string name, int text) => (name, ByHero(text));

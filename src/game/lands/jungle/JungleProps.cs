@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>What grows in the jungle, and what was left there by people from good homes.</summary>
+/// <summary>Furniture and plants of the jungle, and what was left there by people from good homes.</summary>
 public static class JungleProps
 {
     const string jungle = "jungle";
@@ -110,7 +110,7 @@ public static class JungleProps
 
     public static readonly Template Grace = Altars.Kind("Jungle/AltarGrace", "jungle/altar_grace", GlobalEffectName.OldOnesBlessing, name: Texts.GraceForOne);
 
-    /// <summary>Something goes by below it, now and then.</summary>
+    /// <summary>Adds ripples that go over the water now and then.</summary>
     static Template Rippling(this Template water, params (float X, float Y)[] places) => water.With(it =>
     {
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
@@ -122,7 +122,7 @@ public static class JungleProps
         }
     });
 
-    /// <summary>Small lights that go on and off over a place so wide.</summary>
+    /// <summary>Makes small lights that go on and off over an area of this size.</summary>
     static Template Wandering(string name, float wide, float high, Action<Particles> look) => new("Props/" + name, it =>
     {
         Particles all = new() { Area = new(wide, high), Spread = 180, SortingLayer = Sorting.Effects };
@@ -130,10 +130,10 @@ public static class JungleProps
         it.Add(all);
     });
 
-    /// <summary>Between the eye and the room.</summary>
+    /// <summary>Makes a plant that hangs in front of everything else in the room.</summary>
     static Template Overhead(string sprite) => Make(jungle, sprite, Sorting.Effects, 50);
 
-    /// <summary>The light that falls there, down to the dust in it.</summary>
+    /// <summary>Adds sunlight that falls on the coins.</summary>
     static Template Sunlit(this Template coins) => coins.With(it =>
     {
         it.AddChild("Light").Add(new Lamp { Colour = noon, Radius = 4.2f, Height = 2.4f, Intensity = 1.15f, HasShadows = false });

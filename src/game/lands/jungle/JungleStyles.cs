@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>The jungle: its temple, its clearings, and where it stands in water.</summary>
+/// <summary>Looks of the rooms in the jungle: its temple, its clearings, and where it stands in water.</summary>
 public static class JungleStyles
 {
     static readonly DoorLooks TempleMouths = new("jungle/temple"), Thickets = new("jungle/thicket"), Stakes = new("jungle/bayou");

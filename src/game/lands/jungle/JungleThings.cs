@@ -3,11 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What people from good homes have left in the jungle: a suitcase, a parrot, a shirt, a bath. Quiet things, mostly.</summary>
+/// <summary>Things without a fight that people from good homes have left in the jungle: a suitcase, a parrot, a shirt, a bath.</summary>
 public static class JungleThings
 {
     public static readonly Template
-        /// <summary>It stands still by the water.</summary>
+        /// <summary>A suitcase by the water. An arm takes it when the hero comes near, which shows what happens to those who stand still there.</summary>
         Suitcase = new("Jungle/Suitcase", it =>
         {
             JungleProps.Suitcase.Extend(it);
@@ -23,7 +23,7 @@ public static class JungleThings
             }
         }),
 
-        /// <summary>It has announced the four-ten since the four-ten.</summary>
+        /// <summary>A parrot who still announces a train that has been late for eleven years.</summary>
         Parrot = new("Jungle/Parrot", it =>
         {
             it.BeUsable(JungleProps.Parrot);
@@ -44,7 +44,7 @@ public static class JungleThings
             it.UsedOnce(Do(() => UIFade.SimpleFadeInOut(null)), Sound("effects/heal"), Feel("Mind+10"), Later(1, Line(Texts.IDreamedOfNothingWhatever)));
         }),
 
-        /// <summary>For somebody with shoulders.</summary>
+        /// <summary>A shirt on a hanger, which the hero can take.</summary>
         CoatHanger = new("Jungle/CoatHanger", it =>
         {
             it.BeUsable(JungleProps.CoatHanger);
@@ -52,7 +52,7 @@ public static class JungleThings
             it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.ShirtOnAHangerInATree), Find(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
         }),
 
-        /// <summary>The first visit is free. Whoever else lives in the hero stays there.</summary>
+        /// <summary>A bath with leeches, which frees the hero of parasites, poison and bleeding, once.</summary>
         LeechPool = new("Jungle/LeechPool", it =>
         {
             it.BeUsable(JungleProps.LeechPool);
@@ -69,7 +69,7 @@ public static class JungleThings
             it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.CutByBigHandsAndRainGoesRound), Save());
         }),
 
-        /// <summary>She has a word for everybody who comes in, and three for whoever stays.</summary>
+        /// <summary>What Sister Immaculata says to whoever comes in, and later to whoever stays.</summary>
         Sermon = new("Jungle/Sermon", it => it.MetOnce(3.4f, it.Says(Texts.TwoBarrelsDear), Later(6, it.Says(Texts.EveryShellIsAShingle)), Later(12, it.Says(Texts.LordProvides))));
 
     static void Bathe()

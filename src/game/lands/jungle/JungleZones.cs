@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The railway ends here, and so does what it was for.</summary>
+/// <summary>Zones of the jungle, where the railway ends, and the enemies that live there.</summary>
 public static class JungleZones
 {
     static readonly Landscape Land = new("Jungle", commonChests: 56, rareChests: 30,

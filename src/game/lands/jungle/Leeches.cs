@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>They drift about in their bath, each on a round of its own, and turn to the warmer end as soon as there is one.</summary>
+/// <summary>Leeches that drift about in their bath, and swim to the hero when he stands in it.</summary>
 public sealed class Leeches : Component
 {
-    const int Many = 11;
-    const float Idle = 0.3f, Keen = 0.8f, Near = 0.4f;
+    const int Count = 11;
+    const float IdleSpeed = 0.3f, KeenSpeed = 0.8f, Distance = 0.4f;
 
     /// <summary>How far the water reaches to the sides, and up and down.</summary>
     static readonly Vector2 water = new(1.25f, 0.8f);
 
-    readonly SpriteRenderer[] all = new SpriteRenderer[Many];
+    readonly SpriteRenderer[] all = new SpriteRenderer[Count];
     float time;
 
     protected override void Wake()
     {
-        for (int i = 0; i < Many; i++)
+        for (int i = 0; i < Count; i++)
             all[i] = Object.AddChild("Leech", Round(i)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/jungle").Sprites["leech"], SortingLayer = Sorting.Floor, Order = 95 });
     }
 
@@ -24,12 +24,12 @@ public sealed class Leeches : Component
     {
         time += Time.Delta;
         var feet = PlayerManager.instancePlayer is { } hero && ((hero.Position - Position) / water).Length() < 1.2f ? hero.Position - Position : (Vector2?)null;
-        for (int i = 0; i < Many; i++)
+        for (int i = 0; i < Count; i++)
         {
             var leech = all[i].Object;
-            var goal = feet is { } warm ? warm + Near * AngleHelper.DegreeToVector(360f * i / Many) : Round(i);
+            var goal = feet is { } warm ? warm + Distance * AngleHelper.DegreeToVector(360f * i / Count) : Round(i);
             var way = goal - leech.LocalPosition;
-            float step = (feet == null ? Idle : Keen) * Time.Delta;
+            float step = (feet == null ? IdleSpeed : KeenSpeed) * Time.Delta;
             if (way.Length() <= step) continue;
             leech.LocalPosition += way.Normalized() * step;
             all[i].FlipX = way.X < 0;

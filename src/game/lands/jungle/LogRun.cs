@@ -45,7 +45,7 @@ public sealed class LogRun : Component, ITakesTurns
         Settle();
     }
 
-    /// <summary>The stack moves before it gives way.</summary>
+    /// <summary>Shakes the stack before it lets go of a log.</summary>
     IEnumerator<Wait> Creak()
     {
         SoundManager.PlayAt("effects/creak", Position);
@@ -58,7 +58,7 @@ public sealed class LogRun : Component, ITakesTurns
         Settle();
     }
 
-    /// <summary>Also when the room was left meanwhile: it must not wander.</summary>
+    /// <summary>Puts the stack back into its place, also when the room was left meanwhile.</summary>
     void Settle()
     {
         if (place is { } it) Object.LocalPosition = it;

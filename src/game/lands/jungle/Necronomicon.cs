@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The oldest book there is, in the middle of a sentence. It concerns her daughter, and it is wrong in one word; whoever shot at a book has never read one.</summary>
+/// <summary>A talking book that reads out what it knows of the Witch's daughter, with one wrong word. Whoever corrects that gets the page.</summary>
 public sealed class Necronomicon : UnitNPC_Old
 {
     const string fadeIn = "FadeIn", fadeOut = "FadeOut";
 
-    /// <summary>What it reads, on a black of its own.</summary>
+    /// <summary>The page that it reads out, on a black screen.</summary>
     public GamePlayEvent pages = null!;
 
     public static readonly Template Template = new("Jungle/Necronomicon", it =>
@@ -45,7 +45,7 @@ public sealed class Necronomicon : UnitNPC_Old
         }
     }
 
-    /// <summary>It pretends to sleep.</summary>
+    /// <summary>Shuts the book for good. It pretends to sleep.</summary>
     void Shut()
     {
         isCanBeUsed = false;

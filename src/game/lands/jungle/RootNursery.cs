@@ -3,11 +3,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Rows of seedlings with faces. Fire clears all, and wakes the parent who sleeps in the corner; whoever waters them is not looked at any more.</summary>
+/// <summary>Rows of seedlings with faces. Fire burns them all, and wakes the parent who sleeps in the corner; watered, they look away from the hero.</summary>
 public static class RootNursery
 {
     public static readonly Template
-        /// <summary>One shoots across it and walks along it. It turns its heads to whoever is there.</summary>
+        /// <summary>A row of seedlings, which shots pass over. They turn their heads to the hero.</summary>
         Seedlings = new("Jungle/Seedlings", it =>
         {
             JungleProps.Seedlings.Extend(it);
@@ -33,12 +33,12 @@ public static class RootNursery
         });
 }
 
-/// <summary>Seven heads that follow the light, and mistake the hero for it.</summary>
+/// <summary>Turns the heads of a row to the hero, or away from him once they are watered.</summary>
 public sealed class Seedlings : Component
 {
     const float Far = 7;
 
-    /// <summary>They have had their drink, and look elsewhere.</summary>
+    /// <summary>Whether they were watered.</summary>
     public bool isWatered;
 
     SpriteRenderer picture = null!;
@@ -61,7 +61,7 @@ public sealed class SleepingParent : Component, IKept, ITrouble
     RoomProperty[] rows = [];
     bool isUp;
 
-    /// <summary>Who was woken and has fallen is not found asleep again.</summary>
+    /// <summary>Keeps that it was woken once the fight is over, so that it is not found asleep again.</summary>
     public string[] kept
     {
         get => isUp && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];

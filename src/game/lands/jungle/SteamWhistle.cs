@@ -3,10 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>One note, and the whole marsh puts its hand up, over both rails. Whoever stands there is taken for a friend.</summary>
+/// <summary>A steam whistle that makes arms rise out of the water along both rails, which grip whoever stands there.</summary>
 public sealed class SteamWhistle : Component, IInteractiveItem
 {
-    const float Rest = 12, Reach = 1.5f;
+    const float RestTime = 12, Reach = 1.5f;
 
     static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")];
 
@@ -19,7 +19,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        ready = Time.Now + Rest;
+        ready = Time.Now + RestTime;
         this.Outline(false);
         SoundManager.PlayAt("effects/steam_whistle", Position);
         Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1.6f));

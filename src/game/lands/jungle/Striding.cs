@@ -3,10 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A cypress in the water that turns out to be a leg. When nobody fights and the hero comes near, it goes on to where it was going, and so does the next one.</summary>
+/// <summary>A cypress in the water that turns out to be a leg. When nobody fights and the hero comes near, it walks away, and so does the next one.</summary>
 public sealed class Striding : Component
 {
-    const float Near = 5.5f, Seen = 3.2f, Gathers = 0.9f, Step = 1.9f, Rest = 0.6f, Height = 2.8f, Between = 1.1f;
+    const float SideDistance = 5.5f, FrontDistance = 3.2f, ShakeTime = 0.9f, StepTime = 1.9f, RestTime = 0.6f, Height = 2.8f, TimeBetween = 1.1f;
     const int Steps = 3;
 
     static readonly Vector2 onward = new(4.5f, 1.2f);
@@ -34,7 +34,7 @@ public sealed class Striding : Component
     protected override void Frame()
     {
         if (isGone || isGoing || room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (MathF.Abs(hero.Position.X - Position.X) > Near || Position.Y - hero.Position.Y is < 0 or > Seen) return;
+        if (MathF.Abs(hero.Position.X - Position.X) > SideDistance || Position.Y - hero.Position.Y is < 0 or > FrontDistance) return;
         remark.Run(this);
         Frogs.Hush(room, 8);
         float wait = 0;
@@ -42,7 +42,7 @@ public sealed class Striding : Component
         {
             leg.isGoing = true;
             leg.StartRoutine(leg.Go(wait));
-            wait += Between;
+            wait += TimeBetween;
         }
     }
 
@@ -52,7 +52,7 @@ public sealed class Striding : Component
         var picture = Get<SpriteRenderer>()!;
         var from = Position;
         SoundManager.PlayAt("effects/tree_crack", from);
-        for (float t = 0; t < Gathers; t += Time.Delta)
+        for (float t = 0; t < ShakeTime; t += Time.Delta)
         {
             Position = from + new Vector2(MathF.Sin(t * 50) > 0 ? 1 / 32f : 0, 0);
             yield return Wait.Frame;
@@ -61,7 +61,7 @@ public sealed class Striding : Component
         picture.Sprite = Sheet.Load("world/jungle").Sprites["cypress_leg"];
         for (int i = 0; i < Steps; i++)
         {
-            yield return Wait.During(Step, t =>
+            yield return Wait.During(StepTime, t =>
             {
                 float on = t * t * (3 - 2 * t);
                 Position = PixelHelper.SnapToPixel(from + onward * on + new Vector2(0, Height * MathF.Sin(MathF.PI * on)));
@@ -69,12 +69,12 @@ public sealed class Striding : Component
             });
             from += onward;
             Tread(from);
-            yield return Wait.Seconds(Rest);
+            yield return Wait.Seconds(RestTime);
         }
         Object.Active = false;
     }
 
-    /// <summary>It is felt in the planks.</summary>
+    /// <summary>Splashes and shakes the planks where it steps.</summary>
     static void Tread(Vector2 place)
     {
         foreach (float x in (float[])[-0.7f, 0, 0.7f]) Blast.Show(HitEffects.OfRoll(FloorType.Water), place + new Vector2(x, 0));

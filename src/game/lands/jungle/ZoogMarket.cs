@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Six zoogs and a pair of scales. Nobody bites while the pans stand level, and one pan is empty: dollars buy peace, findings a charm with it, and
-/// blood something priceless. Whoever has nothing today, or shoots, has short weight.
+/// Six zoogs with a pair of scales, who let the hero pass if he pays. Dollars buy peace, findings a charm with it, and blood a great chest. If he pays nothing, or strikes, they
+/// fight.
 /// </summary>
 public static class ZoogMarket
 {
@@ -63,7 +63,7 @@ public static class ZoogMarket
     }
 }
 
-/// <summary>They shout prices, one at a time, for as long as there is a market; seldom to whoever has heard them all.</summary>
+/// <summary>Makes the zoogs shout prices, one at a time, and seldom once the hero has heard them all.</summary>
 public sealed class Barkers : Component
 {
     static readonly int[] cries = [Texts.OneCarefulOwner, Texts.LeftShoes, Texts.NoNamesNoRefunds];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Calls others to the fight, one at a time, in a column of light. Who comes depends on how far it has gone.</summary>
+/// <summary>Calls enemies to a sleeper's night, one at a time, in a column of light. Who comes depends on how far the night has gone.</summary>
 public sealed class BossEnemySpawner : Component
 {
     /// <param name="toProgress">beyond it the next wave comes</param>
@@ -9,7 +9,7 @@ public sealed class BossEnemySpawner : Component
     public WaveOfSpawnEnemy[] wave = [];
     public float enemySight = 10;
 
-    /// <summary>While so many of them stand nobody else comes: whoever strikes slowly shall not drown in them.</summary>
+    /// <summary>How many of them may stand at once: whoever strikes slowly shall not drown in them.</summary>
     public int atOnce = int.MaxValue;
     public SceneObject spawnAcnhor = null!;
     public AudioClip[] spawnSound = [];
@@ -29,7 +29,7 @@ public sealed class BossEnemySpawner : Component
 
     public void StopSpawn() => isActive = false;
 
-    /// <summary>From now on others come.</summary>
+    /// <summary>Replaces those who come from now on.</summary>
     public void Change(params WaveOfSpawnEnemy[] waves) => (wave, currentWave) = (waves, 0);
 
     protected override void Frame()

@@ -7,10 +7,10 @@ public abstract class BossProgress : CutScene
 
     string? heard;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How far the fight has gone, from 0 to 1.</summary>
     public abstract float getProgrees { get; }
 
-    /// <summary>And back to the hero, if there is one.</summary>
+    /// <summary>Moves the camera back to the hero, if there is one.</summary>
     protected static IEnumerable<Wait> LookBack(float speed = 2)
     {
         if (PlayerManager.instancePlayer is not { } hero) yield break;
@@ -22,7 +22,7 @@ public abstract class BossProgress : CutScene
         yield return isFrozen ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
     }
 
-    /// <summary>Somebody moves, and his picture tells when he is done. Who never tells is not waited for.</summary>
+    /// <summary>Starts a movement, and waits until its animation tells that it is done. Who never tells is not waited for.</summary>
     protected IEnumerable<Wait> Until(string animationEvent, Action act)
     {
         heard = null;
@@ -73,14 +73,14 @@ public class BossLamp : BossUnit
     public SpriteRenderer renderer = null!;
     public Sprite destroySprite = null!;
 
-    /// <summary>How it looks with less and less left of it.</summary>
+    /// <summary>Its pictures with less and less left of it.</summary>
     public Sprite[] cracked = [];
 
     /// <summary>Its light.</summary>
     public SceneObject paritcle = null!;
     public AudioClip[] breakSound = AudioClip.LoadTakes("effects/bottle_break"), crackSound = AudioClip.LoadTakes("effects/hit_glass");
 
-    /// <summary>What is left of the light after each crack.</summary>
+    /// <summary>The share of its light that is left after each crack.</summary>
     const float Dimmer = 0.65f;
 
     float strength;
@@ -107,10 +107,10 @@ public class BossLamp : BossUnit
     }
 }
 
-/// <summary>Where dozens fall, nobody lies for long: the floor is to be read.</summary>
+/// <summary>Makes a body fade after a while, so that the floor can be read where dozens fall.</summary>
 public sealed class FadesAway : Component
 {
-    const float Fades = 2;
+    const float FadeTime = 2;
 
     public float lies = 5;
 
@@ -119,7 +119,7 @@ public sealed class FadesAway : Component
     protected override void Frame()
     {
         if ((time += Time.Delta) < lies) return;
-        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - lies) / Fades);
-        if (time > lies + Fades) Object.Destroy();
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - lies) / FadeTime);
+        if (time > lies + FadeTime) Object.Destroy();
     }
 }

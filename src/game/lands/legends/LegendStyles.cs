@@ -4,7 +4,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Where the sleepers lie. Each is a ground without walls or doors; his arena stands on it.</summary>
+/// <summary>Looks of the places where the sleepers lie. Each is a ground without walls or doors, on which the arena stands.</summary>
 public static class LegendStyles
 {
     public static readonly Asset<RoomStyle>

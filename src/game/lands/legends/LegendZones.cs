@@ -1,10 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>The doors of the five sleepers. Each leads into one room.</summary>
+/// <summary>Zones of the five sleepers, one room each.</summary>
 public static class LegendZones
 {
-    /// <summary>How hard those who come strike: the Detective, Professor, Thief, Witch, Ghoul. Whoever fights from afar has it easy in the wood, whoever must come close where
-    /// dozens dance, and each night shall be as hard on one as on the others.</summary>
+    /// <summary>
+    /// How hard the enemies strike the Detective, Professor, Thief, Witch and Ghoul in each night, so that it is as hard on one as on the others. Whoever fights from afar has it
+    /// easy in the wood, whoever must come close where dozens dance.
+    /// </summary>
     static readonly float[]
         reef = [0.7f, 1.25f, 0.94f, 1.5f, 1.28f],
         hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],

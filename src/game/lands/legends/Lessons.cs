@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What whoever has fallen in a night writes down for the next one.</summary>
+/// <summary>Advice that a hero who has fallen in a night writes down for the next one.</summary>
 static class Lessons
 {
     /// <param name="task">what was to be done when he fell</param>

@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>How much of a night is gone. It goes on whether the sleeper is seen or not, waits while nobody can act, and can be given time.</summary>
+/// <summary>The clock of a night. It goes on whether the sleeper is seen or not, waits while nobody can act, and can be given time.</summary>
 public sealed class NightClock
 {
-    /// <summary>All the time there is.</summary>
+    /// <summary>Returns how many seconds the night lasts.</summary>
     public required Func<float> limit;
 
-    /// <summary>The bar never shows less.</summary>
+    /// <summary>The least that the bar shows.</summary>
     public float least = 1;
     public bool isPause;
     public required DrawHealthBossHelper bar;
 
-    /// <summary>Each moment, and the last one.</summary>
+    /// <summary>Called each moment, and at the last one.</summary>
     public Action<float> ticked = _ => { };
     public required Action over;
 
@@ -26,17 +26,17 @@ public sealed class NightClock
         GlobalTime.onUpdate += Tick;
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Stops it for good.</summary>
     public void Stop()
     {
         isRunning = false;
         GlobalTime.onUpdate -= Tick;
     }
 
-    /// <summary>Never more than was taken.</summary>
+    /// <summary>Gives time back, never more than has passed.</summary>
     public void Give(float seconds) => passed = Math.Max(0, passed - seconds);
 
-    /// <summary>It may have been the last of it.</summary>
+    /// <summary>Takes time, which may have been the last of it.</summary>
     public void Cost(float seconds)
     {
         if (!isRunning) return;

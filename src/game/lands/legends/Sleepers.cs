@@ -1,11 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Who is larger than a room is made of still pictures that share one point of the ground. They breathe one after the other, and only what writhes has more than one picture.
+/// Builds a sleeper, who is larger than a room, out of still pictures that share one point of the ground. They breathe one after the other, and only what writhes has more than one
+/// picture.
 /// </summary>
 public static class Sleepers
 {
-    /// <summary>A part of him. Those named later lie in front.</summary>
+    /// <summary>Adds a part of him. The one with the higher order lies in front.</summary>
     /// <param name="breath">how far it rises, in pixels</param>
     /// <param name="late">how far behind the first breath it is, from 0 to 1</param>
     public static SceneObject AddLimb(this SceneObject it, string sheet, string picture, int order, float breath = 0, float late = 0,
@@ -18,7 +19,7 @@ public static class Sleepers
         return part;
     }
 
-    /// <summary>All pictures whose names are this and a number, one after the other.</summary>
+    /// <summary>Plays all pictures whose names are this and a number, one after the other, again and again.</summary>
     /// <param name="pause">seconds for which it rests between two passes</param>
     public static void Stirring(this SceneObject it, string sheet, string name, float perSecond, float pause = 0)
     {
@@ -27,7 +28,7 @@ public static class Sleepers
         it.Add(new AnimationLoop { sprites = [.. pictures, .. Enumerable.Repeat(pictures[0], (int)(pause * perSecond))], timeDelay = 1 / perSecond });
     }
 
-    /// <summary>The floor below him is wet, or polished; or somebody's shadow falls on it.</summary>
+    /// <summary>Shows him on the floor below him: as a reflection, or as a shadow.</summary>
     /// <param name="eyes">how far they are above the point that his picture stands on, and how far they are seen from the upper edge when he himself is not</param>
     public static void AddFloorMirror(this SceneObject it, SpriteRenderer him, float eyes, float edge = 2.4f, bool isShadow = false)
     {
@@ -36,16 +37,14 @@ public static class Sleepers
         image.Add(new FloorMirror { him = him, eyes = eyes, edge = edge });
     }
 
-    /// <summary>Its place is its lower left corner.</summary>
+    /// <summary>Returns the picture with its place in its lower left corner.</summary>
     public static Sprite FromCorner(this Sprite picture) => picture with { Pivot = new(0, picture.Height) };
 }
 
-/// <summary>
-/// The floor gives back whoever towers over it. As the moon on water, he is seen there wherever one goes; and the more clearly, the less is seen of himself.
-/// </summary>
+/// <summary>Shows on the floor who towers over it, like the moon on water: wherever one goes, and the more clearly, the less is seen of himself.</summary>
 public sealed class FloorMirror : Component
 {
-    const float Strength = 0.55f, Fades = 3, Beside = 6;
+    const float Strength = 0.55f, FadeHeight = 3, SideDistance = 6;
 
     public SpriteRenderer him = null!;
     public float eyes, edge;
@@ -54,11 +53,11 @@ public sealed class FloorMirror : Component
     {
         if (Camera.Main is not { } camera) return;
         var (picture, place, top) = (Get<SpriteRenderer>()!, him.Position, camera.Position.Y + camera.Size);
-        float hidden = Math.Clamp((place.Y + eyes - top) / Fades + 0.5f, 0, 1);
+        float hidden = Math.Clamp((place.Y + eyes - top) / FadeHeight + 0.5f, 0, 1);
         picture.Enabled = hidden > 0;
         picture.Sprite = him.Sprite;
         picture.Colour = (picture.IsPlain ? Colour.Black : Colour.White) with { A = Strength * hidden };
-        var (left, right) = (camera.View.Min.X + Beside, camera.View.Max.X - Beside);
+        var (left, right) = (camera.View.Min.X + SideDistance, camera.View.Max.X - SideDistance);
         Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)), top - edge + eyes));
     }
 }

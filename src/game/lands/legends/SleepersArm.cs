@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes down out of the dark, where its shadow has been for a while, and lies there until it is taken away again.</summary>
+/// <summary>An arm of a sleeper. It comes down where its shadow has been for a while, strikes whoever is there, and lies in the way until it is taken away again.</summary>
 public sealed class SleepersArm : Component
 {
     const float DropTime = 0.22f, RiseTime = 0.6f, Height = 9;
@@ -11,14 +11,14 @@ public sealed class SleepersArm : Component
     /// <summary>Seconds for which its shadow grows.</summary>
     public float warning = 2.5f;
 
-    /// <summary>From its middle to its edges, where it lies.</summary>
+    /// <summary>How far it reaches from its middle, to the side and upwards.</summary>
     public Vector2 half;
 
     /// <summary>What is seen of it, its shadow, and what stops feet and shots once it lies there.</summary>
     public SceneObject arm = null!, wall = null!;
     public SpriteRenderer shadow = null!;
 
-    /// <summary>Whoever was under it.</summary>
+    /// <summary>Called with whoever was under it.</summary>
     public Action<Unit> OnCaught = _ => { };
 
     SceneObject? gift;
@@ -41,7 +41,7 @@ public sealed class SleepersArm : Component
         return place.Add(new SleepersArm { half = half, arm = arm, wall = wall, shadow = shadow });
     }
 
-    /// <summary>Its shadow lies there, and what casts it is on its way.</summary>
+    /// <summary>Tells whether its shadow lies here while the arm is still on its way.</summary>
     public bool Threatens(Vector2 place) => shadow.Enabled && !wall.Active && Math.Abs(place.X - Position.X) < half.X + 0.6f && Math.Abs(place.Y - Position.Y) < half.Y + 0.6f;
 
     /// <param name="stays">seconds that it lies there, if it is taken away again</param>
@@ -51,7 +51,7 @@ public sealed class SleepersArm : Component
         StartRoutine(ComeDown(place, stays));
     }
 
-    /// <summary>Gently, for something that is held out to it.</summary>
+    /// <summary>Takes something that is held out to it, gently.</summary>
     public void Take(Vector2 place, Sprite picture)
     {
         StopRoutines();

@@ -9,10 +9,10 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class SleepersNight : BossProgress
 {
-    /// <summary>What the mind gets back when something that shone for him is out.</summary>
-    const float Relief = 10;
-    /// <summary>What each night that was lost here takes from his hold on the mind, and what he always keeps of it.</summary>
-    const float Hardened = 0.4f, LeastHold = 0.2f;
+    /// <summary>How much of his mind the hero gets back when something that shone for the sleeper is out.</summary>
+    const float MindRelief = 10;
+    /// <summary>By which share each lost night weakens the sleeper's hold on the mind, and the share that he always keeps.</summary>
+    const float HardenedPerLoss = 0.4f, LeastHold = 0.2f;
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;
@@ -27,27 +27,27 @@ public abstract class SleepersNight : BossProgress
 
     public override float getProgrees => clock?.progress ?? 0;
 
-    /// <summary>His face: it is in the picture wherever the hero goes.</summary>
+    /// <summary>The sleeper's face, which is in the picture wherever the hero goes.</summary>
     protected abstract SceneObject face { get; }
 
-    /// <summary>What is to be done now: the number of a text.</summary>
+    /// <summary>The number of the text that says what is to be done now.</summary>
     protected abstract int task { get; }
 
     /// <summary>The flag that counts the sleepers who have been beaten.</summary>
     public const string Beaten = "SleepersBeaten";
 
-    /// <summary>The one that goes on.</summary>
+    /// <summary>The night that goes on now, or null.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
 
-    /// <summary>It stands on the screen until it is done, so nobody has to say it.</summary>
+    /// <summary>The task that stands on the screen, or 0. While it stands there nobody has to say it.</summary>
     public int wish => isActive && !isOver ? task : 0;
 
-    /// <summary>What he knows now who has fallen.</summary>
+    /// <summary>The text of what a hero who falls now has learnt.</summary>
     int lesson => !isOver && PlayerManager.instancePlayer is { playerStatsManager.mind.Value: <= 0 } ? Texts.ItReadMeLikeAMenu : Lessons.After(task);
 
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
-    /// <summary>The doors stand in another order than the sleepers are counted in.</summary>
+    /// <summary>Returns the flag of his door. The doors stand in another order than the sleepers are counted in.</summary>
     public static string Door(LegenderyInfoItemDatabase.BossesType who) => "legenderyPortalState" + who switch
     {
         LegenderyInfoItemDatabase.BossesType.Shubnigurat => 4,
@@ -55,7 +55,7 @@ public abstract class SleepersNight : BossProgress
         _ => (int)who + 1,
     };
 
-    /// <summary>Once, when everything stands in its place.</summary>
+    /// <summary>Begins the night. Called once, when everything stands in its place.</summary>
     protected abstract void Begin();
 
     public void Init()
@@ -76,26 +76,28 @@ public abstract class SleepersNight : BossProgress
         else Begin();
     }
 
-    /// <summary>It was won, and then he was called away.</summary>
+    /// <summary>Called instead of the beginning when the night was won before the hero was called away.</summary>
     protected virtual void ComeBack() => Turn(playerWin);
 
-    /// <summary>How it begins, and then the fight. Whoever has been here before is shown no more than the first of it; whoever has lost here is harder to hold by his mind.</summary>
+    /// <summary>
+    /// Shows how it begins, and then starts the fight. Whoever has been here before is shown no more than the first of it; whoever has lost here is harder to hold by his mind.
+    /// </summary>
     protected void Open(IEnumerable<Wait> first, IEnumerable<Wait> rest)
     {
         string flag = "Seen" + who;
         bool isSeen = GameAchievemntsController.data.GetIntValue(flag) > 0;
         GameAchievemntsController.SetForGood(flag, 1);
-        Get<QuestBossMindResolver>()?.mindDamage *= Math.Max(LeastHold, 1 - Hardened * GameAchievemntsController.data.GetIntValue(Lost));
+        Get<QuestBossMindResolver>()?.mindDamage *= Math.Max(LeastHold, 1 - HardenedPerLoss * GameAchievemntsController.data.GetIntValue(Lost));
         Show(All(first, isSeen ? [] : rest, LookBack()), StartFight);
     }
 
     /// <summary>The flag that counts how often heroes have lost here.</summary>
     string Lost => "Lost" + who;
 
-    /// <summary>They fall less easily next time. Whoever only looks in learns nothing.</summary>
+    /// <summary>Counts a lost night, so that heroes fall less easily next time. Whoever only looks in learns nothing.</summary>
     public void Harden() => GameAchievemntsController.SetForGood(Lost, GameAchievemntsController.data.GetIntValue(Lost) + 1);
 
-    /// <summary>The clock, those who come, and his hand in the hero's mind.</summary>
+    /// <summary>Starts the clock, the enemies, and the sleeper's hold on the hero's mind.</summary>
     protected virtual void StartFight()
     {
         clock?.Start();
@@ -103,7 +105,7 @@ public abstract class SleepersNight : BossProgress
         Scene.Find<QuestBossMindResolver>()?.StartDamage();
     }
 
-    /// <summary>Something happens that must be seen. Nobody comes meanwhile, and no time is lost.</summary>
+    /// <summary>Shows something that must be seen. No enemy comes meanwhile, and no time is lost.</summary>
     protected void Interrupt(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
@@ -117,13 +119,13 @@ public abstract class SleepersNight : BossProgress
         });
     }
 
-    /// <summary>Something that nothing depends on: whatever else is shown comes first.</summary>
+    /// <summary>Shows something that nothing depends on, unless something else is shown.</summary>
     protected void Glance(IEnumerable<Wait> steps)
     {
         if (!isOver && !isShown && PlayerManager.instancePlayer is { isDead: false }) Show(steps);
     }
 
-    /// <summary>It is written down once, at the step that says so, and at the latest when the scene ends, however it does.</summary>
+    /// <summary>Ends the night as won. That is written down once, at the step that says so, and at the latest when the scene ends, however it does.</summary>
     /// <param name="then">in place of the page that says what came of it</param>
     protected void Win(IEnumerable<Wait> steps, Action? then = null)
     {
@@ -151,7 +153,7 @@ public abstract class SleepersNight : BossProgress
         Game.SaveGame();
     }
 
-    /// <summary>Whoever falls with his last shot, and does not get up, has seen nothing of it.</summary>
+    /// <summary>Writes the victory down, unless the hero has fallen with his last shot: then nothing of it was shown.</summary>
     protected override void Ended()
     {
         if (isShown) Record();
@@ -166,7 +168,7 @@ public abstract class SleepersNight : BossProgress
         Show(steps, then);
     }
 
-    /// <summary>The last page: nobody is hurt while it opens.</summary>
+    /// <summary>Opens the last page, while nobody can be hurt.</summary>
     protected void Turn(GamePlayEvent? page)
     {
         GamePlayStateManager.Inst!.DisableInput();
@@ -180,7 +182,7 @@ public abstract class SleepersNight : BossProgress
         PlayerCleanNegativeEffects();
     }
 
-    /// <summary>He carried something that stands him up again. Who came meanwhile is still there; who was on his way comes now.</summary>
+    /// <summary>Called when something that he carried has stood the hero up again. Who was on his way comes now.</summary>
     protected virtual void HeroIsBack()
     {
         if (isCalling) StartSpawnEnemy();
@@ -196,29 +198,29 @@ public abstract class SleepersNight : BossProgress
         };
     }
 
-    /// <summary>Whoever has found the testimony remembers it when it is needed.</summary>
+    /// <summary>Lets the hero remember a testimony when it is needed, if he has found it.</summary>
     protected void Recall(string testimony, int text)
     {
         if (Item(testimony).isFound) Remark(text);
     }
 
-    /// <summary>Said once a night.</summary>
+    /// <summary>Says a line, once a night.</summary>
     protected void Remark(int text)
     {
         if (remarks.Add(text) && text != wish) Line(text).Run(null);
     }
 
-    /// <summary>Its song goes on with the players of this step.</summary>
+    /// <summary>Lets the song go on with the players of this part.</summary>
     protected void EnterMusic(int part)
     {
         if (musicPart == part) return;
         SoundManager.Instance?.EnterMusicPart(musicPart = part);
     }
 
-    /// <summary>One of those who held on to his mind has let go.</summary>
-    protected static void Ease() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, Relief);
+    /// <summary>Gives the hero some of his mind back, since something has let go of it.</summary>
+    protected static void Ease() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, MindRelief);
 
-    /// <summary>On the floor, for whoever goes there.</summary>
+    /// <summary>Lays a thing on the floor, for whoever goes there.</summary>
     protected void Lay(SceneObject thing, Vector2 at)
     {
         thing.SetParent(Object);
@@ -239,17 +241,17 @@ public abstract class SleepersNight : BossProgress
         foreach (var it in bossSpawners) it.StopSpawn();
     }
 
-    /// <summary>Not those who only take part in it.</summary>
+    /// <summary>Kills all enemies, but not those who only take part in the night.</summary>
     protected static void KillAllEnemyInRoom()
     {
         foreach (var it in Scene.All<UnitEnemy>())
             if (Room.IsEnemy(it.monsterRole)) it.Die();
     }
 
-    /// <summary>One more comes, and sees the hero from so far.</summary>
+    /// <summary>Adds an enemy who sees the hero from so far.</summary>
     protected static void Summon(Template kind, Vector2 at, float sight = 20) => Room.AddEnemy(kind, at).unitStatsManager.sightOverrideFromSpawner = sight;
 
-    /// <summary>Many fall in a night: nobody would find his way between them.</summary>
+    /// <summary>Makes all bodies fade: many fall in a night, and nobody would find his way between them.</summary>
     protected static void ClearFloor()
     {
         foreach (var it in Scene.All<UnitEnemy>())
@@ -268,7 +270,7 @@ public abstract class SleepersNight : BossProgress
 
     protected override void Destroyed() => clock?.Stop();
 
-    /// <summary>Waits until he stands again, whatever scene begins or ends meanwhile.</summary>
+    /// <summary>Waits until the hero stands again, whatever scene begins or ends meanwhile.</summary>
     sealed class HeroReturns : Component
     {
         public Action then = () => { };
@@ -284,7 +286,7 @@ public abstract class SleepersNight : BossProgress
 
 static class NightParts
 {
-    /// <summary>Whoever directs a night, and what belongs to each: a hero who can only watch is safe, and his mind is read.</summary>
+    /// <summary>Adds whoever directs a night, and what belongs to each: a hero who can only watch is safe, and his mind is read.</summary>
     public static void AddNight(this SceneObject it, SleepersNight night)
     {
         var who = night.who;

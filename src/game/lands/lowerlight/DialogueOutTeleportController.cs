@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to say to somebody who has just come home.</summary>
+/// <summary>Tells a hero who has just come home what is new in the Register, and in the end that his story is over.</summary>
 public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 {
     const string legenderyInfoKey = "NewLegenderyInfo";

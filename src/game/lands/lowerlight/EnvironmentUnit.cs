@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Stands about, now and then calls out and runs off. It lives in the room and is nobody's enemy.</summary>
+/// <summary>A gull that stands about, now and then calls out and runs off. It is nobody's enemy.</summary>
 public class EnvironmentUnit : UnitEnemy
 {
     public static readonly Template Template = new("Critters/EnvironmentUnit", it =>
@@ -38,7 +38,7 @@ public class EnvironmentUnit : UnitEnemy
     }
 }
 
-/// <summary>Goes wherever it likes, and nothing can happen to it. At Lost Property it answers to Biscuit.</summary>
+/// <summary>A cat that goes wherever it likes, and cannot be hurt. At Lost Property it answers to Biscuit.</summary>
 public sealed class WanderingUnit : EnvironmentUnit
 {
     public static new readonly Template Template = new("Critters/WanderingUnit", it =>
@@ -69,7 +69,7 @@ public sealed class WanderingUnit : EnvironmentUnit
     public override void Die() { }
 }
 
-/// <summary>Walks towards a place for a while, then towards another.</summary>
+/// <summary>The cat walks towards a place for a while, then towards another.</summary>
 public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float timeRunAwayLimit) : EnemyState(enemy)
 {
     float runAwayTime;

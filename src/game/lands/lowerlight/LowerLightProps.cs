@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>What has washed up in the Lower Light.</summary>
+/// <summary>Furniture of the Lower Light, all of it washed up there.</summary>
 public static class LowerLightProps
 {
     const string light = "lowerlight";

@@ -137,7 +137,9 @@ public static class LowerLightScenes
             it.Add(wait);
         });
 
-    /// <summary>From left to right: the flag of his door, the book about him, his zone and its name, what is felt at the door, and his colour.</summary>
+    /// <summary>
+    /// The five sleepers, from left to right, each with the flag of his door, the book about him, his zone and its name, what is felt at the door, and his colour.
+    /// </summary>
     static (string Name, string Flag, string Book, int Title, int Warning, Colour Light)[] Sleepers =>
     [
         ("Dagon", SleepersNight.Door(BossesType.Dagon), "Blessings of Dagon", Texts.LongCall, Texts.YouHearSurf, new(0.4f, 1.2f, 1.3f)),
@@ -212,7 +214,7 @@ public static class LowerLightScenes
         return new(name, walk.Frames[0], walk.Ground / walk.Frames[0].Length / SaveRoomFakeTraveler.Speed);
     }
 
-    /// <summary>A piece of furniture that opens a screen, as often as one likes.</summary>
+    /// <summary>Makes it a piece of furniture that opens a screen, as often as one likes.</summary>
     static void BeFurniture(this SceneObject it, string picture, Vector2 size, int stop, int level, params GamePlayEvent[] then)
     {
         it.BeThing(picture, size);
@@ -229,7 +231,7 @@ public static class LowerLightScenes
             light = it.AddChild("Light", at).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.2f, Flicker = 0.06f, Enabled = false })
         });
 
-    /// <summary>Seen when a sleeper sleeps again.</summary>
+    /// <summary>Adds a picture that stays hidden until a sleeper sleeps again.</summary>
     static SpriteRenderer AddHidden(this SceneObject it, Sprite sprite, Vector2 at, int layer, int order)
     {
         var child = it.AddChild("Seen later", at);
@@ -237,7 +239,7 @@ public static class LowerLightScenes
         return child.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = layer, Order = order, Colour = default });
     }
 
-    /// <summary>To the upper corner of the Register.</summary>
+    /// <summary>Returns a picture so placed that it hangs at the upper corner of the Register.</summary>
     static Sprite Pinned(string name) => Picture(name) with { Pivot = new(27, 51) };
 
     static Sprite Middle(string name)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The lighthouse below everything, to which everybody comes home.</summary>
+/// <summary>The zone of the Lower Light, to which every hero comes home.</summary>
 public static class LowerLightZone
 {
     public static readonly Asset<ZoneConfig> LowerLight = new("Zones/Save_LowerLight", () => new()

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Lost property, at the Lower Light: who she is, what she sells, and what she tells whoever rings.</summary>
+/// <summary>Mrs. Oddy, who keeps Lost Property at the Lower Light: what she sells, and what she tells whoever rings.</summary>
 public static class MrsOddy
 {
     public static readonly Template Template = Sellers.Make("MrsOddy", "mrsoddy", Stock, () => new Seller());
@@ -20,7 +20,7 @@ public static class MrsOddy
         });
     });
 
-    /// <summary>She has all that was lost, late in a story even lives; and it costs the same in every year.</summary>
+    /// <summary>Makes her shop, where all costs the same in every chapter. Late in a story she even sells another life.</summary>
     static ShopProperty Stock()
     {
         var shop = Common("Oddy", "mrsoddy", Texts.MrsOddy, greeting: Texts.UnclaimedAfterAYearAndADay);

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Stands in the hub after the last chapter and sells old beginnings.</summary>
+/// <summary>Ardenvell in the hub, who is there after the last chapter and lets the hero begin an old one again.</summary>
 public sealed class SaveRoomArdenvell : Component
 {
     public QuestDialogObject dialog = null!;
 
-    /// <summary>The list is open, or a chapter was chosen.</summary>
+    /// <summary>Whether the list of chapters is open, and whether one was chosen.</summary>
     public bool isActive { get; private set; }
     public bool isPlay { get; private set; }
 

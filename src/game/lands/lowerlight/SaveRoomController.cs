@@ -2,7 +2,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>The hero comes home: by the lifting door the first time, into the dark; later in a column of light, and everything is lit.</summary>
+/// <summary>Brings the hero home to the hub: by the lifting door the first time, into the dark; later in a column of light, and everything is lit.</summary>
 public sealed class SaveRoomController : Component
 {
     public const string FirstEnterKey = "isFirstEnterSaveRoom";
@@ -13,7 +13,7 @@ public sealed class SaveRoomController : Component
     UnitPlayer? player;
     bool isWindowOpen;
 
-    /// <summary>Somebody has lit the hub, in this story or before.</summary>
+    /// <summary>Whether somebody has lit the hub, in this story or before.</summary>
     public static bool isLit => GameAchievemntsController.data.GetIntValue(FirstEnterKey) != 0;
 
     protected override void SwitchedOn() => GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
@@ -56,14 +56,14 @@ public sealed class SaveRoomController : Component
         Keep();
     }
 
-    /// <summary>At home nothing is lost: who leaves the game finds it as it was, and on the floor what he has put there.</summary>
+    /// <summary>Saves the hub as it is, with what lies on its floor, so that nothing is lost at home.</summary>
     public static void Keep()
     {
         if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress(isTold: false);
         else GameAchievemntsController.SaveData();
     }
 
-    /// <summary>He may have traded, read or changed his clothes.</summary>
+    /// <summary>Saves whenever a screen was closed, where the hero may have traded, read or changed his clothes.</summary>
     protected override void Frame()
     {
         bool wasOpen = isWindowOpen;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>One visit in twenty, somebody else crosses the hub and is gone.</summary>
+/// <summary>Lets somebody else cross the hub and vanish, at one visit in twenty.</summary>
 public sealed class SaveRoomFakeTraveler : Component
 {
-    const int Visits = 20, ThisOne = 5;
+    const int Visits = 20, LuckyVisit = 5;
 
     public const float Speed = 2;
 
@@ -24,7 +24,7 @@ public sealed class SaveRoomFakeTraveler : Component
     public void StartEnterHeroInRoom()
     {
         bool isHidden = StoryController.isLastChapter || !SaveRoomController.isLit;
-        Object.Active = Rng.Int(0, Visits) == ThisOne && !isHidden; // the die is thrown in every case
+        Object.Active = Rng.Int(0, Visits) == LuckyVisit && !isHidden; // the die is thrown in every case
     }
 
     public void StartMove() => Move();

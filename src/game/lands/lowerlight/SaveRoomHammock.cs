@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A hero's bed in the hub. If he comes home wounded, or with little of his mind left, it is lit, and he sleeps until he is himself again.</summary>
 public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 {
-    const float RestedMind = 60, Sleep = 1.5f;
+    const float RestedMind = 60, SleepTime = 1.5f;
 
     public HeroType owner;
     public Lamp lamp = null!;
@@ -29,7 +29,7 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
     static IEnumerable<Wait> Rest()
     {
         UIFade.Instance!.FadeIn(Colour.Black, null, UIFade.TransitionTime);
-        yield return Wait.RealSeconds(Sleep);
+        yield return Wait.RealSeconds(SleepTime);
         if (MissingMind > 0) Tale.Feel($"Mind+{MissingMind}").Run();
         Hero!.effectsManager.RemoveGlobalEffectsExceptListed(Resurrection.keepEffects);
         Hero.playerStatsManager.PushHealthToLimit();

@@ -18,13 +18,13 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
     /// <summary>The book that earns the crystal.</summary>
     public ItemData? key;
 
-    /// <summary>What is seen of an open door. It holds the area that the hero walks into.</summary>
+    /// <summary>The picture of an open door, with the area that the hero walks into.</summary>
     public SceneObject portalFX = null!;
     public AudioClip[] moveUpSound = [];
     public LegenderyInfoItemDatabase database = null!;
     public LegenderyInfoItemDatabase.BossesType bossType;
 
-    /// <summary>Warns whoever knows too little.</summary>
+    /// <summary>Asks a hero who knows too little about the sleeper whether he wants to go.</summary>
     public DialogEvent dialog = null!;
 
     double lastTimeTeleporting = -1;

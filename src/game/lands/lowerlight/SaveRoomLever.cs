@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Lights the hub, once; later it blinks when a door can take its crystal, and sets it.</summary>
+/// <summary>A lever that lights the hub, once. Later it blinks when a door can take its crystal, and sets it.</summary>
 public sealed class SaveRoomLever : CutScene, IInteractiveItem
 {
-    /// <summary>On, and the other picture of its blinking.</summary>
+    /// <summary>Its picture when it is on, and the other one of its blinking.</summary>
     public Sprite state1 = null!, state2 = null!;
 
     /// <summary>What the hero says when he first takes hold of it.</summary>
@@ -63,7 +63,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 
-    /// <summary>A crystal that was not set because the scene was broken off waits for the next pull.</summary>
+    /// <summary>Looks again which doors can take a crystal, in case the scene was broken off.</summary>
     protected override void Ended() => ActivateLightOn();
 
     protected override void Frame()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A stop of the tour through the hub: the thing that it stands on is shown.</summary>
+/// <summary>Marks a thing of the hub at which the tour stops to show it.</summary>
 public sealed class SaveRoomTourStop(int number) : Component
 {
     public int Number => number;
@@ -34,7 +34,7 @@ public sealed class SaveRoomLightRoad : Component
         Object.GetBelow<Lamp>(inactiveToo: true)?.Object.Active = true;
     }
 
-    /// <summary>The light runs ahead of the hero.</summary>
+    /// <summary>Lights it the later the further on it lies, so that the light runs ahead of the hero.</summary>
     IEnumerator<Wait> Begin()
     {
         yield return Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y);
@@ -47,7 +47,7 @@ public sealed class SaveRoomLightEffect : CutScene
 {
     const float DarkPart = 0.16f;
 
-    /// <summary>Doors, Register, Lost Property, Casting Bench, exit.</summary>
+    /// <summary>Where the tour stops: doors, Register, Lost Property, Casting Bench, exit.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];
     public SaveRoomLightItem[] allLightItems = [];
 
@@ -55,7 +55,7 @@ public sealed class SaveRoomLightEffect : CutScene
 
     protected override bool IsSkippable => true;
 
-    /// <summary>Nobody has been here for a long time.</summary>
+    /// <summary>Makes the hub dark, as it is before anybody has lit it.</summary>
     public void Darken() => SetAmbient(DarkPart);
 
     public void ShowHardLightOn()
@@ -91,7 +91,7 @@ public sealed class SaveRoomLightEffect : CutScene
 
     public IEnumerable<Wait> ShowInfoBoard() => Visit(1, 1);
 
-    /// <summary>Mrs. Oddy says what it is all for.</summary>
+    /// <summary>Shows Lost Property, where Mrs. Oddy says what it is all for.</summary>
     public IEnumerable<Wait> ShowStorage()
     {
         foreach (var it in Visit(2, 2)) yield return it;
@@ -135,7 +135,7 @@ public sealed class SaveRoomLightEffect : CutScene
         SetAmbient(DarkPart + (1 - DarkPart) * ++lit / 7);
     }
 
-    /// <summary>After the last chapter there is no further down that way.</summary>
+    /// <summary>Opens the exit, unless the last chapter is over.</summary>
     public void OpenPortal()
     {
         if (StoryController.currentStory == null || StoryController.isLastChapter) return;
@@ -143,7 +143,7 @@ public sealed class SaveRoomLightEffect : CutScene
         Scene.Find<PortalExit>()?.Open();
     }
 
-    /// <summary>However the tour ended, nothing stays dark.</summary>
+    /// <summary>Lights everything, also when the tour was broken off.</summary>
     protected override void Ended() => ShowHardLightOn();
 
     void FindThings()

@@ -2,14 +2,14 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A way down that opens for whoever does the right thing beside it, after all doors are done with.</summary>
+/// <summary>A secret way down, which opens when a night-light is used beside it after all sleepers have gone back to sleep.</summary>
 public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 {
     const int stateOpenPortal = 2;
 
     public string[] keysPortal = [];
 
-    /// <summary>Those who would come otherwise.</summary>
+    /// <summary>The enemies whom the night-light would call otherwise.</summary>
     public SpawnEnemiesEvent?[] enamiesSpawner = [];
     public float distance = 2;
     public string sourceTemplateHash = "";
@@ -17,7 +17,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
     public bool playerIsEnterCollider { get; private set; }
     public string getTemplateHash => sourceTemplateHash;
 
-    /// <summary>Asks what is saved, not what the running zone knows.</summary>
+    /// <summary>Whether all sleepers sleep again. Asks what is saved, not what the running zone knows.</summary>
     public bool isCanTeleporting =>
         UserProfileController.profile?.globalHeroProgress?.gameAchievements is { } saved && Array.TrueForAll(keysPortal, it => saved.GetIntValue(it) > stateOpenPortal);
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Whatever appears in the hub for a sleeper who sleeps again: a point of the star, a paper lantern over his door, a keepsake at the counter.</summary>
+/// <summary>Shows in the hub which sleepers sleep again: a point of the star, a paper lantern over the door, a keepsake at the counter.</summary>
 public sealed class SaveRoomStar : Component
 {
     const int stateFinished = 3;
@@ -16,7 +16,7 @@ public sealed class SaveRoomStar : Component
 
     public StarElement[] elements = [];
 
-    /// <summary>Real seconds.</summary>
+    /// <summary>How long a part takes to appear, in real seconds.</summary>
     public float timeShow = 1;
 
     public void UpdateStarState() => StartRoutine(ShowStarElement());

@@ -7,13 +7,13 @@ public sealed class TeleportOutPlayerEffect : CutScene
 
     public float waitToStartSecond = 1, waitToEndSecond = 1;
 
-    /// <summary>Lifts on the first visit.</summary>
+    /// <summary>The door that lifts on the first visit.</summary>
     public SceneObject door = null!;
     public float speedMoveDoor = 2;
     public AudioClip[] sound = [], doorSound = [];
     public DialogueOutTeleportController dialogueController = null!;
 
-    /// <summary>Told when the hero has arrived.</summary>
+    /// <summary>Called when the hero has arrived.</summary>
     public Action? OnEndTeleportation;
 
     static UnitPlayer? Hero => PlayerManager.instancePlayer;
@@ -60,7 +60,7 @@ public sealed class TeleportOutPlayerEffect : CutScene
         foreach (var it in Arrive(true)) yield return it;
     }
 
-    /// <summary>Nobody stays invisible because a scene was broken off.</summary>
+    /// <summary>Shows the hero, also when the scene was broken off.</summary>
     protected override void Ended() => ShowHero();
 
     void Greet()

@@ -59,7 +59,7 @@ public static class Dinner
         it.Dress(name.ToLowerInvariant());
     });
 
-    /// <summary>Guests behind the table, jackets before it, and the one chair that is left.</summary>
+    /// <summary>Adds the table with six guests behind it, six jackets before it, and the one chair that is left.</summary>
     static EnemyNPC[] SetTheTable(SceneObject it)
     {
         var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // it hides the knees of those behind it

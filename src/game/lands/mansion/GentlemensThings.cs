@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the gentlemen of Pellam House have left loaded, or laid out, and helps whoever thinks of it first.</summary>
+/// <summary>Things of the gentlemen of Pellam House that help in a fight: a rack of loaded guns and a billiard table.</summary>
 public static class GentlemensThings
 {
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/pellam").Sprites;
@@ -19,7 +19,7 @@ public static class GentlemensThings
             it.Get<Bullet>()!.wallSounds = AudioClip.LoadTakes("effects/billiard");
         }),
 
-        /// <summary>They fall out of their places, and go off. What they hit may go off as well.</summary>
+        /// <summary>Loaded guns that fall out of their rack at a blow, and go off towards the enemies.</summary>
         LoadedRack = new("House/LoadedRack", it =>
         {
             MansionProps.GunRack.Extend(it);
@@ -32,7 +32,7 @@ public static class GentlemensThings
             }, it.FirstTime("RackWentOff", Later(1.6f, Line(Texts.AllFiveWereLoaded))));
         }),
 
-        /// <summary>A blow from one side is a break to the other.</summary>
+        /// <summary>A billiard table whose balls fly off to the other side when it is struck.</summary>
         LaidTable = new("House/LaidTable", it =>
         {
             MansionProps.BilliardTable.Extend(it);
@@ -45,7 +45,7 @@ public static class GentlemensThings
             }, it.FirstTime("TableBroken", Later(1.2f, Line(Texts.INeverLearnedTheRules))));
         });
 
-    /// <summary>Where most of them are; or where they would be.</summary>
+    /// <summary>Returns the middle of all living enemies, or that of the room when there are none.</summary>
     static Vector2 Company(Room room)
     {
         var alive = room.enemyList.FindAll(it => !it.isDead);
@@ -62,12 +62,12 @@ public static class GentlemensThings
     }
 }
 
-/// <summary>One blow, and all that it holds flies away, one after the other, and hurts only the hero's enemies. Then it is spent, also in a resumed zone.</summary>
+/// <summary>Makes all that a thing holds fly away at one blow, piece by piece, and hurt only the hero's enemies. It works once, also in a resumed zone.</summary>
 public sealed class GoesOff : Component, IKept
 {
     const float Range = 14, Scatter = 6;
 
-    /// <summary>From beside the thing, in a fan of so many degrees around the way.</summary>
+    /// <summary>Where the pieces start, seen from the thing. They fly in a fan of "spread" degrees.</summary>
     public Vector2[] places = [];
     public Func<float> Way = () => 0;
     public Func<Template> shot = null!;
@@ -77,7 +77,7 @@ public sealed class GoesOff : Component, IKept
     public List<EffectContainer> effects = [];
     public Colour[]? colours;
 
-    /// <summary>How it looks then, and what lies before it.</summary>
+    /// <summary>How the thing looks when it is spent, and what lies before it then.</summary>
     public Sprite spent = null!;
     public Sprite? fallen;
     public AudioClip[] struckSounds = [], sounds = [];

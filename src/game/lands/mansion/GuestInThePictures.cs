@@ -4,19 +4,20 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// When the gallery is quiet, somebody coughs: the hole in one of the pictures has a guest in it. Whoever comes near sees him run, from frame to frame, until he is out of breath and
-/// puts his hands up. Then he stays.
+/// A guest who hides behind the holes in the portraits, and coughs when the gallery is quiet. He runs from frame to frame when the hero comes near, until he is out of breath and
+/// puts his hands up.
 /// </summary>
 public sealed class GuestInThePictures : Component, IKept
 {
-    const float Quiet = 2.2f, Step = 0.15f, Breath = 0.5f, Near = 1.9f, InView = 4, Shy = 3, Cough = 7, HandsUp = 4, Crooked = 4;
-    const int Flights = 2, Fewest = 3;
+    const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3, CoughInterval = 7, HandsUpTime = 4,
+        CrookedAngle = 4;
+    const int MostFlights = 2, FewestPictures = 3;
 
     public static readonly Template Template = new("House/GuestInThePictures", it => it.Add<GuestInThePictures>());
 
     static Sheet.Table<Sprite> Sprites => Sheet.Load("world/pellam").Sprites;
 
-    /// <summary>From left to right, and by which number their sprites go.</summary>
+    /// <summary>The portraits with holes, from left to right, and the numbers in the names of their sprites.</summary>
     readonly List<(SpriteRenderer Frame, string Number)> pictures = [];
     Room room = null!;
     Lamp candle = null!;
@@ -38,7 +39,7 @@ public sealed class GuestInThePictures : Component, IKept
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        next = Time.Now + Quiet;
+        next = Time.Now + QuietTime;
         pictures.AddRange(from number in (string[])["", "2", "3"]
                           from thing in Object.Parent!.Children
                           where thing.Active && thing.Get<SpriteRenderer>()?.Sprite == Sprites["hole_portrait" + number]
@@ -49,42 +50,42 @@ public sealed class GuestInThePictures : Component, IKept
 
     protected override void Frame()
     {
-        if (isCaught || Time.Scale == 0 || pictures.Count < Fewest || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (room.isLiveMonsters) next = Time.Now + Quiet;
+        if (isCaught || Time.Scale == 0 || pictures.Count < FewestPictures || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (room.isLiveMonsters) next = Time.Now + QuietTime;
         if (Time.Now < next) return;
         if (at < 0)
         {
-            Show(goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - Shy)));
+            Show(goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - FirstDistance)));
             Call();
         }
         if (at != goal) Run();
-        else if (candle.Position.Y - hero.Position.Y > InView) Call();
-        else if (FarFrom(hero, at) < Near)
+        else if (candle.Position.Y - hero.Position.Y > ViewDistance) Call();
+        else if (FarFrom(hero, at) < NearDistance)
         {
             if (flights == 0) Line(Texts.ThatPictureWasEmpty).Run();
-            if (flights++ == Flights) Surrender();
+            if (flights++ == MostFlights) Surrender();
             else goal = FarFrom(hero, 0) > FarFrom(hero, pictures.Count - 1) ? 0 : pictures.Count - 1;
         }
     }
 
     float FarFrom(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Frame.Position.X - hero.Position.X);
 
-    /// <summary>Nobody looks up here of his own accord.</summary>
+    /// <summary>Makes him cough, since nobody looks up here of his own accord.</summary>
     void Call()
     {
         if (flights > 0 || Time.Now < nextCough) return;
-        nextCough = Time.Now + Cough;
+        nextCough = Time.Now + CoughInterval;
         SoundManager.PlayAt("effects/cough", candle.Position);
         GameUIMessages.DisplayUnitText(Texts.Ahem, Props.candleLight, candle.Object);
     }
 
-    /// <summary>He is not careful with the frames.</summary>
+    /// <summary>Moves him to the next frame, and leaves the last one crooked.</summary>
     void Run()
     {
-        pictures[at].Frame.Object.LocalRotation = at % 2 == 0 ? Crooked : -Crooked;
+        pictures[at].Frame.Object.LocalRotation = at % 2 == 0 ? CrookedAngle : -CrookedAngle;
         Show(at + Math.Sign(goal - at));
         SoundManager.PlayAt("effects/step_wood", candle.Position);
-        next = Time.Now + (at == goal ? Breath : Step);
+        next = Time.Now + (at == goal ? BreathTime : StepTime);
     }
 
     void Surrender()
@@ -92,7 +93,7 @@ public sealed class GuestInThePictures : Component, IKept
         isCaught = true;
         Show(at, "caught");
         SoundManager.PlayAt("effects/cough", candle.Position);
-        All(Feel("Mind+10"), Find(findings: 40), Later(0.6f, Line(Texts.PutYourHandsDownSir)), Later(HandsUp, Do(() => Show(at)))).Run();
+        All(Feel("Mind+10"), Find(findings: 40), Later(0.6f, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(at)))).Run();
     }
 
     void Show(int picture, string how = "guest")

@@ -12,7 +12,7 @@ public static class MansionScenes
 
         PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(1.5f, Help(HelpPage.Mind)))),
 
-        /// <summary>The first time that somebody meets Ardenvell, he talks a little, mostly to himself. It is placed over his hat.</summary>
+        /// <summary>What Ardenvell says, mostly to himself, when somebody first meets him. It is placed over his hat.</summary>
         ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(Texts.ItAllBelongedToSomeone), Later(5, it.Says(Texts.NightLightOneDollar)),
             Later(10, it.Says(Texts.MindTheStepIWasGoingToSay)))),
 

@@ -2,7 +2,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Rooms of a great house: panelled, papered and carpeted.</summary>
+/// <summary>Looks of the rooms in a great house: panelled, papered and carpeted.</summary>
 public static class MansionStyles
 {
     public static readonly Asset<RoomStyle>
@@ -53,6 +53,6 @@ public static class MansionStyles
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
         });
 
-    /// <summary>A room of a mansion that was papered or paved another way.</summary>
+    /// <summary>Makes the look of a mansion's room that was papered or paved another way.</summary>
     internal static Asset<RoomStyle> InHouse(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Mansion.Value.With(change));
 }

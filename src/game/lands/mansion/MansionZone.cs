@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The first hour: the house where the Detective begins.</summary>
+/// <summary>The zone of the first hour: the house where the Detective begins.</summary>
 public static class MansionZone
 {
     static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])])
@@ -10,21 +10,21 @@ public static class MansionZone
 
     public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog");
 
-    /// <summary>Whose pictures one needs here. In a new checkout they are drawn before all others, since somebody waits for them.</summary>
+    /// <summary>The creatures whose pictures this zone needs. In a new checkout they are drawn before all others, since somebody waits for them.</summary>
     public static string[] Inhabitants =>
     [
         "testenemy", "detective", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady", "rat", "ratgenerator", "wanderingunit",
         "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun", "newcultistflamethrower", "tentacle", "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
     ];
 
-    /// <summary>And the sheets of things, in "world".</summary>
+    /// <summary>The sheets of things that it needs, in "world".</summary>
     public static string[] Furniture =>
     [
         "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "hud", "inlays", "landmarks", "lowerlight", "mansion", "pellam", "shots", "statuses", "story",
         "tells", "traps", "treasure", "visuals",
     ];
 
-    /// <summary>Chests of which one knows what is in them.</summary>
+    /// <summary>Chests that always hold the same.</summary>
     public static readonly Template[] Chests =
     [
         StoryThings.Gift("House/GalleryChest", Chest.Common, money: 30, [Later(1, Help(HelpPage.Pockets))], "AidKit_Small"),

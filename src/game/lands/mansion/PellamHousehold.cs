@@ -28,7 +28,7 @@ public static class PellamHousehold
             it.Add<ButlerOfTheCellar>();
         });
 
-    /// <summary>It lies and burns for a moment before it bursts, so that nobody needs to be where it does.</summary>
+    /// <summary>A burning bottle that lies there for a moment before it bursts, so that the hero can get away.</summary>
     public static readonly Template Brandy = new("Thrown/Brandy", it =>
     {
         it.Layer = Layers.Bullet;
@@ -45,7 +45,7 @@ public static class PellamHousehold
     });
 }
 
-/// <summary>Throws bottles at whoever keeps away, calls slimes out of the drain when he is half done, and leaves the cellar's book.</summary>
+/// <summary>Makes the butler throw bottles at whoever keeps away, call slimes out of the drain at half of his health, and leave the cellar's book.</summary>
 public sealed class ButlerOfTheCellar : Component
 {
     const int Slimes = 4, BookFindings = 40;

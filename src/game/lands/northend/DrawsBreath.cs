@@ -1,19 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Who says good evening first is received. A cousin fills his lungs before he roars, and one sees the air go in; roar into that, and he bows. Otherwise he dazes
-/// whoever is near.
-/// </summary>
+/// <summary>A ghoul's roar, which dazes whoever is near. He draws breath first, and if the hero roars while the air goes in, he bows instead.</summary>
 public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float Hearing = 2.5f, Reach = 4.5f, EchoTime = 0.9f;
+    const float HearingDistance = 2.5f, Reach = 4.5f, EchoTime = 0.9f;
 
     static readonly Colour Air = new(1.5f, 1.25f, 0.7f, 0.8f);
 
-    /// <summary>How long it takes, how long until the next, and how long he bows.</summary>
+    /// <summary>How long he draws breath, how long until the next time, and how long he bows.</summary>
     public float lungs = 0.8f, pause = 5, bow = 3;
 
-    /// <summary>Nobody was faster; or somebody was.</summary>
+    /// <summary>Called when he has roared, and when the hero was faster.</summary>
     public Action OnRoar = () => { }, OnGreeted = () => { };
 
     Line? ring;
@@ -40,8 +37,8 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     {
         if ((time += Time.Delta) < lungs)
         {
-            ring?.Object.LocalScale = new(Hearing * (1 - time / lungs) + 0.2f);
-            if (Player is GhoulPC { currentState: GhoulRoar } && enemy.GetDistanceToPlayer() <= Hearing) Bow();
+            ring?.Object.LocalScale = new(HearingDistance * (1 - time / lungs) + 0.2f);
+            if (Player is GhoulPC { currentState: GhoulRoar } && enemy.GetDistanceToPlayer() <= HearingDistance) Bow();
             return;
         }
         if (ring != null) Roar();

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Whoever rolls or leaps on it does not stop where he wanted.</summary>
+/// <summary>Grease on the floor. Whoever rolls or leaps on it slides further than he wanted.</summary>
 public sealed class Grease : Component
 {
-    const float Farther = 2, Confusion = 1.4f;
+    const float DistanceFactor = 2, DazeTime = 1.4f;
 
     RollingHero? sliding;
     bool isOnIt;
@@ -15,7 +15,7 @@ public sealed class Grease : Component
             isOnIt = true;
             if (sliding != null) return;
             sliding = hero;
-            hero.distanceFlip *= Farther;
+            hero.distanceFlip *= DistanceFactor;
         }
     }
 
@@ -29,18 +29,18 @@ public sealed class Grease : Component
             if (it.currentState is CommonJumpingMeleeAttack { hasLeapt: true } && area.Overlaps(new(it.Position, it.Position))) Slip(it);
     }
 
-    /// <summary>He slides on, and shows his back.</summary>
+    /// <summary>Makes an enemy who has leapt slide on and stand dazed for a moment.</summary>
     static void Slip(UnitEnemy leaper)
     {
         bool isLeft = leaper.spriteRenderer.FlipX;
         SoundManager.PlayAt("effects/slide", leaper.Position);
-        leaper.Baffle(Confusion);
+        leaper.Baffle(DazeTime);
         leaper.body?.AddForce(new(isLeft ? -260 : 260, 0));
     }
 
     void Leave()
     {
-        sliding?.distanceFlip /= Farther; // two patches may touch
+        sliding?.distanceFlip /= DistanceFactor; // two patches may touch
         sliding = null;
     }
 

@@ -3,20 +3,20 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What is in the way under the trolley line, each thing for one of Mr. Tull's own.</summary>
+/// <summary>Hazards under the trolley line, each of which asks for one of Mr. Tull's abilities.</summary>
 public static class NorthEndFights
 {
     public static readonly Template
         RunningTrolley = new("NorthEnd/RunningTrolley", it => it.Add<RunningTrolley>()),
 
-        /// <summary>The roll: it goes twice as far here, and who leaps at him slides past.</summary>
+        /// <summary>Grease, for the roll: it goes twice as far here, and enemies who leap at him slide past.</summary>
         Grease = new("NorthEnd/Grease", it =>
         {
             NorthEndProps.Grease.Extend(it);
             it.Add<Grease>();
         }),
 
-        /// <summary>The power strike: five of them in one row, with their heads bowed. He may also ask.</summary>
+        /// <summary>Five ghouls at table, in one row for the power strike. He may also say grace first, and they stand still for it.</summary>
         SecondSitting = new("NorthEnd/SecondSitting", it =>
         {
             const int Guests = 5;
@@ -52,7 +52,7 @@ public static class NorthEndFights
             guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // for who left before he answered
         }),
 
-        /// <summary>The roar: the dead get up, and the floor knows a hymn that lays them down.</summary>
+        /// <summary>Skeletons who get up in three waves, for the roar: an organ horn lays them all down when he roars into it.</summary>
         Organ = new("NorthEnd/Organ", it =>
         {
             var waves = it.Add(new Latecomers { beginsWithin = 3.6f, coming = [Wave(1, 0), Wave(9, 45), Wave(17, 0)] });
@@ -68,7 +68,7 @@ public static class NorthEndFights
             it.Add<OrganHorn>();
         }),
 
-        /// <summary>Whoever tears it apart finds what the wind had put there first.</summary>
+        /// <summary>A heap of hats with a chest below it.</summary>
         GreatHeap = new("NorthEnd/GreatHeap", it =>
         {
             var below = it.AddChild("Below");
@@ -79,7 +79,7 @@ public static class NorthEndFights
             heap.Get<RoomProperty>()!.OnDestroy += () => below.Active = true;
         }),
 
-        /// <summary>They went ahead by themselves.</summary>
+        /// <summary>A pair of gloves that lie on the organ and play it.</summary>
         Gloves = new("NorthEnd/Gloves", it =>
         {
             NorthEndProps.Gloves.Extend(it);
@@ -87,14 +87,14 @@ public static class NorthEndFights
             it.UsedOnce(Sound("effects/organ_chord"), Line(Texts.GlovesHaveFoundTheKeys));
         }),
 
-        /// <summary>Manners: three front doors, and behind each somebody who is not used to being greeted first.</summary>
+        /// <summary>Three doors, for the roar as a greeting: behind each is a cousin who is not used to being greeted first.</summary>
         Line = new("NorthEnd/Line", it => it.Add(new ReceivingLine { supper = it.AddGift(new(0.6f, -0.4f)) }));
 }
 
-/// <summary>Roar into it, and the floor sings: all who are up lie down for good.</summary>
+/// <summary>A horn of the organ. When Mr. Tull roars into it, all skeletons in the room lie down for good.</summary>
 public sealed class OrganHorn : Component
 {
-    const float Near = 2, Rest = 6;
+    const float Near = 2, RestTime = 6;
 
     double readyTime;
 
@@ -103,7 +103,7 @@ public sealed class OrganHorn : Component
         bool isReady = Time.Now >= readyTime;
         Get<SpriteRenderer>()!.Colour = isReady ? Colour.White : new(0.55f, 0.55f, 0.6f);
         if (!isReady || PlayerManager.instancePlayer is not GhoulPC { currentState: GhoulRoar } hero || Vector2.Distance(hero.Position, Position) > Near) return;
-        readyTime = Time.Now + Rest;
+        readyTime = Time.Now + RestTime;
         SoundManager.PlayAt("effects/organ_horn", Position);
         CameraManager.Instance?.Shake(0.6f, 0.8f);
         RoarRing.Template.Instantiate(Position + new Vector2(0, 1), parent: Object.GetAbove<Room>()!.Object).DestroyAfter(1.2f);

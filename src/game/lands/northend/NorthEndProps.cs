@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>The housekeeping under the trolley line.</summary>
+/// <summary>Furniture of the tunnels under the trolley line.</summary>
 public static class NorthEndProps
 {
     const string northend = "northend";
@@ -22,7 +22,7 @@ public static class NorthEndProps
         Napkins = Hung(northend, "napkins"),
         GasLamp = Hung(northend, "gas_lamp").Lit(new(0, 0.5f), new(1.1f, 0.8f, 0.48f), 5);
 
-    /// <summary>What single rooms need.</summary>
+    /// <summary>Landmarks: each stands in one room only.</summary>
     public static readonly Template
         SupperClock = Solid("centrepieces", "supper_clock", 1.2f, 0.7f, front: 0.35f).Lit(new(0, 2.2f), new(1.2f, 1.05f, 0.72f), 7),
         Mincer = Solid("centrepieces", "mincer", 1.9f, 1.1f, front: 0.65f).Covering(),

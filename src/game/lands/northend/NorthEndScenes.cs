@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The housekeeping of Mr. Tull in the order in which he misses somebody. Its fights and the kitchen have files of their own.</summary>
+/// <summary>Scenes of Mr. Tull's first chapter, in the order in which he comes to them. Its fights and the kitchen have files of their own.</summary>
 public static class NorthEndScenes
 {
     public const string DoraHasAName = "DoraRind";
@@ -11,7 +11,7 @@ public static class NorthEndScenes
     public static readonly Template
         LarderBook = new("NorthEnd/LarderBook", it => it.EnteredOnce(Talk(Texts.LarderBook, "", Texts.No212Shelves, Answer(Texts.WeShallGoAndAsk, Help(HelpPage.Walking))))),
 
-        /// <summary>Where Mrs. Frost hummed; later somebody moves up.</summary>
+        /// <summary>The empty shelf of Mrs. Frost. Once Dora Rind has been named, it is hers.</summary>
         Shelf88 = new("NorthEnd/Shelf88", it =>
         {
             NorthEndProps.ShelfEightyEight.Extend(it);
@@ -23,7 +23,7 @@ public static class NorthEndScenes
                     .Any(it => it is { questKey: DoraHasAName, isActivate: true });
         }),
 
-        /// <summary>The first lesson: his claws.</summary>
+        /// <summary>A barred door: the first lesson, for his claws.</summary>
         BarredDoor = new("NorthEnd/BarredDoor", it =>
         {
             NorthEndProps.BarredDoor.Extend(it);
@@ -35,7 +35,7 @@ public static class NorthEndScenes
             it.MetOnce(2.2f, Line(Texts.PardonUsYouAreLyingAcross));
         }),
 
-        /// <summary>The keepsake: one of two may walk in front tonight.</summary>
+        /// <summary>A chair where he reads the evening paper. He chooses one of two keepsakes, feels better, and the game is saved.</summary>
         EveningPaper = new("NorthEnd/EveningPaper", it =>
         {
             it.BeUsable(NorthEndProps.ReadingChair);
@@ -47,7 +47,7 @@ public static class NorthEndScenes
         Ardenvell = new("NorthEnd/ArdenvellWaiting",
             it => it.MetOnce(3.5f, it.Says(Texts.IAmWaitingForTheTrolley), Later(5, it.Says(Texts.YouAskThemTheirNames)), Later(10, it.Says(Texts.MatchesOneDollar)))),
 
-        /// <summary>A covered plate without a name. It is polite to ask.</summary>
+        /// <summary>A covered plate without a name. He can eat what is there, or ask it politely who it was.</summary>
         Plate = new("NorthEnd/Plate", it =>
         {
             it.BeSpot();
@@ -56,7 +56,7 @@ public static class NorthEndScenes
                 Answer(Texts.WaitUntilHeSaysWhoHeWas, Find(findings: 40), Line(Texts.ItTakesHimAWhile)).Ends()));
         }),
 
-        /// <summary>What the cousins have left of her.</summary>
+        /// <summary>A dish on which the cousins have left nothing but her gloves.</summary>
         CoveredDish = new("NorthEnd/GlovesUnderCover", it =>
         {
             it.BeUsable(NorthEndProps.CoveredDish);

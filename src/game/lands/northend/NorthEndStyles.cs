@@ -4,7 +4,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>Limewash over blue tiles, under the trolley line.</summary>
+/// <summary>Looks of the rooms under the trolley line: limewash over blue tiles.</summary>
 public static class NorthEndStyles
 {
     public static readonly Asset<RoomStyle>

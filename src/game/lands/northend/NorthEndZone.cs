@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The larder under the trolley line.</summary>
+/// <summary>The zone of the larder under the trolley line, and the enemies that live there.</summary>
 public static class NorthEndZone
 {
     static readonly Landscape Land = new("Catacombs", commonChests: 70, rareChests: 22,

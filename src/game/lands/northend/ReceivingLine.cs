@@ -4,13 +4,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Each comes out of his own door when the one before has bowed twice, or fallen; the light behind it stays on. Who has bowed holds the door, and fights no more; if all
-/// three do, there is something under the cover.
+/// Three cousins who come out of three doors one by one, each when the one before has bowed twice or is dead. Whoever has bowed twice holds his door and fights no more; if all
+/// three do, the hero gets a gift.
 /// </summary>
 public sealed class ReceivingLine : Component, IBlockerDoor, IKept
 {
-    const int Cousins = 3, Bows = 2;
-    const float Near = 8, Pause = 1, Ajar = 1.3f, Wide = 6.5f;
+    const int Cousins = 3, BowsNeeded = 2;
+    const float Near = 8, Pause = 1, AjarLight = 1.3f, OpenLight = 6.5f;
 
     public GamePlayEvent supper = null!;
 
@@ -42,7 +42,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
         arches = [.. from it in seen where it.Object.Name == "GreetingArch" orderby it.Position.X select it.Object];
         for (int i = 0; i < Cousins; i++)
         {
-            LightUp(i, received == Cousins ? Wide : Ajar);
+            LightUp(i, received == Cousins ? OpenLight : AjarLight);
             if (received == Cousins && hasBowed[i]) HoldTheDoor(i);
         }
     }
@@ -64,7 +64,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
     void Open()
     {
         bows = 0;
-        LightUp(received, Wide);
+        LightUp(received, OpenLight);
         SoundManager.PlayAt("effects/door_open", arches[received].Position);
         present = (Cousin)Object.GetAbove<Room>()!.AddEnemy(Cousin.Template, arches[received].Position - new Vector2(0, 1));
         present.breath.OnGreeted = Greet;
@@ -74,7 +74,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
     void Greet()
     {
         GameUIMessages.DisplayUnitText(Texts.EveningCousin + bows, new(0.85f, 0.92f, 0.75f), present!.Object);
-        if (++bows < Bows) return;
+        if (++bows < BowsNeeded) return;
         hasBowed[received] = true;
         HoldTheDoor(received);
         present.Object.Active = false;

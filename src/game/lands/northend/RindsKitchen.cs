@@ -5,8 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Mother Rind taught Mr. Tull to eat. Spoon up is a blow, shoulders down a leap, and when her apron rises she draws breath: roar first, and she chokes. Let her, and
-/// from two thirds of her health on she calls the family to table.
+/// Old Mother Rind, a master who strikes, leaps, and draws breath before she roars: if Mr. Tull roars first, she is dazed. From two thirds of her health on her roar calls other
+/// ghouls.
 /// </summary>
 public sealed class MotherRind : Ghoul
 {
@@ -29,7 +29,7 @@ public sealed class MotherRind : Ghoul
         });
     });
 
-    /// <summary>Whoever keeps away from her table has it brought to him, hot.</summary>
+    /// <summary>The hot dish that she throws at whoever keeps away.</summary>
     static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 4, radius: 1.4f, "effects/break_metal", burnTime: 0.6f);
 
     public DrawsBreath breath { get; private set; } = null!;
@@ -40,7 +40,7 @@ public sealed class MotherRind : Ghoul
 
     protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bow = 2 }, new ThrowUniversalState(this, throwProps)];
 
-    /// <summary>She says it once. After that a look will do.</summary>
+    /// <summary>Makes her scold him the first time that he roars before her.</summary>
     protected override void PostInitialize() => breath.OnGreeted = () =>
     {
         GameUIMessages.DisplayUnitText(Texts.DontInterruptYourMother, Voice, Object);
@@ -48,11 +48,13 @@ public sealed class MotherRind : Ghoul
     };
 }
 
-/// <summary>Her arena: pots that stop a leap once each, grease, and two pantries. At the end she has to be asked something.</summary>
+/// <summary>
+/// The kitchen where Mother Rind is fought, with pots that stop one leap each, grease, and two pantries. When she is dead Mr. Tull asks her name, which opens the way home.
+/// </summary>
 public sealed class RindsKitchen : Component
 {
-    const float DeepBreath = 1.2f, PotReach = 1.3f, Bump = 1.5f;
-    const int Called = 2;
+    const float DeepBreathTime = 1.2f, PotReach = 1.3f, BumpTime = 1.5f;
+    const int MostCalled = 2;
 
     public static readonly Template
         Template = new("NorthEnd/LastWords", it =>
@@ -74,7 +76,7 @@ public sealed class RindsKitchen : Component
             ];
         }),
 
-        /// <summary>Stops a leap, once; what was in it makes the next one longer.</summary>
+        /// <summary>A pot that stops one of her leaps, and spills grease that makes the next one longer.</summary>
         StockPot = new("NorthEnd/StockPot", it =>
         {
             NorthEndProps.StockPot.Breakable(14, of: "metal").Extend(it);
@@ -90,7 +92,7 @@ public sealed class RindsKitchen : Component
         she = room.enemiesContainer.GetBelow<MotherRind>();
         if (she == null) return;
         Ghoul.Template.Foresee();
-        she.Get<MasterPhases>()!.OnPhase += _ => (she.breath.lungs, she.breath.OnRoar) = (DeepBreath, CallToTable);
+        she.Get<MasterPhases>()!.OnPhase += _ => (she.breath.lungs, she.breath.OnRoar) = (DeepBreathTime, CallToTable);
     }
 
     protected override void Frame()
@@ -101,15 +103,15 @@ public sealed class RindsKitchen : Component
             if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, she.Position) > PotReach) continue;
             pot.Get<RoomProperty>()!.Die();
             CameraManager.Instance?.Shake(1, 0.3f);
-            she.Baffle(Bump);
+            she.Baffle(BumpTime);
             return;
         }
     }
 
-    /// <summary>They come out of the pantries, and have manners like anybody.</summary>
+    /// <summary>Calls a ghoul out of each pantry, unless enough are there.</summary>
     void CallToTable()
     {
-        if (room.enemyList.Count(it => !it.isDead) > Called) return;
+        if (room.enemyList.Count(it => !it.isDead) > MostCalled) return;
         foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch"))
             she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
     }

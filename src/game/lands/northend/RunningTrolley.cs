@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Two rings, and then a trolley: every nine seconds on one line, and then on the other. After the fight the one from the right stops, once: they all know Mr. Tull.
-/// Who says good evening back is not forgotten.
+/// A trolley that runs over whoever stands on its line, two seconds after it has rung. After the fight the one from the right stops, once, and greets Mr. Tull, who is rewarded if
+/// he roars back.
 /// </summary>
 public sealed class RunningTrolley : Component
 {
-    const float Interval = 18, Warning = 2, Speed = 15, Length = 3.8f, Run = 34, Stay = 7, HatsOff = 1.4f, Hearing = 7;
+    const float Interval = 18, WarningTime = 2, Speed = 15, Length = 3.8f, RunLength = 34, StayTime = 7, HatsOffTime = 1.4f, HearingDistance = 7;
 
     static readonly EffectContainer push = EffectWords.Read("Push 500");
 
@@ -33,7 +33,7 @@ public sealed class RunningTrolley : Component
         body.Active = car.Active = false;
     }
 
-    /// <summary>One begins at the left end, the other at the right, half an interval later.</summary>
+    /// <summary>Starts one at the left end, and the other at the right half an interval later.</summary>
     protected override void FirstFrame()
     {
         stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
@@ -45,7 +45,7 @@ public sealed class RunningTrolley : Component
     {
         if (isCalling) return;
         hasFought |= ZoneManager.instance?.actualRoom is { isLiveMonsters: true };
-        if ((time += Time.Delta) < Interval - Warning) return;
+        if ((time += Time.Delta) < Interval - WarningTime) return;
         if (!isWarned)
         {
             isWarned = true;
@@ -69,7 +69,7 @@ public sealed class RunningTrolley : Component
         car.Position += new Vector2(way * Speed * Time.Delta, 0);
         CameraManager.Instance?.Shake(0.3f, 0.1f);
         RunOver();
-        if (Math.Abs(car.LocalPosition.X) < Run) return;
+        if (Math.Abs(car.LocalPosition.X) < RunLength) return;
         (car.Active, isWarned, time) = (false, false, time - Interval);
         ShineAtCrossings(4);
     }
@@ -97,13 +97,13 @@ public sealed class RunningTrolley : Component
         Greet();
         GameUIMessages.DisplayUnitText(Texts.EveningMrTull, new(1, 0.88f, 0.6f), car);
         bool isAnswered = false;
-        for (float waited = 0; waited < Stay; waited += Time.Delta)
+        for (float waited = 0; waited < StayTime; waited += Time.Delta)
         {
-            if (waited > HatsOff && !isAnswered) Show("running_trolley");
-            if (!isAnswered && PlayerManager.instancePlayer is GhoulPC { currentState: GhoulRoar } hero && Vector2.Distance(hero.Position, car.Position) < Hearing)
+            if (waited > HatsOffTime && !isAnswered) Show("running_trolley");
+            if (!isAnswered && PlayerManager.instancePlayer is GhoulPC { currentState: GhoulRoar } hero && Vector2.Distance(hero.Position, car.Position) < HearingDistance)
             {
                 isAnswered = true;
-                waited = Stay - 3;
+                waited = StayTime - 3;
                 Greet();
                 All(Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(Texts.TheyTookOffTheirHats))).Run();
             }
@@ -114,7 +114,7 @@ public sealed class RunningTrolley : Component
         (body.Active, isCalling) = (false, false);
     }
 
-    /// <summary>Hats are lifted at every window.</summary>
+    /// <summary>Shows hats that are lifted at every window.</summary>
     void Greet()
     {
         Show("greeting_trolley");

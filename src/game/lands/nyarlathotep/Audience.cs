@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>Rows of eyes that follow the hero. They clap when somebody is hurt, and cough when he misses.</summary>
 public sealed class Audience : Component
 {
-    const float Flight = 1, Manners = 2.4f, Felt = 0.05f;
+    const float FlightTime = 1, QuietTime = 2.4f, LeastDamage = 0.05f;
 
     public event Action OnClap = () => { }, OnCough = () => { };
 
-    /// <summary>From quite to the left to quite to the right.</summary>
+    /// <summary>Their pictures, from looking quite to the left to looking quite to the right.</summary>
     Sprite[] looks = [];
     SpriteRenderer eyes = null!;
     Room room = null!;
@@ -23,7 +23,7 @@ public sealed class Audience : Component
         looks = [pictures[name + "_look0"], pictures[name + "_look1"], ahead, pictures[name + "_look3"], pictures[name + "_look4"]];
     }
 
-    /// <summary>Wherever in the room they sit, they are of one opinion.</summary>
+    /// <summary>Returns the audience of a room; if there are several, the first one speaks for all.</summary>
     public static Audience? Of(Room room) => room.Object.GetBelow<Audience>();
 
     protected override void Frame()
@@ -33,7 +33,7 @@ public sealed class Audience : Component
         if (hero != null) eyes.Sprite = looks[Math.Clamp((int)MathF.Round(2 + 4 * (hero.Position.X - Position.X) / eyes.Bounds.Size.X), 0, looks.Length - 1)];
         float left = 0;
         foreach (var it in room.enemyList) left += Math.Max(0, it.unitStatsManager.health.Value);
-        if (left < health - Felt) Answer("effects/applause", OnClap);
+        if (left < health - LeastDamage) Answer("effects/applause", OnClap);
         else if (Time.Now > missed) Answer("effects/cough", OnCough);
         health = left;
     }
@@ -43,13 +43,13 @@ public sealed class Audience : Component
         missed = double.PositiveInfinity;
         told();
         if (Time.Now < quietUntil || Of(room) != this) return;
-        quietUntil = Time.Now + Manners;
+        quietUntil = Time.Now + QuietTime;
         SoundManager.PlayAt(sound, Position, 0.7f);
     }
 
     void Expect()
     {
-        if (room.isLiveMonsters && missed > Time.Now + Flight) missed = Time.Now + Flight;
+        if (room.isLiveMonsters && missed > Time.Now + FlightTime) missed = Time.Now + FlightTime;
     }
 
     void Follow(UnitPlayer? next)

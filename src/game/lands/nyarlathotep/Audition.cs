@@ -2,10 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Understudies come on one by one, for ever, because a voice in the prompt box calls them. Whoever stops hitting what is sent, and hits the box, has seen the last of
-/// them: who is on the stage by then.
-/// </summary>
+/// <summary>Understudies who attack one by one, for ever, because a voice in the prompt box calls them. They stop when the hero breaks the box.</summary>
 public sealed class Audition : Component, IBlockerDoor, IKept
 {
     const float Strength = 40, Pause = 1.3f, LongerPause = 2.4f;
@@ -15,7 +12,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
 
     public static readonly Template Template = new("Nyarlathotep/Audition", it => it.Add<Audition>());
 
-    /// <summary>A hood, with a voice in it.</summary>
+    /// <summary>The prompt box, a hood with a voice in it.</summary>
     public static readonly Template CallersBox = new("Nyarlathotep/CallersBox", it =>
     {
         NyarlathotepProps.CallersBox.Extend(it);
@@ -29,12 +26,12 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     int calls;
     bool isBegun;
 
-    /// <summary>Nobody calls any more.</summary>
+    /// <summary>Whether the box is broken.</summary>
     bool isOver => strength <= 0;
 
     public bool isBlocked => isBegun && !isOver;
 
-    /// <summary>By now one may have understood where they come from.</summary>
+    /// <summary>Whether so many have come that the hero could have understood where they come from.</summary>
     public bool isSeenThrough => calls > 3 && !isOver;
 
     public string[] kept

@@ -2,13 +2,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Five lines of brass from wall to wall. One of them glows, and then a note runs along it: between them, nobody is hurt.</summary>
+/// <summary>Five lines of brass from wall to wall. One of them glows, and then a note runs along it, which hurts whoever stands there.</summary>
 public sealed class BrassLines : Component
 {
     public const float Warning = 0.7f;
     const float Pace = 17, Width = 0.42f, Front = 0.8f, SameLine = 0.5f;
 
-    /// <summary>What a note does.</summary>
+    /// <summary>What a note does to whoever it hits.</summary>
     public EffectContainer[] note = [EffectWords.Read("Physical 5")];
 
     sealed record Brass(float y, float left, float right, SpriteRenderer[] parts)
@@ -19,12 +19,12 @@ public sealed class BrassLines : Component
     Room room = null!;
     Brass[] lines = [];
 
-    /// <summary>Whom a note has hit, and on which line.</summary>
+    /// <summary>Called with whom a note has hit, and on which line.</summary>
     public event Action<Unit, int> OnHit = (_, _) => { };
 
     public int Count => lines.Length;
 
-    /// <summary>From the lowest up.</summary>
+    /// <summary>Returns the lines of a room, numbered from the lowest up.</summary>
     public static BrassLines Of(Room room) => room.Object.GetBelow<BrassLines>() ?? room.roomPropsContainer.Add(new BrassLines());
 
     protected override void Wake()
@@ -37,7 +37,7 @@ public sealed class BrassLines : Component
 
     public int Nearest(Vector2 place) => Enumerable.Range(0, lines.Length).MinBy(i => MathF.Abs(lines[i].y - place.Y));
 
-    /// <summary>Somebody has a foot on it.</summary>
+    /// <summary>Tells whether feet at this place are on the line.</summary>
     public bool IsOn(int line, Vector2 place) => MathF.Abs(lines[line].y - place.Y) < Width;
 
     /// <param name="isFromLeft">where its stand is</param>
@@ -95,10 +95,10 @@ public sealed class BrassLines : Component
     }
 }
 
-/// <summary>Struck or touched, it plays its line, whoever is on it.</summary>
+/// <summary>A music stand that plays its line when it is used or struck, whoever stands there.</summary>
 public sealed class PlayingStand : Unit, IInteractiveItem
 {
-    const float Rest = 8;
+    const float RestTime = 8;
 
     public static readonly Template Template = new("Nyarlathotep/PlayingStand", it =>
     {
@@ -112,7 +112,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 
     public bool isActivate => Time.Now < ready;
 
-    /// <summary>It has played.</summary>
+    /// <summary>Called with the line that it has played.</summary>
     public Action<int> OnPlay = _ => { };
 
     public void Use(UnitPlayer player) => Play();
@@ -125,7 +125,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
     void Play()
     {
         if (isActivate) return;
-        ready = Time.Now + Rest;
+        ready = Time.Now + RestTime;
         this.Outline(false);
         var room = Object.GetAbove<Room>()!;
         var lines = BrassLines.Of(room);
@@ -137,10 +137,10 @@ public sealed class PlayingStand : Unit, IInteractiveItem
     }
 }
 
-/// <summary>First the lines tune by themselves, from the lowest up, and nobody is there. Then three musicians come in at the back, who have no ear for it.</summary>
+/// <summary>Plays the lines one after the other, from the lowest up, while nobody is there. Then three enemies come in at the back, and the lines go on.</summary>
 public sealed class Tuning : Component, IBlockerDoor, IKept
 {
-    const float Beat = 0.9f, Every = 3.4f;
+    const float Beat = 0.9f, Interval = 3.4f;
 
     static readonly Vector2[] desks = [new(-5, 4.6f), new(0, 4.8f), new(5, 4.5f)];
 
@@ -188,11 +188,11 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
         if (!room.isLiveMonsters) room.CheckComplete();
         for (int i = 0; room.isLiveMonsters; i = (i + 2) % lines.Count)
         {
-            yield return Wait.Seconds(Every);
+            yield return Wait.Seconds(Interval);
             lines.Play(i, i % 2 == 0);
         }
     }
 
-    /// <summary>Who is taken away while they tune hears it again.</summary>
+    /// <summary>Lets it begin anew if the hero left before they came in.</summary>
     protected override void SwitchedOff() => isBegun = isIn;
 }

@@ -3,10 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A bush from the second act. Whoever wears it is scenery, until he does something that bushes do not, or it itches too much.</summary>
+/// <summary>A costume that hides the hero as a bush, until he strikes or it itches too much.</summary>
 public sealed class BushCostume : Component
 {
-    const float Itches = 15, HungUpAgain = 8, Noticed = 4;
+    const float WearTime = 15, RestTime = 8, RemarkDistance = 4;
 
     public static readonly Template Template = new("Nyarlathotep/BushCostume", it =>
     {
@@ -38,7 +38,7 @@ public sealed class BushCostume : Component
     protected override void Frame()
     {
         if (wearer == null) Get<SpriteRenderer>()!.Enabled = Time.Now >= free;
-        else if (!wearer.Exists() || wearer.isDead || wearer.lastBlow > since || Time.Now > since + Itches) TakeOff();
+        else if (!wearer.Exists() || wearer.isDead || wearer.lastBlow > since || Time.Now > since + WearTime) TakeOff();
         else
         {
             wearer.Hide("bush", 0.2f);
@@ -46,10 +46,10 @@ public sealed class BushCostume : Component
         }
     }
 
-    /// <summary>Somebody always knows the play better.</summary>
+    /// <summary>Lets an enemy nearby wonder about the bush, once.</summary>
     void Remark(UnitPlayer bush)
     {
-        if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead && Vector2.Distance(it.Position, bush.Position) < Noticed) is not { } critic) return;
+        if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead && Vector2.Distance(it.Position, bush.Position) < RemarkDistance) is not { } critic) return;
         isRemarked = true;
         GameUIMessages.DisplayUnitText(Texts.WasThatBushInTheSecondAct, new(0.95f, 0.88f, 0.7f), critic.Object);
     }
@@ -63,7 +63,7 @@ public sealed class BushCostume : Component
             worn.Destroy();
         }
         SoundManager.PlayAt("effects/break_cloth", Position);
-        (wearer, worn, free) = (null, null, Time.Now + HungUpAgain);
+        (wearer, worn, free) = (null, null, Time.Now + RestTime);
     }
 
     protected override void SwitchedOff()

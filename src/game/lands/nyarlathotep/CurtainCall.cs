@@ -3,13 +3,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// After a fight before an audience the lights go out. When they come on again, all who have fallen stand in a row and have kept a place free in the middle; whoever
-/// steps into it bows with them. Then they go home.
+/// Puts all who have fallen into a row after a fight before an audience, with a place free in the middle. If the hero steps into it he bows with them, and is rewarded. Then they
+/// go home.
 /// </summary>
 public sealed class CurtainCall : Component
 {
-    const float Silence = 1.6f, Patience = 14, Between = 1.4f, Gap = 0.7f, Bow = 0.8f, Bowed = 0.82f, Afterwards = 2.2f;
-    const int Most = 8, Flowers = 4;
+    const float SilenceTime = 1.6f, WaitTime = 14, PlayerWidth = 1.4f, GapWidth = 0.7f, BowTime = 0.8f, BowedHeight = 0.82f, EndTime = 2.2f;
+    const int MostPlayers = 8, Flowers = 4;
 
     public static readonly Template Template = new("Nyarlathotep/CurtainCall", it => it.Add<CurtainCall>());
 
@@ -30,41 +30,41 @@ public sealed class CurtainCall : Component
 
     IEnumerator<Wait> Call()
     {
-        yield return Wait.Seconds(Silence);
+        yield return Wait.Seconds(SilenceTime);
         UIFade.SimpleFadeInOut(Assemble);
         SoundManager.PlayAt("effects/curtain", Position);
         yield return Wait.Seconds(2 * UIFade.TransitionTime + 0.5f);
         if (company.Count == 0) yield break;
         SoundManager.PlayAt("effects/applause", Position);
         Line((HeroType.Thief, Texts.TheyveSavedMeAPlace), (HeroType.Ghoul, Texts.TheyHaveKeptAPlaceForUs)).Run();
-        for (float left = Patience; left > 0 && guest == null; left -= Time.Delta)
+        for (float left = WaitTime; left > 0 && guest == null; left -= Time.Delta)
         {
-            if (PlayerManager.IsHeroWithin(Position, Gap)) guest = PlayerManager.instancePlayer;
+            if (PlayerManager.IsHeroWithin(Position, GapWidth)) guest = PlayerManager.instancePlayer;
             yield return Wait.Frame;
         }
-        BendAll(Bowed);
+        BendAll(BowedHeight);
         SoundManager.PlayAt(guest != null ? "effects/applause" : "effects/cough", Position);
-        yield return Wait.Seconds(Bow);
+        yield return Wait.Seconds(BowTime);
         BendAll(1);
         if (guest != null)
         {
             for (int i = 0; i < Flowers; i++) ThrownOnStage.Throw(room, Spot, isFlower: true);
             All(Feel("Mind+10"), Find(findings: 40), Later(1, Line((HeroType.Thief, Texts.IHitEveryOneOfThem), (HeroType.Ghoul, Texts.TwoHundredAndTwelveOfUs)))).Run();
         }
-        yield return Wait.Seconds(Afterwards);
+        yield return Wait.Seconds(EndTime);
         UIFade.SimpleFadeInOut(GoHome);
         SoundManager.PlayAt("effects/curtain", Position);
     }
 
     LightPatch Spot => room.roomPropsContainer.GetBelow<LightPatch>()!;
 
-    /// <summary>Out of the wings come two by two whoever lay there.</summary>
+    /// <summary>Sets up the fallen, in turn to the left and to the right of the free place.</summary>
     void Assemble()
     {
-        foreach (var fallen in room.Object.AllBelow<UnitEnemy>().Where(it => it.diedCompletely).Take(Most))
+        foreach (var fallen in room.Object.AllBelow<UnitEnemy>().Where(it => it.diedCompletely).Take(MostPlayers))
         {
             bool isRight = company.Count % 2 == 1;
-            var player = Object.AddChild("Player", new((company.Count / 2 + 1) * Between * (isRight ? 1 : -1), 0));
+            var player = Object.AddChild("Player", new((company.Count / 2 + 1) * PlayerWidth * (isRight ? 1 : -1), 0));
             player.AddStandingSprite().FlipX = isRight;
             player.Add(new Animator(fallen.anim.Animations));
             fallen.Object.Active = false;

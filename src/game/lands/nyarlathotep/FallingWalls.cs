@@ -3,17 +3,17 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The front parlour has three walls, and she takes them down one by one. Each leans over its shadow; whoever stands in the light of its window is where the window
-/// will be. It hits her as well. Behind each there is more night, and in the end no lamp but that on the table.
+/// The parlour where the mother is fought, one of whose three walls falls with each phase. Whoever stands in the light of its window is spared; it hits her as well. When all have
+/// fallen, only the lamp on the table burns.
 /// </summary>
 public sealed class FallingWalls : Component
 {
-    const float Leaning = 1.5f, ToHer = 25, HalfWindow = 0.95f;
+    const float LeanTime = 1.5f, DamageToHer = 25, HalfWindow = 0.95f;
 
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
     static readonly EffectContainer[] toHim = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")];
 
-    /// <summary>What it covers, where its window is, and the stretch of wall that is gone then; all from the corner of the room.</summary>
+    /// <summary>A wall: what it covers when it falls, where its window is then, and the stretch that is gone afterwards; all seen from the corner of the room.</summary>
     sealed record Wall(Bounds floor, Vector2 window, Bounds paper);
 
     static readonly Wall[] walls =
@@ -32,7 +32,7 @@ public sealed class FallingWalls : Component
             it.Add(parlour);
         }),
 
-        /// <summary>Three slices. Each is good, and costs something.</summary>
+        /// <summary>A cake of three slices. Each heals the hero a little and costs some of his mind.</summary>
         Cake = new("Nyarlathotep/Cake", it =>
         {
             it.Add(new BoxCollider { Size = new(1.8f, 2), IsTrigger = true });
@@ -60,7 +60,7 @@ public sealed class FallingWalls : Component
         Say(Texts.ThereYouAreSitUpStraight);
     }
 
-    /// <summary>Only the table holds. A chair that stands in the way is hugged, and stands there from then on.</summary>
+    /// <summary>Leaves a chair where she has pulled it to her instead of the hero, and lets her thank for it.</summary>
     void Thank(Unit chair)
     {
         chair.Get<SpriteOrder>()?.UpdateOrder();
@@ -81,7 +81,7 @@ public sealed class FallingWalls : Component
         light.Add(new SpriteRenderer { Sprite = Sheet.Load("world/nyarlathotep").Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 98, Glow = 1, Colour = warm });
         light.LocalScale = new(1.45f, 1.5f);
         light.AddChild("Lamp", new(0, -0.7f)).Add(new Lamp { Colour = warm, Radius = 3, Height = 0.8f, HasShadows = false });
-        yield return Wait.During(Leaning, t => shade.Colour = new(0, 0, 0, 0.15f + 0.6f * t));
+        yield return Wait.During(LeanTime, t => shade.Colour = new(0, 0, 0, 0.15f + 0.6f * t));
         shade.Object.Destroy();
         Strike(wall);
         Lie(wall);
@@ -97,12 +97,12 @@ public sealed class FallingWalls : Component
         {
             var off = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
             if (MathF.Abs(off.X) < HalfWindow && MathF.Abs(off.Y) < HalfWindow) continue;
-            if (unit == she) she.SetDamage(new(DamageType.Physical, ToHer), she.Position);
+            if (unit == she) she.SetDamage(new(DamageType.Physical, DamageToHer), she.Position);
             else unit.SetEffects(toHim, unit.Position);
         }
     }
 
-    /// <summary>Paper on the floor, and where it was, what is behind everything.</summary>
+    /// <summary>Leaves paper on the floor, and night where the wall was.</summary>
     void Lie(Wall wall)
     {
         Piece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);

@@ -4,19 +4,19 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// An orchestra pit with nobody in it. When the hero treads on the third line, the tuning stops, and what looked like a coat and a stove gets up from the first chair.
-/// He plays the brass lines; whoever strikes a stand while he is on its line makes him lose his place.
+/// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. Whoever strikes a stand while
+/// he is on its line makes him lose his place.
 /// </summary>
 public sealed class FirstChair : Component, IBlockerDoor, IKept
 {
-    const int ThirdLine = 2, Flat = 20, Wider = -1;
-    const float Patience = 14, Lost = 2.5f, StandsFor = 3.5f, Pause = 9, Repeats = 27;
+    const int ThirdLine = 2, StandDamage = 20, WiderView = -1;
+    const float LongestWait = 14, LostTime = 2.5f, StandTime = 3.5f, Pause = 9, RepeatTime = 27;
 
     static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest, Texts.TwoHundredAndTwelveOfYouAndNobody];
 
     static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f), fire = new(1.7f, 0.8f, 0.3f), ice = new(0.4f, 1.3f, 1.6f);
 
-    /// <summary>What he would throw into the air goes along the lines here.</summary>
+    /// <summary>A shot that ends at once: what he would throw into the air runs along the lines here.</summary>
     static readonly Template note = new("Bullets/NoteForTheLines", it => Bullets.MakeShot(it, Layers.Player, new Bullet { maxFlightDistance = 0.05f }));
 
     static readonly Template violin = new("Nyarlathotep/FirstViolin", it =>
@@ -40,7 +40,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
     int struck = -1, remark;
     bool isOver;
 
-    /// <summary>From the first step until his last.</summary>
+    /// <summary>Shuts the doors until he is dead.</summary>
     public bool isBlocked => !isOver;
 
     public string[] kept
@@ -64,7 +64,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
             throne.BeEmpty();
             foreach (var ending in room.roomPropsContainer.AllBelow<RoomQuietTrigger>()) ending.wasFight = true;
         }
-        foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line => (struck, struckUntil) = (line, Time.Now + StandsFor);
+        foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line => (struck, struckUntil) = (line, Time.Now + StandTime);
     }
 
     protected override void Frame()
@@ -72,21 +72,21 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         if (isOver || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero || !PlayerManager.IsHeroWithin(Position, 30)) return;
         if (!throne.isBossSpawned)
         {
-            if ((waited += Time.Delta) > Patience || lines.IsOn(ThirdLine, hero.Position) && waited > 1) throne.StartPlayBossFight();
+            if ((waited += Time.Delta) > LongestWait || lines.IsOn(ThirdLine, hero.Position) && waited > 1) throne.StartPlayBossFight();
             return;
         }
         if (he == null) Begin();
         else if (he.IsPlayerSeen() && Time.Now > talksAt)
         {
             Say(remarks[remark++ % remarks.Length]);
-            if (remark >= remarks.Length) talksAt = Time.Now + Repeats;
+            if (remark >= remarks.Length) talksAt = Time.Now + RepeatTime;
         }
     }
 
-    /// <summary>All five lines are to be seen.</summary>
+    /// <summary>Shows more of the room, so that all five lines are seen.</summary>
     protected override void SwitchedOn()
     {
-        if (!isOver) CameraManager.Instance?.SetSizeSmoothly(Wider);
+        if (!isOver) CameraManager.Instance?.SetSizeSmoothly(WiderView);
     }
 
     protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();
@@ -100,7 +100,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         Say(Texts.YouAreLateFromBarNine);
     }
 
-    /// <summary>Both hands high: the line that is nearest to him; and later another one, but never its neighbour.</summary>
+    /// <summary>Plays the line nearest to him when he raises both hands; later another one as well, but never its neighbour.</summary>
     void Raise(int way, bool hasFire, bool hasIce)
     {
         if (way != 3) return;
@@ -110,14 +110,14 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 
-    /// <summary>His own notes do nothing to him.</summary>
+    /// <summary>Hurts and dazes him when the note of a struck stand hits him. His own notes do nothing to him.</summary>
     void Meet(Unit unit, int line)
     {
         if (unit != he || line != struck || Time.Now > struckUntil || he!.isDead) return;
         struck = -1;
-        he.SetDamage(new(DamageType.Physical, Flat), he.Position);
+        he.SetDamage(new(DamageType.Physical, StandDamage), he.Position);
         if (he.isDead) return;
-        he.Baffle(Lost);
+        he.Baffle(LostTime);
         Say(Texts.WhichBarWasThat);
     }
 

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class FollowSpot : Component
 {
-    const float Beat = 0.7f, Pace = 3.1f, Warning = 2;
+    const float Beat = 0.7f, Pace = 3.1f, WarningBeat = 2;
 
     static readonly Colour Rose = new(1.6f, 0.75f, 0.95f), Green = new(0.55f, 1.5f, 0.65f), White = new(1.5f, 1.2f, 1.15f);
 
@@ -54,23 +54,23 @@ public sealed class FollowSpot : Component
         if ((time += Time.Delta) < Beat) return;
         time -= Beat;
         beat = (beat + 1) % 4;
-        if (beat == Warning) Glance();
+        if (beat == WarningBeat) Glance();
         if (beat != 0) return;
         ThrownOnStage.Throw(room, spot, isLoved);
         if (remark++ % 3 == 0)
             GameUIMessages.DisplayVFXText(Texts.More + remark / 3 % 3, isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
     }
 
-    /// <summary>They reach for something.</summary>
+    /// <summary>Warns that the stalls reach for something to throw.</summary>
     void Glance() => SoundManager.PlayAt("effects/touch_cloth", new(spot.Position.X, room.Position.Y));
 
     protected override void Destroyed() => hero?.playerStatsManager.OnGetDamage -= Hurt;
 }
 
-/// <summary>A flower, or a bottle. One sees where it will land.</summary>
+/// <summary>A flower that heals, or a bottle that burns. A shadow shows where it will land.</summary>
 public sealed class ThrownOnStage : Component
 {
-    const float Air = 1, Height = 3.2f, Reach = 0.9f;
+    const float FlightTime = 1, Height = 3.2f, Reach = 0.9f;
 
     static readonly EffectContainer[] flower = [EffectWords.Read("Health+1")], bottle = [EffectWords.Read("Fire 2")];
 
@@ -96,7 +96,7 @@ public sealed class ThrownOnStage : Component
     IEnumerator<Wait> Fly()
     {
         var thing = Object.Find("Thing")!;
-        yield return Wait.During(Air, t => (thing.LocalPosition, thing.LocalRotation) = (from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t)), 540 * t));
+        yield return Wait.During(FlightTime, t => (thing.LocalPosition, thing.LocalRotation) = (from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t)), 540 * t));
         SoundManager.PlayAt(isFlower ? "effects/touch_cloth" : "effects/bottle_break", Position);
         if (!isFlower) Blast.Show(Bullets.FireBurst, Position);
         foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)),

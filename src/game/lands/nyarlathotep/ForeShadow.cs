@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Here a master's shadow is where he will be in half a moment, and opens its arms first.</summary>
+/// <summary>Shows a master's shadow where he will be in half a second. It opens its arms before he strikes.</summary>
 public sealed class ForeShadow : Component
 {
-    const float Ahead = 0.5f, Long = 0.62f, Dark = 0.55f;
+    const float SecondsAhead = 0.5f, ShadowHeight = 0.62f, Darkness = 0.55f;
 
-    /// <summary>With fewer lamps it is longer, and one sees everything earlier.</summary>
+    /// <summary>How long the shadow is: longer with fewer lamps, so that one sees everything earlier.</summary>
     public float length = 1;
 
     UnitEnemy master = null!;
@@ -14,17 +14,17 @@ public sealed class ForeShadow : Component
     protected override void Wake()
     {
         master = Get<UnitEnemy>()!;
-        shadow = Object.AddChild("ForeShadow").Add(new SpriteRenderer { IsPlain = true, FlipY = true, SortingLayer = Sorting.Floor, Order = 97, Colour = new(0, 0, 0, Dark) });
+        shadow = Object.AddChild("ForeShadow").Add(new SpriteRenderer { IsPlain = true, FlipY = true, SortingLayer = Sorting.Floor, Order = 97, Colour = new(0, 0, 0, Darkness) });
     }
 
     protected override void LateFrame()
     {
         var picture = master.spriteRenderer;
         (shadow.Sprite, shadow.FlipX) = (picture.Sprite, picture.FlipX);
-        shadow.Colour = new(0, 0, 0, master.isDead ? 0 : Dark);
+        shadow.Colour = new(0, 0, 0, master.isDead ? 0 : Darkness);
         float strike = master.anim.TimeToStrike;
-        float arms = strike < 2 * Ahead ? 1.55f - 0.55f * Math.Clamp(strike / (2 * Ahead), 0, 1) : 1;
-        shadow.Object.Position = master.Position + (master.body?.Velocity ?? default) * Ahead;
-        shadow.Object.LocalScale = new(arms, Long * length);
+        float arms = strike < 2 * SecondsAhead ? 1.55f - 0.55f * Math.Clamp(strike / (2 * SecondsAhead), 0, 1) : 1;
+        shadow.Object.Position = master.Position + (master.body?.Velocity ?? default) * SecondsAhead;
+        shadow.Object.LocalScale = new(arms, ShadowHeight * length);
     }
 }

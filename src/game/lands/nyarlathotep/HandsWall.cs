@@ -4,18 +4,17 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// White gloves in rows. The wall rises and falls together with its copies in other rooms. Whoever stands behind it when it rises is handed over it, politely, so it
-/// locks nobody in.
+/// A wall of white gloves, which rises and falls together with its copies in other rooms. Whoever stands behind it when it rises is put over it, so it locks nobody in.
 /// </summary>
 public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, IKept
 {
-    /// <summary>All copies of the zone share it.</summary>
+    /// <summary>The key that all copies of the zone share.</summary>
     public const string Key = "Hands";
-    const float Folding = 0.5f, Laps = 0.12f, HandedOver = 1.3f;
+    const float FoldTime = 0.5f, FoldedHeight = 0.12f, HandedOverDistance = 1.3f;
 
     public DialogEvent? dialog;
 
-    /// <summary>Asks instead of the dialog, where it depends on something.</summary>
+    /// <summary>Run instead of the dialog, where the question depends on something.</summary>
     public GamePlayEvent? question;
     public SpriteOutline? outline;
     public Action OnEnableHands = () => { }, OnDisableHands = () => { };
@@ -43,10 +42,10 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     });
 
     public static readonly Template
-        /// <summary>It holds something back, and has nothing to say.</summary>
+        /// <summary>A wall that cannot be talked to.</summary>
         Quiet = Make("QuietHands", (_, _) => { }),
 
-        /// <summary>Under a child's bed there is room for fewer.</summary>
+        /// <summary>A narrower wall, for the space under a child's bed.</summary>
         UnderTheBed = Make("HandsUnderTheBed", (it, wall) => wall.size = new(2, 0.3f)),
 
         Gate = Make("HandsWall", (it, wall) =>
@@ -80,7 +79,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         TellTheOthers();
     }
 
-    /// <summary>Those in rooms that nobody has seen yet.</summary>
+    /// <summary>Changes the copies in rooms that nobody has seen yet.</summary>
     void TellTheOthers()
     {
         foreach (var other in ZoneManager.instance!.roomCatalog)
@@ -124,13 +123,13 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, !isNotActive);
         if (isNotActive) OnDisableHands();
         else OnEnableHands();
-        Show(isNotActive ? Laps : 1);
+        Show(isNotActive ? FoldedHeight : 1);
         ZoneManager.instance.AdjustNavMaps();
     }
 
     protected override void SwitchedOn()
     {
-        if (bar != null) Show(isNotActive ? Laps : 1); // it moved while nobody looked
+        if (bar != null) Show(isNotActive ? FoldedHeight : 1); // it moved while nobody looked
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
@@ -140,7 +139,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         if (bar == null) return;
         if (!IsRunning)
         {
-            Show(isNotActive ? Laps : 1);
+            Show(isNotActive ? FoldedHeight : 1);
             return;
         }
         SoundManager.PlayAt("effects/applause", Position, 0.8f);
@@ -151,33 +150,35 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     IEnumerator<Wait> Fold()
     {
         if (!isNotActive) HandOver();
-        float from = isNotActive ? 1 : Laps, to = isNotActive ? Laps : 1;
-        yield return Wait.During(Folding, t => Show(from + (to - from) * t));
+        float from = isNotActive ? 1 : FoldedHeight, to = isNotActive ? FoldedHeight : 1;
+        yield return Wait.During(FoldTime, t => Show(from + (to - from) * t));
         ZoneManager.instance?.AdjustNavMaps();
     }
 
-    /// <summary>The way out is where the middle of the room is.</summary>
+    /// <summary>Puts the hero on the side where the middle of the room is.</summary>
     void HandOver()
     {
         if (room == null || PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > size.X) return;
         float front = MathF.Sign(room.middle.Y - Position.Y);
-        if ((hero.Position.Y - Position.Y) * front < size.Y / 2 + 0.3f) hero.Position = new(hero.Position.X, Position.Y + front * HandedOver);
+        if ((hero.Position.Y - Position.Y) * front < size.Y / 2 + 0.3f) hero.Position = new(hero.Position.X, Position.Y + front * HandedOverDistance);
     }
 
     void Show(float height)
     {
         float width = Object.LocalScale.X;
-        folded.Enabled = height <= Laps;
+        folded.Enabled = height <= FoldedHeight;
         gloves.Enabled = !folded.Enabled;
         Object.LocalScale = new(width, width * (folded.Enabled ? 1 : height));
         bar!.Enabled = height > 0.5f;
     }
 }
 
-/// <summary>They have clapped all evening. One of them is held out; whoever does not shake it may take a bow, and gets an encore.</summary>
+/// <summary>
+/// The question at a wall of hands. Whoever shakes the hand that is held out gives some of his mind and is let by; whoever takes a bow has to fight once more first.
+/// </summary>
 public sealed class GateOfHands : Component
 {
-    const int Asked = 10;
+    const int MindAsked = 10;
 
     static readonly Vector2[] encore = [new(-3.4f, 0), new(-1.7f, 0.4f), new(0, 0.7f), new(1.7f, 0.4f), new(3.4f, 0)];
 
@@ -195,16 +196,16 @@ public sealed class GateOfHands : Component
         });
     });
 
-    /// <summary>Whoever has too little left to give only bows.</summary>
+    /// <summary>The question, and another one for a hero who has too little mind left to shake hands.</summary>
     public GamePlayEvent offers = null!, offersTheBow = null!;
 
     public void Ask()
     {
         if (Object.GetAbove<Room>()!.isLiveMonsters) return;
-        (PlayerManager.instancePlayer!.playerStatsManager.mind.Value > Asked ? offers : offersTheBow).Run(this);
+        (PlayerManager.instancePlayer!.playerStatsManager.mind.Value > MindAsked ? offers : offersTheBow).Run(this);
     }
 
-    /// <summary>On his side of the wall.</summary>
+    /// <summary>Starts another fight, on the hero's side of the wall. It falls when that is won.</summary>
     void Encore(LastToFall last)
     {
         var room = Object.GetAbove<Room>()!;

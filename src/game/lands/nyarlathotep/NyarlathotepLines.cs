@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What there is to read in the Realm, and what is said about it. Each is placed where the thing stands that it is about.</summary>
+/// <summary>What there is to read in the Realm, and lines that the heroes say about it, each placed where the thing stands.</summary>
 public static class NyarlathotepLines
 {
     const string Land = "Nyarlathotep";
@@ -23,28 +23,27 @@ public static class NyarlathotepLines
     ];
 
     public static readonly Template
-        /// <summary>One room nearer each time: somebody calls the girl to tea, and an orchestra looks for its A.</summary>
         FromTheNextRoom = new("Nyarlathotep/FromTheNextRoom", it => it.Add<FromTheNextRoom>()),
 
-        /// <summary>He cooks here as he does at home.</summary>
+        /// <summary>What the Yellow King says here, where he is at home.</summary>
         KingAtHome = new("Nyarlathotep/KingAtHome", it => it.MetOnce(3.6f, it.Says(Texts.OurOwnKitchen), Later(5, it.Says(Texts.SoupIsFromTheFirstAct))));
 }
 
-/// <summary>Who waits in the last room is heard in all others, and each time from nearer.</summary>
+/// <summary>Lets the master of the last room be heard in all others, louder from room to room: a call to tea, or an orchestra that tunes.</summary>
 public sealed class FromTheNextRoom : Component
 {
-    const float First = 3, Again = 26, Away = 9;
+    const float FirstDelay = 3, Interval = 26, Away = 9;
 
     protected override void SwitchedOn()
     {
         float nearness = 0.2f * Object.GetAbove<Room>()!.conf.layer;
-        if (ZoneManager.instance?.Hero == HeroType.Ghoul) StartRoutine(Sounding("backgrounds/tuning", nearness, Again + First));
-        else StartRoutine(Sounding("effects/tea_call", 0.15f + nearness, Again));
+        if (ZoneManager.instance?.Hero == HeroType.Ghoul) StartRoutine(Sounding("backgrounds/tuning", nearness, Interval + FirstDelay));
+        else StartRoutine(Sounding("effects/tea_call", 0.15f + nearness, Interval));
     }
 
     IEnumerator<Wait> Sounding(string sound, float volume, float every)
     {
-        yield return Wait.Seconds(First);
+        yield return Wait.Seconds(FirstDelay);
         while (true)
         {
             SoundManager.PlayAt(sound.StartsWith("effects", StringComparison.Ordinal) ? AudioClip.LoadTakes(sound) : [AudioClip.Load(sound)],

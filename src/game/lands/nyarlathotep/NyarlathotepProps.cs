@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>What the Realm is made of: canvas, laths, and a few things that cast a shadow.</summary>
+/// <summary>Furniture of the Realm: canvas, laths, and a few real things, which cast a shadow.</summary>
 public static class NyarlathotepProps
 {
     const string realm = "nyarlathotep";
@@ -125,7 +125,7 @@ public static class NyarlathotepProps
             EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
         }));
 
-    /// <summary>It stops feet and shots, and throws no shadow, not even a soft one: that is how one knows it.</summary>
+    /// <summary>Makes a painted thing. It stops feet and shots, but casts no shadow: that is how one knows it.</summary>
     static Template Painted(string sprite, float width) => Make(realm, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();
@@ -135,7 +135,7 @@ public static class NyarlathotepProps
         board.Add(new BoxCollider { Size = new(width, 0.35f), Offset = new(0, 0.1f) });
     });
 
-    /// <summary>A window through which somebody may fall, or stand where it does: warm light comes out of it.</summary>
+    /// <summary>Adds a window with warm light on the floor before it. Whoever stands there is spared when the front falls.</summary>
     static Template Open(this Template front, float x) => front.With(it =>
     {
         it.AddChild("Patch", new(x, -0.3f))
@@ -145,21 +145,21 @@ public static class NyarlathotepProps
 
     static Template Judging(this Template eyes) => eyes.With(it => it.Add<Audience>());
 
-    /// <summary>One sees where the light comes from.</summary>
+    /// <summary>Adds a beam, so that one sees where the light comes from.</summary>
     static Template Beaming(this Template pool) => pool.With(it =>
     {
         it.Add<LightPatch>();
         it.AddChild("Beam").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["spot_beam"], SortingLayer = Sorting.Effects, Glow = 0.8f });
     });
 
-    /// <summary>What floats in the beam of a strong lamp.</summary>
+    /// <summary>Adds dust to the beam of a strong lamp.</summary>
     static Template Dusty(this Template lamp) => lamp.With(it => it.AddDust(new(3.4f, 2.2f), new(1, 0.9f, 0.6f, 0.7f)));
 }
 
-/// <summary>A roof, above heads; while somebody is under it, one sees through it.</summary>
+/// <summary>A roof above the hero's head, which turns clear while he is under it.</summary>
 public sealed class ClearsOverhead : Component
 {
-    const float Clear = 0.32f, Pace = 4, Looks = 0.15f;
+    const float ClearAlpha = 0.32f, Pace = 4, LookInterval = 0.15f;
 
     public Vector2 size;
     public Sprite? roof;
@@ -176,17 +176,17 @@ public sealed class ClearsOverhead : Component
         next -= Time.Delta;
         if (next < 0)
         {
-            next = Looks;
+            next = LookInterval;
             isUsed = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
             Shelter();
         }
         float now = picture!.Colour.A, step = Pace * Time.Delta;
-        picture.Colour = picture.Colour with { A = isUsed ? Math.Max(Clear, now - step) : Math.Min(1, now + step) };
+        picture.Colour = picture.Colour with { A = isUsed ? Math.Max(ClearAlpha, now - step) : Math.Min(1, now + step) };
     }
 
     protected override void SwitchedOff() => PlayerManager.instancePlayer?.isUnderRoof = false;
 
-    /// <summary>There may be several roofs, so each tells him only when he comes and goes.</summary>
+    /// <summary>Tells the hero when he comes under this roof and when he leaves it, since there may be others.</summary>
     void Shelter()
     {
         if (PlayerManager.instancePlayer is { } hero && covers != Covers(hero.Position)) hero.isUnderRoof = covers = !covers;

@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>The Realm: a street on a summer's day that stands in black sand. The sun in it is of board.</summary>
+/// <summary>Looks of the rooms in the Realm: a street on a summer's day that stands in black sand. The sun in it is of board.</summary>
 public static class NyarlathotepStyles
 {
     static readonly DoorLooks Curtains = new("nyarlathotep/realm"), Ropes = new("nyarlathotep/ropes");
@@ -27,14 +27,14 @@ public static class NyarlathotepStyles
             it.strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "roses", "programmes"), [Strewn.Large] = Pictures("nyarlathotep", "gold_dust") };
         })),
 
-        /// <summary>Behind the flats, where the company waits.</summary>
+        /// <summary>The wings behind the flats, where the company waits.</summary>
         Wings = new("Styles/Wings", () => Parlour.Value.With(it => (it.floor, it.walls, it.ambientLight) =
             ([new(Picture("nyarlathotep", "black_boards"), FloorType.Wood, 0.1f)], [Picture("nyarlathotep", "flat_backs")], new(0.42f, 0.44f, 0.62f)))),
 
-        /// <summary>Before the house, where one is seen.</summary>
+        /// <summary>The lobby before the house, where the audience comes in.</summary>
         Lobby = new("Styles/Lobby", () => Parlour.Value.With(it => (it.walls, it.ambientLight) = ([Picture("nyarlathotep", "lobby_paper")], new(0.46f, 0.44f, 0.5f))));
 
-    /// <summary>Where nothing else tells where the stage ends.</summary>
+    /// <summary>Adds bulbs along the edge of the stage, where nothing else tells where it ends.</summary>
     static void LayBulbs(RoomArea area, SceneObject piece, int x, int y)
     {
         if (area.IsFloor(x, y + 1)) Lay("edge_bulbs", new(0.5f, 0.85f));

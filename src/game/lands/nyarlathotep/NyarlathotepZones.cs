@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Realm: a stage set of somebody's childhood.</summary>
+/// <summary>Zones of the Realm, a stage set of somebody's childhood, and the enemies that live there.</summary>
 public static class NyarlathotepZones
 {
     static readonly Landscape Land = new("Nyarlathotep", commonChests: 42, rareChests: 38,

@@ -4,16 +4,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Mr. Pickman runs out from behind a rock, through his cave, and sits down on the altar as his own model. Talked to, he paints; struck, he gets up, and the hands
-/// close over the picture that he had begun.
+/// Mr. Pickman's cave. He runs in and sits down on the altar as his own model. Talked to, he paints the hero; struck, he fights, and a wall of hands closes over the unfinished
+/// picture.
 /// </summary>
 public sealed class PickmanRoomController : CutScene
 {
-    const float Entrance = 1.5f, SittingDown = 2;
+    const float EntranceDelay = 1.5f, SitDownTime = 2;
 
     public Animator pickman = null!;
 
-    /// <summary>Beside the altar: the rock, the mouth of the cave, the other one, and his seat.</summary>
+    /// <summary>His way, seen from the altar: the rock, the mouth of the cave, the other one, and his seat.</summary>
     public Vector2 rockAnchor = new(6.4f, -2.9f), caveAnchor = new(-0.8f, 4.5f), startPosition = new(-5, 4.3f), endPosition = new(0, 0.15f);
     public float cameraSpeed = 1.4f, speedMovePickman = 4.6f;
     public GamePlayEvent pickmanDialog = null!;
@@ -24,7 +24,7 @@ public sealed class PickmanRoomController : CutScene
     Action<object?> OnTalk = _ => { }, OnFight = _ => { };
     bool hasSat, hasRisen, isPainted;
 
-    /// <summary>He has a knife for the paint.</summary>
+    /// <summary>Mr. Pickman as an enemy.</summary>
     static readonly Template risen = new("Nyarlathotep/PickmanRisen", it =>
     {
         WildGhoul.Template.Extend(it);
@@ -98,14 +98,14 @@ public sealed class PickmanRoomController : CutScene
 
     IEnumerable<Wait> RunToAltar()
     {
-        yield return Wait.Seconds(Entrance);
+        yield return Wait.Seconds(EntranceDelay);
         foreach (var wait in LookAt(rock, cameraSpeed)) yield return wait;
         pickman.Object.Active = true;
         CameraManager.Instance!.FollowToObject(pickman.Object, isUnlim: false, speed: 4, callback: null, isHideUI: true);
         foreach (var wait in RunTo(caveAnchor)) yield return wait;
         pickman.Object.LocalPosition = startPosition;
         foreach (var wait in RunTo(endPosition)) yield return wait;
-        yield return Wait.Seconds(SittingDown);
+        yield return Wait.Seconds(SitDownTime);
     }
 
     IEnumerable<Wait> RunTo(Vector2 target)
@@ -121,7 +121,7 @@ public sealed class PickmanRoomController : CutScene
         pickman.SetBool("Run", false);
     }
 
-    /// <summary>Whoever is taken away meanwhile sees him run again.</summary>
+    /// <summary>Lets him run again at the next visit if the hero was taken away meanwhile.</summary>
     protected override void Ended()
     {
         pickman.Object.Active = false;
@@ -138,7 +138,7 @@ public sealed class PickmanRoomController : CutScene
         pickmanDialog.Run(this);
     }
 
-    /// <summary>He has got up. The picture stands behind them as far as he had come.</summary>
+    /// <summary>Shows the unfinished picture behind the hands when he gets up to fight.</summary>
     void EnableHandsWall()
     {
         pickmanDoll.OnSpawnEnemy -= EnableHandsWall;

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class QuietRooms
 {
     public static readonly Template
-        /// <summary>He has kept the coat. Shot at, he keeps it before himself.</summary>
+        /// <summary>An usher who has kept the hero's coat since he was a child. Struck, he holds it before himself.</summary>
         Usher = new("Nyarlathotep/Usher", it =>
         {
             it.AddPerson("usher", isTarget: true);
@@ -27,7 +27,7 @@ public static class QuietRooms
             it.Asks(ForHero((HeroType.Thief, Talk(Texts.Usher, "usher", Texts.YourCoatMiss, answers)), (HeroType.Ghoul, Talk(Texts.Usher, "usher", Texts.YourCoatSir, answers))));
         }),
 
-        /// <summary>What she took there first is still missing.</summary>
+        /// <summary>A shop with nobody at the counter. The hero can pay for what he once took there, or empty the till.</summary>
         CornerShop = new("Nyarlathotep/CornerShop", it =>
         {
             it.BeSpot();
@@ -44,7 +44,7 @@ public static class QuietRooms
                 Answer(Texts.ReadOutTheCards, Find(findings: 60), Sound("effects/page_turn"), Line(Texts.OneCardTooMany)).Ends()));
         }),
 
-        /// <summary>Four strings, and somebody at the other end.</summary>
+        /// <summary>Four strings with labels. One of them lets down a chest.</summary>
         Strings = new("Nyarlathotep/LabelledStrings", it =>
         {
             it.BeUsable(NyarlathotepProps.LabelledStrings);
@@ -61,7 +61,7 @@ public static class QuietRooms
                 Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => MiniMap.instance?.ShowAll())).Costs(money: 1).Ends(), Answer(Texts.DoNotLook)));
         }),
 
-        /// <summary>A hundred notes about one person.</summary>
+        /// <summary>A pile of programmes, worth a hundred findings.</summary>
         Findings = new("Nyarlathotep/Findings", it =>
         {
             it.BeUsable("nyarlathotep/programmes", default);
@@ -69,13 +69,12 @@ public static class QuietRooms
             it.UsedOnce(Sound("effects/page_turn"), Find(findings: 100)).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
-        /// <summary>Whoever takes one courtesy has declined the others.</summary>
         FiveCourtesies = new("Nyarlathotep/FiveCourtesies", it => it.Add<FiveCourtesies>()),
 
         TillysLantern = new("Nyarlathotep/TillysLantern", it => it.BePaperLantern(Texts.TillyItSays));
 }
 
-/// <summary>When one altar is used, says that the other four bow.</summary>
+/// <summary>Lets the hero say that the other four altars are shut, as soon as he has used one.</summary>
 public sealed class FiveCourtesies : Component
 {
     protected override void FirstFrame()
@@ -84,7 +83,7 @@ public sealed class FiveCourtesies : Component
     }
 }
 
-/// <summary>Five things that pretend, and one that is bad at it: it has a shadow. Which one, each zone decides anew.</summary>
+/// <summary>One of six things that only pretend, but for one, which has a shadow and hides a chest. Which it is, each room decides anew.</summary>
 public sealed class Pretender : Component, IInteractiveItem, IKept
 {
     const int Count = 6;
@@ -101,7 +100,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
         it.Add(new Pretender { place = i, shadow = shadow });
     }))];
 
-    /// <summary>What the right one is holds it: the chest that looked like something else.</summary>
+    /// <summary>The chest that the real thing turns out to be.</summary>
     public static readonly Template OneTrueThing = new("Nyarlathotep/OneTrueThing", it =>
     {
         var give = it.AddGift(default, ChestType.EpicChest);

@@ -2,14 +2,17 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A street, a wood, a parlour, and again from the beginning, each in its own light. After each bell the set goes up under whoever stood behind it.</summary>
+/// <summary>
+/// Changes the set from time to time: a street, a wood, a parlour, and again from the beginning, each in its own light. After each bell the old set goes up, and whoever stood
+/// behind it has no cover.
+/// </summary>
 public sealed class SceneChange : Component
 {
-    const float Act = 10, Bell = 2, Flying = 0.45f, Height = 7;
+    const float ActTime = 10, BellTime = 2, FlyTime = 0.45f, Height = 7;
 
     static readonly string[] acts = ["ActStreet", "ActWood", "ActParlour"];
 
-    /// <summary>Noon, leaves, and a shade of silk.</summary>
+    /// <summary>The light of each set: noon, leaves, and a shade of silk.</summary>
     static readonly Colour[] gels = [new(0.74f, 0.62f, 0.42f), new(0.32f, 0.58f, 0.44f), new(0.66f, 0.40f, 0.46f)];
 
     public static readonly Template Template = new("Nyarlathotep/SceneChange", it => it.Add<SceneChange>());
@@ -39,7 +42,7 @@ public sealed class SceneChange : Component
         }
     }
 
-    /// <summary>Where it will come down again.</summary>
+    /// <summary>Marks on the floor where the set will come down again.</summary>
     SpriteRenderer Mark(SceneObject set) => Object.AddChild("Mark", set.Position - Position + new Vector2(-2.4f, 0.02f)).Add(new SpriteRenderer
     {
         Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(4.8f, 0.14f), Colour = new(1.3f, 1.1f, 0.6f, 0.5f), SortingLayer = Sorting.Floor, Order = 40,
@@ -50,7 +53,7 @@ public sealed class SceneChange : Component
         if (Time.Scale == 0 || !room.isLiveMonsters) return;
         time += Time.Delta;
         Lamp.Ambient = Colour.Mix(Lamp.Ambient, gels[act], Math.Min(1, 4 * Time.Delta));
-        if (!isRung && time > Act - Bell)
+        if (!isRung && time > ActTime - BellTime)
         {
             isRung = true;
             SoundManager.PlayAt("effects/call_bell", bell?.Position ?? Position);
@@ -58,7 +61,7 @@ public sealed class SceneChange : Component
             isSaid = true;
         }
         foreach (var it in flats) it.line.Flash = isRung && it.act == (act + 1) % acts.Length ? 0.5f + 0.5f * MathF.Sin(time * 12) : 0;
-        if (time < Act) return;
+        if (time < ActTime) return;
         (time, isRung, act) = (0, false, (act + 1) % acts.Length);
         SoundManager.PlayAt("effects/curtain", Position);
         foreach (var it in flats)
@@ -70,7 +73,7 @@ public sealed class SceneChange : Component
         bool isRising = !it.isUp;
         if (isRising) Set(it, isUp: true, isSeen: true);
         it.set.Active = true;
-        yield return Wait.During(Flying, t => it.set.LocalPosition = it.place + new Vector2(0, Height * (isRising ? t * t : (1 - t) * (1 - t))));
+        yield return Wait.During(FlyTime, t => it.set.LocalPosition = it.place + new Vector2(0, Height * (isRising ? t * t : (1 - t) * (1 - t))));
         Set(it, isRising);
         ZoneManager.instance!.AdjustNavMaps();
     }
@@ -82,7 +85,7 @@ public sealed class SceneChange : Component
         if (!isSeen) (it.set.Active, it.set.LocalPosition) = (!isUp, it.place);
     }
 
-    /// <summary>Nobody leaves a set in the air.</summary>
+    /// <summary>Puts every set back into its place.</summary>
     protected override void SwitchedOff()
     {
         foreach (var it in flats) Set(it, it.act != act);

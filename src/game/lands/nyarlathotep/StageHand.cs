@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Whoever has played his part is taken away: after each fight in the Realm a glove comes down from above and picks up one who lies there.</summary>
+/// <summary>Lets a glove come down from above after each fight in the Realm, and pick up one who lies there.</summary>
 public sealed class StageHand : Component
 {
-    const float Waits = 1.5f, Far = 6, Near = 1.2f, Height = 9, Falls = 0.65f, Holds = 0.4f, Lifts = 1.1f;
+    const float WaitTime = 1.5f, Farthest = 6, Nearest = 1.2f, Height = 9, FallTime = 0.65f, HoldTime = 0.4f, LiftTime = 1.1f;
 
-    /// <summary>What the Realm asks for, for each of its rooms.</summary>
+    /// <summary>Adds it to a room. The Realm does so for all of its rooms.</summary>
     public static void Begin(Room room)
     {
         StageHand hand = new() { room = room };
@@ -37,17 +37,17 @@ public sealed class StageHand : Component
         StartRoutine(Clear());
     }
 
-    /// <summary>Somebody of a man's size, in the hero's sight and not at his feet.</summary>
+    /// <summary>Chooses somebody of a man's size, in the hero's sight and not at his feet.</summary>
     UnitEnemy? Choose()
     {
         if (PlayerManager.instancePlayer is not { } hero) return null;
         return room.Object.AllBelow<UnitEnemy>().Where(it => it is { diedCompletely: true, monsterRole: EnemyRole.Common, spriteRenderer.Enabled: true }
-            && Vector2.Distance(it.Position, hero.Position) is > Near and < Far).MinBy(it => Vector2.Distance(it.Position, hero.Position));
+            && Vector2.Distance(it.Position, hero.Position) is > Nearest and < Farthest).MinBy(it => Vector2.Distance(it.Position, hero.Position));
     }
 
     IEnumerator<Wait> Clear()
     {
-        yield return Wait.Seconds(Waits);
+        yield return Wait.Seconds(WaitTime);
         if (Choose() is not { } enemy) yield break;
         (taken, lay) = (enemy, enemy.Position);
         var pictures = Sheet.Load("world/nyarlathotep").Sprites;
@@ -57,14 +57,14 @@ public sealed class StageHand : Component
         });
         glove = shadow.Object;
         var hand = glove.AddChild("Glove").Add(new SpriteRenderer { Sprite = pictures["stage_hand"], SortingLayer = Sorting.Effects, Order = 1 });
-        yield return Wait.During(Falls, t => (hand.Object.LocalPosition, shadow.Colour) = (new(0, Height * (1 - t) * (1 - t) + 0.1f), new(0, 0, 0, 0.5f * t)));
+        yield return Wait.During(FallTime, t => (hand.Object.LocalPosition, shadow.Colour) = (new(0, Height * (1 - t) * (1 - t) + 0.1f), new(0, 0, 0, 0.5f * t)));
         hand.Sprite = pictures["stage_hand_shut"];
         SoundManager.PlayAt("effects/touch_cloth", lay);
-        yield return Wait.Seconds(Holds);
+        yield return Wait.Seconds(HoldTime);
         SoundManager.PlayAt("effects/ropes_run", lay, 0.6f);
         taken.shadow?.Enabled = false;
         taken.spriteRenderer.SortingLayer = Sorting.Effects;
-        yield return Wait.During(Lifts, t =>
+        yield return Wait.During(LiftTime, t =>
         {
             float up = Height * t * t;
             hand.Object.LocalPosition = new(0, up + 0.1f);
@@ -75,7 +75,7 @@ public sealed class StageHand : Component
         remark.Run(this);
     }
 
-    /// <summary>Also when the hero leaves meanwhile.</summary>
+    /// <summary>Removes the body and the glove, also when the hero leaves meanwhile.</summary>
     void PutAway()
     {
         if (taken.Exists()) (taken.spriteRenderer.Enabled, taken.Position) = (false, lay);

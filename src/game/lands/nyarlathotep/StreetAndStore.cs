@@ -2,21 +2,21 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The first fights of the Realm: houses that fall on their faces, coats with feet, and a gate with another one behind it.</summary>
+/// <summary>Things of the first fights in the Realm: houses that fall on their faces, coats with feet, and a gate with another one behind it.</summary>
 public static class StreetAndStore
 {
-    const float Leaning = 1.2f;
+    const float LeanTime = 1.2f;
 
     static readonly Func<Template>[] fronts = [() => NyarlathotepProps.HouseFront, () => NyarlathotepProps.HouseFront2, () => NyarlathotepProps.HouseFront3];
 
-    /// <summary>It leans over its own shadow, and then it lies there: on everybody who does not stand in the light of its window.</summary>
+    /// <summary>House fronts that lean over their shadow and then fall, on everybody who does not stand in the light of their window.</summary>
     public static readonly Template[] HouseFronts = [.. fronts.Select((front, i) => new Template($"Nyarlathotep/HouseFront{(i == 0 ? "" : i + 1)}", it =>
     {
         front().Extend(it);
         var light = it.Find("Patch")!.LocalPosition;
         it.Add(new Falls
         {
-            rope = 16, warning = Leaning, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)), spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
+            rope = 16, warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)), spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
             effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i], cutSounds = AudioClip.LoadTakes("effects/creak"),
             sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
@@ -34,7 +34,7 @@ public static class StreetAndStore
     public static readonly Template
         TippingFronts = new("Nyarlathotep/TippingFronts", it => it.Add<TippingFronts>()),
 
-        /// <summary>The fifth has a shadow, and somebody has put something behind it.</summary>
+        /// <summary>The one real door of the street, which has a shadow, and a chest behind it.</summary>
         RealDoor = new("Nyarlathotep/RealDoor", it =>
         {
             it.BeUsable(NyarlathotepProps.RealDoor);
@@ -53,7 +53,7 @@ public static class StreetAndStore
             Struck.Add(it, _ => it.Get<RollingRack>()!.Push());
         }),
 
-        /// <summary>Most coats have no feet.</summary>
+        /// <summary>A coat with somebody in it, who can be told by his feet in the polished floor.</summary>
         CoatWithFeet = new("Nyarlathotep/CoatWithFeet", it =>
         {
             NyarlathotepProps.WornCoat.Extend(it);
@@ -78,10 +78,10 @@ public static class StreetAndStore
         });
 }
 
-/// <summary>Whoever lives behind a front tips it over when the hero comes near, or when he would rather come out.</summary>
+/// <summary>Lets a house front fall when the hero is near it and an enemy behind it.</summary>
 public sealed class TippingFronts : Component
 {
-    const float Near = 2.7f, Between = 1.6f;
+    const float Near = 2.7f, PauseTime = 1.6f;
 
     Room room = null!;
     Falls[] fronts = [];
@@ -102,7 +102,7 @@ public sealed class TippingFronts : Component
         {
             if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > Near || front.Position.Y - hero.Position.Y is < 0 or > Near + 0.6f) continue;
             if (!IsSomebodyBehind(front.Position)) continue;
-            next = Time.Now + Between;
+            next = Time.Now + PauseTime;
             front.Fall();
             if (!isSaid) Line(Texts.HouseIsComingDown).Run(this);
             isSaid = true;
@@ -118,10 +118,10 @@ public sealed class TippingFronts : Component
     }
 }
 
-/// <summary>Clothes on wheels. Whoever is in them goes with them, as far as the rail does: no door is ever behind it.</summary>
+/// <summary>Clothes on wheels, which take along whoever is in them, as far as the rail goes. No door is ever behind them.</summary>
 public sealed class RollingRack : Component
 {
-    const float Run = 4, HalfRail = 2, Half = 1.4f;
+    const float RunLength = 4, HalfRail = 2, Half = 1.4f;
 
     float left, right;
 
@@ -132,16 +132,16 @@ public sealed class RollingRack : Component
         (left, right) = (Math.Min(Position.X, rail.Min() - HalfRail + Half), Math.Max(Position.X, rail.Max() + HalfRail - Half));
     }
 
-    /// <summary>Away from whoever struck it.</summary>
+    /// <summary>Sends them off, away from the hero.</summary>
     public void Push()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
         int way = hero.Position.X < Position.X ? 1 : -1;
-        Get<Rolls>()!.Roll(new(way, 0), Math.Min(Run, way > 0 ? right - Position.X : Position.X - left));
+        Get<Rolls>()!.Roll(new(way, 0), Math.Min(RunLength, way > 0 ? right - Position.X : Position.X - left));
     }
 }
 
-/// <summary>Makes whoever wakes in its coat one of those who are met in this zone anyway.</summary>
+/// <summary>Chooses who is in the coat: one of those who are met in this zone anyway.</summary>
 public sealed class OfTheCompany : Component
 {
     protected override void FirstFrame()
@@ -156,7 +156,7 @@ public sealed class OfTheCompany : Component
 public sealed class ThroughTheGate : Component, IGate
 {
     public const float Half = 6, HalfWidth = 3.3f;
-    const float Between = 0.8f;
+    const float PauseTime = 0.8f;
 
     public int side;
 
@@ -172,7 +172,7 @@ public sealed class ThroughTheGate : Component, IGate
     {
         var thing = other.Object.GetAbove<Bullet>()?.Object ?? Feet.Of(other)?.Object;
         if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC } || passed.TryGetValue(thing, out double until) && Time.Now < until) return;
-        passed[thing] = Time.Now + Between;
+        passed[thing] = Time.Now + PauseTime;
         if (thing.Get<Bullet>() is { } shot) shot.Shift(Way);
         else thing.Position += Way;
         if (thing.Get<UnitPlayer>() == null) return;

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five better lives, framed. Four of them look the hero in the face; turned to the wall, they take offence and step down. One looks at his hands, as somebody does
-/// who has worked: turned, it makes a painted door a door.
+/// Five portraits of the hero in better lives. Turned to the wall, four of them take offence, step down and fight. The fifth looks at his hands, as somebody does who has worked:
+/// he turns a painted door into a real one.
 /// </summary>
 public static class TheOtherYou
 {
@@ -37,7 +37,7 @@ public static class TheOtherYou
         _ => NyarlathotepProps.OtherYou5,
     };
 
-    /// <summary>One at a time, and it is between the two of them: no door shuts for it.</summary>
+    /// <summary>Makes somebody step out of the portrait, one at a time. No door shuts for that fight.</summary>
     static void StepDown(SceneObject portrait)
     {
         var room = portrait.GetAbove<Room>()!;
@@ -48,7 +48,7 @@ public static class TheOtherYou
     }
 }
 
-/// <summary>Shows Mr. Tull in the picture when it is he who comes.</summary>
+/// <summary>Shows Mr. Tull in the picture when he is the hero.</summary>
 public sealed class Likeness : Component
 {
     public int life;
@@ -59,11 +59,11 @@ public sealed class Likeness : Component
     }
 }
 
-/// <summary>The floor of their hall is polished, and whoever is in it is not quite as quick as the hero.</summary>
+/// <summary>A polished floor that reflects the hero a little late.</summary>
 public sealed class LateFloor : Component
 {
-    const int Late = 26;
-    const float Shine = 0.4f;
+    const int FramesLate = 26;
+    const float Reflection = 0.4f;
 
     public static readonly Template Template = new("Nyarlathotep/LateFloor", it => it.Add<LateFloor>());
 
@@ -75,7 +75,7 @@ public sealed class LateFloor : Component
     {
         if (hero.Exists() || PlayerManager.instancePlayer?.Get<SpriteReflection>() is not { } found) return;
         hero = found;
-        (hero.delay, hero.isFloorReflection, hero.globalReflection) = (Late, false, Shine);
+        (hero.delay, hero.isFloorReflection, hero.globalReflection) = (FramesLate, false, Reflection);
         hero.RoomChangeRoom();
     }
 

@@ -4,12 +4,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The bedroom that Dot Malloy never had, and somebody in it who smiles. While she smiles, time is slow, for everybody. Three happy photographs hold the smile up. Laid
-/// on their faces, they let the hands under the bed go, and there is nothing left but to tell her who she is not.
+/// The bedroom that Dot Malloy never had, with a woman who plays her mother. While she smiles, time is slow. When all three happy photographs lie on their faces, the hands under
+/// the bed let go of a shoe, and Dot can tell her that she is not her mother.
 /// </summary>
 public sealed class WrongMother : Unit, IInteractiveItem
 {
-    const float Smile = 0.6f, Pace = 0.95f, Embrace = 0.75f, Doubt = 4, Pause = 2.5f;
+    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f, EmbraceDistance = 0.75f, DoubtTime = 4, Pause = 2.5f;
 
     static readonly Colour voice = new(1, 0.9f, 0.78f);
     static readonly Vector2 bedside = new(-1.5f, 0);
@@ -25,8 +25,8 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new RoomItem());
         it.Add(new Animator(new("creatures/nyarlathotepavatar")));
         it.Add(new Body());
-        it.Add(new NavAgent { MaxSpeed = Pace });
-        WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = Smile }) };
+        it.Add(new NavAgent { MaxSpeed = WalkSpeed });
+        WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = SmileTimeScale }) };
         AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(she.Leave), Register("Photograph of a Happy Family", "t4"), Later(0.5f, it.Says(Texts.ThenIShallBeInTheFront)),
             Later(4, Line(Texts.INeverHadOne)));
         she.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteMother));
@@ -40,7 +40,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MeOnAPony + i), Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
     }))];
 
-    /// <summary>She keeps the shoe, and takes the picture.</summary>
+    /// <summary>The shoe under the bed, out of reach while the hands are there. Whoever has found it is asked by the mother.</summary>
     public static readonly Template UnderTheBed = new("Nyarlathotep/UnderTheBed", it =>
     {
         var shoe = it.AddChild("LeftShoe");
@@ -62,10 +62,10 @@ public sealed class WrongMother : Unit, IInteractiveItem
     double doubtsUntil, restsUntil, nextStep;
     bool isAsking, hasLeft, isLeaving;
 
-    /// <summary>She can be spoken to as soon as there is something to say.</summary>
+    /// <summary>Whether there is nothing to say to her, not yet or no more.</summary>
     public bool isActivate => !isAsking || hasLeft || isLeaving;
 
-    /// <summary>What the zone keeps in mind of her.</summary>
+    /// <summary>What the zone saves of her.</summary>
     public string mood
     {
         get => hasLeft || isLeaving ? "gone" : isAsking ? "asking" : "smiling";
@@ -81,11 +81,11 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public void Use(UnitPlayer player) => asks.Run(this);
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Say(Texts.NotInTheHouseDear);
 
-    /// <summary>One of the pictures lies on its face. She goes to see what is missing, and forgets to smile.</summary>
+    /// <summary>Makes her go and see which picture lies on its face, and stop smiling meanwhile.</summary>
     public void Miss(Vector2 picture)
     {
         if (hasLeft || isLeaving) return;
-        (missing, doubtsUntil) = (picture, Time.Now + Doubt);
+        (missing, doubtsUntil) = (picture, Time.Now + DoubtTime);
         slow.Stop();
         Later(0.8f, Do(() => Say(Texts.ThatWasANiceOneLove))).Run(this);
         if (Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
@@ -100,7 +100,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         asks.Run(this);
     }
 
-    /// <summary>Through a door that is painted.</summary>
+    /// <summary>Lets her fade away for good.</summary>
     public void Leave()
     {
         isLeaving = true;
@@ -145,7 +145,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         }
         if (Time.Now < restsUntil) return;
         Walk(missing ?? hero.Position);
-        if (!isLooking && Vector2.Distance(hero.Position, Position) < Embrace) Hold(hero);
+        if (!isLooking && Vector2.Distance(hero.Position, Position) < EmbraceDistance) Hold(hero);
     }
 
     void Walk(Vector2 goal)
@@ -160,7 +160,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         if (MathF.Abs(agent.MovingDirection.X) > 0.1f) Get<SpriteRenderer>()!.FlipX = agent.MovingDirection.X < 0;
     }
 
-    /// <summary>And you sit on the bed again.</summary>
+    /// <summary>Puts the hero back on the bed, which costs some of her mind.</summary>
     void Hold(UnitPlayer hero)
     {
         restsUntil = Time.Now + Pause;
@@ -196,7 +196,7 @@ public sealed class HerCorner : Component, IKept
     }
 }
 
-/// <summary>Out of reach while the hands hold it.</summary>
+/// <summary>Hides a thing while the hands hold it.</summary>
 public sealed class BehindHands : Component
 {
     public SceneObject thing = null!;

@@ -2,19 +2,19 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Shows who stands before it; for some, a beat late.</summary>
+/// <summary>A mirror that shows who stands before it. One of them is a beat late.</summary>
 public sealed class LookingGlass : Component
 {
-    const int Beat = 22;
+    const int FramesLate = 22;
     const float Width = 0.75f, Depth = 4;
 
     static readonly Colour Glass = new(0.62f, 0.78f, 1);
 
-    readonly (Sprite? Look, bool FlipX, float Side)[] seen = new (Sprite?, bool, float)[Beat];
+    readonly (Sprite? Look, bool FlipX, float Side)[] seen = new (Sprite?, bool, float)[FramesLate];
     SpriteRenderer image = null!;
     int frame;
 
-    /// <summary>What is shown is not quite what is there.</summary>
+    /// <summary>Whether it shows everything a beat late.</summary>
     public bool isLate;
 
     protected override void Wake()
@@ -29,8 +29,8 @@ public sealed class LookingGlass : Component
     protected override void LateFrame()
     {
         seen[frame] = Look();
-        frame = (frame + 1) % Beat;
-        var (look, flip, side) = seen[isLate ? frame : (frame + Beat - 1) % Beat];
+        frame = (frame + 1) % FramesLate;
+        var (look, flip, side) = seen[isLate ? frame : (frame + FramesLate - 1) % FramesLate];
         image.Sprite = look;
         if (look == null) return;
         image.FlipX = !flip;
@@ -49,12 +49,12 @@ public sealed class LookingGlass : Component
     bool IsBefore(Vector2 place) => Math.Abs(place.X - Position.X) < Width && place.Y < Position.Y && place.Y > Position.Y - Depth;
 }
 
-/// <summary>Dot Malloy, as the middle mirror remembers her. She steps out when the other one has crossed the room, or broken the glass.</summary>
+/// <summary>Dot Malloy's reflection, who steps out of the middle mirror to fight her when she has crossed the room, or broken the glass.</summary>
 public sealed class OtherDot : Component
 {
     static readonly Colour voice = new(0.7f, 0.85f, 1);
 
-    /// <summary>She has her own opinion of who is who.</summary>
+    /// <summary>Dot Malloy's reflection as an enemy.</summary>
     public static readonly Template Double = new("Enemies/DotInTheMirror", it =>
         ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter])).LastWords(voice, 100, Texts.WhichOfUsWasThat).Extend(it));
 

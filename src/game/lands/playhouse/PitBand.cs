@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The man with the stick counts, and on four they all come. Hit him, and they lose their place.</summary>
+/// <summary>A conductor who counts: on each fourth beat all others rush forward. When he is hit, they lose their place and stand still.</summary>
 public sealed class PitBand : Component
 {
-    const float Beat = 0.62f, Confusion = 3;
+    const float BeatTime = 0.62f, DazeTime = 3;
 
     static readonly EffectContainer attack = EffectWords.Read("MovementSpeed+2.6~1");
 
@@ -20,8 +20,8 @@ public sealed class PitBand : Component
             maestro = room.enemyList.Find(it => it.Object.Name.StartsWith("Maestro", StringComparison.Ordinal));
             maestro?.unitStatsManager.OnGetDamage += LosePlace;
         }
-        if (maestro is not { isDead: false } || Time.Now < lostUntil || (time += Time.Delta) < Beat) return;
-        time -= Beat;
+        if (maestro is not { isDead: false } || Time.Now < lostUntil || (time += Time.Delta) < BeatTime) return;
+        time -= BeatTime;
         count = (count + 1) % 4;
         SoundManager.PlayAt(count == 0 ? "effects/brass_line" : "effects/metronome", Position, count == 0 ? 0.7f : 0.4f);
         if (count != 0) return;
@@ -32,12 +32,12 @@ public sealed class PitBand : Component
     void LosePlace()
     {
         if (Time.Now < lostUntil + 1) return;
-        (lostUntil, count, time) = (Time.Now + Confusion, 0, 0);
+        (lostUntil, count, time) = (Time.Now + DazeTime, 0, 0);
         bool hasAsked = false;
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
         {
             if (it.isDead || it == maestro) continue;
-            it.Baffle(Confusion);
+            it.Baffle(DazeTime);
             if (!hasAsked) GameUIMessages.DisplayUnitText(Texts.WhereWereWePlaying, new(0.85f, 0.86f, 0.95f), it.Object);
             hasAsked = true;
         }

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>Who works at the Yellow Playhouse, and has not been told that the play is over.</summary>
+/// <summary>Enemies who work at the Yellow Playhouse, and have not been told that the play is over.</summary>
 public static class PlayhouseCompany
 {
     static readonly Colour hands = new(0.95f, 0.88f, 0.7f), gold = new(1, 0.85f, 0.5f), pit = new(0.85f, 0.86f, 0.95f);
@@ -11,7 +11,7 @@ public static class PlayhouseCompany
         Stagehand = NewCultistMelee.Template.InService("Stagehand", "stagehand",
             (hands, [Texts.StrikeTheSet, Texts.WhoLeftThatThere], [Texts.ThatsNotInTheScript, Texts.ImOffAtEleven])),
 
-        /// <summary>Five of them are too many, as long as there is somebody to see.</summary>
+        /// <summary>An usher with a torch, who loses sight of the hero when she is invisible.</summary>
         Usher = new("Enemies/Usher", it =>
         {
             NewCultistMelee.Template.InService("Usher", "usher", (gold, [Texts.TicketsPlease, Texts.ThisWayOut], [Texts.ThisWayOut])).Extend(it);
@@ -30,7 +30,7 @@ public static class PlayhouseCompany
         }),
         Fireman = NewCultistRifle.Template.InService("Fireman", "fireman"),
 
-        /// <summary>There are two men in it.</summary>
+        /// <summary>A paper dragon with two men in it.</summary>
         Dragon = new("Enemies/PaperDragon", it =>
         {
             NewCultistFlamethrower.Template.InService("PaperDragon", "dragonfront", (gold, [Texts.RoarAndSoOn], [Texts.RoarAndSoOn])).Extend(it);
@@ -45,7 +45,7 @@ public static class PlayhouseCompany
             it.Get<UnitMessages>()!.firstSeenPlayer.randomChance = 100;
         });
 
-    /// <summary>He was only paid for the legs.</summary>
+    /// <summary>Lets the second man out when the first one is dead. He was only paid for the legs.</summary>
     sealed class BackHalf : Component
     {
         protected override void Wake()

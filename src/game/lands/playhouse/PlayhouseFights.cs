@@ -2,20 +2,20 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Nothing in the playhouse comes without its cue, and each of its fights asks for one thing that Dot Malloy can do.</summary>
+/// <summary>Things of the fights in the playhouse. Each comes on a cue, and asks for one of Dot Malloy's abilities.</summary>
 public static class PlayhouseFights
 {
     static readonly Colour whisper = new(0.95f, 0.9f, 0.75f);
 
     public static readonly Template
-        /// <summary>It shows whoever is near, unseen or not. Struck, it lets out whoever is in it.</summary>
+        /// <summary>A mirror that shows whoever is near, also somebody invisible. Struck, it lets out her reflection.</summary>
         TallMirror = new("Playhouse/TallMirror", it =>
         {
             PlayhouseProps.TallMirror.Extend(it);
             it.Add<LookingGlass>();
         }),
 
-        /// <summary>A duel: in the middle mirror she is a beat late, and then she is not in it any more.</summary>
+        /// <summary>A duel with her own reflection, who can make herself invisible, but not in the mirrors.</summary>
         OtherDot = new("Playhouse/OtherDot", it =>
         {
             it.Add(new Latecomers
@@ -25,14 +25,14 @@ public static class PlayhouseFights
             it.Add<OtherDot>();
         }),
 
-        /// <summary>The roll: sandbags fall where the whisper says, and the stagehands go round.</summary>
+        /// <summary>Sandbags, for the roll: they fall where a whisper says.</summary>
         FlyCues = new("Playhouse/FlyCues", it =>
         {
             PlayhouseProps.CueWhisper.Extend(it);
             it.Add(new Rhythm { beat = 1.5f, rest = 1.5f, together = 3.1f, OnWarn = where => Whisper(it, where) });
         }),
 
-        /// <summary>Knives: five bows come down on the fourth beat, for as long as there is somebody to count.</summary>
+        /// <summary>The conductor's stand, for the knives: the band attacks on each fourth beat, for as long as he counts.</summary>
         Podium = new("Playhouse/Podium", it =>
         {
             PlayhouseProps.Podium.Extend(it);
@@ -45,7 +45,7 @@ public static class PlayhouseFights
             it.Add<StarTrap>();
         });
 
-    /// <summary>Left, middle or right, as it is seen from the house, and a second before.</summary>
+    /// <summary>Whispers where something will fall, a second before: left, middle or right, as it is seen from the house.</summary>
     internal static void Whisper(SceneObject middle, Vector2 where)
     {
         int cue = where.X < middle.Position.X - 3 ? 0 : where.X < middle.Position.X + 3 ? 1 : 2;

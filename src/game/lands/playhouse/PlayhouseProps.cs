@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>On both sides of the yellow curtain.</summary>
+/// <summary>Furniture of the playhouse, on both sides of the yellow curtain.</summary>
 public static class PlayhouseProps
 {
     const string playhouse = "playhouse";
@@ -46,7 +46,7 @@ public static class PlayhouseProps
         WingDrape = Solid(playhouse, "wing_drape", 1.5f),
         PinRail = Solid(playhouse, "pin_rail", 2.9f);
 
-    /// <summary>What single rooms need.</summary>
+    /// <summary>Landmarks: each stands in one room only.</summary>
     public static readonly Template
         CostumeRack = Solid(playhouse, "costume_rack", 2.5f).Breakable(6, of: "cloth").Sheer(),
         CostumeRack2 = Solid(playhouse, "costume_rack2", 2.5f).Breakable(6, of: "cloth").Sheer(),

@@ -2,13 +2,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The Yellow Playhouse in the order in which Dot Malloy steals through it. Its fights and the third act have files of their own.</summary>
+/// <summary>Scenes of the Yellow Playhouse, in the order in which Dot Malloy steals through it. Its fights and the third act have files of their own.</summary>
 public static class PlayhouseScenes
 {
     public static readonly Template
         List = new("Playhouse/List", it => it.EnteredOnce(Talk(Texts.ListOnLavenderPaper, "", Texts.OfficeOfConsolationThanks, Answer(Texts.NineteenYearsNoComplaints, Help(HelpPage.Walking))))),
 
-        /// <summary>The first lesson: her blade. The bolt of this house is a rope.</summary>
+        /// <summary>A bolt made of rope: the first lesson, for her blade.</summary>
         Bolt = new("Playhouse/Bolt", it =>
         {
             PlayhouseProps.RopeBolt.Extend(it);
@@ -16,7 +16,7 @@ public static class PlayhouseScenes
             it.MetOnce(2.2f, Line(Texts.BoltIsARope));
         }),
 
-        /// <summary>First on her list: the photograph beside him.</summary>
+        /// <summary>A doorkeeper who sleeps beside a photograph, which she can take and bring back.</summary>
         Doorkeeper = new("Playhouse/Doorkeeper", it =>
         {
             it.BeUsable(PlayhouseProps.Doorkeeper);
@@ -30,7 +30,7 @@ public static class PlayhouseScenes
             });
         }),
 
-        /// <summary>The smoke: there are five torches and one of her. Who leaves the jewels meets nobody.</summary>
+        /// <summary>Jewels, for the smoke: five ushers with torches come when she takes them, and nobody when she leaves them.</summary>
         Jewels = new("Playhouse/Jewels", it =>
         {
             it.BeUsable(PlayhouseProps.DressingTable);
@@ -58,7 +58,7 @@ public static class PlayhouseScenes
             static Latecomers.Arrival Usher(float when, float x, float y) => new(when, PlayhouseCompany.Usher, new Vector2(x, y));
         }),
 
-        /// <summary>Number 14 has waited for its owner since she was small.</summary>
+        /// <summary>The cloakroom, where a coat has waited for her since she was small.</summary>
         Ticket14 = new("Playhouse/Ticket14", it =>
         {
             it.BeUsable(PlayhouseProps.CloakCounter);
@@ -66,7 +66,7 @@ public static class PlayhouseScenes
             it.Asks(Talk(Texts.Cloakroom, "", Texts.ThereIsATicketInMyLeft, Answer(Texts.HandItIn, Sound("effects/touch_cloth"), coat).Ends()));
         }),
 
-        /// <summary>Dollars in, change in Findings: so she learns what those are for.</summary>
+        /// <summary>The Yellow King, who changes dollars into findings, so that she learns what those are for.</summary>
         Change = new("Playhouse/Change", it =>
         {
             var talk = Talk(Texts.YellowKingGivesChange, "yellowking", Texts.WeSellForFindings, Answer(Texts.ChangePlease, Find(findings: 30)).Costs(money: 30),
@@ -78,7 +78,7 @@ public static class PlayhouseScenes
             }));
         }),
 
-        /// <summary>Thanked, she speaks up in the last act. Without her spectacles she says nothing.</summary>
+        /// <summary>Miss Quill, the prompter. Thanked, she makes the last act easier; without her spectacles she says nothing there.</summary>
         MissQuill = new("Playhouse/MissQuill", it =>
         {
             it.BeUsable(PlayhouseProps.Prompter);
@@ -96,7 +96,7 @@ public static class PlayhouseScenes
         Ardenvell = new("Playhouse/ArdenvellWithProgrammes",
             it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IHadTwoSeatsOnce)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
 
-        /// <summary>What the knife thrower left: enough for a whole band.</summary>
+        /// <summary>A drawer with throwing knives, enough for a whole band.</summary>
         PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [Later(1, Help(HelpPage.Pockets))], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]
@@ -116,10 +116,10 @@ public static class PlayhouseScenes
         ];
 }
 
-/// <summary>Ten of them round a mirror. When the jewels are gone they go out, one by one.</summary>
+/// <summary>Ten bulbs round a mirror, which go out one by one when the jewels are taken.</summary>
 public sealed class MirrorBulbs : Component
 {
-    const float Apart = 0.17f;
+    const float BulbInterval = 0.17f;
 
     public int left = 10;
 
@@ -140,7 +140,7 @@ public sealed class MirrorBulbs : Component
             left--;
             Show();
             SoundManager.PlayAt("effects/touch_metal", Position, 0.4f);
-            yield return Wait.Seconds(Apart);
+            yield return Wait.Seconds(BulbInterval);
         }
     }
 

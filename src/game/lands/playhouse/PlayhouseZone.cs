@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The house is sold out, and has been since 1915.</summary>
+/// <summary>The zone of the Yellow Playhouse, which has been sold out since 1915, and the enemies that live there.</summary>
 public static class PlayhouseZone
 {
     static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,

@@ -2,10 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Stand on the star, and the play will do the rest: up through the next one, and near whoever has the leading part.</summary>
+/// <summary>A trapdoor that carries the hero to another one when she stands on it for a moment: to the one nearest to the master, if there is one.</summary>
 public sealed class StarTrap : Component
 {
-    const float Patience = 0.5f, Journey = 0.35f, Rest = 3;
+    const float StandTime = 0.5f, JourneyTime = 0.35f, RestTime = 3;
 
     float stood;
     double readyTime;
@@ -22,10 +22,10 @@ public sealed class StarTrap : Component
         isStoodOn = false;
         Get<SpriteRenderer>()!.Colour = Time.Now < readyTime ? new(0.6f, 0.6f, 0.6f) : Colour.White;
         Get<SpriteRenderer>()!.Flash = stood;
-        if (stood >= Patience && Next() is { } next) StartRoutine(Carry(PlayerManager.instancePlayer!, next));
+        if (stood >= StandTime && Next() is { } next) StartRoutine(Carry(PlayerManager.instancePlayer!, next));
     }
 
-    /// <summary>The one behind her; without her, the one that is in line with this.</summary>
+    /// <summary>Returns the one nearest to the master; without a master, the one that is in line with this.</summary>
     StarTrap? Next()
     {
         var room = Object.GetAbove<Room>()!;
@@ -36,12 +36,12 @@ public sealed class StarTrap : Component
 
     IEnumerator<Wait> Carry(UnitPlayer hero, StarTrap next)
     {
-        (stood, readyTime, next.readyTime) = (0, Time.Now + Rest, Time.Now + Rest);
+        (stood, readyTime, next.readyTime) = (0, Time.Now + RestTime, Time.Now + RestTime);
         hero.unhurtBy.Set(this, true);
         hero.mainSprite.Enabled = false;
         SoundManager.PlayAt("effects/trapdoor", Position);
         Blast.Show(Hazards.Dust, Position);
-        yield return Wait.Seconds(Journey);
+        yield return Wait.Seconds(JourneyTime);
         hero.Position = next.Position;
         Blast.Show(Hazards.Dust, next.Position);
         SoundManager.PlayAt("effects/trapdoor", next.Position);
@@ -56,6 +56,6 @@ public sealed class StarTrap : Component
 
     protected override void SwitchedOff()
     {
-        if (PlayerManager.instancePlayer is { } hero && Time.Now < readyTime - Rest + Journey) Arrive(hero);
+        if (PlayerManager.instancePlayer is { } hero && Time.Now < readyTime - RestTime + JourneyTime) Arrive(hero);
     }
 }

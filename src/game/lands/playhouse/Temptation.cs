@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Something that she may take, and may bring back.</summary>
+/// <summary>Something that the hero may take, and may bring back.</summary>
 public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, IKept
 {
     public const string Takes = "Take", Returns = "Return";
@@ -15,7 +15,7 @@ public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, I
 
     public bool isTaken { get; private set; }
 
-    /// <summary>There is nothing left to ask: it is where it belongs, or gone for good.</summary>
+    /// <summary>Whether there is nothing left to ask: it is where it belongs, or gone for good.</summary>
     public bool isActivate { get; private set; }
 
     public string[] kept
@@ -53,7 +53,7 @@ public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, I
         this.LoseMark();
     }
 
-    /// <summary>Wherever in the zone it stands.</summary>
+    /// <summary>Finds one by its name, wherever in the zone it stands.</summary>
     public static Temptation? Find(string name) =>
         ZoneManager.instance?.roomCatalog.SelectMany(it => it.Object.AllBelow<Temptation>(inactiveToo: true)).FirstOrDefault(it => it.Object.Name == name);
 }

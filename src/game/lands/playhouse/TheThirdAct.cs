@@ -4,15 +4,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The play had two acts. Cassilda backs away through a third, Miss Quill whispers what comes, and only the star traps lead behind her back. For the second half the
-/// set is changed, and sandbags fall on cue. Then she lies on a chalk cross, and nobody has written what is said there.
+/// The stage where Cassilda is fought. She backs away, and only the star traps lead behind her; Miss Quill whispers which spell comes. From half of her health on sandbags fall,
+/// and burnt trees stand again. When she is dead, the hero's last words to her open the way home.
 /// </summary>
 public sealed class TheThirdAct : Component
 {
-    /// <summary>How much longer she holds her arms up for whoever thanked Miss Quill.</summary>
-    const float Patience = 0.7f;
+    /// <summary>How fast Cassilda casts for whoever has thanked Miss Quill, compared with others.</summary>
+    const float SpeedWhenThanked = 0.7f;
 
-    /// <summary>What they were worth.</summary>
+    /// <summary>What the jewels are worth, in dollars.</summary>
     public const int Jewels = 150;
 
     static readonly Colour winter = new(0.65f, 0.9f, 1.2f), fire = new(1.2f, 0.75f, 0.4f), gold = new(1, 0.85f, 0.5f);
@@ -28,14 +28,13 @@ public sealed class TheThirdAct : Component
             quiet.gamePlayEvents = [Do(act.SayLastWords)];
         }),
 
-        /// <summary>The play is over, and it goes up again.</summary>
         ActCurtain = new("Playhouse/ActCurtain", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/playhouse").Sprites["act_curtain"], SortingLayer = Sorting.Walls, Order = 8 });
             it.Add<ActCurtain>();
         }),
 
-        /// <summary>Under the chalk cross.</summary>
+        /// <summary>A chalk cross with the way home under it.</summary>
         ChalkCross = new("Playhouse/ChalkCross", it =>
         {
             PlayhouseProps.ChalkCross.Extend(it);
@@ -44,7 +43,7 @@ public sealed class TheThirdAct : Component
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
         }),
 
-        /// <summary>He comes to see who has remembered him.</summary>
+        /// <summary>The doorkeeper, who comes in the end to applaud, if he still has his photograph.</summary>
         Wings = new("Playhouse/Wings", it =>
         {
             PlayhouseProps.ClappingKeeper.Extend(it);
@@ -53,7 +52,7 @@ public sealed class TheThirdAct : Component
             it.Add<WaitsInTheWings>();
         });
 
-    /// <summary>Sets that can be burnt down, and are put up again for the second half.</summary>
+    /// <summary>Painted trees that can be burnt down, and stand there again in the second half.</summary>
     public static readonly Template[] Trees =
     [
         new("Playhouse/PaintedTree", it => PlayhouseProps.PaintedTree.Breakable(10).Extend(it)),
@@ -71,13 +70,13 @@ public sealed class TheThirdAct : Component
         she = room.enemiesContainer.GetBelow<Cassilda>();
         if (she == null) return;
         trees = [.. from tree in Trees from it in room.Object.AllBelow<RoomProperty>() where it.Object.Name == tree.Name select (it.Position, tree, it.Object)];
-        if (Temptation.Find("MissQuill") is { isActivate: true }) she.holdsFor *= Patience;
+        if (Temptation.Find("MissQuill") is { isActivate: true }) she.holdsFor *= SpeedWhenThanked;
         she.OnWeather += Whisper;
         she.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
         she.OnDie += () => FindHerMark(she.Position);
     }
 
-    /// <summary>Wherever she falls, that is where the cross was chalked; the light takes a moment to get there.</summary>
+    /// <summary>Moves the way home and the light to where she has fallen.</summary>
     void FindHerMark(Vector2 place)
     {
         room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Object.Parent!.Position = place;
@@ -91,7 +90,7 @@ public sealed class TheThirdAct : Component
         Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(Texts.IHaveBeenDyingSince, gold, star.Object))).Run();
     }
 
-    /// <summary>Whoever took her spectacles hears nothing.</summary>
+    /// <summary>Lets Miss Quill whisper which spell comes, unless the hero has taken her spectacles.</summary>
     void Whisper(bool isWinter)
     {
         if (Temptation.Find("MissQuill") is { isTaken: true }) return;
@@ -137,13 +136,13 @@ public sealed class TheThirdAct : Component
 /// <summary>Hides the stage, and goes up when the leading lady is to be seen.</summary>
 public sealed class ActCurtain : Component
 {
-    const float RisingTime = 1.6f, Rest = 0.06f;
+    const float RisingTime = 1.6f, LeastHeight = 0.06f;
 
     bool isRising;
 
     public void Rise() => isRising = true;
 
-    /// <summary>She has taken her last bow already.</summary>
+    /// <summary>Removes the curtain if Cassilda is dead already.</summary>
     protected override void FirstFrame()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Cassilda>() is not { isDead: false }) Object.Active = false;
@@ -154,11 +153,11 @@ public sealed class ActCurtain : Component
         if (!isRising) return;
         float left = Object.LocalScale.Y - Time.Delta / RisingTime;
         Object.LocalScale = new(1, left);
-        if (left < Rest) Object.Active = false;
+        if (left < LeastHeight) Object.Active = false;
     }
 }
 
-/// <summary>Is away until the end, and then comes with applause.</summary>
+/// <summary>Hides somebody until the end, who then comes with applause.</summary>
 public sealed class WaitsInTheWings : Component
 {
     protected override void FirstFrame() => Object.Active = false;

@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Wound up, it waddles off. He dreams whatever moves, and so do they: nobody has eyes for anything else meanwhile.</summary>
+/// <summary>A clockwork duck. Wound up, it waddles off, and for some seconds all enemies look only at it, and none at the hero.</summary>
 public sealed class ClockworkDuck : Component, IInteractiveItem
 {
-    const float Runs = 5, Way = 6, Call = 0.8f;
+    const float RunTime = 5, WayLength = 6, CallInterval = 0.8f;
 
     public GamePlayEvent remark = null!;
 
-    /// <summary>Somebody is after it.</summary>
+    /// <summary>Whether it runs, and everybody looks at it.</summary>
     public bool isRunning => Time.Now < until;
 
     double until = double.NegativeInfinity, nextCall;
@@ -24,8 +24,8 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         if (isActivate) return;
         isActivate = true;
         this.Outline(false);
-        until = Time.Now + Runs;
-        Get<Glides>()!.GoTo(Position + way.Normalized() * Way);
+        until = Time.Now + RunTime;
+        Get<Glides>()!.GoTo(Position + way.Normalized() * WayLength);
         SoundManager.PlayAt("effects/duck", Position);
         Later(1.2f, remark).Run(this);
     }
@@ -35,8 +35,8 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         if (!isRunning) return;
         PlayerManager.instancePlayer?.Hide("duck", 0.2f);
         if (Time.Now < nextCall) return;
-        nextCall = Time.Now + Call;
+        nextCall = Time.Now + CallInterval;
         SoundManager.PlayAt("effects/duck", Position, 0.6f);
-        Object.GetAbove<Room>()!.Heed(_ => true, Call, Position, apart: new(0.35f, 0.1f));
+        Object.GetAbove<Room>()!.Heed(_ => true, CallInterval, Position, apart: new(0.35f, 0.1f));
     }
 }

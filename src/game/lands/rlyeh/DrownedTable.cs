@@ -4,16 +4,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Laid for twelve; seven wait for the soup to come down. Five chairs ask who sat there, and some of the two hundred and twelve remember. Who is named sits down. A wrong
-/// name, or a blow, and all seven get up.
+/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. Whoever is named rightly sits down. A wrong name, or a blow, and all seven
+/// fight.
 /// </summary>
 public static class DrownedTable
 {
-    const float Behind = 0.72f, Before = -0.72f;
+    const float BackRow = 0.72f, FrontRow = -0.72f;
 
     static readonly int[] present = [0, 2, 3, 5, 6, 8, 11];
 
-    /// <summary>Which chair, what lies there, who it was and what he says. Two were nobody's we know.</summary>
+    /// <summary>The empty chairs: which seat, what lies there, who it was and what he says. Two have no name.</summary>
     static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, Texts.NapkinIsABoat, Texts.Lionel, Texts.PresentIsThereGravy),
         (4, Texts.OnTheSeatLiesAThickBlack, Texts.AuntDess, Texts.SpeakUpDear), (7, Texts.NineteenPeasRoundTheRim, Texts.MrTapley, Texts.TwentyIHadTwenty),
         (9, Texts.KnifeAndForkHaveChanged, 0, 0), (10, Texts.PlaceCardHasBeenEaten, 0, 0)];
@@ -33,7 +33,7 @@ public static class DrownedTable
         foreach (var chair in empty) Ask(it, chair, all);
     });
 
-    /// <summary>So many have been given their names back.</summary>
+    /// <summary>How many guests have been given their names back.</summary>
     public static int Named =>
         empty.Count(chair =>
             chair.Name > 0 && ZoneManager.instance!.roomCatalog.Exists(room =>
@@ -49,7 +49,7 @@ public static class DrownedTable
         it.Speaks(drowned, [], [], []);
     });
 
-    static Vector2 Place(int seat) => new(-4.75f + seat % 6 * 1.9f, seat < 6 ? Behind : Before);
+    static Vector2 Place(int seat) => new(-4.75f + seat % 6 * 1.9f, seat < 6 ? BackRow : FrontRow);
 
     static SceneObject Figure(SceneObject table, int seat)
     {

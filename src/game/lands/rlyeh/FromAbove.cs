@@ -3,14 +3,13 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Comes down, is cover, and goes up again; whoever leads it says when. Its shadow lies there before, darker and darker. Whoever stands under it is struck,
-/// friend or foe.
+/// A thing that comes down, is cover, and goes up again when it is told to. Its shadow lies there before, darker and darker, and whoever stands there is struck, friend or foe.
 /// </summary>
 public sealed class FromAbove : Component
 {
     const float DropTime = 0.16f, RiseTime = 0.5f, Height = 5;
 
-    /// <summary>The floor that it takes.</summary>
+    /// <summary>How much floor it takes.</summary>
     public Vector2 size = new(1.5f, 0.7f);
     public EffectContainer[] effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")];
 
@@ -24,7 +23,7 @@ public sealed class FromAbove : Component
 
     public bool isDown { get; private set; }
 
-    /// <summary>The picture hangs over the place. The rest of the thing is there only while it is down.</summary>
+    /// <summary>Adds a thing of which only a picture hangs over the place until it is down.</summary>
     public static FromAbove Add(SceneObject it, string sprite, Vector2 size)
     {
         it.Layer = Layers.Item;
@@ -40,7 +39,7 @@ public sealed class FromAbove : Component
         return it.Add(thing);
     }
 
-    /// <summary>It will come down in so many seconds.</summary>
+    /// <summary>Darkens its shadow, since it will come down in so many seconds.</summary>
     public void Warn(float seconds)
     {
         if (!isDown) (warned, warning) = (0, seconds);
@@ -86,7 +85,7 @@ public sealed class FromAbove : Component
         yield return Wait.During(RiseTime, t => (load.LocalPosition, picture.Colour) = (new(0, Height * t * t), Colour.White with { A = 1 - t }));
     }
 
-    /// <summary>Cover, and in everybody's way; or neither.</summary>
+    /// <summary>Makes it cover that is in everybody's way, or neither.</summary>
     void Stand(bool isThere)
     {
         (Get<BoxCollider>()!.Enabled, Get<ShadowCaster>()!.Enabled) = (isThere, isThere);
@@ -96,7 +95,7 @@ public sealed class FromAbove : Component
         ZoneManager.instance?.AdjustNavMaps();
     }
 
-    /// <summary>It was on its way when the room was left.</summary>
+    /// <summary>Ends its way down or up when the room is left.</summary>
     protected override void SwitchedOff()
     {
         if (isDown) Stand(true);
@@ -133,7 +132,7 @@ public sealed class RisingTrunk : Component
         else trunk.Warn(pulse.period);
     }
 
-    /// <summary>When nobody fights any more they have arrived.</summary>
+    /// <summary>Drops or lifts it on each pulse. When nobody fights any more it stays where it is.</summary>
     void Turn()
     {
         if (!Object.GetAbove<Room>()!.isLiveMonsters) return;

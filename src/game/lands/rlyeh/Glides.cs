@@ -7,10 +7,10 @@ public sealed class Glides : Component
 
     public float pace = 1.7f;
 
-    /// <summary>So far from its goal it has arrived.</summary>
+    /// <summary>How near to its goal it has arrived.</summary>
     public float near = 0.1f;
 
-    /// <summary>It is drawn looking to the left.</summary>
+    /// <summary>Whether its picture looks to the left.</summary>
     public bool isDrawnLeft;
     public Action OnArrived = () => { };
 

@@ -3,12 +3,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Seventeen tiles of linen, and the host at the other end. One can roll across; he is too large for that. Where a place is laid, one is served. Half done he pulls the cloth, and
-/// the table breaks: from then on he comes through the middle. Under three covers are soup, a mirror and duck, and whoever was named at the other table holds his sleeve.
+/// The dining room where the Head of the Table is fought, across seventeen tiles of linen. The hero can roll over the table, he cannot; forks come up where a place is laid. At
+/// half of his health he breaks the table and comes through the middle. Under three covers are soup, a mirror and a duck, and each guest who was named at the other table holds his
+/// sleeve once.
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {
-    const float ForkReach = 3, Half = 4.9f, ClothReach = 1.5f;
+    const float ForkReach = 3, EndDistance = 4.9f, ClothReach = 1.5f;
 
     static readonly int[] friends = [Texts.NotTheSextonSir, Texts.ElbowsDear, Texts.TwentyIMakeItTwenty];
 
@@ -23,7 +24,7 @@ public sealed class HeadOfTheTable : Component
             dinner.broken = it.AddChild("Broken");
             foreach (int side in (int[])[-1, 1])
             {
-                var end = dinner.broken.AddChild("End", new(side * Half, 0));
+                var end = dinner.broken.AddChild("End", new(side * EndDistance, 0));
                 Props.Solid("rlyeh", "broken_table", 7.4f, 1.6f, front: 0.6f).Low().Extend(end);
                 end.Get<SpriteRenderer>()!.FlipX = side > 0;
             }
@@ -32,14 +33,13 @@ public sealed class HeadOfTheTable : Component
             MasterEntrance.Add(it, dinner.Greet, seconds: 3);
         }),
 
-        /// <summary>Soup, a mirror, or duck. One has to look.</summary>
         DishCover = new("Rlyeh/DishCover", it =>
         {
             it.BeUsable(RlyehProps.DishCover, isOnMap: false);
             it.Add<DishCover>();
         }),
 
-        /// <summary>It keeps the doors, and the way home, until it has been read.</summary>
+        /// <summary>A card that keeps the doors shut until it has been read after the fight.</summary>
         PlaceCard = new("Rlyeh/PlaceCard", it =>
         {
             it.BeUsable(Props.Solid("rlyeh", "place_card", 0.5f));
@@ -75,7 +75,7 @@ public sealed class HeadOfTheTable : Component
         host.OnDie += () => SoundManager.PlayAt("effects/spoon", host.Position);
     }
 
-    /// <summary>He unfolds his napkin.</summary>
+    /// <summary>Lets him unfold his napkin, for his entrance.</summary>
     void Greet(UnitEnemy he)
     {
         SoundManager.PlayAt("effects/spoon", he.Position);
@@ -83,7 +83,7 @@ public sealed class HeadOfTheTable : Component
         Later(1, Line(Texts.OurHost)).Run(this);
     }
 
-    /// <summary>The hatch opens, and if it is forks, one sees where.</summary>
+    /// <summary>Lights the hatches in the colour of the next course. If it is forks, the places light up where they will come.</summary>
     void Announce(Course course)
     {
         SoundManager.PlayAt("effects/service_bell", host!.Position);
@@ -111,7 +111,7 @@ public sealed class HeadOfTheTable : Component
         Later(1, Line(Texts.WhereAPlateIsLaid)).Run(this);
     }
 
-    /// <summary>Each of them once, when a blow would have landed.</summary>
+    /// <summary>Tells whether one of the named guests holds back his blow. Each does so once, when it would have landed.</summary>
     bool HoldSleeve()
     {
         if (friend >= DrownedTable.Named) return false;
@@ -144,7 +144,7 @@ public sealed class HeadOfTheTable : Component
         if (host is { isDead: true }) Break();
     }
 
-    /// <summary>Plates, forks and what was on them.</summary>
+    /// <summary>Plates, forks and what was on them, which fly about when the table breaks.</summary>
     static readonly Template flying = new("Effects/FlyingDinner", it =>
     {
         var pictures = Sheet.Load("world/rlyeh").Sprites;
@@ -158,18 +158,18 @@ public sealed class HeadOfTheTable : Component
     });
 }
 
-/// <summary>Lifted once: there is soup under it, which heals, or a mirror, which keeps the host busy, or a duck.</summary>
+/// <summary>A cover that can be lifted once. Under it is soup, which heals, or a mirror, which keeps the host busy, or a duck.</summary>
 public sealed class DishCover : Component, IInteractiveItem
 {
     enum Dish { Soup, Mirror, Duck }
 
-    const float SeesToHisNapkin = 4;
+    const float NapkinTime = 4;
 
     Dish dish;
 
     public bool isActivate { get; private set; }
 
-    /// <summary>One of each, and nobody knows which.</summary>
+    /// <summary>Puts one of each under the covers, so that nobody knows which is where.</summary>
     public static void Lay(Room room)
     {
         var covers = room.Object.AllBelow<DishCover>();
@@ -188,11 +188,11 @@ public sealed class DishCover : Component, IInteractiveItem
         StartRoutine(Lift());
     }
 
-    /// <summary>He has something on his chin.</summary>
+    /// <summary>Keeps the host busy with his own chin for some seconds.</summary>
     void Reflect()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatarBoss>() is not { isDead: false } host) return;
-        host.Baffle(SeesToHisNapkin);
+        host.Baffle(NapkinTime);
         Later(0.6f, Line(Texts.HeHasSomethingOnHisChin)).Run(this);
     }
 

@@ -3,14 +3,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Forty stone heads read here. The sign wants an answer, and the right one is none. Who makes noise is hushed, then looked at, and the third time somebody gets up who
-/// only wanted the last chapter. In a wall of books is one gap.
+/// A library of stone heads. To its sign the right answer is none. Whoever makes noise is hushed, then looked at, and the third time the librarian comes. A wall of books opens for
+/// the one that is missing.
 /// </summary>
 public static class IdolLibrary
 {
     static readonly Colour Hushed = new(0.6f, 0.95f, 0.8f);
 
-    /// <summary>He leaves what others have paid in fines.</summary>
+    /// <summary>The librarian, a star spawn who leaves what others have paid in fines.</summary>
     public static readonly Template Librarian = new("Enemies/Librarian", it =>
     {
         StarSpawn.Template.Extend(it);
@@ -33,7 +33,7 @@ public static class IdolLibrary
         }),
         Noise = new("Rlyeh/Noise", it => it.Add<LibraryNoise>()),
 
-        /// <summary>Ten thousand books, and one is lent.</summary>
+        /// <summary>A wall of books with one gap, which opens when the missing book is put back.</summary>
         BookWall = new("Rlyeh/BookWall", it =>
         {
             it.Layer = Layers.Item;
@@ -68,12 +68,12 @@ public static class IdolLibrary
         });
 }
 
-/// <summary>A stone head over a book. Touch one, and all in the room look up.</summary>
+/// <summary>A stone head over a book. When the hero touches one, all in the room look up.</summary>
 public sealed class StoneReader : Component
 {
-    const float Glance = 2.2f;
+    const float GlanceTime = 2.2f;
 
-    /// <summary>It will not be put off any more.</summary>
+    /// <summary>Whether it goes on looking at the hero, as it does from the second noise on.</summary>
     public bool isRoused;
 
     Lamp eyes = null!;
@@ -86,17 +86,17 @@ public sealed class StoneReader : Component
     {
         if (other.IsTrigger || other.Object.Tag != "Player") return;
         if (Time.Now > until) SoundManager.PlayAt("effects/hit_stone", Position, 0.3f);
-        foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.until = Time.Now + Glance;
+        foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.until = Time.Now + GlanceTime;
     }
 
     protected override void Frame() => eyes.Enabled = isRoused || Time.Now < until;
 }
 
-/// <summary>Hears shots, blows and breakage, once a second. Whoever leaves is forgiven.</summary>
+/// <summary>Hears shots, blows and breakage, at most once a second, and hushes them. Whoever leaves is forgiven.</summary>
 public sealed class LibraryNoise : Component, IKept
 {
-    const int Patience = 3;
-    const float Deaf = 1, NodTime = 0.5f;
+    const int MostNoises = 3;
+    const float DeafTime = 1, NodTime = 0.5f;
 
     SceneObject[] idols = [];
     Vector2[] places = [];
@@ -138,7 +138,7 @@ public sealed class LibraryNoise : Component, IKept
         if (nod == 0) nodUntil = 0;
     }
 
-    /// <summary>All of them, and one of them moves over.</summary>
+    /// <summary>Makes all heads nod, and one of them move over.</summary>
     public void Nod()
     {
         nodUntil = Time.Now + NodTime;
@@ -158,11 +158,11 @@ public sealed class LibraryNoise : Component, IKept
     void Hear()
     {
         if (Time.Now < heardUntil || isCalled || room.isLiveMonsters) return;
-        heardUntil = Time.Now + Deaf;
+        heardUntil = Time.Now + DeafTime;
         Hush();
         count++;
         foreach (var it in readers) it.isRoused = count > 1;
-        if (count < Patience) return;
+        if (count < MostNoises) return;
         isCalled = true;
         room.AddEnemy(IdolLibrary.Librarian, room.Position + new Vector2(14, 6.2f)).alwaysSeePlayer = true;
         CameraManager.Instance?.Shake(1, 0.4f);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tourists of the Office. They have booked, they have luggage, and they have read the safety notice.</summary>
+/// <summary>Enemies who travel as tourists of the Office, with luggage and a booking.</summary>
 public static class Passengers
 {
     static readonly Colour Linen = new(0.95f, 0.9f, 0.76f);

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the rooms of R'lyeh can do to people, and for them: see-saws, a corner that is also elsewhere, and a duck.</summary>
+/// <summary>Things of the fights in R'lyeh: see-saws, a corner that is also elsewhere, a bath, and a duck.</summary>
 public static class RlyehFights
 {
     public static readonly Template
@@ -15,7 +15,7 @@ public static class RlyehFights
             it.Add(slab);
         }),
 
-        /// <summary>It stands twice in its room, and is the same.</summary>
+        /// <summary>One of two corners of a room that are the same place.</summary>
         SameCorner = new("Rlyeh/SameCorner", it =>
         {
             Props.Flat("rlyeh", "same_corner").Extend(it);
@@ -26,7 +26,7 @@ public static class RlyehFights
             it.Add(corner);
         }),
 
-        /// <summary>He has come to dive, and only spits from afar.</summary>
+        /// <summary>A star spawn who has come to dive: he leaps more often than others, and only spits from afar.</summary>
         Bather = new("Enemies/Bather", it =>
         {
             StarSpawn.Template.Extend(it);
@@ -35,7 +35,7 @@ public static class RlyehFights
             (bather.jumpChance, bather.meleeChance, bather.rangedParameters.minShootRange) = (90, 50, 4.5f);
         }),
 
-        /// <summary>Wet tiles, and a long way down.</summary>
+        /// <summary>A bath with wet tiles, where enemies who leap in slide about.</summary>
         DeepEnd = new("Rlyeh/DeepEnd", it =>
         {
             RlyehProps.DeepEnd.Extend(it);
@@ -53,10 +53,10 @@ public static class RlyehFights
         });
 }
 
-/// <summary>Stay in it for a moment, and be there as well. For ten seconds nobody has seen anybody. Who only passes stays where he is.</summary>
+/// <summary>Takes the hero to the other corner when he stays for a moment. For ten seconds no enemy sees him then. Who only passes stays where he is.</summary>
 public sealed class SameCorner : Component
 {
-    const float Unseen = 10, Left = 1.1f, Moment = 0.55f;
+    const float HideTime = 10, LeftDistance = 1.1f, StayTime = 0.55f;
 
     public GamePlayEvent remark = null!;
     public bool isEntered;
@@ -65,18 +65,18 @@ public sealed class SameCorner : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (isEntered || other.IsTrigger || other.Object.Get<UnitPlayer>() is not { isDead: false } hero || (stayed += Time.Delta) < Moment) return;
+        if (isEntered || other.IsTrigger || other.Object.Get<UnitPlayer>() is not { isDead: false } hero || (stayed += Time.Delta) < StayTime) return;
         if (Object.GetAbove<Room>()!.Object.AllBelow<SameCorner>().Find(it => it != this) is not { } there) return;
         (isEntered, there.isEntered) = (true, true);
         SoundManager.PlayAt("effects/teleport", Position);
         hero.Position = there.Position;
-        hero.Hide("corner", Unseen, isAnew: true);
+        hero.Hide("corner", HideTime, isAnew: true);
         CameraManager.Instance?.Shake(0.5f, 0.2f);
         Later(0.8f, remark).Run(this);
     }
 
     protected override void Frame()
     {
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Left) (isEntered, stayed) = (false, 0);
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > LeftDistance) (isEntered, stayed) = (false, 0);
     }
 }

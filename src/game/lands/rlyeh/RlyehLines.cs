@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What is written up on this ship, or city, and what one says about it.</summary>
+/// <summary>What there is to read on this ship, or city, and lines that the heroes say about it.</summary>
 public static class RlyehLines
 {
     public static readonly Template[] Spots =
@@ -31,7 +31,7 @@ public static class RlyehLines
         it.UsedOnce(Sound("effects/touch_wood"), Line(text));
     }
 
-    /// <summary>A thought in the first moments of a fight.</summary>
+    /// <summary>Makes a thought that the hero has in the first moments of a fight.</summary>
     static Template Heard(string name, int professor, int ghoul) =>
         new("Rlyeh/" + name, it => it.EnteredOnce(Later(3, InAFight(Line((HeroType.Professor, professor), (HeroType.Ghoul, ghoul)), Do(() => { })))));
 }

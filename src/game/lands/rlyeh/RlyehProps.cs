@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>What the dreamer has put there for his guests.</summary>
+/// <summary>Furniture of R'lyeh, which the dreamer has put there for his guests.</summary>
 public static class RlyehProps
 {
     const string rlyeh = "rlyeh";
@@ -78,7 +78,7 @@ public static class RlyehProps
         DawnLight = new("Props/DawnLight", it => it.AddChild("Light").Add(new Lamp { Colour = new(0.8f, 0.46f, 0.6f), Radius = 6, Height = 1.2f, HasShadows = false })),
         RisingDrops = new("Props/RisingDrops", it => Rise(it, default, new(24, 12), 14));
 
-    /// <summary>Nobody walks or rolls through it, but it is full of holes: shots and looks pass.</summary>
+    /// <summary>Makes a banister. Nobody walks or rolls through it, but shots and looks pass.</summary>
     static Template BanisterOf(string sprite, Vector2 size) => Make(rlyeh, sprite, Sorting.Player, 0, it =>
     {
         it.Layer = Layers.Gap;
@@ -87,10 +87,10 @@ public static class RlyehProps
         it.Add(new BoxCollider { Size = size });
     });
 
-    /// <summary>Small bubbles leave it, and whatever else would like to be above.</summary>
+    /// <summary>Adds small bubbles that leave a thing and rise.</summary>
     static Template Bubbling(this Template still, Vector2 at, float width = 0.3f) => still.With(it => Rise(it, at, new(width, 0.2f), width > 1 ? 3 : 1.2f));
 
-    /// <summary>Here drops fall upwards.</summary>
+    /// <summary>Adds drops that fall upwards.</summary>
     static void Rise(SceneObject it, Vector2 at, Vector2 area, float rate) => it.AddChild("Drops", at).Add(new Particles
     {
         Rate = rate,
@@ -114,7 +114,7 @@ public static class RlyehProps
     });
 }
 
-/// <summary>Crosses the room from right to left, is away for a while, and comes again.</summary>
+/// <summary>Makes something large cross the room overhead, from right to left, again and again.</summary>
 public sealed class SwimsOverhead : Component
 {
     const float Reach = 24, Seconds = 40;

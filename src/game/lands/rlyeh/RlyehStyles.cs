@@ -3,7 +3,7 @@ using static LanternsBelow.Styles;
 
 namespace LanternsBelow;
 
-/// <summary>R'lyeh: slabs that lean, and the decks of a voyage that never arrives.</summary>
+/// <summary>Looks of the rooms in R'lyeh: slabs that lean, and the decks of a voyage that never arrives.</summary>
 public static class RlyehStyles
 {
     static readonly DoorLooks WrongDoors = new("rlyeh/slabs"), CabinDoors = new("rlyeh/promenade");
@@ -41,7 +41,7 @@ public static class RlyehStyles
                 (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_saloon")],
                     CabinDoors, new(0.58f, 0.5f, 0.5f))));
 
-    /// <summary>Somebody has come in at each door and, after six steps, has not been anywhere.</summary>
+    /// <summary>Adds wet footprints that begin at a door and end after six steps.</summary>
     static void LeavePrints(Room room, Door door)
     {
         var way = (door.GetPlayerPosition() - door.position).Normalized();
@@ -56,7 +56,7 @@ public static class RlyehStyles
     }
 }
 
-/// <summary>Are seen only before a door that is known: they would give away a secret one.</summary>
+/// <summary>Shows footprints only before a door that is known, since they would give away a secret one.</summary>
 public sealed class WetPrints : Component
 {
     public required Door door;

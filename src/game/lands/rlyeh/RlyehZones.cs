@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A voyage that never arrives, to a city that is never quite there.</summary>
+/// <summary>Zones of R'lyeh, a voyage that never arrives at a city that is never quite there, and the enemies that live there.</summary>
 public static class RlyehZones
 {
     static readonly Landscape Land = new("Rlyeh", commonChests: 46, rareChests: 36,

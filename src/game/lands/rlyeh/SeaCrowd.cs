@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The passengers who stand in the sea beside the deck. Whoever moves when he breathes is noticed: for a moment they all have eyes.</summary>
+/// <summary>Passengers who stand in the sea beside the deck. When the hero moves on a breath, all of them show their eyes for a moment.</summary>
 public sealed class SeaCrowd : Component
 {
     const int Repeats = 16;
@@ -9,7 +9,7 @@ public sealed class SeaCrowd : Component
     Pulse pulse = null!;
     bool isNoticed;
 
-    /// <summary>What the open decks ask for, for each of their rooms.</summary>
+    /// <summary>Adds them to a room, with the pulse. The open decks do so for all of their rooms.</summary>
     public static void Begin(Room room)
     {
         Pulse.Begin(room);

@@ -3,10 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A slab on a stone. Whoever steps onto one end sends off whoever stands on the other. Everybody here knows the trick.</summary>
+/// <summary>A slab on a stone. Whoever steps onto one end throws into the air whoever stands on the other. Enemies use it, too.</summary>
 public sealed class SeeSaw : Component
 {
-    const float Arm = 1.35f, Rest = 1.2f, Flight = 0.55f, Far = 4, Height = 1.7f;
+    const float ArmLength = 1.35f, RestTime = 1.2f, FlightTime = 0.55f, FlightLength = 4, Height = 1.7f;
 
     static readonly Vector2 half = new(0.75f, 0.6f);
     static readonly EffectContainer[] landing = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 60~1")];
@@ -25,11 +25,11 @@ public sealed class SeeSaw : Component
             if (room.enemyList[i] is { isDead: false } enemy && enemy.monsterType != EnemyType.Flying) Weigh(enemy);
     }
 
-    /// <summary>It is the step that counts, not who stands there.</summary>
+    /// <summary>Tips the slab when somebody steps onto an end, whoever he is.</summary>
     void Weigh(Unit unit)
     {
         var off = unit.Position - Position;
-        int end = MathF.Abs(off.Y) > half.Y || MathF.Abs(MathF.Abs(off.X) - Arm) > half.X ? 0 : MathF.Sign(off.X);
+        int end = MathF.Abs(off.Y) > half.Y || MathF.Abs(MathF.Abs(off.X) - ArmLength) > half.X ? 0 : MathF.Sign(off.X);
         bool isStep = end != ends.GetValueOrDefault(unit) && end != 0;
         ends[unit] = end;
         if (isStep && Time.Now >= readyTime && ends.ContainsValue(-end)) Tip(end);
@@ -39,25 +39,25 @@ public sealed class SeeSaw : Component
     {
         Unit[] lifted = [.. ends.Where(it => it.Value == -end && it.Key.Exists() && !it.Key.isDead).Select(it => it.Key)];
         if (lifted.Length == 0) return;
-        readyTime = Time.Now + Rest;
+        readyTime = Time.Now + RestTime;
         Get<SpriteRenderer>()!.FlipX = !Get<SpriteRenderer>()!.FlipX;
         SoundManager.PlayAt("effects/stone_fall", Position);
-        Blast.Show(Hazards.Dust, Position + new Vector2(end * Arm, 0));
+        Blast.Show(Hazards.Dust, Position + new Vector2(end * ArmLength, 0));
         CameraManager.Instance?.Shake(1, 0.2f);
         Vector2 way = new(-end, 0);
         foreach (var it in lifted) StartRoutine(Fly(it, way));
         if (Array.Exists(lifted, it => it is UnitEnemy)) Later(0.8f, remark).Run(this);
     }
 
-    /// <summary>In a bow, as far as there is floor; then he lies there.</summary>
+    /// <summary>Throws somebody in a bow, as far as there is floor.</summary>
     IEnumerator<Wait> Fly(Unit unit, Vector2 way)
     {
         var room = Object.GetAbove<Room>()!;
         var from = unit.Position;
-        float far = Far;
+        float far = FlightLength;
         while (far > 0.5f && !room.IsPointWithinRoom(from + way * (far + 0.5f))) far -= 0.5f;
         var picture = unit.Get<SpriteRenderer>();
-        for (float t = 0; t < 1 && !unit.isDead; t += Time.Delta / Flight)
+        for (float t = 0; t < 1 && !unit.isDead; t += Time.Delta / FlightTime)
         {
             unit.Position = from + new Vector2(way.X * far * t, Height * 4 * t * (1 - t));
             picture?.FlipY = t is > 0.3f and < 0.7f;

@@ -2,10 +2,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Whoever leaps into it slides about for a while, from side to side.</summary>
+/// <summary>A bath in which enemies who leap into it slide about for a while, from side to side.</summary>
 public sealed class SlipperyBath : Component
 {
-    const float Slides = 4, Pace = 4.5f, Landed = 0.3f;
+    const float SlideTime = 4, SlideSpeed = 4.5f, LandedDistance = 0.3f;
 
     sealed record Swimmer(UnitEnemy who, double until)
     {
@@ -20,15 +20,15 @@ public sealed class SlipperyBath : Component
     {
         if (ZoneManager.instance?.actualRoom is not { isLiveMonsters: true } room) return;
         foreach (var enemy in room.enemyList)
-            if (enemy.currentState is CommonJumpingMeleeAttack { hasLeapt: true } && enemy.agent!.RemainingDistance < Landed && IsIn(enemy.Position)) Slip(enemy);
+            if (enemy.currentState is CommonJumpingMeleeAttack { hasLeapt: true } && enemy.agent!.RemainingDistance < LandedDistance && IsIn(enemy.Position)) Slip(enemy);
         swimmers.RemoveAll(it => !it.who.Exists() || it.who.isDead || Time.Now >= it.until);
         foreach (var it in swimmers) Slide(it);
     }
 
     void Slip(UnitEnemy enemy)
     {
-        swimmers.Add(new(enemy, Time.Now + Slides) { way = new(enemy.spriteRenderer.FlipX ? -1 : 1, 0.45f) });
-        enemy.Baffle(Slides);
+        swimmers.Add(new(enemy, Time.Now + SlideTime) { way = new(enemy.spriteRenderer.FlipX ? -1 : 1, 0.45f) });
+        enemy.Baffle(SlideTime);
         SoundManager.PlayAt("effects/splash", enemy.Position);
     }
 
@@ -37,7 +37,7 @@ public sealed class SlipperyBath : Component
         var off = it.who.Position - Position;
         if (MathF.Abs(off.X) > half.X) it.way.X = off.X > 0 ? -1 : 1;
         if (MathF.Abs(off.Y) > half.Y) it.way.Y = off.Y > 0 ? -0.45f : 0.45f;
-        it.who.body?.Velocity = it.way * Pace * (float)Math.Clamp((it.until - Time.Now) / Slides + 0.2, 0, 1);
+        it.who.body?.Velocity = it.way * SlideSpeed * (float)Math.Clamp((it.until - Time.Now) / SlideTime + 0.2, 0, 1);
     }
 
     bool IsIn(Vector2 place) => MathF.Abs(place.X - Position.X) < half.X && MathF.Abs(place.Y - Position.Y) < half.Y;

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A stone, tucked in. Round it is a ring of light that reaches out on the pulse, and hardly at all between. Who is met by it wakes the stone, and who is woken stays up.
-/// Whoever stands still on the beat is met by nothing.
+/// A cot with a sleeping stone, and a ring of light around it that grows with each breath. If the ring meets the hero, or somebody strikes the cot, the stone wakes and fights.
+/// Whoever stands still on the beat is not seen, and wakes nothing.
 /// </summary>
 public sealed class StarCot : Component, IKept, ITrouble
 {
-    const float Between = 0.85f, Reach = 2.1f, Grows = 0.25f;
+    const float SmallRadius = 0.85f, LargeRadius = 2.1f, GrowTime = 0.25f;
 
     static readonly Colour Ring = new(0.6f, 1.7f, 1.3f);
 
@@ -35,7 +35,7 @@ public sealed class StarCot : Component, IKept, ITrouble
         set => isAwake = value is ["up"];
     }
 
-    float Radius => Between + (Reach - Between) * Math.Min(1, since / Grows) * Math.Clamp(1.6f - since, 0, 1);
+    float Radius => SmallRadius + (LargeRadius - SmallRadius) * Math.Min(1, since / GrowTime) * Math.Clamp(1.6f - since, 0, 1);
 
     protected override void Wake()
     {

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// One of five. Its shadow lies across the palm for a pulse, then the finger does, on whoever is there, and is low cover until it gets up again.
+/// One of five fingers of a stone hand. Its shadow lies across the palm from one breath to the next; then it falls on whoever is there, and is low cover until it gets up again.
 /// </summary>
 public sealed class StoneFinger : Component
 {
@@ -63,7 +63,7 @@ public sealed class StoneFinger : Component
         ZoneManager.instance?.AdjustNavMaps();
     }
 
-    /// <summary>Not there yet; or it grows out of the floor.</summary>
+    /// <summary>Hides it, until it grows out of the floor.</summary>
     public void Hide() => upright.Active = false;
 
     public void Grow()

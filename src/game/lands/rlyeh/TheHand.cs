@@ -3,12 +3,12 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The last room of the Professor's last chapter. A hand as large as the room comes in at the door and lies down: it is the floor, and somebody stands on it. It counts on
-/// its fingers, one on each pulse; after the fifth its lines glow, and then it closes. All of that hurts its guest as well.
+/// The last room of the Professor's last chapter, where the Sleeper's Hand is fought on a stone hand as large as the room. With each breath a finger comes down; after the fifth
+/// its lines glow, and then all of it closes. That hurts the master as well.
 /// </summary>
 public sealed class TheHand : Component
 {
-    const float Far = 13.5f, ComingTime = 1.9f, Narrow = 0.42f, Between = 0.22f, Shows = 4.4f;
+    const float Far = 13.5f, ComingTime = 1.9f, NarrowWidth = 0.42f, FingerInterval = 0.22f, EntranceTime = 4.4f;
 
     static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);
     static readonly Colour closing = new(1.9f, 0.55f, 0.8f), opened = new(1.5f, 1.15f, 0.65f);
@@ -29,7 +29,7 @@ public sealed class TheHand : Component
             StoneFinger.Add(it, new(1.5f, -3.7f), Vector2.UnitY), StoneFinger.Add(it, new(4, -2.8f), Vector2.UnitY),
         ];
         it.Add(hand);
-        MasterEntrance.Add(it, hand.Enter, Shows).OnAttack = _ => hand.Begin();
+        MasterEntrance.Add(it, hand.Enter, EntranceTime).OnAttack = _ => hand.Begin();
     });
 
     readonly List<StoneFinger> coming = [];
@@ -59,7 +59,7 @@ public sealed class TheHand : Component
 
     void Enter(UnitEnemy he) => StartRoutine(ComeIn(he));
 
-    /// <summary>Out of the door, narrow, and it opens; then the fingers, thumb first; then he is there.</summary>
+    /// <summary>Shows how the hand comes in at the door and opens, then its fingers, thumb first, and then who stands on it.</summary>
     IEnumerator<Wait> ComeIn(UnitEnemy he)
     {
         SoundManager.PlayAt("effects/gate_groan", Position + new Vector2(0, 8));
@@ -69,7 +69,7 @@ public sealed class TheHand : Component
         {
             float way = 1 - (1 - t) * (1 - t);
             palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, Far * (1 - way)));
-            palm.LocalScale = new(Narrow + (1 - Narrow) * way * way, 1);
+            palm.LocalScale = new(NarrowWidth + (1 - NarrowWidth) * way * way, 1);
             he.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, way); // and the camera with him
             if (Rng.Int(0, 5) == 0) Blast.Show(Hazards.Dust, palm.Position + new Vector2(Rng.Real(-4, 4) * palm.LocalScale.X, -6));
         });
@@ -80,7 +80,7 @@ public sealed class TheHand : Component
         foreach (var it in fingers)
         {
             it.Grow();
-            yield return Wait.Seconds(Between);
+            yield return Wait.Seconds(FingerInterval);
         }
         he.anim.SetTrigger("Rage");
         he.sfx?.PlaySound(Sounds.SoundClipType.Special);
@@ -106,7 +106,7 @@ public sealed class TheHand : Component
         Announce();
     }
 
-    /// <summary>On each breath. What was announced comes down, and the next is announced.</summary>
+    /// <summary>Brings down what was announced, and announces the next, on each breath.</summary>
     void Count()
     {
         if (!isFighting) return;
@@ -157,7 +157,7 @@ public sealed class TheHand : Component
         palm.Get<SpriteRenderer>()!.Colour = Colour.Mix(Colour.White, closing, 0.45f * heat);
     }
 
-    /// <summary>It has nothing in it but a page.</summary>
+    /// <summary>Opens the hand for good when its guest is dead.</summary>
     void Open()
     {
         isFighting = isClosing = isClosed = false;

@@ -3,10 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A manuscript by two authors. Each lectern asks whose a line is; the style tells. Pages do not like to be given to the wrong one.</summary>
+/// <summary>Three lecterns with pages by two authors, which ask whose a line is. The style tells; a wrong answer makes the page tear itself up and attack.</summary>
 public static class ThreeLecterns
 {
-    /// <summary>What is left of a page that has torn itself up.</summary>
+    /// <summary>What is left of a page that has torn itself up. It attacks like insects.</summary>
     public static readonly Template PaperSwarm = new("Enemies/PaperSwarm", it =>
     {
         Insects.Template.Extend(it);
@@ -30,7 +30,7 @@ public static class ThreeLecterns
         AnswerItem Choice(int answer, bool isRight) => isRight ? Answer(answer, know).Ends() : Answer(answer, tear);
     });
 
-    /// <summary>If all others are lit, this was the last lamp.</summary>
+    /// <summary>Rewards the hero if this was the last lectern.</summary>
     static void Finish(SceneObject it)
     {
         var room = it.GetAbove<Room>()!;

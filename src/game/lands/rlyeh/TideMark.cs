@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Where one arrives. A steward has beef tea for whoever moves, and does not see who stands still; on a chair with the hero's name lies a book that is due.</summary>
+/// <summary>Things where the hero arrives in R'lyeh: a steward with beef tea, and a deck chair with his name and a book that is due.</summary>
 public static class TideMark
 {
     public const string Book = "A Library Book";
@@ -31,12 +31,12 @@ public static class TideMark
 }
 
 /// <summary>
-/// With each breath he sets out towards whoever moved, and brings him tea, once. Who stood still he looks through. He bows to shots, and keeps out of fights.
-/// Whoever comes back when he has been served finds him asleep in a chair.
+/// A steward who sets out towards the hero with each breath on which he moved, and brings him tea, once. He does not see who stood still, and keeps out of fights. Later he sleeps
+/// in a chair.
 /// </summary>
 public sealed class BeefTea : Component
 {
-    const float Within = 2.3f, BowTime = 0.5f;
+    const float ServeDistance = 2.3f, BowTime = 0.5f;
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
@@ -98,7 +98,7 @@ public sealed class BeefTea : Component
 
     void Arrive()
     {
-        if (isServed || PlayerManager.instancePlayer is not { isDead: false } hero || Vector2.Distance(hero.Position, Position) > Within) return;
+        if (isServed || PlayerManager.instancePlayer is not { isDead: false } hero || Vector2.Distance(hero.Position, Position) > ServeDistance) return;
         isServed = true;
         serve.Run(this);
     }
@@ -106,7 +106,7 @@ public sealed class BeefTea : Component
     void Say(int text) => GameUIMessages.DisplayUnitText(text, Voice, Object);
 }
 
-/// <summary>The library's book lies there until it is back where it belongs; whoever loses it finds it here again.</summary>
+/// <summary>A chair where the library's book lies until it is back where it belongs, also when the hero has lost it.</summary>
 public sealed class NamedChair : Component, IInteractiveItem
 {
     public GamePlayEvent read = null!;
@@ -115,7 +115,7 @@ public sealed class NamedChair : Component, IInteractiveItem
     bool isBookHere;
     double nextLook;
 
-    /// <summary>Nobody has it, and the library lacks it.</summary>
+    /// <summary>Tells whether nobody has the book, it lies nowhere else, and the library lacks it.</summary>
     static bool IsBookFree() => !Has(TideMark.Book) && !ZoneManager.instance!.roomCatalog.Exists(room =>
         room.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.item?.data?.Id == TideMark.Book)
             || room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it is { isActivate: true, questKey: "BookWall" }));

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What a ship has for its guests: a bunk, a band, a shop in a diving bell.</summary>
+/// <summary>What the ship has for its guests: a bunk, a band, a shop in a diving suit, and a clean towel.</summary>
 public static class Voyage
 {
     public static readonly Template
@@ -24,7 +24,7 @@ public static class Voyage
             it.Add(triangle);
         }),
 
-        /// <summary>Whoever has heard coal being ordered tells him.</summary>
+        /// <summary>Captain Moss, who sells things. Whoever has heard his wife order coal tells him, and gets chocolate.</summary>
         CaptainMoss = new("Sellers/CaptainMoss", it =>
         {
             RlyehProps.DivingSuit.Extend(it);
@@ -51,7 +51,7 @@ public static class Voyage
             });
         }),
 
-        /// <summary>Two gods want something for theirs. This one is only clean.</summary>
+        /// <summary>A clean towel that works as an altar: it blesses the hero, and asks for nothing.</summary>
         AltarTowel = Altars.Kind("Altars/AltarTowel", "napkin", GlobalEffectName.OldOnesBlessing, name: Texts.CleanTowel).With(it =>
         {
             it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites["towel_rail"];
@@ -59,11 +59,11 @@ public static class Voyage
         });
 }
 
-/// <summary>The band lacks one. It comes in on the pulse; three in a row are paid.</summary>
+/// <summary>The triangle that the band lacks. Whoever plays it on three breaths in a row is paid.</summary>
 public sealed class MissingTriangle : Component, IInteractiveItem
 {
-    const int Wanted = 3;
-    const float Exact = 0.3f;
+    const int BeatsWanted = 3;
+    const float Tolerance = 0.3f;
 
     public GamePlayEvent paid = null!;
     public bool isPaid;
@@ -80,17 +80,17 @@ public sealed class MissingTriangle : Component, IInteractiveItem
     {
         SoundManager.PlayAt("effects/triangle", Position);
         if (pulse == null) return;
-        bool isNext = hits == 0 || Math.Abs(Time.RealNow - last - pulse.period) < 2.5f * Exact;
-        if (pulse.distance > Exact)
+        bool isNext = hits == 0 || Math.Abs(Time.RealNow - last - pulse.period) < 2.5f * Tolerance;
+        if (pulse.distance > Tolerance)
         {
             hits = 0;
             Line(Texts.CelloWinces).Run(this);
             return;
         }
-        if (hits > 0 && Time.RealNow - last < 2 * Exact) return; // twice on the same beat is once
+        if (hits > 0 && Time.RealNow - last < 2 * Tolerance) return; // twice on the same beat is once
         (hits, last) = (isNext ? hits + 1 : 1, Time.RealNow);
         Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 1));
-        if (hits < Wanted) return;
+        if (hits < BeatsWanted) return;
         isPaid = true;
         this.Outline(false);
         paid.Run(this);

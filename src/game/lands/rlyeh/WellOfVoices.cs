@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The lost talk in their sleep. Whoever stands on the mosaic and is still with each breath gets presents, three in all. A shot wakes others. One of them has sung every part,
-/// and would like to know something.
+/// A well from which the lost talk in their sleep. Whoever is still on a breath beside it gets a present, three in all; a shot there wakes enemies instead. In the end a singer
+/// comes who has forgotten what he was.
 /// </summary>
 public static class WellOfVoices
 {
@@ -25,7 +25,7 @@ public static class WellOfVoices
             it.Add(well);
         }),
 
-        /// <summary>His wife should know; but one cannot say how one has heard.</summary>
+        /// <summary>A voice that orders coal, of which Captain Moss would like to hear.</summary>
         CoalOrder = new("Rlyeh/CoalOrder", it =>
         {
             it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
@@ -46,11 +46,11 @@ public static class WellOfVoices
         });
 }
 
-/// <summary>Counts the breaths on which the hero is still.</summary>
+/// <summary>Counts the breaths on which the hero is still, and gives him a present for each, three in all.</summary>
 public sealed class SpeakingWell : Component, IKept
 {
     const int Presents = 3;
-    const float Hears = 4;
+    const float HearingDistance = 4;
 
     static readonly int[] murmurs = [Texts.DidILeaveTheGasOn, Texts.TwoLumpsNoThree, Texts.TellHerItWasNotTheFish];
     static readonly Vector2 ring = new(3, 2.1f);
@@ -64,7 +64,7 @@ public sealed class SpeakingWell : Component, IKept
     Room room = null!;
     int given, murmur;
 
-    /// <summary>How many presents it has given.</summary>
+    /// <summary>Keeps how many presents it has given.</summary>
     public string[] kept
     {
         get => [$"{given}"];
@@ -89,8 +89,8 @@ public sealed class SpeakingWell : Component, IKept
 
     protected override void Frame()
     {
-        if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastBlow > 0.1f || Vector2.Distance(hero.Position, Position) > 2 * Hears)
-            return;
+        if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastBlow > 0.1f
+            || Vector2.Distance(hero.Position, Position) > 2 * HearingDistance) return;
         Say(Texts.WhoIsShouting);
         End();
         others.Begin();

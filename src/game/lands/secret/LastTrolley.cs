@@ -5,8 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// One hears its bell everywhere below, and it never arrives. Whoever holds the return half of a ticket from 1918 can make it stop: it
-/// takes him home past the last room, with everything that he carries, if he keeps the fare dodgers off.
+/// A trolley that can be called from anywhere in the catacombs with the return half of a ticket from 1918. It takes the hero home with everything that he carries, if he keeps the
+/// fare dodgers off.
 /// </summary>
 public static class LastTrolley
 {
@@ -14,7 +14,7 @@ public static class LastTrolley
     const float Width = 11, Length = 13, Sleepers = 4, Strip = 0.125f;
     const int Edge = 12;
 
-    /// <summary>The ticket names it, since the table of things knows no scenes.</summary>
+    /// <summary>Calls the trolley. The ticket refers to this by its name, since the table of things knows no scenes.</summary>
     public static readonly Asset<GamePlayEvent> Call = new("Events/CallTheTrolley", () => Do(() =>
     {
         if (ZoneManager.instance is not { zoneConfig: { landscape: "Catacombs" } zone } || zone.Id == Name)
@@ -37,7 +37,7 @@ public static class LastTrolley
         zonePossibleMonsters = [new("Fare dodgers", LurkerPick.Template, NewCultistRifle.LurkerRifle)],
     });
 
-    /// <summary>The place of the template is the lower left corner of its room.</summary>
+    /// <summary>The running trolley, placed at the lower left corner of its room.</summary>
     public static readonly Template Template = new("Catacombs/LastTrolley", it =>
     {
         // the tunnel rushes by, with a lamp for every four sleepers

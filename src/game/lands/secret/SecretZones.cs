@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What lies below the well.</summary>
+/// <summary>The zone below the dry well.</summary>
 public static class SecretZones
 {
     public static readonly Asset<ZoneConfig> SmallRoom = new("Zones/Secret_Nursery", () => new()

@@ -14,10 +14,10 @@ public static class TillysRoom
 
     static readonly Colour unlit = new(0.55f, 0.5f, 0.6f);
 
-    /// <summary>Where each throws its picture: the ship sails on the seascape.</summary>
+    /// <summary>Where each lantern throws its picture: the ship sails on the seascape.</summary>
     static readonly Vector2[] thrown = [new(0.9f, 2.15f), new(-0.15f, 2), new(1.75f, -0.9f), new(-1.9f, -0.9f), new(-0.35f, 1.9f)];
 
-    /// <summary>Each has another picture cut into it.</summary>
+    /// <summary>Five lanterns to light. Each has another picture cut into it.</summary>
     public static readonly Template[] Lanterns = [.. Enumerable.Range(0, 5).Select(i => new Template($"Tilly/Lantern{i + 1}", it =>
     {
         it.BeUsable("paper_lantern", new(0.4f, 0.3f));
@@ -44,7 +44,7 @@ public static class TillysRoom
                     Answer(Texts.IllCarryTheLadder, new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) })).OnBlack("tilly")));
         }),
 
-        /// <summary>For those who come back.</summary>
+        /// <summary>The way back up.</summary>
         WayUp = new("Tilly/WayUp", it =>
         {
             PortalExit.Home.Extend(it);
@@ -52,10 +52,10 @@ public static class TillysRoom
         });
 }
 
-/// <summary>It comes slowly, and moves a little with the flame.</summary>
+/// <summary>A picture that a lantern throws. It appears slowly, and moves a little with the flame.</summary>
 public sealed class ThrownPicture : Component
 {
-    const float Comes = 1.8f, Full = 0.85f;
+    const float FadeTime = 1.8f, FullAlpha = 0.85f;
 
     SpriteRenderer picture = null!;
     Vector2 place;
@@ -66,26 +66,26 @@ public sealed class ThrownPicture : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        picture.Colour = Colour.White with { A = Full * Math.Min(1, time / Comes) * (0.94f + 0.06f * MathF.Sin(time * 7)) };
+        picture.Colour = Colour.White with { A = FullAlpha * Math.Min(1, time / FadeTime) * (0.94f + 0.06f * MathF.Sin(time * 7)) };
         Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(0.045f * MathF.Sin(time * 0.9f + place.X), 0));
     }
 }
 
-/// <summary>He has his back to the door, and five lanterns to wait for.</summary>
+/// <summary>Ardenvell with his back to the door, who asks for a name once all five lanterns are lit.</summary>
 public sealed class ArdenvellSecret : Component
 {
     const int Lanterns = 5;
-    const float Silence = 4;
+    const float SilenceTime = 4;
 
     public GamePlayEvent asks = null!;
     int lit;
 
     public void Count()
     {
-        if (++lit == Lanterns) Later(Silence, asks).Run(this);
+        if (++lit == Lanterns) Later(SilenceTime, asks).Run(this);
     }
 
-    /// <summary>He remembers, and the names of all who made this roll by.</summary>
+    /// <summary>Ends the game with the names of all who made it.</summary>
     public void Activate()
     {
         GlobalTime.SetActivePause(false);

@@ -2,14 +2,14 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Serves along three lines at once, every other second. What hits a shield comes back.</summary>
+/// <summary>A tennis machine that serves along three lines at once, every two seconds. What hits a shield comes back.</summary>
 public sealed class BallMachine : Component
 {
-    const float Pause = 2, Speed = 8.5f, Range = 24, Warning = 0.4f;
+    const float Pause = 2, Speed = 8.5f, Range = 24, WarningTime = 0.4f;
 
     static readonly float[] lines = [-2.5f, 0, 2.5f];
 
-    /// <summary>A ball, and it hurts.</summary>
+    /// <summary>A tennis ball that hurts.</summary>
     public static readonly Template Ball = new("Bullets/TennisBall", it =>
     {
         Bullets.OfEnemies[0].Extend(it);
@@ -35,7 +35,7 @@ public sealed class BallMachine : Component
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false }) return;
         time += Time.Delta;
-        if (!isWarned && time > Pause - Warning)
+        if (!isWarned && time > Pause - WarningTime)
         {
             isWarned = true;
             SoundManager.PlayAt("effects/wheel_turn", Position, 0.7f);

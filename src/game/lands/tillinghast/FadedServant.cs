@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Not seen for years, and still at work. Current does not hurt those who walk on the beat; whoever is stopped on a plate has lost it.</summary>
+/// <summary>A servant whom nobody has seen for years, still at work. Current hurts him only while he is stopped by a hit.</summary>
 public sealed class FadedServant : MeleeFighter
 {
     static readonly Colour Pale = new(0.72f, 0.8f, 1);

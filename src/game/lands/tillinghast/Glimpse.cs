@@ -3,10 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Upstairs the great lamp is tried out. For a second one sees who lives in the air of this house; then it is empty again, and they are still there.</summary>
+/// <summary>A great lamp upstairs that is tried out from time to time, and shows for a second who lives in the air of this house.</summary>
 public sealed class Glimpse : Component
 {
-    const float Every = 13, Lasts = 1.5f, Flickers = 0.16f, Near = 2.5f, Full = 0.9f;
+    const float Interval = 13, ShowTime = 1.5f, FlickerTime = 0.16f, Near = 2.5f, FullAlpha = 0.9f;
 
     static readonly Vector2[] places =
         [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2), new(5.8f, 0.4f), new(-4.8f, -1.3f),
@@ -15,7 +15,7 @@ public sealed class Glimpse : Component
     public static readonly Template Template = new("Tillinghast/Glimpse", it =>
     {
         Glimpse glimpse = new();
-        glimpse.remark = it.FirstTime("Glimpse", Later(Lasts + 0.4f, Line(Texts.ThereIsAlwaysMoreRoom)));
+        glimpse.remark = it.FirstTime("Glimpse", Later(ShowTime + 0.4f, Line(Texts.ThereIsAlwaysMoreRoom)));
         it.Add(glimpse);
     });
 
@@ -49,19 +49,19 @@ public sealed class Glimpse : Component
         if (next == double.PositiveInfinity && MathF.Abs(hero.Position.X - Position.X) < Near) next = Time.Now;
         if (Time.Now >= next)
         {
-            (began, next) = (Time.Now, Time.Now + Every);
+            (began, next) = (Time.Now, Time.Now + Interval);
             SoundManager.PlayAt("effects/coil", Position, 0.8f);
             remark.Run(this);
         }
         float since = (float)(Time.Now - began);
-        bool isSeen = since < Lasts && !(since is > Flickers and < 2 * Flickers); // it catches at the second try
-        float share = isSeen ? Math.Min(1, 4 * (Lasts - since)) : 0;
+        bool isSeen = since < ShowTime && !(since is > FlickerTime and < 2 * FlickerTime); // it catches at the second try
+        float share = isSeen ? Math.Min(1, 4 * (ShowTime - since)) : 0;
         lamp.Intensity = 1.6f * share;
         foreach (var (picture, place, pace) in tenants)
         {
             picture.Enabled = isSeen;
             if (isSeen) (picture.Object.LocalPosition, picture.Colour) = (PixelHelper.SnapToPixel(place + new Vector2(pace * since, 0.1f * MathF.Sin(3 * since + place.X))),
-                Colour.White with { A = Full * share });
+                Colour.White with { A = FullAlpha * share });
         }
     }
 

@@ -1,26 +1,26 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Mr. Tillinghast's lamp. What it shows can see you: swarms, polyps and violet things are there while it burns, and otherwise neither hurt nor are hurt, and keep no
-/// door shut. It has a switch; a shot puts it out for a while.
+/// Mr. Tillinghast's lamp. Swarms, polyps and some other things are there only while it burns; otherwise they neither hurt nor are hurt, and keep no door shut. It has a switch,
+/// and a shot puts it out for a while.
 /// </summary>
 public sealed class Resonator : Component, IInteractiveItem, IKept
 {
-    /// <summary>How long it takes to get over a shot.</summary>
+    /// <summary>Seconds until it burns again after a shot.</summary>
     public const float Recovery = 12;
 
-    /// <summary>One that burns, and one that waits for somebody who wants to see.</summary>
+    /// <summary>A lamp that burns, and one that waits until somebody lights it.</summary>
     public static readonly Template Lamp = Make("Resonator", isLit: true), Dark = Make("DarkResonator", isLit: false);
 
     static readonly Colour Cold = new(0.5f, 0.48f, 0.66f);
 
-    /// <summary>It burns from the beginning.</summary>
+    /// <summary>Whether it burns.</summary>
     public bool isLit = true;
 
-    /// <summary>Without a switch that stays where it is put, it comes on again whatever one does.</summary>
+    /// <summary>Whether its switch stays where it is put. Otherwise it comes on again whatever one does.</summary>
     public bool hasSwitch = true;
 
-    /// <summary>It came on, or went out.</summary>
+    /// <summary>Called with true when it comes on, and with false when it goes out.</summary>
     public event Action<bool> OnSwitched = _ => { };
 
     readonly List<UnitEnemy> unseen = [];
@@ -49,7 +49,7 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
         Switch(!isLit);
     }
 
-    /// <summary>For good, and with all that it showed.</summary>
+    /// <summary>Puts it out for good, and kills all that it showed.</summary>
     public void BurnOut()
     {
         isActivate = true;
@@ -127,5 +127,5 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
     }
 }
 
-/// <summary>It is always there. One only sees it by that lamp.</summary>
+/// <summary>Marks a thing that is seen only by that lamp.</summary>
 public sealed class OnlyInItsLight : Component;

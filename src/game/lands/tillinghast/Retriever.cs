@@ -3,17 +3,18 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// After the match somebody whom nobody sees brings the Professor a ball. Whoever kicks or hits it gets it back, and the lamps flicker each time a little longer: it has
-/// always lived here, and has never been thrown anything.
+/// A dog that nobody sees, who brings the Professor a ball after the match. Whenever he kicks or hits it the dog brings it back, and is seen for a little longer, until the third
+/// time is rewarded.
 /// </summary>
 public sealed class Retriever : Component, IKept
 {
-    const float Quiet = 2, Trot = 5.5f, Kicked = 12, Distance = 7, Mouth = 0.75f, AtHisFeet = 1.5f, Kick = 0.85f, Patience = 6, Turn = 0.7f, Finale = 6, Wags = 7, ToMouth = 1.75f;
+    const float QuietTime = 2, TrotSpeed = 5.5f, KickSpeed = 12, Distance = 7, MouthHeight = 0.75f, DropDistance = 1.5f, KickDistance = 0.85f, FollowDistance = 6,
+        TurnTime = 0.7f, FinaleTime = 6, WagsPerSecond = 7, MouthDistance = 1.75f;
     const int Throws = 3;
 
     public static readonly Template Template = new("Tillinghast/Retriever", it => it.Add<Retriever>());
 
-    static readonly float[] glimpses = [0, 0.25f, 0.6f, Finale];
+    static readonly float[] glimpses = [0, 0.25f, 0.6f, FinaleTime];
 
     static Sheet.Table<Sprite> Sprites => Sheet.Load("world/tillinghast").Sprites;
 
@@ -60,13 +61,13 @@ public sealed class Retriever : Component, IKept
     {
         room = Object.GetAbove<Room>()!;
         machine = room.Object.GetBelow<BallMachine>();
-        next = Time.Now + Quiet;
+        next = Time.Now + QuietTime;
     }
 
     protected override void Frame()
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (room.isLiveMonsters) next = Time.Now + Quiet;
+        if (room.isLiveMonsters) next = Time.Now + QuietTime;
         ShowDog();
         if (Time.Now >= next) Play(hero.Position);
     }
@@ -83,24 +84,24 @@ public sealed class Retriever : Component, IKept
                 SoundManager.PlayAt("effects/trot", ball.Position);
                 break;
             case Does.Bring:
-                ball.Position += way.Normalized() * Math.Min(Trot * Time.Delta, way.Length());
+                ball.Position += way.Normalized() * Math.Min(TrotSpeed * Time.Delta, way.Length());
                 dog.FlipX = way.X < 0;
-                Lift(Mouth + 0.08f * MathF.Abs(MathF.Sin((float)Time.Now * 11)));
-                if (way.Length() < AtHisFeet) Drop();
+                Lift(MouthHeight + 0.08f * MathF.Abs(MathF.Sin((float)Time.Now * 11)));
+                if (way.Length() < DropDistance) Drop();
                 break;
-            case Does.Beg when way.Length() < Kick:
+            case Does.Beg when way.Length() < KickDistance:
                 Throw(-way);
                 break;
-            case Does.Beg when way.Length() > Patience && !isOver:
+            case Does.Beg when way.Length() > FollowDistance && !isOver:
                 does = Does.Bring;
                 break;
             case Does.Fly:
                 var left = goal - ball.Position;
-                ball.Position += left.Normalized() * Math.Min(Kicked * Time.Delta, left.Length());
+                ball.Position += left.Normalized() * Math.Min(KickSpeed * Time.Delta, left.Length());
                 Lift(0.9f * MathF.Abs(MathF.Sin(5 * (flight += Time.Delta))));
                 if (left.Length() > 0.05f) break;
                 Lift(0);
-                (does, next) = (Does.Turn, Time.Now + Turn);
+                (does, next) = (Does.Turn, Time.Now + TurnTime);
                 break;
         }
     }
@@ -129,14 +130,14 @@ public sealed class Retriever : Component, IKept
         All(Feel("Mind+10"), Find(findings: 40), Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou))).Run();
     }
 
-    /// <summary>It stands behind its ball.</summary>
+    /// <summary>Shows the dog behind its ball, for as long as it may be seen.</summary>
     void ShowDog()
     {
         float left = (float)(seenUntil - Time.Now);
         dog.Enabled = ray.Enabled = left > 0;
         if (left <= 0) return;
-        dog.Sprite = Sprites[(int)(Time.Now * Wags) % 2 == 0 ? "retriever_0" : "retriever_1"];
-        dog.Object.LocalPosition = new(dog.FlipX ? ToMouth : -ToMouth, 0.1f);
+        dog.Sprite = Sprites[(int)(Time.Now * WagsPerSecond) % 2 == 0 ? "retriever_0" : "retriever_1"];
+        dog.Object.LocalPosition = new(dog.FlipX ? MouthDistance : -MouthDistance, 0.1f);
         dog.Colour = Colour.White with { A = Math.Min(1, left) };
     }
 }

@@ -4,15 +4,15 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The last room of his house. One sees Mr. Tillinghast whole, and he minds. When he is half done, his lamp shows more of his company; it has a switch. Dead, he is
-/// only harder to see, and his bench holds eleven years of notes.
+/// The attic where Mr. Tillinghast is fought by the light of his lamp. From half of his health on it shows swarms as well. Whoever puts it out dazes him for a moment; it comes on
+/// again by itself.
 /// </summary>
 public sealed class TheAttic : Component
 {
-    const int Company = 4;
+    const int CompanySize = 4;
 
-    /// <summary>Seconds in which he cannot see for himself, whenever somebody puts out his lamp.</summary>
-    const float Dazzled = 4;
+    /// <summary>How long he cannot see whenever somebody puts out his lamp, in seconds.</summary>
+    const float DazzledTime = 4;
 
     public static readonly Template
         Template = new("Tillinghast/Attic", it =>
@@ -80,14 +80,14 @@ public sealed class TheAttic : Component
             return;
         }
         Say(Texts.IWasUsingThat);
-        master.Baffle(Dazzled);
+        master.Baffle(DazzledTime);
     }
 
-    /// <summary>They have been there all the time; it only looks as if they came.</summary>
+    /// <summary>Brings swarms until there are four, as if the lamp only showed them.</summary>
     void Invite()
     {
         company.RemoveAll(it => !it.Exists() || it.isDead);
-        for (int i = company.Count; i < Company; i++) company.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
+        for (int i = company.Count; i < CompanySize; i++) company.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.85f, 0.78f, 1), master!.Object);

@@ -2,11 +2,11 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What is in the way in Mr. Tillinghast's house, each thing for one of the Professor's own.</summary>
+/// <summary>Hazards in Mr. Tillinghast's house, each of which asks for one of the Professor's abilities.</summary>
 public static class TillinghastFights
 {
     public static readonly Template
-        /// <summary>Distance: the plates burn from left to right, and whoever is shot stops on one.</summary>
+        /// <summary>Plates that burn from left to right on the beat of a metronome, for shots from afar: an enemy who is hit stops on one.</summary>
         Metronome = new("Tillinghast/Metronome", it =>
         {
             TillinghastProps.Metronome.Extend(it);
@@ -14,7 +14,7 @@ public static class TillinghastFights
             beat.OnBeat = _ => SoundManager.PlayAt("effects/metronome", it.Position, 0.6f);
         }),
 
-        /// <summary>Cover, as long as nobody shoots at the jam.</summary>
+        /// <summary>Battery jars, which are cover until somebody shoots at them. Then they burst.</summary>
         BatteryJars = new("Tillinghast/BatteryJars", it =>
         {
             TillinghastProps.BatteryJars.Breakable(8, of: "glass").Extend(it);
@@ -25,7 +25,7 @@ public static class TillinghastFights
             it.Get<RoomProperty>()!.OnDestroy += burst.Explode;
         }),
 
-        /// <summary>Mines: the board says where the next will come from, and three lie on a crate.</summary>
+        /// <summary>Servants who come in three groups, for the mines: a bell says where from.</summary>
         Bells = new("Tillinghast/Bells", it =>
         {
             var calls = it.Add(new Latecomers { beginsWithin = 5, warning = 3, coming = [Call(3.5f, -5.5f, 4.6f), Call(10, 0, 3.2f), Call(16, 6.2f, 4.6f)] });
@@ -44,7 +44,7 @@ public static class TillinghastFights
             it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MyMinesHeCracksWalnuts), Find(items: ["MineFire", "MineFire", "MineFire"]));
         }),
 
-        /// <summary>The shield: nobody can dodge on a court of this width. Whoever praises the machine has won.</summary>
+        /// <summary>The tennis machine, for the shield, since nobody can dodge on a court of this width. Whoever praises it has won.</summary>
         BallMachine = new("Tillinghast/BallMachine", it =>
         {
             it.BeUsable(TillinghastProps.BallMachine);
@@ -55,7 +55,7 @@ public static class TillinghastFights
             void Stop() => machine.Enabled = false;
         }),
 
-        /// <summary>Sewn together for the game, in white. Their heads stay on.</summary>
+        /// <summary>A construct sewn together for the game, in white. Its head stays on.</summary>
         BallBoy = new("Enemies/BallBoy", it =>
         {
             ConstructFast.Template.Extend(it);
@@ -63,10 +63,10 @@ public static class TillinghastFights
             it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0;
         }),
 
-        /// <summary>The great shot: nothing else goes through this glass.</summary>
+        /// <summary>Tanks of thick glass, for the great shot, since nothing else breaks them.</summary>
         AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel), AirTankChest = Tank(() => TillinghastProps.AirTankChest),
 
-        /// <summary>Stands in the tank, and can be had when that is broken.</summary>
+        /// <summary>A chest in a tank, which can be opened when that is broken.</summary>
         TankChest = StoryThings.Gift("Tillinghast/TankChest", Chest.Rare, money: 60, [], "AidKit_Small", "MineFire", "MineFire");
 
     static Template Tank(Func<Template> look) => new("Tillinghast/" + look().Name, it =>
@@ -76,7 +76,7 @@ public static class TillinghastFights
     });
 }
 
-/// <summary>Only what is very loud breaks it. What lies in it can be taken then.</summary>
+/// <summary>Glass that only a very strong blow breaks. The chest in it can be opened then.</summary>
 public sealed class ThickGlass : Component, IKept
 {
     const float Thickness = 20;

@@ -2,12 +2,12 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>Mr. Tillinghast's apparatus, and who lives in it.</summary>
+/// <summary>Furniture of Mr. Tillinghast's house: his apparatus, and who lives in it.</summary>
 public static class TillinghastProps
 {
     const string tillinghast = "tillinghast";
 
-    /// <summary>Wherever it shines, something else is seen as well.</summary>
+    /// <summary>The light of his lamps, by which something else is seen as well.</summary>
     static readonly Colour ray = new(0.95f, 0.55f, 1.7f);
     static readonly Colour filament = new(1.35f, 0.98f, 0.6f);
 
@@ -31,7 +31,7 @@ public static class TillinghastProps
         TeaForTwo = Solid(tillinghast, "tea_for_two", 0.9f),
         Swimmer = Standing(tillinghast, "swimmer").InItsLight();
 
-    /// <summary>What single rooms need.</summary>
+    /// <summary>Landmarks: each stands in one room only.</summary>
     public static readonly Template
         GreatResonator = Solid(tillinghast, "great_resonator", 2.4f, 1.1f, front: 0.6f).Lit(new(0, 1.4f), ray, 11).Sparking(new(0, 1.8f), new(0.85f, 0.6f, 1), 1),
         GrownSalts = Solid("centrepieces", "grown_salts", 2.7f, 0.9f, front: 0.45f).Covering().Lit(new(0, 1), new(0.55f, 0.8f, 1.45f), 6),

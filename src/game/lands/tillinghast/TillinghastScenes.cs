@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Mr. Tillinghast's house in the order in which the Professor comes through it. His fights and his attic have files of their own.</summary>
+/// <summary>Scenes of Mr. Tillinghast's house, in the order in which the Professor comes to them. His fights and his attic have files of their own.</summary>
 public static class TillinghastScenes
 {
     public static readonly Template
@@ -15,7 +15,7 @@ public static class TillinghastScenes
             it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.TwoPairsOfRubberBoots), Find(items: "Rubber Boots"));
         }),
 
-        /// <summary>The first lesson: what is far away wants something loud. The door stands open for good once it has been shot.</summary>
+        /// <summary>A gong that opens the doors when it is shot from afar: the first lesson, for his gun.</summary>
         Gong = new("Tillinghast/Gong", it =>
         {
             it.BeUsable(TillinghastProps.Gong);
@@ -43,7 +43,7 @@ public static class TillinghastScenes
             }
         }),
 
-        /// <summary>Dinner for two, and the doors want an opinion. Whoever has seen what is on the fish may go.</summary>
+        /// <summary>A dinner for two behind shut doors, which open once the hero has lit the lamp and seen who sits there.</summary>
         Supper = new("Tillinghast/Supper", it =>
         {
             var doors = it.Add(new QuestLockDoor { isLock = true });
@@ -57,7 +57,7 @@ public static class TillinghastScenes
         }),
         AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, money: 40, [Later(1, Help(HelpPage.Pockets))], "AidKit_Small", "Chocolate").InItsLight(),
 
-        /// <summary>Two beds, two hot-water bottles, and half of eleven years' notes.</summary>
+        /// <summary>A lamp with half of eleven years' notes. To read them does the mind good, and saves the game.</summary>
         Margins = new("Tillinghast/Margins", it =>
         {
             it.BeUsable(TillinghastProps.ReadingLamp);
@@ -66,7 +66,7 @@ public static class TillinghastScenes
                     Later(4, Help(HelpPage.Mind))).Ends()));
         }),
 
-        /// <summary>The plumber cannot be seen any more, least of all by himself. Who is kind to him has a dry way to the chest.</summary>
+        /// <summary>A plumber in a bath who cannot be seen any more. Whoever is kind to him has a dry way to the chest.</summary>
         Hodge = new("Tillinghast/Hodge", it =>
         {
             it.BeUsable(TillinghastProps.BathTub);
@@ -115,7 +115,7 @@ public static class TillinghastScenes
     internal static Template InItsLight(this Template thing) => thing.With(it => it.Add<OnlyInItsLight>());
 }
 
-/// <summary>Waits for somebody to look: at the first light the doors have their opinion, and only the guests keep them shut.</summary>
+/// <summary>Opens the doors when the lamp burns for the first time. From then on only the guests keep them shut.</summary>
 public sealed class Supper : Component
 {
     public QuestLockDoor doors = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Mr. Tillinghast has gone electric.</summary>
+/// <summary>The zone of Mr. Tillinghast's house, who has gone electric, and the enemies that live there.</summary>
 public static class TillinghastZone
 {
     static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,

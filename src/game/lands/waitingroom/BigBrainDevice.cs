@@ -2,12 +2,12 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody is kept in it. He hears and speaks once he has been given what for.</summary>
+/// <summary>A machine in which Dot Malloy's brother is kept. He hears and speaks once it has both of its missing parts.</summary>
 public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCallback
 {
     const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
 
-    /// <summary>What he is asked now, what when a part is missing, and what when he has both.</summary>
+    /// <summary>What the next use asks, what it asks when a part is missing, and what when both are there.</summary>
     public GamePlayEvent startEvent = null!, activeWithoutPartsEvent = null!, activeAllEvent = null!;
     public BigBrainDevicePart leftPart = null!, rightPart = null!;
     public Sprite activated = null!;
@@ -35,7 +35,7 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
     }
 }
 
-/// <summary>A place on the machine for one part of a person.</summary>
+/// <summary>A place on the machine for one missing part.</summary>
 public sealed class BigBrainDevicePart : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     /// <summary>Asks for the part.</summary>
@@ -56,7 +56,7 @@ public sealed class BigBrainDevicePart : Component, IInteractiveItem, ISuccessfu
         Get<QuestStatusHelper>()?.ActivateFlag();
     }
 
-    /// <summary>It is in its place, now or since before the zone was saved.</summary>
+    /// <summary>Puts the part into its place, also in a resumed zone.</summary>
     public void Fit()
     {
         isOpen = true;

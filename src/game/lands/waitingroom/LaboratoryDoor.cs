@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A door that asks first. Once open, whoever walks in is in another zone.</summary>
+/// <summary>A door that asks before it opens, and leads into another zone.</summary>
 public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallback
 {
     const string finish = "Finish";
@@ -10,7 +10,7 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
     public GamePlayEvent gameEvent = null!;
     public Sprite openedDoor = null!;
 
-    /// <summary>Behind the open door.</summary>
+    /// <summary>The way behind the open door, which takes the hero along.</summary>
     public SceneObject portal = null!;
     public string zone = "";
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
@@ -34,7 +34,7 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
         this.PlayEffect(SoundManager.GetRandomClip(openSounds));
     }
 
-    /// <summary>It stands open, now or since before the zone was saved.</summary>
+    /// <summary>Opens it, also in a resumed zone.</summary>
     public void Activate()
     {
         (canBeInteracted, portal.Active) = (false, true);

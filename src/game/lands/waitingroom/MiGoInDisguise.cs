@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Sits like a man. The doors stay shut until he has shown what he is.</summary>
+/// <summary>A dentist in his chair who is something else. The doors stay shut until he has shown what he is.</summary>
 public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor, IKept
 {
     const string finish = "Finish";
@@ -18,7 +18,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     public bool isActivate => isOpen;
     public bool isBlocked => canBeInteracted;
 
-    /// <summary>Only his end is saved: whoever got away from him finds him at work again.</summary>
+    /// <summary>Keeps only that he is beaten: whoever got away from him finds him at work again.</summary>
     public string[] kept
     {
         get => isBeaten ? ["beaten"] : [];
@@ -44,7 +44,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
         StartRoutine(GetUp());
     }
 
-    /// <summary>The hero may have been taken away meanwhile.</summary>
+    /// <summary>Lets him get up again if the hero was taken away meanwhile.</summary>
     protected override void SwitchedOn()
     {
         if (isOpen && canBeInteracted) StartRoutine(GetUp());

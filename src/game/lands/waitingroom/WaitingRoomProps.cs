@@ -2,7 +2,7 @@ using static LanternsBelow.Props;
 
 namespace LanternsBelow;
 
-/// <summary>At the dentist's.</summary>
+/// <summary>Furniture of the dentist's rooms.</summary>
 public static class WaitingRoomProps
 {
     const string surgery = "surgery", centrepieces = "centrepieces";

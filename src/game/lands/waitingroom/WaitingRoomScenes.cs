@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The dentist's: a door with a brass plate, somebody's little brother in a cylinder, and the doctor himself.</summary>
+/// <summary>Things at the dentist's: a door with a brass plate, somebody's little brother in a cylinder, and the doctor himself.</summary>
 public static class WaitingRoomScenes
 {
     const string Danny = "Danny";
@@ -30,7 +30,7 @@ public static class WaitingRoomScenes
             it.Add(door);
         }),
 
-        /// <summary>For those who would rather keep the tooth. The drawers have been rearranged meanwhile.</summary>
+        /// <summary>The way back to the catacombs, whose rooms have changed meanwhile.</summary>
         WayOut = new("Surgery/WayOut", it =>
         {
             DoorZoneExit.Template.Extend(it);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Behind a door in the morgue, and on no floor.</summary>
+/// <summary>The zone of the dentist's rooms, behind a door in the morgue, and the enemies that live there.</summary>
 public static class WaitingRoomZone
 {
     public static readonly Asset<ZoneConfig> Thief = (CatacombsZones.Drawers with { folder = "waitingroom", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })

@@ -22,7 +22,7 @@ public sealed class StoreAchivementResolver
         (HeroType.Witch, AchivementsId.UNLOCKED_WITCH), (HeroType.Ghoul, AchivementsId.UNLOCKED_GHOUL),
     ];
 
-    /// <summary>By the number of the portal that leads to them.</summary>
+    /// <summary>Achievements for beaten bosses, by the number of the portal that leads to them.</summary>
     static readonly AchivementsId[] killedBosses =
     [
         AchivementsId.KILLING_DAGON, AchivementsId.KILLING_CTHULHU, AchivementsId.KILLING_NYARLOTHOTEP, AchivementsId.KILLING_SHUB_NIGGURATH, AchivementsId.KILLING_AZATHOTH,
@@ -39,7 +39,7 @@ public sealed class StoreAchivementResolver
             if (Progress?.IsUnlocked(hero) == true) Unlock(id);
     }
 
-    /// <summary>By what is saved.</summary>
+    /// <summary>Looks for beaten bosses in what is saved.</summary>
     public void CheckKillBosses()
     {
         if (Progress is not { } progress) return;
@@ -53,7 +53,7 @@ public sealed class StoreAchivementResolver
         if (killed == killedBosses.Length) Unlock(AchivementsId.KILL_ALL_BOSSES);
     }
 
-    /// <summary>By what the running zone knows.</summary>
+    /// <summary>Looks for beaten bosses in what the running zone knows.</summary>
     public void CheckKillAllBosses()
     {
         if (Enumerable.Range(0, killedBosses.Length).All(i => IsBossKilled(GameAchievemntsController.data, i))) Unlock(AchivementsId.KILL_ALL_BOSSES);
@@ -136,7 +136,7 @@ public sealed class StoreAchivementResolver
         Unlock(AchivementsId.FIND_EASTER_EGGS);
     }
 
-    /// <summary>For developers: does all small quests of the running zone.</summary>
+    /// <summary>Does all small quests of the running zone, for developers.</summary>
     public void AnlockMiniQuestOnLevel()
     {
         if (ZoneManager.instance is not { } zone) return;
@@ -145,7 +145,7 @@ public sealed class StoreAchivementResolver
 
     static bool IsBossKilled(GameAchievements.GameAchievementsData flags, int portal) => flags.GetIntValue($"legenderyPortalState{portal + 1}") >= bossIsDead;
 
-    /// <summary>A hero who has no progress yet has reached nothing.</summary>
+    /// <summary>Finds the progress of a hero; one who has none yet has reached nothing.</summary>
     static HeroProgress? Find(HeroType hero) => Progress?.heroesProgress.FirstOrDefault(it => it.hero == hero);
     static bool HaveAll(Predicate<HeroProgress> reached) => Heroes.All.All(hero => Find(hero) is { } progress && reached(progress));
     static void Unlock(AchivementsId id) => StorePlatformManager.UnlockAchievement(id);

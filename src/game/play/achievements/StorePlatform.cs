@@ -15,7 +15,7 @@ public abstract class StorePlatform
     public abstract void Dispose();
 }
 
-/// <summary>For a game that was bought nowhere: it keeps the achievements itself, and shows them in the menu.</summary>
+/// <summary>Keeps the achievements itself, for a game that was bought nowhere, and shows them in the menu.</summary>
 public sealed class StorePlatformEditor : StorePlatform
 {
     const string Key = "ACHIEVEMENTS";
@@ -37,7 +37,7 @@ public sealed class StorePlatformEditor : StorePlatform
     public override void Dispose() => Log.Message("Dispose editor store platform");
 }
 
-/// <summary>Phones keep no achievements yet.</summary>
+/// <summary>Keeps nothing: phones have no achievements yet.</summary>
 public sealed class StorePlatformAndroid : StorePlatform
 {
     public override StorePlatformType type => StorePlatformType.Android;

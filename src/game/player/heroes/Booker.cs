@@ -52,7 +52,7 @@ public sealed class Booker : RollingHero
 /// <summary>The left hook. It is always brought to its end, but quickly if he has something else in mind.</summary>
 public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 {
-    const float EnergyCost = 3, Hurry = 6;
+    const float EnergyCost = 3, HurrySpeed = 6;
 
     bool isMelee;
     Direction4 moveOnStart;
@@ -74,7 +74,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     public override void Update()
     {
         if (!isMelee) ChangeStateIfPossible();
-        else if (isInHurry) player.anim.Speed = Hurry * player.meleeWeapon!.parameters.AtkSpeed;
+        else if (isInHurry) player.anim.Speed = HurrySpeed * player.meleeWeapon!.parameters.AtkSpeed;
     }
 
     public override void SetAnimEvent(string eventName)

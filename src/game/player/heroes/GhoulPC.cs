@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Mr. Tull, the Ghoul: claws, a roar, and a roll that others remember.</summary>
+/// <summary>Mr. Tull, the Ghoul: claws, a roar, and a roll that hurts those whom he meets.</summary>
 public sealed class GhoulPC : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/GhoulStats", () => new()
@@ -8,7 +8,7 @@ public sealed class GhoulPC : RollingHero
         health = 20, healthLimit = 20, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
     });
 
-    /// <summary>All around are dazed, and what clings to him lets go.</summary>
+    /// <summary>The Ghoul's roar: all around are dazed, and what clings to him lets go.</summary>
     public static readonly Template Roar = new("Effects/GhoulRoar", it =>
     {
         it.Add(new Lamp { Colour = new(1.3f, 0.8f, 0.5f), Radius = 4, HasShadows = false });
@@ -82,7 +82,7 @@ public sealed class GhoulPC : RollingHero
     }
 }
 
-/// <summary>One hand, then the other; or three times at once, and nothing stops him meanwhile.</summary>
+/// <summary>Strikes with one hand, then the other; or three times at once, and nothing stops him meanwhile.</summary>
 public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 {
     int handIdx, animCyclesCounter;
@@ -139,7 +139,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         ghoul.unhurtBy.Set(this, false);
     }
 
-    /// <summary>The pictures: left and right hand, then the same with all his weight.</summary>
+    /// <summary>Plays the clip of the next blow: left and right hand, then the same with all his weight.</summary>
     void Swing()
     {
         ghoul.Face(ghoul.faceDirection);
@@ -181,7 +181,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
     }
 }
 
-/// <summary>When he forgets who he is, he gets up once more and runs off, and is nobody's business any more.</summary>
+/// <summary>Dies as others do; but when he has lost his mind, he gets up once more and runs off.</summary>
 public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
 {
     const float RunAwayTime = 3, RunAwayDistance = 20, RunAwaySpeed = 5;

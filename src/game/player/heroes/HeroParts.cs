@@ -5,10 +5,10 @@ static class HeroParts
 {
     const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
 
-    /// <summary>A second's blow strikes so soon: enemies draw back to be seen, a hero to be quick.</summary>
-    public const float Answer = 0.2f;
+    /// <summary>Seconds until a blow strikes, of one that takes a second: enemies draw back to be seen, a hero to be quick.</summary>
+    public const float SecondsToStrike = 0.2f;
 
-    /// <summary>What is pooled for every hero.</summary>
+    /// <summary>The templates that are pooled for every hero.</summary>
     public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];
 
     /// <param name="sheet">his pictures</param>
@@ -28,7 +28,7 @@ static class HeroParts
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
-        hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(1, Answer, rests: false)));
+        hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(1, SecondsToStrike, rests: false)));
         it.Add<SpriteInvisibilityHandler>();
         it.Add<ItemDropper>();
         it.Add<Resurrection>();
@@ -48,7 +48,7 @@ static class HeroParts
         ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });
     }
 
-    /// <summary>What he was born with, in the words of the table of things, and the thing that it looks like.</summary>
+    /// <summary>Makes the gun that a hero was born with, from the words of the table of things, and with the picture of a thing.</summary>
     public static RangedWeapon Gun(WeaponType type, string words, string picture)
     {
         var gun = ItemWeapons.MakeGun(type, words);
@@ -66,7 +66,7 @@ static class HeroParts
         return new() { parameters = blade };
     }
 
-    /// <summary>Hurts whom he meets while it is switched on.</summary>
+    /// <summary>Adds an area that hurts whom he meets while it is switched on.</summary>
     public static SceneObject AddTouchDamage(this SceneObject it, float radius, Damage damage)
     {
         var area = it.AddChild("TouchDamage", at: UnitParts.Chest);
@@ -75,7 +75,7 @@ static class HeroParts
         return area;
     }
 
-    /// <summary>Seen on low things that he rolls over.</summary>
+    /// <summary>Adds the shadow that is seen on low things when he rolls over them.</summary>
     public static FlipPlayerShadow AddFlipShadow(this SceneObject it)
     {
         var anchor = it.AddChild("FlipShadow");

@@ -17,7 +17,7 @@ public sealed class Professor : UnitPlayer
         shield = it.Add<Shield>(),
     }, "professor", voice: "professor"));
 
-    /// <summary>A second gun, which pauses as long as it would take to load.</summary>
+    /// <summary>The gun for the great shot, which pauses as long as it would take to load.</summary>
     public RangedWeapon supershotWeapon = null!;
     public float supershotEnergyCost;
     public Shield shield = null!;
@@ -33,7 +33,7 @@ public sealed class Professor : UnitPlayer
         else base.SetEffect(effect, hitPoint);
     }
 
-    /// <summary>The shield pays first, for blows and shots.</summary>
+    /// <summary>Hurts the hero; but for blows and shots, the shield pays first.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (IsOutOfReach || !IsVulnerableToDamageMethod(damage.method)) return;
@@ -45,7 +45,7 @@ public sealed class Professor : UnitPlayer
         base.SetDamage(damage, hitPoint);
     }
 
-    /// <summary>His own mines know him while he hums.</summary>
+    /// <summary>Tells whether something can hurt him: not his own mines while the shield is up.</summary>
     public override bool IsVulnerableToDamageMethod(DamageMethod method) => method != DamageMethod.MinePlayer || !shield.isActive;
 
     protected override void InitStates()
@@ -80,7 +80,7 @@ public sealed class Professor : UnitPlayer
     }
 }
 
-/// <summary>Up or down, once for each press: a heavy finger would take it down again.</summary>
+/// <summary>Puts the shield up or down, once for each press: a heavy finger would take it down again.</summary>
 public sealed class SpellShieldPlayer : SpellState
 {
     readonly Professor professor;

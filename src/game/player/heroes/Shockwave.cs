@@ -8,7 +8,7 @@ public sealed class Shockwave : Component
     public float radius = 2;
     public Colour colour = Colour.White;
 
-    /// <summary>Made anew for each of them.</summary>
+    /// <summary>Makes what it does, anew for each of them.</summary>
     public Func<ISpecialEffect>[] effects = [];
 
     Line ring = null!;
@@ -37,7 +37,7 @@ public static class Rings
 {
     const int Corners = 32;
 
-    /// <summary>A circle below it, one tile in radius; its scale makes it larger.</summary>
+    /// <summary>Adds a circle below the object, one tile in radius; its scale makes it larger.</summary>
     public static Line AddRing(this SceneObject it, float width, int sortingLayer)
     {
         var ring = it.AddChild("Ring").Add(new Line { Width = width, SortingLayer = sortingLayer });

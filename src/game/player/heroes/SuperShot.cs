@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Everything that the rifle has, at once.</summary>
+/// <summary>Shoots everything that the rifle has, at once.</summary>
 public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 {
     readonly MuzzlePoints muzzle = new(professor, "SuperShot");
@@ -49,11 +49,11 @@ public sealed class GreatGun : RangedWeapon
     }
 }
 
-/// <summary>Current that has found its way: it writhes for a moment, and grows thin.</summary>
+/// <summary>The light of the great shot: it writhes for a moment, and grows thin.</summary>
 public sealed class Beam : Component
 {
     const int Joints = 14;
-    const float Lasts = 0.3f, Width = 0.24f, Swing = 0.22f, JoltsASecond = 30;
+    const float BeamSeconds = 0.3f, Width = 0.24f, BeamSway = 0.22f, JoltsASecond = 30;
 
     static readonly Colour Light = new(0.5f, 1.6f, 1.5f), Core = new(1.8f, 2, 2);
 
@@ -86,15 +86,15 @@ public sealed class Beam : Component
     protected override void Animate()
     {
         time += Time.Delta;
-        if (time < Lasts) Writhe();
+        if (time < BeamSeconds) Writhe();
         else ZoneManager.instance?.pool.ReturnObject(Object);
     }
 
     void Writhe()
     {
-        float left = 1 - time / Lasts;
+        float left = 1 - time / BeamSeconds;
         Vector2 aside = new(-way.Y, way.X);
-        aside = aside.Normalized() * Swing;
+        aside = aside.Normalized() * BeamSway;
         int jolt = (int)(time * JoltsASecond);
         for (int i = 1; i <= Joints; i++)
         {

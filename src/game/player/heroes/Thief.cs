@@ -95,7 +95,7 @@ public sealed class Thief : RollingHero
     }
 }
 
-/// <summary>Her blade goes to, and with the next blow fro.</summary>
+/// <summary>Strikes with the blade, to and fro in turn.</summary>
 public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 {
     bool isBackhand;
@@ -124,7 +124,7 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
     }
 }
 
-/// <summary>Knives from the special slot, as far as they last.</summary>
+/// <summary>Throws knives from the special slot, as far as they last.</summary>
 public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 {
     const float PlaybackSpeed = 2.5f;
@@ -193,7 +193,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     }
 }
 
-/// <summary>She is gone at once; what takes time is the gesture.</summary>
+/// <summary>Makes her vanish at once; what takes time is the gesture.</summary>
 public sealed class ThiefEnterSmoke(Thief thief) : ActState(thief)
 {
     static readonly AudioClip[] smokeSound = AudioClip.LoadTakes("effects/smoke");

@@ -32,7 +32,7 @@ public sealed class Witch : UnitPlayer
 
     double breathEnd;
 
-    /// <summary>She has just cast one, and must draw breath for the next.</summary>
+    /// <summary>Whether she has just cast a spell, and must draw breath for the next.</summary>
     public bool isThrowingSpell => Time.Now < breathEnd;
 
     public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30;
@@ -117,7 +117,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
     }
 }
 
-/// <summary>She goes out here and is lit again there. What lies between burns.</summary>
+/// <summary>Makes her vanish here and appear there. What lies between burns.</summary>
 public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 {
     static readonly AudioClip[] teleportSpellSound = AudioClip.LoadTakes("effects/teleport");

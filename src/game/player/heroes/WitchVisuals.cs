@@ -30,12 +30,12 @@ public sealed class WitchSpellEffect : Component
     }
 }
 
-/// <summary>The Witch vanishes or arrives; in between, the spell does what it does.</summary>
+/// <summary>Shows how the Witch vanishes or arrives; in between, the spell does what it does.</summary>
 public sealed class WitchTeleportEffect : AnimationListener
 {
     public Action? onTeleport;
 
-    /// <summary>The animation is drawn to last a second.</summary>
+    /// <summary>Sets how long the animation takes, which is drawn to last a second.</summary>
     public void SetAnimationTime(float time) => anim?.Speed = 1 / time;
 
     public void OnTeleportFrame() => onTeleport?.Invoke();

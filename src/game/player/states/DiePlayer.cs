@@ -7,7 +7,7 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
 
     protected DeathReasons reasonDeath { get; private set; }
 
-    /// <summary>Tells nobody until he lies there.</summary>
+    /// <summary>Whether the death is told only when he lies there.</summary>
     protected virtual bool isDelayed => reasonDeath == DeathReasons.Parasite || player.IsResurrecting();
 
     public override void Start()
@@ -23,7 +23,7 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
         if (!isDelayed) player.InvokeOnDieEvents();
     }
 
-    /// <summary>All that acid leaves of a hero.</summary>
+    /// <summary>Leaves a puddle, which is all that acid leaves of a hero.</summary>
     void LeavePuddle()
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is in the special slot leaves his hands: standing he takes a swing, running he just lets go.</summary>
+/// <summary>Throws or lays what is in the special slot: standing he takes a swing, running he just lets go.</summary>
 public abstract class ReleaseState(UnitPlayer player, string animation) : SpellState(player)
 {
     const float PlaybackSpeed = 3.5f;
@@ -15,7 +15,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
     protected bool isThrowing { get; private set; }
     protected bool isLoaded => player.inventory.specialSlot.isOccupied;
 
-    /// <summary>Now he lets go of it.</summary>
+    /// <summary>Does with the thing what the hero does as he lets go of it.</summary>
     protected abstract void LetGo(SceneObject thing);
 
     protected void Throw()
@@ -32,7 +32,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.Play(animation, player.faceDirection);
     }
 
-    /// <summary>The arm swings on if the player wants nothing else.</summary>
+    /// <summary>Ends the act when the player wants something else; if he does not, the arm swings on.</summary>
     public override void Update()
     {
         bool isResting = player.input is { move: Direction4.None, attack: Direction4.None, isSpell: false };
@@ -46,7 +46,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
 
     public override void Finish() => (isThrowing, player.anim.Speed) = (false, 1);
 
-    /// <summary>Not more often than one can read.</summary>
+    /// <summary>Tells the player that nothing is left to throw, but not more often than one can read.</summary>
     protected bool RefuseEmpty(float energyNeeded)
     {
         if (Time.Now < messageLastTime) return false;
@@ -63,7 +63,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
     }
 }
 
-/// <summary>The Detective throws.</summary>
+/// <summary>Throws a thing, as the Detective does.</summary>
 public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseState(player, "Throw")
 {
     const float EnergyNeeded = 5;

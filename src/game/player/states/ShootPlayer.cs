@@ -64,7 +64,7 @@ public sealed class ShootPlayer : UnitPlayerState
 
     public override void Finish() => (isShooting, player.anim.Speed) = (false, 1);
 
-    /// <summary>Nothing in it. A finger that stays on the trigger hears that once.</summary>
+    /// <summary>Clicks, since nothing is in the gun. A finger that stays on the trigger hears that once.</summary>
     void Click()
     {
         if (hasClicked) return;
@@ -81,7 +81,7 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
 
     readonly Vector2?[,,] points = new Vector2?[2, 4, 2];
 
-    /// <summary>From the hero's place.</summary>
+    /// <summary>The way from the hero's place to the muzzle.</summary>
     public Vector2 Of(Direction4 direction, bool isMoving)
     {
         bool isLeft = player.IsSeenFromLeft(direction);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A roll passes over low things only; a teleport over everything that was put into the room.</summary>
+/// <summary>What stops a jump: a roll passes over low things only; a teleport over everything that was put into the room.</summary>
 public enum TeleportMode { Teleport, Flip }
 
 /// <summary>Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where there is room to stand.</summary>
@@ -15,8 +15,11 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         public float hitOut = hit.Distance;
     }
 
-    /// <summary>Or the way back would meet what was only touched on the way there.</summary>
-    const float Graze = 0.002f, Nowhere = 1, Worthwhile = 0.5f;
+    /// <summary>
+    /// How much thinner the way back is looked along, or it would meet what was only touched on the way there; the length below which a jump comes nowhere;
+    /// and how much more another way must bring to be taken.
+    /// </summary>
+    const float CastSlack = 0.002f, LeastJump = 1, LeastGain = 0.5f;
 
     static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly RayHit[] hits = new RayHit[64];
@@ -29,9 +32,9 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     {
         float angle = AngleHelper.Vector2EulerZ(way);
         var end = EndOf(way, out distance);
-        for (int turn = 15; turn <= 45 && distance < Nowhere; turn += 15)
+        for (int turn = 15; turn <= 45 && distance < LeastJump; turn += 15)
             foreach (int side in (ReadOnlySpan<int>)[turn, -turn])
-                if (AngleHelper.DegreeToVector(angle + side) is var aside && EndOf(aside, out float length) is var other && length > 2 * distance + Worthwhile)
+                if (AngleHelper.DegreeToVector(angle + side) is var aside && EndOf(aside, out float length) is var other && length > 2 * distance + LeastGain)
                     (end, distance, way) = (other, length, aside);
         return end;
 
@@ -39,7 +42,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
             new TeleportCalculator(room, player.Feet, way, maxDistance, player.circleCollider.Radius, mode).CalculateFinishPoint(out length);
     }
 
-    /// <summary>For the feet, on the grid of pixels.</summary>
+    /// <summary>Finds where the feet end, on the grid of pixels.</summary>
     public Vector2 CalculateFinishPoint(out float distance)
     {
         var target = StayOnFloor(originPoint + vector * maxDistance);
@@ -60,14 +63,14 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         return LineHelper.GetLineIntersectionWithPoly(room.conf.floorVerts, from, to, out var border) ? border + room.Position : target;
     }
 
-    /// <summary>Forth, for where things begin, and back, for where they end.</summary>
+    /// <summary>Looks along the way forth, for where things begin, and back, for where they end.</summary>
     void LookAlong(Vector2 target, float distance)
     {
         int count = Physics.CircleCast(originPoint, feetRadius, vector, distance, obstaclesMask, hits);
         foreach (var hit in hits.AsSpan(0, count))
             if (!hit.Collider.IsTrigger && Find(hit.Object) == null) met.Add(new(hit));
         if (met.Count == 0) return;
-        count = Physics.CircleCast(target, feetRadius - Graze, -vector, distance, obstaclesMask, hits);
+        count = Physics.CircleCast(target, feetRadius - CastSlack, -vector, distance, obstaclesMask, hits);
         foreach (var hit in hits.AsSpan(0, count))
         {
             if (hit.Collider.IsTrigger) continue;
@@ -85,7 +88,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         return !Array.Exists(touched[..count], it => !it.IsTrigger);
     }
 
-    /// <summary>Before this obstacle, or before an earlier one if nobody fits in between.</summary>
+    /// <summary>Finds a place before this obstacle, or before an earlier one if nobody fits in between.</summary>
     Vector2 SearchValidPosition(int border)
     {
         while (border > 0 && met[border].hitIn <= EndOfThoseBefore(border)) border--;

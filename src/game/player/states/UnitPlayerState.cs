@@ -13,7 +13,7 @@ public abstract class UnitPlayerState : UnitState
 /// <summary>What a hero can do besides walking and shooting. It costs energy, and begins when the player chooses it.</summary>
 public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), ISpelIndex, IPlayerSpellAvialable
 {
-    /// <summary>Of the 480 points across the picture, so 50 pixels of a large screen: a mouse that lies on the hero points nowhere.</summary>
+    /// <summary>How near to the hero a mouse points nowhere: of the 480 points across the picture, so 50 pixels of a large screen.</summary>
     public const float MouseDeadZone = 12.5f;
 
     public int spellIndex { get; set; }
@@ -22,7 +22,7 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     protected bool isSelected => player.input.spell == spellIndex;
     protected float energy => player.playerStatsManager.energy.Value;
 
-    /// <summary>Tells the player when there is too little.</summary>
+    /// <summary>Tells whether there is energy enough, and if not, the player too.</summary>
     protected bool HasEnergy(float cost)
     {
         if (energy >= cost) return true;
@@ -32,7 +32,7 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
 
     protected void Spend(float cost) => player.playerStatsManager.AddStatValue(UnitStat.Energy, -cost);
 
-    /// <summary>Where the stick points, or the mouse unless it lies on him; else where he looks.</summary>
+    /// <summary>The way that the stick points, or the mouse unless it lies on him; else the way he looks.</summary>
     protected Vector2 Aim(float mouseDeadZone = MouseDeadZone)
     {
         var way = player.input.attackVector;
@@ -45,7 +45,7 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
         return isAimed ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
     }
 
-    /// <summary>A throw ends under the mouse, if he can throw so far.</summary>
+    /// <summary>How far a throw goes: to the mouse, if he can throw so far.</summary>
     protected float ThrowDistance(float range)
     {
         bool isAimed = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && player.input.attackVector.Length() > MouseDeadZone;
@@ -64,7 +64,7 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
 
     protected bool isActing { get; private set; }
 
-    /// <summary>He draws back for a blow: no step may take it away, as it comes at once.</summary>
+    /// <summary>Whether he draws back for a blow: no step may take it away, as it comes at once.</summary>
     protected bool isDrawingBack;
 
     public override void Start() => (isActing, runDirectionOnStart, canRun) = (true, player.input.move, player.input.move == Direction4.None);

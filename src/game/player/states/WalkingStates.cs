@@ -26,7 +26,7 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
         ChangeStateIfPossible();
     }
 
-    /// <summary>As soon as it moves: until then he looks where he was going.</summary>
+    /// <summary>Looks at the mouse as soon as it moves: until then he looks where he was going.</summary>
     void LookAtPointer()
     {
         var way = player.input.attackVector;
@@ -61,7 +61,7 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
         startingFrames = Math.Max(0, startingFrames - 1);
     }
 
-    /// <summary>The clip that plays already goes on, seen from another side.</summary>
+    /// <summary>Shows a clip from another side. If it plays already, it goes on.</summary>
     protected void Show(string animation)
     {
         player.Face(player.faceDirection);
@@ -101,7 +101,7 @@ public sealed class MovePlayer(UnitPlayer player) : WalkState(player)
     }
 }
 
-/// <summary>After a shot he goes on looking where he shot, while he walks another way.</summary>
+/// <summary>Walks one way and looks another, where he has just shot.</summary>
 public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
 {
     const float timePlayState = 2;
@@ -139,7 +139,7 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
         Walk(Steps(way), shootDirection);
     }
 
-    /// <summary>Back, or to one side: his feet go where he goes.</summary>
+    /// <summary>The clip for his feet: they go back, or to one side.</summary>
     string Steps(Direction4 way)
     {
         var (to, look) = (AngleHelper.Direction2Vector(way), AngleHelper.Direction2Vector(shootDirection));

@@ -3,16 +3,36 @@ using LanternsBelow.GameAchievements;
 namespace LanternsBelow;
 
 /// <summary>Asks whether a hero is free yet.</summary>
-public sealed class CheckUnlockHero : Component
+public sealed class CheckUnlockHero : Component, IKept
 {
+    const string Locked = "locked";
+
     public HeroType heroType;
     public Action OnUnlock = () => { }, OnLock = () => { };
+
+    bool isLocked;
+
+    /// <summary>Whoever frees a hero and comes back to the same zone finds nothing there that is for later visitors.</summary>
+    public string[] kept
+    {
+        get => isLocked ? [Locked] : [];
+        set
+        {
+            if (value is not [Locked]) return;
+            isLocked = true;
+            OnLock();
+        }
+    }
 
     protected override void Wake()
     {
         if (UserProfileController.profile?.globalHeroProgress is not { } progress) return;
         if (progress.IsUnlocked(heroType)) OnUnlock();
-        else OnLock();
+        else
+        {
+            isLocked = true;
+            OnLock();
+        }
     }
 }
 

@@ -22,8 +22,8 @@ public static class LowEnergyMessage
 /// <summary>A small lamp blinks, and a foghorn sounds far out: the story is kept. As long as it cannot be, words say so.</summary>
 public sealed class UIAutoSaveEffect : Component
 {
-    /// <summary>Seconds in which one horn speaks for several saves.</summary>
-    const float Echo = 10;
+    /// <summary>Seconds in which one horn speaks for several saves: most come by themselves, and a horn after each room would wear thin.</summary>
+    const float Echo = 75;
 
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
 
@@ -46,6 +46,7 @@ public sealed class UIAutoSaveEffect : Component
 
     public void PlaySaveEffect()
     {
+        if (SaveWatch.IsAskedFor) nextHorn = 0;
         StopRoutines();
         StartRoutine(Blink());
     }

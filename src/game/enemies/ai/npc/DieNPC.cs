@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Can be used, and dies of the first thing that touches it.</summary>
+/// <summary>Somebody who can be used, and dies of the first thing that touches him.</summary>
 public sealed class DieNPC : Unit, IInteractiveItem
 {
     const string DieKey = "IsDead";
@@ -12,7 +12,7 @@ public sealed class DieNPC : Unit, IInteractiveItem
     public List<GamePlayEvent> dieEvents = [];
     public Action uDieEvent = () => { };
 
-    /// <summary>Somebody has touched him: is that the end of it?</summary>
+    /// <summary>Tells whether he dies when somebody has touched him.</summary>
     public Func<bool> yields = () => true;
     public Animator animator = null!;
 

@@ -9,7 +9,7 @@ public class EnemyNPC : Unit, IKept
 
     public bool isSpawnedEnemy { get; private set; }
 
-    /// <summary>Who has risen and fallen is not found there again.</summary>
+    /// <summary>Remembers an enemy that has risen and fallen, so that nobody is found there again.</summary>
     public string[] kept
     {
         get => isSpawnedEnemy && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];

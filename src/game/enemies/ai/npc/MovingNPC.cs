@@ -36,7 +36,7 @@ public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
     Action? callback;
     bool isMoving;
 
-    /// <summary>After a hit it goes on to where it was sent; if it never was, it stays.</summary>
+    /// <summary>Whether it goes on to where it was sent after a hit; if it never was, it stays.</summary>
     public override bool isCanTransition => targetPosition != null;
 
     public void SetTarget(Vector2 point, Action? callback) => (targetPosition, this.callback) = (point, callback);

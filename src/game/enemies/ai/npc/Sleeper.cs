@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>What somebody wakes for.</summary>
+/// <summary>What a sleeper wakes for.</summary>
 [Flags]
 public enum Wakes { Step = 1, Blow = 2, Fire = 4, Breath = 8 }
 
 /// <summary>Sleeps, and is nobody's enemy, until the hero walks or breathes near it, or something hits it. Then a real one gets up, and does not lie down again.</summary>
 public sealed class Sleeper : EnemyNPC
 {
-    const float Walking = 0.5f;
+    const float WakingPace = 0.5f;
 
     public float wakesWithin = 2;
 
-    /// <summary>Who does not wake for blows may still wake for those that burn.</summary>
+    /// <summary>What this one wakes for. Who does not wake for blows may still wake for those that burn.</summary>
     public Wakes wakesFor = Wakes.Step | Wakes.Blow;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -23,6 +23,6 @@ public sealed class Sleeper : EnemyNPC
     {
         if (!PlayerManager.IsHeroWithin(Position, wakesWithin)) return;
         var hero = PlayerManager.instancePlayer!;
-        if (wakesFor.HasFlag(Wakes.Step) && hero.body.Velocity.Length() > Walking || wakesFor.HasFlag(Wakes.Breath) && !hero.isBreathless) SpawnEnemy();
+        if (wakesFor.HasFlag(Wakes.Step) && hero.body.Velocity.Length() > WakingPace || wakesFor.HasFlag(Wakes.Breath) && !hero.isBreathless) SpawnEnemy();
     }
 }

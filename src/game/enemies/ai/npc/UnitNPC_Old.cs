@@ -51,7 +51,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) => OnHurt();
 
-    /// <summary>The word of the answer that the hero gave.</summary>
+    /// <summary>Receives the word of the answer that the hero gave.</summary>
     public virtual void Call(string message)
     {
         if (message == finishCallback)

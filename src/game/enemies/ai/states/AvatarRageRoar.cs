@@ -34,14 +34,14 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
     }
 }
 
-/// <summary>A ring of air that grows and is gone, again and again. The others daze whoever stands within it.</summary>
+/// <summary>A ring of air that grows and is gone, again and again. Some of them daze whoever stands within it.</summary>
 public sealed class RoarRing : Component
 {
-    const float Period = 0.45f, Usual = 2;
+    const float Period = 0.45f, HarmlessReach = 2;
 
     public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2), FarDazing = Ring("FarDazingRoar", dazes: 3.5f);
 
-    /// <summary>How near that is.</summary>
+    /// <summary>How near somebody must be to be dazed; at 0 nobody is.</summary>
     public float reach;
     public EffectContainer effect = EffectWords.Read("Stun 50~1");
 
@@ -60,7 +60,7 @@ public sealed class RoarRing : Component
         bool wasFirst = time < Period;
         float part = (time += Time.Delta) % Period / Period;
         if (wasFirst && time >= Period) Daze();
-        Object.LocalScale = new(0.2f + 2 * (reach > 0 ? reach : Usual) * part); // its picture is one tile wide
+        Object.LocalScale = new(0.2f + 2 * (reach > 0 ? reach : HarmlessReach) * part); // its picture is one tile wide
         Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.6f * (1 - part));
     }
 

@@ -5,7 +5,7 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected bool isAnimActive;
 
-    /// <summary>What shines while it casts.</summary>
+    /// <summary>The light that shines while it casts.</summary>
     protected virtual SceneObject? Glow => null;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
@@ -48,11 +48,11 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);
     protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
 
-    /// <summary>One spell is enough: whoever has called others may still cast the rest.</summary>
+    /// <summary>Whether at least one spell is ready: whoever has called others may still cast the rest.</summary>
     protected bool IsAnyReady => enemy.GetSpells().Exists(it => it.isCanCast);
 }
 
-/// <summary>All of the unit's spells at once, by chance.</summary>
+/// <summary>Casts all of the unit's spells at once, by chance.</summary>
 public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? glow = null) : MageCast(enemy)
 {
     protected override SceneObject? Glow => glow;
@@ -63,10 +63,10 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
 /// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
 public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
 
-/// <summary>One spell of several, as soon as any is ready.</summary>
+/// <summary>Casts one spell of several, as soon as any is ready.</summary>
 public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
 {
-    /// <summary>How many leave the hand together.</summary>
+    /// <summary>How many spells leave the hand together.</summary>
     public int atOnce = 1;
 
     CastProperty? randomSpell;
@@ -100,7 +100,7 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
 /// <summary>Runs off towards something to stand behind, for two seconds at most. Whoever stands there so well that he cannot reach the hero either comes out next.</summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, Apart = 4;
+    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, LeastDistance = 4;
 
     float runAwayTime;
     bool isMoving, wasNearPlayer;
@@ -116,7 +116,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
 
     bool ComeOut()
     {
-        enemy.agent!.SetDestination(enemy.GetClosestShootingPoint(Math.Max(Apart, enemy.rangedParameters.PreferredShootingRange)));
+        enemy.agent!.SetDestination(enemy.GetClosestShootingPoint(Math.Max(LeastDistance, enemy.rangedParameters.PreferredShootingRange)));
         return true;
     }
 

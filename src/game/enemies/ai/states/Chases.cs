@@ -5,18 +5,18 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected const float RemainingPathTreshold = 0.1f;
 
-    /// <summary>Whoever keeps them at a distance makes them run; the last steps they walk, so that a blow is still seen coming.</summary>
-    const float Far = 3.5f, Haste = 1.4f;
+    /// <summary>The distance from which it runs, and how much faster that is: the last steps it walks, so that a blow is still seen coming.</summary>
+    const float RunDistance = 3.5f, RunSpeedFactor = 1.4f;
 
-    /// <summary>Masters run up to their reach and a step more, and to where the hero will be.</summary>
-    const float LastStep = 0.4f;
+    /// <summary>How far beyond their reach masters still run.</summary>
+    const float MastersRunDistance = 0.4f;
 
-    /// <summary>Around the hero, and how near within reach.</summary>
+    /// <summary>How many places around the hero it looks at, and how near to him they are, as a part of its reach.</summary>
     const int Sides = 8;
-    const float Near = 0.85f;
+    const float PlaceDistance = 0.85f;
 
     /// <summary>Seconds within reach after which he strikes from where he is, if there is no place for him alone.</summary>
-    const float LooksForPlace = 0.5f;
+    const float SecondsToFindPlace = 0.5f;
 
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
@@ -24,9 +24,9 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerWithinBlow();
 
-    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow() && (HasNoCompany || within > LooksForPlace || enemy.agent!.IsAlone(enemy.Position));
+    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow() && (HasNoCompany || within > SecondsToFindPlace || enemy.agent!.IsAlone(enemy.Position));
 
-    /// <summary>Nobody stands in his way; or the hero runs, and then nobody looks for a place.</summary>
+    /// <summary>Whether it need not look for a free place at the hero: nobody stands in its way, or he runs.</summary>
     bool HasNoCompany => enemy.monsterRole == EnemyRole.BigBoss || enemy.room.enemyList.Count < 2 || Player!.body.Velocity.LengthSquared() > 1;
 
     public override void Start()
@@ -45,34 +45,36 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);
 
-    /// <summary>Times its speed, on its way.</summary>
+    /// <summary>How many times as fast it is on its way.</summary>
     protected virtual float Pace => 1;
 
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(FindSide());
 
-    /// <summary>To the hero; where others stand around him, to the nearest side of him that is free.</summary>
+    /// <summary>Finds the way to the hero; where others stand around him, to the nearest side of him that is free.</summary>
     Vector2 FindSide()
     {
         var hero = enemy.HeadOff();
-        if (HasNoCompany || enemy.GetDistanceToPlayer() > Far) return hero;
+        if (HasNoCompany || enemy.GetDistanceToPlayer() > RunDistance) return hero;
         var (side, nearest) = (hero, float.MaxValue);
         for (int i = 0; i < Sides; i++)
         {
-            var place = AngleHelper.GetPos(hero, i * 360f / Sides, Near * enemy.meleeParams.AtkRange);
+            var place = AngleHelper.GetPos(hero, i * 360f / Sides, PlaceDistance * enemy.meleeParams.AtkRange);
             float way = Vector2.DistanceSquared(place, enemy.Position);
             if (way < nearest && enemy.agent!.Map?.IsOnFloor(place) != false && enemy.agent.IsAlone(place)) (side, nearest) = (place, way);
         }
         return side;
     }
 
-    /// <summary>Looks where it goes, after the hero or out of a dead end. Whoever has just turned back does nothing else in this frame.</summary>
+    /// <summary>
+    /// Runs after the hero or out of a dead end, and looks where it goes. False when it has just turned back, and does nothing else in this frame.
+    /// </summary>
     protected bool Run()
     {
         if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
         within = enemy.IsPlayerWithinBlow() ? within + Time.Delta : 0;
-        Hasten(Pace * (enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + LastStep : Far) ? Haste : 1));
+        Hasten(Pace * (enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + MastersRunDistance : RunDistance) ? RunSpeedFactor : 1));
         if (!walk.IsStuck()) return true;
         TurnBack();
         return false;
@@ -128,7 +130,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     const float DetourTime = 3;
 
     /// <summary>Seconds for which a master runs after somebody whom he could shoot.</summary>
-    const float Patience = 0.8f;
+    const float SecondsUntilShot = 0.8f;
 
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
     float waited;
@@ -150,7 +152,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         isMoving = true;
     }
 
-    protected virtual bool IsInterrupted() => interruption.IsDue() || enemy.foresight != null && (waited += Time.Delta) > Patience && enemy.IsPlayerInShootArea();
+    protected virtual bool IsInterrupted() => interruption.IsDue() || enemy.foresight != null && (waited += Time.Delta) > SecondsUntilShot && enemy.IsPlayerInShootArea();
 
     protected override void Follow()
     {

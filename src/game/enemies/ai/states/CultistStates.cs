@@ -39,7 +39,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected abstract void SetDestinationToPlayer();
 
-    /// <summary>Goes on some other way; or ends the walk, and answers no.</summary>
+    /// <summary>Goes on some other way when it is stuck; or ends the walk, and answers no.</summary>
     protected virtual bool GetsOutOfDeadEnd()
     {
         enemy.agent!.Stop();
@@ -86,7 +86,7 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
     protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 }
 
-/// <summary>Rage with a gun in hand: shots at the ceiling. Whoever is asked twice in a row agrees.</summary>
+/// <summary>A fit of rage with a gun in hand: shots at the ceiling. It comes by chance, and at the latest when it is asked for a second time.</summary>
 public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     int counter;

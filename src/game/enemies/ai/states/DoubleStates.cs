@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What the heroes' doubles have in common, and who is whose.</summary>
 public static class Doubles
 {
-    /// <summary>Mr. Tull has none: nobody else has ever wanted to be him. Somebody else comes for him.</summary>
+    /// <summary>The double of a hero. Mr. Tull has none, since nobody else has ever wanted to be him: somebody else comes for him.</summary>
     public static Template OfHero(HeroType hero) => hero switch
     {
         HeroType.Professor => ProfessorEnemy.Template,
@@ -12,7 +12,7 @@ public static class Doubles
         _ => DetectiveEnemy.Template,
     };
 
-    /// <summary>They get out of the way when they are hurt, as soon as they have the breath for it again.</summary>
+    /// <summary>Makes them get out of the way when they are hurt, as soon as they have the breath for it again.</summary>
     public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
     {
         double next = 0;
@@ -24,7 +24,7 @@ public static class Doubles
         };
     }
 
-    /// <summary>In the voice of the hero, humming his tune, and never quite in the dark.</summary>
+    /// <summary>Gives a double the voice of its hero and his tune to hum, and keeps it from ever being quite in the dark.</summary>
     public static void SpeakAs(this SceneObject it, string hero)
     {
         it.Get<SpriteRenderer>()!.Glow = 0.36f;
@@ -34,7 +34,7 @@ public static class Doubles
     }
 }
 
-/// <summary>A hero's own gun. When it is empty, it has to be loaded.</summary>
+/// <summary>Shoots with a hero's own gun, which has to be loaded when it is empty.</summary>
 public sealed class DoubleShot(UnitEnemy enemy, int shootingChance, int magazine, float reloadTime) : CommonFirearmsShot(enemy, isPrecise: true, shootingChance)
 {
     static readonly AudioClip[] reloadSound = AudioClip.LoadTakes("effects/reload");
@@ -53,7 +53,7 @@ public sealed class DoubleShot(UnitEnemy enemy, int shootingChance, int magazine
     }
 }
 
-/// <summary>Aside, out of the line of fire. Nothing hits meanwhile.</summary>
+/// <summary>Rolls aside, out of the line of fire. Nothing hits meanwhile.</summary>
 public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : EnemyAct(enemy, "Flip", "OnFlipEnd")
 {
     static readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");
@@ -80,10 +80,10 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
     }
 }
 
-/// <summary>Goes out here, and is lit again somewhere else.</summary>
+/// <summary>Vanishes here, and appears somewhere else.</summary>
 public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState(enemy)
 {
-    const float Away = 0.35f;
+    const float GoneSeconds = 0.35f;
 
     float time;
 
@@ -96,17 +96,17 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
 
     public override void Update()
     {
-        if (time < Away && (time += Time.Delta) >= Away)
+        if (time < GoneSeconds && (time += Time.Delta) >= GoneSeconds)
         {
             enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance));
             SetThere(true);
         }
-        if (time >= Away) ChangeStateIfPossible();
+        if (time >= GoneSeconds) ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
-        if (time < Away) SetThere(true);
+        if (time < GoneSeconds) SetThere(true);
     }
 
     void SetThere(bool isThere)

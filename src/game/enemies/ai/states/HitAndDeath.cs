@@ -15,7 +15,7 @@ public sealed class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEn
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
     /// <summary>The part of the clip after which he lies on the floor.</summary>
-    const float Impact = 0.6f;
+    const float ImpactPart = 0.6f;
 
     Routine? timer;
     bool hasLanded;
@@ -35,7 +35,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if (hasLanded || enemy.anim.Progress < Impact) return;
+        if (hasLanded || enemy.anim.Progress < ImpactPart) return;
         hasLanded = true;
         Blast.Show(Hazards.Dust, enemy.Position);
         SoundManager.PlayAt("effects/arm_fall", enemy.Position);
@@ -50,7 +50,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         OnDeathEnd();
     }
 
-    /// <summary>Only parts of others rise again.</summary>
+    /// <summary>Ends the wait for the clip, should it be raised again: only parts of others are.</summary>
     public override void Finish() => timer?.Stop();
 
     public override void OnDeathEnd()
@@ -76,7 +76,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
     }
 }
 
-/// <summary>One of several ways to fall.</summary>
+/// <summary>Falls in one of several ways.</summary>
 public sealed class CommonDeathMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonDeath(enemy)
 {
     public override bool isCanTransition => true;

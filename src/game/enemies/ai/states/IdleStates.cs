@@ -58,7 +58,7 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyS
 /// <summary>Idles in place until the clip ends or the player comes within reach.</summary>
 public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
 {
-    /// <summary>Not after itself before its clip has ended, or it would begin anew in each frame in which the hero is near.</summary>
+    /// <summary>Whether it can begin: not after itself before its clip has ended, or it would begin anew in each frame in which the hero is near.</summary>
     public override bool isCanTransition => !isActive;
     protected override bool IsOver => !isActive || enemy.IsPlayerInMeleeRange();
 

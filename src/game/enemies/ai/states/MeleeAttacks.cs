@@ -33,7 +33,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     }
 }
 
-/// <summary>One of several blows. Whoever has lain in wait sees no further than others once he strikes.</summary>
+/// <summary>Strikes one of several blows. Whoever has lain in wait sees no further than others from then on.</summary>
 public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy, 100, "Melee")
 {
     protected override int Variant => Rng.Int(0, animationsNumber);
@@ -50,27 +50,27 @@ public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) 
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
 {
-    /// <summary>On whoever it lands, besides its usual blow.</summary>
+    /// <summary>What its landing does to whoever it strikes, besides its usual blow.</summary>
     public List<EffectContainer> effects = [];
 
-    /// <summary>Its feet are on the ground again.</summary>
+    /// <summary>Called when its feet are on the ground again.</summary>
     public Action OnLanded = () => { };
 
-    const float TimeToLand = 0.4f, Touch = 0.5f, Before = 0.7f;
+    const float TimeToLand = 0.4f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
 
-    /// <summary>The part of the clip in which it crouches; and since no way is made then, all of it is made in the air.</summary>
-    const float Crouch = 0.19f, Haste = 1.6f;
+    /// <summary>The part of the clip in which it crouches; and how much faster it is in the air, since it makes all of its way there.</summary>
+    const float CrouchPart = 0.19f, AirSpeedFactor = 1.6f;
 
     float haste;
     Vector2 from, goal;
 
-    /// <summary>Until it leaps, it is still where it was.</summary>
+    /// <summary>Whether it is in the air; until then, it is still where it was.</summary>
     public bool hasLeapt { get; private set; }
 
     public override bool isCanTransition =>
         !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil) && RandomHelper.Dice(jumpChance);
 
-    /// <summary>Who leaps right after a blow, and strikes right after a leap, leaves nobody time to get away.</summary>
+    /// <summary>Whether it rests before and after a leap, as masters do: else nobody would have time to get away.</summary>
     bool isMaster => enemy.monsterRole == EnemyRole.BigBoss;
 
     public override void Start()
@@ -84,7 +84,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     public override void Update()
     {
-        if (isActive && !hasLeapt && enemy.anim.Progress >= Crouch) Leap();
+        if (isActive && !hasLeapt && enemy.anim.Progress >= CrouchPart) Leap();
         base.Update();
     }
 
@@ -100,23 +100,23 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     protected virtual void Leap()
     {
         hasLeapt = true;
-        haste = Haste * speedIncreaseDuringJump + (Haste - 1) * enemy.unitStatsManager.movementSpeed.Value;
+        haste = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, haste);
         enemy.obstacleCollider?.Enabled = false; // over him, instead of before it across the room
         from = enemy.Center;
         var feet = enemy.agent!;
         var beyond = from + reach * (goal - from);
-        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - Before * (goal - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
+        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - DistanceToWall * (goal - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
     }
 
-    /// <summary>It has passed over him, also if it is beyond him by now.</summary>
+    /// <summary>Whether it has passed over the hero, also if it is beyond him by now.</summary>
     bool HasMetHim
     {
         get
         {
             Vector2 way = enemy.Center - from, to = Player!.Position - from;
             float part = way == default ? 0 : Math.Clamp(Vector2.Dot(to, way) / way.LengthSquared(), 0, 1);
-            return Vector2.Distance(to, part * way) <= Touch;
+            return Vector2.Distance(to, part * way) <= TouchDistance;
         }
     }
 

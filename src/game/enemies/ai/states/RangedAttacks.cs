@@ -47,8 +47,8 @@ public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingCha
 /// <summary>Aimed shots for as long as the hero stays in the line of fire, or so many.</summary>
 public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName, int mostShots = int.MaxValue) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    /// <summary>How uneven its rhythm is, or somebody could dance to it for ever.</summary>
-    const float Unrest = 0.12f;
+    /// <summary>How uneven the rhythm of its shots is, or somebody could dance to it for ever.</summary>
+    const float RhythmJitter = 0.12f;
 
     int shots;
 
@@ -68,7 +68,7 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     {
         enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
         enemy.PlayShootSound();
-        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed * Rng.Real(1 - Unrest, 1 + Unrest);
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed * Rng.Real(1 - RhythmJitter, 1 + RhythmJitter);
     }
 
     protected override void End()
@@ -77,7 +77,7 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     }
 }
 
-/// <summary>The same, but it thinks better of it now and then, and when the hero stands before it.</summary>
+/// <summary>Shoots like that, but thinks better of it now and then, and when the hero stands before it.</summary>
 public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedFloat shootTime, int interruptChance) : CommonPreciseRangedAttack(enemy, attackChance, "Ranged")
 {
     readonly Interruption interruption = new(shootTime, interruptChance);
@@ -96,11 +96,11 @@ public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedF
 /// <param name="bulletTemplate">the unit keeps it for its later shots</param>
 public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);
 
-/// <summary>Something breaks out of the floor where the hero stood when the attack began, and perhaps all around it.</summary>
+/// <summary>Makes something break out of the floor where the hero stood when the attack began, and perhaps all around it.</summary>
 public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName, int pegs = 1)
     : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    const float Apart = 1.1f;
+    const float PegDistance = 1.1f;
 
     Vector2 playerPos;
 
@@ -129,7 +129,7 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
         List<Damage> damage = [.. enemy.rangedParameters.allDamage];
         for (int i = 0; i < pegs; i++)
         {
-            var place = playerPos + (i == 0 ? default : Apart * AngleHelper.DegreeToVector(360f * i / (pegs - 1)));
+            var place = playerPos + (i == 0 ? default : PegDistance * AngleHelper.DegreeToVector(360f * i / (pegs - 1)));
             if (!enemy.room.IsPointWithinRoom(place)) continue;
             var thorn = thornsTemplate.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
             thorn.Inititalize(damage, enemy.rangedParameters.AtkSpeed);

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Some run apart, some run apart into two who live.</summary>
+/// <summary>The death of a shoggoth: it runs apart, and by chance two smaller ones come out of it.</summary>
 public sealed class ShoggothDivisionDeath : SlimeDeath
 {
-    const float Apart = 0.6f;
+    const float HalvesDistance = 0.6f;
 
     readonly int chanceOfDivision;
     readonly ZoneMonstersList monsterList;
@@ -44,6 +44,6 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
         var kinds = monsterList.zonePossibleMonsters;
         if (kinds.Length == 0) Log.Error($"Необходимо заполнить список монстров: {monsterList.name}");
         else
-            foreach (float side in (ReadOnlySpan<float>)[-Apart, Apart]) enemy.BringForth(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
+            foreach (float side in (ReadOnlySpan<float>)[-HalvesDistance, HalvesDistance]) enemy.BringForth(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
     }
 }

@@ -26,7 +26,7 @@ public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
     public override void Finish() => enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = true;
 }
 
-/// <summary>Sinks and lies there until it sees the hero; after a while it looks for him above.</summary>
+/// <summary>Sinks and lies there until it sees the hero; after a while it comes up to look for him.</summary>
 /// <param name="spawnState">none for one that has lost interest</param>
 public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float maxHideTime) : SlimeUnderground(enemy)
 {
@@ -140,7 +140,7 @@ public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100,
     }
 }
 
-/// <summary>Runs apart. One that was killed from below is seen once more.</summary>
+/// <summary>Runs apart like water. One that was killed from below is seen once more.</summary>
 public class SlimeDeath(UnitEnemy enemy, string end = "OnDieEnd") : CommonDeath(enemy)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", [end])];

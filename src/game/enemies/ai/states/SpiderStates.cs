@@ -30,7 +30,7 @@ public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, f
 /// <summary>Runs from where a spider has leapt to wherever it is, and is blown away when it has landed.</summary>
 public sealed class SilkThread : Component
 {
-    const float Fades = 0.5f;
+    const float FadeTime = 0.5f;
 
     public static readonly Template Template = new("Visuals/SilkThread", it =>
     {
@@ -55,7 +55,7 @@ public sealed class SilkThread : Component
             line.Points.AddRange([default, spinner.GetPoint("head", spinner.spriteRenderer.FlipX) - Position]);
             return;
         }
-        left -= Time.Delta / Fades;
+        left -= Time.Delta / FadeTime;
         line.EndColour = line.Colour = silk with { A = silk.A * Math.Max(0, left) };
         if (left <= 0) Object.Destroy();
     }

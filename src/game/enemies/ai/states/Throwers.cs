@@ -7,7 +7,7 @@ public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps
         enemy.IsPlayerInShootArea() || throwProps.IsInRange(enemy) && enemy.CanHitPlayer() || cast.isCanTransition || base.IsInterrupted();
 }
 
-/// <summary>The spells of one who takes his time between them, and casts at nobody who stands before him.</summary>
+/// <summary>Casts like one who takes his time between spells, and never at somebody who stands before him.</summary>
 public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow, Template? enemyTeleport = null)
     : CommonMageCast(enemy, chanceToCast, glow)
 {

@@ -8,7 +8,7 @@ public static class Wanderlust
 
     static RayHit[] hits = new RayHit[10];
 
-    /// <summary>Up to whatever is in the way in some direction; false where there is no room to go.</summary>
+    /// <summary>Sends it up to whatever is in the way in some direction; false where there is no room to go.</summary>
     public static bool SetOutAnywhere(this UnitEnemy enemy, Layer obstacles)
     {
         for (int i = 0; i < Tries; i++)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The gate opens, and something steps out of it.</summary>
+/// <summary>The entrance of a master who steps out of a gate.</summary>
 public sealed class BossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<BossRoomEnter>("BossRoomEnter");
@@ -38,7 +38,7 @@ public sealed class BossRoomEnter : BossEntrance
     }
 }
 
-/// <summary>A gate that opens once, lets somebody through, and closes.</summary>
+/// <summary>A gate that opens once, lets a master through, and closes.</summary>
 public sealed class BossRoomTeleport : Component
 {
     const int Frames = 8;

@@ -2,10 +2,10 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The Creditor. He is not seen, and what cannot be seen can hardly be hurt.</summary>
+/// <summary>The Creditor, a master who is invisible without light, and can hardly be hurt while he is.</summary>
 public sealed class EldrichHorror : SpittingMaster
 {
-    const float Visible = 0.2f;
+    const float LeastVisible = 0.2f;
 
     public static readonly Template Template = new("Enemies/TheCreditor", it =>
     {
@@ -27,7 +27,7 @@ public sealed class EldrichHorror : SpittingMaster
 
     protected override UnitState MakeRage() => new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: true);
 
-    /// <summary>He adds interest.</summary>
+    /// <summary>Makes him faster with each phase.</summary>
     protected override void InitStates()
     {
         base.InitStates();
@@ -38,12 +38,12 @@ public sealed class EldrichHorror : SpittingMaster
         };
     }
 
-    /// <summary>A blow in the dark counts as one.</summary>
+    /// <summary>Limits each blow to one point of damage while he is invisible.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint) =>
-        base.SetDamage(spriteRenderer.Colour.A < Visible ? damage.With(damage.method, Math.Min(1, damage.value)) : damage, hitPoint);
+        base.SetDamage(spriteRenderer.Colour.A < LeastVisible ? damage.With(damage.method, Math.Min(1, damage.value)) : damage, hitPoint);
 }
 
-/// <summary>How much is seen of the horror: more when somebody makes light, and for good when it is dead.</summary>
+/// <summary>Decides how much is seen of the Creditor: he fades in when somebody makes light, and stays visible when he is dead.</summary>
 public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
 {
     public const string Hash = "EldrichHorror";

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A tap on the wall. Turned, it burns for as long as the gas lasts, and shows who is there.</summary>
+/// <summary>A gas tap on the wall. When it is turned, it burns for some seconds and makes the Creditor visible.</summary>
 public sealed class GasTap : Component, IInteractiveItem
 {
     const float BurnTime = 9;
 
     public static readonly Template Template = Tap("GasTap", isLit: false), Lit = Tap("GasTapLit", isLit: true);
 
-    /// <summary>One of them lights by itself when the hero looks, so that he sees his master, and learns what taps are for.</summary>
+    /// <summary>Makes a tap. A lit one lights by itself during the Creditor's entrance, which shows what taps are for.</summary>
     static Template Tap(string name, bool isLit) => new("Props/" + name, it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["wall_lamp"], SortingLayer = Sorting.Walls, Order = 5 });

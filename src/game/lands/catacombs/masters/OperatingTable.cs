@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Number Nineteen is laid out under the great lamp. Whoever comes in looks at him, and then he gets up.</summary>
+/// <summary>The table on which Number Nineteen lies. He gets up when the hero comes in.</summary>
 public sealed class OperatingTable : Component
 {
-    const float SitsUp = 0.75f, StepsDown = 0.55f;
-    const int OnIt = 30;
+    const float SitUpTime = 0.75f, StepDownTime = 0.55f;
+    const int OrderOnTable = 30;
 
     static readonly Vector2 Top = new(0, 0.62f), Floor = new(0, -0.9f);
 
@@ -23,19 +23,19 @@ public sealed class OperatingTable : Component
         patient = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ZombieBossOctopus>();
         if (patient is not { isDead: false }) return;
         patient.ChangeState(awaited = new(patient, lies: "Lie"));
-        (patient.Position, patient.spriteOrder.sortingOrderTweak) = (Position + Top, OnIt);
+        (patient.Position, patient.spriteOrder.sortingOrderTweak) = (Position + Top, OrderOnTable);
     }
 
-    /// <summary>He sits up, and then his feet find the floor.</summary>
+    /// <summary>Makes him sit up, then step down to the floor.</summary>
     IEnumerator<Wait> GetUp()
     {
         SoundManager.PlayAt("effects/touch_cloth", Position);
         awaited?.Rise();
-        yield return Wait.Seconds(SitsUp);
-        yield return Wait.During(StepsDown, t => patient!.Position = Position + Vector2.Lerp(Top, Floor, t));
+        yield return Wait.Seconds(SitUpTime);
+        yield return Wait.During(StepDownTime, t => patient!.Position = Position + Vector2.Lerp(Top, Floor, t));
         patient!.spriteOrder.sortingOrderTweak = 0;
     }
 
-    /// <summary>Whoever leaves in the middle of it finds him on his feet.</summary>
+    /// <summary>Puts him in front of the table no longer, also when the hero leaves while he gets up.</summary>
     protected override void SwitchedOff() => patient?.spriteOrder.sortingOrderTweak = 0;
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Ten O'Clock Appointment. It is nowhere until a gate brings it, on time, and then waits to be introduced.</summary>
+/// <summary>The Ten O'Clock Appointment, a master who is invisible until a gate brings him, and then waits until his entrance is over.</summary>
 public sealed class StarSpawnBoss : StarSpawn
 {
     public static new readonly Template Template = new("Enemies/TenOClockAppointment", it =>
@@ -20,10 +20,10 @@ public sealed class StarSpawnBoss : StarSpawn
     StarSpawnBossInvisibleState invisible = null!;
     StarSpawnBossIdleState startIdle = null!;
 
-    /// <summary>It is there.</summary>
+    /// <summary>Makes him visible, but he does not attack yet.</summary>
     public void SetStartIdleState() => ChangeState(startIdle);
 
-    /// <summary>It is let loose.</summary>
+    /// <summary>Lets him attack.</summary>
     public void SetIdleState() => ChangeState(idle);
     public void DebugActivate() => SetIdleState();
 
@@ -43,7 +43,7 @@ public sealed class StarSpawnBoss : StarSpawn
         };
     }
 
-    /// <summary>One that has not come yet will come later.</summary>
+    /// <summary>Remembers how far his entrance has come, for when the hero returns.</summary>
     protected override void SwitchedOff()
     {
         restState = currentState == invisible ? invisible : currentState == startIdle ? startIdle : idle;
@@ -63,7 +63,7 @@ public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState
     }
 }
 
-/// <summary>Looks about until it is let loose, or hit.</summary>
+/// <summary>The Appointment looks about until he may attack, or is hit.</summary>
 public sealed class StarSpawnBossIdleState(StarSpawnBoss boss) : EnemyState(boss)
 {
     public override void Start()

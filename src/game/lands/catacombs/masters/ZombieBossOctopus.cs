@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Number Nineteen of the operating theatre. He does not stay dead: what gets up is Number Twenty.</summary>
+/// <summary>Number Nineteen of the operating theatre. When he dies, Number Twenty comes out of him.</summary>
 public sealed class ZombieBossOctopus : SpittingMaster
 {
     public static readonly Template Template = new("Enemies/NumberNineteen", it =>
@@ -25,7 +25,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
 
     protected override UnitState MakeDeath() => new ZombieBossOctopusDeath(this);
 
-    /// <summary>Whoever waits for his death has to wait a little longer.</summary>
+    /// <summary>Leaves out what tells the others of a death: the fight goes on with Number Twenty.</summary>
     protected override void BeforeDeathActions()
     {
         shadow?.Enabled = false;
@@ -38,7 +38,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
 
 public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath(boss)
 {
-    const float ComesOut = 0.5f;
+    const float DissolveTime = 0.5f;
 
     public override void OnDeathEnd()
     {
@@ -46,18 +46,18 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
         base.OnDeathEnd();
         boss.Transmute();
         boss.EndLegacy();
-        boss.Object.DestroyAfter(ComesOut);
+        boss.Object.DestroyAfter(DissolveTime);
         boss.StartRoutine(Empty());
     }
 
-    /// <summary>He is used up by what comes out of him.</summary>
+    /// <summary>Dissolves his body while Number Twenty comes out of it.</summary>
     IEnumerator<Wait> Empty()
     {
-        yield return Wait.During(ComesOut, t => boss.spriteRenderer.Dissolve = t);
+        yield return Wait.During(DissolveTime, t => boss.spriteRenderer.Dissolve = t);
     }
 }
 
-/// <summary>Takes the place of another.</summary>
+/// <summary>An enemy that takes the place of one that has died.</summary>
 public interface IRespawnable
 {
     void BeforeRespawn(bool flip);

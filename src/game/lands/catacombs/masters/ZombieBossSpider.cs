@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Number Twenty: what was left of Nineteen, on more legs.</summary>
+/// <summary>Number Twenty, who comes out of Number Nineteen on more legs.</summary>
 public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
 {
     public static readonly Template Template = new("Enemies/NumberTwenty", it =>
@@ -44,7 +44,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
         Begin(respawn);
     }
 
-    /// <summary>It rises whatever is done to it.</summary>
+    /// <summary>Shows a hit while it rises, but is not stopped by it.</summary>
     public override void DisplayDamage()
     {
         if (currentState == respawn) VisualizeHit();
@@ -52,7 +52,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
     }
 }
 
-/// <summary>Unfolds out of what lies there.</summary>
+/// <summary>Number Twenty unfolds out of what is left of Number Nineteen, and cannot be interrupted.</summary>
 public sealed class ZombieBossSpiderRespawn(UnitEnemy enemy, UnitState idle) : EnemyAct(enemy, "Respawn", "OnAnimEnd", "OnAnimStart")
 {
     public override void Start()

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Asks for a number. Thirteen, which the hero drew at the coal chute, is paid; at seven, somebody comes who has it.</summary>
+/// <summary>A foreman who asks for a number. Thirteen, which the hero drew at the coal chute, is paid; at seven, an enemy comes who has it.</summary>
 public static class Foreman
 {
     public static readonly Template Template = new("SmallStories/Foreman", it =>

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody knocks from inside and would like to know who he is.</summary>
+/// <summary>A coffin in which somebody knocks and asks who he is. One answer is paid, the other lets him out.</summary>
 public static class KnockingCoffin
 {
     public static readonly Template Template = new("SmallStories/KnockingCoffin", it =>

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Asks whom she mourns, and believes what she is told: each answer is paid in another way, and best of all the name on a toe tag.</summary>
+/// <summary>A woman who asks whom she mourns. Each answer is paid in another way, and best of all the name on a toe tag.</summary>
 public static class Mourner
 {
     public static readonly Template Template = new("SmallStories/Mourner", it =>

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Opened in a fight, it slows time for three seconds; in peace, it does the mind good. Four bars, and everybody waits for the fifth.</summary>
+/// <summary>A music box that slows time for three seconds in a fight. In peace, it does the mind good.</summary>
 public static class MusicBox
 {
     public static readonly Template Template = new("SmallStories/MusicBox", it =>

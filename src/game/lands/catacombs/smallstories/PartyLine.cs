@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Mrs. Kettle has the wrong number. She rings again in the next run, and every time she remembers a little more.</summary>
+/// <summary>A telephone on which Mrs. Kettle calls the wrong number, once in each run. Every time she remembers a little more.</summary>
 public static class PartyLine
 {
     const string Calls = "IdaKettleCalls";

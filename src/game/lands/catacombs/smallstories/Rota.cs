@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A board that says who comes to work. The hero can write down others, and from then on meets those.</summary>
+/// <summary>A duty board on which the hero can choose which enemies he meets from then on.</summary>
 public static class Rota
 {
     public static readonly Template Template = new("SmallStories/Rota", it =>

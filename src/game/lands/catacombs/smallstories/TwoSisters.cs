@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Two of the Consoled with one umbrella. It does not rain down here. They are harmless, until they get wet.</summary>
+/// <summary>Two sisters with an umbrella, which may be shared. Whoever borrows it has to fight them.</summary>
 public static class TwoSisters
 {
     public static readonly Template Template = new("SmallStories/TwoSisters", it =>

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Shuts the doors until the hero has signed: with his name, which does him good, or as nobody, which pays.</summary>
+/// <summary>A visitors' book that shuts the doors until the hero has signed: his name does him good, "nobody" pays.</summary>
 public static class VisitorsBook
 {
     public static readonly Template Template = new("SmallStories/VisitorsBook", it =>

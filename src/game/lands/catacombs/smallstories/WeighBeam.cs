@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Buys memories: it gives money or findings for some of the hero's mind.</summary>
+/// <summary>A pair of scales that buys memories: it gives money or findings for some of the hero's mind.</summary>
 public static class WeighBeam
 {
     public static readonly Template Template = new("SmallStories/WeighBeam", it =>

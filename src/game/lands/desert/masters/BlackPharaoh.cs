@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>He has heard of everyone. He keeps his distance and his manners, and casts whatever occurs to him: in the second part two things at once, then three.</summary>
+/// <summary>The Black Pharaoh, a master who keeps his distance and casts spells at random: one at a time, in the second phase two, then three.</summary>
 public sealed class BlackPharaoh : Caster
 {
     static readonly Colour Sun = new(1.4f, 1, 0.4f);

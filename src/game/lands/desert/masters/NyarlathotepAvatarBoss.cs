@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Man with the Book. He asks nicely, follows, and reads out what he thinks of a No.</summary>
+/// <summary>The Man with the Book as a master: he follows, pulls the hero to him, and reads out spells.</summary>
 public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 {
     public override string voice => "man";

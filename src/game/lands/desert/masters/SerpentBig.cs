@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The Previous Tenant. Her light blow and her heavy one take turns, and the ring on the floor says which comes. Whoever keeps away from her is
-/// visited in one go.
-/// </summary>
+/// <summary>The Previous Tenant, a master with a light blow and a heavy one, which a ring on the floor announces. She charges at whoever keeps away from her.</summary>
 public sealed class SerpentBig : UnitEnemy
 {
     static readonly Colour Lease = new(1.5f, 0.6f, 0.4f);
@@ -23,7 +20,7 @@ public sealed class SerpentBig : UnitEnemy
 
     public Layer chargeMask = Layers.Wall | Layers.Border | Layers.Item;
 
-    /// <summary>Arenas hear from it what she has run into.</summary>
+    /// <summary>Her charge, which tells the arena what she has run into.</summary>
     public AvatarRunningAttack charge = null!;
 
     protected override void InitStates()

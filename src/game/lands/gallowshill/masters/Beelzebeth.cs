@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Magistrate Beelzebeth hangs from four ropes, which his arena brings, and has never come down to anybody. He shoots in volleys, passes sentence,
-/// and then reads the next charge: that is the time to strike him.
+/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots in volleys, passes sentence, and then reads the next charge: that is the time to
+/// strike him.
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
     public override string voice => "man";
 
-    const float Silence = 4, Haste = 0.4f;
+    const float SilenceTime = 4, HastePerPhase = 0.4f;
 
     public static readonly Template Template = new("Enemies/Beelzebeth", it =>
     {
@@ -36,11 +36,11 @@ public sealed class Beelzebeth : UnitEnemy
     SceneObject glow = null!;
     UnitState reading = null!;
 
-    /// <summary>His ropes are slack.</summary>
+    /// <summary>Tells whether he reads or rests, so that his ropes are slack.</summary>
     public bool isReading => currentState == reading || currentState is CommonIdleState or Baffled;
 
-    /// <summary>One rope fewer. He has nothing to say for a while.</summary>
-    public void CutRope() => this.Baffle(Silence);
+    /// <summary>Silences him for a while, since a rope was cut.</summary>
+    public void CutRope() => this.Baffle(SilenceTime);
 
     protected override void InitStates()
     {
@@ -58,6 +58,6 @@ public sealed class Beelzebeth : UnitEnemy
         hit.AddLinks(rangedAttack, cast, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => (rangedParameters.atkSpeed, shotsInVolley) = (rangedParameters.atkSpeed + Haste, shotsInVolley + 2);
+        Get<MasterPhases>()!.OnPhase += _ => (rangedParameters.atkSpeed, shotsInVolley) = (rangedParameters.atkSpeed + HastePerPhase, shotsInVolley + 2);
     }
 }

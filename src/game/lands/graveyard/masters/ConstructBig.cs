@@ -26,7 +26,7 @@ public sealed class ConstructBig : UnitEnemy
     public int AOEChance = 85, rangedChance = 75;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
-    /// <summary>Level with him and below him his arm reaches far, straight above him half as far.</summary>
+    /// <summary>Tells whether his arm reaches the hero: level with him and below him it reaches far, straight above him half as far.</summary>
     public override bool IsPlayerInMeleeRange()
     {
         if (Player == null) return false;
@@ -62,9 +62,9 @@ public sealed class ConstructBig : UnitEnemy
 /// <summary>A crack that runs through the floor at the hero: one spike after the other, up to the first wall, stone or open grave.</summary>
 public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance) : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
 {
-    const float First = 1.2f, Apart = 0.8f, Delay = 0.05f, Quickness = 1.5f, NextCrack = 0.4f;
+    const float FirstSpike = 1.2f, SpikeDistance = 0.8f, SpikeInterval = 0.05f, SpikeSpeed = 1.5f, CrackInterval = 0.4f;
 
-    /// <summary>One after the other, each to where the hero is then.</summary>
+    /// <summary>How many cracks follow each other, each to where the hero is then.</summary>
     public int cracks;
 
     static Collider[] found = new Collider[1];
@@ -99,23 +99,23 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
     {
         for (int i = 0; i < cracks && enemy.IsPlayerSeen(); i++)
         {
-            float seconds = GroundThorn.AttackTime / Quickness + enemy.GetDistanceToPlayer() / Apart * Delay;
+            float seconds = GroundThorn.AttackTime / SpikeSpeed + enemy.GetDistanceToPlayer() / SpikeDistance * SpikeInterval;
             enemy.StartRoutine(Crack((enemy.Anticipate(seconds) - enemy.Position).Normalized()));
-            yield return Wait.Seconds(NextCrack);
+            yield return Wait.Seconds(CrackInterval);
         }
     }
 
     IEnumerator<Wait> Crack(Vector2 way)
     {
         List<Damage> damage = [.. enemy.rangedParameters.allDamage]; // for the first that strikes
-        for (float far = First; far <= maxShotRange; far += Apart)
+        for (float far = FirstSpike; far <= maxShotRange; far += SpikeDistance)
         {
             var place = enemy.Position + way * far;
             if (!enemy.room.IsPointWithinRoom(place) || Physics.OverlapCircle(place, 0.1f, Layers.Wall | Layers.Border | Layers.Item | Layers.Gap, found) > 0) yield break;
             var spike = GroundThorn.Roots.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
-            spike.Inititalize(damage, Quickness);
+            spike.Inititalize(damage, SpikeSpeed);
             spike.OnStrike = damage.Clear;
-            yield return Wait.Seconds(Delay);
+            yield return Wait.Seconds(SpikeInterval);
         }
     }
 }

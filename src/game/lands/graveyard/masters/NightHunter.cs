@@ -6,15 +6,15 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NightHunter : TwistedMount
 {
-    /// <summary>At half of its health it is gone for a breath, by the shortest way.</summary>
-    const float AwayTime = 2, Aside = 4;
+    /// <summary>How long it is away when it leaves at half of its health, and how far to the side it flies.</summary>
+    const float AwayTime = 2, AsideDistance = 4;
 
     public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
 
-    /// <summary>It stays where it stands until somebody sends it away, or hits it.</summary>
+    /// <summary>One that stays where it stands until somebody sends it away, or hits it.</summary>
     public static readonly Template Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
 
-    /// <summary>In its room's own measure: where it flies to; and whether it looks to the left on the way.</summary>
+    /// <summary>Where it flies to, seen from its room, and whether it looks to the left on the way.</summary>
     public Vector2 flyAwayPosition = new(-8, 16);
     public bool flyAwayFlip = true, startsDisabled = true;
     public DrawHealthUI? healthUI;
@@ -58,7 +58,7 @@ public sealed class NightHunter : TwistedMount
         Get<MasterPhases>()!.OnPhase += _ =>
         {
             double left = Time.Now;
-            flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -Aside : Aside);
+            flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -AsideDistance : AsideDistance);
             FlyAway(() => After(Math.Max(0, (float)(left + AwayTime - Time.Now)), ComeBack));
         };
         if (!startsDisabled) return;
@@ -67,7 +67,7 @@ public sealed class NightHunter : TwistedMount
         disabled.Start();
     }
 
-    /// <summary>Who waits goes on waiting.</summary>
+    /// <summary>Remembers whether it was still waiting, for when the hero returns.</summary>
     protected override void SwitchedOff()
     {
         restState = currentState == disabled ? disabled : idle;
@@ -88,12 +88,12 @@ public sealed class NightHunterDisabled(UnitEnemy enemy) : EnemyState(enemy)
     public override void Finish() => enemy.anim.SetBool("Idle", false);
 }
 
-/// <summary>In the air, out of reach, straight to a place. Its shadow on the floor says where it is.</summary>
+/// <summary>A flight straight to a place, out of reach. Only its shadow on the floor says where it is.</summary>
 public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
 {
     protected readonly NightHunter hunter = hunter;
 
-    const int Above = 100;
+    const int OrderInAir = 100;
 
     bool isFlying;
 
@@ -116,7 +116,7 @@ public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
         enemy.anim.SetBool("Takeoff", false);
         enemy.anim.SetBool("Fly", true);
         enemy.agent!.Enabled = enemy.obstacleCollider!.Enabled = false;
-        enemy.spriteOrder.sortingOrderTweak = Above;
+        enemy.spriteOrder.sortingOrderTweak = OrderInAir;
     }
 
     public override void Update()

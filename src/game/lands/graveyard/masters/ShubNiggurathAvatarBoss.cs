@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Ewe in the Yews. She charges too, but whoever stands near when she lifts her head hears it for a while.</summary>
+/// <summary>The Ewe in the Yews, a master who charges, and whose cry dazes whoever stands near.</summary>
 public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 {
     public override string voice => "tree";

@@ -25,7 +25,7 @@ public sealed class SpiderBoss : UnitEnemy
     public int explosionOnDeathChance = 100, rangeStateChance = 65;
     public List<CastProperty> spells = [];
 
-    /// <summary>Her brood. An arena may say where it comes from, and when from nowhere any more.</summary>
+    /// <summary>Her spell that calls her brood. An arena may say where they come from, or that none come any more.</summary>
     public SummonObject call = null!;
 
     SceneObject glow = null!;
@@ -56,7 +56,7 @@ public sealed class SpiderBoss : UnitEnemy
         Get<MasterPhases>()!.OnPhase += Hurry;
     }
 
-    /// <summary>In the last part she is never still, and her brood is larger.</summary>
+    /// <summary>Makes her faster with each phase, and her brood larger.</summary>
     void Hurry(int phase)
     {
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);

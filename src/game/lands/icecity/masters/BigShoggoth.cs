@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Scullery: it has been washing up for longer than there have been plates. It sinks, rises, spits, and may become two.</summary>
+/// <summary>The Scullery, a master who sinks, rises, spits, and may leave two smaller ones.</summary>
 public sealed class BigShoggoth : UnitEnemy
 {
     static readonly Colour Seething = new(0.5f, 1.5f, 1.1f);
@@ -22,7 +22,7 @@ public sealed class BigShoggoth : UnitEnemy
     public int rangedAttackChange = 40, deathDivisionChance = 50;
     public float maxHideTime = 6;
 
-    /// <summary>Where it can come up, nearest to where it would like to.</summary>
+    /// <summary>Tells where it can come up, nearest to where it would like to.</summary>
     public Func<Vector2, Vector2> rises = wanted => wanted;
 
     protected override void InitStates()
@@ -52,23 +52,23 @@ public sealed class BigShoggoth : UnitEnemy
     }
 }
 
-/// <summary>Spits from the mouth that was nearer when it drew breath, also steeply up or down.</summary>
+/// <summary>The Scullery spits at the hero from the mouth that was nearer when it drew breath, also steeply up or down.</summary>
 public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) : AimedShot(enemy, "Attack2")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(rangedAttackChance) && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
 }
 
-/// <summary>Sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
+/// <summary>The Scullery sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
 public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnderground(enemy)
 {
-    const float Far = 4.5f, Pause = 3, Warning = 0.9f;
+    const float FarDistance = 4.5f, Pause = 3, WarningTime = 0.9f;
 
     double next;
     Vector2 place;
     float time;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Hide", ["OnHideEnd"])];
-    public override bool isCanTransition => Time.Now >= next && Player is { isDead: false, isInvisible: false } && enemy.GetDistanceToPlayer() > Far;
+    public override bool isCanTransition => Time.Now >= next && Player is { isDead: false, isInvisible: false } && enemy.GetDistanceToPlayer() > FarDistance;
 
     public override void Start()
     {
@@ -81,8 +81,8 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
     {
         if (eventName != "OnHideEnd" || time > 0) return;
         Vanish();
-        (place, time) = (((BigShoggoth)enemy).rises(enemy.Anticipate(Warning)), Warning);
-        BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object).Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / Warning);
+        (place, time) = (((BigShoggoth)enemy).rises(enemy.Anticipate(WarningTime)), WarningTime);
+        BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object).Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / WarningTime);
     }
 
     public override void Update()

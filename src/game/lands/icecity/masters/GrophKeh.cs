@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What Followed the Sledges. One paw is a blow, both are the ground, a lowered head is a shove. From afar he throws snow; now and then so much
-/// of it that some stays, and whoever stands in that is slow.
+/// What Followed the Sledges, a master with three blows: one paw hits, both shake the ground, a lowered head pushes. From afar he throws snow, and sometimes so much that the
+/// ground there stays white.
 /// </summary>
 public sealed class GrophKeh : UnitEnemy
 {
@@ -62,7 +62,7 @@ public sealed class GrophKeh : UnitEnemy
     }
 }
 
-/// <summary>One of three, and what it looks like is what it does.</summary>
+/// <summary>One of the three blows of What Followed the Sledges, chosen at random. His picture shows which.</summary>
 public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Melee")
 {
     const float GroundReach = 2.4f, Shove = 500;
@@ -90,7 +90,7 @@ public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100
     }
 }
 
-/// <summary>A shot of another kind than its others.</summary>
+/// <summary>A shot with another bullet than his usual ones.</summary>
 public sealed class GrophKehRangedAttack(UnitEnemy enemy, Template bulletTemplate, int attackChance, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     readonly Template originalBullet = enemy.rangedParameters.bulletTemplate;

@@ -1,21 +1,21 @@
 namespace LanternsBelow;
 
-/// <summary>Sinks where it stands, and comes up half a step beside the hero, or beside where he is going. The floor boils there first.</summary>
+/// <summary>The avatar sinks where it stands, and comes up beside where the hero is going to be. The floor boils there first.</summary>
 public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(enemy)
 {
-    const float Far = 3, Beside = 0.5f, Splash = 0.8f;
+    const float FarDistance = 3, SideDistance = 0.5f, SplashReach = 0.8f;
 
-    /// <summary>It has sunk, and will come up there.</summary>
+    /// <summary>Called when it has sunk, with the place where it will come up.</summary>
     public event Action<Vector2>? OnSunk;
 
-    /// <summary>Calls it to another place than the hero's.</summary>
+    /// <summary>Returns another place than the hero's for it to come up at, or null.</summary>
     public Func<Vector2?>? lure;
 
     StrikeMark? mark;
     bool isAttacking;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["Phase1End"]), ("Attack2End", ["AttackTrigger", "Phase2End"])];
-    public override bool isCanTransition => IsTime && (enemy.GetDistanceToPlayer() > Far || RandomHelper.Dice(10));
+    public override bool isCanTransition => IsTime && (enemy.GetDistanceToPlayer() > FarDistance || RandomHelper.Dice(10));
 
     public override void Start()
     {
@@ -61,13 +61,13 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
         enemy.anim.Speed = 1;
     }
 
-    /// <summary>Water goes further than an arm.</summary>
-    float Reach => enemy.meleeParams.AtkRange + Splash;
+    /// <summary>How far the blow reaches: further than an arm, since water splashes.</summary>
+    float Reach => enemy.meleeParams.AtkRange + SplashReach;
 
     Vector2 GetClosestPoint()
     {
         var goal = enemy.Anticipate(0.5f / enemy.meleeParams.AtkSpeed);
-        var side = new Vector2(goal.X > enemy.Position.X ? -Beside : Beside, 0);
+        var side = new Vector2(goal.X > enemy.Position.X ? -SideDistance : SideDistance, 0);
         return enemy.room.IsPointWithinRoom(goal + side) ? goal + side : enemy.room.IsPointWithinRoom(goal - side) ? goal - side : goal;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Harbour Master. Whoever keeps away from him finds him beside himself a moment later: he comes by water, and brings his own.</summary>
+/// <summary>The Harbour Master, who sinks and comes up beside whoever keeps away from him.</summary>
 public class DagonAvatar : Avatar
 {
     public override string voice => "dead";
@@ -20,7 +20,7 @@ public class DagonAvatar : Avatar
         it.AddPhases(Sea, 2 / 3f, 1 / 3f);
     });
 
-    /// <summary>How he comes up; arenas listen to it, and may call him elsewhere.</summary>
+    /// <summary>His dive. Arenas listen to it, and may call him elsewhere.</summary>
     public AvatarSpecialAttack dive = null!;
 
     protected override UnitState MakeSecond() => dive = new(this);

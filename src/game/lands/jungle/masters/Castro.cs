@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro has been alive too long to be polite. All that he has needs distance: a gun, grenades, and green hands that send poison and wasps.
-/// Two paces away he has nothing to say to anybody, and comes to change that with the butt of his gun.
+/// Old Castro, a master who fights from afar with a gun, grenades, and spells that send poison and wasps. Whoever comes close is struck with the butt of his gun.
 /// </summary>
 public sealed class Castro : UnitEnemy
 {

@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// He sleeps as long as the tune lasts. From the third dance on he opens his eyes now and then, and minds whoever moves; and when he has found the beat, three strokes of
+/// Azathoth, who sleeps as long as the tune lasts. From the third dance on he opens his eyes now and then, and burns whoever moves. Once he has found the beat, three strokes of
 /// the drum tell when.
 /// </summary>
 public sealed class Azhathot : Component
 {
     public const int Strokes = 3;
     public const float Beat = 60f / 84;
-    const float Grace = 0.4f, White = 0.42f, Rim = 11.6f;
+    const float GraceTime = 0.4f, WhiteAlpha = 0.42f, RimRadius = 11.6f;
 
-    /// <summary>How long he keeps his eyes shut, how much of it shows that he will open them, and for how long he does.</summary>
+    /// <summary>How often he looks, for how long he shows that he will, and for how long he does.</summary>
     sealed record Measure(float Every, float Warning, float Lasts);
 
     static readonly Measure atTimes = new(24, 2, 3), inTime = new(9 * Beat, Strokes * Beat, 3 * Beat);
@@ -24,14 +24,14 @@ public sealed class Azhathot : Component
     public HeavyLids lids = null!;
     public Lamp look = null!;
 
-    /// <summary>The floor, once more in white, and the edge of it that runs inwards before he looks.</summary>
+    /// <summary>The floor once more in white, and its edge, which runs inwards before he looks.</summary>
     public SpriteRenderer[] white = [];
     public Line edge = null!;
 
-    /// <summary>Somebody else was seen.</summary>
+    /// <summary>Called with an enemy whom he has burnt.</summary>
     public Action<UnitEnemy> OnBurnt = _ => { };
 
-    /// <summary>He has looked, and shuts his eyes; or only lowers them.</summary>
+    /// <summary>Called when he shuts his eyes: with true if it is over, with false if he only lowers them.</summary>
     public Action<bool> OnLooked = _ => { };
 
     /// <summary>How long each has been moving under his eyes.</summary>
@@ -40,14 +40,14 @@ public sealed class Azhathot : Component
     float time;
     int looked, looks = 1;
 
-    /// <summary>He has been seen, and sees.</summary>
+    /// <summary>Whether he has been woken, and looks from time to time.</summary>
     public bool isAwake { get; private set; }
     public bool isLooking => isAwake && time > measure.Every;
 
-    /// <summary>It will only seem to be over.</summary>
+    /// <summary>Whether he will look again at once when this look seems to be over.</summary>
     public bool willLookAgain => isLooking && (looked + 1) % looks != 0;
 
-    /// <summary>So many seconds are left for moving.</summary>
+    /// <summary>How many seconds are left until he looks.</summary>
     public float untilLook => isAwake ? Math.Max(0, measure.Every - time) : float.PositiveInfinity;
 
     public void Rouse()
@@ -56,21 +56,21 @@ public sealed class Azhathot : Component
         lids.open = 0.35f;
     }
 
-    /// <summary>From here on he looks every few bars, or as before.</summary>
+    /// <summary>Makes him look every few bars, or as seldom as before.</summary>
     /// <param name="looks">one after another: whoever thinks that it was over is seen by the second</param>
     public void KeepTime(bool isInTime, int looks = 1) => (measure, this.looks, time, looked) = (isInTime ? inTime : atTimes, looks, 0, 0);
 
-    /// <summary>Whatever was to be seen is seen.</summary>
+    /// <summary>Shuts his eyes for good.</summary>
     public void Sleep()
     {
         (isAwake, lids.open) = (false, 0);
         ShowLook(0);
     }
 
-    /// <summary>While it is only shown, nobody is minded.</summary>
+    /// <summary>Opens or lowers his eyes in a scene, where he burns nobody.</summary>
     public void Show(bool isOpen) => lids.open = isOpen ? 1 : 0.35f;
 
-    /// <summary>The drum is his own, and heard everywhere.</summary>
+    /// <summary>Plays a stroke of his drum, which is heard everywhere.</summary>
     public static void Strike() => SoundManager.PlayAt(drum, Camera.Main!.Position);
 
     protected override void Frame()
@@ -107,9 +107,9 @@ public sealed class Azhathot : Component
         float since = dancing.GetValueOrDefault(unit);
         if (isMoving) since += Time.Delta;
         else if (unit is not UnitEnemy) since = 0; // they only rest between two blows
-        if (since >= Grace)
+        if (since >= GraceTime)
         {
-            since = -Grace;
+            since = -GraceTime;
             unit.SetDamage(damage, unit.Position + UnitParts.Chest);
             if (unit is UnitEnemy enemy) OnBurnt(enemy);
         }
@@ -120,15 +120,15 @@ public sealed class Azhathot : Component
     {
         look.Enabled = part == 1;
         edge.Enabled = part is > 0 and < 1;
-        edge.Object.LocalScale = new(Math.Max(0.1f, Rim * (1 - part)));
-        foreach (var it in white) it.Colour = new(1, 0.98f, 0.9f, White * part * part);
+        edge.Object.LocalScale = new(Math.Max(0.1f, RimRadius * (1 - part)));
+        foreach (var it in white) it.Colour = new(1, 0.98f, 0.9f, WhiteAlpha * part * part);
     }
 }
 
-/// <summary>Lets the galaxy run down when he sinks back, and the light leaves them both.</summary>
+/// <summary>Makes the galaxy run down and darken when he sinks back.</summary>
 public sealed class AzhathotGalaxyHelper : Component
 {
-    const float Dim = 0.62f;
+    const float Darkness = 0.62f;
 
     static readonly Colour night = new(0.1f, 0.08f, 0.2f);
 
@@ -146,7 +146,7 @@ public sealed class AzhathotGalaxyHelper : Component
             for (float left = 1; left > 0; left -= Time.Delta / timeStoped)
             {
                 foreach (var it in animators) it.pace = left;
-                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, night with { A = colour.A }, Dim * (1 - left));
+                foreach (var (it, colour) in lit) it.Colour = Colour.Mix(colour, night with { A = colour.A }, Darkness * (1 - left));
                 yield return Wait.Frame;
             }
             foreach (var it in animators) it.pace = 0;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One of the holes in the floor. Somebody comes out of it behind a column of light, and sees the hero wherever he is.</summary>
+/// <summary>A hole in the floor. An enemy comes out of it behind a column of light, and sees the hero wherever he is.</summary>
 public sealed class AzhatohtEnemyPortal : Component
 {
     public UnitEnemy SpawnEnemy(Template unit)
@@ -18,8 +18,8 @@ public sealed class AzhatohtEnemyPortal : Component
 }
 
 /// <summary>
-/// They come in dozens, and never more than four at once: for each that falls another comes, until the dozen is full. After each dozen a piper steps
-/// out, one at a time; while he plays, all who dance are slower.
+/// Calls the dancers in dozens, but never more than four at once: for each that falls another comes, until the dozen is full. After each dozen a piper steps out, one at a time;
+/// while he plays, all who dance are slower.
 /// </summary>
 public sealed class AzhathotEnemySpawner : Component
 {
@@ -31,7 +31,7 @@ public sealed class AzhathotEnemySpawner : Component
         public int unitsDead;
     }
 
-    /// <summary>From this dance on, whoever is not of its first kind shoots, flies or keeps away: one at a time, for the sake of those who have to go there.</summary>
+    /// <summary>From this dance on, only one at a time is of another kind than the first: those shoot, fly or keep away, which is hard on heroes who have to go there.</summary>
     const int Soloists = 2;
 
     public EnemyWave[] waves = [];
@@ -39,13 +39,13 @@ public sealed class AzhathotEnemySpawner : Component
     public Template piperSource = null!;
     public Vector2 piperPlace;
 
-    /// <summary>By how much the music holds them back.</summary>
+    /// <summary>By how much the music slows the dancers.</summary>
     public float lull = 0.8f;
 
-    /// <summary>What comes first, before the dance of this number, counted from 0: then that one begins when somebody says so.</summary>
+    /// <summary>Returns what comes before the dance of this number, counted from 0, or null. That dance begins when somebody calls for it.</summary>
     public Func<int, Action?> interlude = _ => null;
 
-    /// <summary>Somebody has fallen, a piper has begun, or has lost his place.</summary>
+    /// <summary>Called when a dancer has fallen, when a piper has begun, and when he has been silenced.</summary>
     public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
 
     readonly List<UnitEnemy> lulled = [];
@@ -57,10 +57,10 @@ public sealed class AzhathotEnemySpawner : Component
     public DieNPC? lastPiper { get; private set; }
     public int pipersSeen { get; private set; }
 
-    /// <summary>One after each dozen.</summary>
+    /// <summary>How many pipers have come or still have to, one after each dozen.</summary>
     public int pipersOwed => pipersSeen + needSpawnPiper;
 
-    /// <summary>Nobody dances, nobody plays, and nobody is owed his turn.</summary>
+    /// <summary>Whether nobody dances, nobody plays, and no piper has to come any more.</summary>
     public bool isQuiet => isOver && lastPiper == null && needSpawnPiper == 0;
 
     public void StartSpawn()
@@ -68,7 +68,7 @@ public sealed class AzhathotEnemySpawner : Component
         foreach (var portal in spawnPoints.Take(waves[curretWaveIndex].atOnce)) SpawneEnemy(portal);
     }
 
-    /// <summary>The night is over: whoever falls now is not replaced.</summary>
+    /// <summary>Ends the dances: whoever falls now is not replaced.</summary>
     public void Close()
     {
         isOver = true;

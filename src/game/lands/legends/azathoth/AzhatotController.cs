@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Last Bars ask when to stand still. The tune is the clock. Five dozen dance, a piper after each: struck, he loses his place, and the tune goes
-/// back. After the third dozen He looks up; after the fourth he has found the beat, and their echo dances, which only He can silence. When the last piper is silent they
-/// all come again, from the top: five tunes, and one missing bar that goes round. The third time He beats time himself. Then it is won, and somebody may stay to play.
+/// Azathoth's night, in which one has to know when to stand still. The tune is the clock, and a piper who is silenced gives time back: one comes after each of five dances. After
+/// the third dance Azathoth looks up; after the fourth comes the dancers' echo, which only he can silence. In the end all five pipers play together, three times. Then it is won,
+/// and somebody may stay to play.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
     const string PiperWhoStayed = "ThePiper";
-    const int LastPage = 100, LastBar = 30, HeldNote = 5;
+    const int LastPageTime = 100, LastBarTime = 30, HeldNotePart = 5;
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
     static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), tune = AudioClip.LoadTakes("effects/reed_whistle");
@@ -20,7 +20,7 @@ public sealed class AzhatotController : SleepersNight
     public AzhathotGalaxyHelper galaxy = null!;
     public SceneObject azathotAnchor = null!, endCameraAnchor = null!, flute = null!;
 
-    /// <summary>Around the rim, in the order in which they go out.</summary>
+    /// <summary>The lamps around the rim, in the order in which they go out.</summary>
     public RimLamp[] lamps = [];
 
     int isSaid, silent;
@@ -68,10 +68,10 @@ public sealed class AzhatotController : SleepersNight
         spawner.StartSpawn();
     }
 
-    /// <summary>The rim of the floor is the score, and each lamp ten seconds of it.</summary>
+    /// <summary>Puts out a lamp on the rim for every ten seconds of the tune.</summary>
     void CountLamps(float passed)
     {
-        EnterMusic(azhatot.isLooking ? HeldNote : Math.Min(canon.isPlaying ? silent : spawner.pipersOwed, HeldNote - 1));
+        EnterMusic(azhatot.isLooking ? HeldNotePart : Math.Min(canon.isPlaying ? silent : spawner.pipersOwed, HeldNotePart - 1));
         float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
         for (int i = 0; i < lamps.Length; i++)
             if (lamps[i].isLit != passed < (i + 1) * share)
@@ -79,7 +79,7 @@ public sealed class AzhatotController : SleepersNight
                 lamps[i].isLit ^= true;
                 if (!lamps[i].isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
             }
-        if (left < (isSaid == 0 ? LastPage : isSaid == 1 ? LastBar : 0)) Tale.Line(Texts.LastPage + isSaid++).Run(null);
+        if (left < (isSaid == 0 ? LastPageTime : isSaid == 1 ? LastBarTime : 0)) Tale.Line(Texts.LastPage + isSaid++).Run(null);
     }
 
     void CheckDead()
@@ -103,7 +103,7 @@ public sealed class AzhatotController : SleepersNight
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);
     }
 
-    /// <summary>One note is held as long as He looks, and who is alone hurries.</summary>
+    /// <summary>Returns how fast a piper plays: not at all while Azathoth looks, and faster when the hero is alone with him.</summary>
     float Pace() => azhatot.isLooking ? 0 : Room.enemyList.Count == 0 ? 2.5f : 1;
 
     void PiperIsStruck()
@@ -129,14 +129,14 @@ public sealed class AzhatotController : SleepersNight
         Interrupt(Repeat(Texts.DaCapoSaysTheScore), () => Perform(Ghoul.Template, 2));
     }
 
-    /// <summary>There is always somebody who cannot help dancing.</summary>
+    /// <summary>Begins the five pipers' canon, with some who cannot help dancing.</summary>
     void Perform(Template dancer, int count)
     {
         canon.Begin();
         for (int i = 0; i < count; i++) spawner.spawnPoints[i].SpawnEnemy(dancer);
     }
 
-    /// <summary>He beats time himself, and of the dancers only their echo is left.</summary>
+    /// <summary>Begins the last canon, for which Azathoth beats time, and only echoes dance.</summary>
     void Encore()
     {
         azhatot.KeepTime(true);
@@ -144,11 +144,11 @@ public sealed class AzhatotController : SleepersNight
         echo.Begin([(Ghast.Template, 2), (Ghoul.Template, 2), (Ghast.Template, 2)], () => { });
     }
 
-    /// <summary>Nobody has ever heard it end, so they would like to hear it again.</summary>
+    /// <summary>Shows him, and says that it all begins again.</summary>
     IEnumerable<Wait> Repeat(int line, bool isInTime = false) => All(Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
         Pause(1.5f), Do(() => azhatot.Show(false)), Do(Tale.Line(line).Run), LookBack(5));
 
-    /// <summary>So it sounds before he looks.</summary>
+    /// <summary>Plays the drum as it will sound before he looks.</summary>
     static IEnumerable<Wait> BeatTime()
     {
         for (int i = 0; i < Azhathot.Strokes; i++)
@@ -170,7 +170,7 @@ public sealed class AzhatotController : SleepersNight
         if (count == 1) Remark(Texts.MissingBarGoesRound);
     }
 
-    /// <summary>For the first time he is more than a glow.</summary>
+    /// <summary>Shows him with open eyes for the first time. From now on he looks up.</summary>
     void PlayShowAzhatot() =>
         Interrupt(All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5)), () =>
     {
@@ -179,7 +179,7 @@ public sealed class AzhatotController : SleepersNight
         Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks))).Run(this);
     });
 
-    /// <summary>Everybody who has danced tonight, once more and fainter. The second half of them know him, and stand still; so he looks twice.</summary>
+    /// <summary>Calls the echo of everybody who has danced tonight. The second half of them stand still when he looks, so he looks twice.</summary>
     void PlayEcho() =>
         Interrupt(Repeat(Texts.HeHasFoundTheBeat, isInTime: true), () =>
     {
@@ -205,7 +205,7 @@ public sealed class AzhatotController : SleepersNight
         Lose(All(Pause(0.5f), LookAt(azathotAnchor), Do(() => azhatot.Show(true)), Pause(3)));
     }
 
-    /// <summary>It is quite still. What the last of them played on lies there.</summary>
+    /// <summary>Ends the night as won, and leaves the last piper's flute there.</summary>
     void PlayerWin()
     {
         Close();
@@ -228,7 +228,7 @@ public sealed class AzhatotController : SleepersNight
 
     public void GoHome() => Turn(playerWin);
 
-    /// <summary>Somebody has to play; the others go home.</summary>
+    /// <summary>Ends the night with the hero staying there to play. Later nights find something of his beside the last piper.</summary>
     public void FlyAway()
     {
         var hero = PlayerManager.instancePlayer!;

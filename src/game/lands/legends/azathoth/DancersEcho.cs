@@ -1,25 +1,25 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The echo of a dance, which comes a little later. No blow reaches it, but its own are felt; and He sees it if it moves. So one lets it follow, and stands still when
-/// He looks.
+/// The echo of a dance, which comes a little later. No blow reaches it, but its own are felt. Azathoth silences what he sees moving, so the hero lets it follow him, and stands
+/// still when Azathoth looks.
 /// </summary>
 public sealed class DancersEcho : Component
 {
-    const float Pause = 2.5f, Late = 1.6f;
+    const float Pause = 2.5f, Slowness = 1.6f;
 
     static readonly Colour faint = new(1.5f, 1.9f, 2.4f, 0.6f), rim = new(0.75f, 0.95f, 1.3f);
 
     public AzhatohtEnemyPortal[] places = [];
 
-    /// <summary>They have learnt to stand still, too.</summary>
+    /// <summary>Tells whether they stand still now, which some of them have learnt.</summary>
     public Func<bool> isWary = () => false;
 
     readonly List<UnitEnemy> heard = [];
     Queue<(Template Who, int Count)> rows = [];
     Action then = () => { };
 
-    /// <summary>Some are here, or will be.</summary>
+    /// <summary>Whether some are here, or will be.</summary>
     public bool isHeard => heard.Count > 0 || rows.Count > 0;
 
     /// <param name="rows">who comes together; the next when none of them is left</param>
@@ -29,7 +29,7 @@ public sealed class DancersEcho : Component
         Come();
     }
 
-    /// <summary>The night is over.</summary>
+    /// <summary>Ends it with the night.</summary>
     public void Close()
     {
         StopRoutines();
@@ -38,7 +38,7 @@ public sealed class DancersEcho : Component
 
     public bool IsEcho(UnitEnemy enemy) => heard.Contains(enemy);
 
-    /// <summary>Once is enough.</summary>
+    /// <summary>Silences an echo that was seen.</summary>
     public void BeSeen(UnitEnemy enemy)
     {
         if (IsEcho(enemy)) enemy.Die();
@@ -63,7 +63,7 @@ public sealed class DancersEcho : Component
         for (int i = 0; i < count; i++)
         {
             var echo = places[(rows.Count + i) % places.Length].SpawnEnemy(who.With(BeFaint));
-            echo.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -Late);
+            echo.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -Slowness);
             heard.Add(echo);
             echo.OnDie += () => Fade(echo);
         }

@@ -1,26 +1,29 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Da capo: all five pipers in a ring, each a breath behind the one before, so that the missing bar goes round. Whoever follows it silences them one after another;
-/// whoever is too slow hears the first begin again.
+/// All five pipers in a ring, each a breath behind the one before, so that the missing bar goes round. Whoever follows it silences them one after another; whoever is too slow
+/// hears the first begin again.
 /// </summary>
 public sealed class PipersCanon : Component
 {
     const int Players = 5, Verses = 3;
 
-    /// <summary>They rest for two rounds and a breath: one may be missed, and is still there the next time.</summary>
-    const float Ring = 3.8f, Silence = 2 * Players * PipersTune.Breath + 1, Quicker = 1.2f;
+    /// <summary>
+    /// How far they stand from the middle; how long a silenced one rests, which is two rounds and a breath, so that one may be missed; and how much quicker they play after the
+    /// first time.
+    /// </summary>
+    const float RingRadius = 3.8f, SilenceTime = 2 * Players * PipersTune.Breath + 1, LaterPace = 1.2f;
 
     public Template piperSource = null!;
     public Vector2 middle;
 
-    /// <summary>How fast the tune goes: not at all while He looks.</summary>
+    /// <summary>Returns how fast the tune goes: not at all while Azathoth looks.</summary>
     public Func<float> pace = () => 1;
 
-    /// <summary>So many are silent now; so often all were silent, and it goes on from the top.</summary>
+    /// <summary>Called with how many are silent now, and with how often all of them were.</summary>
     public Action<int> OnSilent = _ => { }, OnVerse = _ => { };
 
-    /// <summary>One began again; it is over.</summary>
+    /// <summary>Called when one begins again, and when it is over.</summary>
     public Action OnAgain = () => { }, OnOver = () => { };
 
     readonly DieNPC?[] players = new DieNPC?[Players];
@@ -30,7 +33,7 @@ public sealed class PipersCanon : Component
 
     public bool isPlaying { get; private set; }
 
-    /// <summary>Who waits for his last bar, or is the next to do so.</summary>
+    /// <summary>The piper who waits for his last bar, or is the next to do so.</summary>
     public DieNPC? next => players.Where(it => it is { isDead: false }).MinBy(it => it!.Get<PipersTune>()!.untilBreath);
 
     public void Begin()
@@ -44,11 +47,11 @@ public sealed class PipersCanon : Component
         var it = piperSource.Instantiate(parent: Object);
         // each time it goes round the other way
         float turn = (verse % 2 == 0 ? 1 : -1) * 2 * MathF.PI * number / Players + MathF.PI / 2;
-        it.LocalPosition = middle + Ring * AngleHelper.RadianToVector(turn);
-        it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, () => verse == 0 ? pace() : Quicker * pace());
+        it.LocalPosition = middle + RingRadius * AngleHelper.RadianToVector(turn);
+        it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, () => verse == 0 ? pace() : LaterPace * pace());
         var piper = it.Get<DieNPC>()!;
         piper.OnDie += () => Fall(number);
-        (players[number], silence[number]) = (piper, Silence);
+        (players[number], silence[number]) = (piper, SilenceTime);
     }
 
     void Fall(int number)
@@ -66,7 +69,7 @@ public sealed class PipersCanon : Component
     protected override void Frame()
     {
         if (!isPlaying || !GamePlayStateManager.IsHeroFree) return;
-        float passed = (verse == 0 ? 1 : Quicker) * pace() * Time.Delta;
+        float passed = (verse == 0 ? 1 : LaterPace) * pace() * Time.Delta;
         time += passed;
         for (int i = 0; i < Players; i++)
         {

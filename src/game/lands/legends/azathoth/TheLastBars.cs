@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Azathoth's night: a round floor over a galaxy, and behind its edge he sleeps. The place of the arena is the lower left corner of its room.</summary>
+/// <summary>The arena of Azathoth's night: a round floor over a galaxy, behind whose edge he sleeps. It is placed at the lower left corner of its room.</summary>
 public static class TheLastBars
 {
     const string sheet = "lastbars";
@@ -14,10 +14,10 @@ public static class TheLastBars
 
     public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
 
-    /// <summary>What lies beside the last piper, if he is one of us.</summary>
+    /// <summary>What lies beside the last piper if one of the heroes has stayed to play, for each of them.</summary>
     public static readonly Template[] Kept = [.. Heroes.All.Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
 
-    /// <summary>Whatever touches him while he waits for the last bar silences him.</summary>
+    /// <summary>A piper. Whatever touches him while he waits for the last bar silences him.</summary>
     public static readonly Template Piper = new("Legends/Piper", it =>
     {
         var body = it.AddPerson("piper", isTarget: true);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>He cannot be hurt, only woken; or given something else to dream. He turns over five times.</summary>
+/// <summary>Cthulhu, who cannot be hurt, only woken, or given something else to dream. He turns over five times, and then he is awake.</summary>
 public sealed class Cthulhu : Component
 {
     public const int Steps = 5;
@@ -14,7 +14,7 @@ public sealed class Cthulhu : Component
     /// <summary>How often he has turned over. It only grows.</summary>
     public int currentStep { get; private set; }
 
-    /// <summary>Seconds until he has turned once more.</summary>
+    /// <summary>Returns the seconds until he turns over once more.</summary>
     public float GetNextStep(float passed) => (currentStep + 1) * secondsAlive / Steps - passed;
 
     public void ShowNextAnim()
@@ -26,7 +26,7 @@ public sealed class Cthulhu : Component
         StartRoutine(Toss());
     }
 
-    /// <summary>Whatever it is, he likes it.</summary>
+    /// <summary>Lets him sleep on, since the night is won.</summary>
     public void Die()
     {
         lids.open = 0;

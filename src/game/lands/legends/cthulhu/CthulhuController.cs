@@ -3,27 +3,27 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Sleeper's Hall asks whom to wake. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then
-/// the fifth. Three wheels open the great pump, which must not be started while he lies so lightly. So it is all to be put right again, in his dream: those who
-/// knelt are led back to their lamps without waking, and somebody walks his list with him. Every minute he turns over, and after the fifth time he is awake.
+/// Cthulhu's night. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then the fifth. Three wheels open the great pump, which must not
+/// be started while he lies so lightly. So those who knelt have to be led back to their lamps without waking, and the list that he says in his sleep has to be walked after him.
+/// Every minute he turns over, and after the fifth time he is awake.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
     public const string Hash = "TheSleepersHall";
 
-    /// <summary>He sleeps the deeper for each part of the list.</summary>
+    /// <summary>Seconds that are won with each part of the list.</summary>
     const float PageTime = 20;
 
-    /// <summary>So he does for each sleepwalker who is home, and the less for each whom he takes into his dream.</summary>
-    const float HomeTime = 10, Held = 12;
+    /// <summary>Seconds that are won for each sleepwalker who is home, and lost for each whom he takes into his dream.</summary>
+    const float HomeTime = 10, HeldTime = 12;
 
-    /// <summary>They breathe in together, so many seconds before he turns.</summary>
-    const float Gutter = 5;
+    /// <summary>For how many seconds the lamps flicker before he turns over.</summary>
+    const float GutterTime = 5;
 
-    /// <summary>The part of his song in which the wheels can be heard.</summary>
-    const int Whistle = 5, Dream = 7;
+    /// <summary>The parts of his song for the wheels and for the dream.</summary>
+    const int WheelPart = 5, DreamPart = 7;
 
-    /// <summary>What is dreamt is another colour.</summary>
+    /// <summary>The colour of the hall while he dreams.</summary>
     static readonly Colour dreamt = new(0.46f, 0.38f, 0.7f);
 
     static readonly Vector2[] arms = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
@@ -32,7 +32,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public Cthulhu cthulhu = null!;
     public SleepersArm arm = null!;
 
-    /// <summary>The four that are guarded, and the one that nobody kneels to.</summary>
+    /// <summary>The four lamps that are guarded, and the one that nobody kneels to.</summary>
     public CthulhuCrystal[] crystals = [];
     public CthulhuCrystal middle = null!;
     public RedWheel[] wheels = [];
@@ -85,10 +85,10 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
                 Do(ReadSign), Pause(2.4f)));
     }
 
-    /// <summary>What is written on the pump.</summary>
+    /// <summary>Shows what is written on the pump.</summary>
     void ReadSign() => GameUIMessages.DisplayUnitText(Texts.GreatPump, new(1, 0.82f, 0.5f), machine.Object);
 
-    /// <summary>His hand comes to see what that is.</summary>
+    /// <summary>Lets his hand come down and feel what is there.</summary>
     void Feel(Vector2 place, float stays) => arm.Fall(Vector2.Clamp(place - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays);
 
     void Hear(RedWheel wheel)
@@ -100,7 +100,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     void CheckStep(float passed)
     {
         float left = cthulhu.GetNextStep(passed);
-        bool isSoon = left < Gutter;
+        bool isSoon = left < GutterTime;
         if (isSoon != isGuttering)
         {
             isGuttering = isSoon;
@@ -133,7 +133,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         LookAround();
     }
 
-    /// <summary>What is open now, by what still stands.</summary>
+    /// <summary>Opens the fifth lamp and then the wheels, by which lamps still stand.</summary>
     void LookAround()
     {
         int broken = crystals.Count(it => it.isDie);
@@ -142,7 +142,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         if (!middle.isDie || wheels[0].isFree) return;
         foreach (var it in wheels) it.isFree = true;
         Lay("AidKit_Medium", new(3.4f, 11.6f)); // whoever has come so far is tired
-        EnterMusic(Whistle);
+        EnterMusic(WheelPart);
         Recall("Agnes's Thermometer", Texts.ScratchedOnTheCase);
     }
 
@@ -155,7 +155,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             StopSpawnEnemy();
             KillAllEnemyInRoom(); // slugs are survived by others
             ClearFloor();
-            EnterMusic(Dream);
+            EnterMusic(DreamPart);
         });
     }
 
@@ -172,7 +172,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         foreach (var it in LookAt(sleepwalkers.next!.Object, 4)) yield return it;
     }
 
-    /// <summary>He misses somebody, and feels for him on his way home.</summary>
+    /// <summary>Lets his hand feel for a sleepwalker on the way home.</summary>
     void Miss(Sleepwalker one) => Feel(Vector2.Lerp(one.Position, one.place, 0.65f), stays: 4);
 
     void Settle()
@@ -182,11 +182,11 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         if (sleepwalkers.areUp) Come();
     }
 
-    /// <summary>Whoever comes to him is held, and he wants more of them.</summary>
+    /// <summary>Takes time for a sleepwalker who has come to him.</summary>
     void TakeIn()
     {
         Remark(Texts.HeHasPulledSomebody);
-        clock!.Cost(Held);
+        clock!.Cost(HeldTime);
     }
 
     void StartPump() => Tale.Switch(Hash).Run(this);
@@ -199,23 +199,23 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Come();
     }
 
-    /// <summary>One out of each gully.</summary>
+    /// <summary>Calls an enemy out of each gully.</summary>
     void Come()
     {
         ClearFloor();
         foreach (float x in (float[])[11, 19]) Summon(Slug.Template, Position + new Vector2(x, 19), sight: 24);
     }
 
-    /// <summary>Somebody in his dream has gone the wrong way.</summary>
+    /// <summary>Lets his hand feel for the hero, who has gone the wrong way in the dream.</summary>
     void FeelFor(Vector2 place)
     {
         Remark(Texts.ThatWasNotOnTheList);
         Feel(place, stays: 2);
     }
 
-    /// <summary>The pump runs.</summary>
+    /// <summary>Starts the pump, which wins the night.</summary>
     public void Activate() =>
-        Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(Whistle + 1)), Pause(2.4f),
+        Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(WheelPart + 1)), Pause(2.4f),
             Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
             LookBack(6), Do(Tale.Line(Texts.ItFellIntoHisDream).Run), Pause(2.6f)));
 

@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Turns as long as somebody stays with it, and never back. What lives in the gullies hears it.</summary>
+/// <summary>A wheel that turns as long as the hero stays with it, and never back. Slugs in the gullies hear it.</summary>
 public sealed class RedWheel : Component
 {
-    const float Reach = 1.7f, Needed = 8, Company = 3, Turn = 0.15f;
-    const int MostCompany = 3;
+    const float Reach = 1.7f, TimeNeeded = 8, SlugInterval = 3, PictureTime = 0.15f;
+    const int MostSlugs = 3;
 
     static readonly Colour running = new(0.5f, 1.4f, 0.9f);
     static readonly AudioClip[] creak = AudioClip.LoadTakes("effects/wheel_turn"), knock = AudioClip.LoadTakes("effects/pipe_knock");
@@ -12,33 +12,33 @@ public sealed class RedWheel : Component
     public Sprite[] pictures = [];
     public Lamp light = null!;
 
-    /// <summary>From the middle of the hall to here. It is seen when the floor opens, and shines when water runs in it.</summary>
+    /// <summary>The pipe from the middle of the hall to here, which shines the more, the further the wheel is turned.</summary>
     public SpriteRenderer pipe = null!;
 
-    /// <summary>Half turned it creaks, and he hears it.</summary>
+    /// <summary>Called when it is half turned and creaks, which he hears, and when it is done.</summary>
     public Action OnHeard = () => { }, OnTurned = () => { };
 
     readonly List<UnitEnemy> company = [];
     float turned, next = 0.5f;
 
-    /// <summary>The lamps hold it fast.</summary>
+    /// <summary>Whether it can be turned. The lamps hold it fast.</summary>
     public bool isFree
     {
         get;
         set => light.Enabled = pipe.Enabled = field = value;
     }
 
-    public bool isDone => turned >= Needed;
+    public bool isDone => turned >= TimeNeeded;
 
     protected override void Frame()
     {
         if (!isFree || isDone || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Reach)) return;
         float before = turned;
         if ((int)turned != (int)(turned += Time.Delta)) SoundManager.PlayAt(creak, Position);
-        if (before < Needed / 2 && turned >= Needed / 2) OnHeard();
-        Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / Turn) % pictures.Length];
-        light.Radius = 3 + 3 * turned / Needed;
-        (pipe.Glow, pipe.Colour) = (0.9f * turned / Needed, Colour.Mix(Colour.White, running, turned / Needed));
+        if (before < TimeNeeded / 2 && turned >= TimeNeeded / 2) OnHeard();
+        Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / PictureTime) % pictures.Length];
+        light.Radius = 3 + 3 * turned / TimeNeeded;
+        (pipe.Glow, pipe.Colour) = (0.9f * turned / TimeNeeded, Colour.Mix(Colour.White, running, turned / TimeNeeded));
         if ((next -= Time.Delta) < 0) Call();
         if (!isDone) return;
         SoundManager.PlayAt(knock, Position);
@@ -48,22 +48,22 @@ public sealed class RedWheel : Component
 
     void Call()
     {
-        next = Company;
+        next = SlugInterval;
         company.RemoveAll(it => it.isDead);
-        if (company.Count >= MostCompany) return;
+        if (company.Count >= MostSlugs) return;
         var room = Object.GetAbove<Room>()!;
         company.Add(room.AddEnemy(Slug.Template, NavMapManager.Instance!.allObstaclesMap.Pull(room.GetRandomPoint(Position, Direction2.None, 3, 5))));
     }
 }
 
-/// <summary>Hangs over him like a chandelier, and must not be started while anyone is asleep.</summary>
+/// <summary>The great pump, which hangs over him like a chandelier and drops a shoggoth into his dream. It must not be started while anyone sleeps lightly.</summary>
 public sealed class ShogotMachine : Component
 {
     const float FallTime = 0.7f, Shudder = 0.05f;
 
     static readonly AudioClip[] start = AudioClip.LoadTakes("effects/great_pump"), splash = AudioClip.LoadTakes("effects/slime_squelch");
 
-    /// <summary>What has been in the pipe all the time, and where it lands.</summary>
+    /// <summary>The shoggoth that has been in the pipe all the time, and where it lands.</summary>
     public SceneObject shoggoth = null!;
     public Vector2 landing;
 

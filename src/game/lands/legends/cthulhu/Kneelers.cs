@@ -1,21 +1,21 @@
 namespace LanternsBelow;
 
-/// <summary>Kneels, and holds up a light. Whoever is touched stands up, and remembers what else he can do.</summary>
+/// <summary>Somebody who kneels and holds up a lamp's light. Whoever touches him makes him stand up and fight.</summary>
 public class CultistNpc : EnemyNPC
 {
     const int Lines = 3;
-    const float Near = 4, Patience = 14;
+    const float Near = 4, TalkInterval = 14;
 
-    /// <summary>Of so many who stand up, one remarks on it.</summary>
-    const int Silent = 4;
+    /// <summary>How many stand up for each who says something then.</summary>
+    const int SpeaksOneIn = 4;
 
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
     static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
 
-    /// <summary>From him to his lamp.</summary>
+    /// <summary>The ray from him to his lamp.</summary>
     public SceneObject ray = null!;
 
-    /// <summary>They do not all speak at once.</summary>
+    /// <summary>Seconds until he speaks, different for each, so that they do not all speak at once.</summary>
     float silence = -1;
 
     public bool isRising { get; private set; }
@@ -29,7 +29,7 @@ public class CultistNpc : EnemyNPC
         isRising = true;
         ray.Active = false;
         SoundManager.PlayAt(knees, Position);
-        if (Rng.Int(0, Silent) == 0) Say(Texts.MyKnees);
+        if (Rng.Int(0, SpeaksOneIn) == 0) Say(Texts.MyKnees);
         var body = Get<Animator>()!;
         body.Raised += it =>
         {
@@ -41,9 +41,9 @@ public class CultistNpc : EnemyNPC
     protected override void Frame()
     {
         if (isRising || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Near)) return;
-        if (silence < 0) silence = Patience * Rng.Real(0.05f, 1);
+        if (silence < 0) silence = TalkInterval * Rng.Real(0.05f, 1);
         if ((silence -= Time.Delta) > 0) return;
-        silence = Patience * Rng.Real(1, 2);
+        silence = TalkInterval * Rng.Real(1, 2);
         Say(Texts.HushHeIsDreaming);
     }
 
@@ -54,7 +54,7 @@ public class CultistNpc : EnemyNPC
 /// <summary>A lamp under a dome of light. As long as anybody kneels to it, shots ring off it.</summary>
 public sealed class CthulhuCrystal : BossLamp
 {
-    const float Calm = 0.1f, Restless = 0.9f, KindleTime = 2;
+    const float CalmFlicker = 0.1f, RestlessFlicker = 0.9f, KindleTime = 2;
 
     static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass"),
         flare = AudioClip.LoadTakes("effects/candle");
@@ -62,15 +62,15 @@ public sealed class CthulhuCrystal : BossLamp
     public SceneObject dome = null!;
     public CultistNpc[] cultistNpc = [];
 
-    /// <summary>Something was shot at the dome.</summary>
+    /// <summary>Called when a shot has rung off the dome.</summary>
     public Action OnRing = () => { };
 
     Sprite whole = null!;
 
     public bool isShielded => dome.Active;
 
-    /// <summary>He is about to turn.</summary>
-    public bool isGuttering { set => paritcle.Get<Lamp>()!.Flicker = value ? Restless : Calm; }
+    /// <summary>Makes it flicker, since he is about to turn over.</summary>
+    public bool isGuttering { set => paritcle.Get<Lamp>()!.Flicker = value ? RestlessFlicker : CalmFlicker; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
@@ -83,7 +83,7 @@ public sealed class CthulhuCrystal : BossLamp
         OnRing();
     }
 
-    /// <summary>How it was made: a ray from each of them, and where they meet, a dome.</summary>
+    /// <summary>Shows how it was made: a ray from each of them, and where they meet, a dome.</summary>
     public void Kindle()
     {
         StartRoutine(Grow());
@@ -112,7 +112,7 @@ public sealed class CthulhuCrystal : BossLamp
         SoundManager.PlayAt(fall, Position);
     }
 
-    /// <summary>Somebody kneels to it again. It can be broken no more.</summary>
+    /// <summary>Lights it again for somebody who has come back to kneel. It can be broken no more.</summary>
     public void Rekindle()
     {
         if (paritcle.Active) return;

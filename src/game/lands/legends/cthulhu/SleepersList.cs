@@ -1,25 +1,25 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// He talks in his sleep, and it is a list: the lamps that were, one after another. Whoever walks it after him is taken for a part of the dream. Whoever loses the
-/// thread is felt for, and hears it again.
+/// The list that he says in his sleep: the lamps that were there, one after another. Whoever walks it after him is taken for a part of the dream; whoever goes wrong hears it
+/// again.
 /// </summary>
 public sealed class SleepersList : Component
 {
-    const float Reach = 1.6f, Pace = 1.1f, Rest = 2;
+    const float Reach = 1.6f, LightInterval = 1.1f, RestTime = 2;
 
     static readonly int[] lengths = [3, 4, 5];
     static readonly Colour spoken = new(0.7f, 1.5f, 1.25f), walked = new(1.5f, 1.05f, 0.55f);
     static readonly AudioClip[] note = AudioClip.LoadTakes("effects/tuning_fork"), sigh = AudioClip.LoadTakes("effects/breath_in");
 
-    /// <summary>Where they stood: a light that is only dreamt, and its lamp.</summary>
+    /// <summary>The lights that are dreamt where the lamps stood.</summary>
     public SpriteRenderer[] places = [];
 
-    /// <summary>A list was walked to its end; somebody went elsewhere; all were.</summary>
+    /// <summary>Called when a list was walked to its end, when all were, and with the place where the hero went wrong.</summary>
     public Action OnPage = () => { }, OnDone = () => { };
     public Action<Vector2> OnLost = _ => { };
 
-    /// <summary>Half a list is walked, and this is where it goes on: from here, to there.</summary>
+    /// <summary>Called when half of a list is walked, with the place where that was, and the next one.</summary>
     public Action<Vector2, Vector2> OnHalf = (_, _) => { };
 
     readonly List<int> list = [];
@@ -28,7 +28,7 @@ public sealed class SleepersList : Component
 
     public bool isTalking { get; private set; }
 
-    /// <summary>Where he went next, while it is the hero's turn.</summary>
+    /// <summary>The next place of the list, while it is the hero's turn.</summary>
     public Vector2? next => isTalking && said > list.Count ? places[list[at]].Position : null;
 
     public void Begin()
@@ -37,7 +37,7 @@ public sealed class SleepersList : Component
         Turn();
     }
 
-    /// <summary>Never the same lamp twice in a row, or nobody could tell.</summary>
+    /// <summary>Begins another list. It never has the same lamp twice in a row, or nobody could tell.</summary>
     void Turn()
     {
         list.Clear();
@@ -49,18 +49,18 @@ public sealed class SleepersList : Component
         Repeat();
     }
 
-    void Repeat() => (said, at, wait) = (0, 0, Rest);
+    void Repeat() => (said, at, wait) = (0, 0, RestTime);
 
     protected override void Frame()
     {
-        foreach (var it in places) Show(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / Pace) });
+        foreach (var it in places) Show(it, it.Colour with { A = Math.Max(0, it.Colour.A - Time.Delta / LightInterval) });
         if (!isTalking || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false }) return;
         int near = Array.FindIndex(places, it => PlayerManager.IsHeroWithin(it.Position, Reach));
         if (said <= list.Count)
         {
             last = near;
             if ((wait -= Time.Delta) > 0) return;
-            wait = Pace;
+            wait = LightInterval;
             if (said < list.Count) Light(list[said], spoken);
             said++;
             return;

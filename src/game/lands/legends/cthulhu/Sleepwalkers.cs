@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>Is up without being awake, and walks to him who dreams of him. Whoever goes before him leads him home; whoever strikes him wakes him.</summary>
+/// <summary>Somebody who walks in his sleep to him who dreams of him. Whoever goes before him leads him home; whoever strikes him wakes him, and has to fight.</summary>
 public sealed class Sleepwalker : CultistNpc
 {
-    const float Drawn = 0.35f, Led = 4.4f;                              // tiles a second
-    const float Hand = 1.4f, Thread = 4.2f, Beside = 1.5f, Home = 3.2f; // tiles
-    const int Thinks = 10;                                              // frames
+    const float DrawnSpeed = 0.35f, LedSpeed = 4.4f;                                                // tiles a second
+    const float HandDistance = 1.4f, ThreadLength = 4.2f, StopDistance = 1.5f, HomeDistance = 3.2f; // tiles
+    const int FramesPerLook = 10;                                                                   // frames
 
     static readonly Colour drawn = new(1, 1, 1, 0.35f), held = new(1.3f, 1.1f, 0.7f, 0.9f);
     static readonly AudioClip[] hush = AudioClip.LoadTakes("effects/shush"), splash = AudioClip.LoadTakes("effects/splash");
 
-    /// <summary>Where he knelt, and who draws him.</summary>
+    /// <summary>His lamp, where he knelt, and where he is drawn to.</summary>
     public CthulhuCrystal lamp = null!;
     public Vector2 place, dreamer;
 
-    /// <summary>Somebody goes before him for the first time; he kneels again; he has come to the dreamer.</summary>
+    /// <summary>Called when somebody leads him for the first time, when he kneels again, and when he has come to the dreamer.</summary>
     public Action OnLed = () => { }, OnHome = () => { }, OnGone = () => { };
 
     Animator body = null!;
@@ -41,7 +41,7 @@ public sealed class Sleepwalker : CultistNpc
     {
         if (isHome) base.Frame();
         bool walks = !isHome && !isRising && GamePlayStateManager.IsHeroFree && PlayerManager.instancePlayer is { isDead: false };
-        way.MaxSpeed = !walks ? 0 : isLed ? Led : Drawn;
+        way.MaxSpeed = !walks ? 0 : isLed ? LedSpeed : DrawnSpeed;
         if (walks) Walk(PlayerManager.instancePlayer!.Position);
         if (isHome || isRising) return;
         body.SetBool("Move", walks && way.MovingDirection != default);
@@ -53,9 +53,9 @@ public sealed class Sleepwalker : CultistNpc
 
     void Walk(Vector2 hero)
     {
-        bool isNearHome = isLed && Vector2.Distance(Position, place) < Home;
+        bool isNearHome = isLed && Vector2.Distance(Position, place) < HomeDistance;
         feet.Enabled = !isNearHome; // whoever has led him may stand in his way, or on his very place
-        isLed = isNearHome || PlayerManager.IsHeroWithin(Position, isLed ? Thread : Hand);
+        isLed = isNearHome || PlayerManager.IsHeroWithin(Position, isLed ? ThreadLength : HandDistance);
         if (isLed && !wasLed)
         {
             wasLed = true;
@@ -70,15 +70,15 @@ public sealed class Sleepwalker : CultistNpc
             Object.Destroy();
             OnGone();
         }
-        else if (isLed && !isNearHome && Vector2.Distance(Position, hero) < Beside) way.Stop();
-        else if (frame++ % Thinks == 0)
+        else if (isLed && !isNearHome && Vector2.Distance(Position, hero) < StopDistance) way.Stop();
+        else if (frame++ % FramesPerLook == 0)
         {
             way.Map ??= NavMapManager.Instance!.allObstaclesMap;
             way.SetDestination(isNearHome ? place : isLed ? hero : dreamer);
         }
     }
 
-    /// <summary>Nobody wakes him there any more.</summary>
+    /// <summary>Lets him kneel at his lamp, where nobody wakes him any more.</summary>
     void Kneel()
     {
         isHome = true;
@@ -92,21 +92,18 @@ public sealed class Sleepwalker : CultistNpc
     }
 }
 
-/// <summary>
-/// He lies lightly because everybody is up. Those who knelt walk in their sleep, and must not be woken a second time: first one, then two, then three at once, each
-/// on a thread that leads to his lamp.
-/// </summary>
+/// <summary>Lets those who knelt walk in their sleep: first one, then two, then three at once, each on a thread that leads to his lamp.</summary>
 public sealed class Sleepwalkers : Component
 {
-    const float Rest = 2, Aside = 1.9f;
+    const float RestTime = 2, KneelDistance = 1.9f;
 
-    /// <summary>Whose lamps they are. They get up at the one across the hall.</summary>
+    /// <summary>Whose lamps they are, in each round. They get up at the one across the hall.</summary>
     static readonly int[][] rounds = [[2], [3, 0], [1, 2, 0]];
 
     public Template source = null!;
     public CthulhuCrystal[] lamps = [];
 
-    /// <summary>Where he has his hand.</summary>
+    /// <summary>Where they are drawn to: the dreamer's hand.</summary>
     public Vector2 dreamer;
 
     public Action<Sleepwalker> OnLed = _ => { };
@@ -117,7 +114,7 @@ public sealed class Sleepwalkers : Component
 
     public bool areUp { get; private set; }
 
-    /// <summary>Who is led, or else who is next to be lost.</summary>
+    /// <summary>The sleepwalker who is led, or else the one who is next to be lost.</summary>
     public Sleepwalker? next => up.OrderByDescending(it => it.isLed).ThenBy(it => Vector2.Distance(it.Position, it.dreamer)).FirstOrDefault();
 
     public void Begin()
@@ -130,7 +127,7 @@ public sealed class Sleepwalkers : Component
     {
         var it = source.Instantiate<Sleepwalker>(lamps[^(lamp + 1)].Position - new Vector2(0, 1.2f), parent: Object.GetAbove<Room>()!.enemiesContainer);
         it.lamp = lamps[lamp];
-        it.place = lamps[lamp].Position + new Vector2(round < 2 ? Aside : -Aside, 0.1f);
+        it.place = lamps[lamp].Position + new Vector2(round < 2 ? KneelDistance : -KneelDistance, 0.1f);
         it.dreamer = Position + dreamer;
         it.OnLed = () => OnLed(it);
         it.OnHome = () => ComeHome(it);
@@ -139,11 +136,11 @@ public sealed class Sleepwalkers : Component
         up.Add(it);
     }
 
-    /// <summary>Somebody else gets up in his place.</summary>
+    /// <summary>Lets somebody else get up in his place.</summary>
     void Lose(Sleepwalker one, int lamp, Action told)
     {
         up.Remove(one);
-        After(Rest, () => GetUp(lamp));
+        After(RestTime, () => GetUp(lamp));
         told();
     }
 
@@ -154,6 +151,6 @@ public sealed class Sleepwalkers : Component
         areUp = !isRoundOver || ++round < rounds.Length;
         OnHome();
         if (!areUp) OnDone();
-        else if (isRoundOver) After(Rest, Begin);
+        else if (isRoundOver) After(RestTime, Begin);
     }
 }

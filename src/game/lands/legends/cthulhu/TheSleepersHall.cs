@@ -3,7 +3,7 @@ using static LanternsBelow.StoryThings;
 
 namespace LanternsBelow;
 
-/// <summary>Cthulhu's night: a round hall under water, where he lies on his arms. The place of the arena is the lower left corner of its room.</summary>
+/// <summary>The arena of Cthulhu's night: a round hall under water, where he lies on his arms. It is placed at the lower left corner of its room.</summary>
 public static class TheSleepersHall
 {
     const string sheet = "sleepershall";

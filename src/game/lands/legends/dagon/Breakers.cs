@@ -3,18 +3,18 @@ namespace LanternsBelow;
 /// <summary>A wave that rises far out, comes in and breaks, and then another one beside it, for ever.</summary>
 public sealed class Breaker : Component
 {
-    const float Passage = 11, Aside = 0.618f;
+    const float PassageTime = 11, SideStep = 0.618f;
 
-    /// <summary>From a line on the water to what is left of it.</summary>
+    /// <summary>Its pictures, from a line on the water to what is left of it.</summary>
     public Sprite[] pictures = [];
 
-    /// <summary>How much of its way is over when it is first seen, and between which places it comes in.</summary>
+    /// <summary>How much of its way is over when it is first seen, from where to where it comes in, and between which sides.</summary>
     public float late, from, to, left, right;
 
     protected override void Frame()
     {
-        double time = Time.Now / Passage + late;
-        float way = (float)(time % 1), aside = (float)((Math.Floor(time) + 7 * late) * Aside % 1);
+        double time = Time.Now / PassageTime + late;
+        float way = (float)(time % 1), aside = (float)((Math.Floor(time) + 7 * late) * SideStep % 1);
         Object.LocalPosition = PixelHelper.SnapToPixel(new(left + (right - left) * aside, from + (to - from) * way * (0.4f + 0.6f * way)));
         var picture = Get<SpriteRenderer>()!;
         picture.Sprite = pictures[Math.Min((int)(way * pictures.Length), pictures.Length - 1)];
@@ -22,10 +22,10 @@ public sealed class Breaker : Component
     }
 }
 
-/// <summary>Runs up the reef, and back.</summary>
+/// <summary>Water that runs up the reef, and back.</summary>
 public sealed class Wash : Component
 {
-    const float Seconds = 5.5f, Reach = 0.9f;
+    const float WashTime = 5.5f, Reach = 0.9f;
 
     public float late;
 
@@ -34,7 +34,7 @@ public sealed class Wash : Component
     protected override void Frame()
     {
         var from = start ??= Object.LocalPosition;
-        float up = 0.5f - 0.5f * MathF.Cos((float)((Time.Now / Seconds + late) % 1) * 2 * MathF.PI);
+        float up = 0.5f - 0.5f * MathF.Cos((float)((Time.Now / WashTime + late) % 1) * 2 * MathF.PI);
         Object.LocalPosition = PixelHelper.SnapToPixel(from - new Vector2(0, Reach * up));
         Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.25f + 0.75f * up);
     }

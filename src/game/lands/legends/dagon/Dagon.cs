@@ -1,51 +1,51 @@
 namespace LanternsBelow;
 
-/// <summary>He cannot be hurt. The tide brings him nearer, and when it is in, it is over.</summary>
+/// <summary>Dagon, who cannot be hurt. The tide brings him nearer, and when it is in, the night is lost.</summary>
 public sealed class Dagon : Component
 {
-    const float Roar = 1.2f, Comes = 2.4f, Leaves = 3.8f, Deep = 9, BelowTheReef = 2.5f;
+    const float RoarTime = 1.2f, ComeTime = 2.4f, LeaveTime = 3.8f, Depth = 9, BelowTheReef = 2.5f;
 
     public float secondsAlive = 240, destroyScrystalSecondsFine = 60;
     public DrawHealthBossHelper healthViewer = null!;
 
-    /// <summary>And eyes, which open with them.</summary>
+    /// <summary>His jaws, and his eyes, which open with them.</summary>
     public HeavyLids jaws = null!;
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
 
-    /// <summary>How far they stay open. It only grows.</summary>
+    /// <summary>How far his jaws stay open. It only grows.</summary>
     float rest;
 
-    /// <summary>One of his lamps has gone out.</summary>
+    /// <summary>Makes him roar, since one of his lamps has gone out.</summary>
     public void Rouse()
     {
         rest = Math.Min(0.6f, rest + 0.2f);
-        Screem(Roar);
+        Screem(RoarTime);
     }
 
-    /// <summary>Out of the sea, as far as anybody is left to see it.</summary>
+    /// <summary>Brings him out of the sea, as far as anybody is left to see it.</summary>
     public void ComeAshore()
     {
         rest = 1;
-        Screem(Roar);
-        StartRoutine(Move(Comes, t => new(0, -1.6f * t * t)));
+        Screem(RoarTime);
+        StartRoutine(Move(ComeTime, t => new(0, -1.6f * t * t)));
     }
 
-    /// <summary>Back to where it is deep, with nobody in his hands: they slip off the reef, and the sea closes over him.</summary>
+    /// <summary>Lets him sink back to where it is deep, with nobody in his hands, and the sea close over him.</summary>
     public void Leave()
     {
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
         rest = 0;
-        Screem(Roar);
+        Screem(RoarTime);
         foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // he does not come nearer
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
         var surface = Position;
         var above = Object.Parent!.AddChild("Above the water");
-        above.Add(new SpriteMask { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(2 * Deep, 2 * Deep) });
-        StartRoutine(Move(Leaves, t =>
+        above.Add(new SpriteMask { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(2 * Depth, 2 * Depth) });
+        StartRoutine(Move(LeaveTime, t =>
         {
-            above.Position = surface - new Vector2(Deep, BelowTheReef * Math.Max(0, 1 - 3 * t));
-            return new(0, -Deep * t * t * (3 - 2 * t));
+            above.Position = surface - new Vector2(Depth, BelowTheReef * Math.Max(0, 1 - 3 * t));
+            return new(0, -Depth * t * t * (3 - 2 * t));
         }, () => Object.Active = false));
     }
 
@@ -73,10 +73,10 @@ public sealed class Dagon : Component
 /// <summary>A lamp that shines for him.</summary>
 public sealed class DagonCrystal : BossLamp;
 
-/// <summary>While somebody sings for a lamp, it cannot be broken: what meets it rings on glass and current, and everybody sees why.</summary>
+/// <summary>Glass around a lamp for which somebody sings. It cannot be broken: whatever meets it rings, and everybody sees why.</summary>
 public sealed class LampShield : BossUnit
 {
-    const float FlashTime = 0.2f, Fades = 0.8f;
+    const float FlashTime = 0.2f, FadeTime = 0.8f;
 
     static readonly AudioClip[] hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
 
@@ -100,7 +100,7 @@ public sealed class LampShield : BossUnit
         SoundManager.PlayAt(hitSound, Position);
     }
 
-    /// <summary>Whoever sang for it has something else to do.</summary>
+    /// <summary>Removes the glass when whoever sang has something else to do.</summary>
     public override void Die()
     {
         base.Die();
@@ -112,20 +112,20 @@ public sealed class LampShield : BossUnit
 
     IEnumerator<Wait> Fade()
     {
-        yield return Wait.During(Fades, part => glass.Colour = glass.Colour with { A = 1 - part });
+        yield return Wait.During(FadeTime, part => glass.Colour = glass.Colour with { A = 1 - part });
         glass.Object.Active = false;
     }
 }
 
-/// <summary>A curate who sings in the surf, until there is nobody else left to do it.</summary>
+/// <summary>A curate who sings in the surf until the first two lamps are out. Then he fights.</summary>
 public sealed class DagonPriest : Component
 {
-    const float Landing = 2;
+    const float LandTime = 2;
 
     public SceneObject fakePriest = null!, fakeCrystal = null!, originalCrystal = null!, anchorSpawn = null!;
     public Template sourceEnemy = null!;
 
-    /// <summary>Over the lamp that cannot be reached yet.</summary>
+    /// <summary>The glass over the lamp that cannot be reached yet.</summary>
     public LampShield shield = null!;
 
     public void HideOriginalCrystal() => originalCrystal.Active = false;
@@ -133,7 +133,7 @@ public sealed class DagonPriest : Component
     public void SpawnPriest(DagonController dagoncontroller)
     {
         shield.Die();
-        After(Landing, Come);
+        After(LandTime, Come);
 
         void Come()
         {
@@ -148,7 +148,7 @@ public sealed class DagonRadioController : Component
 {
     public Collider useCollider = null!, wall = null!;
 
-    /// <summary>What keeps one from it.</summary>
+    /// <summary>The current that keeps the hero from it.</summary>
     public SceneObject paritcle = null!;
 
     public void Unlock()

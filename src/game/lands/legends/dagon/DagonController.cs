@@ -3,27 +3,27 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Long Call. Three lamps shine for Dagon, and each that breaks gives time back. A curate comes with the third. Then the sea holds still, the
-/// wireless can be reached, and somebody out there has forgotten her own name. Whoever has read it is believed; but a boat needs lights, and they are
-/// broken. He does not let go of her willingly: some fall overboard, and before the reef all lights go out at once.
+/// Dagon's night. Three lamps shine for him, and each that breaks gives time back; a curate guards the third. Then the wireless can be reached, and the hero tells a lost boat its
+/// name. It needs three lights to steer by, which have to be lit again. On its way Dagon throws people overboard, who need something of their own to come ashore, and before the
+/// reef he blows out all lights at once.
 /// </summary>
 public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
     public const string Hash = "TheLongCall";
 
     /// <summary>The part of his song in which the wireless is answered.</summary>
-    const int Answered = 4;
+    const int AnsweredPart = 4;
 
-    /// <summary>And that in which somebody is in the water.</summary>
-    const int Adrift = 3;
+    /// <summary>The part of his song in which somebody is in the water.</summary>
+    const int AdriftPart = 3;
 
-    /// <summary>How quickly one looks where something is to be done.</summary>
-    const float Hurry = 4;
+    /// <summary>How quickly the camera goes to where something is to be done.</summary>
+    const float CameraSpeed = 4;
 
-    /// <summary>What a wrong name costs, and what it gives back when all who fell are ashore.</summary>
-    const float Squall = 30, Ashore = 35;
+    /// <summary>Seconds that a wrong name costs, and that are won when all who fell are ashore.</summary>
+    const float WrongNameCost = 30, AshoreGain = 35;
 
-    /// <summary>How those from the boat speak.</summary>
+    /// <summary>The colour in which those from the boat speak.</summary>
     public static readonly Colour Voice = new(1, 0.82f, 0.5f);
 
     static readonly Colour clearing = new(0.62f, 0.6f, 0.66f), darkness = new(0.2f, 0.27f, 0.36f);
@@ -32,24 +32,24 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     public Dagon dagon = null!;
     public SceneObject dagonAcnhor = null!, firstCrystal = null!, secondCrystal = null!, priestAnchor = null!;
 
-    /// <summary>What the rain and the wind come from.</summary>
+    /// <summary>The rain and the wind.</summary>
     public SceneObject storm = null!;
 
-    /// <summary>What the sea has left on the reef, when it holds still.</summary>
+    /// <summary>Things that the sea has left on the reef, which are seen when it holds still.</summary>
     public SceneObject flotsam = null!;
 
-    /// <summary>Somebody at the other end of the wireless, once she has heard a name.</summary>
+    /// <summary>Whoever is at the other end of the wireless, once she has heard a name.</summary>
     public SceneObject watch = null!;
     public LostBoat boat = null!;
     public Overboard overboard = null!;
     public LastFlame flame = null!;
 
-    /// <summary>What she asks last.</summary>
+    /// <summary>The last question: how many are on board.</summary>
     public GamePlayEvent roll = null!;
 
     int counterCrystal;
 
-    /// <summary>She knows her name, and wonders who is on board.</summary>
+    /// <summary>Whether the boat knows its name, and asks how many are on board.</summary>
     public bool isCounting { get; private set; }
 
     public string getTemplateHash => Hash;
@@ -88,7 +88,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Scene.Find<DagonPriest>()!.HideOriginalCrystal();
     }
 
-    /// <summary>Somebody has answered on the wireless.</summary>
+    /// <summary>Lets somebody answer on the wireless.</summary>
     public void Activate()
     {
         Say(Texts.WeHearYou);
@@ -117,7 +117,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         }
     }
 
-    /// <summary>Nobody comes, no rain falls, and there are things to read.</summary>
+    /// <summary>Stops the clock and the rain, calls no enemies, and shows things to read.</summary>
     void GoOut()
     {
         clock!.isPause = flotsam.Active = true;
@@ -127,16 +127,16 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Tale.Later(5, Tale.Do(() => Recall("Statement of Drawer Nine", Texts.ThereIsAWireless))).Run(this);
     }
 
-    /// <summary>There are many boats down there, and some answer to anything.</summary>
+    /// <summary>Takes time for a wrong answer, and calls enemies: there are many boats down there.</summary>
     public void CallWrongly()
     {
         SoundManager.PlayAt(horn, dagonAcnhor.Position);
         Say(isCounting ? Texts.NoThatsTheBoatBesideUs : Texts.NoThatOneLiesBesideUs);
         foreach (float x in (float[])[8, 20]) Summon(CultistDagonTrident.Template, Position + new Vector2(x, 9));
-        clock!.Cost(Squall);
+        clock!.Cost(WrongNameCost);
     }
 
-    /// <summary>First the name, then how many they are.</summary>
+    /// <summary>Goes on after a right answer: first the name, then how many they are.</summary>
     public void CallRightly()
     {
         if (isCounting)
@@ -149,14 +149,14 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Say(Texts.MarigoldAndHowManyAreWe);
     }
 
-    /// <summary>She knows who she is, and that she cannot see the reef.</summary>
+    /// <summary>Lets the boat set out. It knows its name by now, and cannot see the reef.</summary>
     public void CallByName()
     {
         watch.Active = false;
         Ease(); // somebody answers
         Lamp.Ambient = Room.AmbientLight;
         foreach (var it in Scene.All<BossEnemySpawner>()) it.Change(new BossEnemySpawner.WaveOfSpawnEnemy(1, 20, NewMiniSlime.Template, CultistDagonTrident.Template));
-        EnterMusic(Answered);
+        EnterMusic(AnsweredPart);
         Interrupt(All(Do(() => Say(Texts.MarigoldWedComeAtOnce)), Pause(2.5f), Do(() => storm.Active = true), Do(boat.SetOut), LookAt(boat.view), Pause(2), LookBack()),
             () => Remark(Texts.BoatSteersByThreeLights));
     }
@@ -168,29 +168,29 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Remark(Texts.HeBlowsAtALamp);
     }
 
-    /// <summary>Some who were on board are not any more. The first time one sees why.</summary>
+    /// <summary>Throws some who were on board into the water. The first time one sees why.</summary>
     void Shove()
     {
         overboard.Throw(boat.shoved == 1 ? 1 : 2);
-        EnterMusic(Adrift);
+        EnterMusic(AdriftPart);
         dagon.Screem(0.6f);
         var rail = boat.shoved > 1 ? [] : All(LookAt(boat.view), Do(() => Say(Texts.ManOverboard, boat.Object)), Pause(2));
-        Interrupt(All([rail, .. overboard.adrift.Select(it => All(LookAt(it.Object, Hurry), Pause(1.2f))), LookBack(Hurry)]), () => Remark(Texts.HeHasForgotten));
+        Interrupt(All([rail, .. overboard.adrift.Select(it => All(LookAt(it.Object, CameraSpeed), Pause(1.2f))), LookBack(CameraSpeed)]), () => Remark(Texts.HeHasForgotten));
     }
 
     void Land()
     {
         if (overboard.adrift.Any()) return;
         boat.isWaiting = false;
-        clock!.Give(Ashore);
+        clock!.Give(AshoreGain);
         Ease();
-        EnterMusic(Answered);
+        EnterMusic(AnsweredPart);
         if (boat.shoved != 2) return;
         Lay("AidKit_Small", new(14, 5.2f)); // from the ship's own chest
         SeeLights();
     }
 
-    /// <summary>The tide waits for a boat that knows the way. But whoever holds up a light is seen by everybody.</summary>
+    /// <summary>Gives time for a boat that knows the way, and calls an enemy: whoever holds up a light is seen by everybody.</summary>
     void SeeLights()
     {
         Say(Texts.LightToPortLight);
@@ -199,12 +199,12 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Summon(StarSpawn.Template, Position + new Vector2(6, 9));
     }
 
-    /// <summary>She lies before the reef, and he has one breath left.</summary>
+    /// <summary>Lets him blow out all lights when the boat lies before the reef.</summary>
     void BlowOut()
     {
-        EnterMusic(Adrift);
-        Interrupt(All(LookAt(dagonAcnhor, Hurry), Do(Blow), Pause(1), Do(Darken), Pause(0.5f), LookAt(boat.view), Do(() => Say(Texts.WhoHasPutOutTheReef, boat.Object)), Pause(2),
-            LookAt(flame.keeper, Hurry), Pause(1), LookBack(Hurry)), () => Remark(Texts.OneCandleStillBurnsBeside));
+        EnterMusic(AdriftPart);
+        Interrupt(All(LookAt(dagonAcnhor, CameraSpeed), Do(Blow), Pause(1), Do(Darken), Pause(0.5f), LookAt(boat.view),
+            Do(() => Say(Texts.WhoHasPutOutTheReef, boat.Object)), Pause(2), LookAt(flame.keeper, CameraSpeed), Pause(1), LookBack(CameraSpeed)), () => Remark(Texts.OneCandleStillBurnsBeside));
     }
 
     void Darken()
@@ -217,7 +217,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     void ComeHome()
     {
         Lamp.Ambient = Room.AmbientLight;
-        EnterMusic(Answered);
+        EnterMusic(AnsweredPart);
         Win(All(Do(() => Say(Texts.WeSeeYouPutTheKettleOn, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Do(dagon.Leave), Pause(2.4f), Do(Record), Pause(2)));
     }
 

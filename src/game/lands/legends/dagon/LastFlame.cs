@@ -1,11 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// He has blown out everything but one candle. Whoever goes there takes a flame along, which is enough for one lamp; but it rains, so he has to be quick.
-/// </summary>
+/// <summary>The last candle that he has not blown out. Whoever goes there takes a flame along, which is enough for one lamp; but it rains, so he has to be quick.</summary>
 public sealed class LastFlame : Component
 {
-    const float Burns = 4.5f, Reach = 1.7f, Low = 1.5f, High = 5;
+    const float BurnTime = 4.5f, Reach = 1.7f, SmallGlow = 1.5f, LargeGlow = 5;
 
     static readonly AudioClip[] flare = AudioClip.LoadTakes("effects/candle"), hiss = AudioClip.LoadTakes("effects/acid_hiss");
 
@@ -18,7 +16,7 @@ public sealed class LastFlame : Component
     public SceneObject inHands = null!;
     public Lamp glow = null!;
 
-    /// <summary>He has taken fire; all burn.</summary>
+    /// <summary>Called when the hero has taken a flame, and when all lamps burn.</summary>
     public Action OnTaken = () => { }, OnBright = () => { };
 
     float left;
@@ -45,13 +43,13 @@ public sealed class LastFlame : Component
         if (PlayerManager.IsHeroWithin(keeper.Position, Reach))
         {
             if (!isCarried) SoundManager.PlayAt(flare, hero.Position);
-            left = Burns;
+            left = BurnTime;
             OnTaken();
         }
         else if (isCarried && (left -= Time.Delta) <= 0) SoundManager.PlayAt(hiss, hero.Position);
         inHands.Active = isCarried;
         inHands.Position = hero.Position + new Vector2(hero.faceDirection == Direction4.Left ? -0.4f : 0.4f, 0.8f);
-        glow.Radius = Low + (High - Low) * left / Burns;
+        glow.Radius = SmallGlow + (LargeGlow - SmallGlow) * left / BurnTime;
         if (!Array.TrueForAll(lights, it => it.isLit)) return;
         isDark = inHands.Active = false;
         OnBright();

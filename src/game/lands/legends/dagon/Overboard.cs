@@ -2,17 +2,15 @@ using static LanternsBelow.StoryThings;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Somebody in the surf who has forgotten what he was swimming for. Something of his own reminds him: then he comes ashore, and is of use there.
-/// </summary>
+/// <summary>Somebody in the surf who has forgotten what he was swimming for. Something of his own reminds him: then he comes ashore, and is of use there.</summary>
 public sealed class Castaway : Component
 {
-    const float Drift = 2.2f, Tide = 0.5f, Again = 11, Waist = 0.6f;
+    const float DriftWidth = 2.2f, DriftPace = 0.5f, CallInterval = 11, WaistHeight = 0.6f;
 
     /// <summary>Which of those who once queued for a bus he looks like.</summary>
     public int coat;
 
-    /// <summary>What is his, of all that lies on the reef.</summary>
+    /// <summary>The name of the thing that is his, of all that lie on the reef.</summary>
     public string own = "";
 
     /// <summary>What he calls, and what he says when he knows again who he is.</summary>
@@ -27,12 +25,12 @@ public sealed class Castaway : Component
 
     public bool isAdrift { get; private set; }
 
-    /// <summary>Up to his waist in water.</summary>
+    /// <summary>Puts him into the water, up to his waist.</summary>
     public void Fall()
     {
         (isAdrift, Object.Active, place) = (true, true, Object.LocalPosition);
         var whole = Picture($"innsmouth/queue_{coat}");
-        int waist = (int)(whole.Height * Waist);
+        int waist = (int)(whole.Height * WaistHeight);
         Get<Bystander>()!.standing = whole with { Height = waist, Pivot = new(whole.Pivot.X, waist) };
         Get<RoomItem>()!.SetQuestObject(true);
     }
@@ -55,14 +53,14 @@ public sealed class Castaway : Component
         time += Time.Delta;
         if ((silence -= Time.Delta) <= 0)
         {
-            silence = Again;
+            silence = CallInterval;
             Say(call);
         }
-        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(Drift * MathF.Sin(time * Tide), 0.06f * MathF.Sin(time * 2)));
+        Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(DriftWidth * MathF.Sin(time * DriftPace), 0.06f * MathF.Sin(time * 2)));
     }
 }
 
-/// <summary>He has laid a hand on the boat's rail, and some who were on board are in the water. She does not go on without them.</summary>
+/// <summary>The people whom Dagon throws overboard, and what the hero carries to them. The boat does not go on without them.</summary>
 public sealed class Overboard : Component
 {
     const float Reach = 2;
@@ -71,10 +69,10 @@ public sealed class Overboard : Component
 
     public Castaway[] people = [];
 
-    /// <summary>What is seen of it over the hero's head.</summary>
+    /// <summary>The picture of what the hero carries, over his head.</summary>
     public SpriteRenderer inHands = null!;
 
-    /// <summary>Somebody is ashore.</summary>
+    /// <summary>Called when somebody is ashore.</summary>
     public Action OnLanded = () => { };
 
     SceneObject? refused;
@@ -82,7 +80,7 @@ public sealed class Overboard : Component
     public SceneObject? carried { get; private set; }
     public IEnumerable<Castaway> adrift => people.Where(it => it.isAdrift);
 
-    /// <summary>The next ones, so many.</summary>
+    /// <summary>Throws the next ones into the water, so many.</summary>
     public void Throw(int amount)
     {
         foreach (var it in people.Where(it => !it.Object.Active).Take(amount).ToArray())
@@ -92,13 +90,13 @@ public sealed class Overboard : Component
         }
     }
 
-    /// <summary>Their candles are out, all but one.</summary>
+    /// <summary>Puts out the candles of all but one.</summary>
     public void Cover(SceneObject keeper)
     {
         foreach (var it in people) it.Object.Find("Candle")!.Active = it.Object == keeper;
     }
 
-    /// <summary>One thing at a time: the one before lies where it lay.</summary>
+    /// <summary>Takes a thing along. The one before lies where it lay.</summary>
     public void Take(SceneObject thing)
     {
         if (!adrift.Any()) return;

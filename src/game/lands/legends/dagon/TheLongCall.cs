@@ -4,10 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A reef, a tide and a wireless: Dagon's own night, behind his door in the Lower Light. The place of the template is the lower left corner of
-/// its room.
-/// </summary>
+/// <summary>The arena of Dagon's night, behind his door in the Lower Light: a reef, a tide and a wireless. It is placed at the lower left corner of its room.</summary>
 public static class TheLongCall
 {
     const string sheet = "longcall";
@@ -15,7 +12,7 @@ public static class TheLongCall
 
     static readonly Vector2 bed = new(14, Shore + 0.9f), left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 
-    /// <summary>He sings in the surf.</summary>
+    /// <summary>The curate as an enemy.</summary>
     public static readonly Template Curate = new("Enemies/Curate", it =>
     {
         NewCultistMage.Template.Extend(it);
@@ -70,7 +67,7 @@ public static class TheLongCall
         it.AddNight(night);
     });
 
-    /// <summary>The waves roll in for ever, and nobody swims.</summary>
+    /// <summary>Adds the sky, the waves, which roll in for ever, and a border, since nobody swims.</summary>
     static void AddSea(SceneObject it)
     {
         void AddStrip(string picture, float y, int order, float glow = 0) => it.AddChild(picture, new(-Beyond, y))
@@ -119,7 +116,7 @@ public static class TheLongCall
             EndColour = new(0.5f, 0.9f, 0.9f, 0), SortingLayer = Sorting.Effects
         });
 
-    /// <summary>He has laid his hands on the reef.</summary>
+    /// <summary>Adds Dagon, who has laid his hands on the reef.</summary>
     static Dagon AddDagon(SceneObject it)
     {
         Colour wet = new(0.94f, 0.95f, 0.96f), deep = new(0.7f, 0.76f, 0.84f);
@@ -152,7 +149,7 @@ public static class TheLongCall
         return lamp;
     }
 
-    /// <summary>Shines for him no more, and for others when somebody stays with it.</summary>
+    /// <summary>Makes a lamp one that shines for others when somebody stays with it.</summary>
     static HarbourLight AddHarbourLight(SceneObject lamp)
     {
         var ring = lamp.AddChild("Wick", new(0, 0.2f)).AddRing(width: 0.07f, Sorting.EnemyBodies);
@@ -164,7 +161,7 @@ public static class TheLongCall
         });
     }
 
-    /// <summary>They wear long coats, and each has lost something.</summary>
+    /// <summary>Adds the people in long coats who fall overboard, each of whom has lost something.</summary>
     static Overboard AddOverboard(SceneObject it, HarbourLight[] lights)
     {
         (int Coat, string Own, int Call, int Thanks, float X, Vector2 Post, HarbourLight? Light)[] people =
@@ -206,7 +203,7 @@ public static class TheLongCall
         return candle;
     }
 
-    /// <summary>They tell who is out there, and somebody misses each of them.</summary>
+    /// <summary>Adds the things on the reef. They tell who is out there, and somebody misses each of them.</summary>
     static SceneObject AddFlotsam(SceneObject it, Overboard overboard)
     {
         var flotsam = it.AddChild("Flotsam");
@@ -227,7 +224,7 @@ public static class TheLongCall
         return flotsam;
     }
 
-    /// <summary>The current keeps everybody away from it while a lamp shines. Then one says who one is, and who they are.</summary>
+    /// <summary>Adds the wireless. The current keeps everybody away from it while a lamp shines; then the hero says who he is, and who they are.</summary>
     static SceneObject AddWireless(SceneObject it, DagonController night)
     {
         var wireless = it.AddChild("Wireless", hut);

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A yew with something in it that knocks. Bark first; then what is behind it can be reached.</summary>
+/// <summary>A yew with a heart in it that knocks. Its bark has to be broken first.</summary>
 public sealed class HeartYew : BossUnit
 {
-    const float Heard = 14, Slow = 1.7f, Quick = 0.6f;
+    const float HearingDistance = 14, SlowBeat = 1.7f, QuickBeat = 0.6f;
 
     static readonly Colour lifeless = new(0.45f, 0.45f, 0.52f);
 
@@ -13,16 +13,16 @@ public sealed class HeartYew : BossUnit
     public Sprite open = null!, empty = null!;
     public Lamp light = null!;
 
-    /// <summary>What is seen and shot of the bark.</summary>
+    /// <summary>The part of the bark that is seen and shot.</summary>
     public SceneObject bark = null!;
 
-    /// <summary>Its heart goes elsewhere when the bark opens.</summary>
+    /// <summary>Whether its heart goes elsewhere when the bark opens.</summary>
     public bool isShy;
 
-    /// <summary>It came from elsewhere, and goes no further.</summary>
+    /// <summary>Whether its heart has come from elsewhere, and goes no further.</summary>
     public bool isRefuge;
 
-    /// <summary>It was struck for the first time, it has opened, its heart has left it, and its heart has stopped.</summary>
+    /// <summary>Called when it was struck for the first time, when it has opened, when its heart has left it, and when its heart has stopped.</summary>
     public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnFled = _ => { }, OnStopped = _ => { };
 
     float next;
@@ -30,18 +30,18 @@ public sealed class HeartYew : BossUnit
 
     public ShubNiggurathHeart? heart { get; private set; }
 
-    /// <summary>Where one gets in, if one may.</summary>
+    /// <summary>Where the hero can hide in it, or null.</summary>
     public SceneObject? hollow { get; private set; }
     public bool isStopped => heart is { isDead: true };
 
-    /// <summary>Something is in it that beats.</summary>
+    /// <summary>Whether a heart beats in it.</summary>
     public bool isInhabited
     {
         get;
         set => (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : lifeless);
     } = true;
 
-    /// <summary>It burns well, and blades stick in it.</summary>
+    /// <summary>Makes fire hurt it more than shots, and blades less, since they stick in it.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isDie || !isInhabited) return;
@@ -73,7 +73,7 @@ public sealed class HeartYew : BossUnit
         OnOpen(this);
     }
 
-    /// <summary>Nobody lives in it any more, so there is room.</summary>
+    /// <summary>Lets the hero hide in it, since no heart lives there any more.</summary>
     public void Offer(Action<HeartYew> enter)
     {
         (light.Enabled, light.Colour) = (true, new(2, 1.4f, 0.65f));
@@ -96,12 +96,12 @@ public sealed class HeartYew : BossUnit
         OnStopped(this);
     }
 
-    /// <summary>Heard from far, and quicker from near.</summary>
+    /// <summary>Lets the heart knock, which is heard from far, and quicker from near.</summary>
     protected override void Frame()
     {
-        if (!isInhabited || isStopped || (next -= Time.Delta) > 0 || !PlayerManager.IsHeroWithin(Position, Heard)) return;
-        float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / Heard;
-        next = Quick + (Slow - Quick) * far;
+        if (!isInhabited || isStopped || (next -= Time.Delta) > 0 || !PlayerManager.IsHeroWithin(Position, HearingDistance)) return;
+        float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / HearingDistance;
+        next = QuickBeat + (SlowBeat - QuickBeat) * far;
         SoundManager.PlayAt(knock, Position);
         renderer.Flash = 0.25f;
     }
@@ -109,7 +109,7 @@ public sealed class HeartYew : BossUnit
     protected override void LateFrame() => renderer.Flash = Math.Max(0, renderer.Flash - Time.Delta);
 }
 
-/// <summary>Milk and snow, laid for those who keep the hearts: whoever of them stands near is mended.</summary>
+/// <summary>An altar with milk and snow, which mends all enemies who stand near it.</summary>
 public sealed class KeepersAltar : Component
 {
     const float Reach = 4;
@@ -170,14 +170,14 @@ public sealed class HeartUnderSnow : Component
     }
 }
 
-/// <summary>They sleep under the snow of the paths, and feel leaps, shots and whoever runs on all fours, but no steps.</summary>
+/// <summary>Roots under the snow of the paths, which strike at leaps, shots and whoever runs on all fours, but at no steps.</summary>
 public sealed class WoodRoots : Component
 {
-    const float Rest = 0.9f, Hasty = 1.5f;
+    const float RestTime = 0.9f, HastySpeed = 1.5f;
 
     static readonly Damage damage = new(DamageType.Physical, 3.5f);
 
-    /// <summary>Where they grow, from corner to corner.</summary>
+    /// <summary>The paths where they grow, from corner to corner.</summary>
     public Bounds[] paths = [];
 
     UnitPlayer? hero;
@@ -201,18 +201,18 @@ public sealed class WoodRoots : Component
     void Strike()
     {
         if (Time.Now < next || !IsOnPath(hero!)) return;
-        next = Time.Now + Rest;
+        next = Time.Now + RestTime;
         Grow(hero!.Position);
     }
 
-    /// <summary>Keepers never learnt to walk softly.</summary>
+    /// <summary>Strikes at enemies, who have never learnt to walk softly.</summary>
     protected override void Frame()
     {
         if (!isAwake || Time.Now < nextForKeepers) return;
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
         {
-            if (it.isDead || it.body!.Velocity.Length() < Hasty || !IsOnPath(it)) continue;
-            nextForKeepers = Time.Now + 2 * Rest;
+            if (it.isDead || it.body!.Velocity.Length() < HastySpeed || !IsOnPath(it)) continue;
+            nextForKeepers = Time.Now + 2 * RestTime;
             Grow(it.Position + GroundThorn.AttackTime * it.body.Velocity);
             return;
         }

@@ -1,22 +1,22 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// One more game before bed. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore; the
-/// fourth hides behind whoever looks for them. Then he hides, and then she does: who is kind looks for her elsewhere first.
+/// Shub-Niggurath's game of hide-and-seek. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore; the fourth hides
+/// behind whoever looks for them. Then the hero hides, and then she does: who is kind looks for her elsewhere first.
 /// </summary>
 public sealed class HideAndSeek : Component
 {
     const float Near = 2.4f;
 
-    /// <summary>So many places are looked into, for politeness.</summary>
-    const int Polite = 2;
+    /// <summary>How many other places are looked into first, for politeness.</summary>
+    const int PolitePlaces = 2;
 
-    /// <summary>Before her: there they sit when they are found.</summary>
+    /// <summary>The place before her, where they sit when they are found.</summary>
     public SceneObject lap = null!;
 
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Somebody looked where she is not; found her too soon; and found her.</summary>
+    /// <summary>Called when the hero has looked where she is not, when he has found her too soon, and when he has found her.</summary>
     public Action<Vector2, int> OnLooked = (_, _) => { };
     public Action OnRude = () => { }, OnOver = () => { };
 
@@ -24,18 +24,18 @@ public sealed class HideAndSeek : Component
     int looked;
     bool isHerTurn;
 
-    /// <summary>Where she is not, and what is said there.</summary>
+    /// <summary>The places where she is not, and the text that is said at each.</summary>
     public List<(Vector2 Place, int Text)> elsewhere { get; } = [];
 
-    /// <summary>Where a kind person looks for her.</summary>
-    public Vector2? next => !isHerTurn ? null : looked < Polite ? elsewhere[0].Place : lap.Position;
+    /// <summary>Where a kind person looks for her now, or null.</summary>
+    public Vector2? next => !isHerTurn ? null : looked < PolitePlaces ? elsewhere[0].Place : lap.Position;
 
-    /// <summary>She was found, and politely.</summary>
-    public bool isOver => !isHerTurn && looked == Polite;
+    /// <summary>Whether she was found, and politely.</summary>
+    public bool isOver => !isHerTurn && looked == PolitePlaces;
 
     public IEnumerable<LittleOne> missing => young.Where(it => !it.isFound);
 
-    /// <summary>They get up.</summary>
+    /// <summary>Adds her young, who get up beside her.</summary>
     public void Gather()
     {
         foreach (float seat in (float[])[-4.4f, -3.4f, 3.4f, 4.4f])
@@ -60,7 +60,7 @@ public sealed class HideAndSeek : Component
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>All of them come to whoever has hidden there.</summary>
+    /// <summary>Sends all of them to the place where the hero has hidden.</summary>
     public void Seek(Vector2 place)
     {
         for (int i = 0; i < young.Count; i++) young[i].Run(place + new Vector2(i - 1.5f, -1.2f));
@@ -68,7 +68,7 @@ public sealed class HideAndSeek : Component
 
     public void GoHome() => young.ForEach(it => it.Run(it.seat));
 
-    /// <summary>One sees from here that she is not here.</summary>
+    /// <summary>Begins her turn to hide, without the places from which one sees already that she is not there.</summary>
     public void LookForHer()
     {
         elsewhere.RemoveAll(it => PlayerManager.IsHeroWithin(it.Place, 3 * Near));
@@ -80,7 +80,7 @@ public sealed class HideAndSeek : Component
         if (!isHerTurn) return;
         if (PlayerManager.IsHeroWithin(lap.Position, Near))
         {
-            isHerTurn = looked < Polite;
+            isHerTurn = looked < PolitePlaces;
             (isHerTurn ? OnRude : OnOver)();
         }
         int there = elsewhere.FindIndex(it => PlayerManager.IsHeroWithin(it.Place, Near));
@@ -98,10 +98,10 @@ public sealed class HideAndSeek : Component
     }
 }
 
-/// <summary>A small tree that believes nobody can tell. It peeps out from time to time, and cannot help giggling.</summary>
+/// <summary>One of Shub-Niggurath's young, a small tree that believes nobody can tell. It peeps out from time to time, and cannot help giggling.</summary>
 public sealed class LittleOne : Unit
 {
-    const float Heard = 14, Near = 1.1f, Behind = 4, OutOfSight = 9, Glance = 0.3f, Peep = 0.8f, Hop = 0.25f;
+    const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, GlanceInterval = 0.3f, PeepTime = 0.8f, HopHeight = 0.25f;
 
     static readonly AudioClip[] giggle = AudioClip.LoadTakes("effects/ewe"), creak = AudioClip.LoadTakes("effects/snow_creak");
 
@@ -126,13 +126,13 @@ public sealed class LittleOne : Unit
     public SpriteRenderer figure = null!;
     public Particles tracks = null!;
 
-    /// <summary>It was found; somebody struck it.</summary>
+    /// <summary>Called when it was found, and when somebody has struck it.</summary>
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>It follows whoever looks for it, while he looks the other way.</summary>
+    /// <summary>Whether it follows the hero while he looks the other way.</summary>
     public bool isShadow;
 
-    /// <summary>It holds its breath, and nobody finds it.</summary>
+    /// <summary>Whether it holds its breath, so that nobody finds it.</summary>
     public bool isQuiet = true;
 
     NavAgent agent = null!;
@@ -162,7 +162,7 @@ public sealed class LittleOne : Unit
 
     public void Run(Vector2 to) => agent.SetDestination(to);
 
-    /// <summary>Then it hides somewhere else.</summary>
+    /// <summary>Makes it hide somewhere else.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isFound || isQuiet || isShadow || agent.RemainingDistance > 0) return;
@@ -174,8 +174,8 @@ public sealed class LittleOne : Unit
     protected override void Frame()
     {
         bool isRunning = agent.RemainingDistance > 0, isUp = isRunning || isQuiet && !isShadow;
-        figure.Object.LocalPosition = new(0, isUp ? Hop * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
-        figure.Sprite = isUp ? running : nextGiggle < Peep && !isFound ? peeping : still;
+        figure.Object.LocalPosition = new(0, isUp ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
+        figure.Sprite = isUp ? running : nextGiggle < PeepTime && !isFound ? peeping : still;
         tracks.Rate = isRunning ? 9 : 0;
         if (isFound || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (isShadow) Follow(hero);
@@ -184,15 +184,15 @@ public sealed class LittleOne : Unit
         else if ((nextGiggle -= Time.Delta) < 0) Giggle();
     }
 
-    /// <summary>It lets nobody come near before the others are home.</summary>
+    /// <summary>Keeps it behind the hero. It lets nobody come near before the others are home.</summary>
     void Follow(UnitPlayer hero)
     {
         if ((nextGlance -= Time.Delta) > 0) return;
-        nextGlance = Glance;
+        nextGlance = GlanceInterval;
         var to = hero.Position - Position;
         float far = to.Length();
-        if (isQuiet && far < Behind - 1) Run(Position - 3 * to.Normalized());
-        else if (far > OutOfSight || far > Behind && Vector2.Dot(hero.body.Velocity, to) > 0) Run(hero.Position);
+        if (isQuiet && far < FollowDistance - 1) Run(Position - 3 * to.Normalized());
+        else if (far > LostDistance || far > FollowDistance && Vector2.Dot(hero.body.Velocity, to) > 0) Run(hero.Position);
         else agent.Stop();
     }
 
@@ -207,6 +207,6 @@ public sealed class LittleOne : Unit
     void Giggle()
     {
         nextGiggle = Rng.Real(2, 3.5f);
-        if (PlayerManager.IsHeroWithin(Position, Heard)) SoundManager.PlayAt(isQuiet ? creak : giggle, Position);
+        if (PlayerManager.IsHeroWithin(Position, HearingDistance)) SoundManager.PlayAt(isQuiet ? creak : giggle, Position);
     }
 }

@@ -2,34 +2,31 @@ using static LanternsBelow.StoryThings;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// When no heart knocks any more, she is hungry. What was laid for those who kept them is carried to her, bowl by bowl: walking, for whoever leaps, strikes or is
-/// struck spills it.
-/// </summary>
+/// <summary>Shub-Niggurath's supper. The hero carries bowls of milk to her, one by one, and has to walk: to leap, to strike or to be struck spills them.</summary>
 public sealed class MothersSupper : Component
 {
-    const float Lap = 3.2f;
+    const float LapDistance = 3.2f;
 
     static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/spoon"), drink = AudioClip.LoadTakes("effects/gurgle"), splash = AudioClip.LoadTakes("effects/splash");
 
-    /// <summary>What is seen of it over the hero's head.</summary>
+    /// <summary>The picture of the bowl that the hero carries, over his head.</summary>
     public SpriteRenderer inHands = null!;
 
-    /// <summary>Before her.</summary>
+    /// <summary>The place before her.</summary>
     public SceneObject lap = null!;
 
-    /// <summary>One was lifted for the first time; one was spilt; she has drunk.</summary>
+    /// <summary>Called when a bowl is lifted for the first time, when one was spilt, and when she has drunk.</summary>
     public Action<Vector2> OnLifted = _ => { };
     public Action OnSpilt = () => { }, OnDrunk = () => { };
 
     readonly List<SceneObject> lifted = [];
     UnitPlayer? hero;
 
-    /// <summary>Those that she has not drunk.</summary>
+    /// <summary>The bowls that she has not drunk.</summary>
     public List<SceneObject> bowls { get; } = [];
     public SceneObject? carried { get; private set; }
 
-    /// <summary>She eats once a night.</summary>
+    /// <summary>Whether her supper was laid. She eats once a night.</summary>
     public bool isLaid { get; private set; }
 
     public void Lay(IEnumerable<Vector2> places)
@@ -68,7 +65,7 @@ public sealed class MothersSupper : Component
         OnLifted(bowl.Position);
     }
 
-    /// <summary>There is always more where it came from.</summary>
+    /// <summary>Empties the hero's hands, and fills the bowl where it came from.</summary>
     void Spill()
     {
         if (carried == null) return;
@@ -84,7 +81,7 @@ public sealed class MothersSupper : Component
     {
         if (carried == null) return;
         inHands.Position = hero!.Position + new Vector2(0, 1.7f);
-        if (Vector2.Distance(hero.Position, lap.Position) > Lap) return;
+        if (Vector2.Distance(hero.Position, lap.Position) > LapDistance) return;
         bowls.Remove(carried);
         SoundManager.PlayAt(drink, lap.Position);
         Empty();

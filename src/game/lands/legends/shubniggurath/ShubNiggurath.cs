@@ -3,8 +3,7 @@ using static LanternsBelow.StoryThings;
 namespace LanternsBelow;
 
 /// <summary>
-/// The mother of the oldest wood. Nothing hurts her. She sleeps until she is woken, laughs and cries when her night tells her to, and dies when it
-/// is won.
+/// Shub-Niggurath, the mother of the oldest wood. Nothing hurts her. She sleeps until she is woken, laughs and cries when her night tells her to, and dies when it is won.
 /// </summary>
 public sealed class ShubNiggurath : UnitEnemy
 {
@@ -58,7 +57,7 @@ public sealed class ShubNiggurath : UnitEnemy
         if (currentState != cry && !isDead) ChangeState(cry);
     }
 
-    /// <summary>To count, or to hide.</summary>
+    /// <summary>Shuts her eyes, to count or to hide.</summary>
     public void ShutEyes()
     {
         if (!isDead) ChangeState(sleep);
@@ -107,11 +106,11 @@ public sealed class ShubNiggurath : UnitEnemy
     }
 }
 
-/// <summary>Her limbs, which follow her moods.</summary>
+/// <summary>Moves her limbs, as her moods ask.</summary>
 public sealed class MothersFigure : Component
 {
     public const float RiseTime = 2, FadeTime = 2.9f;
-    const float Bowed = 1.2f, Withdraws = 1.2f;
+    const float BowedDepth = 1.2f, WithdrawHeight = 1.2f;
 
     static readonly Colour wood = new(0.16f, 0.2f, 0.32f);
 
@@ -131,11 +130,11 @@ public sealed class MothersFigure : Component
         float part = Math.Min(1, time / FadeTime);
         var (height, turn) = mood switch
         {
-            "Sleep" => (-Bowed, 0f),
-            "Awake" => (-Bowed * (1 - Math.Min(1, time / RiseTime)), 0.8f * MathF.Sin(time * 5)),
+            "Sleep" => (-BowedDepth, 0f),
+            "Awake" => (-BowedDepth * (1 - Math.Min(1, time / RiseTime)), 0.8f * MathF.Sin(time * 5)),
             "Laugh" => (0.16f * MathF.Abs(MathF.Sin(time * 11)), 1.5f * MathF.Sin(time * 11)),
             "Cry" => (-0.5f * MathF.Sin(MathF.PI * Math.Min(1, time)), 1.2f * MathF.Sin(time * 4)),
-            "Die" => (Withdraws * part, 0),
+            "Die" => (WithdrawHeight * part, 0),
             _ => (0f, 0f),
         };
         (Object.LocalPosition, Object.LocalRotation) = (new(0, MathF.Round(height * Config.pixelsPerUnit) / Config.pixelsPerUnit), turn);

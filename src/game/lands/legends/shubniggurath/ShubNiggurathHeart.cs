@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>One of her hearts. It beats, and that is all that it does.</summary>
+/// <summary>One of Shub-Niggurath's hearts. It beats, and that is all that it does.</summary>
 public sealed class ShubNiggurathHeart : UnitEnemy
 {
-    /// <summary>What kills everybody else at once does not reach her hearts.</summary>
+    /// <summary>More damage than this does not reach her hearts: it is meant to kill everybody else at once.</summary>
     const float MostDamage = 10000;
 
     public static readonly Template Template = new("Enemies/ShubNiggurathHeart", it =>

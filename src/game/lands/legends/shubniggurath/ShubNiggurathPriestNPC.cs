@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Kneels and prays, and harms nobody. He is only ever in the way.</summary>
+/// <summary>Somebody who kneels and prays, and harms nobody. He is only ever in the way.</summary>
 public sealed class ShubNiggurathPriestNPC : UnitEnemy
 {
     public static readonly Template Template = new("Legends/WoodPriest", it =>
@@ -42,7 +42,7 @@ public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest,
     }
 }
 
-/// <summary>The first time that somebody is near, he says aloud what he prays for.</summary>
+/// <summary>The priest prays, and says aloud for what when somebody is near for the first time.</summary>
 public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(priest, "Cast", "OnCastEnd")
 {
     const int Prayers = Texts.GrantUsThePatience, Count = 3;

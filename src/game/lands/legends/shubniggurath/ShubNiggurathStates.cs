@@ -21,7 +21,7 @@ public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(godde
     }
 }
 
-/// <summary>Breathes, laughs or cries, so many times.</summary>
+/// <summary>Shub-Niggurath breathes, laughs or cries, so many times.</summary>
 public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<bool> isWished, Func<int> times) : EnemyState(goddess)
 {
     float time;
@@ -64,6 +64,6 @@ public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : Ene
         onDied();
     }
 
-    /// <summary>The room was left meanwhile.</summary>
+    /// <summary>Ends it at once when the room was left meanwhile.</summary>
     public override void OnDeathEnd() => goddess.SetLastDieAnimFrame();
 }

@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>What she and the hero do while her young play.</summary>
+/// <summary>The part of her night in which her young play hide-and-seek.</summary>
 public sealed partial class ShubNigurrathController
 {
-    /// <summary>Nobody hides before others.</summary>
-    const float Watched = 8;
+    /// <summary>How near an enemy may be when the hero hides. Nobody hides before others.</summary>
+    const float WatchedDistance = 8;
 
     static readonly AudioClip[] knocking = AudioClip.LoadTakes("effects/knocking");
 
-    void BeginGame() => Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, Rush), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
-        LookBack(Rush)));
+    void BeginGame() => Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
+        LookBack(CameraSpeed)));
 
-    /// <summary>It squeals, and runs back to her.</summary>
+    /// <summary>Lets a child that was found run back to her, and calls enemies for those that are missing.</summary>
     void Found(LittleOne child)
     {
         if (isOver) return;
@@ -32,11 +32,11 @@ public sealed partial class ShubNigurrathController
         for (int i = 0; i < left; i++) Call(TheOldestWood.Keepers[3 - left], child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
     }
 
-    /// <summary>Where a heart was.</summary>
+    /// <summary>Hides the hero in a tree that had a heart, unless an enemy sees him.</summary>
     void Hide(HeartYew tree)
     {
         if (isOver) return;
-        if (Room.enemyList.Exists(it => !it.isDead && Room.IsEnemy(it.monsterRole) && Vector2.Distance(it.Position, tree.Position) < Watched))
+        if (Room.enemyList.Exists(it => !it.isDead && Room.IsEnemy(it.monsterRole) && Vector2.Distance(it.Position, tree.Position) < WatchedDistance))
         {
             Tale.Line(Texts.NotWhileSomebodyIsWatching).Run(null);
             return;
@@ -52,7 +52,7 @@ public sealed partial class ShubNigurrathController
         }), Pause(1), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
     }
 
-    /// <summary>Others had the same idea.</summary>
+    /// <summary>Says what is there in her place, and calls enemies who had the same idea.</summary>
     void LookElsewhere(Vector2 place, int text)
     {
         if (isOver) return;
@@ -64,8 +64,8 @@ public sealed partial class ShubNigurrathController
     {
         if (isOver) return;
         Ease();
-        Interrupt(All(Pause(0.5f), LookAt(snCamMagnet, Rush), Do(() => shubNiggurath.Laugh(2)), Say(Texts.ThereSheIs), Pause(3), Do(shubNiggurath.Cry), Pause(1.2f), LookBack(Rush),
-            Say(Texts.SheYawnsNowEverybodyComes)), () => isDrowsy = true);
+        Interrupt(All(Pause(0.5f), LookAt(snCamMagnet, CameraSpeed), Do(() => shubNiggurath.Laugh(2)), Say(Texts.ThereSheIs), Pause(3), Do(shubNiggurath.Cry), Pause(1.2f),
+            LookBack(CameraSpeed), Say(Texts.SheYawnsNowEverybodyComes)), () => isDrowsy = true);
     }
 
     static void ShowHero() => PlayerManager.instancePlayer?.mainSprite.Enabled = true;

@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Oldest Wood asks where it is, and what one leaves alone. Of six hollows three hold one of her hearts. No snow lies on the way there, and
-/// one hears them. A heart stopped gives time; a priest or an altar costs it. The sky is the clock. Then she is hungry, and whoever has left her altars whole
-/// has it quiet on the way to them; then her young play hide-and-seek; and at last she is sleepy, and has visitors.
+/// Shub-Niggurath's night, in which one has to know what to leave alone. The sky is the clock. Of six hollows three hold one of her hearts: no snow lies on the way there, and one
+/// hears them. A heart stopped gives time; a priest or an altar costs it. Then she is hungry, and whoever has left her altars whole has it quiet on the way to them; then her young
+/// play hide-and-seek; and at last she is sleepy, and has visitors.
 /// </summary>
 public sealed partial class ShubNigurrathController : SleepersNight
 {
-    const float Rose = 420, Birds = 540, Rush = 6;
-    const int Lullaby = 6;
+    const float DawnTime = 420, BirdTime = 540, CameraSpeed = 6;
+    const int LullabyPart = 6;
 
-    /// <summary>Between two visits; how near they must not come; and how many seconds each one costs if they do.</summary>
-    const float Knock = 3.5f, Earshot = 4, Fuss = 3;
+    /// <summary>Seconds between two groups of visitors, how near to her they are heard, and how many seconds each second of their noise costs.</summary>
+    const float VisitInterval = 3.5f, HearingDistance = 4, NoiseCost = 3;
 
-    /// <summary>So often she feels for somebody then, and so long she holds on.</summary>
-    const float Lonely = 6, Hug = 1.2f;
+    /// <summary>How often she feels for somebody then, and for how long she holds on, in seconds.</summary>
+    const float HugInterval = 6, HugTime = 1.2f;
 
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
@@ -33,12 +33,12 @@ public sealed partial class ShubNigurrathController : SleepersNight
     readonly List<SceneObject> steps = [];
     readonly List<Vector2> tables = [];
     int found, said, visits;
-    float nextBird, nextVisit = Knock, nextHug = 1.5f;
+    float nextBird, nextVisit = VisitInterval, nextHug = 1.5f;
 
-    /// <summary>Those that still beat.</summary>
+    /// <summary>The trees whose hearts still beat.</summary>
     public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
 
-    /// <summary>Now she has visitors.</summary>
+    /// <summary>Whether she is sleepy, and has visitors.</summary>
     public bool isDrowsy { get; private set; }
 
     protected override SceneObject face => snCamMagnet;
@@ -105,17 +105,17 @@ public sealed partial class ShubNigurrathController : SleepersNight
         Tale.Later(5, Tale.Do(() => Recall("Parish Ledger, 1692", Texts.HerHeartsAreNotWhereSheIs))).Run(this);
     }
 
-    /// <summary>From seven minutes on the snow turns rose, and a minute before the end somebody is awake.</summary>
+    /// <summary>Shows how late it is: from seven minutes on the snow turns rose, and a minute before the end a blackbird sings.</summary>
     void ShowSky(float passed)
     {
-        Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - Rose) / (totalTime - Rose), 0, 1));
-        if (passed > (said == 0 ? Rose : Birds) && said < 2) Tale.Line(Texts.SkyIsTheColour + said++).Run(null);
-        EnterMusic(passed > Birds ? 5
-            : !beating.Any() ? Lullaby
+        Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - DawnTime) / (totalTime - DawnTime), 0, 1));
+        if (passed > (said == 0 ? DawnTime : BirdTime) && said < 2) Tale.Line(Texts.SkyIsTheColour + said++).Run(null);
+        EnterMusic(passed > BirdTime ? 5
+            : !beating.Any() ? LullabyPart
             : Room.isLiveMonsters ? 2
             : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
             : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
-        if (passed < Birds || (nextBird -= Time.Delta) > 0) return;
+        if (passed < BirdTime || (nextBird -= Time.Delta) > 0) return;
         nextBird = Rng.Real(2, 5);
         SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + 5 * Rng.InsideCircle());
     }
@@ -126,7 +126,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         MoreKeepers(yew);
     }
 
-    /// <summary>Half of them when the bark is struck, half when it opens.</summary>
+    /// <summary>Calls enemies to the tree: half of them when its bark is struck, half when it opens.</summary>
     void MoreKeepers(HeartYew yew)
     {
         var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
@@ -138,7 +138,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         }
     }
 
-    /// <summary>No heart waits until it is stopped: it runs to the twin of its hollow. Once another was stopped, it even comes back.</summary>
+    /// <summary>Lets a heart run to the twin of its hollow when its tree has opened. Once another was stopped, it even comes back.</summary>
     void Flee(HeartYew yew, TheOldestWood.Hollow hollow, bool isRight)
     {
         hearts.Remove(yew);
@@ -168,7 +168,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         LookAround();
     }
 
-    /// <summary>What the wood does now, by how many hearts still beat.</summary>
+    /// <summary>Changes the wood by how many hearts still beat: roots wake, snow covers the way, and in the end she is hungry.</summary>
     void LookAround()
     {
         switch (beating.Count())
@@ -197,7 +197,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         Interrupt(ShowEmotion(shubNiggurath.Cry));
     }
 
-    /// <summary>Where their table still stands, they only wonder. Where it was broken, they have been waiting for somebody.</summary>
+    /// <summary>Calls enemies to a bowl that was lifted: worse ones where the altar was broken.</summary>
     void ComeToTable(Vector2 bowl)
     {
         bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);
@@ -219,15 +219,15 @@ public sealed partial class ShubNigurrathController : SleepersNight
     static void Call(Template kind, Vector2 at, float sight = 16) =>
         Summon(kind, NavMapManager.Instance!.allObstaclesMap.Pull(at), sight);
 
-    /// <summary>Those who kept her hearts have come to say good night, and are not quiet about it. Whatever stamps about before her costs sleep.</summary>
+    /// <summary>Calls the visitors, one group after another. Whoever of them stamps about before her costs her sleep, and the hero time.</summary>
     protected override void Frame()
     {
         if (!isDrowsy || isOver || isShown || PlayerManager.instancePlayer is not { isDead: false }) return;
         var visitors = Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
-        if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < Earshot))
+        if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < HearingDistance))
         {
             Remark(Texts.TheyStampAbout);
-            clock!.Cost(Fuss * Time.Delta);
+            clock!.Cost(NoiseCost * Time.Delta);
         }
         if (visitors.Count > 0)
         {
@@ -240,19 +240,19 @@ public sealed partial class ShubNigurrathController : SleepersNight
             return;
         }
         if ((nextVisit -= Time.Delta) > 0) return;
-        nextVisit = Knock;
+        nextVisit = VisitInterval;
         int count = visits == 0 ? 3 : 2;
         for (int i = 0; i < count; i++) Call(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0), sight: 20);
         visits++;
     }
 
-    /// <summary>Whoever stands where her hand comes down is held; it need not be the hero.</summary>
+    /// <summary>Lets her hand come down where the hero is. Whoever stands there then is held; it need not be the hero.</summary>
     void FeelAbout()
     {
         if ((nextHug -= Time.Delta) > 0) return;
-        nextHug = Lonely;
+        nextHug = HugInterval;
         Remark(Texts.HalfAsleepSheFeelsAbout);
-        arm.Fall(PlayerManager.instancePlayer!.Position - Position, Hug);
+        arm.Fall(PlayerManager.instancePlayer!.Position - Position, HugTime);
     }
 
     static void Hold(Unit who)
@@ -278,15 +278,15 @@ public sealed partial class ShubNigurrathController : SleepersNight
         Glance(ShowEmotion(() => shubNiggurath.Laugh(1), Texts.FarOffATreeFalls));
     }
 
-    /// <summary>She laughs on the hero's time.</summary>
-    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) => All(Pause(0.8f), LookAt(snCamMagnet, Rush), Do(emotion), Pause(1.25f), LookBack(Rush), Say(line));
+    /// <summary>Shows her laughing or crying.</summary>
+    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) => All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(emotion), Pause(1.25f), LookBack(CameraSpeed), Say(line));
 
     static IEnumerable<Wait> Say(int line) => Do(() =>
     {
         if (line > 0) Tale.Line(line).Run(null);
     });
 
-    void MissionComplete() => Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(Rush)));
+    void MissionComplete() => Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(CameraSpeed)));
 
     void MissionFailed() => Lose(All(Pause(0.5f), LookAt(snCamMagnet), Do(() => shubNiggurath.Laugh(finalLaughTimes)), Pause(finalLaughTimes + 0.5f)));
 }

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Shub-Niggurath's night: a clearing in the snow and six hollows around it. The place of the arena is the lower left corner of its room.</summary>
+/// <summary>The arena of Shub-Niggurath's night: a clearing in the snow and six hollows around it. It is placed at the lower left corner of its room.</summary>
 public static class TheOldestWood
 {
     const string sheet = "oldestwood";
@@ -36,7 +36,7 @@ public static class TheOldestWood
             it.Add<KeepersAltar>();
         });
 
-    /// <summary>Here it hopes to be left alone. The bark has only just closed.</summary>
+    /// <summary>A yew where a heart hopes to be left alone. Its bark has only just closed, and is thin.</summary>
     public static readonly Template Refuge = new("Legends/Refuge", it =>
     {
         var yew = AddYew(it);
@@ -44,7 +44,7 @@ public static class TheOldestWood
         yew.hp = 45;
     });
 
-    /// <summary>Two pray before it, and something is laid for those who keep it.</summary>
+    /// <summary>A yew with a heart, two who pray before it, and an altar for those who keep it.</summary>
     public static readonly Template HeartTree = new("Legends/HeartTree", it =>
     {
         foreach (var at in (Vector2[])[new(-1.5f, -1.8f), new(-0.2f, -1.2f)]) BareGround.Instantiate(at, parent: it);
@@ -83,7 +83,7 @@ public static class TheOldestWood
         it.MetOnce(1.1f, Sound("effects/heal"), Feel("Energy+100", "Mind+15"), Line(Texts.BathDrawnAThousandYearsAgo));
     });
 
-    /// <summary>Under a tree that is none.</summary>
+    /// <summary>A hunter's pack, under a tree that is an enemy asleep.</summary>
     static readonly Template HuntersPack = new("Legends/HuntersPack", it =>
     {
         var pack = it.AddChild("Pack", new(0.4f, -1.2f));
@@ -96,7 +96,7 @@ public static class TheOldestWood
         it.MetOnce(4.5f, Line(Texts.ThisOneSnores));
     });
 
-    /// <summary>Of the size of those who play, and deaf.</summary>
+    /// <summary>An enemy asleep who looks like one of her young, and is deaf: only steps wake him.</summary>
     public static readonly Template Snorer = new("Legends/Snorer", it =>
     {
         it.BeThing(sheet + "/young_yew", new(0.6f, 0.4f));

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Trees shoulder to shoulder wherever nobody can walk, and low ones where they would hide who walks behind them.</summary>
+/// <summary>Plants trees shoulder to shoulder wherever nobody can walk, and low ones where they would hide who walks behind them.</summary>
 public sealed class Treeline : Component
 {
     public Vector2 from, to;
     public Sprite[] tall = [], young = [], low = [];
     public Sprite? shade;
 
-    /// <summary>What of its foot nobody walks on.</summary>
+    /// <summary>Points around a tree's foot, none of which may be on the floor.</summary>
     static readonly Vector2[] Foot = [default, new(0.6f, 0), new(-0.6f, 0), new(0, 0.3f), new(0, -0.3f)];
 
     Vector2[] floor = null!;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What is played on that stage, and in which order.</summary>
+/// <summary>The acts of that night, and in which order they are played.</summary>
 public sealed partial class BattleNyarlothotepController
 {
-    /// <summary>Each of the others, and a laugh after him; then the hero against himself, and at last his own double.</summary>
+    /// <summary>Puts the acts in order: each of the others with a laugh after him, then the hero against himself, and at last his own double.</summary>
     protected override void StartFight()
     {
         base.StartFight();
@@ -22,11 +22,11 @@ public sealed partial class BattleNyarlothotepController
 
     void RaiseCurtain() => Interrupt(acts.Dequeue()());
 
-    /// <summary>Another canvas, another set, and a trapdoor before the altar of whoever comes.</summary>
+    /// <summary>Changes the canvas and the set, and brings the next double out of a trapdoor before his altar.</summary>
     IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f),
         Do(() => SpawnEnamies()), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
 
-    /// <summary>The same five, for a laugh, before another canvas.</summary>
+    /// <summary>Hangs up five puppets of the hero before another canvas, for a laugh.</summary>
     IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
     {
         Clear();
@@ -34,7 +34,7 @@ public sealed partial class BattleNyarlothotepController
         EnterMusic(0);
     }), Pause(0.8f), LookBack(6));
 
-    /// <summary>Nothing that stood or lay there is left when the curtain rises.</summary>
+    /// <summary>Removes all that stood or lay there before the curtain rises.</summary>
     void Clear()
     {
         set?.Destroy();
@@ -48,10 +48,10 @@ public sealed partial class BattleNyarlothotepController
         SoundManager.PlayAt(applause, spawnPoint.Position);
         Ease();
         Lay("AidKit_Small", new(8 + chorus.shown, 2.6f)); // thrown, with a rose
-        Await(Applause, RaiseCurtain);
+        Await(ApplauseTime, RaiseCurtain);
     }
 
-    /// <summary>He falls on his feet, and takes it amiss.</summary>
+    /// <summary>Lets one of the doubles loose, since the wrong puppet was struck.</summary>
     void CutLoose(Vector2 place)
     {
         SoundManager.PlayAt(laughter, place);
@@ -59,7 +59,7 @@ public sealed partial class BattleNyarlothotepController
         Loose(place, chorus.Deal);
     }
 
-    /// <summary>Half of him is left, and he is pulled up to bow; two of the others leap down from their altars, and do so beside him.</summary>
+    /// <summary>Pulls the last double up to bow when half of him is left, and lets two of the others fight beside him.</summary>
     void CallCurtain(float health)
     {
         if (hasBowed || health <= 0 || health > understudy!.unitStatsManager.healthLimit.Value / 2) return;
@@ -72,7 +72,7 @@ public sealed partial class BattleNyarlothotepController
             Yanked.Pull(Loose(altar.Position - new Vector2(0, 0.6f), () => { }), altar.Position - new Vector2(0, 2.6f));
     }
 
-    /// <summary>One of those who have played already, without a string.</summary>
+    /// <summary>Adds one of those who have played already, without a string.</summary>
     UnitEnemy Loose(Vector2 place, Action then)
     {
         var loose = Room.AddEnemy(heroEnemies[Rng.Int(0, heroEnemies.Count - 1)].enemy, place);
@@ -85,7 +85,7 @@ public sealed partial class BattleNyarlothotepController
         return loose;
     }
 
-    /// <summary>Before his own canvas the hero plays against himself, and the whole stage is seen.</summary>
+    /// <summary>Lets the hero play against himself before his own canvas, with the whole stage in the picture.</summary>
     IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
     {
         middle.player = PlayerManager.instancePlayer;
@@ -96,16 +96,16 @@ public sealed partial class BattleNyarlothotepController
         EnterMusic(1 + (int)lastEnemy.type);
     }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(Texts.LastStringIsMine).Run(null)), Do(() =>
     {
-        if (isHisTurn) Await(Peace, Disturb);
+        if (isHisTurn) Await(PeaceTime, Disturb);
     }));
 
-    /// <summary>Nobody is left alone for long, as long as his string holds.</summary>
+    /// <summary>Sends somebody against the hero, again and again, as long as his own string holds.</summary>
     void Disturb()
     {
         spawnPoint.Open();
         Loose(spawnPoint.Position, () =>
         {
-            if (isHisTurn) Await(Peace, Disturb);
+            if (isHisTurn) Await(PeaceTime, Disturb);
         });
     }
 
@@ -117,7 +117,7 @@ public sealed partial class BattleNyarlothotepController
         spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
         if (isFinale) Lamp.Ambient = houseLights;
         counterpart?.Object.Destroy();
-        EnterMusic(isFinale ? OneFinger : 1 + (int)heroEnemies[curentEnemyIndex].type);
+        EnterMusic(isFinale ? LastPart : 1 + (int)heroEnemies[curentEnemyIndex].type);
     }
 
     /// <param name="isEncore">he has greeted the house before</param>
@@ -126,7 +126,7 @@ public sealed partial class BattleNyarlothotepController
         var next = heroEnemies[curentEnemyIndex];
         understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
-        if (!isEncore) understudy.Baffle(curentEnemyIndex == 0 ? LongBow : Bow);
+        if (!isEncore) understudy.Baffle(curentEnemyIndex == 0 ? LongBowTime : BowTime);
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;

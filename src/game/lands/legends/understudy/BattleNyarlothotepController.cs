@@ -3,22 +3,22 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Understudy asks whether one can not hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his string is whole. It
-/// hangs on an altar, which is only an altar while its player is elsewhere. Between the acts the hero hangs there himself, five times, and has to find who only
-/// pretends. The last altar is his own, and only somebody who does what he does can break it. Then he comes.
+/// Nyarlathotep's night, in which one has to know when not to hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his string is whole. It
+/// hangs on an altar, which can be broken only while its player is elsewhere. Between the acts five puppets of the hero hang there, and he has to find who only pretends. The last
+/// altar is his own, and only somebody who does what he does can break it. Then his own double comes.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
-    const float Applause = 4, Every = 5;
+    const float ApplauseTime = 4, ClapInterval = 5;
 
-    /// <summary>So long nobody disturbs the hero before his own altar.</summary>
-    const float Peace = 8;
+    /// <summary>For how many seconds nobody disturbs the hero before his own altar.</summary>
+    const float PeaceTime = 8;
 
-    /// <summary>Whoever enters for the first time greets the house before anything else; the first of them at length, so that one can look about.</summary>
-    const float Bow = 2.4f, LongBow = 8;
-    const int Truth = 20, OneFinger = 6;
+    /// <summary>For how many seconds a double greets the house when he enters for the first time; the first of them for longer, so that one can look about.</summary>
+    const float BowTime = 2.4f, LongBowTime = 8;
+    const int TruthDamage = 20, LastPart = 6;
 
-    /// <summary>The part of a double's strength that is only a string.</summary>
+    /// <summary>The part of a double's health that is only a string.</summary>
     public const int HeldUp = 24;
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
@@ -30,14 +30,14 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     /// <param name="scenery">and what hangs behind it and lies under it</param>
     public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Scenery scenery)
     {
-        /// <summary>How he looks, and how he strikes.</summary>
+        /// <summary>The picture of the double, and the animation of his blow.</summary>
         public string picture => type == HeroType.Ghoul ? "collaredghoul" : type.ToString().ToLowerInvariant() + "enemy";
         public string blow => type switch { HeroType.Professor => "RangedAttack", HeroType.Witch => "Cast", _ => "Melee" };
     }
 
     public List<HeroEnemy> heroEnemies = [];
 
-    /// <summary>Four of them belong to others; the last is the hero's.</summary>
+    /// <summary>The altars of the four others, and the hero's own.</summary>
     public NyarlothotepAltar[] altars = [];
     public NyarlothotepAltar middle = null!;
     public SceneObject spot = null!, gloves = null!, stage = null!;
@@ -45,7 +45,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     public StageCurtain curtain = null!;
     public ChorusLine chorus = null!;
 
-    /// <summary>Behind the last act: the town, as it hung there when he came in.</summary>
+    /// <summary>The paintings for the last act: the town, as it hung there when the hero came in.</summary>
     public Scenery night = null!;
     public Puppeteer puppeteer = null!;
     public DrawHealthBossHelper bar = null!;
@@ -55,7 +55,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     UnitEnemy? understudy;
     Counterpart? counterpart;
 
-    /// <summary>What is still to be played, in order; and what begins when the interval is over.</summary>
+    /// <summary>The acts that are still to be played, in order; and what begins when the interval is over.</summary>
     readonly Queue<Func<IEnumerable<Wait>>> acts = [];
     Action next = null!;
     int curentEnemyIndex, encores;
@@ -64,15 +64,15 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
 
-    /// <summary>Whoever falls while his string is whole comes up again.</summary>
+    /// <summary>Whether a double who falls now comes up again, since his string is whole.</summary>
     bool isHeldUp => !isFinale && !altars[curentEnemyIndex].isDie;
 
     bool isHisTurn => counterpart != null && !middle.isDie;
 
-    /// <summary>Where the hero must stand, while his own string is played for.</summary>
+    /// <summary>Where the hero must stand while his own string is played for, or null.</summary>
     public Vector2? mark => isHisTurn ? counterpart!.mark : null;
 
-    /// <summary>Faces that still look on.</summary>
+    /// <summary>How many faces of the altars still look on.</summary>
     int standing => altars.Append(middle).Sum(it => it.faces.Count);
 
     protected override SceneObject face => gloves;
@@ -104,7 +104,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         Open(All(Pause(1), LookAt(gloves), Pause(2)), All(LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f)));
     }
 
-    /// <summary>His own comes last.</summary>
+    /// <summary>Puts the hero's own double last.</summary>
     void CheckCurrentPlayerType()
     {
         lastEnemy = heroEnemies.Find(it => it.type == PlayerManager.instancePlayer!.heroType) ?? heroEnemies[^1];
@@ -119,7 +119,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         SoundManager.PlayAt(applause, spawnPoint.Position);
         if (isHeldUp)
         {
-            Await(Applause, Encore);
+            Await(ApplauseTime, Encore);
             if (encores++ == 0)
             {
                 Tale.Line(Texts.TheyLovedThat).Run(null);
@@ -128,7 +128,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             else Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
         }
         else if (++curentEnemyIndex == heroEnemies.Count) PlayerWin();
-        else Await(Applause, RaiseCurtain);
+        else Await(ApplauseTime, RaiseCurtain);
     }
 
     void AltarDies()
@@ -141,12 +141,12 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         {
             KillAllEnemyInRoom();
             CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
-            Await(Applause, RaiseCurtain);
+            Await(ApplauseTime, RaiseCurtain);
         }
         else if (Array.TrueForAll(altars, it => it.isDie)) Tale.Line(Texts.OneStringLeft).Run(null);
     }
 
-    /// <summary>Nobody holds him up any more.</summary>
+    /// <summary>Weakens a double whose string is cut.</summary>
     void LetHimDown()
     {
         puppeteer.Hold(understudy!, isLoose: true);
@@ -154,7 +154,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         understudy.SetDamage(new(DamageType.Mental, HeldUp), understudy.Position);
     }
 
-    /// <summary>The gloves have noticed that nobody held that string.</summary>
+    /// <summary>Pulls a double back to his altar, which has lost a face while nobody held the string.</summary>
     void PullBack(NyarlothotepAltar altar)
     {
         bar.UpdateHp(standing);
@@ -168,11 +168,11 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 
-    /// <summary>They like to see somebody hurt, but not all the time.</summary>
+    /// <summary>Lets the audience clap when somebody is hurt, but not all the time.</summary>
     void Clap()
     {
         if (quiet > 0) return;
-        quiet = Every;
+        quiet = ClapInterval;
         SoundManager.PlayAt(applause, spawnPoint.Position, 0.4f);
     }
 
@@ -182,7 +182,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         Tale.Later(2.5f, Tale.Do(() => Recall("A Voice in a Cylinder", Texts.DontHitWhatHeSends))).Run(this);
     }
 
-    /// <summary>He knows the tricks. What he lacks is what they are for.</summary>
+    /// <summary>Lets the last double ask what it is all for. He knows the tricks, and the true reason hurts him.</summary>
     void AskWhy()
     {
         var hero = PlayerManager.instancePlayer!.heroType;
@@ -195,7 +195,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     {
         if (understudy is not { isDead: false }) return;
         Say(message == "Reason" ? Texts.ThatIsNotInTheScript : Texts.YesThatsHowISayItToo);
-        if (message == "Reason") understudy.SetDamage(new(DamageType.Mental, Truth), understudy.Position);
+        if (message == "Reason") understudy.SetDamage(new(DamageType.Mental, TruthDamage), understudy.Position);
     }
 
     void PlayerWin() => Win(All(Pause(1), LookAt(gloves), Do(() => gloves.Get<StringCross>()!.LetGo()), Do(bar.BossDie), Do(Record), Pause(3), LookBack(6)));

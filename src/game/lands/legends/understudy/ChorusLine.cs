@@ -2,7 +2,7 @@ using static LanternsBelow.StoryThings;
 
 namespace LanternsBelow;
 
-/// <summary>Hangs there and looks like the hero. Whatever strikes it has chosen it.</summary>
+/// <summary>A puppet that looks like the hero. Whatever strikes it has chosen it.</summary>
 public sealed class Puppet : BossUnit
 {
     public SpriteRenderer renderer = null!, shadow = null!, thread = null!;
@@ -12,27 +12,27 @@ public sealed class Puppet : BossUnit
 }
 
 /// <summary>
-/// Between the acts: five of the hero on strings, and one of them only pretends. It is not held; or it does not turn when he goes by; or it does not skip when he
-/// walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut somebody loose. Then a place is empty, and whenever they
-/// stand still the hero has to be in it: in each interlude once more.
+/// The interlude between the acts: five puppets of the hero on strings, and one of them only pretends. It is not held; or it does not turn when he goes by; or it does not skip
+/// when he walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut an enemy loose. Later a place is empty, and whenever they stand
+/// still the hero has to be in it: in each interlude once more.
 /// </summary>
 public sealed class ChorusLine : Component
 {
     enum Tell { Thread, Face, Step, Shadow }
 
-    const float Row = 6.4f, Between = 3.5f, Hanging = 0.35f, Skip = 0.22f, Height = 1.75f, Up = 9, Speed = 12;
-    const float DanceTime = 4, MoveTime = 3.2f, Swap = 0.5f, StillTime = 0.9f, Near = 1.1f;
+    const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, Height = 1.75f, StringLength = 9, Speed = 12;
+    const float DanceTime = 4, MoveTime = 3.2f, SwapTime = 0.5f, StillTime = 0.9f, NearDistance = 1.1f;
     const int Count = 5, Rounds = 2;
 
-    /// <summary>It is over; somebody has to stand in.</summary>
+    /// <summary>Called when it is over, and when the hero has to stand in for one of them.</summary>
     public Action OnFound = () => { }, OnVacant = () => { };
 
-    /// <summary>The wrong one was struck, or the hero was missed.</summary>
+    /// <summary>Called when the wrong one was struck, or the hero was missed.</summary>
     public Action<Vector2> OnCutLoose = _ => { };
 
     static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
 
-    /// <summary>From left to right.</summary>
+    /// <summary>The puppets, from left to right.</summary>
     readonly List<Puppet> puppets = [];
     Puppet? absent;
     Tell tell;
@@ -40,23 +40,23 @@ public sealed class ChorusLine : Component
     int found, filled;
     bool isHanging, isFilled;
 
-    /// <summary>Nobody strikes a dancer.</summary>
+    /// <summary>Whether they dance, when no blow counts.</summary>
     public bool isDancing => dance > 0;
 
-    /// <summary>Who only pretends, while they hang there.</summary>
+    /// <summary>The one who only pretends, while they hang there.</summary>
     public Puppet? pretender { get; private set; }
 
-    /// <summary>It is their turn, even while somebody is loose.</summary>
+    /// <summary>Whether it is their turn, also while an enemy is loose.</summary>
     public bool isOn { get; private set; }
 
-    /// <summary>One has been found, and nobody hangs for him.</summary>
+    /// <summary>Whether one has been found, and nobody hangs for him.</summary>
     public bool isVacant => absent != null;
 
-    /// <summary>The place that is the hero's.</summary>
+    /// <summary>The empty place where the hero has to stand, or null.</summary>
     public Vector2? vacancy => isHanging && absent != null ? Position + Place(puppets.IndexOf(absent)) : null;
     public int shown { get; private set; }
 
-    static Vector2 Place(int i) => new(14 + Between * (i - Count / 2), Row);
+    static Vector2 Place(int i) => new(14 + PuppetDistance * (i - Count / 2), Row);
 
     public void Dress(string picture)
     {
@@ -69,7 +69,7 @@ public sealed class ChorusLine : Component
             it.Add(new Animator(new("creatures/" + picture)));
             it.AddChild("Limelight", new(0, 0.6f)).Add(new Lamp { Colour = new(1.3f, 1.1f, 0.85f), Radius = 2.6f, Height = 1.6f, HasShadows = false });
             var thread = it.AddChild("String", new(0, Height))
-                .Add(new SpriteRenderer { Sprite = Picture("understudy/string"), Tiled = new(2 / 32f, Up), SortingLayer = Sorting.Effects, Glow = 0.8f });
+                .Add(new SpriteRenderer { Sprite = Picture("understudy/string"), Tiled = new(2 / 32f, StringLength), SortingLayer = Sorting.Effects, Glow = 0.8f });
             var puppet = it.Add(new Puppet { renderer = figure, shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!, thread = thread });
             puppet.OnDie = () => Choose(puppet);
             puppets.Add(puppet);
@@ -77,7 +77,7 @@ public sealed class ChorusLine : Component
         }
     }
 
-    /// <summary>Each time there is another way to tell.</summary>
+    /// <summary>Begins an interlude. Each time there is another way to tell.</summary>
     public void Show()
     {
         isOn = true;
@@ -88,7 +88,7 @@ public sealed class ChorusLine : Component
         Deal();
     }
 
-    /// <summary>Whoever was cut loose is dealt with first.</summary>
+    /// <summary>Begins the next round, once nobody is loose any more.</summary>
     public void Deal()
     {
         (pretender, dance, isFilled) = absent == null ? (puppets[Rng.Int(0, Count)], DanceTime, false) : (null, MoveTime, false);
@@ -139,8 +139,8 @@ public sealed class ChorusLine : Component
             it.renderer.Enabled = it != absent;
             it.thread.Enabled = !Pretends(Tell.Thread);
             it.shadow.Enabled = it != absent && !Pretends(Tell.Shadow);
-            float height = Hanging + (Pretends(Tell.Step) ? 0 : Skip * MathF.Abs(MathF.Sin(time * 8)));
-            float aside = isDancing && absent == null ? Between / 2 * MathF.Sin(dance / Swap * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1) : 0;
+            float height = HangHeight + (Pretends(Tell.Step) ? 0 : SkipHeight * MathF.Abs(MathF.Sin(time * 8)));
+            float aside = isDancing && absent == null ? PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1) : 0;
             it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(i) + new Vector2(aside, height), Speed * Time.Delta);
             it.shadow.Object.LocalPosition = new(0, -height);
         }
@@ -148,25 +148,25 @@ public sealed class ChorusLine : Component
 
     void Dance()
     {
-        int step = (int)(dance / Swap);
+        int step = (int)(dance / SwapTime);
         dance -= Time.Delta;
         if (absent != null && !isDancing) SoundManager.PlayAt(breath, absent.Position);
-        if (step == (int)(dance / Swap)) return;
+        if (step == (int)(dance / SwapTime)) return;
         SoundManager.PlayAt(shoes, puppets[2].Position);
         if (absent != null && step > 1) MoveUp(puppets.IndexOf(absent));
     }
 
-    /// <summary>Somebody beside the empty place takes it, and leaves his own.</summary>
+    /// <summary>Moves somebody beside the empty place into it, so that his own is empty.</summary>
     void MoveUp(int from)
     {
         int to = from == 0 ? 1 : from == Count - 1 ? from - 1 : from + (Rng.Int(0, 2) == 0 ? -1 : 1);
         (puppets[from], puppets[to]) = (puppets[to], puppets[from]);
     }
 
-    /// <summary>They stand still and count.</summary>
+    /// <summary>Counts while they stand still, and looks whether the hero is in the empty place.</summary>
     void StandStill(UnitPlayer hero, Vector2 place)
     {
-        isFilled |= Vector2.Distance(hero.Position, place) < Near;
+        isFilled |= Vector2.Distance(hero.Position, place) < NearDistance;
         if ((dance -= Time.Delta) > -StillTime) return;
         if (!isFilled) CutLoose(place);
         else if (++filled < shown) Deal();

@@ -3,25 +3,25 @@ using static LanternsBelow.StoryThings;
 namespace LanternsBelow;
 
 /// <summary>
-/// Stands where the hero would be if the stage were a looking glass, and does what he does. So he comes to the one altar that the hero's own blows do not
-/// reach. Those who hold his string notice, and hang him up in another way.
+/// The hero's mirror image on the stage, who does what he does. So he can break the one altar that the hero's own blows do not reach. Each time that it loses a face he is hung up
+/// in another way.
 /// </summary>
 public sealed class Counterpart : Component
 {
     /// <summary>How far up the stage the looking glass would stand; and how far to the side he is hung, and can go.</summary>
-    const float Glass = 6.3f, Beside = 7, Wings = 13;
+    const float MirrorLine = 6.3f, SideDistance = 7, WingDistance = 13;
 
-    const float Reach = 1.5f, Late = 0.3f, Speed = 14;
+    const float Reach = 1.5f, BlowDelay = 0.3f, Speed = 14;
 
     /// <summary>What his blows do in a second, so that a knife and a rifle are worth the same; and the seconds that count between two of them.</summary>
-    const float Strength = 11, Slowest = 1.4f, Quickest = 0.4f;
+    const float Strength = 11, LongestPause = 1.4f, ShortestPause = 0.4f;
 
     /// <summary>How much of the stage the picture must hold, from the stalls to the canvas.</summary>
     const float Depth = 15;
 
     public NyarlothotepAltar altar = null!;
 
-    /// <summary>He has struck it.</summary>
+    /// <summary>Called when he has struck the altar.</summary>
     public Action OnStrike = () => { };
 
     UnitPlayer? hero;
@@ -37,7 +37,7 @@ public sealed class Counterpart : Component
 
     public static Counterpart Add(SceneObject to, string picture, string blow, NyarlothotepAltar altar)
     {
-        var it = to.AddChild("Counterpart", new(14, Glass));
+        var it = to.AddChild("Counterpart", new(14, MirrorLine));
         var figure = it.AddStandingSprite();
         var animator = it.Add(new Animator(new("creatures/" + picture)));
         it.AddChild("Limelight", new(0, 0.6f)).Add(new Lamp { Colour = new(1.3f, 1.1f, 0.85f), Radius = 3, Height = 1.6f, HasShadows = false });
@@ -46,7 +46,7 @@ public sealed class Counterpart : Component
         return it.Add(new Counterpart { figure = figure, thread = thread, animator = animator, blow = blow, altar = altar });
     }
 
-    /// <summary>Both of them must be in the picture.</summary>
+    /// <summary>Shows so much of the stage that both of them are in the picture.</summary>
     public static void ShowStage()
     {
         var camera = CameraManager.Instance!;
@@ -55,8 +55,8 @@ public sealed class Counterpart : Component
         camera.SetSizeSmoothly(level);
     }
 
-    /// <summary>The first time he is hung further to the side; from then on he also goes left when the hero goes right.</summary>
-    public void HangAnew() => (aside, way) = (Beside, aside == 0 ? 1 : -1);
+    /// <summary>Hangs him up in another way: first further to the side, and from then on so that he goes left when the hero goes right.</summary>
+    public void HangAnew() => (aside, way) = (SideDistance, aside == 0 ? 1 : -1);
 
     protected override void Wake()
     {
@@ -75,8 +75,8 @@ public sealed class Counterpart : Component
         }
         if (hero is not { isDead: false } || altar.isDie) return;
         var (place, middle) = (hero.Position - Object.Parent!.Position, altar.Object.LocalPosition);
-        float beside = Math.Clamp(way * (place.X - middle.X) + aside, -Wings, Wings);
-        Object.LocalPosition = Object.LocalPosition.Towards(new(middle.X + beside, Math.Min(2 * Glass - place.Y, middle.Y - 0.8f)), Speed * Time.Delta);
+        float beside = Math.Clamp(way * (place.X - middle.X) + aside, -WingDistance, WingDistance);
+        Object.LocalPosition = Object.LocalPosition.Towards(new(middle.X + beside, Math.Min(2 * MirrorLine - place.Y, middle.Y - 0.8f)), Speed * Time.Delta);
         bool isWalking = hero.body.Velocity.Length() > 0.5f;
         animator.SetBool("Move", isWalking);
         figure.FlipX = hero.mainSprite.FlipX != way < 0;
@@ -85,13 +85,13 @@ public sealed class Counterpart : Component
     void Copy()
     {
         float since = (float)(Time.Now - last);
-        if (since < Quickest || altar.isDie) return;
+        if (since < ShortestPause || altar.isDie) return;
         last = Time.Now;
         animator.SetTrigger(blow);
         if (Vector2.Distance(Position, altar.Position - new Vector2(0, 1)) > Reach) return;
-        After(Late, () =>
+        After(BlowDelay, () =>
         {
-            altar.Yield(Strength * Math.Min(since, Slowest));
+            altar.Yield(Strength * Math.Min(since, LongestPause));
             OnStrike();
         });
     }

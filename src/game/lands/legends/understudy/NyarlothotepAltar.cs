@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shines, and cannot be touched, while its player stands by it. Led away, he lets its string go slack: then it is out for a while, and only an altar.
-/// </summary>
+/// <summary>An altar that shines and cannot be hurt while its player stands by it. When he is led away its string goes slack, and it can be broken for a while.</summary>
 public sealed class NyarlothotepAltar : BossLamp
 {
     const float Reach = 5, SlackTime = 5;
@@ -14,19 +12,19 @@ public sealed class NyarlothotepAltar : BossLamp
     /// <param name="Strength">what it takes until it is done with that face</param>
     public sealed record Face(float Strength, Sprite Lit, Sprite Dark);
 
-    /// <summary>First it laughs, then it weeps.</summary>
+    /// <summary>The faces that it still has. First it laughs, then it weeps.</summary>
     public Queue<Face> faces = [];
 
     /// <summary>Its string, held and let go.</summary>
     public SceneObject taut = null!, slack = null!;
 
-    /// <summary>Its string has just gone slack.</summary>
+    /// <summary>Called when its string has just gone slack.</summary>
     public Action OnSlack = () => { };
 
-    /// <summary>It was struck in vain.</summary>
+    /// <summary>Called when it was struck in vain.</summary>
     public Action OnRing = () => { };
 
-    /// <summary>It has put on another face, and its string is pulled.</summary>
+    /// <summary>Called when it has put on another face, and its string is pulled.</summary>
     public Action<NyarlothotepAltar> OnTurned = _ => { };
 
     float openTime;
@@ -48,7 +46,7 @@ public sealed class NyarlothotepAltar : BossLamp
         OnRing();
     }
 
-    /// <summary>Somebody strikes it for the hero.</summary>
+    /// <summary>Strikes it for the hero.</summary>
     public void Yield(float strength)
     {
         if (isOpen) base.SetDamage(new(DamageType.Physical, strength), Position);
@@ -92,10 +90,10 @@ public sealed class NyarlothotepAltar : BossLamp
     }
 }
 
-/// <summary>Half a second after the hero gets away, he does it too; and then stands there for as long again.</summary>
+/// <summary>Makes the double roll or vanish half a second after the hero, and then stand there for a moment.</summary>
 public sealed class CopiesHero : Component
 {
-    const float Late = 0.5f, Open = 1.1f, Rest = 2.6f, HatOff = 20;
+    const float CopyDelay = 0.5f, DazeTime = 1.1f, RestTime = 2.6f, LastHealth = 20;
 
     UnitPlayer? hero;
     UnitEnemy self = null!;
@@ -111,7 +109,7 @@ public sealed class CopiesHero : Component
 
     protected override void Frame()
     {
-        if (self.isDead || self.unitStatsManager.health.Value > HatOff) return;
+        if (self.isDead || self.unitStatsManager.health.Value > LastHealth) return;
         GameUIMessages.DisplayUnitText(Texts.WhatIsItLike, Colour.White, Object);
         Object.Remove(this);
     }
@@ -119,16 +117,16 @@ public sealed class CopiesHero : Component
     void Copy()
     {
         if (Time.Now < next || self.isDead) return;
-        next = Time.Now + Rest;
+        next = Time.Now + RestTime;
         StartRoutine(Follow());
 
         IEnumerator<Wait> Follow()
         {
-            yield return Wait.Seconds(Late);
+            yield return Wait.Seconds(CopyDelay);
             if (self.isDead) yield break;
             if (self.states.Find(it => it is DoubleRoll or DoubleTeleport) is { } trick) self.ChangeState(trick);
-            yield return Wait.Seconds(Late);
-            self.Baffle(Open);
+            yield return Wait.Seconds(CopyDelay);
+            self.Baffle(DazeTime);
         }
     }
 }

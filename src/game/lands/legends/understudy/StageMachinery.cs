@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Two paintings: one hangs, and the other is walked on.</summary>
+/// <summary>The two paintings of an act: one hangs behind the stage, and the other lies on it.</summary>
 public sealed record Scenery(Sprite Backdrop, Sprite Cloth);
 
-/// <summary>Falls over the painted canvas behind the stage, and when it rises, another hangs there.</summary>
+/// <summary>A curtain that falls over the painted canvas behind the stage. When it rises, another hangs there.</summary>
 public sealed class StageCurtain : Component
 {
     const float FallTime = 0.6f, RiseTime = 0.9f, Width = 22, Height = 5.25f;
@@ -14,7 +14,7 @@ public sealed class StageCurtain : Component
 
     float down;
 
-    /// <summary>Down, and up again when that has been done which nobody should see.</summary>
+    /// <summary>Falls, and rises again when that has been done which nobody should see.</summary>
     public IEnumerable<Wait> Change(Scenery scene, Action behind)
     {
         SoundManager.PlayAt(sounds, Position);
@@ -37,10 +37,10 @@ public sealed class StageCurtain : Component
     }
 }
 
-/// <summary>Open as long as somebody comes up, and a floor otherwise.</summary>
+/// <summary>A trapdoor, open as long as somebody comes up, and a floor otherwise.</summary>
 public sealed class Trapdoor : Component
 {
-    const float Stays = 1.6f;
+    const float OpenTime = 1.6f;
 
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/trapdoor");
 
@@ -50,7 +50,7 @@ public sealed class Trapdoor : Component
 
     public void Open()
     {
-        (left, Get<SpriteRenderer>()!.Sprite) = (Stays, open);
+        (left, Get<SpriteRenderer>()!.Sprite) = (OpenTime, open);
         SoundManager.PlayAt(sounds, Position);
     }
 
@@ -60,16 +60,16 @@ public sealed class Trapdoor : Component
     }
 }
 
-/// <summary>Somebody up there has noticed: the string is pulled, and whoever hangs on it is where he belongs again.</summary>
+/// <summary>Pulls somebody by his string to where he belongs.</summary>
 public sealed class Yanked : Component
 {
-    const float Flight = 0.45f, Height = 1.6f, Daze = 1.2f;
+    const float FlightTime = 0.45f, Height = 1.6f, DazeTime = 1.2f;
 
     public Vector2 to;
 
     public static void Pull(Unit who, Vector2 to)
     {
-        (who as UnitEnemy)?.Baffle(Flight + Daze);
+        (who as UnitEnemy)?.Baffle(FlightTime + DazeTime);
         who.Object.Add(new Yanked { to = to });
     }
 
@@ -80,13 +80,13 @@ public sealed class Yanked : Component
 
     protected override void Frame()
     {
-        time = Math.Min(1, time + Time.Delta / Flight);
+        time = Math.Min(1, time + Time.Delta / FlightTime);
         Position = Vector2.Lerp(from, to, time) + new Vector2(0, 4 * Height * time * (1 - time));
         if (time == 1) Object.Remove(this);
     }
 }
 
-/// <summary>A scene that rises out of the boards, and is struck when its act is over.</summary>
+/// <summary>Lets a set rise out of the boards.</summary>
 public sealed class StageSet : Component
 {
     const float RiseTime = 0.7f;
@@ -104,10 +104,10 @@ public sealed class StageSet : Component
     }
 }
 
-/// <summary>Whoever leaps into it has to think for a moment.</summary>
+/// <summary>A thing that stops an enemy who leaps into it, once, and dazes him.</summary>
 public sealed class StopsLeaps : Component
 {
-    const float Near = 0.9f, Daze = 2;
+    const float Near = 0.9f, DazeTime = 2;
 
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/break_wood");
 
@@ -116,7 +116,7 @@ public sealed class StopsLeaps : Component
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
             if (it is { currentState: CommonJumpingMeleeAttack { hasLeapt: true } } && Vector2.Distance(it.Position, Position) < Near)
             {
-                it.Baffle(Daze);
+                it.Baffle(DazeTime);
                 SoundManager.PlayAt(sounds, Position);
                 Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 0.5f));
                 Object.Destroy();
@@ -126,12 +126,10 @@ public sealed class StopsLeaps : Component
     }
 }
 
-/// <summary>
-/// The gloves are busy: one of them holds whoever is being somebody on a string of his own, goes along with him, and nods at each of his steps.
-/// </summary>
+/// <summary>Moves the gloves above the stage. One of them holds the double on a string, goes along with him, and nods at each of his steps.</summary>
 public sealed class Puppeteer : Component
 {
-    const float Along = 0.22f, Nod = 0.5f, Steps = 7, Haste = 5, Shoulders = 1.7f;
+    const float FollowShare = 0.22f, NodHeight = 0.5f, StepsPerSecond = 7, GlovePace = 5, ShoulderHeight = 1.7f;
 
     public SceneObject[] gloves = [];
     public SpriteRenderer thread = null!;
@@ -153,12 +151,12 @@ public sealed class Puppeteer : Component
         for (int i = 0; i < gloves.Length; i++)
         {
             bool isBusy = held != null && i == near;
-            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f ? Nod * MathF.Abs(MathF.Sin((float)(Time.Now * Steps % (2 * MathF.PI)))) : 0;
-            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? Along * aside : 0, -nod), Math.Min(1, Haste * Time.Delta));
+            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * StepsPerSecond % (2 * MathF.PI)))) : 0;
+            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod), Math.Min(1, GlovePace * Time.Delta));
         }
         thread.Enabled = held != null && !isLoose;
         if (!thread.Enabled) return;
-        var from = held!.Position + new Vector2(0, Shoulders);
+        var from = held!.Position + new Vector2(0, ShoulderHeight);
         var way = gloves[near].Position - from;
         thread.Object.Position = from;
         thread.Object.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
@@ -166,12 +164,12 @@ public sealed class Puppeteer : Component
     }
 }
 
-/// <summary>Somebody in the stalls. He follows the play with his eyes, and sometimes shuts them.</summary>
+/// <summary>Somebody in the stalls, who follows the hero with his eyes and sometimes shuts them.</summary>
 public sealed class LooksOn : Component
 {
-    const float Blink = 0.14f;
+    const float BlinkTime = 0.14f;
 
-    /// <summary>Open, and shut.</summary>
+    /// <summary>His eyes, open and shut.</summary>
     public Sprite open = null!, shut = null!;
     public float every = 5;
 
@@ -182,7 +180,7 @@ public sealed class LooksOn : Component
         var from = place ??= Object.LocalPosition;
         if (PlayerManager.instancePlayer is not { } hero) return;
         Object.LocalPosition = from + PixelHelper.SnapToPixel(0.07f * (hero.Position - Position).Normalized());
-        Get<SpriteRenderer>()!.Sprite = Time.Now % every < Blink ? shut : open;
+        Get<SpriteRenderer>()!.Sprite = Time.Now % every < BlinkTime ? shut : open;
     }
 }
 
@@ -193,7 +191,7 @@ public sealed class StringCross : Component
 
     public SceneObject cross = null!, hands = null!;
 
-    /// <summary>A short pull at one end.</summary>
+    /// <summary>Gives it a short pull at one end.</summary>
     public void Jerk()
     {
         StartRoutine(Up());

@@ -3,7 +3,7 @@ using static LanternsBelow.StoryThings;
 
 namespace LanternsBelow;
 
-/// <summary>Nyarlathotep's night: a stage, five altars, and two gloves above it. The place of the arena is the lower left corner of its room.</summary>
+/// <summary>The arena of Nyarlathotep's night: a stage, five altars, and two gloves above it. It is placed at the lower left corner of its room.</summary>
 public static class TheUnderstudy
 {
     const string sheet = "understudy";
@@ -22,7 +22,7 @@ public static class TheUnderstudy
         StageDesk = Solid(sheet, "stage_desk", 1.9f, 0.6f, front: 0.3f).Lit(new(0.6f, 1.1f), new(0.8f, 1.1f, 0.5f), 3).Covering(),
         StageCabinet = Solid(sheet, "stage_cabinet", 0.9f).Covering();
 
-    /// <summary>His scene for each double: it is the cover.</summary>
+    /// <summary>The set for each double's act, which is also the cover there.</summary>
     static readonly Template
         Office = Set("Office", (StageDesk, new(14, 7)), (StageCabinet, new(9, 5.6f)), (StageCabinet, new(19, 5.6f))),
         Laboratory = Set("Laboratory", (GlassBell, new(8, 7)), (GlassBell, new(14, 8)), (GlassBell, new(20, 7))),
@@ -38,7 +38,7 @@ public static class TheUnderstudy
             it.Add<StageSet>();
         });
 
-    /// <summary>He plays a gentleman.</summary>
+    /// <summary>The Ghoul's double, who plays a gentleman.</summary>
     static readonly Template Collared = WildGhoul.Template.With(it => it.Dress("collaredghoul"));
 
     public static readonly Template Template = new("Legends/Understudy", it =>

@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 public enum BossShoggothBodyPartName { Eyes, Mouth, Lump }
 
-/// <summary>A place on the body where something grows, or has grown.</summary>
+/// <summary>A place on the Shoggoth's body where something grows, or has grown.</summary>
 public sealed class BodyPartPosition
 {
     public SceneObject point = null!;
@@ -13,7 +13,7 @@ public sealed class BodyPartPosition
     public bool isOccupied;
 }
 
-/// <summary>An eye or a mouth on the great body. It is there to be lost.</summary>
+/// <summary>An eye or a mouth on the Shoggoth's body, which it loses with a share of its health.</summary>
 public sealed class BossShoggothBodyPart : Component
 {
     public static readonly Template Eyes = Part("Eyes", "bossshoggotheye"), Mouth = Part("Mouth", "bossshoggothmouth");
@@ -37,13 +37,13 @@ public sealed class BossShoggothBodyPart : Component
     }
 }
 
-/// <summary>Its health is divided among what grows on it: with each share it loses one, and they grow back one by one.</summary>
+/// <summary>What grows on the Shoggoth's body. With each share of its health it loses one of these parts, and they grow back one by one.</summary>
 public sealed partial class BossShoggoth
 {
     const float InitialBodySpawnDelay = 0.33f, WaterLine = 0.25f;
     const int Places = 6, MostLumps = 3;
 
-    /// <summary>The sockets in its picture.</summary>
+    /// <summary>The names of the points in its picture where the parts sit.</summary>
     static readonly string[] partNames = [.. Enumerable.Range(0, Places).Select(i => $"part{i}")];
 
     BodyPartPosition[] bodyPartSpawnPoints = [];
@@ -59,7 +59,7 @@ public sealed partial class BossShoggoth
         singleBodyPartHealth = (int)(lastHealthValue / Places);
     }
 
-    /// <summary>They ride on the body as it breathes, and are not seen under water.</summary>
+    /// <summary>Moves the parts with the body as it breathes, and hides those that are under water.</summary>
     void PlaceParts()
     {
         for (int i = 0; i < Places; i++)
@@ -70,7 +70,7 @@ public sealed partial class BossShoggoth
         }
     }
 
-    /// <summary>It has risen: arms around it, and one thing after another grows.</summary>
+    /// <summary>Brings its arms out of the floor, and lets one part after the other grow.</summary>
     public void Unfold()
     {
         foreach (var it in activeTentacles) it.Initialize();
@@ -118,7 +118,7 @@ public sealed partial class BossShoggoth
         AttackSoon(lump);
     }
 
-    /// <summary>In every state, as long as it lives.</summary>
+    /// <summary>Lets the lumps on it shoot from time to time.</summary>
     void LumpsAttack()
     {
         if ((timeSinceLastAttack += Time.Delta) <= lumpShotTime) return;
@@ -129,7 +129,7 @@ public sealed partial class BossShoggoth
 
     void AttackSoon(NewLump lump) => After(Rng.Real(0.75f, 1.25f), () => lump.Attack());
 
-    /// <summary>At most one in a quarter of a second, and what it has regained must be lost again first.</summary>
+    /// <summary>Destroys a part for each share of its health that it has lost. What it has regained must be lost again first.</summary>
     public override void DisplayCombinedDamage()
     {
         float health = unitStatsManager.health.Value;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>It grows worse with each third of its health that it loses.</summary>
+/// <summary>What the Shoggoth does more often with each third of its health that it loses: reach through the floor, and dive.</summary>
 public sealed partial class BossShoggoth
 {
-    const float AroundHim = 1.7f, Ahead = 0.7f, ArmsLength = 3.4f;
+    const float RingRadius = 1.7f, SecondsAhead = 0.7f, ArmsLength = 3.4f;
 
     static readonly Colour Unlit = new(0.3f, 0.34f, 0.42f);
     static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [4, 3.4f, 2.8f], diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [5, 4, 3.2f];
@@ -14,22 +14,22 @@ public sealed partial class BossShoggoth
     double lastDive;
     int phase;
 
-    /// <summary>At the beginning of each third, and then again and again for whoever keeps away.</summary>
+    /// <summary>Tells whether it should dive: at the beginning of each third, and then again and again if the hero keeps away.</summary>
     public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > ArmsLength && Time.Now > lastDive + diveTimes[phase];
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 
-    /// <summary>Whoever keeps away is reached through the floor: where he stands and where he is going, later from more and more sides, but never from all.</summary>
+    /// <summary>Reaches through the floor for a hero who keeps away: where he stands and where he is going, later from more and more sides, but never from all.</summary>
     void ReachTimer()
     {
         if ((timeSinceReach += Time.Delta) < reachTimes[phase] || !IsPlayerSeen() || GetDistanceToPlayer() < ArmsLength) return;
         timeSinceReach = 0;
         var hero = Player!;
         Reach(hero.Position);
-        Reach(hero.Position + Ahead * hero.body.Velocity);
+        Reach(hero.Position + SecondsAhead * hero.body.Velocity);
         if (phase == 0) return;
         float open = Rng.Real(0, 360);
-        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, open + 72 * i, AroundHim));
+        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, open + 72 * i, RingRadius));
     }
 
     void Reach(Vector2 at)
@@ -37,7 +37,7 @@ public sealed partial class BossShoggoth
         if (room.IsPointWithinRoom(at)) BoilingWater.Arm.Instantiate<GroundThorn>(at, parent: room.Object).Inititalize([reachDamage], 1);
     }
 
-    /// <summary>Its arms go with it, and the water puts out what burns.</summary>
+    /// <summary>Takes it out of reach, and its arms with it. The water puts out what burns.</summary>
     public void GoUnder()
     {
         lastDive = Time.Now;
@@ -53,7 +53,7 @@ public sealed partial class BossShoggoth
         foreach (var it in activeTentacles) it.Return();
     }
 
-    /// <summary>Its wave puts out the candles first, and then the lamps on the walls.</summary>
+    /// <summary>Makes it faster, and puts out the candles, in the last third also the lamps on the walls.</summary>
     void BeginPhase(int next)
     {
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speeds[next] - speeds[phase]);
@@ -67,7 +67,7 @@ public sealed partial class BossShoggoth
         }
     }
 
-    /// <summary>It is about to come up where it is.</summary>
+    /// <summary>Makes the water boil where it is about to come up, which hurts whoever stays there.</summary>
     public void Boil(float speed)
     {
         BoilingWater.Body.Instantiate<GroundThorn>(Position + new Vector2(0, Middle / 2), parent: room.Object).Inititalize([surfaceDamage], speed);

@@ -1,16 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What the cistern kept. It sleeps until the camera finds it, rises, and crawls after the hero amid a ring of tentacles, calling others and
-/// mending all the while. A third of its health lost, it begins to dive; with two, nearly everything comes twice. What grows on it and what
-/// it does beyond crawling stand in the other parts.
+/// What the cistern kept, the master of Pellam House. It sleeps until the camera finds it, rises, and crawls after the hero amid a ring of tentacles, calling others and mending
+/// all the while. With each third of its health that it loses it does more. What grows on it and what it does beyond crawling stand in the other parts.
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
     const int MostSummoned = 4;
     const float MonsterReach = 7, Width = 1.5f, Middle = 0.8f;
 
-    /// <summary>Nobody stands right beside it unpunished, on any side.</summary>
+    /// <summary>Where its arms stand, so that nobody is safe right beside it, on any side.</summary>
     static readonly Vector2[] AroundIt = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
 
     public static readonly Template Template = new("Enemies/BossShoggoth", it =>
@@ -41,7 +40,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     ShoggothBossDive dive = null!;
     float timeSinceSummons;
 
-    /// <summary>From here on it finds its way around the piers, and not between them and the wall; and the drains are open.</summary>
+    /// <summary>Wakes it. From here on it finds its way around the piers, and the drains let others out.</summary>
     public void Spawn()
     {
         agent!.Map = NavMapManager.MakeWideMap(room, Width + Middle);
@@ -52,7 +51,7 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     public void Chase() => ChangeState(chase);
 
-    /// <summary>For developers: it is awake at once.</summary>
+    /// <summary>For developers: wakes it at once.</summary>
     public void DebugActivate()
     {
         Spawn();
@@ -117,7 +116,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         if (GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kind, place)?.alwaysSeePlayer = true;
     }
 
-    /// <summary>None that lies behind something.</summary>
+    /// <summary>Chooses one of the drains that no wall or thing hides from it.</summary>
     Vector2? GetRandomMonsterSpawnPointPosition()
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);

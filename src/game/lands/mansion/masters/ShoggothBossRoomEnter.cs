@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The water rises. Nobody is hurt before the hero can see by whom.</summary>
+/// <summary>The entrance of the Shoggoth out of boiling water. Until it attacks no enemy sees the hero.</summary>
 public sealed class ShoggothBossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<ShoggothBossRoomEnter>("ShoggothBossRoomEnter");
 
-    const float Boils = 0.95f, BoilingSpeed = 0.6f;
+    const float BoilTime = 0.95f, BoilingSpeed = 0.6f;
 
     BossShoggoth? boss;
 
@@ -23,7 +23,7 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
     protected override void Enter()
     {
         boss!.Boil(BoilingSpeed);
-        After(Boils, boss.Spawn);
+        After(BoilTime, boss.Spawn);
     }
 
     protected override void Attack() => boss!.Chase();

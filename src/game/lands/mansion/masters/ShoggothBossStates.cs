@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Asleep under the water, where nothing reaches it.</summary>
+/// <summary>The Shoggoth sleeps under the water, where nothing reaches it.</summary>
 public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
 {
     public override void Start() => SetThere(false);
@@ -13,7 +13,7 @@ public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>Rises, and puts out its arms.</summary>
+/// <summary>The Shoggoth rises, and puts out its arms.</summary>
 public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyState(boss)
 {
     bool isAnimActive;
@@ -42,7 +42,7 @@ public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyState(boss)
     public override void Finish() => boss.Unfold();
 }
 
-/// <summary>Breathes, until it is let loose or sees the hero again.</summary>
+/// <summary>The Shoggoth breathes, until it may attack or sees the hero again.</summary>
 public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
 {
     public override bool isCanTransition => true;
@@ -62,7 +62,7 @@ public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
     }
 }
 
-/// <summary>Crawls to where the hero was at the beginning of each breath.</summary>
+/// <summary>The Shoggoth crawls to where the hero was at the beginning of each breath.</summary>
 public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
@@ -84,10 +84,7 @@ public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle"
     }
 }
 
-/// <summary>
-/// Sinks, and is a dark place in the water that goes faster than a hero. Where it has caught up it stops; the water boils; then it comes up, and nobody
-/// should be there any more.
-/// </summary>
+/// <summary>The Shoggoth sinks, and follows the hero as a dark place in the water, faster than he runs. Where it has caught up the water boils, and then it comes up.</summary>
 public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 {
     const float Haste = 4.2f, LongestHunt = 2.8f, Near = 0.7f, BoilingTime = 0.6f, BoilingSpeed = 0.7f, SinkingSpeed = 1.5f, RisingSpeed = 1.4f;
@@ -128,7 +125,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         if (part == Part.Rising && eventName == "OnSpawnEnd") Go(Part.Over);
     }
 
-    /// <summary>Also when the hero or the room has put an end to it.</summary>
+    /// <summary>Puts everything back, also when the hero or the room has ended the dive.</summary>
     public override void Finish()
     {
         boss.agent!.Stop();
@@ -166,7 +163,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 /// <summary>First everything on it and around it dies; then, after a while, it does.</summary>
 public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 {
-    const float Throes = 3;
+    const float ThroesSpeed = 3;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];
 
@@ -201,7 +198,7 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 
     IEnumerator<Wait> Collapse()
     {
-        boss.anim.Speed = Throes;
+        boss.anim.Speed = ThroesSpeed;
         for (float left = boss.bodyDeathDelay, pause; left > 0; left -= pause) // it comes apart from within, faster and faster
         {
             for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(Rng.Real(-2.2f, 2.2f), Rng.Real(0.3f, 2.8f)));

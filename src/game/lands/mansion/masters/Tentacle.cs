@@ -35,7 +35,7 @@ public sealed class Tentacle : UnitEnemy
         restState = null; // it goes on where it was
     }
 
-    /// <summary>Comes out of the floor.</summary>
+    /// <summary>Brings it out of the floor.</summary>
     public void Initialize()
     {
         spriteRenderer.Enabled = damageReciever.Enabled = true;
@@ -53,7 +53,7 @@ public sealed class Tentacle : UnitEnemy
         finalDeath = true;
     }
 
-    /// <summary>With its owner, for as long as that is away. One that was cut off does not grow meanwhile.</summary>
+    /// <summary>Takes it below with its body. One that was cut off does not grow back meanwhile.</summary>
     public void Withdraw()
     {
         (isAway, wasWhole) = (true, !isDead && spriteRenderer.Enabled);
@@ -66,7 +66,7 @@ public sealed class Tentacle : UnitEnemy
         isAway = false;
     }
 
-    /// <summary>It returns as weak as it went: the next hit is enough.</summary>
+    /// <summary>Brings it back some time after it was cut off, as weak as it went: the next hit is enough.</summary>
     void SpawnTimer()
     {
         if (finalDeath || isAway || !isDead || (currentTime += Time.Delta) <= respawnTime) return;
@@ -75,7 +75,7 @@ public sealed class Tentacle : UnitEnemy
     }
 }
 
-/// <summary>Sways until the hero is near.</summary>
+/// <summary>The tentacle sways until the hero is near.</summary>
 public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => !enemy.IsPlayerInMeleeRange() || Player is { isDead: true };

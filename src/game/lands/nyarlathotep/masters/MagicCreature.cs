@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// First Violin: half of him burns, half of him freezes, and he plays with one hand at a time until he has lost half of his health. Each of his
-/// three ways to play can be told by how he holds the bow.
+/// First Violin, a master half of whom burns and half of whom freezes. He plays with one hand at a time until he has lost half of his health. Each of his three ways to play can be
+/// told by how he holds the bow.
 /// </summary>
 public sealed class MagicCreature : UnitEnemy
 {
@@ -22,7 +22,7 @@ public sealed class MagicCreature : UnitEnemy
 
     public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;
 
-    /// <summary>What leaves his hands; an arena may have notes of its own.</summary>
+    /// <summary>The shots that leave his hands; an arena may have others.</summary>
     public Template fireBulletRegular = Bullets.OfEnemies[(int)DamageType.Fire], iceBulletRegular = Bullets.OfEnemies[(int)DamageType.Ice],
         fireCircleSpawnBullet = Bullets.FireRing,
         iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
@@ -31,7 +31,7 @@ public sealed class MagicCreature : UnitEnemy
     public List<Damage> fireDamage = [new(DamageType.Fire, 2)], iceDamage = [new(DamageType.Ice, 1.9f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
 
-    /// <summary>He raises the bow: in which of the three ways, and whether fire will come, or ice, or both.</summary>
+    /// <summary>Called when he raises the bow: in which of the three ways, and whether fire will come, and ice.</summary>
     public event Action<int, bool, bool>? OnRaise;
 
     public bool playsWithBoth => Get<MasterPhases>()!.phase > 0;
@@ -62,7 +62,7 @@ public sealed class MagicCreature : UnitEnemy
     }
 }
 
-/// <summary>One way to play: with the burning hand, the freezing one, or both. A light in the hand says which before anything leaves it.</summary>
+/// <summary>First Violin plays in one of his ways: with the burning hand, the freezing one, or both. A light in the hand says which before anything leaves it.</summary>
 /// <param name="way">1 aims, 2 goes out in all directions, 3 comes down from above</param>
 public sealed class MagicCreatureAttack(MagicCreature creature, int way, float chanceToAttack, Template fireBullet, Template iceBullet) : EnemyState(creature)
 {

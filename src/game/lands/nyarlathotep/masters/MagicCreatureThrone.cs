@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The first chair. What looked like a coat and a stove on it gets up when the fight is to begin, and from then on it is empty.</summary>
+/// <summary>The first chair, from which First Violin gets up when the fight is to begin. Before that he looks like a coat and a stove.</summary>
 public sealed class MagicCreatureThrone : CutScene
 {
     const string Sheet = "world/nyarlathotep";
@@ -18,7 +18,7 @@ public sealed class MagicCreatureThrone : CutScene
 
     public bool isBossSpawned { get; private set; }
 
-    /// <summary>The camera goes there, he gets up, and the hero has his hands back.</summary>
+    /// <summary>Shows how he gets up, and begins the fight.</summary>
     public void StartPlayBossFight()
     {
         if (!isBossSpawned && !isShown) Show(GetUp(), SpawnBoss);
@@ -31,7 +31,7 @@ public sealed class MagicCreatureThrone : CutScene
         Object.GetAbove<Room>()!.AddEnemy(enemy, anchorSpawnPoint.Position);
     }
 
-    /// <summary>He has got up, perhaps before the zone was saved.</summary>
+    /// <summary>Leaves the chair empty, also when he had got up before the zone was saved.</summary>
     public void BeEmpty()
     {
         isBossSpawned = true;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Cassilda, Third Act. She backs away and has two kinds of weather: which of them comes, her hands show while she holds it.</summary>
+/// <summary>Cassilda, Third Act, a master who backs away and casts either winter or fire. Her hands show which while she holds it.</summary>
 public sealed class Cassilda : Caster
 {
     static readonly Colour Cold = new(0.5f, 0.9f, 1.6f), Warm = new(1.7f, 0.8f, 0.25f), Voice = new(1, 0.85f, 0.5f);
@@ -26,13 +26,13 @@ public sealed class Cassilda : Caster
         messages.die = new() { messagesId = [Texts.IsThatAllHeWrote], randomChance = 100, messageColor = Voice };
     });
 
-    /// <summary>She casts half as fast as others; whoever is warned earlier has more of it.</summary>
+    /// <summary>How fast she casts, compared with others.</summary>
     public float holdsFor = 0.5f;
 
-    /// <summary>Winter, and fire.</summary>
+    /// <summary>Her spells of winter, and those of fire.</summary>
     public List<NewSpell> spells = [], spellsSecond = [];
 
-    /// <summary>She has raised her arms, a second before she casts; true is winter.</summary>
+    /// <summary>Called when she raises her arms, a second before she casts; true is winter.</summary>
     public event Action<bool>? OnWeather;
 
     SceneObject winterGlow = null!, fireGlow = null!;
@@ -40,10 +40,10 @@ public sealed class Cassilda : Caster
     public bool isWinter { get; private set; } = true;
     public SceneObject Glow => isWinter ? winterGlow : fireGlow;
 
-    /// <summary>From half of her health on the other weather follows at once.</summary>
+    /// <summary>Whether her other spells follow at once, as they do from half of her health on.</summary>
     public bool hasEncore => Get<MasterPhases>()!.phase > 0;
 
-    /// <summary>What she has drawn holds until she draws again.</summary>
+    /// <summary>Returns the spells that she has drawn last.</summary>
     public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
 
     public void Draw(bool winter)
@@ -55,7 +55,7 @@ public sealed class Cassilda : Caster
     protected override UnitState MakeCast() => new CassildaCast(this);
 }
 
-/// <summary>Draws one of the two, holds it for a second, and casts all of it.</summary>
+/// <summary>Cassilda draws winter or fire, holds it for a second, and casts all of it.</summary>
 public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, cassilda.chanceToCastSpell)
 {
     bool isEncore;

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>What is served, always in this order.</summary>
+/// <summary>The courses that the Head of the Table serves, always in this order.</summary>
 public enum Course { Oysters, Sorbet, Forks }
 
-/// <summary>What he is about to serve, over his head.</summary>
+/// <summary>The picture over his head of what he is about to serve.</summary>
 public sealed class CourseSign : Component
 {
-    const float Shown = 1.1f;
+    const float ShowTime = 1.1f;
 
     static readonly Template template = new("Effects/CourseSign", it =>
     {
@@ -27,7 +27,7 @@ public sealed class CourseSign : Component
         sign.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh")
             .Sprites[course switch { Course.Oysters => "dish_oysters", Course.Sorbet => "dish_sorbet", _ => "dish_forks" }];
         (sign.Get<SpriteRenderer>()!.Outline, sign.Get<Lamp>()!.Colour) = (Light(course), Light(course));
-        sign.Object.DestroyAfter(Shown);
+        sign.Object.DestroyAfter(ShowTime);
         sign.LateFrame();
     }
 
@@ -39,10 +39,10 @@ public sealed class CourseSign : Component
     }
 }
 
-/// <summary>Flies over, lies there for a moment, and opens. Whoever is quick opens it first, from outside.</summary>
+/// <summary>An oyster that flies over the table, lies beside the hero for a moment, and lets out a slug, unless somebody breaks it first.</summary>
 public sealed class Oyster : Component
 {
-    const float Flight = 0.7f, Shut = 1.6f, Beside = 1.6f, Height = 2.4f;
+    const float FlightTime = 0.7f, ShutTime = 1.6f, SideDistance = 1.6f, Height = 2.4f;
     const int MostSlugs = 3;
 
     static readonly Template template = new("Effects/Oyster", it =>
@@ -64,7 +64,7 @@ public sealed class Oyster : Component
         int slugs = host.room.enemyList.Count(it => it is Slug { isDead: false });
         for (int side = -1; side < 2 && slugs < MostSlugs; side += 2, slugs++)
         {
-            var place = PlayerManager.instancePlayer!.Position + new Vector2(side * Beside, 0);
+            var place = PlayerManager.instancePlayer!.Position + new Vector2(side * SideDistance, 0);
             var one = template.Instantiate<Oyster>(from, parent: host.room.Object);
             one.host = host;
             one.from = from;
@@ -75,17 +75,17 @@ public sealed class Oyster : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        float way = Math.Min(1, time / Flight);
+        float way = Math.Min(1, time / FlightTime);
         Position = Vector2.Lerp(from, to, way) + new Vector2(0, Height * 4 * way * (1 - way));
-        if (time > Flight + Shut / 2) Object.LocalRotation = 6 * MathF.Sin(30 * time); // it is about to
-        if (time < Flight + Shut) return;
+        if (time > FlightTime + ShutTime / 2) Object.LocalRotation = 6 * MathF.Sin(30 * time); // it is about to
+        if (time < FlightTime + ShutTime) return;
         if (host is { isDead: false }) host.BringForth(Slug.Template, Position);
         Object.Destroy();
     }
 
     void Crack()
     {
-        if (time < Flight) return;
+        if (time < FlightTime) return;
         SoundManager.PlayAt("effects/hit_stone", Position);
         Blast.Show(HitEffects.Splinters, Position);
         Object.Destroy();

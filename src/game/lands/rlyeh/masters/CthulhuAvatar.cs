@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Sleeper's Hand has dreamt itself a guest. He casts all that he has at once, and has more of it in each part of his fight.</summary>
+/// <summary>The Sleeper's Hand, a master who casts all of his spells at once, and knows one more of them in each phase.</summary>
 public class CthulhuAvatar : Avatar
 {
     protected static readonly Colour Dream = new(0.6f, 1.4f, 0.8f);
@@ -21,13 +21,13 @@ public class CthulhuAvatar : Avatar
 
     public float chanceToCastSpell = 60;
 
-    /// <summary>One more of them in each part.</summary>
+    /// <summary>All of his spells, in the order in which he learns them.</summary>
     public List<NewSpell> spells = [];
 
     protected SceneObject glow = null!;
     readonly List<NewSpell> known = [];
 
-    /// <summary>What he knows by now.</summary>
+    /// <summary>Returns the spells that he knows by now.</summary>
     public override List<NewSpell> GetSpells() => known;
 
     protected override void PostInitialize() => known.Add(spells[0]);

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Head of the Table says grace, and then serves one course at a time. What it will be is seen over his head: oysters fly to your side of the table and open, of the sorbet
-/// there are three scoops, and forks come up wherever a place is laid near you.
+/// The Head of the Table, a master who serves one course at a time. What it will be is seen over his head: oysters open beside the hero, of the sorbet there are three scoops, and
+/// forks come up near him.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
@@ -20,22 +20,22 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         it.AddPhases(Dream, 0.5f);
     });
 
-    const float Portion = 0.6f;
+    const float ScoopStrength = 0.6f;
 
     /// <summary>Seconds between two courses.</summary>
     public float pause = 5.5f;
     public NewSpell scoop = null!, fork = null!;
 
-    /// <summary>He raises his knife: that is what comes. And now it is on the table.</summary>
+    /// <summary>Called when he shows the next course, and when he serves it.</summary>
     public event Action<Course> OnCarry = _ => { }, OnServe = _ => { };
 
-    /// <summary>Somebody may hold his sleeve when he carves.</summary>
+    /// <summary>Tells whether somebody holds his sleeve, so that his blow is lost.</summary>
     public Func<bool> isHeld = () => false;
 
     protected override void PostInitialize()
     {
         base.PostInitialize();
-        scoop.Strengthen(Portion); // there are three of them
+        scoop.Strengthen(ScoopStrength); // there are three of them
     }
 
     protected override UnitState MakeBlow() => new Carving(this);
@@ -93,7 +93,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     protected override void StopClips() => enemy.anim.SetBool("Spell1", false);
 }
 
-/// <summary>His blow, unless one of those at the table holds his sleeve.</summary>
+/// <summary>The blow of the Head of the Table, unless one of those at the table holds his sleeve.</summary>
 public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host, 100, "Melee")
 {
     protected override void Act()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Mr. Tillinghast, Illuminated: a good shot who has read too much.</summary>
+/// <summary>Mr. Tillinghast, Illuminated, a master who shoots well and casts spells.</summary>
 public sealed class Tillinghast : UnitEnemy
 {
     static readonly Colour Voice = new(0.85f, 0.78f, 1);
@@ -33,7 +33,7 @@ public sealed class Tillinghast : UnitEnemy
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
     public double lastCastTime;
 
-    /// <summary>No dice are thrown before the time has come.</summary>
+    /// <summary>Tells whether he can cast now. No dice are thrown before the time has come.</summary>
     public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen() && isInPicture
         && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
 
@@ -59,13 +59,13 @@ public sealed class Tillinghast : UnitEnemy
     }
 }
 
-/// <summary>To a place to shoot from; a spell will do as well.</summary>
+/// <summary>Mr. Tillinghast runs to a place from which he can shoot or cast.</summary>
 public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
 {
     protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
 }
 
-/// <summary>All that he knows at once, with a flash for each.</summary>
+/// <summary>Mr. Tillinghast casts all that he knows at once, with a flash for each.</summary>
 public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
 {
     public override bool isCanTransition => tillinghast.CanCast();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The doctor, without his coat. Below half of his health he is in a hurry.</summary>
+/// <summary>The doctor without his coat, a master who is faster below half of his health.</summary>
 public sealed class MigoBoss : MiGo
 {
     const float Hurry = 0.5f;
@@ -28,5 +28,5 @@ public sealed class MigoBoss : MiGo
     }
 }
 
-/// <summary>Turns from the dentist into what he is: he gets up, and goes on getting up.</summary>
+/// <summary>The doctor turns from a dentist into what he is, and cannot be stopped.</summary>
 public sealed class MigoBossTransform(UnitEnemy enemy) : EnemyAct(enemy, "Transform", "OnTransformEnd");

@@ -25,7 +25,7 @@ public sealed class MeleeWeapon : Weapon
     public override bool IsCanAttack() => Time.Now >= restEnd;
 
     /// <summary>Whether a blow that begins now, and strikes a little later, will find it rested.</summary>
-    public bool IsReadyToStrike => Time.Now + HeroParts.Answer / parameters.AtkSpeed + Time.Step >= restEnd;
+    public bool IsReadyToStrike => Time.Now + HeroParts.SecondsToStrike / parameters.AtkSpeed + Time.Step >= restEnd;
 
     protected override void SwitchedOn() => restEnd = 0;
 
