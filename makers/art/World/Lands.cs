@@ -9,7 +9,7 @@ public static class Lands
 
     static Sprite Wall(Func<int, int, Texel> texel) => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => texel((x + 128) % 128, y));
 
-    /// <summary>Stones of no regular shape: how far it is to the next one, and which this is. Goes on at the other side.</summary>
+    /// <summary>Lays stones of no regular shape: returns how far it is to the next one, and which this is. Goes on at the other side.</summary>
     public static (float Rim, float Tint) Stones(int x, int y, int size, int seed)
     {
         int count = 128 / size;
