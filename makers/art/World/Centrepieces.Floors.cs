@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What was laid, drawn or spilled on one floor alone.</summary>
+/// <summary>Floors that were laid, drawn or spilled in one room alone.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Floors() =>

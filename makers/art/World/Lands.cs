@@ -26,7 +26,7 @@ public static class Lands
         return (next - near, tint);
     }
 
-    /// <summary>A low wall of field stones, and iron on it. Between the bars one sees where the others lie.</summary>
+    /// <summary>Paints a low wall of field stones, and iron on it. Between the bars one sees where the others lie.</summary>
     static Texel Railings(int x, int y)
     {
         if (y >= 42)
@@ -43,7 +43,7 @@ public static class Lands
         return y >= 9 && bar is 3 or 4 ? new(Palette.Steel, bar == 3 ? .34f : .16f, 1) : default;
     }
 
-    /// <summary>A painted night, with its seams. The stars are arranged so that they look back.</summary>
+    /// <summary>Paints a backdrop: a night, with its seams. The stars are arranged so that they look back.</summary>
     static Texel Backdrop(int x, int y)
     {
         if (y < 5) return new(Palette.Gold, y == 4 ? .14f : .52f - .07f * y, 1.2f);
