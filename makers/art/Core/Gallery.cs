@@ -22,9 +22,7 @@ public static class Gallery
         });
     }
 
-    /// <summary>
-    /// The creatures to draw first: they bow in the credits, which the title page shows. All others can be drawn while one reads there, and so can the sheets of all places.
-    /// </summary>
+    /// <summary>The creatures to draw first: they bow in the credits, which the title page shows. All others, and the places, can be drawn while one reads there.</summary>
     static readonly string[] First = ["piper", "cassilda", "yellowking", "tilly"];
 
     public static bool CanWait(Cast one) => !First.Contains(one.Name) && !File.Exists($"{Folder}/{one.Name}.json");

@@ -170,9 +170,7 @@ public static partial class Stage
         return default;
     }).Done(Surface.Flat, 15, 9);
 
-    /// <summary>
-    /// Draws five pictures, from looking quite to the left to quite to the right: whoever has eyes here keeps them on the hero. The plain name looks straight ahead.
-    /// </summary>
+    /// <summary>Draws five pictures, from looking far to the left to far to the right: whoever has eyes here keeps them on the hero. The plain name looks ahead.</summary>
     public static IEnumerable<(string, Sprite)> Following(string name, int tiles, Func<float, Sprite> draw) =>
         Enumerable.Range(-2, 5).Select(i => (i == 0 ? name : $"{name}_look{i + 2}", draw(i * tiles * 8)));
 
