@@ -41,8 +41,7 @@ public sealed class Ledger
         lock (path)
         {
             change();
-            File.WriteAllText(path + ".new", string.Concat(made.Select(line => $"{line.Key} {line.Value}\n")));
-            File.Move(path + ".new", path, overwrite: true); // never half written, whenever somebody ends this
+            Makers.WholeFile.Write(path, string.Concat(made.Select(line => $"{line.Key} {line.Value}\n")));
         }
     }
 

@@ -78,7 +78,8 @@ sealed class Reader(Plan plan, Random dice)
 
     Key InMenu()
     {
-        if (seen < 900 && plan.IsCurious && !Continues) return Trying[dice.Next(Trying.Length)];
+        bool isChoice = screen is MainMenuUI.SelectDifficulty or MainMenuUI.SelectHeroes; // there he only looks around, or he plays what nobody asked for
+        if (seen < 900 && plan.IsCurious && !Continues) return Trying[dice.Next(isChoice ? 4 : Trying.Length)];
         switch (screen)
         {
             case MainMenuUI.Options or MainMenuUI.Achievements: return Closing[dice.Next(Closing.Length)];

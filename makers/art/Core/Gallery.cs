@@ -108,9 +108,8 @@ public static class Gallery
             it => Enumerable.Range(0, shots.Length).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());
 
         string text = JsonSerializer.Serialize(new { made = stamp, pixelsPerUnit = 32, clips });
-        string file = $"{Folder}/{one.Name}.json"; // its first line says that the sheet is fresh, so it appears when all is drawn, and whole
-        File.WriteAllText(file + ".new", text.Replace("\"clips\":[", "\n\"clips\":[\n").Replace("]}},{\"name\"", "]}},\n{\"name\"") + "\n");
-        File.Move(file + ".new", file, overwrite: true);
+        // the first line says that the sheet is fresh, so this is written last
+        Makers.WholeFile.Write($"{Folder}/{one.Name}.json", text.Replace("\"clips\":[", "\n\"clips\":[\n").Replace("]}},{\"name\"", "]}},\n{\"name\"") + "\n");
     }
 
     static string Name(Model m)

@@ -199,6 +199,6 @@ public static class Visuals
             frames = new { right = p.boxes, left = p.boxes },
             anchors = new { right = p.boxes.Select(_ => new { }), left = p.boxes.Select(_ => new { }) },
         });
-        File.WriteAllText(file + ".json", System.Text.Json.JsonSerializer.Serialize(new { creature = "Visuals", pixelsPerUnit = 32, clips }));
+        Makers.WholeFile.Write(file + ".json", System.Text.Json.JsonSerializer.Serialize(new { creature = "Visuals", pixelsPerUnit = 32, clips }));
     }
 }
