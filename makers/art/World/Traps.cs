@@ -53,7 +53,7 @@ public static partial class Traps
         return Surface.Noise(x + 60, y + 60, 6, 3) > .68f ? new(Palette.Blood, .22f, .5f) : new(Palette.Leather, .26f + .08f * Surface.Noise(x + 50, y + 50, 3, 8), .7f);
     });
 
-    /// <summary>First the points glint in their holes; then all come at once, stand, and sink.</summary>
+    /// <summary>Draws spikes: first the points glint in their holes; then all come at once, stand, and sink.</summary>
     static void Spikes(Brush b, float t)
     {
         float up = t < .35f ? 0 : t < .45f ? .6f : t < .75f ? 1 : t < .85f ? .6f : .25f;
@@ -133,7 +133,7 @@ public static partial class Traps
         return turn < .42f ? new(Palette.Leather, .55f + .25f * (.3f - turn), 1.2f) : new(Palette.Night, .08f);
     });
 
-    /// <summary>Lightning from the rim to the middle, elsewhere in each picture.</summary>
+    /// <summary>Draws lightning from the rim to the middle, elsewhere in each picture.</summary>
     static void Arcs(Brush b, float t)
     {
         int picture = (int)(t * 8);
@@ -151,7 +151,7 @@ public static partial class Traps
         b.Ball(0, 2, 3.5f, Palette.Eerie, 4, 1);
     }
 
-    /// <summary>What is seen before that.</summary>
+    /// <summary>Draws the sparks that warn of lightning.</summary>
     static void Sparks(Brush b, float t)
     {
         for (int i = 0; i < 5; i++)
@@ -209,7 +209,7 @@ public static partial class Traps
         return s;
     }
 
-    /// <summary>They lie still in the first picture and turn in the others.</summary>
+    /// <summary>Draws maggots: they lie still in the first picture and turn in the others.</summary>
     static void Maggots(Brush b, float t)
     {
         for (int i = 0; i < 26; i++)

@@ -8,12 +8,15 @@ public abstract class GamePlayEvent : DataAsset
 {
     public abstract void Run(object? sender);
 
-    /// <summary>Something of it is kept: a thing, a flag, a testimony. So it happens at once and is never put off: whoever leaves, dies or quits meanwhile would lose it.</summary>
+    /// <summary>
+    /// Whether something of it is kept: a thing, a flag, a testimony. So it happens at once and is never put off: whoever leaves, dies or quits meanwhile
+    /// would lose it.
+    /// </summary>
     public virtual bool IsKept => false;
 
     public void Run() => Run(null);
 
-    /// <summary>Where it happens: at the sender, if that is a living thing in the scene, else at the hero.</summary>
+    /// <summary>The place where it happens: at the sender, if that is a living thing in the scene, else at the hero.</summary>
     protected static Vector2 PlaceOf(object? sender) =>
         sender is Component it && it.Exists() ? it.Position : PlayerManager.instancePlayer?.Position ?? default;
 

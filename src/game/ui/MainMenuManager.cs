@@ -5,7 +5,7 @@ public sealed class MainMenuManager : ScreenManager
 {
     public static MainMenuManager? Instance { get => field.Living(); private set; }
 
-    /// <summary>A story has just come to its end: the names roll by first.</summary>
+    /// <summary>Whether the names roll by first, since a story has just come to its end.</summary>
     public static bool opensWithCredits { get; set; }
 
     /// <summary>Hides all other screens, then shows every one of that name.</summary>

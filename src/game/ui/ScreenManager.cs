@@ -78,7 +78,7 @@ public abstract class ScreenManager : Component
         return canvas;
     }
 
-    /// <summary>The same, but built when it is first shown. PERF: for large ones that few ask for.</summary>
+    /// <summary>Adds a screen that is built when it is first shown. PERF: for large ones that few ask for.</summary>
     public void AddLate(string name, Action<SceneObject> build) => Add(name, it => it.Add(new LateScreen(build)));
 
     public void HideAllElements()
@@ -101,7 +101,7 @@ public abstract class ScreenManager : Component
     });
 }
 
-/// <summary>What covers what. Canvases of one order lie as they were made.</summary>
+/// <summary>The orders of canvases, which say what covers what. Canvases of one order lie as they were made.</summary>
 public static class CanvasOrder
 {
     public const int World = -10, Hud = 0, Screen = 10, Occasion = 20, Messages = 25, Hints = 30, Fade = 40, Loading = 50, Message = 60, Console = 70, Cursor = 1000;

@@ -5,7 +5,7 @@ public abstract class ExitFromZone : Component
 {
     public abstract void Open();
 
-    /// <summary>Unless it was told to wait a little first.</summary>
+    /// <summary>Opens, unless it was told to wait a little first.</summary>
     public abstract void OpenWithBlockCheck();
 }
 
@@ -16,15 +16,17 @@ public sealed class PortalExit : ExitFromZone
 {
     const float BlockTime = 3, OpeningTime = 0.8f;
 
-    /// <summary>Seconds to step out again, while a circle closes around him; and from how near he is told what the light does.</summary>
-    const float Gathering = 1.2f, Circle = 1.7f, Near = 3;
+    /// <summary>
+    /// Seconds to step out again, and the size of the circle that closes around him meanwhile; and from how near he is told what the light does.
+    /// </summary>
+    const float SecondsToLeave = 1.2f, CircleSize = 1.7f, TellDistance = 3;
 
     static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
 
-    /// <summary>Whoever stands in it does not cover the words.</summary>
+    /// <summary>The place of its words, below which whoever stands in it does not cover them.</summary>
     static readonly Vector2 UnderFeet = new(0, 1.5f);
 
-    /// <summary>Home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
+    /// <summary>Portals home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
         Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
 
@@ -123,10 +125,10 @@ public sealed class PortalExit : ExitFromZone
         }
     }
 
-    /// <summary>Once, before he steps in.</summary>
+    /// <summary>Tells him once what the light does, before he steps in.</summary>
     void Tell()
     {
-        if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > Near) return;
+        if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > TellDistance) return;
         isTold = true;
         GameUIMessages.DisplayBubbleText(nextZoneType == NextZoneType.Save ? Texts.StayInThisLight : Texts.StayInThisLightToGoDown, Position - UnderFeet);
     }
@@ -136,7 +138,7 @@ public sealed class PortalExit : ExitFromZone
         if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
             || !GamePlayStateManager.IsHeroFree) return; // he may be on another way out, and roll on
         Gather(gathered + Time.Delta);
-        if (gathered >= Gathering) Take(player);
+        if (gathered >= SecondsToLeave) Take(player);
     }
 
     protected override void ContactEnded(Collider mine, Collider other)
@@ -149,8 +151,8 @@ public sealed class PortalExit : ExitFromZone
     void Gather(float seconds)
     {
         gathered = seconds;
-        float part = gathered / Gathering;
-        circle.Object.LocalScale = new(Circle * (1 - part));
+        float part = gathered / SecondsToLeave;
+        circle.Object.LocalScale = new(CircleSize * (1 - part));
         circle.Colour = Shine with { A = part };
     }
 

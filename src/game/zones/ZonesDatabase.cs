@@ -5,7 +5,7 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
 {
     public string patch => "Zones/" + name;
 
-    /// <summary>A photograph of the place, if anybody has taken one.</summary>
+    /// <summary>The photograph of the place, if anybody has taken one.</summary>
     public Sprite ico
     {
         get
@@ -25,7 +25,7 @@ public sealed class ZonesDatabase : DataAsset
     public ZoneConfigResources? prologResources, saveZoneResources;
     public ZoneConfigResources[] zonesResources = [], poolResources = [];
 
-    /// <summary>Also of a new land, through which nobody's story leads yet.</summary>
+    /// <summary>Finds a zone by its name, also one of a new land, through which nobody's story leads yet.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)
     {
         var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name)
@@ -49,7 +49,7 @@ public static class ZonesManager
     public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
     public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
 
-    /// <summary>Who died in the prologue begins it again as chapter -1.</summary>
+    /// <summary>Finds the zone of a chapter. Who died in the prologue begins it again as chapter -1.</summary>
     public static ZoneConfigResources? GetZoneOfChapter(int chapter) => chapter == -1 ? database.prologResources : database.zonesResources.ElementAtOrDefault(chapter);
 
     public static ZoneConfigResources? GetPrologZone() => database.prologResources;
@@ -61,6 +61,6 @@ public static class ZonesManager
         return [.. all.zonesResources.Take(all.amountZonesInMission - 1).Select(it => it.name)];
     }
 
-    /// <summary>Prologue or chapter: a zone that saves by itself.</summary>
+    /// <summary>Tells whether it is a prologue or a chapter: a zone that saves by itself.</summary>
     public static bool IsCommonZone(string zoneName) => database.prologResources?.name == zoneName || database.zonesResources.Any(it => it.name == zoneName);
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets something come out of the floor where the hero stands.</summary>
+/// <summary>Makes something come out of the floor where the hero stands.</summary>
 public sealed class CastGroundNeedle : NewSpell
 {
     public Template thornsTemplate = GroundThorn.Roots;
@@ -9,7 +9,7 @@ public sealed class CastGroundNeedle : NewSpell
     /// <summary>Enemies cannot cast it.</summary>
     public bool isPlayerSpell;
 
-    /// <summary>How fast it grows; 1 gives the hero 0.6 seconds.</summary>
+    /// <summary>How fast it grows; at 1 the hero has 0.6 seconds.</summary>
     public float atackSpeed = 1;
     public AudioClip[] castSound = [];
 
@@ -32,7 +32,7 @@ public sealed class CastGroundNeedle : NewSpell
     }
 }
 
-/// <summary>First a ring on the floor, then a spike that strikes whoever stands in it.</summary>
+/// <summary>A spike that comes out of a ring on the floor, and strikes whoever stands in it.</summary>
 public sealed class GroundThorn : Component
 {
     /// <summary>Seconds from the ring on the floor to the strike, at speed 1.</summary>
@@ -51,13 +51,13 @@ public sealed class GroundThorn : Component
     /// <summary>How long it is there, in all.</summary>
     public float lifeTime = 1.2f;
 
-    /// <summary>Throws aside whom it strikes.</summary>
+    /// <summary>The force that throws aside whom it strikes.</summary>
     public float push;
 
-    /// <summary>It grows by itself, and minds whoever stands there.</summary>
+    /// <summary>Whether it grows by itself, and minds whoever stands there.</summary>
     public bool isWild;
 
-    /// <summary>It has met somebody.</summary>
+    /// <summary>Called when it has met somebody.</summary>
     public Action? OnStrike;
 
     readonly List<Unit> struck = [];
@@ -65,7 +65,7 @@ public sealed class GroundThorn : Component
     DangerRing ring = null!;
     float time, speed = 1;
 
-    /// <summary>Whoever stands on it will be struck, or is being struck.</summary>
+    /// <summary>Whether whoever stands on it will be struck, or is being struck.</summary>
     public bool isDangerous => time <= AttackTime + StrikingTime;
 
     public float radius => ring.radius;

@@ -30,7 +30,7 @@ public sealed class StoreAchivementResolver
 
     bool isSetMoneyAchivement, isSendChocolateAchivements, isComplete75Percent, isAddedAshAchivement;
 
-    /// <summary>Asked for anew each time: a reset of all progress makes another one.</summary>
+    /// <summary>The progress over all stories. It is asked for anew each time: a reset makes another one.</summary>
     static GlobalPlayerProgress? Progress => UserProfileController.profile?.globalHeroProgress;
 
     public void CheckUnlockHeroes()

@@ -22,7 +22,7 @@ public sealed class Thief : RollingHero
 
     Routine? smokeRoutine;
 
-    /// <summary>What she holds her breath for in the smoke, or clothes that give breath would keep her there for ever.</summary>
+    /// <summary>The energy a second that she does not get back in the smoke, or clothes that give it would keep her there for ever.</summary>
     float heldBreath;
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Stays closed until its dialog or its request is answered rightly.</summary>
 public sealed class QuestCloseObject : Component, IQuestThing, ISuccessfulQuestEvent, IAnswerCallback
 {
-    /// <summary>Asks: a dialog or a hand-in.</summary>
+    /// <summary>The event that asks: a dialog or a hand-in.</summary>
     public GamePlayEvent closeEvent = null!;
     public bool isOpen;
     public Action OnOpen = () => { };
@@ -36,7 +36,7 @@ public sealed class QuestCloseObject : Component, IQuestThing, ISuccessfulQuestE
         foreach (var it in events) it?.Run(this);
     }
 
-    /// <summary>It was open before the zone was saved.</summary>
+    /// <summary>Opens it as it was before the zone was saved.</summary>
     public void SetOpentStatus()
     {
         isOpen = true;
@@ -64,7 +64,7 @@ public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
 
     public void Call(string message) => Array.Find(events, it => it.trigger == message)?.events();
 
-    /// <summary>There is nothing left to say.</summary>
+    /// <summary>Ends the talk, since there is nothing left to say.</summary>
     public void Disabled()
     {
         isOpen = true;

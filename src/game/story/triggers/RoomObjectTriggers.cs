@@ -37,7 +37,7 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IQuestThing, IAnsw
     void IQuestThing.BeDone() => Open();
 }
 
-/// <summary>The same for things that move when they open.</summary>
+/// <summary>A thing to use that moves when it opens.</summary>
 public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
 {
     public const string AnimOpen = RoomObjectTrigger.AnimOpen;
@@ -69,7 +69,7 @@ public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IQuestThin
 
     void IQuestThing.BeDone() => Open();
 
-    /// <summary>It was used before the zone was saved.</summary>
+    /// <summary>Makes it used, as it was before the zone was saved.</summary>
     public void Activate() => isUsed = true;
 }
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lays things on the floor of a room, around a place: apart from each other, where the hero can stand, and never in a trap.</summary>
 public static class ItemDroperHelper
 {
-    const float DistanceStep = 0.25f, Size = 0.3f, Apart = 0.6f;
+    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.6f;
     const int FirstRing = 2, LastRing = 16;
 
     static Collider[] found = new Collider[16];
@@ -11,7 +11,7 @@ public static class ItemDroperHelper
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
     /// <summary>
-    /// On rings that grow wider, never behind the place, where the player would not see them; and not beside something that the hero would use
+    /// Lays things on rings that grow wider, never behind the place, where the player would not see them; and not beside something that the hero would use
     /// instead of taking them, unless there is no other place.
     /// </summary>
     /// <param name="isHereFree">the first one falls where it is, if the hero can get there: what held it is gone</param>
@@ -25,7 +25,7 @@ public static class ItemDroperHelper
         LayAround(IsInReach);
         LayAround(_ => true);
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");
-        while (next < items.Count) Lay(from + (room.middle - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
+        while (next < items.Count) Lay(from + (room.middle - from).Normalized() * Rng.Real(Size, 2 * DistanceApart)); // the last ones lie in a heap
 
         void LayAround(Predicate<Vector2> isGood)
         {
@@ -49,7 +49,7 @@ public static class ItemDroperHelper
 
         bool IsFree(Vector2 spot)
         {
-            if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < Apart)) return false;
+            if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < DistanceApart)) return false;
             int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
             for (int i = 0; i < count; i++)
                 if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer) || found[i].Object.GetAbove<Trap>() != null
@@ -77,11 +77,11 @@ public sealed class ItemDropper : Component, IDropInventoryItem
 {
     public DroppingAgent agent;
 
-    /// <summary>Into its own room, also when the hero is just leaving it.</summary>
+    /// <summary>Lays things into its own room, also when the hero is just leaving it.</summary>
     public void DropItems(IReadOnlyList<SceneObject> items) =>
         ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position, isHereFree: agent == DroppingAgent.Enemy, Object.Name);
 
-    /// <summary>Each unit by itself; nothing stays in the slot.</summary>
+    /// <summary>Lays down each unit by itself; nothing stays in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
         DropItems([.. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(testItem.data!.Id))]);

@@ -11,7 +11,7 @@ public abstract class DroppableObject : Component
     /// <summary>Where it lies, or will in a moment.</summary>
     public Vector2 Place => land == null ? Position : goal;
 
-    /// <summary>Nobody reaches it before it lies still.</summary>
+    /// <summary>Lets it fly from one place to another. Nobody reaches it before it lies still.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos)
     {
         (startPos, endPos) = (PixelHelper.SnapToPixel(startPos), PixelHelper.SnapToPixel(endPos));
@@ -41,7 +41,7 @@ public abstract class DroppableObject : Component
         }
     }
 
-    /// <summary>The room was left while it flew.</summary>
+    /// <summary>Lands it at once when the room is left while it flies.</summary>
     protected override void SwitchedOff() => land?.Invoke();
 
     void SetColliders(bool isOn)
@@ -53,7 +53,7 @@ public abstract class DroppableObject : Component
 /// <summary>Something that lies on the floor until the hero takes it.</summary>
 public abstract class PickableObject : DroppableObject, IInteractiveItem
 {
-    const int InFront = 50;
+    const int OrderWhenChosen = 50;
 
     public AudioClip[] pickUpSounds = [];
     public Template? pickUpParticles;
@@ -65,13 +65,13 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
     /// <summary>Takes it, and says in a word what it was; null when it has to stay.</summary>
     protected abstract string? Take();
 
-    /// <summary>The chosen one of a heap comes to its top.</summary>
+    /// <summary>Marks it as chosen. The chosen one of a heap comes to its top.</summary>
     public void ShowOutline(bool isShow)
     {
         if (picked) return;
         Get<SpriteOutline>()?.SetActive(isShow);
         if (Get<SpriteOrder>() is not { } order) return;
-        order.sortingOrderTweak = isShow ? InFront : 0;
+        order.sortingOrderTweak = isShow ? OrderWhenChosen : 0;
         order.SetOrder();
     }
 
@@ -100,7 +100,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         it.Add(new T { pickUpSounds = AudioClip.LoadTakes("effects/" + sound), pickUpParticles = glitter() });
     });
 
-    /// <summary>The picture of the first step that the amount does not exceed.</summary>
+    /// <summary>Shows the picture of the first step that the amount does not exceed.</summary>
     protected void ShowAmount(string picture, int amount, params ReadOnlySpan<int> steps)
     {
         int step = 0;

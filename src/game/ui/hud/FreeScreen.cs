@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Where words may stand while somebody plays: the upper corners belong to the hero's portrait with the flasks, and to the map.</summary>
+/// <summary>Says where words may stand while somebody plays: the upper corners belong to the hero's portrait with the flasks, and to the map.</summary>
 static class FreeScreen
 {
-    /// <summary>From the edges of the screen.</summary>
+    /// <summary>How far words stay from the edges of the screen.</summary>
     public const float Margin = 24;
 
     const float Height = 240, Portrait = 376, Map = 344;

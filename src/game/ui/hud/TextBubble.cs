@@ -54,13 +54,13 @@ public sealed class TextBubble : Component
         Follow();
     }
 
-    /// <summary>Something below it is gone.</summary>
+    /// <summary>Comes down, since something below it is gone.</summary>
     public void Sink(float way) => worldPosition.Y -= way;
 
     public void SetColor(Colour color) => label.Colour = color;
     public void Vanish() => Object.Active = false;
 
-    /// <summary>The letters come by the clock on the wall, all else stands still with the world.</summary>
+    /// <summary>Shows its letters by the clock on the wall; all else stands still with the world.</summary>
     protected override void LateFrame()
     {
         if (double.IsInfinity(fadeAt))

@@ -6,13 +6,13 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>What a gamepad has for it, if that is another action.</summary>
+    /// <summary>The action that a gamepad has for it, if that is another one.</summary>
     public ActionDescriptionInputType padKey = key;
 
-    /// <summary>For those who have only a mouse, the hint itself can be clicked. The keys of screens need not say what it does.</summary>
+    /// <summary>Called when the hint itself is clicked, for those who have only a mouse. The keys of screens need not say what it does.</summary>
     public Action? Clicked;
 
-    /// <summary>Fingers touch what it is about, and need no button for it.</summary>
+    /// <summary>Whether fingers need no button for it, since they touch what it is about.</summary>
     public bool IsForKeysOnly => description == Texts.Choose;
 
     public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
@@ -32,7 +32,7 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>Where the strip ends, seen from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>In a fight the corner belongs to the weapon.</summary>
+    /// <summary>Where the strip ends in a fight, when the corner belongs to the weapon.</summary>
     static readonly Vector2 BesideWeapon = new(-440, 24);
 
     public SceneObject contentList = null!;
@@ -86,7 +86,7 @@ public sealed class UIDescriptionInputPanel : Component
         CheckBackgoundImage();
     }
 
-    /// <summary>For a screen that has a panel in that corner. It moves it back when it goes.</summary>
+    /// <summary>Moves the strip, for a screen that has a panel in that corner. It moves it back when it goes.</summary>
     public void MoveTo(Vector2 corner)
     {
         this.corner = corner;
@@ -101,7 +101,7 @@ public sealed class UIDescriptionInputPanel : Component
         contentList.Get<Row>()!.Spacing = isTouch ? Margin / 2 : Margin;
     }
 
-    /// <summary>A hint of the world may have come while another screen was open.</summary>
+    /// <summary>Places the strip anew, since a hint of the world may have come while another screen was open.</summary>
     protected override void LateFrame()
     {
         if (activeDescriptions.Count > 0) Place();

@@ -18,7 +18,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
 
-    /// <summary>Whose it is; none of a trap.</summary>
+    /// <summary>The enemy whose hit it is; none of a trap.</summary>
     public UnitEnemy? from;
 
     float currentValue;
@@ -38,7 +38,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public Damage With(DamageMethod method, float value, EnemyRace? race = null) =>
         new(type, value, method) { race = race ?? this.race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic, from = from };
 
-    /// <summary>Some damage hurts only some races of enemies.</summary>
+    /// <summary>Tells whether it hurts a unit: some damage is only for some races of enemies.</summary>
     public bool IsMeantFor(Unit target) => target is not UnitEnemy enemy || race == EnemyRace.AnyRace || (race & enemy.monsterRace) == enemy.monsterRace;
 
     public bool IsActive() => isActive;

@@ -12,7 +12,7 @@ public sealed class EffectContainer
     public SpecialEffectType type;
     public EffectFactory effectFactory = new();
 
-    /// <summary>Whoever is stronger makes worse wounds, but does not daze or slow for longer.</summary>
+    /// <summary>Makes it stronger, as a stronger enemy does: its wounds are worse, but it does not daze or slow for longer.</summary>
     public void Strengthen(float times)
     {
         if (type is SpecialEffectType.Damage or SpecialEffectType.Bleeding) effectFactory.value *= times;
@@ -32,7 +32,7 @@ public sealed class EffectFactory
     public int percent, message;
     public bool isPeriodic, isInstant;
 
-    /// <summary>Whose it is, if an enemy lays it on others.</summary>
+    /// <summary>The enemy whose effect it is, if one lays it on others.</summary>
     public UnitEnemy? from;
 
     /// <param name="valueDivider">how many pieces share what the recipe says</param>

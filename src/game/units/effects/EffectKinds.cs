@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a recipe builds.</summary>
+/// <summary>The kinds of effects that a recipe builds.</summary>
 public enum SpecialEffectType { None, Damage, ModifyStat, Invisibility, Invulnerability, SafeRoomTeleport, Resurrection, Stun, Push, Bleeding, Freeze, OpenMap }
 
 /// <summary>The kind of an effect: for what it replaces, who is immune, and how it looks and sounds.</summary>
@@ -13,7 +13,7 @@ public enum EffectVisualType
 
 public enum EffectAnimType { InitOnly, InitAndLoop, LoopOnly }
 
-/// <summary>Added once and for good, or only while it lasts.</summary>
+/// <summary>Whether a change is added once and for good, or only while it lasts.</summary>
 public enum SpecialEffectActivationType { Instant, Passive }
 
 /// <summary>The names of the lasting bundles. Everything else is common.</summary>

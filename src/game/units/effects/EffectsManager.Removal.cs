@@ -38,7 +38,7 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>One of each kind.</summary>
+    /// <summary>Removes one harmful effect of each kind.</summary>
     public void RemoveNegativeEffects()
     {
         foreach (var type in (ReadOnlySpan<EffectVisualType>)[EffectVisualType.Acid, EffectVisualType.Bleeding, EffectVisualType.Debuff, EffectVisualType.Electrical,
@@ -69,7 +69,7 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>In the next frame: what kills a unit is often in the middle of its own step.</summary>
+    /// <summary>Removes all effects in the next frame, since what kills a unit is often in the middle of its own step.</summary>
     void RemoveSoon(bool exceptGlobal)
     {
         if (!unit.Exists()) return;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Ice closes over a unit: it slows to a standstill, stands, then thaws and finds its feet again. Enemies lose some of their resistances
-/// meanwhile. It cannot be renewed while it lasts.
+/// Closes ice over a unit: it slows to a standstill, stands, then thaws and finds its feet again. Enemies lose some of their resistances meanwhile. It
+/// cannot be renewed while it lasts.
 /// </summary>
 public sealed class Freeze : SpecialEffect, IDurationEffect
 {

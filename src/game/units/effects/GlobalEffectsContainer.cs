@@ -10,7 +10,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     public float duration;
     public bool isCanBeCancelled;
 
-    /// <summary>Has no end.</summary>
+    /// <summary>Whether it has no end.</summary>
     public bool isPassive;
     public EffectAnimType effectAnimType;
     public EffectContainer[] effects = [];
@@ -82,7 +82,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     }
 }
 
-/// <summary>A lodger that grows. Some minutes later it kills the hero, if nobody drives it out.</summary>
+/// <summary>A parasite that grows. Some minutes later it kills the hero, if nobody drives it out.</summary>
 public sealed class ParasiteEffect : GlobalEffectsContainer
 {
     float playerDiesTime, timePassed;
@@ -114,7 +114,7 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
     }
 }
 
-/// <summary>The hero stands in smoke, and nobody sees him.</summary>
+/// <summary>The smoke in which the hero stands, so that nobody sees him.</summary>
 public sealed class SmokeEffect : GlobalEffectsContainer, IDurationEffect
 {
     Unit? hidden;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a unit can be measured by. The seven resistances stand in the order of the damage types.</summary>
+/// <summary>All that a unit can be measured by. The seven resistances stand in the order of the damage types.</summary>
 public enum UnitStat
 {
     None = -1, Health, HealthLimit, HealthRegeneration, Energy, EnergyLimit, EnergyRegeneration, Mind, MindLimit, Armor,
@@ -14,7 +14,7 @@ public static class UnitStatHelper
     public const int StatCount = (int)UnitStat.MindRegeneration + 1;
 }
 
-/// <summary>What somebody died of. The first seven are the damage types.</summary>
+/// <summary>The causes of a death. The first seven are the damage types.</summary>
 public enum DeathReasons { Wounds, Acid, Fire, Poison, Mental, Electrical, Ice, Parasite }
 
 public struct ReasonDeath(DeathReasons reason)
@@ -24,7 +24,7 @@ public struct ReasonDeath(DeathReasons reason)
     public ReasonDeath(DamageType type) : this((DeathReasons)type) { }
 }
 
-/// <summary>How many percent of one kind of damage a unit does not feel. 100 makes it immune.</summary>
+/// <summary>The percentage of one kind of damage that a unit does not feel. 100 makes it immune.</summary>
 public sealed class DamageResist
 {
     public DamageType type;

@@ -89,7 +89,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     }
 }
 
-/// <summary>Never gives up.</summary>
+/// <summary>Runs after the hero and never gives up.</summary>
 public sealed class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     public override void Update()
@@ -100,7 +100,7 @@ public sealed class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
     }
 }
 
-/// <summary>Gives up after a while.</summary>
+/// <summary>Runs after the hero and gives up after a while.</summary>
 public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) : MeleeChase(enemy)
 {
     float currentChaseTime;

@@ -10,7 +10,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
     /// <summary>Who may come across it.</summary>
     public HeroType type = HeroType.None;
 
-    /// <summary>In which chapter of his.</summary>
+    /// <summary>The chapter of his in which he may.</summary>
     public ZoneConfigResources? place;
 
     public static event Action<UIInfoBoardItem>? OnSelectItem;

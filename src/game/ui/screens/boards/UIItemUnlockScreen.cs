@@ -34,7 +34,7 @@ public sealed class ItemUnlockInfoWindow : Component
     public Image icoItem = null!;
     public Label nameItem = null!, description = null!, price = null!;
 
-    /// <summary>How many of it he has already, with him and at home.</summary>
+    /// <summary>The line that says how many of it he has already, with him and at home.</summary>
     public Label owned = null!;
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
@@ -100,7 +100,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
         it.Add(screen);
     }
 
-    /// <summary>The found ones first.</summary>
+    /// <summary>Lays out the things, the found ones first.</summary>
     void LayOut()
     {
         foreach (var old in gridCommonSlot.Children.ToArray()) old.Destroy();

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody has come out of the dark, and would go down again: now, or another time.</summary>
+/// <summary>Tells that a hero has been freed, and asks whether to play him: now, or another time.</summary>
 public sealed class UIUnlockHeroWindow : BoardWindow
 {
     public Label textUnlock = null!, news = null!;
@@ -54,7 +54,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         anotherStory.Object.Active = false;
     }
 
-    /// <summary>The story that freed him would end here.</summary>
+    /// <summary>Asks before another story begins, since the one that freed him would end here.</summary>
     void AskForNewGame()
     {
         Disable();
