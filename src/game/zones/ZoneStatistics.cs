@@ -30,8 +30,7 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     public string GetPurpose()
     {
         string purpose = ZoneManager.instance!.zoneConfig.Purpose;
-        int next = StoryController.isLastChapter ? 0
-            : ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? Texts.PoolOfLightLeadsOn
+        int next = ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn
             : roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last || last is { isVisited: true, isComplete: true } ? 0
             : last.isVisited ? Texts.WayOutIsWatched
             : Texts.WayOutIsNotFound;

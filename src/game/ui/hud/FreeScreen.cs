@@ -20,7 +20,7 @@ static class FreeScreen
         {
             var hud = GameplayUIView.Inst?.screen;
             left = hud?.effectsPanel.Area?.Max.X + Margin ?? Portrait;
-            if (hud != null) left = Math.Max(left, Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End) + Margin);
+            if (hud != null) left = Math.Max(left, Math.Max(Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End), hud.mindView.name?.End ?? 0) + Margin);
             right = hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin : Canvas.Screen.Max.X - Map;
         }
         return (left + width / 2, Math.Max(left, right - width) + width / 2); // it may be too wide for that

@@ -6,7 +6,10 @@ public sealed class TextBubble : Component
     /// <summary>How far it rises, in tiles.</summary>
     public const float upshift = 0.5f;
 
-    const float textSpeed = 0.02f;
+    /// <summary>So many letters are read in the second for which words stand; each further one gives them a moment more.</summary>
+    const int AtOneGlance = 30;
+
+    const float textSpeed = 0.02f, ReadingSpeed = 0.04f;
 
     public Label label = null!;
 
@@ -63,7 +66,7 @@ public sealed class TextBubble : Component
         if (double.IsInfinity(fadeAt))
         {
             label.VisibleLetters = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
-            if (label.VisibleLetters >= label.LetterCount) fadeAt = Time.Now + 1;
+            if (label.VisibleLetters >= label.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, label.LetterCount - AtOneGlance) * ReadingSpeed;
         }
         float fade = 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime;
         label.Tint = new(1, 1, 1, fade);

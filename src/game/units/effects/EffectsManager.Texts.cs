@@ -11,11 +11,14 @@ public sealed partial class EffectsManager
     /// <summary>Until when each text need not be said again, of the hero and of all others.</summary>
     static Dictionary<(string Text, bool IsHero), double> said = [];
 
+    /// <summary>Nothing that begins now is news: he had it before he came here.</summary>
+    public bool isQuiet;
+
     readonly List<EffectImmunity> showingImmunityMessage = [];
 
     void ShowUITextOnNewEffect(ISpecialEffect effect)
     {
-        if (!unit.isCharacter) return;
+        if (!unit.isCharacter || isQuiet) return;
         var text = VFXTextHelper.GetVFXColorTextContainer(effect);
         if (text.IdText != 0) Name(LocalizationManager.GetText(text.IdText), text.TextColor);
     }

@@ -104,8 +104,10 @@ public sealed class UIItemUnlockScreen : BoardWindow
     void LayOut()
     {
         foreach (var old in gridCommonSlot.Children.ToArray()) old.Destroy();
-        var items = ItemTable.Items.Select(it => DataBaseManager.GetItem(it.Name)!).Where(it => ItemTable.TierOf(it) == "epic").OrderBy(it => !it.isFound);
-        slotsGroup.InitSelectGroup([.. items.Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
+        ItemData[] items = [.. ItemTable.Items.Select(it => DataBaseManager.GetItem(it.Name)!).Where(it => ItemTable.TierOf(it) == "epic")];
+        var shelves = PlayerInventoryManager.GetCurrentStorageInventory();
+        foreach (var item in items.Where(it => shelves.CountOf(it) > 0)) item.isFound = true; // some stood there before the first hero came
+        slotsGroup.InitSelectGroup([.. items.OrderBy(it => !it.isFound).Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
     }
 
     public override void StartShow()
