@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>What came with the stars, or was born in the sea, and has hands. They share a head full of feelers and a wet green skin, and nothing else.</summary>
+/// <summary>The star spawn: what came with the stars, or was born in the sea, and has hands. They share a head full of feelers and a wet green skin, and nothing else.</summary>
 public abstract class StarSpawned : Humanoid
 {
     protected const string Clips = "B Melee Jump Ranged~ Rage";
@@ -11,12 +11,12 @@ public abstract class StarSpawned : Humanoid
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
 
-    /// <summary>Eyes, and where it spits from.</summary>
+    /// <summary>Marks its eyes, and where it spits from.</summary>
     protected static void Eyes(Model m, Body b) => m.At(b.Head).Mark(new(.11f, .18f, .05f), Palette.Gold[4], 2, 2, 1).Mark(new(-.11f, .18f, .05f), Palette.Gold[4], 2, 2, 1)
         .Anchor("muzzle", new(0, .35f, -.1f));
 }
 
-/// <summary>As they are at home: a toad that sits under two great wings, its knuckles on the floor.</summary>
+/// <summary>The star spawn as they are at home: a toad that sits under two great wings, its knuckles on the floor.</summary>
 public sealed class StarSpawn : StarSpawned
 {
     public static readonly Cast Cast = new("starspawn", Clips, new StarSpawn());
@@ -83,7 +83,7 @@ public sealed class StarSpawn : StarSpawned
     }
 }
 
-/// <summary>He only wanted the last chapter: a thin one in a waistcoat, with eleven books in one arm and a finger where others have lips.</summary>
+/// <summary>The librarian, who only wanted the last chapter: a thin one in a waistcoat, with eleven books in one arm and a finger where others have lips.</summary>
 public sealed class Librarian : StarSpawned
 {
     public static readonly Cast Cast = new("librarian", Clips, new Librarian());
@@ -154,7 +154,7 @@ public sealed class Librarian : StarSpawned
     }
 }
 
-/// <summary>He has come to dive, and stands there as one does who is about to: belly out, hands on the ring, cap on.</summary>
+/// <summary>The bather: he has come to dive, and stands there as one does who is about to: belly out, hands on the ring, cap on.</summary>
 public sealed class Bather : StarSpawned
 {
     public static readonly Cast Cast = new("bather", Clips, new Bather());

@@ -14,7 +14,7 @@ public sealed class Tull : Humanoid
 
     protected override bool Rakes => false; // the game shows how far they reach
 
-    /// <summary>One hand, the other, and what he came for.</summary>
+    /// <summary>Adds a blow with his other hand, in which his face is seen.</summary>
     protected override Pose? Own(string motion, float t) => motion == "rakeleft"
         ? Blows.Of(Rest.Mirrored(), Stance, "rake", t)!.Value.Mirrored().Then(p => p with { Nod = p.Nod - .3f * Math.Clamp(p.Lean * 2, 0, 1) }) : null; // his face is seen
 
