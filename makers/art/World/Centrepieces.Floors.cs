@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What was laid, drawn or spilled on one floor alone.</summary>
+/// <summary>Floors that were laid, drawn or spilled in one room alone.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Floors() =>
@@ -17,7 +17,7 @@ public static partial class Centrepieces
         return Sqrt((x - ax - t * (bx - ax)) * (x - ax - t * (bx - ax)) + (y - ay - t * (by - ay)) * (y - ay - t * (by - ay)));
     }
 
-    /// <summary>Somebody who lies on his back, his head to the left: how far outside of him it is.</summary>
+    /// <summary>Returns how far a pixel is outside of somebody who lies on his back, his head to the left.</summary>
     static float Lying(float x, float y)
     {
         float far = Far(x - 30, y, 1, 1) - 15;

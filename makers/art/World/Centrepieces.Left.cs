@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What somebody, or something, has left on a floor.</summary>
+/// <summary>Things that somebody, or something, has left on a floor.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Left() =>

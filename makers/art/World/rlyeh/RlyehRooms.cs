@@ -30,7 +30,7 @@ public static partial class RlyehRooms
 
     static void Legs(Model m, float w, float d, float high, Material of) => Workshop.Legs(m, w, d, high, of);
 
-    /// <summary>A lamp for reading, as there are on all good ships.</summary>
+    /// <summary>Draws a lamp for reading, as there are on all good ships.</summary>
     static void DeskLamp(Model m, Vector3 at) => m.Part(.01f).Cone(at, at + new Vector3(0, 0, .04f), .11f, .09f, Brass).Limb(at, at + new Vector3(0, 0, .34f), .025f, .025f, Brass)
         .Part().Blob(at + new Vector3(0, -.02f, .38f), new(.22f, .13f, .08f), new Material(Palette.Eerie, .3f, .35f, -.12f))
         .Part().Box(at + new Vector3(0, -.12f, .31f), new(.30f, .03f, .04f), Lamp, .01f);
