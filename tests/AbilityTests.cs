@@ -55,7 +55,7 @@ public sealed class AbilityTests : FreshWorld
             Hero.playerStatsManager.ChangeHealthValue(4 - Hero.playerStatsManager.health.Value);
             Hero.playerStatsManager.ChangeMindValue(50 - Hero.playerStatsManager.mind.Value);
             Hero.playerStatsManager.ChangeEnergyValue(-5);
-            MiniMap.instance?.ShowAll(false);
+            Zone.isMapRevealed = false;
             int place = Hero.inventory.GetIndexOf(Hero.inventory.usableItems.Find(it => it.slotType == InventorySlotType.Belt)!);
             Hero.inventory.AddNewItem(new() { data = thing }, place);
             Hero.inventory.UseBeltSlot(0);

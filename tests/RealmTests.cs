@@ -86,7 +86,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
     {
         Enter("great_gates");
         Room.KillAllEnemies();
-        var shot = RangedWeapon.Launch(Bullets.OfHero[0], Room.Position + new Vector2(7, 4), 90);
+        var shot = Bullet.Launch(Bullets.OfHero[0], Room.Position + new Vector2(7, 4), 90);
         shot.Initialize(speed, 7, [new(DamageType.Physical, 1)]);
         Until(() => !shot.Object.Active || shot.Position.Y > Room.Position.Y + 8, "it flies on", seconds: 2);
         Assert.That((shot.Position - Room.Position).X, Is.EqualTo(19).Within(0.1f));

@@ -6,7 +6,7 @@ public sealed class WeaponTests : FreshWorld
 
     static Bullet Shoot(Template template, Vector2 from, float angle, float speed, List<Damage> damage, List<EffectContainer>? effects = null)
     {
-        var bullet = RangedWeapon.Launch(template, from, angle);
+        var bullet = Bullet.Launch(template, from, angle);
         bullet.Initialize(speed, 12, damage, effects);
         return bullet;
     }
@@ -197,7 +197,7 @@ public sealed class WeaponTests : FreshWorld
         var room = Room;
         for (int i = 0; i < 200; i++)
         {
-            var bullet = RangedWeapon.Launch(Bullets.Revolver, room.GetRandomPoint() + UnitParts.Chest, i * 37 % 360);
+            var bullet = Bullet.Launch(Bullets.Revolver, room.GetRandomPoint() + UnitParts.Chest, i * 37 % 360);
             bullet.Initialize(i % 2 == 0 ? 14 : 30, 100, []);
             var last = bullet.Position;
             for (int step = 0; step < 600 && bullet.IsRunning; step++)

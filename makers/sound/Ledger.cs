@@ -3,7 +3,7 @@ namespace Sound;
 /// <summary>Remembers from which sources each sound was made, so that only what is stale is made anew.</summary>
 public sealed class Ledger
 {
-    /// <summary>What every sound goes through.</summary>
+    /// <summary>The sources that every sound goes through.</summary>
     const string Always = "Take. Master. Loudness. AudioFile.";
 
     readonly string path;
@@ -24,7 +24,7 @@ public sealed class Ledger
     /// <summary>Whether it was ever made, from whatever sources.</summary>
     public bool Knows(string name) => made.ContainsKey(name);
 
-    /// <summary>Written at once: what is done stays done, also when the rest is given up or somebody else is building.</summary>
+    /// <summary>Writes down at once that a sound was made: what is done stays done, also when the rest is given up or somebody else is building.</summary>
     public void Enter(string name, string recipe)
     {
         string print = Print(recipe);
@@ -41,8 +41,7 @@ public sealed class Ledger
         lock (path)
         {
             change();
-            File.WriteAllText(path + ".new", string.Concat(made.Select(line => $"{line.Key} {line.Value}\n")));
-            File.Move(path + ".new", path, overwrite: true); // never half written, whenever somebody ends this
+            Makers.WholeFile.Write(path, string.Concat(made.Select(line => $"{line.Key} {line.Value}\n")));
         }
     }
 

@@ -16,7 +16,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
 
     public void Items()
     {
-        const int Columns = 6, Rows = 4;
+        const int Columns = 5, Rows = 4; // so that the longest names have room
         var cell = Page / new Vector2(Columns, Rows);
         Screen.HideAllElements();
         var items = Assets.LoadAll<ItemData>("Data").OrderBy(it => it.Type).ThenBy(it => it.Id, StringComparer.Ordinal);
@@ -185,18 +185,38 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         }
     }
 
-    /// <summary>All props, in rows from the nearer wall, the flattest first.</summary>
-    public static void ShowProps(Room room)
+    /// <summary>All props, in rows from the nearer wall, the flattest first, on as many pages as they need.</summary>
+    public void Props()
     {
-        const float Gap = 0.4f;
-        float x = Gap, y = 1.5f, height = 0;
+        const float Gap = 0.4f, First = 1.5f;
+        var room = ZoneManager.instance!.actualRoom!;
+        float x = Gap, y = First, height = 0;
+        int page = 0;
+        List<SceneObject> shown = [];
+        Screen.HideAllElements();
         var props = Assets.LoadAll<Template>("Props").Select(it => (Template: it, it.Prototype.Get<SpriteRenderer>()?.Sprite?.Bounds)).Where(it => it.Bounds != null);
         foreach (var (template, bounds) in props.OrderBy(it => it.Bounds!.Value.Size.Y))
         {
             var size = bounds!.Value.Size;
             if (x + size.X > room.conf.area.width) (x, y, height) = (Gap, y + height + Gap, 0);
-            template.Instantiate(room.Position + new Vector2(x, y) - bounds.Value.Min, parent: room.Object);
+            if (y + size.Y > room.conf.area.height && shown.Count > 0)
+            {
+                Turn();
+                (x, y, height) = (Gap, First, 0);
+            }
+            shown.Add(template.Instantiate(room.Position + new Vector2(x, y) - bounds.Value.Min, parent: room.Object));
             (x, height) = (x + size.X + Gap, Math.Max(height, size.Y));
+        }
+        Turn();
+
+        void Turn()
+        {
+            step(40, []);
+            window.ShootWorld(Path.Combine(folder, $"props-{++page:00}.png"), room.Whole);
+            foreach (var it in shown)
+                if (it.Exists()) it.Destroy();
+            shown.Clear();
+            step(1, []);
         }
     }
 

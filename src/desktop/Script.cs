@@ -179,6 +179,7 @@ sealed partial class Script(Window window)
         Enter("test/showroom");
         Step(120); // until it is light
         book.Items();
+        book.Props();
         book.Creatures();
         book.Clips();
         string all = Assets.FullPath("rooms");
@@ -187,7 +188,6 @@ sealed partial class Script(Window window)
             string room = Path.ChangeExtension(Path.GetRelativePath(all, file), null).Replace('\\', '/');
             Enter(room);
             Scene.Find<SaveRoomLightEffect>()?.ShowHardLightOn();
-            if (room == "test/showroom") Book.ShowProps(ZoneManager.instance!.actualRoom!);
             Step(40);
             window.ShootWorld(Path.Combine(folder, room.Replace('/', '-') + ".png"), ZoneManager.instance!.actualRoom!.Whole);
         }

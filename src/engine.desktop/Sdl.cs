@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
 
 namespace Engine.Desktop;
 
@@ -9,7 +10,7 @@ static unsafe class Sdl
     const string Library = "SDL2";
 
     public const uint KeyDown = 0x300, KeyUp = 0x301, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701,
-        FingerMotion = 0x702, Audio = 0x10;
+        FingerMotion = 0x702, DeviceAdded = 0x1100, DeviceRemoved = 0x1101, Audio = 0x10;
     public const ushort FloatSamples = 0x8120;
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
@@ -35,7 +36,12 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern void SDL_StartTextInput();
     [DllImport(Library)] public static extern void SDL_StopTextInput();
     [DllImport(Library)] public static extern void SDL_SetWindowMouseGrab(nint window, int isHeld);
+    [DllImport(Library)] public static extern void SDL_SetWindowSize(nint window, int width, int height);
+    [DllImport(Library)] public static extern void SDL_MaximizeWindow(nint window);
+    [DllImport(Library)] public static extern int SDL_GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
     [DllImport(Library)] static extern uint SDL_GetWindowFlags(nint window);
+    [DllImport(Library)] static extern int SDL_GetNumVideoDisplays();
+    [DllImport(Library)] static extern int SDL_GetDisplayUsableBounds(int display, out Rectangle area);
     [DllImport(Library)] static extern int SDL_GetKeyFromScancode(int place);
     [DllImport(Library)]
     static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title,
@@ -56,6 +62,11 @@ static unsafe class Sdl
     public static string VideoDriver => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) ?? "";
 
     public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & 0x40) != 0;
+    public static bool IsMaximised(nint window) => (SDL_GetWindowFlags(window) & 0x80) != 0;
+
+    /// <summary>On any of them, and not under the system's bar.</summary>
+    public static bool IsOnScreen(int x, int y) => Enumerable.Range(0, SDL_GetNumVideoDisplays())
+        .Any(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 && area.Contains(x, y));
 
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 

@@ -43,7 +43,7 @@ static class Fights
     {
         PlayerManager.instancePlayer!.playerStatsManager.ChangeHealthValue(100);
         for (int missing = Shots - Scene.All<Bullet>().Count; missing > 0; missing--)
-            RangedWeapon.Launch(Bullets.Rifle, ZoneManager.instance!.actualRoom!.GetRandomPoint(), Rng.Real(0, 360)).Initialize(2, 6, []);
+            Bullet.Launch(Bullets.Rifle, ZoneManager.instance!.actualRoom!.GetRandomPoint(), Rng.Real(0, 360)).Initialize(2, 6, []);
     }
 
     /// <summary>Everybody suffers from everything at once.</summary>

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.StorePlatfroms;
 
-/// <summary>What each zone of a story cost and gave, and what all of it came to.</summary>
+/// <summary>Writes down what each zone of a story cost and gave, and what all of it came to.</summary>
 sealed class Chronicle(Plan plan)
 {
     readonly HashSet<UnitEnemy> met = [];
@@ -58,7 +58,7 @@ sealed class Chronicle(Plan plan)
             + $"free are {string.Join(' ', free)}; {allFrames / 3600f:0} minutes of play");
     }
 
-    /// <summary>Whoever left a zone alive has been through it.</summary>
+    /// <summary>Writes down the zone that the hero leaves. Whoever left it alive has been through it.</summary>
     void Turn(ZoneManager? next)
     {
         if (frames > 0 && name != ZonesManager.getSaveZone?.name)

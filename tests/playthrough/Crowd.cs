@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>How often a hero is hurt who only stands there, by one enemy and by several: it must grow with them, and a corner must not help.</summary>
+/// <summary>Counts how often a hero is hurt who only stands there, by one enemy and by several: it must grow with them, and a corner must not help.</summary>
 static class Crowd
 {
     const int Seconds = 60;

@@ -1,7 +1,7 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>One master or a few others, one hero and four pillars: who wins, how often, and after how long.</summary>
+/// <summary>Lets heroes fight a master or a few others between four pillars, and counts who wins, how often, and after how long.</summary>
 sealed class Duel(Plan plan, Window? window)
 {
     const int LongestFight = 8 * 3600, LongestHabit = 4 * 3600;
@@ -33,12 +33,12 @@ sealed class Duel(Plan plan, Window? window)
         return errors.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>Some masters want an answer.</summary>
+    /// <summary>Presses the key for an answer, since some masters want one.</summary>
     static Hands Answering(int frame) => frame % 20 < 2 ? Hands.Holding(default, Key.E) : default;
 
     public static IEnumerable<Template?> Opponents(Plan plan) => plan.Duel!.Split(',').Select(it => Assets.Load<Template>("Enemies/" + it));
 
-    /// <summary>The hero and his master stand in the arena, with what they bring.</summary>
+    /// <summary>Puts the hero and his master into the arena, with what they bring.</summary>
     UnitEnemy Prepare(HeroType type, int seed)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
@@ -63,7 +63,7 @@ sealed class Duel(Plan plan, Window? window)
         return master;
     }
 
-    /// <summary>All whom the plan names come in; the first counts as the master.</summary>
+    /// <summary>Adds all enemies that the plan names; the first counts as the master.</summary>
     UnitEnemy Challenge()
     {
         UnitEnemy[] all = [.. Opponents(plan).Select((it, i) => Room.AddEnemy(it ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4 - i % 2, i)))];

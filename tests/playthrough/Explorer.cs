@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>In a quiet room: takes and uses what is there, then goes to the nearest door that leads to something new; at last, out of the zone.</summary>
+/// <summary>Explores a quiet room: takes and uses what is there, then goes to the nearest door that leads to something new; at last, out of the zone.</summary>
 sealed class Explorer(Journal journal)
 {
     const int Patience = 360, PatienceForATile = 30; // frames for one thing
@@ -8,19 +8,19 @@ sealed class Explorer(Journal journal)
     const int Boredom = 600;
     const int Courtesy = 6; // one talks before one knocks a wall down
 
-    /// <summary>What can be asked may hang on the upper wall.</summary>
+    /// <summary>How far above the floor a thing may hang that can be asked, on the upper wall.</summary>
     static readonly Vector2 Hung = new(0, 1);
 
     readonly Walker walker = new();
     readonly Dictionary<object, int> tries = [];
 
-    /// <summary>Doors that wanted what he had not got. He remembers them the next evening, too.</summary>
+    /// <summary>Doors that wanted what he had not got. He remembers them after the game was continued, too.</summary>
     readonly HashSet<(int Zones, Vector2 Place)> refused = [];
     object? aim;
     Room? here;
     int spent, patience, asked, idle, shut;
 
-    /// <summary>Another zone: other things.</summary>
+    /// <summary>Forgets all things, since another zone has others.</summary>
     public void Forget()
     {
         tries.Clear();
@@ -69,11 +69,11 @@ sealed class Explorer(Journal journal)
         };
     }
 
-    /// <summary>It is gone, or there is nothing left to do with it.</summary>
+    /// <summary>Tells whether it is gone, or there is nothing left to do with it.</summary>
     static bool IsDone(object aim) =>
         aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door and IInteractiveItem { isActivate: true });
 
-    /// <summary>The second time, the journal says so.</summary>
+    /// <summary>Gives a thing up for now. The second time, the journal says so.</summary>
     void GiveUp(object aim, UnitPlayer hero, Room room)
     {
         int times = tries.GetValueOrDefault(aim) + 1;
@@ -85,7 +85,7 @@ sealed class Explorer(Journal journal)
                 + $"before him is {(Chosen is { } item ? Name(item) : "nothing")}");
     }
 
-    /// <summary>At everything.</summary>
+    /// <summary>Lets him try everything again.</summary>
     void LookAgain()
     {
         tries.Clear();
@@ -113,7 +113,7 @@ sealed class Explorer(Journal journal)
         return thing.Object.Parent?.GetAbove<IInteractiveItem>() == null && !IsBehindAGate(thing) && !IsAnotherSleepers(thing);
     }
 
-    /// <summary>Whoever has his own before him does not go back to one who was beaten; but whoever has beaten his own too early does.</summary>
+    /// <summary>Tells whether this is the reading stand of a sleeper to whom he need not go back.</summary>
     static bool IsAnotherSleepers(Component it) =>
         it.Object.Name == "ReadingStand" && (StoryController.isLastChapter ? LastDoor != null : Chronicle.SleepersBeaten > 0);
 
@@ -121,7 +121,7 @@ sealed class Explorer(Journal journal)
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Sight.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 
-    /// <summary>What lies beside it and comes first is taken first, or he goes round to the other side.</summary>
+    /// <summary>Goes to a thing and uses it. What lies beside it and comes first is taken first, or he goes round to the other side.</summary>
     Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
     {
         bool isNear = Vector2.Distance(thing.position, hero.Position) < 1.1f;
@@ -139,7 +139,7 @@ sealed class Explorer(Journal journal)
         return default;
     }
 
-    /// <summary>The first door on the shortest way, counted in rooms, to one that he has not seen or won. The last room comes last, and again when all is done.</summary>
+    /// <summary>Returns the first door on the shortest way, counted in rooms, to one that he has not seen or won. The last room comes last, and again when all is done.</summary>
     Door? Way(Room from)
     {
         for (int attempt = 0; attempt < 3; attempt++)

@@ -10,7 +10,7 @@ sealed class Eyes(Random dice, bool isHuman)
     int frame;
     float overlooked;
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Begins a frame.</summary>
     /// <param name="others">who wants his attention</param>
     public void Open(int others)
     {
@@ -20,7 +20,7 @@ sealed class Eyes(Random dice, bool isHuman)
         overlooked = Math.Min(MostOverlooked, Overlooked + Crowded * (others - 1));
     }
 
-    /// <summary>Asked again and again while it lasts.</summary>
+    /// <summary>Tells whether he has seen a threat by now. It is asked again and again while that lasts.</summary>
     public bool See(object threat)
     {
         if (!isHuman) return true;

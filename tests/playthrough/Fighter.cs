@@ -27,10 +27,10 @@ sealed class Fighter(Random dice, bool isHuman)
     public Vector2? Aim { get; set; }
     public bool IsAimAPlace { get; set; }
 
-    /// <summary>Nobody was hurt for long: caution leads nowhere.</summary>
+    /// <summary>Whether nobody was hurt for long, so that caution leads nowhere.</summary>
     bool IsBold => frame - lastHit > 480;
 
-    /// <summary>Null when there is nobody to fight.</summary>
+    /// <summary>Returns what to press in a fight, or null when there is nobody to fight.</summary>
     public Hands? Fight(UnitPlayer hero, Room room, Fingers fingers)
     {
         MeasureWeapon(hero);
@@ -57,7 +57,7 @@ sealed class Fighter(Random dice, bool isHuman)
         return Strike(hero, target, isSeen && distance < reach);
     }
 
-    /// <summary>A flame wants another distance than a rifle.</summary>
+    /// <summary>Finds out from how far to fight: a flame wants another distance than a rifle.</summary>
     void MeasureWeapon(UnitPlayer hero)
     {
         (goodDistance, reach) = (0.9f, Close);
@@ -66,11 +66,11 @@ sealed class Fighter(Random dice, bool isHuman)
         goodDistance = Math.Clamp(reach - 0.5f, Close + 0.2f, 4.5f);
     }
 
-    /// <summary>Who is near and in sight comes first; a source of others before them, if nobody was hurt for long, or it never ends.</summary>
+    /// <summary>Returns how late an enemy's turn comes: who is near and in sight is first; a source of others before them, if nobody was hurt for long, or it never ends.</summary>
     float Reluctance(UnitEnemy enemy, UnitPlayer hero) =>
         Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100) - (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator ? 200 : 0);
 
-    /// <summary>On his way; at what he wants to strike, or at whoever is before him.</summary>
+    /// <summary>Walks on and strikes: at what he aims at, or else at whoever is before him.</summary>
     Hands Strike(UnitPlayer hero, UnitEnemy target, bool isInReach)
     {
         var pointer = Camera.Main!.ToPixel(isHuman ? WhereHeWas(target) : target.damageReciever.Bounds.Centre);
@@ -91,7 +91,7 @@ sealed class Fighter(Random dice, bool isHuman)
         return (seen.Count > Lag ? seen.Dequeue() : seen.Peek()) + shaking;
     }
 
-    /// <summary>He can strike a thing from where he stands; what it stands on is in nobody's way.</summary>
+    /// <summary>Tells whether he can strike a thing from where he stands. What it stands on is in nobody's way.</summary>
     public static bool IsWithinReach(UnitPlayer hero, Vector2 thing)
     {
         float distance = Vector2.Distance(hero.Position, thing);
@@ -99,11 +99,11 @@ sealed class Fighter(Random dice, bool isHuman)
             && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
     }
 
-    /// <summary>Whom nobody sees, nobody hurts: so there must be light.</summary>
+    /// <summary>Returns the nearest gas tap when the target can be hurt only in its light.</summary>
     static GasTap? TapFor(UnitEnemy target, UnitPlayer hero) => target is not EldrichHorror { spriteRenderer.Colour.A: < 0.5f } ? null
         : Sight.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
 
-    /// <summary>Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
+    /// <summary>Tells whether an enemy is seen from here. Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
     static bool IsSeen(UnitEnemy enemy, Vector2 from)
     {
         const float Beside = 1.5f;
@@ -112,17 +112,17 @@ sealed class Fighter(Random dice, bool isHuman)
         return NavMapManager.Instance!.isLowerMap.IsFree(from, place);
     }
 
-    /// <summary>From somebody's side: the great ones are wide.</summary>
+    /// <summary>Returns the distance to an enemy's side, since the great ones are wide.</summary>
     static float Gap(UnitEnemy enemy, Vector2 place) => Vector2.Distance(enemy.Position, place) - Math.Max(0, (enemy.Get<CircleCollider>()?.Radius ?? 0) - 0.3f);
 
-    /// <summary>Whoever strikes a great body from close by, cuts off first what guards it.</summary>
+    /// <summary>Returns a tentacle that has to be cut off before he can strike a great body from close by.</summary>
     static UnitEnemy? ArmNear(Vector2 place) =>
         Sight.All<Tentacle>().Where(it => !it.isDead && it.damageReciever.Enabled && Vector2.Distance(it.Position, place) < 2.5f).MinBy(it => Vector2.Distance(it.Position, place));
 
-    /// <summary>Nothing comes through a turret's shield.</summary>
+    /// <summary>Returns where an enemy can be hurt from: nothing comes through a turret's shield.</summary>
     static Vector2 OpenSideOf(UnitEnemy enemy) => enemy is CultistTurret turret ? turret.Position - 3 * turret.shield.Object.LocalPosition + 3 * UnitParts.Chest : enemy.Position;
 
-    /// <summary>He has drawn back, and the blow will reach this place.</summary>
+    /// <summary>Tells whether an enemy has drawn back, and his blow will reach this place.</summary>
     bool IsStriking(UnitEnemy enemy, Vector2 place) => !enemy.isDead && enemy.anim.TimeToStrike < 1 && eyes.See(enemy) && enemy.anim.TimeToStrike < 0.35f
         && Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
 
@@ -137,7 +137,7 @@ sealed class Fighter(Random dice, bool isHuman)
     bool IsThreatened(UnitPlayer hero) => Sight.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position))
         || Sight.All<StrikeMark>().Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero);
 
-    /// <summary>Takes what he has for it, if he needs it.</summary>
+    /// <summary>Uses something that heals, if his health is below this share and he has anything.</summary>
     public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
@@ -156,7 +156,7 @@ sealed class Fighter(Random dice, bool isHuman)
 
     static bool Has(UnitPlayer hero, float energy) => hero.playerStatsManager.energy.Value > energy;
 
-    /// <summary>No shot hits what clings to him, and whoever rolls has no strength left to shake it off.</summary>
+    /// <summary>Shakes off what clings to him: no shot hits it, and whoever rolls has no strength left for that.</summary>
     void ShakeOff(UnitPlayer hero, Fingers fingers)
     {
         if (Has(hero, 3)) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
@@ -208,7 +208,7 @@ sealed class Fighter(Random dice, bool isHuman)
         });
     }
 
-    /// <summary>By whoever is near it, and by what always stands there.</summary>
+    /// <summary>Returns how dangerous a place is, by whoever is near it and by what always stands there.</summary>
     float DangerAt(Vector2 place, UnitPlayer hero, Room room, UnitEnemy target)
     {
         float danger = 0;
@@ -225,7 +225,7 @@ sealed class Fighter(Random dice, bool isHuman)
         return danger;
     }
 
-    /// <summary>Straight to whoever it is; and when that has led nowhere for long, now and then to some other place, to look from there.</summary>
+    /// <summary>Goes straight to the target; and when that has led nowhere for long, now and then to some other place, to look from there.</summary>
     Vector2 Approach(UnitPlayer hero, Room room, UnitEnemy target, bool isSeen)
     {
         if (!isSeen && IsBold && (frame - lastHit) / 240 % 2 == 1) return walker.To(elsewhere, hero.Position).Normalized();

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Does with a gamepad what was meant for keyboard and mouse.</summary>
+/// <summary>Turns what was meant for keyboard and mouse into what a gamepad does.</summary>
 static class Gamepad
 {
     static readonly (Key Key, Pad InPlay, Pad OnScreens)[] Same =

@@ -1,13 +1,13 @@
 using LanternsBelow;
 
-/// <summary>Does with fingers on the screen what was meant for keyboard and mouse.</summary>
+/// <summary>Turns what was meant for keyboard and mouse into fingers on the screen.</summary>
 static class Glass
 {
     const float Push = 110;
 
     static readonly Vector2 Middle = Canvas.Screen.Size / 2;
 
-    /// <summary>In the menu, to the next hero.</summary>
+    /// <summary>Where the menu has its arrow to the next hero.</summary>
     static readonly Vector2 Arrow = new(590, 586);
 
     /// <summary>The line of a list that the player is looking for.</summary>
@@ -51,7 +51,7 @@ static class Glass
             ? glass.ButtonOf(action)!.Get<Rect>()!.Centre : null;
     }
 
-    /// <summary>What is chosen, what lies that way from it, or the button that stands for a key.</summary>
+    /// <summary>Returns where to touch a screen for these keys: what is chosen, what lies that way from it, or the button that stands for a key.</summary>
     static Vector2? FindOnScreen(Hands hands)
     {
         foreach (var (key, way) in ((Key, Vector2)[])[(Key.A, -Vector2.UnitX), (Key.D, Vector2.UnitX), (Key.S, -Vector2.UnitY), (Key.W, Vector2.UnitY)])

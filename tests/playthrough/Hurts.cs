@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using LanternsBelow;
 
-/// <summary>Who or what has hurt the hero, and how much.</summary>
+/// <summary>Counts who or what has hurt the hero, and how much.</summary>
 sealed class Hurts
 {
     readonly Dictionary<string, float> all = [];
@@ -21,7 +21,7 @@ sealed class Hurts
 
     public override string ToString() => string.Join(", ", all.OrderByDescending(it => it.Value).Take(6).Select(it => $"{it.Key} {100 * it.Value / all.Values.Sum():0}%"));
 
-    /// <summary>Whoever calls is to blame.</summary>
+    /// <summary>Counts damage for the class that has caused it.</summary>
     void Blame(ISpecialEffect effect)
     {
         if (effect is not Damage damage) return;

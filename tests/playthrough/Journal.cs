@@ -23,7 +23,7 @@ sealed class Journal(Plan plan, Window? window)
     public bool IsStuck => Frame - lastProgress > TooLong;
     public bool IsFine => errors.Count == 0 && !IsStuck;
 
-    /// <summary>After each start of the program, which knows no listeners.</summary>
+    /// <summary>Listens to the log and to saves. It is called after each start of the program, which knows no listeners.</summary>
     public void Listen()
     {
         Log.Written += (level, text, stack) =>
@@ -74,7 +74,7 @@ sealed class Journal(Plan plan, Window? window)
         WatchWalls(present, hero);
     }
 
-    /// <summary>Nothing may bring him there, though the room would fetch him back.</summary>
+    /// <summary>Complains when the hero stands behind a wall: nothing may bring him there, though the room would fetch him back.</summary>
     void WatchWalls(Room present, UnitPlayer hero)
     {
         if (hero.isDead || !GamePlayStateManager.IsHeroFree || NavMapManager.Instance!.roomBoundsOnly is not { } floor) return;

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Holds what the player sees, hears and feels against what is. A difference that lasts is an error.</summary>
+/// <summary>Compares what the player sees, hears and feels with what is. A difference that lasts is an error.</summary>
 sealed class Mirror(Journal journal)
 {
     /// <summary>Frames that a sign may take to follow what it stands for, and seconds that a gamepad may tremble without a pause.</summary>
@@ -44,7 +44,7 @@ sealed class Mirror(Journal journal)
             }
     }
 
-    /// <summary>He is in the picture, and it shows the room and not the dark around it, as far as the room fills it.</summary>
+    /// <summary>Checks that the hero is in the picture, and that it shows the room and not the dark around it, as far as the room fills it.</summary>
     void CheckPicture(Room room, UnitPlayer hero, Camera camera)
     {
         var half = new Vector2(Camera.Picture.X / Camera.Picture.Y, 1) * camera.Size;
@@ -76,7 +76,7 @@ sealed class Mirror(Journal journal)
                 Claim(tag.priceView.Colour == Tone.Danger == price > purseOf, $"a price of {price} has the wrong colour for whoever has {purseOf}");
     }
 
-    /// <summary>What was taken, opened or loaded is heard in that very frame.</summary>
+    /// <summary>Checks that what was taken, opened or loaded is heard in that very frame.</summary>
     void Listen(Room room, UnitPlayer hero)
     {
         int Count<T>() where T : Component => room.pickableItemsContainer.Children.Count(it => it.Active && it.Get<T>() != null);

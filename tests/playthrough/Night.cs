@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>One sleeper, one hero, and what he knows: who wins, how often, and after how long.</summary>
+/// <summary>Lets a hero play a sleeper's night with what he knows, and counts who wins, how often, and after how long.</summary>
 sealed class Night(Plan plan, Window? window)
 {
     const int Longest = 16 * 3600;
@@ -68,7 +68,7 @@ sealed class Night(Plan plan, Window? window)
         return (isWon, played / 60f, frame / 60f, mind, end);
     }
 
-    /// <summary>How far he came.</summary>
+    /// <summary>Returns how far he came in the night.</summary>
     static string Part() => Scene.Find<SleepersNight>() switch
     {
         DagonController it => it.flame.isDark ? " in the dark" : it.boat.isWaiting ? " with somebody in the water" : it.boat.isUnderWay ? " under the lights" : " at the lamps",
@@ -80,7 +80,7 @@ sealed class Night(Plan plan, Window? window)
         _ => "",
     };
 
-    /// <summary>His own hero's cases, or nothing but the book that opens the door.</summary>
+    /// <summary>Gives him his own hero's testimonies, or nothing but the book that opens the door.</summary>
     void Learn(LegenderyInfoItemDatabase.BossesType boss)
     {
         foreach (var info in LegenderyInfoItemDatabase.Asset.Value.data)
@@ -88,7 +88,7 @@ sealed class Night(Plan plan, Window? window)
                 GameAchievemntsController.data.SetIntValue(info.item + "Item", 1);
     }
 
-    /// <summary>The first thing that is his to say, if there is no right one; and home, when it is over.</summary>
+    /// <summary>Gives the right answer, or the one that leads home; else the first that is his to say.</summary>
     static void Answer()
     {
         var answers = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));

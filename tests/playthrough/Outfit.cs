@@ -1,11 +1,11 @@
 using LanternsBelow;
 
-/// <summary>What a hero carries who has come so far.</summary>
+/// <summary>Gives a hero what he would carry by now.</summary>
 static class Outfit
 {
     static readonly string[] Tiers = ["common", "common", "rare", "rare", "epic"], WeaponTiers = ["common", "rare", "epic"]; // weapons come first
 
-    /// <summary>Something of the chapter's tier for each part of the body, and the kits that lie on the way.</summary>
+    /// <summary>Gives him something of the chapter's tier for each part of the body, and the kits that lie on the way.</summary>
     public static void Equip(HeroType type, int chapter, Random dice, int smallKits = 2)
     {
         foreach (var slot in (InventorySlotType[])[InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet])
@@ -21,7 +21,7 @@ static class Outfit
         Recover();
     }
 
-    /// <summary>Just these.</summary>
+    /// <summary>Gives him just these things.</summary>
     public static void Equip(string[] things)
     {
         foreach (string thing in things) Give(DataBaseManager.GetItem(thing) ?? throw new ArgumentException("nothing is called " + thing));

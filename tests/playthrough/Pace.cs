@@ -4,7 +4,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using Microsoft.Xna.Framework.Graphics;
 
-/// <summary>What the frames of play cost, without those that build a zone; and, if they are drawn, which ones a player would feel.</summary>
+/// <summary>Measures what the frames of play cost, without those that build a zone; and, if they are drawn, names those that a player would feel.</summary>
 sealed class Pace(Window? window, int every) : IDisposable
 {
     const double Long = 16;
@@ -39,7 +39,7 @@ sealed class Pace(Window? window, int every) : IDisposable
         if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
     }
 
-    /// <summary>In milliseconds. A clock on the wall would also tell of others' work, where the machine is busy.</summary>
+    /// <summary>Returns how long this thread has worked, in milliseconds. A clock on the wall would also tell of others' work, where the machine is busy.</summary>
     double Worked() => OperatingSystem.IsLinux() && clock_gettime(OwnWork, time) == 0 ? time[0] * 1e3 + time[1] / 1e6
         : Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
 

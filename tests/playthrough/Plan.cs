@@ -19,56 +19,56 @@ sealed record Plan
     public string? Pictures { get; init; }
     public string? Sound { get; init; }
 
-    /// <summary>Draws each frame, as for a player, and tells which ones took long.</summary>
+    /// <summary>Whether frames are drawn, as for a player, so that it tells which ones took long.</summary>
     public bool IsDrawn => DrawnFrames > 0;
 
     /// <summary>1 draws each frame; 30 every thirtieth, which tells as much about memory and is soon done.</summary>
     public int DrawnFrames { get; init; }
 
-    /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
+    /// <summary>Frames between two pictures of something in motion; 0 takes none.</summary>
     public int Every { get; init; }
 
-    /// <summary>So many seconds of a night have gone before the first of them.</summary>
+    /// <summary>Seconds of a night that pass before its first picture.</summary>
     public int From { get; init; }
 
-    /// <summary>Pictures show only fights, whoever is nearest, pixel by pixel, and what he is about.</summary>
+    /// <summary>Whether pictures show only fights: the nearest enemy, pixel by pixel, named after what he is about.</summary>
     public bool IsClose { get; init; }
 
     /// <summary>Pictures are as wide as the window; without a width, half as wide as a usual one.</summary>
     public int? Width { get; init; }
     public int PictureWidth => Width ?? 960;
 
-    /// <summary>Saves, ends and goes on again after so many rooms; 0 is never.</summary>
+    /// <summary>After how many rooms the game is saved, ended and continued; 0 is never.</summary>
     public int Resume { get; init; }
 
-    /// <summary>Aims and dodges as people do, not as a machine.</summary>
+    /// <summary>Whether he aims and dodges as people do, not as a machine.</summary>
     public bool IsHuman { get; init; }
 
-    /// <summary>Cannot be hurt: for looking into late zones.</summary>
+    /// <summary>Whether he cannot be hurt, for looking into late zones.</summary>
     public bool IsImmortal { get; init; }
 
-    /// <summary>The whole way of one hero, from the prologue to the credits, with what he earns on it.</summary>
+    /// <summary>Whether he plays the whole way of one hero, from the prologue to the credits, with what he earns on it.</summary>
     public bool IsStory { get; init; }
 
-    /// <summary>All five, each as soon as somebody has found him; then whoever waits below the well.</summary>
+    /// <summary>Whether all five play, each as soon as somebody has found him, and then whoever waits below the well.</summary>
     public bool IsEverybody { get; init; }
     public bool SeeksTilly { get; init; }
 
-    /// <summary>As they are found.</summary>
+    /// <summary>The heroes, in the order in which they are found.</summary>
     static readonly HeroType[] Everybody = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul];
 
     public IEnumerable<Plan> Parts => IsEverybody ? [.. Everybody.Select(it => this with { Hero = it }), this with { SeeksTilly = true }] : [this];
 
-    /// <summary>Where the game is kept: the next hero goes on with what this one has reached.</summary>
+    /// <summary>The folder where the game is kept: the next hero goes on with what this one has reached.</summary>
     public string? Saves { get; init; }
 
-    /// <summary>Begins with the story that is kept there.</summary>
+    /// <summary>Whether it begins with the story that is kept there.</summary>
     public bool Continues { get; init; }
 
-    /// <summary>Tries everything in the menus first.</summary>
+    /// <summary>Whether he tries everything in the menus first.</summary>
     public bool IsCurious { get; init; }
 
-    /// <summary>Carries what a hero has found by that chapter: the menu sends him there with empty pockets.</summary>
+    /// <summary>Whether he carries what a hero has found by that chapter, since the menu sends him there with empty pockets.</summary>
     public bool IsOutfitted { get; init; }
 
     public bool HasGamepad { get; init; }
@@ -77,14 +77,14 @@ sealed record Plan
     /// <summary>The only list of monsters that zones choose from, if they have it.</summary>
     public string? Monsters { get; init; }
 
-    /// <summary>A master to fight in a plain arena, or in his own room, so many times, by each hero or the one that was named.</summary>
+    /// <summary>The master whom heroes fight in a plain arena or in his own room, or several enemies.</summary>
     public string? Duel { get; init; }
     public string? Room { get; init; }
 
-    /// <summary>What he carries, in place of what he would have found.</summary>
+    /// <summary>What he carries in a duel, in place of what he would have found.</summary>
     public string? Things { get; init; }
 
-    /// <summary>He fights by this habit alone: still, circles or far.</summary>
+    /// <summary>The one habit by which he fights: still, circles or far.</summary>
     public string? Manner { get; init; }
 
     /// <summary>Kinds of enemies who meet a hero that stands still.</summary>
@@ -93,20 +93,20 @@ sealed record Plan
     /// <summary>A folder with what many stories have told.</summary>
     public string? Sum { get; init; }
 
-    /// <summary>A sleeper's night, so many times, by who knows all of his own hero's testimonies, or the book alone; or just stands there.</summary>
+    /// <summary>The sleeper whose night is played.</summary>
     public string? Night { get; init; }
     public bool IsPrepared { get; init; } = true;
 
-    /// <summary>So many nights he has lost there before.</summary>
+    /// <summary>How many nights heroes have lost there before.</summary>
     public int Lost { get; init; }
     public bool IsIdle { get; init; }
     public int Tries { get; init; } = 10;
 
-    /// <summary>So many one after another, each with the next seed: quicker than to start the program anew.</summary>
+    /// <summary>How many runs follow each other, each with the next seed: quicker than to start the program anew.</summary>
     public int Runs { get; init; } = 1;
     public bool IsAnyHero { get; init; } = true;
 
-    /// <summary>Times his health, and what his blows, shots and spells do: for finding his numbers.</summary>
+    /// <summary>Factors for a master's health, and for what his blows, shots and spells do: for finding his numbers.</summary>
     public float Health { get; init; } = 1;
     public float Strength { get; init; } = 1;
 

@@ -18,20 +18,20 @@ sealed class Player(Plan plan, Journal journal)
 
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
-    /// <summary>The dry well, once it leads somewhere, for whoever has her light with him.</summary>
+    /// <summary>The dry well, if it leads somewhere and the hero has a night-light with him, else null.</summary>
     public static SaveRoomSecretPortal? WellWithALight => Sight.Find<SaveRoomSecretPortal>() is { isCanTeleporting: true } well
         && PlayerManager.instancePlayer!.inventory.allItems.Exists(it => it.item?.data?.Id == Pockets.Light) ? well : null;
 
-    /// <summary>In the hub, and nothing is left but the last door. Whoever plays a whole story goes through it, and reads the credits.</summary>
+    /// <summary>Whether nothing is left to play but the last door, in the hub. Whoever plays a whole story goes through it, and reads the credits.</summary>
     public bool IsAtTheEnd =>
         plan.IsStory ? reader.HasSeenCredits : IsInPlay && StoryController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
-    /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
+    /// <summary>Whether it is time to leave and continue: he stands in a quiet room, some rooms after the last time.</summary>
     public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume
         && zone is { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } && (ZonesManager.IsCommonZone(zone.zoneConfig.Id) || zone.zoneConfig.isSaveZone)
         && Sight.Find<SleepersNight>() == null && !PlayerManager.instancePlayer!.isDead;
 
-    /// <summary>Once, half a minute into a sleeper's night: it begins anew then.</summary>
+    /// <summary>Whether he leaves now: once, half a minute into a sleeper's night, which begins anew then.</summary>
     public bool WalksOut => plan.Resume > 0 && nightFrames == 1800;
 
     public void Continue()
@@ -93,7 +93,7 @@ sealed class Player(Plan plan, Journal journal)
         return Walker.Walk(explorer.Explore(hero, room, fingers));
     }
 
-    /// <summary>What must be struck before the doors open.</summary>
+    /// <summary>Strikes what must be struck before the doors open, or returns null.</summary>
     Hands? Strike(UnitPlayer hero, Room room)
     {
         if (!room.isBlockedDoorInRoom || Sight.All<Struck>().FirstOrDefault(it => it.isWanted) is not { } target) return null;

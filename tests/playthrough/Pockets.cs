@@ -2,7 +2,8 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>
-/// What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets himself.
+/// Does with his things what a sensible player does: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets
+/// himself.
 /// </summary>
 sealed class Pockets
 {
@@ -15,7 +16,7 @@ sealed class Pockets
 
     Room? sorted;
 
-    /// <summary>Once in each room, when it is quiet.</summary>
+    /// <summary>Puts his things in order, once in each room, when it is quiet.</summary>
     public void Sort(UnitPlayer hero, Room room)
     {
         if (room == sorted || room.isLiveMonsters || hero.isDead) return;
@@ -25,7 +26,7 @@ sealed class Pockets
         if (hero.playerStatsManager.mind.Value < Clouded) Eat(hero.inventory);
     }
 
-    /// <summary>In the shop that is open.</summary>
+    /// <summary>Sells and buys in the shop that is open.</summary>
     public static void Trade(UnitPlayer hero)
     {
         if (Shop.getShopInventory is not { } stock || Shop.currentProperty is not { } shop) return;
@@ -44,7 +45,7 @@ sealed class Pockets
                 Shop.BuyItem(PlaceOf(own, slot), shop.currency);
     }
 
-    /// <summary>What he can wear, or the light he lacks; what he has not read yet, if enough is left; and what he needs, as long as he needs it.</summary>
+    /// <summary>Buys a thing if he can wear it, or lacks that light; if he has not read it yet, and enough is left; or as often as he needs it.</summary>
     static void Buy(ItemData good, UnitPlayer hero, ShopProperty shop)
     {
         var own = hero.inventory;
@@ -59,7 +60,7 @@ sealed class Pockets
             while ((IsNeeded(good, own) || Cures(good, hero)) && Shop.SellItem(own, good, shop.currency)) Cure(hero);
     }
 
-    /// <summary>Whoever has read of a sleeper lasts longer in his night.</summary>
+    /// <summary>Tells whether it is a book that he has not read. Whoever has read of a sleeper lasts longer in his night.</summary>
     static bool IsNews(ItemData good) => StoryController.isLastChapter && Array.Exists(LegenderyInfoItemDatabase.Asset.Value.data, it => it.item == good.Id && !it.IsFound);
 
     static bool IsNeeded(ItemData good, Inventory own)
@@ -71,7 +72,7 @@ sealed class Pockets
         return Heals(good) && Count(Heals) < Kits;
     }
 
-    /// <summary>Against what he suffers from just now.</summary>
+    /// <summary>Tells whether it helps against what he suffers from just now.</summary>
     static bool Cures(ItemData? item, UnitPlayer hero) =>
         item is UsableItemData { events: var events } && events.Exists(it => it is RemoveGlobalEffectEvent { name: var name } && hero.effectsManager.IsGlobalEffect(name));
 
@@ -87,11 +88,11 @@ sealed class Pockets
 
     public static List<ItemSlot> Belt(Inventory own) => own.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
 
-    /// <summary>Other things on his belt cost him his mind.</summary>
+    /// <summary>Tells whether a thing heals. Chocolate is left out, since it is for his mind.</summary>
     public static bool Heals(ItemData? item) =>
         item is UsableItemData { heals: true } && item.Id != Chocolate;
 
-    /// <summary>Whoever is weak already does not pay with his health for a harder blow.</summary>
+    /// <summary>Tells whether a thing costs him more health than he can spare.</summary>
     static bool IsTooDear(ItemData? item, Inventory own) =>
         item is ClothesData { effects: var effects } && Array.Find(effects, it => it.passiveEffectFactory.modifyStat is { stat: UnitStat.HealthLimit, value: < 0 }) is { } price
         && PlayerManager.instancePlayer!.playerStatsManager.healthLimit.Value + (IsWorn(item, own) ? 0 : price.passiveEffectFactory.modifyStat.value) < LeastHealth;
@@ -107,7 +108,7 @@ sealed class Pockets
                 own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
     }
 
-    /// <summary>Whatever does not heal makes room for what does, and one kit for a second life.</summary>
+    /// <summary>Returns the place on his belt for this thing: whatever does not heal makes room for what does, and one kit for a second life.</summary>
     static ItemSlot? WorstOnBelt(ItemData item, Inventory own)
     {
         var belt = Belt(own);
@@ -115,7 +116,7 @@ sealed class Pockets
         return belt.Find(it => !Heals(it.item?.data) && it.item?.data?.Id != SecondLife) ?? (item.Id == SecondLife ? belt[^1] : null);
     }
 
-    /// <summary>Where something cheaper is worn, or nothing.</summary>
+    /// <summary>Returns the place where he would wear this thing: an empty one, or one with something cheaper.</summary>
     static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || IsWorn(item, own) ? null : own.equipmentSlots
         .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
             && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && (it.item?.data?.moneySellValue ?? 0) < item.moneySellValue)

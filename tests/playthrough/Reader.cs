@@ -13,18 +13,18 @@ sealed class Reader(Plan plan, Random dice)
     int seen;
     bool areCreditsUp;
 
-    /// <summary>Goes on with the saved story instead of beginning another.</summary>
+    /// <summary>Whether it goes on with the saved story instead of beginning another.</summary>
     public bool Continues { get; set; }
 
-    /// <summary>He comes from a story, so the one that is over is his.</summary>
+    /// <summary>Whether he comes from a story, so that the one that is over is his.</summary>
     public bool HasPlayed { get; set; }
 
-    /// <summary>The story is over, and the names have gone by.</summary>
+    /// <summary>Whether the story is over, and the credits have gone by.</summary>
     public bool HasSeenCredits { get; private set; }
 
     static bool IsStoryOver => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: true };
 
-    /// <summary>Nothing comes after these names.</summary>
+    /// <summary>Whether nothing comes after the credits that are shown now.</summary>
     bool AreTheLast => plan.SeeksTilly ? Sight.Find<ArdenvellSecret>() != null : HasPlayed && IsStoryOver;
 
     public static string Shown =>
@@ -59,7 +59,7 @@ sealed class Reader(Plan plan, Random dice)
         _ => Closing[seen / 100 % Closing.Length],
     };
 
-    /// <summary>What everybody can say who has read what lies there.</summary>
+    /// <summary>The answer that everybody can give who has read what lies there.</summary>
     static UIDialogItem? Known => Scene.All<UIDialogItem>().Find(it => it is { IsRunning: true, answer.callback: "Right" });
 
     static bool IsChosen(int text) => Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(text);

@@ -1,8 +1,8 @@
 using LanternsBelow;
 
 /// <summary>
-/// What is in the scene. PERF: the bot asks for the same things several times a frame, and each time the whole tree would be walked: that took more
-/// time than the game. So he looks around now and then, and sorts what is there by its kind.
+/// Finds what is in the scene. PERF: the bot asks for the same things several times a frame, and to walk the whole tree each time took more time than the game. So it looks around
+/// now and then, and sorts what is there by its kind.
 /// </summary>
 static class Sight
 {
@@ -27,7 +27,7 @@ static class Sight
         });
     }
 
-    /// <summary>All that are there, but for those who came a moment ago. The list is shared.</summary>
+    /// <summary>Returns all that are there, but for those who came a moment ago. The list is shared.</summary>
     public static List<T> All<T>() where T : class
     {
         Look();
@@ -44,14 +44,14 @@ static class Sight
 
     public static T? Find<T>() where T : Component => All<T>() is [var first, ..] ? first : null;
 
-    /// <summary>Something may have fallen out of a chest this very moment, or lie at his feet.</summary>
+    /// <summary>Looks around at once: something may have fallen out of a chest this very moment.</summary>
     public static void LookAgain()
     {
         looked = -1;
         forget.ForEach(it => it());
     }
 
-    /// <summary>In another zone, or in none, nothing of the old one is left, and none of it is kept in memory.</summary>
+    /// <summary>Looks around, unless that was a moment ago. Of another zone nothing is kept in memory.</summary>
     static void Look()
     {
         if (zone == ZoneManager.instance && looked >= 0 && Time.RealNow - looked is >= 0 and < Glance) return;

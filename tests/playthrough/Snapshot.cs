@@ -1,9 +1,9 @@
 using LanternsBelow;
 
-/// <summary>All of a run that must be the same after it was left and continued, in lines.</summary>
+/// <summary>Writes down, in lines, all of a run that must be the same after it was left and continued.</summary>
 static class Snapshot
 {
-    /// <summary>It wanes by the second, so it may have lost a little.</summary>
+    /// <summary>The hero's mind. It wanes by the second, so it may have lost a little.</summary>
     public static float Mind => PlayerManager.instancePlayer?.playerStatsManager.mind.Value ?? 0;
 
     public static string[] Take()
@@ -27,6 +27,6 @@ static class Snapshot
         return [.. lines];
     }
 
-    /// <summary>What trembles is a pixel off, and much stands in the middle of a tile: no border may be there.</summary>
+    /// <summary>Rounds a place to its tile. What trembles is a pixel off, and much stands in the middle of a tile: no border may be there.</summary>
     static float Tile(float place) => MathF.Round(place + 0.05f);
 }

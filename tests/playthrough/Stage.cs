@@ -1,12 +1,12 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>One hero in one place, without the story that leads there.</summary>
+/// <summary>Puts one hero into one place, without the story that leads there.</summary>
 static class Stage
 {
     static UnitEnemy? opponent;
 
-    /// <summary>As if the program had just been started.</summary>
+    /// <summary>Begins as if the program had just been started.</summary>
     /// <param name="errors">what the log complains about from now on</param>
     public static void Prepare(HeroType hero, int seed, List<string> errors, int? width = null)
     {
@@ -21,7 +21,7 @@ static class Stage
         (DebugProps._hero, DebugProps.hero, TutorialController.enable) = (true, hero, false);
     }
 
-    /// <summary>Until he stands in its first room.</summary>
+    /// <summary>Loads a zone, until the hero stands in its first room.</summary>
     public static void Enter(string zone)
     {
         ZoneManager.debugZone = zone;
@@ -30,7 +30,7 @@ static class Stage
         while (GamePlayStateManager.Inst is not { isInitialize: true });
     }
 
-    /// <summary>What the window shows, or the nearest fight, and who falls in it.</summary>
+    /// <summary>Takes a picture of what the window shows, or of the nearest fight.</summary>
     public static void Shoot(Window window, Plan plan, string name)
     {
         string file = Path.Combine(Directory.CreateDirectory(plan.Pictures!).FullName, name);

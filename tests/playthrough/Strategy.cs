@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>What there is to understand in each night, in a few lines each. All else is fighting.</summary>
+/// <summary>Knows what there is to understand in each sleeper's night, in a few lines each. All else is fighting.</summary>
 sealed class Strategy(Random dice, bool isHuman)
 {
     const float Alarmed = 7, Near = 4, Still = 0.7f;
@@ -31,8 +31,10 @@ sealed class Strategy(Random dice, bool isHuman)
         return fingers.Down is { } key ? Player.Add(hands, key) : hands;
     }
 
-    /// <summary>Lamps first; then somebody listens, who is called what the lifebelt says, with as many on board as the mug does.
-    /// She steers by three lights: so they must burn. Whoever falls from her gets what is his. In the dark one candle has fire for all.</summary>
+    /// <summary>
+    /// Plays Dagon's night: breaks the lamps, tells the boat its name from the lifebelt and its number from the mug, keeps three lights burning, brings whoever fell overboard what
+    /// is his, and in the dark takes fire from the last candle.
+    /// </summary>
     Hands Dagon(DagonController night, UnitPlayer hero, Room room)
     {
         if (night.overboard.adrift.FirstOrDefault() is { } lost)
@@ -57,8 +59,9 @@ sealed class Strategy(Random dice, bool isHuman)
         return night.watch.Active && read != clue ? Go(hero, clue.Position, 0.4f) : Use(hero, Scene.Find<DagonRadioController>()!.Position);
     }
 
-    /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels, then where he
-    /// goes in his dream.</summary>
+    /// <summary>
+    /// Plays Cthulhu's night: makes those who kneel stand up, one lamp at a time, breaks the lamps, turns the wheels, leads the sleepwalkers home, and walks the list.
+    /// </summary>
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
@@ -73,9 +76,10 @@ sealed class Strategy(Random dice, bool isHuman)
         return night.middle.isDie ? Go(hero, wheel?.Position ?? hero.Position, 1) : Strike(hero, night.middle.Position);
     }
 
-    /// <summary>The hearts are where no snow lies. Who prays there is left alone, and what is laid there too: so from the side. When she is
-    /// hungry, one carries it to her, and neither leaps nor fights. Then one goes where it giggles, at last turns
-    /// round, hides where a heart was, and looks for her where she is not.</summary>
+    /// <summary>
+    /// Plays Shub-Niggurath's night: opens the trees with hearts from the side, to spare who prays there; carries her supper without leaping or fighting; then finds her young,
+    /// hides where a heart was, and looks for her elsewhere first.
+    /// </summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
         if (frame % 37 == 0) return default; // or at some corners he walks to and fro for ever
@@ -93,8 +97,10 @@ sealed class Strategy(Random dice, bool isHuman)
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 
-    /// <summary>An altar is only an altar while its player is elsewhere. Who follows is led away; who keeps away is driven off. Until it is broken he is spared.
-    /// Between the acts, one of five only pretends; then his place is the hero's. On the hero's own altar only somebody strikes who does what he does, opposite.</summary>
+    /// <summary>
+    /// Plays Nyarlathotep's night: leads each altar's player away and breaks it; between the acts finds the puppet that pretends and fills its place; and at the hero's own altar
+    /// strikes on the opposite side.
+    /// </summary>
     Hands Nyarlathotep(BattleNyarlothotepController night, UnitPlayer hero, Room room)
     {
         if (night.chorus.pretender is { } pretender)
@@ -115,7 +121,7 @@ sealed class Strategy(Random dice, bool isHuman)
         return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
     }
 
-    /// <summary>When He looks, nothing moves. A piper may play while there are many; the last bar of his tune is the hero's. An echo is kept away from until He sees it.</summary>
+    /// <summary>Plays Azathoth's night: stands still when he looks, keeps away from echoes, and strikes a piper at the last bar of his tune.</summary>
     Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
     {
         if (night.azhatot.untilLook < Still)
@@ -134,7 +140,7 @@ sealed class Strategy(Random dice, bool isHuman)
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
     }
 
-    /// <summary>Wherever in a round room the nearest of them is farthest, a step or two from here.</summary>
+    /// <summary>Goes to where, in a round room, the nearest of them is farthest, a step or two from here.</summary>
     Hands Flee(UnitPlayer hero, List<UnitEnemy> from, Vector2 middle)
     {
         float Danger(Vector2 place) => Math.Max(0, Vector2.Distance(place, middle) - 8) + from.Sum(it => 4 / Math.Max(0.3f, Vector2.Distance(it.Position, place)));
@@ -143,7 +149,7 @@ sealed class Strategy(Random dice, bool isHuman)
         return Walker.Walk(Fighter.Ways.MinBy(way => Danger(hero.Position + 2 * way.Normalized())));
     }
 
-    /// <summary>No clock waits until all have fallen: what must be broken is struck whenever nobody is near.</summary>
+    /// <summary>Aims at what must be broken whenever nobody is near, since no clock waits until all have fallen.</summary>
     void AimMeanwhile(UnitPlayer hero, Room room, BossUnit? lamp)
     {
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Near)) fighter.Aim = lamp?.Position;
@@ -151,7 +157,7 @@ sealed class Strategy(Random dice, bool isHuman)
 
     static IEnumerable<Key> Keys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => hands.Hold(it));
 
-    /// <summary>Or takes what lies about, if nobody minds and he needs it.</summary>
+    /// <summary>Fights whoever is near, or takes what lies about if he needs it; else returns null.</summary>
     Hands? Fight(UnitPlayer hero, Room room, float within)
     {
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))

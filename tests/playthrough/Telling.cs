@@ -27,7 +27,7 @@ sealed class Telling
 
     bool IsFree => UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) == true;
 
-    /// <summary>False when anything went wrong.</summary>
+    /// <summary>Plays it, and returns false when anything went wrong.</summary>
     public bool Run()
     {
         using Pace pace = new(plan.IsDrawn ? window : null, plan.DrawnFrames);
@@ -67,7 +67,7 @@ sealed class Telling
         return journal.IsFine;
     }
 
-    /// <summary>As if the program had been started.</summary>
+    /// <summary>Starts the game as if the program had been started.</summary>
     void Start()
     {
         Files.Finish();

@@ -12,10 +12,10 @@ sealed class Walker
     Vector2 goal, last;
     int frame, still, back, tries;
 
-    /// <summary>No way leads there. Only low things may be between, and one can roll over them.</summary>
+    /// <summary>Whether no way leads there. Only low things may be between, and one can roll over them.</summary>
     public bool IsLost { get; private set; }
 
-    /// <summary>That way, with the pointer where nothing is.</summary>
+    /// <summary>Returns the keys for walking that way, with the pointer where nothing is.</summary>
     public static Hands Walk(Vector2 direction) => Hands.Holding(new(240, 20), [.. Keys(direction)]);
 
     public static IEnumerable<Key> Keys(Vector2 direction)
@@ -26,7 +26,7 @@ sealed class Walker
         if (direction.Y < 0) yield return Key.S;
     }
 
-    /// <summary>The direction to walk in now, each axis -1, 0 or 1; zero when he is there.</summary>
+    /// <summary>Returns the direction to walk in now, each axis -1, 0 or 1; zero when he is there.</summary>
     public Vector2 To(Vector2 place, Vector2 from)
     {
         if (frame++ % 20 == 0 || place != goal)
@@ -43,7 +43,7 @@ sealed class Walker
 
     public static Vector2 Straight(Vector2 to) => new(Math.Abs(to.X) < 0.08f ? 0 : Math.Sign(to.X), Math.Abs(to.Y) < 0.08f ? 0 : Math.Sign(to.Y));
 
-    /// <summary>Out of a corner again, for a second or two; null while he gets on.</summary>
+    /// <summary>Returns a way out of a corner, for a second or two, or null while he gets on.</summary>
     Vector2? Back(Vector2 from)
     {
         still = (way.Count > 0 || IsLost) && Vector2.Distance(from, last) < 0.01f ? still + 1 : 0;

@@ -5,7 +5,7 @@ namespace Art;
 /// </summary>
 public record Cast(string Name, string Notes, Creature Figure)
 {
-    /// <summary>Everybody who moves, heroes first.</summary>
+    /// <summary>Everybody who can move, heroes first.</summary>
     public static IReadOnlyList<Cast> All => field ??= [.. from it in Declared.All<Cast>() orderby !it.It.IsHero, it.It.Name select it.It];
 
     public IReadOnlyList<Clip> Clips => LazyInitializer.EnsureInitialized(ref field, () => [.. ClipNotes.Read(Notes).Select(Fit)]); // the same ones for all who ask at once
@@ -21,7 +21,7 @@ public record Cast(string Name, string Notes, Creature Figure)
         : clip.Ground > 0 && Figure.Size < 1.6f || Figure.Aims(clip.Motion) ? [Facing.Right, Facing.Left, Facing.RightUp, Facing.LeftUp, Facing.RightDown, Facing.LeftDown] : [Facing.Right, Facing.Left];
 }
 
-/// <summary>Whom the player may be. All of them stand, run, and die in seven ways.</summary>
+/// <summary>Somebody whom the player may be. All of them stand, run, and die in seven ways.</summary>
 /// <param name="Mad">the event at the end of the fourth death</param>
 public sealed record Hero(string Name, string Notes, Creature Figure, string Mad = "OnDieEnd") : Cast(Name,
     $"Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint Hit@30() {Notes} {Deaths(Mad)}", Figure)

@@ -25,7 +25,7 @@ public static class ClipNotes
         ["freeze"] = (18, 12, 0), ["shock"] = (20, 16, 0),
     };
 
-    /// <summary>What the body does in clips whose names begin so; the first that fits.</summary>
+    /// <summary>Which motion the body makes in clips whose names begin so; the first that fits.</summary>
     static readonly (string Word, string Motion)[] Words =
     [
         ("IdleSpecial", "special"), ("Idle", "idle"), ("Rest", "still"), ("Buried", "still"), ("Headless", "headless"), ("Talk", "talk"), ("Special", "special"), ("Hit", "hit"),
@@ -40,7 +40,7 @@ public static class ClipNotes
     /// <summary>The clips that most creatures have.</summary>
     const string Common = "Idle~ Move~ Hit Die";
 
-    /// <summary>What the game waits for in clips of these names.</summary>
+    /// <summary>The events that the game waits for in clips of these names.</summary>
     static readonly Dictionary<string, string> Usual = new()
     {
         ["Hit"] = "HE", ["Die"] = "D1,DE", ["Death"] = "D1,DE", ["Explosion"] = "D1,DE", ["Spawn"] = "SE", ["Respawn"] = "SE", ["Grow"] = "SE", ["Hide"] = "YE", ["Rage"] = "GE",

@@ -2,17 +2,17 @@ using System.Runtime.Intrinsics;
 
 namespace Art;
 
-/// <summary>How far it is from anywhere to a set of shapes, of which those of one part melt together.</summary>
+/// <summary>Measures how far it is from a point to a set of shapes, of which those of one part melt together.</summary>
 public static class DistanceField
 {
     static readonly Vector3[] Around = [new(1, -1, -1), new(-1, -1, 1), new(-1, 1, -1), new(1, 1, 1)];
 
     [ThreadStatic] static Vector256<float>[]? distances;
 
-    /// <summary>How far it is from a point to the nearest surface.</summary>
+    /// <summary>Returns how far it is from a point to the nearest surface.</summary>
     public static float At(ReadOnlySpan<Prim> set, Vector3 p) => At(set, p, Vector256<float>.AllBitsSet, out _)[0];
 
-    /// <summary>How far it is from eight points to the nearest surface, and whose it is.</summary>
+    /// <summary>Returns how far it is from eight points to the nearest surface, and whose it is.</summary>
     public static Vector256<float> At(ReadOnlySpan<Prim> set, in Eight p, Vector256<float> isAsked, out Vector256<int> who)
     {
         var far = distances ??= new Vector256<float>[64];
@@ -54,7 +54,7 @@ public static class DistanceField
         return Eight.If(isLast, melt, best);
     }
 
-    /// <summary>Which way the surface looks.</summary>
+    /// <summary>Returns which way the surface looks at a point.</summary>
     public static Vector3 Normal(ReadOnlySpan<Prim> set, Vector3 p)
     {
         Span<Vector3> normal = stackalloc Vector3[1];
@@ -62,7 +62,7 @@ public static class DistanceField
         return normal[0];
     }
 
-    /// <summary>At some points. PERF: two are measured at once.</summary>
+    /// <summary>Finds which way the surface looks at some points. PERF: two are measured at once.</summary>
     public static void Normals(ReadOnlySpan<Prim> set, ReadOnlySpan<Vector3> points, Span<Vector3> normals)
     {
         const float e = .006f;

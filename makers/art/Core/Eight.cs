@@ -13,15 +13,15 @@ public readonly struct Eight(Vector256<float> x, Vector256<float> y, Vector256<f
     public static Vector256<float> Min(Vector256<float> a, Vector256<float> b) => Vector256.MinNative(a, b);
     public static Vector256<float> Max(Vector256<float> a, Vector256<float> b) => Vector256.MaxNative(a, b);
 
-    /// <summary>Between 0 and 1.</summary>
+    /// <summary>Limits all eight to 0..1.</summary>
     public static Vector256<float> Share(Vector256<float> v) => Min(Max(v, Zero), All(1));
     public static Vector256<float> If(Vector256<float> which, Vector256<float> yes, Vector256<float> no) => Vector256.ConditionalSelect(which, yes, no);
     public static Eight If(Vector256<float> which, Eight yes, Eight no) => new(If(which, yes.X, no.X), If(which, yes.Y, no.Y), If(which, yes.Z, no.Z));
 
-    /// <summary>True for so many of them.</summary>
+    /// <summary>Returns a mask that is true for the first so many of the eight.</summary>
     public static Vector256<float> First(int count) => Vector256.LessThan(Vector256<int>.Indices, Vector256.Create(count)).AsSingle();
 
-    /// <summary>Up to eight; the rest is the origin.</summary>
+    /// <summary>Packs up to eight points; the rest is the origin.</summary>
     public static Eight Of(ReadOnlySpan<Vector3> points)
     {
         Span<float> all = stackalloc float[24];

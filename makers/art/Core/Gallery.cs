@@ -10,7 +10,7 @@ public static class Gallery
 {
     static readonly string Folder = Path.Combine(Home(), "content", "pictures", "creatures");
 
-    /// <summary>Several at once: a sheet is packed by one core alone.</summary>
+    /// <summary>Draws several sheets at once, since a sheet is packed by one core alone.</summary>
     public static void Make(IReadOnlyCollection<Cast> cast)
     {
         using var progress = new Makers.Progress("creatures", cast.Count);
@@ -22,12 +22,12 @@ public static class Gallery
         });
     }
 
-    /// <summary>They bow in the credits, which the title page shows. All others can be drawn while one reads there, and so can the sheets of all places.</summary>
+    /// <summary>The creatures to draw first: they bow in the credits, which the title page shows. All others, and the places, can be drawn while one reads there.</summary>
     static readonly string[] First = ["piper", "cassilda", "yellowking", "tilly"];
 
     public static bool CanWait(Cast one) => !First.Contains(one.Name) && !File.Exists($"{Folder}/{one.Name}.json");
 
-    /// <summary>The game has them drawn as long as their names stand in a file.</summary>
+    /// <summary>Leaves these for later: the game has them drawn as long as their names stand in a file.</summary>
     public static void Leave(IReadOnlyCollection<string> later)
     {
         string left = Path.Combine(Folder, "left.txt");
@@ -35,10 +35,10 @@ public static class Gallery
         else File.Delete(left);
     }
 
-    /// <summary>Names of the sheets that differ from what would be made now.</summary>
+    /// <summary>Returns the names of the sheets that differ from what would be made now.</summary>
     public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];
 
-    /// <summary>Sheets of those who are drawn no longer.</summary>
+    /// <summary>Returns the sheets of those who are drawn no longer.</summary>
     static IEnumerable<string> Left() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name))
         .Except(Cast.All.Select(it => it.Name));
 
@@ -50,7 +50,7 @@ public static class Gallery
 
     static bool IsFresh(string path, string stamp) => File.Exists(path) && File.ReadLines(path).First().Contains(stamp);
 
-    /// <summary>A number for everything that decides how the sheet looks: all shapes of all poses, the clips, and how a test figure is drawn.</summary>
+    /// <summary>Returns a number for everything that decides how the sheet looks: all shapes of all poses, the clips, and how a test figure is drawn.</summary>
     static string Stamp(Cast one)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
@@ -64,7 +64,7 @@ public static class Gallery
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
     }
 
-    /// <summary>Changes whenever the way of drawing or writing changes: the files of a small figure with every kind of shape.</summary>
+    /// <summary>The files of a small figure with every kind of shape: they change whenever the way of drawing or writing changes.</summary>
     static readonly Lazy<byte[]> Hand = new(() =>
     {
         var m = new Model().At(Frame.World.Turn(.4f, .7f));
@@ -108,9 +108,8 @@ public static class Gallery
             it => Enumerable.Range(0, shots.Length).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());
 
         string text = JsonSerializer.Serialize(new { made = stamp, pixelsPerUnit = 32, clips });
-        string file = $"{Folder}/{one.Name}.json"; // its first line says that the sheet is fresh, so it appears when all is drawn, and whole
-        File.WriteAllText(file + ".new", text.Replace("\"clips\":[", "\n\"clips\":[\n").Replace("]}},{\"name\"", "]}},\n{\"name\"") + "\n");
-        File.Move(file + ".new", file, overwrite: true);
+        // the first line says that the sheet is fresh, so this is written last
+        Makers.WholeFile.Write($"{Folder}/{one.Name}.json", text.Replace("\"clips\":[", "\n\"clips\":[\n").Replace("]}},{\"name\"", "]}},\n{\"name\"") + "\n");
     }
 
     static string Name(Model m)
@@ -123,7 +122,7 @@ public static class Gallery
     static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()),
         .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
 
-    /// <summary>The project's folder, wherever this is started from.</summary>
+    /// <summary>Returns the project's folder, wherever this is started from.</summary>
     public static string Home()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)

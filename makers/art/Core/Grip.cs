@@ -13,12 +13,12 @@ public static class Grip
                     + string.Join(", ", one.Facings(clip).Select(it => $"{it} {Slide(one, clip, it):0.0}")));
     }
 
-    /// <summary>Whoever is seen to slide.</summary>
+    /// <summary>Complains of every clip in which somebody is seen to slide.</summary>
     public static IEnumerable<string> Sliding() => Cast.All.AsParallel().AsOrdered()
         .SelectMany(it => it.Clips.Where(clip => clip.Ground > 0 && it.Facings(clip).Max(facing => Slide(it, clip, facing)) > 2)
         .Select(clip => $"{it.Name} slides over the ground in {clip.Name}"));
 
-    /// <summary>The worst of all feet.</summary>
+    /// <summary>Returns how far the worst of all feet slides.</summary>
     static float Slide(Cast one, Clip clip, Facing facing)
     {
         Vector2 way = new(SheetWriter.Way(clip, facing).X, SheetWriter.Way(clip, facing).Y);

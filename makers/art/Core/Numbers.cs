@@ -14,7 +14,7 @@ public static class Numbers
     public static float Ceiling(float v) => MathF.Ceiling(v);
     public static int Sign(float v) => MathF.Sign(v);
 
-    /// <summary>Vector3.Lerp rounds once or twice, as the processor likes.</summary>
+    /// <summary>Mixes two points. Vector3.Lerp rounds once or twice, as the processor likes.</summary>
     public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => a + (b - a) * t;
 
     public static float Sin(float v)

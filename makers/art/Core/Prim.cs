@@ -19,10 +19,10 @@ public struct Prim
     public Vector3 Centre;      // bounding sphere
     public float Bound;
 
-    /// <summary>How far from its centre it may still matter to a pixel.</summary>
+    /// <summary>How far from its centre the shape may still matter to a pixel.</summary>
     public readonly float Reach => Bound + Blend + .03f;
 
-    /// <summary>How far eight points are from it. PERF: most shapes are limbs, so these are measured on the spot.</summary>
+    /// <summary>Returns how far eight points are from the shape. PERF: most shapes are limbs, so these are measured on the spot.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly Vector256<float> Distance(in Eight p)
     {
@@ -60,7 +60,7 @@ public struct Prim
         }
     }
 
-    /// <summary>The points of a triangle that are closest to eight others.</summary>
+    /// <summary>Returns the points of a triangle that are closest to eight others.</summary>
     static Eight Nearest(in Eight p, Vector3 a, Vector3 b, Vector3 c)
     {
         Vector3 ab = b - a, ac = c - a, bc = c - b;

@@ -11,16 +11,16 @@ public sealed record Sheet(string Name, string Last, Action<string> Write)
     { }
 }
 
-/// <summary>All of them, and which are to be drawn anew.</summary>
+/// <summary>All sheets of still pictures, and which are to be drawn anew.</summary>
 public static class Sheets
 {
     static readonly (Sheet Sheet, string Recipe)[] all =
         [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
-    /// <summary>What is neither seen in the menu nor was ever drawn.</summary>
+    /// <summary>Returns the sheets that can wait: neither seen in the menu nor ever drawn.</summary>
     public static string[] Later() => [.. all.Select(it => it.Sheet).Where(it => it.Last.StartsWith(Path.Combine("pictures", "world")) && it.Name != "items" && !File.Exists(Path.Combine(Content, it.Last))).Select(it => it.Name)];
 
-    /// <summary>Draws those that are missing, and those whose sources differ from those of the last time.</summary>
+    /// <summary>Draws the sheets that are missing, and those whose sources differ from those of the last time.</summary>
     public static void Write(Func<string, bool> isAsked)
     {
         string notes = Path.Combine(Content, "pictures", "made.txt");
@@ -43,7 +43,7 @@ public static class Sheets
         });
     }
 
-    /// <summary>Names of files that are not what would be written now.</summary>
+    /// <summary>Returns the names of files that are not what would be written now.</summary>
     public static List<string> Stale()
     {
         string trial = Directory.CreateTempSubdirectory().FullName;

@@ -44,7 +44,7 @@ public sealed class Zoog(bool mage) : Quadruped
     protected override float Leg => .30f;
     protected override float Wide => .13f;
 
-    /// <summary>Head over heels, and on its feet again.</summary>
+    /// <summary>Rages head over heels, and is on its feet again.</summary>
     protected override Act Moves(string motion, float t) => motion == "rage" ? Ways.Dance(t) : motion == "die" ? Ways.Bowled(t) : Act.Of(motion, t) is var it && motion == "leap" ? it with
     {
         Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
@@ -149,7 +149,7 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
     }
 }
 
-/// <summary>It comes up where you stand, and it is mostly mouth: a bent row of plates with legs on both sides, and jaws like a trap for bears.</summary>
+/// <summary>The worm: it comes up where you stand, and is mostly mouth: a bent row of plates with legs on both sides, and jaws like a trap for bears.</summary>
 public sealed class Worm : Creature
 {
     public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
@@ -190,7 +190,7 @@ public sealed class Worm : Creature
         Jaws(m, spine[^1], .45f + .55f * Max(act.Bite, act.Glow) - .5f * act.Fall);
     }
 
-    /// <summary>It leans back, and hangs over whoever stands there; the Z axis of each joint is its back.</summary>
+    /// <summary>Returns the joints of its back, along which their Z axes look. It leans back, and hangs over whoever stands there.</summary>
     static Frame[] Spine(Frame root, Act act, string clip, float up)
     {
         float bend = Act.Curve(act.Fall, (0, 0), (1, 1)), reach = act.Forward, coil = act.Rear;
@@ -206,7 +206,7 @@ public sealed class Worm : Creature
         return spine;
     }
 
-    /// <summary>Four hooks around a ring of teeth, wider than the body behind them.</summary>
+    /// <summary>Draws four hooks around a ring of teeth, wider than the body behind them.</summary>
     static void Jaws(Model m, Frame head, float open)
     {
         float wide = .17f + .09f * open;
@@ -226,7 +226,7 @@ public sealed class Worm : Creature
         m.Anchor("muzzle", new(0, .25f, 0)).Anchor("head", default);
     }
 
-    /// <summary>A slab of what it came through, on edge.</summary>
+    /// <summary>Draws a slab of the floor that it came through, on edge.</summary>
     static void Heave(Model m, Frame at, float size, float steep, int i) => m.Part().At(at.Turn(pitch: -steep, yaw: .5f * Sin(i * 2.4f), roll: .3f * Sin(i * 1.7f)))
         .Box(new(0, 0, .01f), new Vector3(1.7f, 1.9f, .7f) * size, Sand with { Lift = Sand.Lift + .05f * (i % 3 - 1) }, .015f);
 }

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>White fur, red face, a stone for everybody.</summary>
+/// <summary>The white monkey: white fur, red face, a stone for everybody.</summary>
 public sealed class WhiteMonkey : Humanoid
 {
     public static readonly Cast Cast = new("whitemonkey", "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());

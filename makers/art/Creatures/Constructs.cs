@@ -14,7 +14,7 @@ public static class Stitches
     }
 }
 
-/// <summary>Thin, fast, scalpels for fingers, and the apron of whoever sewed it. Loses its head now and then; the rest lies there without it.</summary>
+/// <summary>The fast construct: thin, scalpels for fingers, and the apron of whoever sewed it. Loses its head now and then; the rest lies there without it.</summary>
 public sealed class ConstructFast : Humanoid
 {
     public static readonly Cast Cast = new("constructfast", "B Jump Rage Headless", new ConstructFast());
@@ -77,7 +77,7 @@ public sealed class ConstructFast : Humanoid
     }
 }
 
-/// <summary>One arm from a docker, the rest from whoever was left; a flask of acid pumps on its back.</summary>
+/// <summary>The middle construct: one arm from a docker, the rest from whoever was left; a flask of acid pumps on its back.</summary>
 public sealed class ConstructMiddle : Humanoid
 {
     public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
@@ -127,7 +127,7 @@ public sealed class ConstructMiddle : Humanoid
         m.At(b.Head).Anchor("muzzle", new(0, .25f, -.1f));
     }
 
-    /// <summary>Not his own: a blue jersey rolled up to the elbow, a wrist strap, a fist with knuckles, and the hook that came with it.</summary>
+    /// <summary>Draws the arm that is not his own: a blue jersey rolled up to the elbow, a wrist strap, a fist with knuckles, and the hook that came with it.</summary>
     static void Arm(Model m, Body b)
     {
         m.Part(.03f).LimbWorld(b.ShoulderR, b.ElbowR, .145f, .125f, Jersey).Part().LimbWorld(Lerp(b.ElbowR, b.ShoulderR, .14f), Lerp(b.ElbowR, b.ShoulderR, .02f), .150f, .150f, Jersey with { Lift = .2f });
@@ -226,7 +226,7 @@ public sealed class ConstructBig : Humanoid
     }
 }
 
-/// <summary>Tomb masonry that took its orders literally.</summary>
+/// <summary>The golem: tomb masonry that took its orders literally.</summary>
 public sealed class Golem : Humanoid
 {
     public static readonly Cast Cast = new("golem", "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());

@@ -98,7 +98,7 @@ public sealed class Creditor : Humanoid
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.05f));
     }
 
-    /// <summary>They hang from his left hand, whatever he does with it, and are never even.</summary>
+    /// <summary>Draws his scales: they hang from his left hand, whatever he does with it, and are never even.</summary>
     static void Scales(Model m, Body b)
     {
         var hand = new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ);

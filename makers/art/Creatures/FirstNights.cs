@@ -27,7 +27,7 @@ public sealed class FadedServant : Staff
     }
 }
 
-/// <summary>Dungarees, bare arms, a moustache, the rope that held up the second act, and the crowbar with which sets are struck.</summary>
+/// <summary>The stagehand: dungarees, bare arms, a moustache, the rope that held up the second act, and the crowbar with which sets are struck.</summary>
 public sealed class Stagehand : Staff
 {
     public static readonly Cast Cast = new("stagehand", "B Melee Rage", new Stagehand());
@@ -44,7 +44,7 @@ public sealed class Stagehand : Staff
         Lean = -.10f
     };
 
-    /// <summary>The crook goes behind somebody's knee, and comes back with him.</summary>
+    /// <summary>Strikes with the crook: it goes behind somebody's knee, and comes back with him.</summary>
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
@@ -72,7 +72,7 @@ public sealed class Stagehand : Staff
     }
 }
 
-/// <summary>Round cap, two rows of buttons, and a torch that is held where you would rather not be seen.</summary>
+/// <summary>The usher: a round cap, two rows of buttons, and a torch that is held where you would rather not be seen.</summary>
 public sealed class Usher : Staff
 {
     public static readonly Cast Cast = new("usher", "B Melee Rage", new Usher());
@@ -135,7 +135,7 @@ public sealed class PitPlayer(bool conducts) : Staff
     }
 }
 
-/// <summary>The playhouse fire brigade has never been needed. It would like to be.</summary>
+/// <summary>The fireman: the playhouse fire brigade has never been needed, and would like to be.</summary>
 public sealed class Fireman : Staff
 {
     public static readonly Cast Cast = new("fireman", "B Melee RangedAttack Rage", new Fireman());
@@ -184,7 +184,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
     protected override string Falls => isFront ? "topple" : "sit";
     protected override Measures Measures { get; } = isFront ? new(Leg: .62f, Shoulders: .24f) : new(Hunch: .46f, Leg: .54f);
 
-    /// <summary>He rears his head, and there is fire in it; it is the best part he ever had.</summary>
+    /// <summary>Rears the dragon's head to spit fire; it is the best part he ever had.</summary>
     protected override Pose? Own(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
         Rest with { HandR = new(.42f, .02f, .16f), HandL = new(-.42f, .02f, .16f), Lean = -.34f, Nod = -.40f, Hips = new(0, -.08f, -.04f), Glow = .8f },
         Rest with { HandR = new(.34f, -.20f, -.02f), HandL = new(-.34f, -.20f, -.02f), Lean = .42f, Nod = -.06f, Hips = new(0, .12f, -.10f), FootR = new(.12f, .24f, 0), Glow = 1 }, lands: .5f);

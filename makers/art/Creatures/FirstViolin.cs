@@ -152,7 +152,7 @@ public sealed class FirstViolin : Humanoid
         m.At(b.HandR).Anchor("ice", new(0, .15f, .05f)).At(b.HandL).Anchor("fire", new(0, .15f, .05f)).At(b.HandR).Anchor("muzzle", new(0, .15f, .05f));
     }
 
-    /// <summary>From his left hand to his chin while he plays; it hangs from the hand when he does not.</summary>
+    /// <summary>Draws the violin: from his left hand to his chin while he plays; it hangs from the hand when he does not.</summary>
     static void Violin(Model m, Body b)
     {
         Vector3 hand = b.HandL.O, chin = b.Chest.Point(new(-.06f, .10f, .12f));

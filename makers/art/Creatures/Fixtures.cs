@@ -82,7 +82,7 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
     }
 }
 
-/// <summary>A hole in the skirting board with opinions.</summary>
+/// <summary>The rats' hole: a hole in the skirting board with opinions.</summary>
 public sealed class RatHole : Creature
 {
     public static readonly Cast Cast = new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
@@ -157,7 +157,7 @@ public sealed class Crypt(bool onlyDoor) : Creature
     }
 }
 
-/// <summary>Things that are full of other things.</summary>
+/// <summary>Eggs, and a nest of bees: things that are full of other things.</summary>
 public sealed class Eggs(bool bees) : Creature
 {
     public static readonly Cast[] Cast =
@@ -189,7 +189,7 @@ public sealed class Eggs(bool bees) : Creature
     }
 }
 
-/// <summary>A heart as large as a barrel; it is not where she is.</summary>
+/// <summary>Shub-Niggurath's heart, as large as a barrel; it is not where she is.</summary>
 public sealed class Heart : Creature
 {
     public static readonly Cast Cast = new("shubniggurathheart", "Idle(IE) Die", new Heart());

@@ -27,7 +27,7 @@ public sealed class Polyp : Hovering
             m.Eye(m.At(body).Skin(new(0, 0, up * full), new(-Sin(turn), Cos(turn), .3f)), r, Iris, Lid);
     }
 
-    /// <summary>Narrow where it grows, as wide as a plate where it ends, pleated, and dark inside.</summary>
+    /// <summary>Draws a horn: narrow where it grows, as wide as a plate where it ends, pleated, and dark inside.</summary>
     static void Horn(Model m, Frame at, float wide)
     {
         m.Part(.02f).At(at).Cone(new(0, -.06f, 0), new(0, .14f, 0), .05f, wide * .55f, Skin).Cone(new(0, .13f, 0), new(0, .23f, 0), wide * .55f, wide, Skin);
@@ -40,7 +40,7 @@ public sealed class Polyp : Hovering
     }
 }
 
-/// <summary>It fell, it slept, it woke. The cracks are the eyes.</summary>
+/// <summary>The meteorite: it fell, it slept, it woke. The cracks are the eyes.</summary>
 public sealed class Meteorite : Hovering
 {
     public static readonly Cast Cast = new("meteorite", "B Rest~=still Ranged", new Meteorite());
@@ -72,7 +72,7 @@ public sealed class Meteorite : Hovering
     }
 }
 
-/// <summary>Somebody's head, still cross about it.</summary>
+/// <summary>The flying head: somebody's, and still cross about it.</summary>
 public sealed class FlyingHead : Hovering
 {
     public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Die", new FlyingHead());
@@ -142,7 +142,7 @@ public sealed class DeadLight : Hovering
     }
 }
 
-/// <summary>Not one thing but thirty, agreed on a direction.</summary>
+/// <summary>A swarm of insects or of paper: not one thing but thirty, agreed on a direction.</summary>
 public sealed class Swarm(bool ofPaper = false) : Hovering
 {
     public static readonly Cast[] Cast = [new("insects", "B Attack~(AT)", new Swarm()), new("paperswarm", "B Attack~(AT)", new Swarm(ofPaper: true))];
@@ -177,7 +177,7 @@ public sealed class Swarm(bool ofPaper = false) : Hovering
         }
     }
 
-    /// <summary>A corner of a page, with a line or two on it, folded so that it bites.</summary>
+    /// <summary>Draws a corner of a page, with a line or two on it, folded so that it bites.</summary>
     static void Scrap(Model m, Frame at, float size, int i)
     {
         foreach (int s in (int[])[-1, 1])

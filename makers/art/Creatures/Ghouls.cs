@@ -23,7 +23,7 @@ public abstract class GhoulKind : Humanoid
     }
 }
 
-/// <summary>One squats over a bone that he has not finished; and one in a collar plays somebody's part, with somebody's head.</summary>
+/// <summary>The ghoul: one squats over a bone that he has not finished; and one in a collar plays somebody's part, with somebody's head.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
     public static readonly Cast[] Cast = [new("ghoul", "B Melee Jump Rage", new Ghoul(isCollared: false)),
@@ -150,7 +150,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
     }
 }
 
-/// <summary>Pale, horned, and built to jump: two huge hind legs, a tail to lean on, and hands that it hardly needs.</summary>
+/// <summary>The ghast: pale, horned, and built to jump: two huge hind legs, a tail to lean on, and hands that it hardly needs.</summary>
 public sealed class Ghast : GhoulKind
 {
     public static readonly Cast Cast = new("ghast", "B Melee Jump Rage", new Ghast());

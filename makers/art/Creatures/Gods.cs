@@ -2,7 +2,7 @@ namespace Art.Creatures;
 
 public static class DeepOnes
 {
-    /// <summary>A soft head with a beard of arms; `long` stretches them.</summary>
+    /// <summary>Draws a soft head with a beard of arms; `longer` stretches them.</summary>
     public static void Feelers(this Model m, Body b, Material skin, int count, float longer)
     {
         float gape = b.Pose.Glow, sway = b.Pose.FootR.Y * 6 + b.Pose.Rise * 60;
@@ -16,7 +16,7 @@ public static class DeepOnes
     }
 }
 
-/// <summary>One of her young: a tree that stamps, with more mouths than leaves.</summary>
+/// <summary>One of Shub-Niggurath's young: a tree that stamps, with more mouths than leaves.</summary>
 public sealed class DarkYoung : Creature
 {
     public static readonly Cast Cast = new("darkyoung", "B Rage Melee1 Melee2 Ranged~ Thorns=heavy1", new DarkYoung());
@@ -29,7 +29,7 @@ public sealed class DarkYoung : Creature
 
     public override Gait Going(string motion) => motion == "run" ? Stamp : default;
 
-    /// <summary>It lashes with its ropes, stamps with all its hooves, or plants itself.</summary>
+    /// <summary>Returns how it moves: it lashes with its ropes, stamps with all its hooves, or plants itself.</summary>
     static Act Moves(string motion, float t) => motion switch
     {
         "melee" => new(t * 4) { Rear = Act.Curve(t, (0, 0), (.46f, .5f), (.55f, -.7f), (.72f, -.6f), (1, 0)), Bite = Act.Curve(t, (0, 0), (.3f, 1), (.5f, 1), (.6f, 0), (1, 0)) },
@@ -78,7 +78,7 @@ public sealed class DarkYoung : Creature
     }
 }
 
-/// <summary>A barrel with five of everything; the head is a starfish and it is reading you.</summary>
+/// <summary>The elder thing: a barrel with five of everything; the head is a starfish and it is reading you.</summary>
 public sealed class ElderThing : Creature
 {
     public static readonly Cast Cast = new("elderthing", "B Rage Ranged~", new ElderThing());

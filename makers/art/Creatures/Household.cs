@@ -5,7 +5,7 @@ public abstract class Staff : Humanoid
 {
     protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f);
 
-    /// <summary>A calm face: closed eyes, a small smile.</summary>
+    /// <summary>Draws a calm face: closed eyes, a small smile.</summary>
     protected static void Calm(Model m, Body b, Material hair, Material skin)
     {
         if (m.Close) { m.Head(b, skin, hair: hair); return; }
@@ -28,7 +28,7 @@ public abstract class Staff : Humanoid
     }
 }
 
-/// <summary>He was dusting; he still has the poker. Powder blue, white stockings, and a wig that is older than he is.</summary>
+/// <summary>The footman: he was dusting; he still has the poker. Powder blue, white stockings, and a wig that is older than he is.</summary>
 public sealed class Footman : Staff
 {
     public static readonly Cast Cast = new("footman", "B Melee Rage", new Footman());
@@ -48,7 +48,7 @@ public sealed class Footman : Staff
         Lean = -.08f, Nod = -.12f
     };
 
-    /// <summary>As one stirs a fire. The dish stays where it is, and level.</summary>
+    /// <summary>Strikes as one stirs a fire. The dish stays where it is, and level.</summary>
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
@@ -81,7 +81,7 @@ public sealed class Footman : Staff
     }
 }
 
-/// <summary>Not in her kitchen.</summary>
+/// <summary>The cook, who wants nobody in her kitchen.</summary>
 public sealed class Cook : Staff
 {
     public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());

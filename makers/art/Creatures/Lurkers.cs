@@ -20,7 +20,7 @@ public abstract class Lurker : Humanoid
 
     protected abstract void Wear(Model m, Body b);
 
-    /// <summary>A face with a beard of weed under a hat with a long neck flap.</summary>
+    /// <summary>Draws a face with a beard of weed under a hat with a long neck flap.</summary>
     protected void Face(Model m, Body b)
     {
         m.Head(b, Skin, Palette.Eerie[4], .185f, 1);
@@ -36,7 +36,7 @@ public abstract class Lurker : Humanoid
     }
 }
 
-/// <summary>A pick in one hand, a lantern in the other.</summary>
+/// <summary>One of the Night Shift with a pick in one hand, a lantern in the other.</summary>
 public sealed class LurkerPick : Lurker
 {
     public static readonly Cast Cast = new("lurkerpick", "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
@@ -67,7 +67,7 @@ public sealed class LurkerPick : Lurker
     }
 }
 
-/// <summary>Keeps his cap on and his rifle dry.</summary>
+/// <summary>One of the Night Shift with a rifle, which he keeps dry, and his cap on.</summary>
 public sealed class LurkerRifle : Lurker
 {
     public static readonly Cast Cast = new("lurkerrifle", "B Melee RangedAttack Rage", new LurkerRifle());
@@ -94,7 +94,7 @@ public sealed class LurkerRifle : Lurker
     }
 }
 
-/// <summary>A diver's helmet, and something that breathes in it.</summary>
+/// <summary>One of the Night Shift with a machine gun: a diver's helmet, and something that breathes in it.</summary>
 public sealed class LurkerMachineGun : Lurker
 {
     public static readonly Cast Cast = new("lurkermachinegun", "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());

@@ -74,7 +74,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
         m.Part().At(b.HandR).Anchor("muzzle", new(0, .40f, .06f));
     }
 
-    /// <summary>Five jars, two before him and three behind: they hang straight down, whatever he does.</summary>
+    /// <summary>Draws five jars on his yoke, two before him and three behind: they hang straight down, whatever he does.</summary>
     static void Yoke(Model m, Body b)
     {
         var over = b.Loose(new(b.Chest.Point(new(-.13f, -.06f, .17f)), b.Root.X, b.Root.Y, Vector3.UnitZ), new(-.35f, -.1f, .05f), yaw: .3f);

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>A drum gun and a starched apron. Ten are asleep, and it has taken her all evening; the eleventh is in the pram, and has a drum.</summary>
+/// <summary>The nursemaid: a drum gun and a starched apron. Ten are asleep, and it has taken her all evening; the eleventh is in the pram, and has a drum.</summary>
 public sealed class Nursemaid : Humanoid
 {
     public static readonly Cast Cast = new("nursemaid", "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new Nursemaid());
@@ -65,7 +65,7 @@ public sealed class Nursemaid : Humanoid
         foreach (int s in (int[])[-1, 1]) m.Part().At(Frame.World).LimbWorld(pram.Point(new(s * .14f, -.24f, .47f)), hands, .018f, .018f, Iron);
     }
 
-    /// <summary>It hangs on four wheels; what is in it looks out in front.</summary>
+    /// <summary>Draws the pram: it hangs on four wheels; what is in it looks out in front.</summary>
     static void Rolls(Model m, Frame pram)
     {
         m.At(pram);

@@ -39,7 +39,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
     static void Bun(Model m, Body b, Material hair) => m.Part(.03f).At(b.Head).Ball(new(0, -.13f, .17f), .095f, hair);
     static void Apron(Model m, Body b, Material cloth) => m.Apron(b, cloth, new(0, .11f, .12f), new(0, .21f, -.32f), .10f, .13f);
 
-    /// <summary>As he goes to the meeting house, and to a hanging.</summary>
+    /// <summary>Draws him as he goes to the meeting house, and to a hanging.</summary>
     static void Sunday(Model m, Body b)
     {
         m.Tails(b, new Material(Palette.Night, Lift: .02f), .12f, wide: .17f);
@@ -51,7 +51,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             .Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
     }
 
-    /// <summary>White outside, green inside, and a red band for whoever digs for the others.</summary>
+    /// <summary>Draws a sun helmet: white outside, green inside, and a red band for whoever digs for the others.</summary>
     static void SunHelmet(Model m, Body b)
     {
         m.Part(.02f).At(b.Head.Turn(pitch: -.14f)).Cone(new(0, 0, .10f), new(0, 0, .14f), .30f, .25f, new Material(Palette.Bone, Lift: -.02f))

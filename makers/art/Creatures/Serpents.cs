@@ -27,7 +27,7 @@ public sealed class SerpentGuard : Naga
         Cobra(m, b, Scale, Belly, Palette.Flame[1]);
     }
 
-    /// <summary>Seven feathers on a pole, broad to the viewer from every side.</summary>
+    /// <summary>Draws a fan: seven feathers on a pole, broad to the viewer from every side.</summary>
     static void Fan(Model m, Body b)
     {
         float sway = .10f * Sin(b.Pose.Time * 2 * PI);
@@ -41,7 +41,7 @@ public sealed class SerpentGuard : Naga
     }
 }
 
-/// <summary>Wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.</summary>
+/// <summary>The serpents' mage: wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.</summary>
 public sealed class SerpentMage : Naga
 {
     public static readonly Cast Cast = new("serpentmage", "B Cast", new SerpentMage());
@@ -109,7 +109,7 @@ public sealed class SerpentQueen : Naga
     }
 }
 
-/// <summary>A lizard that keeps its own fire along the back.</summary>
+/// <summary>The salamander: a lizard that keeps its own fire along the back.</summary>
 public sealed class Salamander : Quadruped
 {
     public static readonly Cast Cast = new("salamandra", "B Melee Ranged~", new Salamander());
@@ -153,7 +153,7 @@ public sealed class Leech : Creature
 
     public override float Size => .6f;
 
-    /// <summary>It goes as a looper does: the tail comes up to the head, and the head goes on.</summary>
+    /// <summary>Builds it as a looper goes: the tail comes up to the head, and the head goes on.</summary>
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = clip == "melee1" ? Ways.Gnaw(t) : Act.Of(clip, t);

@@ -14,7 +14,7 @@ public sealed class SledgeFollower : Quadruped
     protected override float Leg => .58f;
     protected override float Wide => .22f;
 
-    /// <summary>At rest it breathes, and its hands feel for whoever is near. It bites; it tosses with the horn; it stands up and falls on people.</summary>
+    /// <summary>Returns how it moves: at rest it breathes, and its hands feel for whoever is near. It bites; it tosses with the horn; it stands up and falls on people.</summary>
     protected override Act Moves(string motion, float t) => motion switch
     {
         "idle" => base.Moves(motion, t) with { Bite = .22f - .22f * Cos(t * 2 * PI), Flat = 1 + .06f * Sin(t * 2 * PI), Rear = .04f * Sin(t * 2 * PI) },

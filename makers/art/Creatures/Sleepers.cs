@@ -111,7 +111,7 @@ public sealed class Toad : Creature
         for (int i = 0; i < 8; i++) m.Box(new(-.15f + .10f * (i % 4), .012f, i % 2 * .10f + i / 4 * .20f - .15f), new(.10f, .03f, .10f), new Material(Palette.Blood, Lift: .04f), 0);
     }
 
-    /// <summary>Before dinner he wipes his eyes, as toads do: with a tongue as flat as a ribbon and forked at its end.</summary>
+    /// <summary>Draws his tongue, as flat as a ribbon and forked at its end: before dinner he wipes his eyes with it, as toads do.</summary>
     static void Lick(Model m, Frame head, float far, float side)
     {
         Material skin = new(Palette.Violet, .3f, Lift: .06f);
@@ -164,7 +164,7 @@ public sealed class Azathoth : Creature
     }
 }
 
-/// <summary>Those who kneel hold up the light. The Consoled, folded.</summary>
+/// <summary>One of the Consoled who kneels and holds up the light.</summary>
 public sealed class Kneeler : Cultist
 {
     public static readonly Cast[] Cast =
@@ -173,7 +173,7 @@ public sealed class Kneeler : Cultist
         new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
     ];
 
-    /// <summary>On his feet he is still asleep: his hands go before him.</summary>
+    /// <summary>Changes how he walks: on his feet he is still asleep, and his hands go before him.</summary>
     protected override Pose Animate(string clip, float t)
     {
         var pose = base.Animate(clip, t);

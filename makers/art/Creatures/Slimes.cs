@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Green acid with somebody's bones still in it.</summary>
+/// <summary>The acid slime: green, with somebody's bones still in it.</summary>
 public sealed class AcidSlime(bool small) : Blob
 {
     public static readonly Cast[] Cast =
@@ -39,7 +39,7 @@ public sealed class AcidSlime(bool small) : Blob
             m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, Bubble);
     }
 
-    /// <summary>Somebody gets his bones back.</summary>
+    /// <summary>Leaves the bones, which somebody gets back.</summary>
     protected override void Leave(Model m, Frame root, float pool)
     {
         if (small) return;
@@ -48,7 +48,7 @@ public sealed class AcidSlime(bool small) : Blob
     }
 }
 
-/// <summary>Black slime that grows eyes and mouths as it needs them, and arms for the washing-up. It was made for that, and nobody has told it to stop.</summary>
+/// <summary>The shoggoth: black slime that grows eyes and mouths as it needs them, and arms for the washing-up. It was made for that, and nobody has told it to stop.</summary>
 public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
     public static readonly Cast[] Cast =
@@ -93,7 +93,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         m.At(root).Anchor("muzzle", new(0, .5f, .7f));
     }
 
-    /// <summary>Its eyes stay open.</summary>
+    /// <summary>Leaves its eyes, which stay open.</summary>
     protected override void Leave(Model m, Frame root, float pool)
     {
         for (int i = 0; i < 5; i++)
@@ -103,7 +103,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         }
     }
 
-    /// <summary>The mop behind, the plates in front and as high as they go: all of them, or the last one.</summary>
+    /// <summary>Draws its washing-up: the mop behind, the plates in front and as high as they go: all of them, or the last one.</summary>
     void WashUp(Model m, Frame root, Act act, float flat)
     {
         float sway = .05f * Sin(act.Phase), up = 1.12f * flat;
@@ -132,7 +132,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
     static readonly Material China = new(Palette.Bone, .3f, Lift: .10f), Rim = new(Palette.Teal, .3f, Lift: .04f);
 }
 
-/// <summary>A violet slug on a broad foot, with eyes on stalks; it spits.</summary>
+/// <summary>The slug: violet, on a broad foot, with eyes on stalks; it spits.</summary>
 public sealed class Slug : Blob
 {
     public static readonly Cast Cast = new("slug", "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(XE)", new Slug());
@@ -171,7 +171,7 @@ public sealed class Slug : Blob
     }
 }
 
-/// <summary>A heap with hot sacs in it that open to let something out.</summary>
+/// <summary>The mother of slimes: a heap with hot sacs in it that open to let something out.</summary>
 public sealed class SlimeMother : Blob
 {
     public static readonly Cast Cast = new("shoggothgenerator", "Idle(IE) Cast Hit Die(XE)", new SlimeMother());
@@ -203,7 +203,7 @@ public sealed class SlimeMother : Blob
     }
 }
 
-/// <summary>A mouth on a stalk that grows out of something larger.</summary>
+/// <summary>The lump: a mouth on a stalk that grows out of something larger.</summary>
 public sealed class Lump(bool turret) : Blob
 {
     public static readonly Cast[] Cast =

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>A black widow of dog's size, a red clock on her back.</summary>
+/// <summary>The spider: a black widow of dog's size, a red clock on her back.</summary>
 public sealed class Spider : Arachnid
 {
     public static readonly Cast Cast = new("spider", "B Jump Ranged Melee Rage Explosion", new Spider());
@@ -115,7 +115,7 @@ public sealed class ZombieSpider : Arachnid
     }
 }
 
-/// <summary>A scarab of the desert: ochre shell, a horn, and something acid behind it.</summary>
+/// <summary>The desert bug: an ochre scarab with a horn, and something acid behind it.</summary>
 public sealed class DesertBug : Arachnid
 {
     public static readonly Cast Cast = new("desertbug", "Buried~ Spawn Idle~ Move~ Hit Die Melee Ranged~ Rage", new DesertBug());
@@ -140,7 +140,7 @@ public sealed class DesertBug : Arachnid
     }
 }
 
-/// <summary>A tick with a lamprey's mouth that likes to ride.</summary>
+/// <summary>The parasite: a tick with a lamprey's mouth that likes to ride.</summary>
 public sealed class Parasite : Arachnid
 {
     public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee1 Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());

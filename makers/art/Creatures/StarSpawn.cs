@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>What came with the stars, or was born in the sea, and has hands. They share a head full of feelers and a wet green skin, and nothing else.</summary>
+/// <summary>The star spawn: what came with the stars, or was born in the sea, and has hands. They share a head full of feelers and a wet green skin, and nothing else.</summary>
 public abstract class StarSpawned : Humanoid
 {
     protected const string Clips = "B Melee Jump Ranged~ Rage";
@@ -11,18 +11,20 @@ public abstract class StarSpawned : Humanoid
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
 
-    /// <summary>Eyes, and where it spits from.</summary>
+    /// <summary>Marks its eyes, and where it spits from.</summary>
     protected static void Eyes(Model m, Body b) => m.At(b.Head).Mark(new(.11f, .18f, .05f), Palette.Gold[4], 2, 2, 1).Mark(new(-.11f, .18f, .05f), Palette.Gold[4], 2, 2, 1)
         .Anchor("muzzle", new(0, .35f, -.1f));
 }
 
-/// <summary>As they are at home: a toad that sits under two great wings, its knuckles on the floor.</summary>
+/// <summary>The star spawn as they are at home: a toad that sits under two great wings, its knuckles on the floor.</summary>
 public sealed class StarSpawn : StarSpawned
 {
     public static readonly Cast Cast = new("starspawn", Clips, new StarSpawn());
+    static readonly Material Weed = new(Palette.Teal, .2f, Lift: -.08f);
 
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .26f, Hunch: .80f, Leg: .56f, Torso: .44f, Hips: .17f, Neck: -.02f);
     protected override bool Rakes => true;
+    protected override string Falls => "topple";
 
     protected override Pose Rest => new(new(.16f, .48f, .02f), new(-.16f, .50f, .12f), new(0, .7f, .7f))
     {
@@ -64,6 +66,12 @@ public sealed class StarSpawn : StarSpawned
 
     protected override void Dress(Model m, Body b)
     {
+        for (int i = 0; i < 11; i++) // weed, from where it slept
+        {
+            float a = i * 2 * PI / 11, x = Sin(a) * .23f, y = Cos(a) * .21f;
+            Vector3 hip = b.Hips.Point(new(x, y, .10f)), bend = b.Hips.Point(new(x * 1.42f, y * 1.42f, -.06f)), end = bend - Vector3.UnitZ * (.18f + .13f * (i * 3 % 4));
+            m.Part(.01f).LimbWorld(hip, bend, .085f, .075f, Weed).LimbWorld(bend, end with { Z = Max(end.Z, .03f) }, .075f, .02f, Weed);
+        }
         m.BatWings(b.Chest.Move(0, -.14f, .02f).Turn(pitch: -1.0f), .95f, .55f + .35f * b.Pose.Glow, b.Pose.Tumble != 0 ? .6f : .05f, Skin, Web);
         m.Legs(b, Skin, Skin, .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.28f, .22f, .22f), Skin).At(b.Hips).Blob(new(0, .06f, .10f), new(.29f, .25f, .23f), Skin)
@@ -75,7 +83,7 @@ public sealed class StarSpawn : StarSpawned
     }
 }
 
-/// <summary>He only wanted the last chapter: a thin one in a waistcoat, with eleven books in one arm and a finger where others have lips.</summary>
+/// <summary>The librarian, who only wanted the last chapter: a thin one in a waistcoat, with eleven books in one arm and a finger where others have lips.</summary>
 public sealed class Librarian : StarSpawned
 {
     public static readonly Cast Cast = new("librarian", Clips, new Librarian());
@@ -146,7 +154,7 @@ public sealed class Librarian : StarSpawned
     }
 }
 
-/// <summary>He has come to dive, and stands there as one does who is about to: belly out, hands on the ring, cap on.</summary>
+/// <summary>The bather: he has come to dive, and stands there as one does who is about to: belly out, hands on the ring, cap on.</summary>
 public sealed class Bather : StarSpawned
 {
     public static readonly Cast Cast = new("bather", Clips, new Bather());

@@ -16,7 +16,7 @@ public sealed class Surgeon : Creature
     static readonly Gait Scuttle = new(.95f, .45f, .13f, .26f);
     public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
 
-    /// <summary>How each ring leans, from the lowest to the neck: 0 is upright, forward is more.</summary>
+    /// <summary>How each ring of his body leans, from the lowest to the neck: 0 is upright, forward is more.</summary>
     static readonly float[] Stands = [-.42f, -.34f, -.12f, .12f, .36f, .62f], Rears = [-.50f, -.66f, -.62f, -.40f, -.05f, .50f], Stabs = [.25f, .62f, .95f, 1.10f, 1.05f, .80f],
         Curled = [.30f, .95f, 1.65f, 2.30f, 2.95f, 3.40f], Winces = [-.70f, -.75f, -.50f, -.10f, .45f, 1.0f], Peers = [-.30f, -.05f, .25f, .50f, .62f, .30f],
         Lies = [-1.0f, -1.45f, -1.62f, -1.62f, -1.50f, -1.25f];
@@ -122,7 +122,7 @@ public sealed class Surgeon : Creature
             .Cone(new(0, 0, .07f), new(0, 0, .11f), .215f, .215f, Joint).Anchor("head", new(0, 0, .1f));
     }
 
-    /// <summary>For bones: longer than he was as a man.</summary>
+    /// <summary>Draws his shears. They are for bones, and longer than he was as a man.</summary>
     static Frame Shears(Model m, Frame seat, Frame chest, Posture act)
     {
         float open = .10f + .55f * act.Open;

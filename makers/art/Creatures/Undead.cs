@@ -1,13 +1,13 @@
 namespace Art.Creatures;
 
-/// <summary>The Unclaimed: each still has the label on him.</summary>
+/// <summary>The label that each of the Unclaimed still has on him.</summary>
 public static class Label
 {
     public static void ToeTag(this Model m, Body b) => m.Part().At(b.Chest).Limb(new(-.10f, .16f, .05f), new(-.07f, .19f, -.03f), .01f, .01f, Palette.Felt)
         .Part().Box(new(-.06f, .20f, -.09f), new(.08f, .03f, .11f), new Material(Palette.Bone, Lift: .1f));
 }
 
-/// <summary>He came apart years ago, and makes the best of it: his left arm is the longest thing he owns.</summary>
+/// <summary>The skeleton: he came apart years ago, and makes the best of it: his left arm is the longest thing he owns.</summary>
 public sealed class Skeleton : Humanoid
 {
     public static readonly Cast Cast = new("skeleton", "Buried~ Spawn Idle~ Move~ Hit Melee:0 Melee:1=heavy Rage Die:0 Die:1=dieback", new Skeleton());
@@ -86,7 +86,7 @@ public sealed class Skeleton : Humanoid
     }
 }
 
-/// <summary>Slow, in the gown that they lent him. They gave him a bell, in case there had been a mistake, and nobody came.</summary>
+/// <summary>The zombie: slow, in the gown that they lent him. They gave him a bell, in case there had been a mistake, and nobody came.</summary>
 public sealed class Zombie : Humanoid
 {
     public static readonly Cast Cast = new("slowzombie", Skeleton.Cast.Notes, new Zombie());
@@ -166,7 +166,7 @@ public sealed class Zombie : Humanoid
     }
 }
 
-/// <summary>Swollen and about to burst, or a butcher who brings his own.</summary>
+/// <summary>The fat zombie: swollen and about to burst, or a butcher who brings his own.</summary>
 public sealed class FatZombie(bool bursts) : Humanoid
 {
     public static readonly Cast[] Cast = [new("fatzombie", Skeleton.Cast.Notes, new FatZombie(bursts: true)),
@@ -246,7 +246,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
         else m.Part(.03f).At(b.Head.Turn(pitch: -.1f)).Cone(new(0, 0, .09f), new(0, 0, .17f), .17f, .19f, Palette.Pale, 1, .03f); // a butcher's cap
     }
 
-    /// <summary>A cleaver as long as his forearm, and half a pig.</summary>
+    /// <summary>Draws what the butcher carries: a cleaver as long as his forearm, and half a pig.</summary>
     static void Trade(Model m, Body b)
     {
         m.Part().At(b.Loose(b.HandR, new(.62f, .40f, .05f), yaw: -.7f, roll: 1.5f)).Limb(new(0, -.12f, 0), new(0, .12f, 0), .034f, .034f, Palette.Wood)

@@ -39,7 +39,7 @@ public sealed class MiGo : Hovering
     }
 }
 
-/// <summary>A snake that was given wings and a bad temper.</summary>
+/// <summary>The wyvern: a snake that was given wings and a bad temper.</summary>
 public sealed class Wyvern : Hovering
 {
     public static readonly Cast Cast = new("wyvern", "B Attack1=shoot Attack2=shoot", new Wyvern());
@@ -66,7 +66,7 @@ public sealed class Wyvern : Hovering
     }
 }
 
-/// <summary>A horse, by somebody who had heard of one; it runs on four feet and flies on two wings.</summary>
+/// <summary>The mount: a horse, by somebody who had heard of one; it runs on four feet and flies on two wings.</summary>
 public sealed class Mount(bool hunter) : Hovering
 {
     const string Clips = "B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) Melee Ranged~ Rage";
@@ -83,7 +83,7 @@ public sealed class Mount(bool hunter) : Hovering
 
     public override Gait Going(string motion) => motion == "run" ? Gallop : default;
 
-    /// <summary>Up on its hind legs, and down with both hooves.</summary>
+    /// <summary>Strikes up on its hind legs, and down with both hooves.</summary>
     protected override Act Moves(string motion, float t) => Act.Of(motion, t) is var it && motion == "melee" ? it with
     {
         Rear = Act.Curve(t, (0, 0), (.28f, 1.1f), (.48f, 1.2f), (.56f, -.25f), (.74f, -.15f), (1, 0)),

@@ -5,7 +5,7 @@ namespace Art.Interface;
 /// <summary>The ends of the five stories, each as its hero chose it: who was missing, and who went to look.</summary>
 public static partial class Afterwards
 {
-    /// <summary>In the order in which the credits name them, and three of the forty-one.</summary>
+    /// <summary>Those who came back, in the order in which the credits name them, and three of the forty-one.</summary>
     static readonly Creature[] Back =
     [
         new Detective(), Townsman.ExpeditionMage.Figure, Townsman.Boy.Figure, Townsman.Goodwife.Figure, new Tull(), new Butler(), Townsman.Porter.Figure,
@@ -276,7 +276,7 @@ public static partial class Afterwards
                 if (Sq(u / 8.4f) + Sq(v / 2.4f) < 1) s.Set(x + u, y + v, Sq(u / 5f) + Sq(v / 1.4f) < 1 ? Palette.Frost[4] : Palette.Frost[5], 0);
     }
 
-    /// <summary>From behind: two posts, three rails, a seat.</summary>
+    /// <summary>Draws a chair from behind: two posts, three rails, a seat.</summary>
     static void Chair(Sprite s, int x, int y, int high = 34)
     {
         foreach (int post in (int[])[x - 8, x + 6]) s.Fill(post, y - 10, 2, high + 8, Palette.Wood[3]);

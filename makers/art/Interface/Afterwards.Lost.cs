@@ -1,6 +1,6 @@
 namespace Art.Interface;
 
-/// <summary>The other morning: what is left of whoever has lost.</summary>
+/// <summary>The pictures of the other morning: what is left of whoever has lost.</summary>
 public static partial class Afterwards
 {
     static Sprite With(this Sprite picture, Sprite s, int x, int y)

@@ -26,7 +26,7 @@ public static partial class Afterwards
         return edge < 0 ? 0 : paint(x, y);
     });
 
-    /// <summary>Somebody seen from afar: 0 beside him, 1 his clothes, 2 his head, 3 the edge on which it is light, 4 a hat.</summary>
+    /// <summary>Tells which part of somebody seen from afar is here: 0 beside him, 1 his clothes, 2 his head, 3 the edge on which it is light, 4 a hat.</summary>
     static int Person(int x, int y, float at, float foot, float high, int lightSide = 1, bool hasHat = false)
     {
         float dx = x + .5f - at, up = (foot - y) / high;
@@ -38,7 +38,7 @@ public static partial class Afterwards
         return half > 2.6f && dx * lightSide > half - 1 ? 3 : 1;
     }
 
-    /// <summary>Who is ashore first, with the light behind them.</summary>
+    /// <summary>Those who are ashore first, with the light behind them.</summary>
     static readonly (Sprite Who, int X, int Foot)[] Ashore =
     [
         .. from it in ((Cast Who, int X, int Foot, float Scale)[])
@@ -182,7 +182,7 @@ public static partial class Afterwards
         return wall;
     }
 
-    /// <summary>It has slid down and leans there, its glass broken.</summary>
+    /// <summary>Turns a pixel into a place in the photograph, which has slid down and leans there, its glass broken.</summary>
     static (float X, float Y) InPhotograph(int x, int y) => (x - 206 + (y - 92) * .34f, y - 92);
     static bool IsBroken(float x, float y) => Abs(x - y * .8f - 3) < 1 || Abs(x + y * 1.3f + 6) < 1 || Abs(y + x * .3f) < .8f;
 

@@ -8,7 +8,7 @@ public static class Front
     public static readonly Sheet Sheet = new("front", All, "interface");
     const int W = 480, H = 270;
 
-    /// <summary>Where the chosen hero stands, and the others behind him.</summary>
+    /// <summary>How far to the right the lamp hangs: the chosen hero stands under it, and the others behind him.</summary>
     public const int Lamp = 96;
 
     public static List<(string, Sprite)> All() =>

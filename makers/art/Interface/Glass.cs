@@ -71,7 +71,7 @@ public static class Glass
         };
     });
 
-    /// <summary>Above 0 outside of a circle that fills the picture.</summary>
+    /// <summary>Returns how far a pixel is outside of a circle that fills the picture; below 0 is inside.</summary>
     static float Reach(int x, int y, int size)
     {
         float middle = (size - 1) / 2f, dx = x - middle, dy = y - middle;

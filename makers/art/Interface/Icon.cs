@@ -1,6 +1,6 @@
 namespace Art.Interface;
 
-/// <summary>The lamp of the title, for the window, the taskbar and the program's file. Those want a kind of picture of their own.</summary>
+/// <summary>The program's icon: the lamp of the title, for the window, the taskbar and the program's file. Those want a kind of picture of their own.</summary>
 public static class Icon
 {
     const int Size = 48, Top = 146; // in pixels of the title
@@ -34,7 +34,7 @@ public static class Icon
         }
     });
 
-    /// <summary>A head, then the rows from below. Within an icon there follow as many bits that hide nothing.</summary>
+    /// <summary>Returns the bytes of a bitmap: a head, then the rows from below. Within an icon there follow as many bits that hide nothing.</summary>
     static byte[] Bitmap(Sprite title, int size, bool isInIcon)
     {
         using MemoryStream file = new();
@@ -50,7 +50,7 @@ public static class Icon
         return file.ToArray();
     }
 
-    /// <summary>Enlarged by a whole number with an empty edge, or made smaller by the mean of several.</summary>
+    /// <summary>Returns a pixel of the icon: enlarged by a whole number with an empty edge, or made smaller by the mean of several.</summary>
     static uint Pixel(Sprite title, int x, int y, int size)
     {
         int left = Pictures.Axis - Size / 2;

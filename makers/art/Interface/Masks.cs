@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>The masked, the drowned and the dead: on the same paper, with parts that people do not have.</summary>
+/// <summary>Portraits of the masked, the drowned and the dead: on the same paper, with parts that people do not have.</summary>
 public static partial class Portraits
 {
     static readonly Ramp Ghost = new("ghost", "#0a3340 #17666a #3fae9c #86e0c2 #c4f7dd #ffffff"), Drowned = new("drowned", "#10161f #26363d #47605c #6f8c7c #9fb59a #d3dcb8"),
@@ -38,7 +38,7 @@ public static partial class Portraits
 
     sealed partial class Easel
     {
-        /// <summary>From point to point, from one width to another.</summary>
+        /// <summary>Paints a line from point to point, from one width to another.</summary>
         public Easel Stroke(Ramp ramp, int tone, float from, float to, params (float X, float Y)[] way)
         {
             (float Off, float Side) At(float x, float y)
@@ -55,13 +55,13 @@ public static partial class Portraits
             return Form(ramp, tone, (x, y) => At(x, y).Off < 0, (x, y) => At(x, y).Side switch { < -.8f => 1, > .8f => -1, _ => 0 });
         }
 
-        /// <summary>Of somebody who chews.</summary>
+        /// <summary>Paints the muzzle of somebody who chews.</summary>
         public Easel Muzzle() => Stroke(skin, 4, 7.4f, 4.6f, (19.5f, 16), (20, 24), (20.5f, 31)).Stroke(skin, 5, 1.6f, 1.2f, (19, 13), (19.5f, 25)).Dot(18, 31, Ink)
             .Dot(22.6f, 31, Ink).Stroke(Night, 1, .5f, .5f, (17, 34), (20.4f, 34.6f), (23.6f, 34));
 
         public Easel Horn(Ramp ramp, int side) => Stroke(ramp, 3, 2.8f, .7f, (Middle + side * 8, 9), (Middle + side * 14, 6.5f), (Middle + side * 15.5f, 1));
 
-        /// <summary>A hood with nothing in it but the dark.</summary>
+        /// <summary>Paints a hood with nothing in it but the dark.</summary>
         public Easel Cowl(Ramp cloth, int tone, float peak = 1) => Form(cloth, tone, (x, y) =>
                 Square((x - Middle) / 12) + Square((y - 19) / 13.5f) < 1 || y < 14 && y > peak && Abs(x - Middle + (14 - y) * .12f) < (y - peak) * .62f + .6f
                     || y > 27 && Abs(x - Middle) < 8 + (y - 27) * .9f,
@@ -84,7 +84,7 @@ public static partial class Portraits
         public Easel Tear() => Dot(15, 24, Teal[3]).Dot(15, 25, Teal[3]).Dot(15, 27, Teal[3]);
         public Easel Holes() => Dot(22.5f, 30, Ink).Dot(23.8f, 32, Ink).Dot(25, 34, Ink);
 
-        /// <summary>A crown of so many.</summary>
+        /// <summary>Paints a crown with so many points.</summary>
         public Easel Points(Ramp metal, int count, float low)
         {
             for (int i = 0; i < count; i++)
@@ -95,7 +95,7 @@ public static partial class Portraits
             return this;
         }
 
-        /// <summary>Hair that has been too near to the current.</summary>
+        /// <summary>Paints hair that has been too near to the current.</summary>
         public Easel Shock()
         {
             for (int i = 0; i < 9; i++)
@@ -108,7 +108,7 @@ public static partial class Portraits
 
         public Easel Lens(float x, float y, Ramp rim, Ramp glass) => Ball(rim, 3, x, y, 4.4f, 4.2f).Ball(glass, 4, x, y, 2.9f, 2.8f).Dot(x - 1, y - 1, glass[5]);
 
-        /// <summary>A striped cloth over the brow, down to both shoulders.</summary>
+        /// <summary>Paints a striped cloth over the brow, down to both shoulders.</summary>
         public Easel Cloth(Ramp one, Ramp other)
         {
             bool IsIn(float x, float y) => Square((x - Middle) / 12.4f) + Square((y - 17) / 13) < 1 || y > 16 && Abs(x - Middle) is var d && d > 6 && d < 12 + (y - 16) * .14f;

@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>How a face is put together.</summary>
+/// <summary>The parts of which a painted face is put together.</summary>
 public static partial class Portraits
 {
     /// <summary>One sheet of paper, with room above it for a high hat, and the parts of which a portrait is put together, from back to front.</summary>
@@ -25,7 +25,7 @@ public static partial class Portraits
             }
         }
 
-        /// <summary>What lies inside; lighter or darker by so many tones, with a dark line where it covers something else.</summary>
+        /// <summary>Paints what lies inside a shape; lighter or darker by so many tones, with a dark line where it covers something else.</summary>
         Easel Form(Ramp ramp, float tone, Func<float, float, bool> isIn, Func<float, float, float>? light = null, bool hasLine = true)
         {
             bool[] covered = [.. s.Colour.Select(it => it != 0)];
@@ -54,7 +54,7 @@ public static partial class Portraits
             return this;
         }
 
-        /// <summary>Rows of pixels from there: k lash, w white, p pupil, i and j iris, h its light, 0 to 5 skin, a to f hair, L to N lips.</summary>
+        /// <summary>Paints rows of pixels from there: k lash, w white, p pupil, i and j iris, h its light, 0 to 5 skin, a to f hair, L to N lips.</summary>
         Easel Stamp(int x, int y, params string[] rows)
         {
             foreach (var (j, row) in rows.Index())
@@ -97,11 +97,11 @@ public static partial class Portraits
         public Easel Scarf(Ramp cloth, int tone) => Ball(cloth, tone, Middle, 33.6f, 9.4f, 4).Form(cloth, tone - 1, (x, y) => y > 33 && Abs(x - 13 - (y - 33) * .3f) < 1.8f);
         public Easel Shawl(Ramp cloth, int tone) => Ball(cloth, tone - 1, Middle, 20, 12.6f, 17);
 
-        /// <summary>The cloth over the brow and down both cheeks.</summary>
+        /// <summary>Paints a cloth over the brow and down both cheeks.</summary>
         public Easel Hood(Ramp cloth, int tone) => Form(cloth, tone, (x, y) => Square((x - Middle) / 12.4f) + Square((y - 18) / 14.4f) < 1
             && Square((x - Middle - .5f) / 8.8f) + Square((y - 21.5f) / 10.4f) > 1 && y < 33, (x, y) => Lit((x - Middle) / 12, (y - 18) / 14));
 
-        /// <summary>Behind the face, down to a line.</summary>
+        /// <summary>Paints the hair behind the face, down to a line.</summary>
         public Easel Hair(float wide, float middle, float low) => Form(hair, 2, (x, y) =>
             y < low && Abs(x - Middle) < (y < middle ? wide * Sqrt(Max(0, 1 - Square((y - middle) / 12))) : wide + .3f),
             (x, y) => ((int)x * 5 + (int)(y * .4f)) % 4 == 0 ? -1 : x < 12 ? 1 : 0);
@@ -109,7 +109,7 @@ public static partial class Portraits
         public Easel Tuft(float x, float y, float rx, float ry) => Ball(hair, 4, x, y, rx, ry);
         public Easel Bun(float x, float y, float r) => Ball(hair, 3, x, y, r, r * .8f).Dot(x - 1, y, hair[2]).Dot(x, y + 1, hair[2]).Dot(x + 1, y + 1, hair[2]);
 
-        /// <summary>An oval above, and below it cheeks that run into the chin.</summary>
+        /// <summary>Paints the face: an oval above, and below it cheeks that run into the chin.</summary>
         public Easel Face(float jaw, float top = 9)
         {
             const float Cheek = 21, Chin = 31.4f, Wide = 8.7f;
@@ -184,7 +184,7 @@ public static partial class Portraits
         public Easel Moustache(float wide) => Form(hair, 4, (x, y) => Abs(x - Middle - .5f) is var d && d < wide && Abs(y - 26.4f - d * .32f) < 1.7f - d * .12f,
             (x, _) => x > 21 ? -1 : 0);
 
-        /// <summary>From the middle of the brow to both sides.</summary>
+        /// <summary>Paints the hair from the middle of the brow to both sides.</summary>
         public Easel Fringe(float low, float swing) => Form(hair, 3, (x, y) => Abs(x - Middle) < 9.4f && y > 5 && Square((x - Middle) / 10.2f) + Square((y - 17) / 12) < 1
             && y < low + Square((x - 17) / 5) * swing * .8f, (x, y) => ((int)(x * 1.3f) + (int)(y * .5f)) % 4 == 0 ? -1 : x < 17 ? .6f : 0);
 
@@ -198,7 +198,7 @@ public static partial class Portraits
 
         public Easel Brim(Ramp cloth, int tone, float y0, float wide, float high) => Ball(cloth, tone, Middle, y0, wide, high).Shade((int)(y0 + high), 7.6f);
 
-        /// <summary>A hat's shadow on the brow.</summary>
+        /// <summary>Paints a hat's shadow on the brow.</summary>
         Easel Shade(int y, float wide)
         {
             for (int x = (int)(Middle - wide); x <= Middle + wide; x++)
@@ -225,7 +225,7 @@ public static partial class Portraits
         public Easel Cap(Ramp cloth, int tone, float low) => Ball(cloth, tone, Middle - .5f, low - 4.6f, 12.6f, 6.6f, above: low + .4f)
             .Ball(cloth, tone - 1, Middle + 2, low + .8f, 9.4f, 2.2f).Dot(Middle - 1, low - 11, cloth[2]).Shade((int)low + 3, 7);
 
-        /// <summary>What women wore in 1926, down to the brows.</summary>
+        /// <summary>Paints the hat that women wore in 1926, down to the brows.</summary>
         public Easel Bell(Ramp cloth, int tone, Ramp band) => Form(cloth, tone, (x, y) =>
             Square((x - Middle) / 11) + Square((y - 13.6f) / 11) < 1 && y < 14.4f + Abs(x - Middle) * .25f, (x, y) => Lit((x - Middle) / 11, (y - 13) / 10))
             .Form(band, 3, (x, y) => Abs(x - Middle) < 10.8f && y - Abs(x - Middle) * .2f is > 10.4f and < 12.4f).Flower(26.6f, 11);

@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Who talks in the jungle, and is not a person.</summary>
+/// <summary>Portraits of those who talk in the jungle and are no persons.</summary>
 public static partial class Portraits
 {
     static Sprite Parrot() => new Easel(Leaf, Gold, Night).Feathers().Done;

@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Who is met in the churchyard, and on the hill in 1692.</summary>
+/// <summary>Portraits of those who are met in the churchyard, and on the hill in 1692.</summary>
 public static partial class Portraits
 {
     /// <summary>He has been proposing the same toast since November.</summary>

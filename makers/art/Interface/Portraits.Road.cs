@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Who is met once, on the way to somewhere else.</summary>
+/// <summary>Portraits of those who are met once, on the way to somewhere else.</summary>
 public static partial class Portraits
 {
     /// <summary>She is saving for a nose.</summary>

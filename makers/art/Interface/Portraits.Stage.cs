@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Who is met on both sides of a curtain, under the trolley line, and further down.</summary>
+/// <summary>Portraits of those who are met on both sides of a curtain, under the trolley line, and further down.</summary>
 public static partial class Portraits
 {
     /// <summary>He has kept the coat.</summary>
@@ -37,7 +37,7 @@ public static partial class Portraits
 
     sealed partial class Easel
     {
-        /// <summary>As broad as he is kind, and half asleep.</summary>
+        /// <summary>Paints a toad's face, with warts: as broad as he is kind, and half asleep.</summary>
         public Easel Warts()
         {
             Stroke(skin, 3, 12.5f, 12.5f, (15.5f, 21.5f), (23.5f, 21.5f)).Stroke(hair, 4, 3, 3, (8, 29), (19.5f, 33), (31, 29));

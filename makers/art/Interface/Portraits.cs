@@ -11,7 +11,7 @@ public static partial class Portraits
         Dark = new("dark skin", "#20101c #3c1f24 #63382c #8a5538 #ad7549 #cf9c68"),
         Hazel = new("brown hair", "#1d1018 #371d1e #5a3124 #7f4a2e #a66a3e #cb9556"), Silver = new("silver hair", "#2b2a3c #565a70 #8b92a4 #b8c0c8 #dde3e2 #fbfbf2");
 
-    /// <summary>By the names of the figures.</summary>
+    /// <summary>All painted portraits, by the names of the figures.</summary>
     public static Dictionary<string, Func<Sprite>> All { get; } = new()
     {
         ["Detective"] = Lowe, ["Professor"] = Tibbet, ["Witch"] = Prudence, ["Thief"] = Dot, ["Ghoul"] = Tull,

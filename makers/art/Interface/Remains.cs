@@ -13,7 +13,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
 
     public string Name => Hero.Name.ToLowerInvariant();
 
-    /// <summary>What he wore, lying somewhere. The pivot is the middle of its lower edge.</summary>
+    /// <summary>Draws what he wore, lying somewhere. The pivot is the middle of its lower edge.</summary>
     /// <param name="roll">how far it has tipped over</param>
     public Sprite Worn(float scale, float roll = 0, float dark = 0)
     {
@@ -25,7 +25,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
         return s;
     }
 
-    /// <summary>He himself, or who has taken his place.</summary>
+    /// <summary>Draws him, or whoever has taken his place.</summary>
     public Sprite Standing(Facing side, float scale) => Standing(Hero, side, scale);
 
     /// <param name="dark">how much the light is behind them</param>

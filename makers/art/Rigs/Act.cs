@@ -99,7 +99,7 @@ public readonly record struct Act(float Phase)
 
     static readonly Material Gleam = new(Palette.Steel, Glow: .35f, Lift: .45f);
 
-    /// <summary>Where jaws or fangs close, light runs along both of them and meets in front.</summary>
+    /// <summary>Draws a bite: where jaws or fangs close, light runs along both of them and meets in front.</summary>
     public static void Snap(Model m, Frame head, string motion, float t, float size)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
@@ -115,7 +115,7 @@ public readonly record struct Act(float Phase)
         }
     }
 
-    /// <summary>What a body of slime loses when it strikes.</summary>
+    /// <summary>Draws what a body of slime loses when it strikes.</summary>
     public static void Splash(Model m, Frame front, string motion, float t, float size, Material slime)
     {
         if (motion != "melee" || t is < .52f or > .62f) return;
@@ -127,7 +127,7 @@ public readonly record struct Act(float Phase)
         for (int i = 0; i < 4; i++) m.Part().Ball(At(2 * i + 1) * 1.25f + new Vector3(0, (t - .5f) * 2 * size, 0), (.05f - .008f * i) * size, slime);
     }
 
-    /// <summary>Smooth from point to point.</summary>
+    /// <summary>Returns a value at a moment, smooth from point to point.</summary>
     public static float Curve(float t, params ReadOnlySpan<(float At, float Value)> points)
     {
         for (int i = 1; i < points.Length; i++)

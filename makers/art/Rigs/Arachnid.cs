@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Many knees: spiders, beetles and what else should not have them. Subclasses draw body and head; the legs are done.</summary>
+/// <summary>Bodies with many knees: spiders, beetles and what else should not have them. Subclasses draw body and head; the legs are done.</summary>
 public abstract class Arachnid : Creature
 {
     protected virtual int Pairs => 4;
@@ -16,7 +16,7 @@ public abstract class Arachnid : Creature
 
     protected abstract void Dress(Model m, Frame body, Act act);
 
-    /// <summary>High, on a thread, and with all legs at once.</summary>
+    /// <summary>Returns how it moves: it leaps high, on a thread, and with all legs at once.</summary>
     protected virtual Act Moves(string motion, float t) => motion switch
     {
         "leap" => Act.Of(motion, t) with

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Slime: lumps that melt together, creep, lash out, sink into the floor and leave a puddle. Subclasses say where the lumps are and what sits on them.</summary>
+/// <summary>Bodies of slime: lumps that melt together, creep, lash out, sink into the floor and leave a puddle. Subclasses say where the lumps are and what sits on them.</summary>
 public abstract class Blob : Creature
 {
     protected abstract Material Slime { get; }
@@ -9,10 +9,10 @@ public abstract class Blob : Creature
     protected virtual float Wobble => .04f;
     protected virtual bool IsRooted => false; // it stretches, and its foot stays
 
-    /// <summary>What it does in its own way, or as all others.</summary>
+    /// <summary>Returns how it moves, in its own way or as all others.</summary>
     protected virtual Act Moves(string motion, float t) => Act.Of(motion, t);
 
-    /// <summary>Eyes, mouths, bones: spots on the skin come from Spot.</summary>
+    /// <summary>Draws eyes, mouths, bones: spots on the skin come from Spot.</summary>
     protected abstract void Dress(Model m, Frame root, Act act, float flat);
 
     public override void Build(Model m, Frame root, string clip, float t)
@@ -41,7 +41,7 @@ public abstract class Blob : Creature
         Act.Splash(m, root.Move(0, act.Forward + Lumps.Max(l => l.Y + l.R) * 1.1f, tall * .45f), clip, t, .7f + .5f * tall, Slime with { Lift = Slime.Lift + .14f });
     }
 
-    /// <summary>A pool with a ragged edge, lighter where it is deep, and what splashed around it.</summary>
+    /// <summary>Draws a pool with a ragged edge, lighter where it is deep, and what splashed around it.</summary>
     void Spill(Model m, Frame root, float pool)
     {
         Material wet = Slime with { Lift = Slime.Lift - .14f }, deep = Slime with { Lift = Slime.Lift + .06f };
@@ -56,10 +56,10 @@ public abstract class Blob : Creature
         for (int i = 0; i < 3; i++) m.Part().Blob(new(pool * 1.3f * Sin(i * 2.2f + .5f), pool * 1.3f * Cos(i * 2.2f + .5f), 0), new(.06f, .05f, .03f), wet);
     }
 
-    /// <summary>What lies in it when it is dead.</summary>
+    /// <summary>Draws what lies in the pool when it is dead.</summary>
     protected virtual void Leave(Model m, Frame root, float pool) { }
 
-    /// <summary>The spot of the skin that is seen from `turn` around the heap at this height.</summary>
+    /// <summary>Returns the spot of the skin that is seen from `turn` around the heap at this height.</summary>
     protected static Frame Spot(Model m, Frame root, float turn, float up) => m.At(root).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .15f));
 }
 

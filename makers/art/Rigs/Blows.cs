@@ -5,7 +5,7 @@ public static partial class Blows
 {
     static Vector3 V(float x, float y, float z) => new(x, y, z);
 
-    /// <summary>Nothing for a motion that is none of these.</summary>
+    /// <summary>Returns the pose of a blow, shot, throw or spell; null for a motion that is none of these.</summary>
     public static Pose? Of(Pose rest, Stance stance, string motion, float t) => motion switch
     {
         "shoot" => Shoot(rest, stance, t),
@@ -24,7 +24,7 @@ public static partial class Blows
         _ => Stroke(rest, stance, motion, t) ?? Fury(rest, stance, motion, t),
     };
 
-    /// <summary>What is held with two hands.</summary>
+    /// <summary>Tells whether what he holds needs two hands.</summary>
     static bool IsForBoth(Stance stance) => stance is Stance.Rifle or Stance.Heavy;
 
     static Pose Shoot(Pose rest, Stance stance, float t)
@@ -34,7 +34,7 @@ public static partial class Blows
             (.66f, Kick(aim, stance, .5f)), (.8f, aim), (1, rest));
     }
 
-    /// <summary>A hero's: the shot is out before he has thought about it.</summary>
+    /// <summary>Returns the pose of a hero's shot: it is out before he has thought about it.</summary>
     static Pose Fire(Pose rest, Stance stance, bool isBlast, float t)
     {
         var level = Aimed(rest, stance);
@@ -43,7 +43,7 @@ public static partial class Blows
             (.80f, level), (1, rest));
     }
 
-    /// <summary>One after another, and an eye on the door.</summary>
+    /// <summary>Loads one cartridge after another, with an eye on the door.</summary>
     static Pose Reload(Pose rest, float t)
     {
         var open = rest with
@@ -97,7 +97,7 @@ public static partial class Blows
             (1, rest));
     }
 
-    /// <summary>A left hook.</summary>
+    /// <summary>Strikes a left hook.</summary>
     static Pose Punch(Pose rest, float t)
     {
         var cock = rest with

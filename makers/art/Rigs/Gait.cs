@@ -9,7 +9,7 @@ public readonly record struct Gait(float Ground, float Down, float Lift, float S
 {
     public static readonly Gait Sprint = new(1.85f, .36f, .32f), Run = new(1.45f, .42f, .26f), Walk = new(.86f, .60f, .13f, .36f);
 
-    /// <summary>For legs so many times as long.</summary>
+    /// <summary>Returns the gait for legs so many times as long.</summary>
     public Gait For(float leg) => this with { Ground = Ground * leg };
 
     /// <summary>When the right foot is under the body; the left one is half a cycle later.</summary>
@@ -17,17 +17,17 @@ public readonly record struct Gait(float Ground, float Down, float Lift, float S
 
     const float Upwards = .04f, Reach = .39f;
 
-    /// <summary>The way on the ground, from the viewer's place: bodies are turned a little out of it.</summary>
+    /// <summary>Returns the way on the ground, from the viewer's place: bodies are turned a little out of it.</summary>
     public static Vector3 Way(in Frame root) => Abs(root.Y.Y) < .6f ? new(root.Y.X > 0 ? 1 : -1, 0, 0) : new(0, root.Y.Y > 0 ? 1 : -1, 0);
 
-    /// <summary>Whoever aims at something else steps back, or to one side.</summary>
+    /// <summary>Returns the way on the ground in a motion: whoever aims at something else steps back, or to one side.</summary>
     public static Vector3 Way(in Frame root, string motion)
     {
         var ahead = Way(root);
         return motion switch { "back" => -ahead, "left" => new(-ahead.Y, ahead.X, 0), "right" => new(ahead.Y, -ahead.X, 0), _ => ahead };
     }
 
-    /// <summary>Where a foot is, from the place between both, at a moment of its own cycle.</summary>
+    /// <summary>Returns where a foot is, from the place between both, at a moment of its own cycle.</summary>
     public Vector3 Foot(Vector3 way, float phase, out bool isDown)
     {
         phase -= Floor(phase + .5f - Middle); // half a cycle to either side of the middle

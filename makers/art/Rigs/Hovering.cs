@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Whatever hangs in the air: heads, polyps, winged things. Subclasses draw around the body's frame; wings are made by Wing.</summary>
+/// <summary>Bodies that hang in the air: heads, polyps, winged things. Subclasses draw around the body's frame; wings are made by Wing.</summary>
 public abstract class Hovering : Creature
 {
     protected virtual float Hover => .75f;   // height of the body's middle
@@ -10,7 +10,7 @@ public abstract class Hovering : Creature
 
     protected abstract void Dress(Model m, Frame body, Act act);
 
-    /// <summary>What it does in its own way, or as all others.</summary>
+    /// <summary>Returns how it moves, in its own way or as all others.</summary>
     protected virtual Act Moves(string motion, float t) => Act.Of(motion, t);
 
     public override void Build(Model m, Frame root, string clip, float t)
@@ -29,7 +29,7 @@ public abstract class Hovering : Creature
 
 public static class Wings
 {
-    /// <summary>Both wings of skin between three fingers; `beat` from -1 (down) to 1 (up), `fold` 1 lies on the back.</summary>
+    /// <summary>Draws both wings of skin between three fingers; `beat` from -1 (down) to 1 (up), `fold` 1 lies on the back.</summary>
     public static void BatWings(this Model m, Frame shoulders, float span, float beat, float fold, Material bone, Material skin)
     {
         foreach (float s in (float[])[-1, 1])

@@ -108,7 +108,7 @@ public static class Motions
         return p with { Rise = chest, Chin = head - chest, HandR = p.HandR + V(0, 0, hands), HandL = p.HandL + V(0, 0, hands) };
     }
 
-    /// <summary>All but the feet, which Gait sets: the body is lowest over the foot that carries.</summary>
+    /// <summary>Returns the pose of a run, all but the feet, which Gait sets: the body is lowest over the foot that carries.</summary>
     static Pose Run(Pose p, Stance stance, float t, float swinging, float lean)
     {
         float ph = t * 2 * PI, swing = Cos(ph) * swinging, bob = -Cos(2 * ph - .8f * PI) * swinging;
@@ -125,10 +125,10 @@ public static class Motions
         };
     }
 
-    /// <summary>In front it comes up to the ribs, behind it stays low: a hand beside the head would be a greeting.</summary>
+    /// <summary>Returns where the free hand swings. In front it comes up to the ribs, behind it stays low: a hand beside the head would be a greeting.</summary>
     static Vector3 FreeArm(float side, float swing) => V(side, .05f + (swing > 0 ? .27f : .17f) * swing, -.34f + (swing > 0 ? .09f : .04f) * swing);
 
-    /// <summary>A dive over the shoulder: down, once round, and up on the feet again.</summary>
+    /// <summary>Dives over the shoulder: down, once round, and up on the feet again.</summary>
     static Pose Roll(Pose rest, float t)
     {
         var dive = rest with
@@ -158,16 +158,16 @@ public static class Motions
         { Tumble = turn is > 0 and < 1 ? 2 * PI * turn : 0 };
     }
 
-    /// <summary>A blow of one's own: back, a moment in which everybody sees it coming, and through. `lands` is when it hits, as in ClipNotes.</summary>
+    /// <summary>Returns the pose of a blow of one's own: back, a moment in which everybody sees it coming, and through. `lands` is when it hits, as in ClipNotes.</summary>
     public static Pose Strike(float t, Pose rest, Pose back, Pose blow, float lands = .55f) => Keys(t, (0, rest), (lands * .45f, back),
         (lands * .86f, back with { Lean = back.Lean * 1.15f, Hips = back.Hips * 1.15f }), (lands + .01f, blow), (lands + .2f, blow with { Hips = blow.Hips * 1.1f }),
             (1, rest));
 
-    /// <summary>Who is bent straightens up to shoot.</summary>
+    /// <summary>Straightens up whoever is bent, for his shot.</summary>
     public static Pose Upright(this Pose pose, float hunch, string motion, float t)
         => pose with { Lean = pose.Lean - hunch * (motion == "barrage" ? 1 : Act.Curve(t, (0, 0), (.3f, 1), (.8f, 1), (1, 0))) };
 
-    /// <summary>A leap of one's own: down, a moment, through the air, and what is left of the grace.</summary>
+    /// <summary>Returns the pose of a leap of one's own: down, a moment, through the air, and what is left of the grace.</summary>
     public static Pose Vault(float t, Pose rest, Pose fly, Pose land)
     {
         var crouch = rest with { Lean = rest.Lean + .35f, Nod = -.1f, Hips = V(0, -.06f, -.22f) };

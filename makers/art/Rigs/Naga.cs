@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>A human down to the hips and a snake from there: legs are replaced by a tail that winds over the floor.</summary>
+/// <summary>Bodies that are human down to the hips and a snake from there: legs are replaced by a tail that winds over the floor.</summary>
 public abstract class Naga : Humanoid
 {
     protected override Measures Measures { get; } = new(Leg: .52f, Shoulders: .23f);
@@ -21,7 +21,7 @@ public abstract class Naga : Humanoid
         if (lies < .5f) m.Part(.02f).LimbWorld(p[0] + b.Root.Y * .06f, p[1] + b.Root.Y * .07f, thick * .78f, thick * .78f, belly);
     }
 
-    /// <summary>A long jaw, and a hood of skin behind it.</summary>
+    /// <summary>Draws a cobra's head: a long jaw, and a hood of skin behind it.</summary>
     protected static void Cobra(Model m, Body b, Material scale, Material belly, uint eyes, float hood = 1)
     {
         float gape = .10f * b.Pose.Glow;

@@ -3,10 +3,10 @@ namespace Art;
 /// <summary>Blows that a figure chooses with `Strikes`, and rages that it chooses with `Rages`: by the first movement one knows who strikes, and how far.</summary>
 public static partial class Blows
 {
-    /// <summary>Whether a blow goes round: what goes straight ahead leaves no sickle of light.</summary>
+    /// <summary>Tells whether a blow goes round: what goes straight ahead leaves no sickle of light.</summary>
     public static bool GoesRound(string strikes) => strikes is not ("thrust" or "jab" or "butt" or "shove" or "kick" or "bite");
 
-    /// <summary>Nothing for a name that is none of these.</summary>
+    /// <summary>Returns the pose of a blow by its name; null for a name that is none of these.</summary>
     static Pose? Stroke(Pose rest, Stance stance, string name, float t)
     {
         bool isForBoth = IsForBoth(stance);
@@ -132,7 +132,7 @@ public static partial class Blows
         return it is { } both ? Motions.Strike(t, rest, both.Back, both.Blow) : null;
     }
 
-    /// <summary>How somebody works himself up to it; nothing for a name that is none of these.</summary>
+    /// <summary>Returns the pose of somebody who works himself up to it; null for a name that is none of these.</summary>
     static Pose? Fury(Pose rest, Stance stance, string name, float t)
     {
         float beat = t is > .34f and < .90f ? Sin((t - .34f) / .56f * 6 * PI) : 0; // three times up and down

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// <summary>What leaves the hand.</summary>
+/// <summary>How two-legged bodies throw, and put down, what leaves the hand.</summary>
 public static partial class Blows
 {
-    /// <summary>With the hand that is free.</summary>
+    /// <summary>Throws with the hand that holds no weapon.</summary>
     static Pose ThrowWithFreeHand(Pose rest, float t)
     {
         var behind = rest with

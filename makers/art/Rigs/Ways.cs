@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>How bodies without a human shape strike, threaten and fall, each kind in its own way. Every blow lands when those of Act do: the game counts on it.</summary>
 public static class Ways
 {
-    /// <summary>Flat on the floor, a wriggle, and it is there and back along the ground.</summary>
+    /// <summary>Strikes flat on the floor: a wriggle, and it is there and back along the ground.</summary>
     public static Act Dart(float t) => new(t * 4)
     {
         Forward = Act.Curve(t, (0, 0), (.25f, -.14f), (.46f, -.20f), (.54f, .78f), (.64f, .70f), (.84f, 0), (1, 0)),
@@ -12,7 +12,7 @@ public static class Ways
         Bite = Act.Curve(t, (0, 0), (.45f, .2f), (.53f, 1), (.60f, .1f), (1, 0)),
     };
 
-    /// <summary>Up on its hind legs, as tall as it gets, and down with both hands.</summary>
+    /// <summary>Strikes from its hind legs: up as tall as it gets, and down with both hands.</summary>
     public static Act Stand(float t) => new(t * 4)
     {
         Rear = Act.Curve(t, (0, 0), (.26f, 1.15f), (.46f, 1.25f), (.55f, -.12f), (.72f, -.06f), (1, 0)),
@@ -21,7 +21,7 @@ public static class Ways
         Bite = Act.Curve(t, (0, 0), (.30f, .6f), (.50f, 1), (.57f, 0), (1, 0)),
     };
 
-    /// <summary>Once round, and what comes round is the tail.</summary>
+    /// <summary>Strikes with its tail, once round.</summary>
     public static Act Whip(float t) => new(t * 4)
     {
         Turn = Act.Curve(t, (0, 0), (.28f, -.55f), (.44f, -.65f), (.55f, PI), (.68f, PI * 1.12f), (1, 2 * PI)),
@@ -30,7 +30,7 @@ public static class Ways
         Forward = Act.Curve(t, (0, 0), (.44f, -.06f), (.55f, .26f), (.70f, .22f), (1, 0)),
     };
 
-    /// <summary>The horn goes under whoever stands there, and up.</summary>
+    /// <summary>Strikes with the horn: it goes under whoever stands there, and up.</summary>
     public static Act Toss(float t) => new(t * 4)
     {
         Rear = Act.Curve(t, (0, 0), (.22f, -.34f), (.46f, -.42f), (.52f, -.30f), (.58f, .75f), (.72f, .55f), (1, 0)),
@@ -38,7 +38,7 @@ public static class Ways
         Flat = Act.Curve(t, (0, 1), (.3f, .86f), (.5f, .86f), (.58f, 1.1f), (1, 1)),
     };
 
-    /// <summary>All legs under it, a hop, and whoever stood there has it on him.</summary>
+    /// <summary>Strikes with a hop, all legs under it, and whoever stood there has it on him.</summary>
     public static Act Hop(float t) => new(t * 4)
     {
         Up = Act.Curve(t, (0, 0), (.36f, 0), (.46f, .50f), (.55f, .04f), (.62f, 0), (1, 0)),
@@ -47,7 +47,7 @@ public static class Ways
         Bite = Act.Curve(t, (0, 0), (.36f, 0), (.48f, 1), (.56f, .1f), (1, 0)),
     };
 
-    /// <summary>Up on its wings, and down from there with everything that is sharp.</summary>
+    /// <summary>Strikes from the air: up on its wings, and down from there with everything that is sharp.</summary>
     public static Act Dive(float t) => new(t * 6)
     {
         Up = Act.Curve(t, (0, 0), (.30f, .46f), (.46f, .54f), (.55f, -.20f), (.66f, -.16f), (1, 0)),
@@ -57,7 +57,7 @@ public static class Ways
         Flap = t is > .44f and < .6f ? .5f : 1.8f,
     };
 
-    /// <summary>It piles itself up, and breaks.</summary>
+    /// <summary>Strikes like a wave: it piles itself up, and breaks.</summary>
     public static Act Wave(float t) => new(t * 4)
     {
         Flat = Act.Curve(t, (0, 1), (.30f, 1.50f), (.46f, 1.62f), (.55f, .50f), (.72f, .62f), (1, 1)),
@@ -65,7 +65,7 @@ public static class Ways
         Bite = Act.Curve(t, (0, 0), (.30f, .8f), (.50f, 1), (.57f, 0), (1, 0)),
     };
 
-    /// <summary>Twice off the ground with all feet, and once round in the air.</summary>
+    /// <summary>Threatens with a dance: twice off the ground with all feet, and once round in the air.</summary>
     public static Act Dance(float t) => new(t * 2 * PI)
     {
         Up = .34f * Abs(Sin(Act.Curve(t, (0, 0), (.16f, 0), (.84f, 1), (1, 1)) * 2 * PI)),
@@ -75,7 +75,7 @@ public static class Ways
         Glow = Act.Curve(t, (0, 0), (.4f, .7f), (.85f, .7f), (1, 0)),
     };
 
-    /// <summary>It sits up and says what it thinks, to both sides.</summary>
+    /// <summary>Threatens with a speech: it sits up and says what it thinks, to both sides.</summary>
     public static Act Speak(float t) => new(t * 2 * PI)
     {
         Rear = Act.Curve(t, (0, 0), (.18f, 1.1f), (.86f, 1.1f), (1, 0)),
@@ -85,7 +85,7 @@ public static class Ways
         Glow = Act.Curve(t, (0, 0), (.4f, .7f), (.85f, .7f), (1, 0)),
     };
 
-    /// <summary>It drums on the floor with its whole body.</summary>
+    /// <summary>Threatens by drumming on the floor with its whole body.</summary>
     public static Act Drum(float t) => new(t * 2 * PI)
     {
         Flat = t is > .12f and < .88f ? 1 - .42f * Abs(Sin((t - .12f) / .76f * 5 * PI)) : 1,
@@ -95,7 +95,7 @@ public static class Ways
         Flap = 1.8f,
     };
 
-    /// <summary>Up for a last word, a sway, and over.</summary>
+    /// <summary>Falls slowly: up for a last word, a sway, and over.</summary>
     public static Act Swoon(float t) => new(t * 4)
     {
         Rear = Act.Curve(t, (0, .3f), (.16f, 1.2f), (.44f, 1.1f), (.62f, 0), (1, 0)),
@@ -104,7 +104,7 @@ public static class Ways
         Fall = Act.Curve(t, (0, 0), (.44f, .02f), (.70f, 1), (1, 1)),
     };
 
-    /// <summary>Head over heels backwards, a bounce, and it lies as it came down.</summary>
+    /// <summary>Falls head over heels backwards; a bounce, and it lies as it came down.</summary>
     public static Act Bowled(float t) => new(t * 4)
     {
         Up = Act.Curve(t, (0, .06f), (.18f, .40f), (.42f, 0), (.52f, .12f), (.62f, 0), (1, 0)),
@@ -114,7 +114,7 @@ public static class Ways
         Bite = 1 - t,
     };
 
-    /// <summary>On its back at once, and round and round on it, ever more slowly.</summary>
+    /// <summary>Falls on its back at once, and turns round and round on it, ever more slowly.</summary>
     public static Act Spun(float t) => new(t * 9)
     {
         Fall = Act.Curve(t, (0, 0), (.20f, 1), (1, 1)),
@@ -124,6 +124,6 @@ public static class Ways
         Shake = t < .7f ? Sin(t * 60) * (1 - t) : 0,
     };
 
-    /// <summary>What clings: it presses itself down, and drinks.</summary>
+    /// <summary>Drinks from whom it clings to: it presses itself down on him.</summary>
     public static Act Gnaw(float t) => new(t * 2 * PI) { Flat = .86f + .16f * Sin(t * 4 * PI), Bite = .55f + .45f * Sin(t * 4 * PI), Glow = .5f };
 }

@@ -4,7 +4,7 @@ namespace Art.Things;
 
 static class Amulets
 {
-    /// <summary>The Ghoul ties a label to whomever he keeps.</summary>
+    /// <summary>Adds the label that the Ghoul ties to whomever he keeps.</summary>
     static Model Label(this Model m) => m.At(Frame.World).Part().Limb(V(.22f, -.2f, -.08f), V(.32f, -.2f, -.22f), .02f, .02f, Leather)
         .Part().Box(V(.32f, -.24f, -.32f), V(.20f, .04f, .22f), Palette.Khaki);
 

@@ -12,7 +12,7 @@ static class Forms
     public static Material Lit(Ramp ramp) => new(ramp, 0, 1, .08f);
     public static Material Wet(Ramp ramp) => new(ramp, .5f, .15f, .04f);
 
-    /// <summary>Lying from the lower left to the upper right.</summary>
+    /// <summary>Lays what is drawn next from the lower left to the upper right.</summary>
     public static Model Slant(this Model m, float roll = -.78f) => m.At(Frame.World.Turn(roll: roll));
 
     public static Model Pistol(this Model m, Material metal, Material grip, float length = .45f, float thick = .06f) =>
@@ -80,7 +80,7 @@ static class Forms
     public static Model Helmet(this Model m, Material shell, Material trim) =>
         m.Part(.03f).Blob(V(0, 0, .06f), V(.38f, .36f, .36f), shell).Part().Cone(V(0, 0, -.22f), V(0, 0, -.12f), .44f, .40f, trim);
 
-    /// <summary>Hanging, with its sleeves a little away from the body.</summary>
+    /// <summary>Draws a coat that hangs, with its sleeves a little away from the body.</summary>
     public static Model Coat(this Model m, Material cloth, Material? lining = null, float length = .86f, Material? buttons = null)
     {
         float hem = .42f - length;
@@ -115,7 +115,7 @@ static class Forms
         return m;
     }
 
-    /// <summary>Something small on a chain.</summary>
+    /// <summary>Draws a chain for something small.</summary>
     public static Model Chain(this Model m, Material? chain = null) =>
         m.Part().Limb(V(-.28f, .04f, .44f), V(-.03f, .02f, .10f), .028f, .028f, chain ?? Brass).Limb(V(.28f, .04f, .44f), V(.03f, .02f, .10f), .028f, .028f, chain ?? Brass).Part();
 
@@ -141,6 +141,6 @@ static class Forms
         return m;
     }
 
-    /// <summary>A wick that burns, for whatever is thrown.</summary>
+    /// <summary>Draws a burning wick, for whatever is thrown.</summary>
     public static Model Fuse(this Model m, Vector3 at) => m.Part().Limb(at, at + V(.10f, 0, .14f), .03f, .025f, Leather).Part().Ball(at + V(.12f, 0, .18f), .07f, Fire);
 }

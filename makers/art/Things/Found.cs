@@ -2,7 +2,7 @@ using static Art.Things.Forms;
 
 namespace Art.Things;
 
-/// <summary>Valuables, keys, books and testimonies.</summary>
+/// <summary>Pictures of valuables, keys, books and testimonies.</summary>
 static class Found
 {
     static readonly Material Copper = new(Palette.Leather, .5f, 0, .08f);

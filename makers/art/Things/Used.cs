@@ -2,7 +2,7 @@ using static Art.Things.Forms;
 
 namespace Art.Things;
 
-/// <summary>What is eaten, drunk, opened and read.</summary>
+/// <summary>Pictures of what is eaten, drunk, opened and read.</summary>
 static class Used
 {
     static Model Cross(this Model m, float y, float z, float size) => m.Part().Box(V(0, y, z), V(size, .04f, size * .32f), Palette.Blood, 0)

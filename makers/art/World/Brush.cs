@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Small shining things drawn by hand: x to the right of the pivot, y up from it, in pixels.</summary>
+/// <summary>A brush for small shining things: x to the right of the pivot, y up from it, in pixels.</summary>
 public sealed class Brush(int w, int h, int pivotX, int pivotY)
 {
     readonly Sprite sprite = new(w, h, pivotX, pivotY);
@@ -10,7 +10,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
     /// <summary>How much farther apart things lie than they are drawn, and how many pixels the middle is kept clear.</summary>
     public float Wide = 1, High = 1, Clear;
 
-    /// <summary>Tone 0 is the darkest of the ramp, 5 the lightest.</summary>
+    /// <summary>Draws a dot. Tone 0 is the darkest of the ramp, 5 the lightest.</summary>
     public Brush Dot(float x, float y, Ramp ramp, int tone, float glow = 1)
     {
         Place(ref x, ref y);
@@ -23,7 +23,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
     void Put(float x, float y, Ramp ramp, int tone, float glow) =>
         sprite.Set(pivotX + (int)Floor(x + .5f), pivotY - (int)Floor(y + .5f), ramp[tone], Sprite.PackLight(Vector3.UnitZ, glow));
 
-    /// <summary>A ball, lighter towards its middle by so many tones.</summary>
+    /// <summary>Draws a ball, lighter towards its middle by so many tones.</summary>
     public Brush Ball(float x, float y, float radius, Ramp ramp, int tone, int rise = 2, float glow = 1)
     {
         Place(ref x, ref y);
@@ -50,7 +50,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
         return this;
     }
 
-    /// <summary>A tongue of fire or a shard of ice: wide below, a point above.</summary>
+    /// <summary>Draws a tongue of fire or a shard of ice: wide below, a point above.</summary>
     public Brush Tongue(float x, float y, float width, float height, float lean, Ramp ramp, int tone, float glow = 1)
     {
         Place(ref x, ref y);
@@ -62,7 +62,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
         return this;
     }
 
-    /// <summary>A sign from rows of text, its middle at the place; a digit is a tone.</summary>
+    /// <summary>Draws a sign from rows of text, its middle at the place; a digit is a tone.</summary>
     public Brush Sign(float x, float y, Ramp ramp, float glow, params string[] rows)
     {
         Place(ref x, ref y);

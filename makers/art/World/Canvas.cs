@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// <summary>What a scene painter makes: paint over paint, in pixels from the upper left corner.</summary>
+/// <summary>A scene painter's canvas: paint over paint, in pixels from the upper left corner.</summary>
 public sealed class Canvas(int w, int h)
 {
     readonly Texel[] paint = new Texel[w * h];
 
     public Texel this[int x, int y] => x < 0 || y < 0 || x >= w || y >= h ? default : paint[y * w + x];
 
-    /// <summary>Paints where the brush answers with a colour.</summary>
+    /// <summary>Paints where the brush returns a colour.</summary>
     public Canvas Over(Func<int, int, Texel> brush)
     {
         for (int y = 0; y < h; y++)
@@ -16,7 +16,7 @@ public sealed class Canvas(int w, int h)
         return this;
     }
 
-    /// <summary>The same, but only on what is painted already.</summary>
+    /// <summary>Paints like `Over`, but only on what is painted already.</summary>
     public Canvas Glaze(Func<int, int, Texel, Texel> brush) => Over((x, y) => this[x, y] is { Ramp: not null } dry ? brush(x, y, dry) : default);
 
     public Canvas Rect(int x0, int y0, int wide, int high, Ramp ramp, float shade, float height = 0, float glow = 0) =>
@@ -41,7 +41,7 @@ public sealed class Canvas(int w, int h)
         return inside;
     }
 
-    /// <summary>Sawn out of board: its edge is seen on the right, and a line runs around it.</summary>
+    /// <summary>Returns the picture sawn out of board: its edge is seen on the right, and a line runs around it.</summary>
     public Sprite Sawn(int pivotX, int pivotY, int thick = 2)
     {
         var sawn = new Canvas(w, h).Over((x, y) =>

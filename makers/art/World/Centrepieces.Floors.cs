@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What was laid, drawn or spilled on one floor alone.</summary>
+/// <summary>Floors that were laid, drawn or spilled in one room alone.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Floors() =>
@@ -17,7 +17,7 @@ public static partial class Centrepieces
         return Sqrt((x - ax - t * (bx - ax)) * (x - ax - t * (bx - ax)) + (y - ay - t * (by - ay)) * (y - ay - t * (by - ay)));
     }
 
-    /// <summary>Somebody who lies on his back, his head to the left: how far outside of him it is.</summary>
+    /// <summary>Returns how far a pixel is outside of somebody who lies on his back, his head to the left.</summary>
     static float Lying(float x, float y)
     {
         float far = Far(x - 30, y, 1, 1) - 15;
@@ -84,8 +84,8 @@ public static partial class Centrepieces
             far = Min(far, Bone(x, y, ax, ay, bx, by) - thick);
         far += ragged;
         if (far > 0) return default;
-        if (far > -1.6f) return new(Palette.Eerie, .10f, 0, .2f);
-        return new(Palette.Eerie, far > -4 ? .30f : Surface.Noise(x, y * 2, 12, 6) > .66f ? .32f : .21f, .4f, far > -4 ? .45f : .25f);
+        if (far > -1.6f) return new(Palette.Eerie, .08f, 0, .2f);
+        return new(Palette.Eerie, .15f + .06f * Surface.Noise(x, y, 18, 6) + (far > -3 ? .12f : 0), Min(2, -.4f * far), far > -3 ? .45f : .2f);
     });
 
     /// <summary>The government. Nothing has been decided since the knot was tied.</summary>

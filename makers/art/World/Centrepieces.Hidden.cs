@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Each was left by whoever had the room before, and is larger than he was.</summary>
+/// <summary>Large things that were left by whoever had the room before, each larger than he was.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Hidden() =>

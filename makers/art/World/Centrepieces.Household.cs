@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Higher than whoever comes in, and somebody's: what was worn, carried, worn once more and sent with regrets.</summary>
+/// <summary>Large things of a household, higher than whoever comes in: what was worn, carried, worn once more and sent with regrets.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Household() =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What lies on the floors of rooms where somebody had to wait.</summary>
+/// <summary>Things on the floors of rooms where somebody had to wait.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Idle() => [("cork_bottle", Middle(CorkBottle())), ("vault_light", Middle(VaultLight())), ("floor_dial", Middle(FloorDial())),

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What single floors are known by.</summary>
+/// <summary>Inlaid pictures by which single floors are known.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Inlaid() =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What somebody, or something, has left on a floor.</summary>
+/// <summary>Things that somebody, or something, has left on a floor.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Left() =>
@@ -186,7 +186,7 @@ public static partial class Centrepieces
             if (Abs(u) < 1 && v is > -3 and < 3) return new(Palette.Night, .05f);
             if (i % 3 == 0 && Far(u, v, 15, 9) < 1) return new(Palette.Straw, .46f, .4f, .12f);
         }
-        return new(Palette.Straw, d > .88f ? .22f : Surface.Noise(x * .5f, y * 1.6f, 9, 6) > .66f ? .36f : .30f, Min(2, (1 - d) * 14));
+        return new(Palette.Straw, d > .90f ? .20f : .29f + .07f * Surface.Noise(x, y, 26, 6), Min(4, (1 - d) * 22));
     });
 
     /// <summary>Whoever walks along it comes back on the other side of himself.</summary>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is higher than whoever comes in: a room is called after it.</summary>
+/// <summary>Things higher than whoever comes in: a room is called after each.</summary>
 public static partial class Centrepieces
 {
     static readonly Material Copper = new(Palette.Leather, .45f, Lift: .02f, Grain: Workshop.Worn), Zinc = new(Palette.Steel, .3f, Lift: -.14f, Grain: Workshop.Worn),

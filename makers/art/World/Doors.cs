@@ -23,11 +23,11 @@ public static class Doors
         .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
 
-    /// <summary>Another gate in the far wall, and the other doors in the same materials.</summary>
+    /// <summary>Returns a theme's doors: its own gate in the far wall, and the other doors in the same materials.</summary>
     public static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, Action<Model, bool> front) =>
         [.. Far(name, front), .. Theme(name, frame, leaf, metal).Skip(2)];
 
-    /// <summary>Where no wall is, but a fence or a dune: what stands in its gap, low enough to be looked over, and turned along the other fence (`Gates.Across`).</summary>
+    /// <summary>Returns the gates of a fence or a dune: what stands in its gap, low enough to be looked over, and turned along the other fence (`Gates.Across`).</summary>
     public static IEnumerable<(string, Sprite)> Theme(string name, Action<Model, bool> front, Action<Model, bool, bool> gap) =>
         [.. Far(name, front), .. from side in (bool[])[true, false] from open in (bool[])[false, true]
             select ($"{name}_{(side ? "side" : "bottom")}{(open ? "_open" : "")}", Prop(m => gap(m, side, open), 260))];

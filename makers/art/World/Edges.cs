@@ -7,10 +7,10 @@ public static class Edges
     public const int TopWidth = 16;
     const int Half = 16;
 
-    /// <summary>Four pixels into a block, of any size.</summary>
+    /// <summary>Stands for a corner where a place along a wall is asked: four pixels into a block, of any size.</summary>
     public const int Corner = 4;
 
-    /// <summary>The tops of walls, seen from above: a moulding that catches the light of the room, then a coping laid in blocks. Corners have a block of their own.</summary>
+    /// <summary>Draws the tops of walls, seen from above: a moulding that catches the light of the room, then a coping laid in blocks. Corners have a block of their own.</summary>
     public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough) => Tops(theme, ramp, (out_, along) => out_ switch
     {
         < 0 => new(ramp, .5f),
@@ -22,10 +22,10 @@ public static class Edges
         _ => new(ramp, along % block == 0 ? .18f : .36f + rough * (Block(along, block) - .4f) * 2 + (along % block == 1 || out_ == 3 ? .08f : 0) - (out_ > 9 ? .07f : 0)),
     });
 
-    /// <summary>Each block of a coping has a number of its own, in 0..1, and so have the corners.</summary>
+    /// <summary>Returns the number of a block of a coping, in 0..1; corners have their own.</summary>
     public static float Block(int along, int block) => along == Corner ? .9f : Surface.Hash(along / block % (32 / block), 3, block);
 
-    /// <summary>What runs along a wall of another kind.</summary>
+    /// <summary>Draws the tops of walls of another kind.</summary>
     /// <param name="ramp">of the sill between the posts of an open door</param>
     /// <param name="at">how far it is from the floor, and how far along the wall: at a corner, always `Corner`</param>
     public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, Func<int, int, Texel> at)
@@ -85,7 +85,7 @@ public static class Edges
             };
         }));
 
-    /// <summary>Two dark fillets and a light one between them, as joiners end a good floor.</summary>
+    /// <summary>Paints two dark fillets and a light one between them, as joiners end a good floor.</summary>
     public static Texel Inlaid(int far, int along) => far switch
     {
         <= 2 => new(Palette.Wood, far == 2 || along % 16 == 0 ? .20f : .30f, 0),
@@ -94,7 +94,7 @@ public static class Edges
         _ => default,
     };
 
-    /// <summary>A course of long stones, and the gutter before it.</summary>
+    /// <summary>Paints a course of long stones, and the gutter before it.</summary>
     public static Texel Kerb(int far, int along) => far switch
     {
         <= 4 => new(Palette.Stone, along % 16 == 0 ? .16f : far == 4 ? .46f : .36f, along % 16 == 0 ? .2f : .6f),

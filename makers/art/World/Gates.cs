@@ -18,7 +18,7 @@ public static class Gates
 
     public static void Behind(Model m, float height = 1.94f) => m.Part().Box(new(0, .14f, height / 2), new(1.62f, .02f, height), Dark, 0);
 
-    /// <summary>Of a gap in a fence: so far along it, 0 to 1, and so high.</summary>
+    /// <summary>Returns a place in the gap of a fence: so far along it, 0 to 1, and so high.</summary>
     public static Vector3 Across(bool isSide, float along, float height, float into = 0) =>
         isSide ? new(-.25f + into, .06f + 2.5f * along, height) : new(.08f + 1.84f * along, -.25f + into, height);
 }

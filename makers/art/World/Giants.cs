@@ -17,11 +17,11 @@ public static class Giants
         return s;
     }
 
-    /// <summary>Pictures of something that moves for ever, by the part of its way that is over.</summary>
+    /// <summary>Draws pictures of something that moves for ever, by the part of its way that is over.</summary>
     public static IEnumerable<(string, Sprite)> Strip(string name, int count, Action<Model, float> build, int w = 460, int h = 340, float pitch = 30) =>
         Enumerable.Range(0, count).AsParallel().AsOrdered().Select(i => ($"{name}{i}", Draw(m => build(m, (float)i / count), w, h, pitch)));
 
-    /// <summary>An eyelid as heavy as a door: nothing but a thread of light below it, until it opens. The frame looks outwards.</summary>
+    /// <summary>Draws an eyelid as heavy as a door: nothing but a thread of light below it, until it opens. The frame looks outwards.</summary>
     public static void HeavyEye(this Model m, Frame at, float r, float open, Material ball, Material lid, uint pupil)
     {
         Vector3 On(float x, float z) => at.Point(new(x * r, r * .92f * Sqrt(Max(.02f, 1 - .5f * x * x - .42f * z * z)), z * r));
@@ -38,14 +38,14 @@ public static class Giants
             lid with { Lift = lid.Lift - .06f });
     }
 
-    /// <summary>A fold that follows the skin under it; places in the joint's coordinates, seen from `side`.</summary>
+    /// <summary>Draws a fold that follows the skin under it; places in the joint's coordinates, seen from `side`.</summary>
     public static void Fold(this Model m, Frame at, Vector3 side, float thick, Material skin, params Vector3[] places)
     {
         Vector3[] on = [.. Smooth(places, 4).Select(it => m.At(at).Skin(it, side).O)];
         m.Part(thick * .5f).TubeWorld(on, thick, thick * .5f, skin);
     }
 
-    /// <summary>More points between these, so that nothing has corners.</summary>
+    /// <summary>Adds points between these, so that nothing has corners.</summary>
     public static Vector3[] Smooth(IReadOnlyList<Vector3> p, int between)
     {
         Vector3 At(int i) => p[Math.Clamp(i, 0, p.Count - 1)];

@@ -6,7 +6,7 @@ namespace Art.World;
 /// </summary>
 public static class OpenGround
 {
-    /// <summary>Its edge, its side, what is left of it in the hollow (if anything), and how deep it lies, in pixels.</summary>
+    /// <summary>What covers open ground: its edge, its side, what is left of it in the hollow (if anything), and how deep it lies, in pixels.</summary>
     public sealed record Cover(Texel Rim, Texel Bank, Texel Rest, int Depth);
 
     public static IEnumerable<(string, Sprite)> Hollows(string size, int w, int h, int count, Cover cover, params (string Name, Func<int, int, Texel> At)[] grounds)

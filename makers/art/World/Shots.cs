@@ -28,7 +28,7 @@ public static class Shots
 
     static Brush New(int w, int h) => new(w, h, w / 2, h / 2);
 
-    /// <summary>One of what the Thief throws, by the name of the sheaf in her pocket.</summary>
+    /// <summary>Draws each kind of knife that the Thief throws, by the name of the sheaf in her pocket.</summary>
     static IEnumerable<(string, Sprite)> Knives() =>
     [
         ("Throwing Knives", New(24, 12).Line(-7, 0, -3, 0, Palette.Blood, 3, 0).Line(-2, -1, -2, 1, Palette.Gold, 3, 0).Line(-1, 0, 7, 0, Palette.Steel, 5, .2f)
@@ -94,7 +94,7 @@ public static class Shots
         return Rimmed(b.Ball(0, 0, 3.2f, ramp, 3, 2).Dot(1, 1, ramp, 5).Done);
     }
 
-    /// <summary>Where a spell ends: a small explosion in its colours.</summary>
+    /// <summary>Draws where a spell ends: a small explosion in its colours.</summary>
     static IEnumerable<(string, Sprite)> Burst(string name, Ramp ramp, Ramp smoke) => Enumerable.Range(0, 7)
         .Select(i => ($"burst_{name}_{i}", Visuals.Draw(26, 24, (x, y) => Visuals.Blast(ramp, smoke, 17, x, y, i / 7f))));
 
@@ -130,7 +130,7 @@ public static class Shots
         return b.Done;
     }
 
-    /// <summary>A stone with corners, lit from above.</summary>
+    /// <summary>Draws a stone with corners, lit from above.</summary>
     static Brush Lump(Brush b, float x, float y, float size)
     {
         for (int j = -7; j <= 7; j++)
@@ -148,7 +148,7 @@ public static class Shots
         return (number == 0 ? b.Line(-5, -5, -7, 1, Palette.Steel, 4, .1f) : b).Done;
     }
 
-    /// <summary>Lies on the floor, dark at its ends and on the side away from the light.</summary>
+    /// <summary>Draws a splinter that lies on the floor, dark at its ends and on the side away from the light.</summary>
     static void Splinter(Brush b, float x, float y, float turn, float reach, float breadth, float bend, Ramp ramp)
     {
         var (sin, cos) = (Sin(turn), Cos(turn));
@@ -173,7 +173,7 @@ public static class Shots
         return b.Done;
     }
 
-    /// <summary>Out of a nozzle to the right, two tiles long: a thin hot root, rolling billows, and torn ends that drift on when the nozzle is shut.</summary>
+    /// <summary>Draws a jet out of a nozzle to the right, two tiles long: a thin hot root, rolling billows, and torn ends that drift on when the nozzle is shut.</summary>
     static IEnumerable<(string, Sprite)> Jet(string name, Ramp ramp)
     {
         const int Frames = 8, Length = 72, Half = 19;
@@ -201,7 +201,7 @@ public static class Shots
             if (up > 0) b.Tongue(x, 0, 7, height * up, lean * up, Palette.Bone, 3, 0);
     }
 
-    /// <summary>Ice grows around a body in four pieces: left and right at the feet, the middle, the head.</summary>
+    /// <summary>Draws ice that grows around a body in four pieces: left and right at the feet, the middle, the head.</summary>
     static void Frost(Brush b, float t, int piece)
     {
         var (x, y, count) = piece switch { 0 => (-7, 0, 4), 1 => (7, 0, 4), 2 => (0, 14, 5), _ => (0, 32, 4) };
@@ -212,7 +212,7 @@ public static class Shots
         }
     }
 
-    /// <summary>A thought leaves a head, or comes back.</summary>
+    /// <summary>Draws a thought that leaves a head, or comes back.</summary>
     static void Mind(Brush b, float t)
     {
         for (int i = 0; i < 7; i++)
@@ -222,7 +222,7 @@ public static class Shots
         }
     }
 
-    /// <summary>Around a whole body: a thin skin, and light that runs over it.</summary>
+    /// <summary>Draws a bubble around a whole body: a thin skin, and light that runs over it.</summary>
     static void Bubble(Brush b, float grown, float t)
     {
         float rx = 20 * grown, ry = 30 * grown;

@@ -9,10 +9,10 @@ public static class Statuses
     static readonly string[] Star = ["..4..", "..5..", "45554", "..5..", "..4.."], SmallStar = [".4.", "454", ".4."], Plus = ["..4..", "..4..", "44544", "..4..", "..4.."],
         Up = ["...5...", "..545..", ".54345.", "543.345", "43...34"], Down = ["43...34", "543.345", ".54345.", "..545..", "...5..."];
 
-    /// <summary>A hero keeps his face, enemies stay apart in a crowd, and furniture is broad and low.</summary>
+    /// <summary>How much is drawn on each kind of unit: a hero keeps his face, enemies stay apart in a crowd, and furniture is broad and low.</summary>
     static readonly (string Name, float Share, float Wide, float High, float Clear)[] Bearers = [("", 1, 1, 1, 6), ("enemy_", .6f, 1, 1, 0), ("thing_", 1, 1.5f, .55f, 0)];
 
-    /// <summary>The opening, and what goes on: the same swarm, which fades in and out or never ends.</summary>
+    /// <summary>Returns, for each status, the opening and what goes on: the same swarm, which fades in and out or never ends.</summary>
     public static IEnumerable<(string, Sprite)> All() =>
         from bearer in Bearers
         from it in new (string Name, int Count, Action<Brush, int, float> Draw, bool HasMiddle)[]
@@ -40,7 +40,7 @@ public static class Statuses
         return b.Done;
     }
 
-    /// <summary>Spread evenly, in no visible order.</summary>
+    /// <summary>Returns where the i-th of a swarm is: spread evenly, in no visible order.</summary>
     static float X(int i, float half) => (i * .7549f % 1 * 2 - 1) * half;
     static float Y(int i, float from, float to) => from + i * .5698f % 1 * (to - from);
     static int Fading(float t, int tone) => t > .7f ? tone - 2 : t > .4f ? tone - 1 : tone;

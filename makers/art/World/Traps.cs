@@ -53,7 +53,7 @@ public static partial class Traps
         return Surface.Noise(x + 60, y + 60, 6, 3) > .68f ? new(Palette.Blood, .22f, .5f) : new(Palette.Leather, .26f + .08f * Surface.Noise(x + 50, y + 50, 3, 8), .7f);
     });
 
-    /// <summary>First the points glint in their holes; then all come at once, stand, and sink.</summary>
+    /// <summary>Draws spikes: first the points glint in their holes; then all come at once, stand, and sink.</summary>
     static void Spikes(Brush b, float t)
     {
         float up = t < .35f ? 0 : t < .45f ? .6f : t < .75f ? 1 : t < .85f ? .6f : .25f;
@@ -133,7 +133,7 @@ public static partial class Traps
         return turn < .42f ? new(Palette.Leather, .55f + .25f * (.3f - turn), 1.2f) : new(Palette.Night, .08f);
     });
 
-    /// <summary>Lightning from the rim to the middle, elsewhere in each picture.</summary>
+    /// <summary>Draws lightning from the rim to the middle, elsewhere in each picture.</summary>
     static void Arcs(Brush b, float t)
     {
         int picture = (int)(t * 8);
@@ -151,7 +151,7 @@ public static partial class Traps
         b.Ball(0, 2, 3.5f, Palette.Eerie, 4, 1);
     }
 
-    /// <summary>What is seen before that.</summary>
+    /// <summary>Draws the sparks that warn of lightning.</summary>
     static void Sparks(Brush b, float t)
     {
         for (int i = 0; i < 5; i++)
@@ -161,11 +161,17 @@ public static partial class Traps
         }
     }
 
+    /// <summary>Horns all round and a red eye that opens and shuts: nobody shall take it for something to pick up.</summary>
     static Sprite Mine(bool isLit) => Prop(m =>
     {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .32f, .28f, Iron).Part().Cone(new(0, 0, .08f), new(0, 0, .14f), .16f, .13f, Brass);
-        for (int i = 0; i < 4; i++) m.Part().Ball(new(.22f * Cos(i * PI / 2 + .8f), .22f * Sin(i * PI / 2 + .8f), .1f), .045f, Iron);
-        m.Mark(new(0, -.03f, .17f), isLit ? Palette.Flame[4] : Palette.Blood[2], 3, 2, isLit ? 1 : 0);
+        Material shell = new(Palette.Steel, .2f, Lift: -.38f), eye = isLit ? new(Palette.Blood, .3f, 1, .08f) : new(Palette.Blood, .1f, Lift: -.45f);
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .32f, .24f, shell);
+        for (int i = 0; i < 8; i++)
+        {
+            var (x, y) = (Cos(i * PI / 4 + .4f), Sin(i * PI / 4 + .4f));
+            m.Part().Limb(new(.25f * x, .25f * y, .07f), new(.4f * x, .4f * y, .17f), .045f, .03f, Iron);
+        }
+        m.Part().Cone(new(0, 0, .12f), new(0, 0, .2f), .15f, .11f, eye);
     }, 64);
 
     /// <summary>Wind comes out of it.</summary>
@@ -203,7 +209,7 @@ public static partial class Traps
         return s;
     }
 
-    /// <summary>They lie still in the first picture and turn in the others.</summary>
+    /// <summary>Draws maggots: they lie still in the first picture and turn in the others.</summary>
     static void Maggots(Brush b, float t)
     {
         for (int i = 0; i < 26; i++)

@@ -6,7 +6,7 @@ public static class Visuals
     public static readonly Sheet[] Sheets = [new("bits", Bits),
         new("visuals", Path.Combine("pictures", "world", "visuals.json"), content => Write(Path.Combine(content, "pictures", "world", "visuals")))];
 
-    /// <summary>Tinted by the game.</summary>
+    /// <summary>A ramp of greys for what the game tints.</summary>
     static readonly Ramp Plain = new("plain", "#4a4a4a #757575 #9a9a9a #bdbdbd #dedede #ffffff");
 
     public static readonly Moving[] All =
@@ -77,7 +77,7 @@ public static class Visuals
         return dust < 0 ? default : new(Palette.Stone, .6f + .2f * dust);
     }
 
-    /// <summary>Thrown up from a wound, and falling.</summary>
+    /// <summary>Paints what is thrown up from a wound, and falls.</summary>
     static Texel Splash(int seed, float x, float y, float t)
     {
         for (int i = 0; i < 12; i++)
@@ -90,7 +90,7 @@ public static class Visuals
         return t < .6f && heart > 0 ? new(Plain, .6f + .3f * heart) : default;
     }
 
-    /// <summary>A white star, then billows that burst outwards, cool from their edges, and rise as smoke with embers in it; sparks outrun them.</summary>
+    /// <summary>Paints an explosion: a white star, then billows that burst outwards, cool from their edges, and rise as smoke with embers in it; sparks outrun them.</summary>
     public static Texel Blast(Ramp fire, Ramp smoke, float size, float x, float y, float t)
     {
         const int Billows = 15, Sparks = 11;
@@ -146,7 +146,7 @@ public static class Visuals
         return new(Palette.Violet, .35f + .6f * far * far + (swirl - .5f) * .7f, 0, 1);
     }
 
-    /// <summary>A column of light that opens, stands, and closes upwards.</summary>
+    /// <summary>Paints a column of light that opens, stands, and closes upwards.</summary>
     static Texel Column(Ramp ramp, float x, float y, float t)
     {
         float open = Sin(t * PI), width = 15 * open * open + 1, from = t > .6f ? (t - .6f) * 130 : 0, ring = Abs(Length(x, y * 2.4f) - 16 * open);
@@ -175,14 +175,14 @@ public static class Visuals
         return s.Trim();
     }
 
-    /// <summary>One clip: so many frames, so many a second, at most so far from the pivot.</summary>
+    /// <summary>A clip to paint: so many frames, so many a second, at most so far from the pivot.</summary>
     public sealed record Moving(string Name, int Frames, float Fps, int ReachX, int ReachY, Func<float, float, float, Texel> Paint, string? End = null,
         (int Frame, string Name)? Marker = null, bool Loops = false)
     {
         public Sprite[] Draw() => [.. Enumerable.Range(0, Frames).Select(i => Visuals.Draw(ReachX, ReachY, (x, y) => Paint(x, y, Loops ? (float)i / Frames : i / (Frames - .5f))))];
     }
 
-    /// <summary>The clips as the game reads them, looking the same from all sides.</summary>
+    /// <summary>Writes the clips as the game reads them, looking the same from all sides.</summary>
     public static void Write(string file)
     {
         var drawn = All.AsParallel().AsOrdered().Select(it => it.Draw()).ToArray();
@@ -199,6 +199,6 @@ public static class Visuals
             frames = new { right = p.boxes, left = p.boxes },
             anchors = new { right = p.boxes.Select(_ => new { }), left = p.boxes.Select(_ => new { }) },
         });
-        File.WriteAllText(file + ".json", System.Text.Json.JsonSerializer.Serialize(new { creature = "Visuals", pixelsPerUnit = 32, clips }));
+        Makers.WholeFile.Write(file + ".json", System.Text.Json.JsonSerializer.Serialize(new { creature = "Visuals", pixelsPerUnit = 32, clips }));
     }
 }

@@ -5,19 +5,19 @@ public static class Workshop
 {
     public const int WallHeight = 72;
 
-    /// <summary>So much higher is a wall with another piece on it.</summary>
+    /// <summary>How much higher a wall is with another piece on it.</summary>
     public const int WallPiece = 64;
 
     static readonly Material Bone = new(Palette.Bone, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
-    /// <summary>Boards along x, of which something is made: seams, and veins between them.</summary>
+    /// <summary>Returns the grain of boards along x: seams, and veins between them.</summary>
     public static float Planks(Vector3 p)
     {
         float across = (p.Y + 9) * 5.2f + (p.Z + 9) * 3.4f, vein = Surface.Noise(p.X * 22 + 400, across * 21 + 90, 7, 3);
         return across % 1 < .14f ? -.17f : vein > .68f ? -.10f : .05f * (Surface.Hash((int)across, 4) - .5f);
     }
 
-    /// <summary>Scratches and dents of long use, on stone and metal: short, slanting, and nothing between them.</summary>
+    /// <summary>Returns the scratches and dents of long use, on stone and metal: short, slanting, and nothing between them.</summary>
     public static float Worn(Vector3 p)
     {
         float u = (p.X + p.Y * .6f + p.Z * .5f + 20) * 9, v = (p.X * .4f - p.Y - p.Z + 20) * 26;
@@ -35,7 +35,7 @@ public static class Workshop
         Sprite Draw(Model it) => new Renderer(pitch, 32 * scale) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
 
-    /// <summary>Glass that was hit: dark lines that run from one place. Hit again, a piece is out.</summary>
+    /// <summary>Draws the cracks of glass that was hit: dark lines that run from one place. Hit again, a piece is out.</summary>
     public static Model Cracks(this Model m, Vector3 at, float reach, int hits)
     {
         const float Pixel = 1 / 32f;
@@ -71,7 +71,7 @@ public static class Workshop
         return s;
     }
 
-    /// <summary>A candle's: wide enough to be seen from across a room, and it stands on the wick at that place.</summary>
+    /// <summary>Draws a candle's flame: wide enough to be seen from across a room, and it stands on the wick at that place.</summary>
     public static Model Flame(this Model m, Vector3 at, float size = 1) =>
         m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire).Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size,
             .012f, Fire);

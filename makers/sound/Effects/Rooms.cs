@@ -128,6 +128,6 @@ public static class Rooms
     static Wave Tread(Take t) => t.Pink(0.45).Low([160, t.Vary(420), 160]).Shape([0, 1, 0.7, 0]).Level() * 0.5
         + t.Scatter(0.3, 14, () => t.Strike(Body.Plank, t.Between(130, 320), 0.06, 0.4) * t.Between(0.2, 0.9)) * 0.7;
 
-    /// <summary>By a hand that only wants to know.</summary>
+    /// <summary>Makes the sound of a thing that is touched by a hand that only wants to know.</summary>
     static Effect Touched(string name, Func<Take, Wave> play) => new(name, Kind.Impact, 4, play);
 }

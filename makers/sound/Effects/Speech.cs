@@ -45,7 +45,7 @@ static class Speech
         return voice.Shape([.. open, 0]) + consonants.Low(7000);
     }
 
-    /// <summary>What a mouth lets through.</summary>
+    /// <summary>Returns what a mouth lets through for this sound.</summary>
     static double[] Shape(char sound) => sound switch
     {
         'a' => [730, 1090, 2440, 3400],
@@ -59,7 +59,7 @@ static class Speech
         _ => [250, 1100, 2200, 3000],
     };
 
-    /// <summary>So many syllables of no language.</summary>
+    /// <summary>Returns so many syllables of no language.</summary>
     internal static string Babble(Take t, int syllables) =>
         string.Concat(Enumerable.Range(0, syllables).Select(i => $"{"sflmwtrn"[(int)(t.Next() * 8)]}{"aeiou"[(int)(t.Next() * 5)]}{(i % 3 == 2 ? "s " : "")}"));
 }

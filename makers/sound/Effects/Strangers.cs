@@ -66,7 +66,7 @@ public static class Strangers
     internal static Wave Rattle(Take t, double seconds, double perSecond, double pitch) =>
         t.Scatter(seconds, perSecond, () => Bone(t, t.Between(250, 700) * pitch, 0.08) * t.Between(0.3, 1)).Room(0.4, 0.2);
 
-    /// <summary>One mouth, and whoever is behind it.</summary>
+    /// <summary>Several voices at once: one mouth, and whoever is behind it.</summary>
     internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart, double bright = 2800) =>
         Beasts.Row(3, i => Voices.Cry(t, seconds * 0.75, 203 * (1 + 0.83 * i), pitch, vowels, 1.27, 0.45, 1.3).At(i * t.Vary(apart, 0.3)) * (1 - 0.2 * i)).Low(bright).Drive(1.2);
 

@@ -41,7 +41,7 @@ public sealed class Form
         return this;
     }
 
-    /// <summary>To the nearest tone of a dark chord that the key does not know; passing notes, and all others, stay.</summary>
+    /// <summary>Moves a note to the nearest tone of a dark chord that the key does not know; passing notes, and all others, stay.</summary>
     Played Bend(Played note)
     {
         var chord = score.Chords.Last(it => it.Beat <= note.Beat + 0.001);

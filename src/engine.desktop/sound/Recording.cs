@@ -40,7 +40,7 @@ sealed class Recording : IDisposable
     public int Channels { get; }
     public int Rate { get; }
 
-    /// <summary>In frames.</summary>
+    /// <summary>The length of the sound, in frames.</summary>
     public long Length { get; }
 
     /// <summary>Whether all its samples are at hand, so that several plays can share them.</summary>

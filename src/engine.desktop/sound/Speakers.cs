@@ -3,15 +3,16 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Makes the mix heard. Without a sound card it says so once, and the game goes on.</summary>
+/// <summary>Makes the mix heard. Without a device it says so, and the game goes on until one is plugged in.</summary>
 sealed unsafe class Speakers : IDisposable
 {
     const int Latency = 1024; // in frames
 
     static readonly Mix mix = new();
+    static uint device; // 0 for none
+    static volatile bool isToOpen = true;
 
-    uint device;
-    bool isTried;
+    public Speakers() => Sdl.SDL_AddEventWatch(&Watch, 0);
 
     public bool IsPaused
     {
@@ -27,7 +28,7 @@ sealed unsafe class Speakers : IDisposable
     /// <summary>Opens the speakers if need be, and follows the scene; to be called after each of its steps.</summary>
     public void Update()
     {
-        if (!isTried) Open();
+        if (isToOpen) Open();
         if (device != 0) mix.Update();
     }
 
@@ -39,11 +40,20 @@ sealed unsafe class Speakers : IDisposable
 
     void Open()
     {
-        isTried = true;
+        isToOpen = false;
+        Dispose(); // the one that was pulled out
         Sdl.AudioSpec wanted = new() { Rate = Mix.Rate, Format = Sdl.FloatSamples, Channels = 2, Samples = Latency, Callback = &Fill }, got;
         if (Sdl.SDL_InitSubSystem(Sdl.Audio) == 0) device = Sdl.SDL_OpenAudioDevice(0, 0, &wanted, &got, 0);
         if (device == 0) Log.Message($"There are no speakers: {Sdl.Error}");
         else Sdl.SDL_PauseAudioDevice(device, 0);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Watch(nint userData, byte* happened)
+    {
+        uint kind = *(uint*)happened;
+        if (kind == Sdl.DeviceAdded && device == 0 || kind == Sdl.DeviceRemoved && device != 0 && *(uint*)(happened + 8) == device) isToOpen = true;
+        return 1;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -1,8 +1,5 @@
 namespace LanternsBelow;
 
-public enum InputDeviceType { Keyboard, XJoystick, Touch }
-public enum CursorType { None, UI, Aim }
-
 /// <summary>The player's actions, which device he uses, his keys as he bound them, the cursor and the rumble.</summary>
 public static class GlobalInputManager
 {

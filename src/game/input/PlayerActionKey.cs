@@ -7,12 +7,6 @@ public enum InputActionType
     Belt1, Belt2, Belt3, Belt4, Inventory, Escape, Help, Map, ZoomIn, ZoomOut, Mouse1, Mouse2, MouseScroll, Legend, Jump, SelectRoom,
 }
 
-/// <summary>The names by which key hints call the actions.</summary>
-public enum ActionDescriptionInputType
-{
-    Use, Back, Space, Apply, Spell1, Spell2, Spell3, MoveLeft, FireLeft, Reload, UseItem, Inventory, Map, Help, ZoomIn, ZoomOut, Legend, Jump, SelectRoom, Second,
-}
-
 /// <summary>The actions of play, which the player may bind to other keys.</summary>
 public sealed class PlayerActionKey : ActionSet
 {

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 public enum ItemType { None, Weapon, Clothes, UsableItem, QuestItem, SellableItem, SpecialItem }
+
 public enum ItemHeroType { Detective, Professor, Thief, Witch, Ghoul }
-public enum InventorySlotType { None, Weapon, Special, Head, Body, Legs, Amulet, Belt, Key }
+
 public enum ClothesType { Head, Body, Legs, Amulet }
-public enum WeaponType { Firearm, Melee, Magic, Bio }
+
 public enum QuestItemType { Key, PassKey, InventoryQuest }
-public enum ShopCurrency { Money, Investigate }
 
 /// <summary>What an item is, for all units of it. Saves, loot and flags name it by its asset.</summary>
 public abstract class ItemData(ItemType type) : DataAsset

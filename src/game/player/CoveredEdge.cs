@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Nobody hides the hero by standing before him: the more of him is covered, the clearer a line along his edge is seen. Among several it never goes out quite.</summary>
+/// <summary>Draws a line along the hero's edge when something stands before him: the more of him is covered, the clearer it is seen. Among several it never goes out quite.</summary>
 public sealed class CoveredEdge : Component
 {
     /// <summary>The covered part of him from which on the line is as clear as it gets.</summary>

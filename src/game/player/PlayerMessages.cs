@@ -1,11 +1,11 @@
 namespace LanternsBelow.UnitMessage;
 
-/// <summary>What a hero mutters when he forgets himself.</summary>
+/// <summary>Lets a hero mutter when he forgets himself.</summary>
 public sealed class PlayerMessages : Component
 {
     public float waitSeconds = 30;
 
-    /// <summary>At this mind he begins to mutter.</summary>
+    /// <summary>The mind below which he begins to mutter.</summary>
     public float borderMind = 30;
     public SceneObject? anchorMessage;
     public UnitMessagePool mindMessage = new();

@@ -93,6 +93,12 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         if (GetStatMainValue(UnitStat.Mind) != old) mind.Refresh();
     }
 
+    protected override void CheckMind()
+    {
+        base.CheckMind();
+        if (mind.Value <= 0 && PlayerManager.instancePlayer is { } player) StorePlatfroms.StorePlatformManager.achievementResolver.PlayerDeadOfMind(player.heroType);
+    }
+
     public override void ChangeMindLimitValue(float delta)
     {
         if (!Change(UnitStat.MindLimit, delta, 0)) return;

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Resurrection : Component
 {
-    /// <summary>Wounds end with a life, and in a good night's sleep.</summary>
+    /// <summary>The bundles that stay with him. Wounds do not: they end with a life, and in a good night's sleep.</summary>
     public static readonly GlobalEffectName[] keepEffects =
     [
         GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse,
@@ -47,7 +47,7 @@ public sealed class Resurrection : Component
         return safe.Count > 0 ? safe[Rng.Int(0, safe.Count)] : visited.MinBy(it => it.enemyList.Count) ?? here;
     }
 
-    /// <summary>Behind the black screen.</summary>
+    /// <summary>Puts him into his new place, behind the black screen.</summary>
     void Return()
     {
         var zone = ZoneManager.instance!;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What hides a hero from his enemies: rye, a net, a niche. Each counts by itself, so that none ends another; a blow of his own ends all.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>Seconds for which everybody sees a hero who has betrayed himself.</summary>
+    /// <summary>Seconds for which a hero who has betrayed himself cannot hide anew.</summary>
     const float SecondsBetrayed = 2.5f;
 
     /// <summary>Whether he is so cold that his breath is no longer seen. Some hunt by it.</summary>

@@ -38,7 +38,7 @@ public abstract partial class UnitPlayer
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (IsOutOfReach) return;
-        if (damage.from is { } enemy) assailants.Add(enemy, damage.value);
+        if (damage.from is UnitEnemy enemy) assailants.Add(enemy, damage.value);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
         if (damage is { method: DamageMethod.Melee, value: > 0 }) unitSfx?.PlaySound(blowSound); // he cries out only now and then
@@ -48,7 +48,7 @@ public abstract partial class UnitPlayer
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (IsOutOfReach) return;
-        if (effect is Damage { from: { } enemy } harm) assailants.Add(enemy, harm.value);
+        if (effect is Damage { from: UnitEnemy enemy } harm) assailants.Add(enemy, harm.value);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(effect);
     }

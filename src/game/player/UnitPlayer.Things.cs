@@ -115,6 +115,7 @@ public abstract partial class UnitPlayer
             Log.Error("ERROR : fail add global effect of save data");
             Log.Exception(e);
         }
+        effectsManager.isQuiet = false;
     }
 
     void UseBelt()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets happen what a quest item does when the hero uses it.</summary>
+/// <summary>Does what a quest item does when the hero uses it.</summary>
 public sealed class UsableSpecialItemsResolver(UnitPlayer player)
 {
     public void UseQuestItems(int slot)

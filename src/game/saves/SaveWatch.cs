@@ -11,13 +11,13 @@ public sealed class SaveWatch : Component
     double nextTry;
     bool isBegun;
 
-    /// <summary>Hardly anything can have happened since the last save.</summary>
+    /// <summary>Whether hardly anything can have happened since the last save.</summary>
     public static bool IsAllKept => !Files.IsRefused && Time.Now - savedAt < Moment;
 
-    /// <summary>Since the last save; a begun one counts.</summary>
+    /// <summary>Minutes since the last save; a begun one counts.</summary>
     public static int Minutes => (int)((Time.Now - savedAt) / 60) + 1;
 
-    /// <summary>The player wanted this save, and gets an answer that he can't miss.</summary>
+    /// <summary>Whether the player asked for this save, and gets an answer that he can't miss.</summary>
     public static bool IsAskedFor { get; private set; }
 
     public static void Tell(bool isAskedFor = false)

@@ -14,7 +14,7 @@ public static class ZoneSaveHelper
             zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan,
             rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
             company = generator.possibleEnemies?.name ?? "",
-            isShowAllMap = MiniMap.instance is { showAll: true }, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
+            isShowAllMap = zone.isMapRevealed, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };
     }
 

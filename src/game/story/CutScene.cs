@@ -12,12 +12,12 @@ public abstract class CutScene : Component
     Action? then;
     bool isDark;
 
-    /// <summary>From its first step to its last. It is shown only while the hero lives.</summary>
+    /// <summary>Whether the scene is under way, from its first step to its last. It is shown only while the hero lives.</summary>
     protected bool isGoing { get; private set; }
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
 
-    /// <summary>Whoever has seen enough goes on to its end.</summary>
+    /// <summary>Whether the player may go on to its end when he has seen enough.</summary>
     protected virtual bool IsSkippable => false;
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
@@ -49,7 +49,7 @@ public abstract class CutScene : Component
         keys.Enabled = true;
     }
 
-    /// <summary>Not in the same frame: the hero, who may act again then, would take the same press for a wish to pause.</summary>
+    /// <summary>Ends the scene, but not in the same frame: the hero, who may act again then, would take the same press for a wish to pause.</summary>
     void Leave()
     {
         StopRoutines();
@@ -88,7 +88,7 @@ public abstract class CutScene : Component
         }
     }
 
-    /// <summary>The camera goes there, without the interface.</summary>
+    /// <summary>Moves the camera there, without the interface.</summary>
     protected static IEnumerable<Wait> LookAt(SceneObject target, float speed = CameraSpeed)
     {
         bool isThere = false;
@@ -96,7 +96,7 @@ public abstract class CutScene : Component
         for (double end = Time.RealNow + LongestWay; !isThere && Time.RealNow < end;) yield return Wait.Frame;
     }
 
-    /// <summary>It grows dark, something happens, and so many seconds later one sees again.</summary>
+    /// <summary>Lets it grow dark, does something, and lets the player see again so many seconds later.</summary>
     protected IEnumerable<Wait> InTheDark(Action act, float seconds)
     {
         while (isHeroDead) yield return Wait.Frame; // nobody is led anywhere who is about to stand up elsewhere
@@ -120,10 +120,10 @@ public abstract class CutScene : Component
         isDark = false;
     }
 
-    /// <summary>Time stands still for everybody but the camera, until the scene ends.</summary>
+    /// <summary>Stops time for everybody but the camera, until the scene ends.</summary>
     protected void Freeze() => (isFrozen, Time.Scale) = (true, 0);
 
-    /// <summary>Whatever was changed for the scene is put right again.</summary>
+    /// <summary>Puts right again whatever was changed for the scene.</summary>
     protected virtual void Ended() { }
 
     void End(bool isLeft = false)
@@ -149,7 +149,9 @@ public abstract class CutScene : Component
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
     }
 
-    /// <summary>A screen that closes meanwhile gives the input back; and there is nothing to aim at, except in a dialog that belongs to it.</summary>
+    /// <summary>
+    /// Keeps the input away, since a screen that closes meanwhile gives it back; and the cursor, except in a dialog that belongs to the scene.
+    /// </summary>
     protected override void LateFrame()
     {
         if (!isShown || Time.Scale == 0 && !isFrozen) return;

@@ -8,23 +8,20 @@ public abstract class GamePlayEvent : DataAsset
 {
     public abstract void Run(object? sender);
 
-    /// <summary>Something of it is kept: a thing, a flag, a testimony. So it happens at once and is never put off: whoever leaves, dies or quits meanwhile would lose it.</summary>
+    /// <summary>
+    /// Whether something of it is kept: a thing, a flag, a testimony. So it happens at once and is never put off: whoever leaves, dies or quits meanwhile
+    /// would lose it.
+    /// </summary>
     public virtual bool IsKept => false;
 
     public void Run() => Run(null);
 
-    /// <summary>Where it happens: at the sender, if that is a living thing in the scene, else at the hero.</summary>
+    /// <summary>The place where it happens: at the sender, if that is a living thing in the scene, else at the hero.</summary>
     protected static Vector2 PlaceOf(object? sender) =>
         sender is Component it && it.Exists() ? it.Position : PlayerManager.instancePlayer?.Position ?? default;
 
     /// <summary>The room of that place. What comes a little later may find the hero in the next one.</summary>
     protected static Room? RoomOf(object? sender) => (sender is Component it && it.Exists() ? it.Object.GetAbove<Room>() : null) ?? ZoneManager.instance?.actualRoom;
-}
-
-/// <summary>Hears the word of the answer that the player chose in a dialog it opened.</summary>
-public interface IAnswerCallback
-{
-    void Call(string message);
 }
 
 /// <summary>Hears that what it asked for was handed in.</summary>
@@ -37,12 +34,4 @@ public interface ISuccessfulQuestEvent
 public interface IFailedQuestEvent
 {
     void OnFailedQuestEvent();
-}
-
-/// <summary>A placed thing whose copies in a zone share one switch.</summary>
-public interface ICloneSceneObject
-{
-    string getTemplateHash { get; }
-    void Activate();
-    void Deactivate();
 }

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Nobody has seen yet what has just come up here. If it is outside the picture, the camera goes there and comes back.</summary>
+/// <summary>Shows what has just come up in the room. If it is outside the picture, the camera goes there and comes back.</summary>
 public sealed class Glance : CutScene
 {
-    const float Before = 0.4f, There = 1.4f;
+    const float SecondsBefore = 0.4f, SecondsThere = 1.4f;
 
     protected override bool IsSkippable => true;
 
@@ -14,9 +14,9 @@ public sealed class Glance : CutScene
 
     IEnumerable<Wait> Look()
     {
-        yield return Wait.Seconds(Before); // the words that called it go first
+        yield return Wait.Seconds(SecondsBefore); // the words that called it go first
         foreach (var it in LookAt(Object)) yield return it;
-        yield return Wait.Seconds(There);
+        yield return Wait.Seconds(SecondsThere);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 }

@@ -15,7 +15,7 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
         public bool IsFound => Item is { isFound: true };
     }
 
-    /// <summary>The share of one old one's pressure that goes.</summary>
+    /// <summary>The share of one old one's pressure on the mind that a find takes away.</summary>
     public readonly record struct BossInfo(BossesType type, int percent);
 
     const BossesType Dagon = BossesType.Dagon, Cthulhu = BossesType.Cthulhu, Shub = BossesType.Shubnigurat, Nyarl = BossesType.Nyarlothotep, Azathoth = BossesType.Azatoth;
@@ -56,7 +56,7 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     /// <summary>The numbers of the old ones' names.</summary>
     public int[] bossesNameOfType = [Texts.Dagon, Texts.Cthulhu, Texts.ShubNiggurath, Texts.Nyarlathotep, Texts.Azathoth];
 
-    /// <summary>The picture of his sign.</summary>
+    /// <summary>The picture of an old one's sign.</summary>
     public static string SignOf(BossesType type) => type switch
     {
         Dagon => "effect_dagon",
@@ -78,7 +78,7 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
         return zones.zonesResources[(place == 0 ? zones.amountZonesInMission - 1 : place) - 1];
     }
 
-    /// <summary>Whom a thing speaks of.</summary>
+    /// <summary>The names of those of whom a thing speaks.</summary>
     public int[] GetBossesNamesOfItemUnlock(ItemData itemData) =>
         Array.FindLast(data, it => it.item == itemData.Id)?.bossPerecnts.Select(it => bossesNameOfType[(int)it.type]).ToArray() ?? [];
 

@@ -13,18 +13,18 @@ public sealed class LineSpot : Component
 
     const string Wood = "touch_wood";
 
-    /// <summary>On most things his hand is heard on wood.</summary>
+    /// <summary>Makes a spot for each line. On most things his hand is heard on wood.</summary>
     public static IEnumerable<Template> Each(string folder, params (string Name, int Text)[] lines) => Each(folder, Wood, lines);
 
     /// <param name="sound">what his hand is heard on: "touch_cloth", "touch_metal", "touch_glass", "page_turn" …</param>
     public static IEnumerable<Template> Each(string folder, string sound, params (string Name, int Text)[] lines) =>
         from line in lines select Spot($"{folder}/{line.Name}", sound, () => Line(line.Text));
 
-    /// <summary>About which each hero has something else to say, and the others nothing.</summary>
+    /// <summary>Makes spots about which each hero has something else to say, and the others nothing.</summary>
     public static IEnumerable<Template> Each(string folder, params (string Name, (HeroType Hero, int Text)[] Lines)[] lines) =>
         from line in lines select Spot($"{folder}/{line.Name}", Wood, () => Line(line.Lines));
 
-    /// <summary>Said in passing.</summary>
+    /// <summary>Makes spots whose lines are said in passing.</summary>
     public static IEnumerable<Template> EachNear(string folder, params (string Name, int Text)[] lines) =>
         from line in lines select new Template($"{folder}/{line.Name}", it => it.MetOnce(2, Line(line.Text)));
 
@@ -36,14 +36,14 @@ public sealed class LineSpot : Component
 
     protected override void FirstFrame() => Get<SpriteOutline>()!.source = Nearest();
 
-    /// <summary>What stands or hangs there, before what lies under it.</summary>
+    /// <summary>Finds the thing that the line is about: what stands or hangs there, before what lies under it.</summary>
     SpriteRenderer? Nearest()
     {
-        const float Lies = 0.3f;
+        const float ExtraForLying = 0.3f;
         var (nearest, distance) = ((SpriteRenderer?)null, 1.5f);
         foreach (var thing in Object.Parent?.Children ?? [])
             if (thing != Object && thing.Get<SpriteRenderer>() is { } picture && Vector2.Distance(picture.Bounds.Centre, Position) is var far
-                && Math.Min(far, Vector2.Distance(thing.Position, Position)) + (picture.SortingLayer == Sorting.Floor ? Lies : 0) is var near && near < distance)
+                && Math.Min(far, Vector2.Distance(thing.Position, Position)) + (picture.SortingLayer == Sorting.Floor ? ExtraForLying : 0) is var near && near < distance)
                 (nearest, distance) = (picture, near);
         return nearest;
     }

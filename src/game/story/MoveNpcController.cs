@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody walks his way, and the camera with him. Meanwhile the player can only watch.</summary>
+/// <summary>A scene in which somebody walks his way, and the camera with him. Meanwhile the player can only watch.</summary>
 public sealed class MoveNpcController : CutScene
 {
-    const float LongestWay = 30, Apart = 1.1f;
+    const float LongestWay = 30, DistanceApart = 1.1f;
 
     /// <summary>Who walks, and how many of his kind follow him.</summary>
     public Template npc = null!;
@@ -28,7 +28,7 @@ public sealed class MoveNpcController : CutScene
         (indexPoint, isOver) = (0, false);
         company.Clear();
         var room = ZoneManager.instance!.actualRoom!;
-        for (int i = 0; i <= followers; i++) company.Add(npc.Instantiate<MovingNPC>(spawnPoint.Position - new Vector2(i * Apart, 0), parent: room.enemiesContainer));
+        for (int i = 0; i <= followers; i++) company.Add(npc.Instantiate<MovingNPC>(spawnPoint.Position - new Vector2(i * DistanceApart, 0), parent: room.enemiesContainer));
         Show(Lead(), Finish);
     }
 
@@ -49,7 +49,7 @@ public sealed class MoveNpcController : CutScene
         }
         var point = npcPoints[indexPoint++].Position;
         leader.MoveToPoint(point, CheckFinishPoint);
-        for (int i = 1; i < company.Count; i++) company[i].MoveToPoint(point - new Vector2(i * Apart * 0.8f, 0));
+        for (int i = 1; i < company.Count; i++) company[i].MoveToPoint(point - new Vector2(i * DistanceApart * 0.8f, 0));
     }
 
     void Finish() => OnFinish();

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>What the templates of people have in common who stand about and talk.</summary>
 public static class People
 {
-    /// <summary>Drawn as the creature of that name. Who can be shot at is in the way of shots.</summary>
+    /// <summary>Adds what a person needs, who is drawn as the creature of that name. Who can be shot at is in the way of shots.</summary>
     public static Animator AddPerson(this SceneObject it, string name, bool isTarget = false)
     {
         it.Layer = isTarget ? Layers.Enemy : Layers.Item;
@@ -20,7 +20,7 @@ public static class People
     /// <summary>Those among the pictures of enemies who cry out in a woman's voice.</summary>
     static readonly string[] women = ["carolsinger", "dinnerlady", "goodwife", "hotellady", "mourner", "nursemaid"];
 
-    /// <summary>The same kind of enemy in other clothes.</summary>
+    /// <summary>Gives an enemy other clothes.</summary>
     public static void Dress(this SceneObject enemy, string picture)
     {
         if (Array.IndexOf(women, picture) >= 0) enemy.Get<UnitSFX>()?.CryAs("woman");
@@ -28,7 +28,7 @@ public static class People
         body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs(1);
     }
 
-    /// <summary>What this one calls out, in place of what his kind says. Without words he is silent.</summary>
+    /// <summary>Gives him what he calls out, in place of what his kind says. Without words he is silent.</summary>
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
     {
         var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
@@ -39,7 +39,7 @@ public static class People
         (messages.loseSightOfPlayer, messages.playerIsDead) = (new(), new());
     }
 
-    /// <summary>The same kind in other clothes, and with other words.</summary>
+    /// <summary>Makes a template of the same kind in other clothes, and with other words.</summary>
     internal static Template InService(this Template kind, string name, string picture, params (Colour Colour, int[] OnSight, int[] InBattle)[] words) =>
         new("Enemies/" + name, it =>
     {
@@ -49,13 +49,13 @@ public static class People
         (messages.firstSeenPlayer, messages.battle) = (Words(own.Colour, 60, own.OnSight), Words(own.Colour, 12, own.InBattle));
     });
 
-    /// <summary>What he says when he falls.</summary>
+    /// <summary>Gives a kind something to say when it falls.</summary>
     internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => kind.With(it => it.Get<UnitMessages>()?.die = Words(colour, chance, texts));
 
     static UnitMessagePool Words(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }
 
-/// <summary>Is somewhere else while there is a fight, so that nobody takes him for one of the others.</summary>
+/// <summary>Takes somebody away while there is a fight, so that nobody takes him for one of the others.</summary>
 public sealed class AwayFromFights : Component
 {
     Room room = null!;

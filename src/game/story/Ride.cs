@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The hero sits down on something that moves, a boat or what others carry. The view widens while it goes its way, and where that ends the chapter is
-/// over: he is at home. If it is broken off he stands on his own feet again.
+/// A ride on something that moves, a boat or what others carry. The view widens while it goes its way, and where that ends the chapter is over: the hero is
+/// at home. If it is broken off he stands on his own feet again.
 /// </summary>
 public class Ride : CutScene
 {
@@ -12,7 +12,7 @@ public class Ride : CutScene
     public Vector2 seat;
     public Vector2[] way = [];
 
-    /// <summary>What of it is before him, if anything; without it, all is.</summary>
+    /// <summary>The part of it that is before him; without it, all is.</summary>
     public SceneObject? front;
 
     /// <summary>Tiles a second, once it is under way.</summary>
@@ -81,7 +81,7 @@ public class Ride : CutScene
         while (isFading && !isBlack) yield return Wait.Frame;
     }
 
-    /// <summary>He is himself again, wherever he comes to next.</summary>
+    /// <summary>Makes him himself again, wherever he comes to next.</summary>
     public void BeforeTeleporting()
     {
         CameraManager.Instance?.speedChangeSize = camSpeedOrig;

@@ -5,10 +5,10 @@ namespace LanternsBelow;
 /// <summary>Things that only one scene has.</summary>
 public static class StoryThings
 {
-    /// <summary>Most are on the sheet of stories; "churchyard/lectern" is on that of a land.</summary>
+    /// <summary>The picture of a thing. Most are on the sheet of stories; "churchyard/lectern" is on that of a land.</summary>
     public static Sprite Picture(string name) => name.Split('/') is [var sheet, var own] ? Sheet.Load("world/" + sheet).Sprites[own] : Sheet.Load("world/story").Sprites[name];
 
-    /// <summary>A thing that stands in a scene. Without a size nobody bumps into it.</summary>
+    /// <summary>Adds a thing that stands in a scene. Without a size nobody bumps into it.</summary>
     public static SceneObject AddThing(this SceneObject it, string name, string picture, Vector2 at, Vector2 size)
     {
         var thing = it.AddChild(name, at);
@@ -16,7 +16,7 @@ public static class StoryThings
         return thing;
     }
 
-    /// <summary>The same to be used: it gets a line around it, and a mark on the map until nobody need come back to it.</summary>
+    /// <summary>Makes it a thing to be used: it gets a line around it, and a mark on the map until nobody need come back to it.</summary>
     public static void BeUsable(this SceneObject it, string picture, Vector2 size, bool isAtWall = false)
     {
         it.BeThing(picture, size);
@@ -24,7 +24,7 @@ public static class StoryThings
         it.Add(new RoomItem { isQuestObject = true, obscuresWall = isAtWall });
     }
 
-    /// <summary>A piece of furniture that is also a thing to use.</summary>
+    /// <summary>Makes it a piece of furniture that is also a thing to use.</summary>
     public static void BeUsable(this SceneObject it, Template furniture, bool isOnMap = true)
     {
         furniture.Extend(it);
@@ -32,7 +32,7 @@ public static class StoryThings
         (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = isOnMap;
     }
 
-    /// <summary>Tilly's: her name is on it, and whoever reads it is better for it. One hangs in each story.</summary>
+    /// <summary>Makes it a paper lantern of Tilly's: her name is on it, and whoever reads it is better for it. One hangs in each story.</summary>
     public static void BePaperLantern(this SceneObject it, int text, params GamePlayEvent[] then)
     {
         it.BeUsable("paper_lantern", new(0.4f, 0.3f));
@@ -40,7 +40,7 @@ public static class StoryThings
         it.UsedOnce([Tale.Sound("effects/heal"), Tale.Feel("Mind+10"), Tale.Line(text), Tale.Save(), .. then]);
     }
 
-    /// <summary>A chest of which one knows what is in it.</summary>
+    /// <summary>Makes a chest of which one knows what is in it.</summary>
     public static Template Gift(string path, Template kind, int money, GamePlayEvent[] opened, params string[] items) => new(path, it =>
     {
         kind.Extend(it);
@@ -49,7 +49,7 @@ public static class StoryThings
         chest.itemSlots = [.. items.Select(id => new ChestItemSlot { probability = 100, itemList = [new() { probability = 100, item = Tale.Item(id) }] })];
     });
 
-    /// <summary>A chest behind a thing, which nobody sees or finds before this gives what is in it.</summary>
+    /// <summary>Adds a chest behind a thing, which nobody sees or finds before this gives what is in it.</summary>
     public static GamePlayEvent AddGift(this SceneObject it, Vector2 at, ChestType type = ChestType.RareChest)
     {
         var gift = it.AddChild("Gift", at);
@@ -64,7 +64,7 @@ public static class StoryThings
         });
     }
 
-    /// <summary>The furniture that stands there can be used.</summary>
+    /// <summary>Makes it a place where the furniture that stands there can be used.</summary>
     public static void BeSpot(this SceneObject it)
     {
         it.Add(new BoxCollider { Size = new(2 * LineSpot.Reach, 3 * LineSpot.Reach), IsTrigger = true }); // also what hangs on a wall
@@ -72,7 +72,7 @@ public static class StoryThings
         it.Add<LineSpot>();
     }
 
-    /// <summary>The light of a lamp or a candle.</summary>
+    /// <summary>Adds the light of a lamp or a candle.</summary>
     public static Lamp AddFlame(this SceneObject it, Vector2 at, float radius = 5, bool isLit = true) =>
         it.AddChild("Light", at).Add(new Lamp { Colour = new(1.37f, 0.97f, 0.55f), Radius = radius, Height = at.Y, Flicker = 0.08f, Enabled = isLit });
 

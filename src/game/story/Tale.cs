@@ -8,17 +8,17 @@ namespace LanternsBelow;
 /// </summary>
 public static class Tale
 {
-    /// <summary>By its name in the table, also while the zone is being built.</summary>
+    /// <summary>Finds an item by its name in the table, also while the zone is being built.</summary>
     public static ItemData Item(string name) =>
         (Asset<ItemData>?)Array.Find(ItemTable.Items, it => it.Name == name) ?? throw new ArgumentException($"There is no item {name}");
 
-    /// <summary>Somebody speaks. No photograph stands for a thing.</summary>
+    /// <summary>Lets somebody speak. No photograph stands for a thing.</summary>
     public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
     {
         dialogProperty = new() { labelId = speaker, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
     };
 
-    /// <summary>The world is gone while they speak. (A faded screen would hide the words as well.)</summary>
+    /// <summary>Hides the world while they speak. (A faded screen would hide the words as well.)</summary>
     public static DialogEvent OnBlack(this DialogEvent talk, string? painting = null)
     {
         (talk.dialogProperty.isOnBlack, talk.dialogProperty.painting) = (true, painting);
@@ -31,24 +31,24 @@ public static class Tale
 
     extension(AnswerItem answer)
     {
-        /// <summary>Whatever asked is done with: see <see cref="Asks"/>.</summary>
+        /// <summary>Lets the answer end whatever asked: see <see cref="Asks"/>.</summary>
         public AnswerItem Ends() => answer.Word(RoomObjectTrigger.AnimOpen);
 
-        /// <summary>Nobody else would say it.</summary>
+        /// <summary>Leaves the answer to one hero: nobody else would say it.</summary>
         public AnswerItem By(HeroType hero)
         {
             (answer.isNotAllHero, answer.heroType) = (true, hero);
             return answer;
         }
 
-        /// <summary>What whoever asked gets to hear.</summary>
+        /// <summary>Gives the answer a word, which whoever asked gets to hear.</summary>
         public AnswerItem Word(string word)
         {
             answer.callback = word;
             return answer;
         }
 
-        /// <summary>Paid at once, in money, findings or blood. Who has not enough is told so, and may be asked again.</summary>
+        /// <summary>Lets the answer cost something, paid at once, in money, findings or blood. Who has not enough is told so, and may be asked again.</summary>
         /// <param name="blood">how much of his health limit</param>
         public AnswerItem Costs(int money = 0, int findings = 0, float blood = 0)
         {
@@ -56,7 +56,7 @@ public static class Tale
             return answer;
         }
 
-        /// <summary>The thing must be in the hero's pockets. He keeps it.</summary>
+        /// <summary>Offers the answer only to a hero with the thing in his pockets. He keeps it.</summary>
         public AnswerItem With(string item)
         {
             answer.inventroyCondition = new() { item = Item(item), count = 1 };
@@ -64,16 +64,16 @@ public static class Tale
         }
     }
 
-    /// <summary>A thing wants other things put into it.</summary>
+    /// <summary>Lets a thing want other things put into it.</summary>
     public static QuestInventoryEvent Ask(int thing, string picture, int request, int button, params string[] items) => new()
     {
         data = new() { roomItemName = thing, roomItemIco = StoryThings.Picture(picture), description = request, activateButtonName = button, items = [.. items.Select(Item)] },
     };
 
-    /// <summary>A line over the hero's head.</summary>
+    /// <summary>Shows a line over the hero's head.</summary>
     public static GamePlayEvent Line(int text) => new ShowPlayerTextEvent { textId = text, color = new(0.93f, 0.88f, 0.74f) };
 
-    /// <summary>The same for each hero in his own words. Who has none is silent.</summary>
+    /// <summary>Shows a line over the hero's head, for each hero in his own words. Who has none is silent.</summary>
     public static GamePlayEvent Line(params (HeroType Hero, int Text)[] lines) => new CallEvent
     {
         act = sender =>
@@ -84,7 +84,7 @@ public static class Tale
         },
     };
 
-    /// <summary>The same to each hero in other words. Who is not named has nothing to do with it.</summary>
+    /// <summary>Does something else for each hero. Who is not named has nothing to do with it.</summary>
     public static GamePlayEvent ForHero(params (HeroType Hero, GamePlayEvent Then)[] parts) => new CallEvent
     {
         parts = [.. parts.Select(it => it.Then)],
@@ -93,13 +93,13 @@ public static class Tale
 
     public static GamePlayEvent Help(HelpPage page) => new TutorialEvent { indexTutorialState = (int)page, isOnce = true };
 
-    /// <summary>The hero feels it: "Health+24", "Mind-15".</summary>
+    /// <summary>Changes the hero's numbers: "Health+24", "Mind-15".</summary>
     public static GamePlayEvent Feel(params string[] effects) => new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))] };
 
     public static GamePlayEvent Find(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };
 
-    /// <summary>Straight into the hero's pockets; what finds no room there lies at his feet.</summary>
+    /// <summary>Puts money and a thing straight into the hero's pockets; what finds no room there lies at his feet.</summary>
     public static GamePlayEvent Receive(int money, string item) => Do(() =>
     {
         var hero = PlayerManager.instancePlayer!;
@@ -108,27 +108,27 @@ public static class Tale
         foreach (var it in things) it.Get<PickableObject>()!.Use(hero);
     });
 
-    /// <summary>Out of the hero's pockets.</summary>
+    /// <summary>Takes a thing out of the hero's pockets.</summary>
     public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
 
-    /// <summary>One of them, by chance.</summary>
+    /// <summary>Does one of them, by chance.</summary>
     public static GamePlayEvent Any(params GamePlayEvent[] events) => new CallEvent { parts = events, act = sender => events[Rng.Int(0, events.Length)].Run(sender) };
 
     public static GamePlayEvent All(params GamePlayEvent[] events) => new CallEvent { parts = events, act = sender => Array.ForEach(events, it => it.Run(sender)) };
 
-    /// <summary>One thing in the middle of a fight, another in peace.</summary>
+    /// <summary>Does one thing in the middle of a fight, another in peace.</summary>
     public static GamePlayEvent InAFight(GamePlayEvent then, GamePlayEvent otherwise) =>
         new CallEvent { parts = [then, otherwise], act = sender => (ZoneManager.instance?.actualRoom is { isLiveMonsters: true } ? then : otherwise).Run(sender) };
 
-    /// <summary>From now on others come, by the name of their list, for as long as the zone lasts.</summary>
+    /// <summary>Lets other enemies come from now on, by the name of their list, for as long as the zone lasts.</summary>
     public static GamePlayEvent Company(string list) => Do(() =>
     {
         if (Array.Find(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it.name == list) is { } others) new ChangeEnemiesEvent { enemies = others }.Run();
     });
 
     /// <summary>
-    /// A story that goes on from one run to the next, whoever comes by: each time its next part, and in the end the last one for ever. The
-    /// page is turned by an answer, with <see cref="TurnPage"/>.
+    /// Tells a story that goes on from one run to the next, whoever comes by: each time its next part, and in the end the last one for ever. The page is
+    /// turned by an answer, with <see cref="TurnPage"/>.
     /// </summary>
     public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) =>
         new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };
@@ -139,34 +139,34 @@ public static class Tale
     public static GamePlayEvent Sound(string takes) => new PlaySoundEvent { sounds = AudioClip.LoadTakes(takes) };
     public static GamePlayEvent Shake(float force = 0.5f, float seconds = 0.4f) => new CameraShakeEvents { shakeForce = force, shakeDuration = seconds };
 
-    /// <summary>So many come, one after the other, to these places beside the thing.</summary>
+    /// <summary>Lets enemies come, one after the other, to these places beside the thing.</summary>
     public static SpawnEnemiesEvent Come(Template enemy, params Vector2[] places) =>
         new() { delaySpawnTime = 0.6f, enemies = [.. places.Select(it => new SpawnEnemiesEvent.EnemySpawnPoint(it, enemy))] };
 
-    /// <summary>A hero is free, and his photograph says so.</summary>
+    /// <summary>Frees a hero, and his photograph says so.</summary>
     public static UnlockHeroEvent Joins(HeroType hero, int text) => new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
-    /// <summary>A testimony goes into the Register, and the flag says that its case is closed.</summary>
+    /// <summary>Enters a testimony into the Register, and sets the flag that says that its case is closed.</summary>
     /// <param name="after">so many seconds until the page is shown. It is written down at once</param>
     public static GamePlayEvent Register(string testimony, string flag, float after = 0) =>
         All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
 
     public static GamePlayEvent Save() => new SaveZoneProgressEvent();
 
-    /// <summary>All that wait for the key: see <see cref="WhenSwitched"/>.</summary>
+    /// <summary>Switches on all that wait for the key: see <see cref="WhenSwitched"/>.</summary>
     public static GamePlayEvent Switch(string key) => new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(key)] };
 
     public static GamePlayEvent Remember(string key, string value) => new ChangeGameplayAchievementEvent { achivement = new(key, value) };
 
-    /// <summary>What is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsKept"/>.</summary>
+    /// <summary>Does something later: what is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsKept"/>.</summary>
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
-    /// <summary>Anything else that a thing of the scene can do.</summary>
+    /// <summary>Does anything else that a thing of the scene can do.</summary>
     public static GamePlayEvent Do(Action act) => new CallEvent { act = _ => act() };
 
     extension(SceneObject it)
     {
-        /// <summary>Happens when the hero uses it, and then never again in this zone, wherever else it stands.</summary>
+        /// <summary>Does something when the hero uses it, and then never again in this zone, wherever else it stands.</summary>
         public RoomObjectTrigger UsedOnce(params GamePlayEvent[] then)
         {
             RoomObjectTrigger trigger = new();
@@ -174,7 +174,7 @@ public static class Tale
             return it.Add(trigger);
         }
 
-        /// <summary>Happens when the hero comes near.</summary>
+        /// <summary>Does something once, when the hero comes near.</summary>
         public void MetOnce(float distance, params GamePlayEvent[] then)
         {
             CollisionEventTrigger trigger = new() { isOneCallEvent = true };
@@ -202,10 +202,10 @@ public static class Tale
             }
         }
 
-        /// <summary>There is nothing left to ask.</summary>
+        /// <summary>Ends the asking, since there is nothing left to ask.</summary>
         public GamePlayEvent Finish() => Do(() => it.Get<QuestCloseObject>()!.Open());
 
-        /// <summary>When the key is switched on, wherever in the zone, also before this room was seen.</summary>
+        /// <summary>Does something when the key is switched on, wherever in the zone, also before this room was seen.</summary>
         public void WhenSwitched(string key, Action then)
         {
             var copy = it.Add(new QuestStatusObjectHelper { sourceTemplateHash = key, OnActivate = then });
@@ -217,7 +217,7 @@ public static class Tale
             }
         }
 
-        /// <summary>Somebody comes out of it. It is done with when he has fallen; then the rest happens.</summary>
+        /// <summary>Lets somebody come out of it. It is done with when he has fallen; then the rest happens.</summary>
         public GamePlayEvent Releases(Template enemy, Vector2 offset, params GamePlayEvent[] then)
         {
             var way = it.Add(new QuestSpawnEnemy { enemy = enemy, offset = offset });
@@ -235,14 +235,14 @@ public static class Tale
             });
         }
 
-        /// <summary>A line from where it stands, for somebody who has no dialog.</summary>
+        /// <summary>Shows a line from where it stands, for somebody who has no dialog.</summary>
         public GamePlayEvent Says(int text) => Do(() => GameUIMessages.DisplayUnitText(text, new(0.8f, 0.86f, 0.78f), it.Speaker));
 
-        /// <summary>What only marks a place speaks for whoever trades there.</summary>
+        /// <summary>Who speaks: the thing itself, or, if it only marks a place, whoever trades there.</summary>
         SceneObject Speaker => it.GetBelow<SpriteRenderer>() != null ? it
             : it.GetAbove<Room>()?.Object.AllBelow<Seller>().Find(seller => Vector2.Distance(seller.Position, it.Position) < 2)?.Object ?? it;
 
-        /// <summary>Happens when the room can be seen for the first time.</summary>
+        /// <summary>Does something when the room can be seen for the first time.</summary>
         public void EnteredOnce(params GamePlayEvent[] then)
         {
             EnterToRoomEventTrigger trigger = new() { delay = 0.8f };
@@ -258,7 +258,7 @@ public static class Tale
             return Do(status.FinishAll);
         }
 
-        /// <summary>May be run again and again, and happens the first time only: the zone keeps in mind that it did, under the name.</summary>
+        /// <summary>Does something the first time that it is run, and nothing afterwards: the zone keeps in mind that it did, under the name.</summary>
         public GamePlayEvent FirstTime(string name, params GamePlayEvent[] then)
         {
             bool isOver = false;
@@ -280,7 +280,7 @@ public static class Tale
     {
         public required Action<object?> act;
 
-        /// <summary>What it may run.</summary>
+        /// <summary>The events that it may run.</summary>
         public GamePlayEvent[] parts = [];
 
         public override bool IsKept => Array.Exists(parts, it => it.IsKept);

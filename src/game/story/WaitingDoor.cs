@@ -8,7 +8,10 @@ namespace LanternsBelow;
 /// </summary>
 public static class WaitingDoor
 {
-    /// <summary>In the look of any theme: "crypt", "churchyard/iron", "desert/tomb". Its templates have to stand in a public list (<see cref="DoorLooks.All"/>).</summary>
+    /// <summary>
+    /// Makes a door in the look of any theme: "crypt", "churchyard/iron", "desert/tomb". Its templates have to stand in a public list (<see
+    /// cref="DoorLooks.All"/>).
+    /// </summary>
     /// <param name="asks">a request (<see cref="Tale.Ask"/>) or a question; without it, it offers nothing</param>
     /// <param name="key">see <see cref="Tale.Switch"/></param>
     /// <param name="isSaving">the zone can be resumed from here</param>

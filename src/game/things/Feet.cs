@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What lies on the floor hurts feet: whoever flies is out of its reach, and a head over it does not count.</summary>
+/// <summary>Finds whose feet stand in an area: what lies on the floor hurts nobody who flies, nor does a head over it count.</summary>
 static class Feet
 {
     static Collider[] found = new Collider[32];

@@ -5,14 +5,14 @@ public interface IInteractiveItem
 {
     Vector2 position => ((Component)this).Position;
 
-    /// <summary>Used up: it is no longer offered.</summary>
+    /// <summary>Whether it is used up, and no longer offered.</summary>
     bool isActivate { get; }
 
     void ShowOutline(bool isShow) => ((Component)this).Outline(isShow && !isActivate);
     void Use(UnitPlayer player);
 }
 
-/// <summary>While it says so, its room is not complete and the doors stay closed.</summary>
+/// <summary>Something that keeps its room from being complete, and the doors closed, while it says so.</summary>
 public interface IBlockerDoor
 {
     bool isBlocked { get; }

@@ -6,13 +6,13 @@ public sealed class RoomItem : Component, IPlaced
     /// <summary>The room that placed it.</summary>
     public Room? room;
 
-    /// <summary>Low enough for a hero to roll over.</summary>
+    /// <summary>Whether it is low enough for a hero to roll over.</summary>
     public bool isLower;
 
-    /// <summary>Hides the wall behind it, so nothing is hung there; and nothing may lie under it.</summary>
+    /// <summary>Whether it hides the wall behind it, so nothing is hung there; and whether nothing may lie under it.</summary>
     public bool obscuresWall, nothingUnderneath;
 
-    /// <summary>Marked on the map as part of a quest.</summary>
+    /// <summary>Whether it is marked on the map as part of a quest.</summary>
     public bool isQuestObject;
 
     public bool isComplex;

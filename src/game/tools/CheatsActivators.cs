@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Three keys held together for five seconds, all in all, open the way to the developer console.</summary>
+/// <summary>Opens the way to the developer console when three keys are held together for five seconds, all in all.</summary>
 public sealed class CheatsActivators : Component
 {
     const float HoldTime = 5;
 
     static readonly Key[] Chord = [Key.L, Key.I, Key.T];
 
-    /// <summary>Only while it can be seen.</summary>
+    /// <summary>The canvas that must be seen for the keys to count.</summary>
     public Canvas canvas = null!;
 
     float counterCheat;

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// For developers, in a room where an effect is tried out: T lays it on a group of units and counts the seconds above them, Y takes it off,
-/// and U runs a stopwatch above the hero.
+/// Tries out an effect, for developers in a room: T lays it on a group of units and counts the seconds above them, Y takes it off, and U runs a stopwatch
+/// above the hero.
 /// </summary>
 public sealed class EffectsTest : Component
 {
     public enum UnitType { Player, Enemy, Furniture }
 
-    /// <summary>For the file of a test room. Change the effect here.</summary>
+    /// <summary>The template for the file of a test room. Change the effect here.</summary>
     public static readonly Template Template = new("Tools/EffectsTest", it => it.Add(new EffectsTest
     {
         showLength = true, effect = new() { effectFactory = new() { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.MovementSpeed, value = 2, duration = 5 } },

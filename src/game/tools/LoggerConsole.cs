@@ -17,7 +17,7 @@ public sealed class LoggerConsole : Component
     static bool isNotDestory;
     static int letters;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for which Escape is held until the program ends.</summary>
     public float toQuit = 5;
 
     float counterTime;

@@ -92,7 +92,7 @@ public sealed class Quoxle : Component
         return text;
     }
 
-    /// <summary>The shortest names first.</summary>
+    /// <summary>Finds commands that begin like that, the shortest names first.</summary>
     public static List<QuoxleItem> GetSuggestionItems(string begun) =>
         [.. commands.Where(it => it.Key.StartsWith(begun, StringComparison.Ordinal)).OrderBy(it => it.Key.Length).Select(it => new QuoxleItem(it.Key, it.Value.description))];
 
@@ -109,7 +109,7 @@ public sealed class Quoxle : Component
         _ => $"Help not found for {Color(parameter, "33EE33")}",
     };
 
-    /// <summary>Closing always works.</summary>
+    /// <summary>Opens or closes the console. Closing always works.</summary>
     public void SetActiveViewConsole(bool isActive)
     {
         if (isActive && !DebugProps.debug) return;

@@ -12,7 +12,9 @@ public sealed class QuoxleSimpleToggle : Component
     }
 }
 
-/// <summary>One of each kind of line that the console can get from the log, to see how it looks there. While it is closed, these keys are for playing.</summary>
+/// <summary>
+/// Writes one of each kind of line that the console can get from the log, to see how it looks there. While it is closed, these keys are for playing.
+/// </summary>
 public sealed class QuoxleLoggingDemonstration : Component
 {
     protected override void Frame()

@@ -23,17 +23,17 @@ public sealed partial class QuoxleView : Component
 
     public static void Build(SceneObject it)
     {
-        const float Said = 584;
+        const float LogHeight = 584;
         var view = new QuoxleView();
-        it.AddPane(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, Said + 100) });
-        view.window = it.AddScroll(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(24, -16), Size = new(-48, Said - 24) });
+        it.AddPane(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, LogHeight + 100) });
+        view.window = it.AddScroll(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(24, -16), Size = new(-48, LogHeight - 24) });
         view.consoleOutput = view.window.Content!.Object.AddParagraph("", Tone.Second);
-        view.input = it.AddField(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(16, -Said - 8), Size = new(-32, 76) }, 200);
+        view.input = it.AddField(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(16, -LogHeight - 8), Size = new(-32, 76) }, 200);
         for (int i = 0; i < Slots; i++)
         {
             var row = it.AddPane(new()
             {
-                AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), Offset = new(16, -Said - 104 - i * RowHeight),
+                AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), Offset = new(16, -LogHeight - 104 - i * RowHeight),
                 Size = new(-32, RowHeight)
             });
             var label = row.AddWords("",
@@ -55,7 +55,7 @@ public sealed partial class QuoxleView : Component
         LoadSuggestions();
     }
 
-    /// <summary>The key that opened the console must not stand in the line.</summary>
+    /// <summary>Begins to type a little later, since the key that opened the console must not stand in the line.</summary>
     public void EnableConsole()
     {
         input.IsInteractable = true;
@@ -112,7 +112,7 @@ public sealed partial class QuoxleView : Component
         currentAmountSugitems = found.Count;
     }
 
-    /// <summary>The bare name and a blank, to type on.</summary>
+    /// <summary>Puts the bare name and a blank into the line, to type on.</summary>
     public void OnSuggestionClicked(string line)
     {
         input.Text = Mark().Replace(line.Split(' ')[0], "") + " ";
@@ -160,7 +160,7 @@ public sealed class QuoxleViewSuggestion : Component
         if (Object.Active) view.OnSuggestionClicked(label.Text);
     }
 
-    /// <summary>The typing goes on, so it is not selected; it only looks so.</summary>
+    /// <summary>Makes it look selected. It is not, since the typing goes on.</summary>
     public void Mark(bool isMarked) => Get<Button>()!.Look(isMarked ? Appearance.Selected : Appearance.Normal);
 
     protected override void FirstFrame() => Get<Button>()!.Clicked += OnClick;

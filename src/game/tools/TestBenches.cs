@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>For developers: T lays a whole bundle of effects on the hero.</summary>
 public sealed class GlobalEffectTest : Component
 {
-    /// <summary>For the file of a test room. Change the bundle here.</summary>
+    /// <summary>The template for the file of a test room. Change the bundle here.</summary>
     public static readonly Template Template = new("Tools/GlobalEffectTest", it => it.Add(new GlobalEffectTest { effect = GlobalBundles.Get(GlobalEffectName.DagonCurse) }));
 
     public GlobalEffectsContainer effect = new();

@@ -5,7 +5,7 @@ public sealed class MainMenuManager : ScreenManager
 {
     public static MainMenuManager? Instance { get => field.Living(); private set; }
 
-    /// <summary>A story has just come to its end: the names roll by first.</summary>
+    /// <summary>Whether the names roll by first, since a story has just come to its end.</summary>
     public static bool opensWithCredits { get; set; }
 
     /// <summary>Hides all other screens, then shows every one of that name.</summary>
@@ -39,11 +39,4 @@ public sealed class MainMenuManager : ScreenManager
         opensWithCredits = false;
         ShowCreditsScreen();
     }
-}
-
-/// <summary>The names of the menu scene's screens.</summary>
-public static class MainMenuUI
-{
-    public const string StartGame = "StartGame", MainMenu = "MainMenu", Options = "Options", SelectHeroes = "SelectHeroes", SelectDifficulty = "SelectDifficulty",
-        IntroScreen = "IntroScreen", Achievements = "Achievements";
 }

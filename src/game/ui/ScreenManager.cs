@@ -1,17 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Told each time the screen is shown. Components stand on the object of one of its canvases.</summary>
-public interface IScreenShow
-{
-    void StartShow();
-}
-
-/// <summary>Told at every change of screens, whether the own one was visible or not.</summary>
-public interface IScreenDisable
-{
-    void Disable();
-}
-
 /// <summary>Told once, when the scene is ready. Only the first such component of a canvas is.</summary>
 public interface IScreenInit
 {
@@ -78,7 +66,7 @@ public abstract class ScreenManager : Component
         return canvas;
     }
 
-    /// <summary>The same, but built when it is first shown. PERF: for large ones that few ask for.</summary>
+    /// <summary>Adds a screen that is built when it is first shown. PERF: for large ones that few ask for.</summary>
     public void AddLate(string name, Action<SceneObject> build) => Add(name, it => it.Add(new LateScreen(build)));
 
     public void HideAllElements()
@@ -99,19 +87,6 @@ public abstract class ScreenManager : Component
         screen.Instantiate(parent: parent).MoveTo(index);
         HideAllElements();
     });
-}
-
-/// <summary>What covers what. Canvases of one order lie as they were made.</summary>
-public static class CanvasOrder
-{
-    public const int World = -10, Hud = 0, Screen = 10, Occasion = 20, Messages = 25, Hints = 30, Fade = 40, Loading = 50, Message = 60, Console = 70, Cursor = 1000;
-
-    public static Canvas AddCanvas(this SceneObject it, string name, int order, Action<SceneObject>? build = null)
-    {
-        var canvas = it.AddChild(name).Add(new Canvas { Order = order });
-        build?.Invoke(canvas.Object);
-        return canvas;
-    }
 }
 
 /// <summary>Makes the screen on whose canvas it stands when that is first shown.</summary>

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Where something is about to strike: a ring on the floor, and another that grows in it until they meet. Who strikes there asks it who stands within, so nobody is hurt beside what he saw,
-/// and nobody spared on it.
+/// A ring on the floor where something is about to strike, and another that grows in it until they meet. Who strikes there asks it who stands within, so
+/// nobody is hurt beside what he saw, and nobody spared on it.
 /// </summary>
 public sealed class DangerRing : Component
 {
@@ -25,7 +25,7 @@ public sealed class DangerRing : Component
         }
     }
 
-    /// <summary>By the feet; a head may reach over it.</summary>
+    /// <summary>Tells whether the ring holds somebody, by the feet; a head may reach over it.</summary>
     public bool Holds(Vector2 feet) => Vector2.Distance(feet, Position) <= radius;
 
     protected override void Wake()

@@ -13,10 +13,10 @@ public abstract class AnimationListener : Component
         anim?.Raised += Hear;
     }
 
-    /// <summary>Whoever comes out of a pool begins anew.</summary>
+    /// <summary>Starts the animation anew, for what comes out of a pool.</summary>
     protected override void SwitchedOn() => anim?.Restart();
 
-    /// <summary>Back to the zone's pool; what it did not make is destroyed.</summary>
+    /// <summary>Gives the object back to the zone's pool; what that did not make is destroyed.</summary>
     protected void Leave()
     {
         if (ZoneManager.instance is { } zone) zone.pool.ReturnObject(Object);

@@ -9,7 +9,7 @@ public sealed class AnimationLoop : Component
     public float timeDelay = 0.1f;
     public bool isRandomStartIndex, isCallFinishAnimation;
 
-    /// <summary>Told at each return to the first picture, if wanted.</summary>
+    /// <summary>Called at each return to the first picture, if wanted.</summary>
     public Action OnFinishAnimation = () => { };
 
     SpriteRenderer _renderer = null!;

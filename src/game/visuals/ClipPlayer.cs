@@ -12,7 +12,7 @@ public sealed class ClipPlayer : Component
     /// <summary>The number of the picture that is seen, from 0.</summary>
     public int Shown => (int)position;
 
-    /// <summary>At the end of a clip that is no loop; what it shows then stays.</summary>
+    /// <summary>Called at the end of a clip that is no loop; what it shows then stays.</summary>
     public Action? Finished;
 
     public void Play(Clip clip, bool isReversed = false)

@@ -27,7 +27,7 @@ public sealed class SetLayer : Component
     }
 }
 
-/// <summary>Is gone when its particles are.</summary>
+/// <summary>Ends its object when its particles are gone.</summary>
 public sealed class ParticleKiller : Component
 {
     protected override void FirstFrame()

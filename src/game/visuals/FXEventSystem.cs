@@ -9,15 +9,15 @@ public sealed class VFXContainer
     public Template? random => vfx.Length > 0 ? vfx[Rng.Int(0, vfx.Length)] : null;
 }
 
-/// <summary>What is seen when a unit is hit, and the tint of what it suffers.</summary>
+/// <summary>Shows that a unit is hit, and tints it by what it suffers.</summary>
 public sealed class FXEventSystem : Component
 {
     const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
 
-    /// <summary>Tiles: whoever is wider flashes the less, or the whole screen would.</summary>
+    /// <summary>The width in tiles from which on somebody flashes less, or the whole screen would.</summary>
     const float BrightWidth = 2.5f;
 
-    const float Dead = 0.6f;
+    const float DeadBrightness = 0.6f;
     const int MostStainsInRoom = 150;
 
     static readonly Colour HitColor = new(1.1f, 0.42f, 0.38f);
@@ -35,7 +35,7 @@ public sealed class FXEventSystem : Component
     double colorBlinkStartTime, flashEnd;
     float flash;
 
-    /// <summary>The sprite is on its way to red, or back.</summary>
+    /// <summary>Whether the sprite is on its way to red, and whether it is on its way back.</summary>
     bool colorChange, isFading;
 
     public void Initialize(SpriteRenderer mainSprite)
@@ -54,7 +54,7 @@ public sealed class FXEventSystem : Component
         if (newHitSplashes.random is { } template) Place(template, hitPoint)?.Get<SpriteRenderer>()?.Colour = newHitSplashes.color;
     }
 
-    /// <summary>Stays in the room. When there are very many, the oldest dry up.</summary>
+    /// <summary>Leaves a stain in the room. When there are very many, the oldest dry up.</summary>
     public void ShowGroundStain(Vector2 hitPoint, Room r)
     {
         if (newHitGroundStains.random is not { } template) return;
@@ -63,14 +63,16 @@ public sealed class FXEventSystem : Component
         template.Instantiate(PixelHelper.SnapToPixel(hitPoint), parent: stains).Get<SpriteRenderer>()?.Colour = newHitGroundStains.color;
     }
 
-    /// <summary>White for a moment.</summary>
+    /// <summary>Makes the sprite white for a moment.</summary>
     public void Flash()
     {
         flashEnd = Time.Now + FlashSeconds;
         flash = mainSprite == null ? 0 : MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, mainSprite.Bounds.Size.X)), 2);
     }
 
-    /// <summary>White for a moment, at each hit; and to red and back, which another hit does not disturb. Not for heroes: red are their enemies.</summary>
+    /// <summary>
+    /// Makes the sprite white for a moment, at each hit; and red and back, which another hit does not disturb. Not for heroes: red are their enemies.
+    /// </summary>
     public void AnimateColorBlink(SpriteRenderer? mainSprite)
     {
         Flash();
@@ -90,7 +92,7 @@ public sealed class FXEventSystem : Component
         ChangeColor(effect.GetEffectVisualType());
     }
 
-    /// <summary>Of those that remain, the youngest is seen.</summary>
+    /// <summary>Ends the tint of an effect. Of those that remain, the youngest is seen.</summary>
     public void RemoveEffect(ISpecialEffect? effect)
     {
         if (effect != null) activeEffects.Remove(effect);
@@ -111,11 +113,11 @@ public sealed class FXEventSystem : Component
         if (TintOf(effectType) is { } tint) mainSprite.Colour = lastColor = tint;
     }
 
-    /// <summary>The dead are darker than the living, so that a fight stays clear.</summary>
+    /// <summary>Makes the dead darker than the living, so that a fight stays clear.</summary>
     public void Darken()
     {
         if (mainSprite == null) return;
-        (initialColor, colorChange) = (initialColor with { R = Dead * initialColor.R, G = Dead * initialColor.G, B = Dead * initialColor.B }, false);
+        (initialColor, colorChange) = (initialColor with { R = DeadBrightness * initialColor.R, G = DeadBrightness * initialColor.G, B = DeadBrightness * initialColor.B }, false);
         mainSprite.Colour = lastColor = initialColor;
     }
 
@@ -138,7 +140,7 @@ public sealed class FXEventSystem : Component
         RemoveEffect(null);
     }
 
-    /// <summary>His own colours are still seen.</summary>
+    /// <summary>The tint of an effect, in which his own colours are still seen.</summary>
     Colour? TintOf(EffectVisualType type) => type == EffectVisualType.None ? initialColor
         : EffectLook.Of(type)?.Tint is { } tint ? Colour.Mix(initialColor, tint, tintStrength) with { A = alphaChannelValue } : null;
 

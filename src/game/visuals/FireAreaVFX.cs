@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Ends by itself, some time after it was asked to.</summary>
+/// <summary>Something that ends by itself, some time after it was asked to.</summary>
 public interface ISceneObjectDestroy
 {
     void Destroy(float time);
@@ -14,7 +14,7 @@ public sealed class FireAreaVFX : Component, ISceneObjectDestroy
     /// <summary>How much of their size they gain or lose in a second.</summary>
     public float speedLights = 2;
 
-    /// <summary>So many random flames stay out, or fewer when one is drawn twice.</summary>
+    /// <summary>How many random flames stay out, or fewer when one is drawn twice.</summary>
     public float amountDisabeRandomLights;
 
     public void Destroy(float time) => StartRoutine(Shrink(time));
@@ -41,7 +41,7 @@ public sealed class FireAreaVFX : Component, ISceneObjectDestroy
         Object.Active = false;
     }
 
-    /// <summary>True when all have that size.</summary>
+    /// <summary>Brings the flames nearer to a size. True when all have it.</summary>
     bool Approach(float size)
     {
         bool isThere = true;

@@ -5,7 +5,7 @@ public sealed class Flickering : Component
 {
     public Sprite[] pictures = [];
 
-    /// <summary>Numbers of pictures; as many as a power of two.</summary>
+    /// <summary>The order of the pictures, by number; as many as a power of two.</summary>
     public int[] order = [0, 2, 1, 3, 2, 0, 3, 1];
     public float picturesPerSecond = 9;
 
@@ -22,7 +22,7 @@ public sealed class Flickering : Component
 
 public static class Burning
 {
-    /// <summary>For a thing that shows this picture: the sheet has others of it where something burns.</summary>
+    /// <summary>Adds flames to a thing that shows this picture: the sheet has others of it where something burns.</summary>
     public static void AddFlames(this SceneObject it, string sheet, string picture)
     {
         var all = Sheet.Load("world/" + sheet).Sprites;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The shadow that a rolling hero casts on a low thing, seen only where the thing is.</summary>
 public sealed class FlipPlayerShadow : Component
 {
-    /// <summary>For the ways up, down, right and left.</summary>
+    /// <summary>The sprites for the ways up, down, right and left.</summary>
     public SpriteRenderer[] shadows = [];
     public SpriteMask mask = null!;
     public SceneObject shadowAnchor = null!;

@@ -42,7 +42,7 @@ public static class GraphicsSettingController
         Log.Message($"Screen resolution: {Display.Size.X}x{Display.Size.Y}");
     }
 
-    /// <summary>Another screen may offer other sizes than the one for which they were chosen.</summary>
+    /// <summary>Takes over the saved settings. Another screen may offer other sizes than the one for which they were chosen.</summary>
     public static void LoadSetting()
     {
         currentSetting = UserProfileController.profile?.setting.graphicSettingData.Clone();
@@ -69,7 +69,7 @@ public static class GraphicsSettingController
         if (currentSetting != null) Display.Brightness = currentSetting.brightness;
     }
 
-    /// <summary>Seen at once, but not saved.</summary>
+    /// <summary>Puts the options back to what they were at first: seen at once, but not saved.</summary>
     public static void ResetToDefulSetting()
     {
         currentSetting = GraphicSettingData.GetDeffultSetting();

@@ -22,10 +22,10 @@ public static class HitEffects
     static readonly Template Scuff = Feet("Scuff", 10, Earth), SnowCloud = Feet("SnowCloud", 28, Snow), SnowPuff = Feet("SnowPuff", 7, Snow),
         Splash = Feet("Splash", 24, Water, isWet: true), Sprinkle = Feet("StepSplash", 7, Water, isWet: true);
 
-    /// <summary>What a roll throws up.</summary>
+    /// <summary>What a roll throws up from a floor.</summary>
     public static Template OfRoll(FloorType floor) => floor switch { FloorType.Water => Splash, FloorType.Snow => SnowCloud, _ => Scuff };
 
-    /// <summary>What a step throws up: nothing where it is dry.</summary>
+    /// <summary>What a step throws up from a floor: nothing where it is dry.</summary>
     public static Template? OfStep(FloorType floor) => floor switch { FloorType.Water => Sprinkle, FloorType.Snow => SnowPuff, _ => null };
 
     public static VFXContainer Blood => field ??= new() { color = Red, vfx = Splashes };
@@ -34,7 +34,7 @@ public static class HitEffects
     public static VFXContainer Slime => field ??= new() { color = Green, vfx = Splashes };
     public static VFXContainer SlimeStains => field ??= new() { color = DarkGreen, vfx = Stains };
 
-    /// <summary>An animation that is played once, over everything, and knows its own end.</summary>
+    /// <summary>Shows an animation that is played once, over everything, and knows its own end.</summary>
     internal static void Show<T>(SceneObject it, string clip) where T : Component, new()
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
@@ -42,7 +42,7 @@ public static class HitEffects
         it.Add<T>();
     }
 
-    /// <summary>Dust hangs and spreads, water flies up and falls.</summary>
+    /// <summary>Makes what feet throw up. Dust hangs and spreads, water flies up and falls.</summary>
     static Template Feet(string name, int count, Colour colour, bool isWet = false) => new("Effects/" + name, it =>
     {
         it.Add(new Particles
@@ -54,7 +54,7 @@ public static class HitEffects
         it.Add(new DisableObject { timeToDisable = 1 });
     });
 
-    /// <summary>A handful of dots that fall, and free their place in the pool three seconds later.</summary>
+    /// <summary>Makes a handful of dots that fall, and free their place in the pool three seconds later.</summary>
     static Template Burst(string name, int count, Colour colour, Colour end, float glow) => new("Effects/" + name, it =>
     {
         it.Add(new Particles

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Thunder now and then: a third of the strikes, unless told otherwise.</summary>
+/// <summary>Lets it thunder now and then: a third of the strikes, unless told otherwise.</summary>
 public abstract class Thunderstorm : Component
 {
     public float minTimeBetweenStrikes = 6, maxTimeBetweenStrikes = 20;
@@ -26,7 +26,7 @@ public abstract class Thunderstorm : Component
     void DrawNextTime() => nextStrikeTime = Rng.Real(minTimeBetweenStrikes, maxTimeBetweenStrikes);
 }
 
-/// <summary>Outdoors: the whole place lights up, and the thunder follows a second later.</summary>
+/// <summary>Lightning outdoors: the whole place lights up, and the thunder follows a second later.</summary>
 public sealed class Lightning : Thunderstorm
 {
     public float strikeTime = 0.3f;
@@ -60,7 +60,7 @@ public sealed class Lightning : Thunderstorm
     }
 }
 
-/// <summary>Indoors: lightning is seen through the windows.</summary>
+/// <summary>Lightning indoors, seen through the windows.</summary>
 public sealed class InteriorLightning : Thunderstorm
 {
     public void Lightning()
@@ -86,7 +86,7 @@ public sealed class WindowLightningHelper : Component
     protected override void Wake() => flashLight.Active = false;
     protected override void SwitchedOff() => Shine(false);
 
-    /// <summary>Twice, as lightning does.</summary>
+    /// <summary>Shines twice, as lightning does.</summary>
     IEnumerator<Wait> Flash()
     {
         Shine(true);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Up and down by whole pixels, for as long as he sleeps.</summary>
+/// <summary>Moves a sleeper up and down by whole pixels, for as long as he sleeps.</summary>
 public sealed class Breathes : Component
 {
     public float height = 2, seconds = 8, late;
@@ -15,7 +15,7 @@ public sealed class Breathes : Component
     }
 }
 
-/// <summary>How far the lids are up, from 0 to 1. They never jump, and open also while time stands still.</summary>
+/// <summary>Opens and closes a sleeper's lids, which never jump, and open also while time stands still.</summary>
 public sealed class HeavyLids : Component
 {
     public Sprite[] pictures = [];

@@ -11,7 +11,7 @@ public sealed class SpriteHelper : Component
 
     public static SpriteHelper? AttachTo(SceneObject? sceneObject) => sceneObject?.Get<SpriteHelper>() ?? sceneObject?.Add<SpriteHelper>();
 
-    /// <summary>The same colour again changes nothing, another one takes its place.</summary>
+    /// <summary>Tints everything. The same colour again changes nothing, another one takes its place.</summary>
     public void SetColor(Colour color, float time)
     {
         if (!Object.IsActiveInScene || showsColor && color == setColor) return;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Must follow when the order of its object's sprite changes.</summary>
+/// <summary>Something that must follow when the order of its object's sprite changes.</summary>
 public interface IOnUpdateSpriteOrder
 {
     void OnUpdateSpriteOrder();
@@ -9,10 +9,10 @@ public interface IOnUpdateSpriteOrder
 /// <summary>Draws whoever stands further down the screen in front.</summary>
 public sealed class SpriteOrder : Component
 {
-    /// <summary>It never moves: it is sorted when it appears, and left alone.</summary>
+    /// <summary>Whether it never moves: it is sorted when it appears, and left alone.</summary>
     public bool isStatic = true, isCallUpdateOrder;
 
-    /// <summary>Whose height counts instead of its own.</summary>
+    /// <summary>The object whose height counts instead of its own.</summary>
     public SceneObject? referenceSceneObject;
     public int sortingOrderTweak;
 
@@ -29,7 +29,7 @@ public sealed class SpriteOrder : Component
         if (isCallUpdateOrder && rdr.Order != before) CallUpdateSpriteOrder();
     }
 
-    /// <summary>After a change of the reference or the renderer.</summary>
+    /// <summary>Sorts it anew, after a change of the reference or the renderer.</summary>
     public void UpdateOrder()
     {
         Init();

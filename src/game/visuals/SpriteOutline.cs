@@ -5,7 +5,7 @@ public sealed class SpriteOutline : Component
 {
     public Colour color = Colour.White;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The width of the line in pixels.</summary>
     public int sizeOutline = 1;
     public SpriteRenderer? source;
 
@@ -17,7 +17,7 @@ public sealed class SpriteOutline : Component
     }
 }
 
-/// <summary>Of several that are one thing to use, the nearest has the outline, and the key over it.</summary>
+/// <summary>Gives the outline, and the key over it, to the nearest of several that are one thing to use.</summary>
 public sealed class NearestOutlined : Component
 {
     public SpriteRenderer[] all = [];

@@ -3,15 +3,15 @@ namespace LanternsBelow;
 /// <summary>Lets a shiny floor mirror the sprite, as strongly as the floor of the present room shines.</summary>
 public sealed class SpriteReflection : Component
 {
-    /// <summary>Otherwise it is mirrored everywhere, by <see cref="globalReflection"/>.</summary>
+    /// <summary>Whether it is mirrored as the floor shines; otherwise it is everywhere, by <see cref="globalReflection"/>.</summary>
     public bool isFloorReflection = true;
     public float globalReflection = 1;
     public SpriteRenderer? target;
 
-    /// <summary>Somebody else is seen in the floor.</summary>
+    /// <summary>The sprite that is seen in the floor, if it is somebody else's.</summary>
     public Sprite? shows;
 
-    /// <summary>So many frames late it does what is done above it.</summary>
+    /// <summary>How many frames late the mirror image does what is done above it.</summary>
     public int delay;
 
     readonly Queue<Sprite?> seen = [];
@@ -37,7 +37,7 @@ public sealed class SpriteReflection : Component
 
     protected override void FirstFrame() => RoomChangeRoom();
 
-    /// <summary>Also whoever leaves the ground or falls: the picture in the floor goes with it.</summary>
+    /// <summary>Takes the picture in the floor away, also of whoever leaves the ground or falls.</summary>
     protected override void SwitchedOff()
     {
         target?.Reflection = 0;
@@ -72,10 +72,10 @@ public sealed class ReflectionMask : Component
 
     static int count;
 
-    /// <summary>The room has one.</summary>
+    /// <summary>Whether the room has such a puddle.</summary>
     public static bool isAny => count > 0;
 
-    /// <summary>As the sprite of its object, or of the nearest above it.</summary>
+    /// <summary>Gives the mask the form of its object's sprite, or of the nearest above it.</summary>
     public void UpdateMask()
     {
         if (Object.GetAbove<SpriteRenderer>() is not { } source) return;

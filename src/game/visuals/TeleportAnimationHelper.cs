@@ -18,7 +18,7 @@ public sealed class TeleportAnimationHelper : Component
     public void AnimationTrigger() => animationTrigger?.Invoke();
     public void AnimationEnd() => animationEnd?.Invoke();
 
-    /// <summary>Its ring lies around the feet.</summary>
+    /// <summary>A picture of the column, with its ring around the feet.</summary>
     static Sprite Picture(int frame) => StoryThings.Picture($"teleport_{frame}") with { Pivot = new(32, 95) };
 
     protected override void SwitchedOn()

@@ -5,19 +5,21 @@ namespace LanternsBelow;
 /// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
-    /// <summary>Before the names of those of whom a room has one, whichever it is.</summary>
-    const string One = "one ";
+    /// <summary>The word before the names of those of whom a room has one, whichever it is.</summary>
+    const string SingleMark = "one ";
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
-    const int Oddities = 2;
+    const int OddRooms = 2;
 
-    /// <summary>Where its rooms are.</summary>
+    /// <summary>The folder with its rooms.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
 
-    /// <summary>Whose music is heard: "music/explore_NAME", "fight_NAME" and "master_NAME", or "master_NAME_HERO" where the masters differ.</summary>
+    /// <summary>
+    /// The name of the land whose music is heard: "music/explore_NAME", "fight_NAME" and "master_NAME", or "master_NAME_HERO" where the masters differ.
+    /// </summary>
     public string music { get => field ?? folder; init; }
 
-    /// <summary>Nothing else is found there, where most things have not been invented yet; and what lies about in its cupboards.</summary>
+    /// <summary>The things that are found there, and no others, where most have not been invented yet; and what lies about in its cupboards.</summary>
     public string[]? only { get; init; }
     public QuantitativeItemData[]? supplies { get; init; }
 
@@ -28,7 +30,9 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.9f, 1.1f, 1.25f];
 
-    /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
+    /// <summary>
+    /// How hard enemies strike a hero, by chapter. Each hero grows in his own way, and each chapter shall be as hard on him as on the others.
+    /// </summary>
     static float[] Damage(HeroType hero) => hero switch
     {
         HeroType.Detective => [0.7f, 1.35f, 1, 1],
@@ -48,7 +52,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         return new()
         {
             localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
-            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
+            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OddRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers, blowsApart = chapter == 0 ? 0.9f : 0,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
@@ -67,8 +71,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     });
 
     /// <summary>
-    /// A land can be played while it is being built: where it has fewer rooms of a kind than a zone asks for, those of the Catacombs stand in and look as the land does.
-    /// Cases of heroes stay where they are, but for one who waits in the last room.
+    /// Adds rooms of the Catacombs to a land that has fewer of a kind than a zone asks for, so that it can be played while it is being built. They look as
+    /// the land does. Cases of heroes stay where they are, but for one who waits in the last room.
     /// </summary>
     RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
     {
@@ -79,24 +83,24 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it) select look == null ? it : it.In(look)];
     }
 
-    /// <summary>The first that has been composed.</summary>
+    /// <summary>Finds the first piece of music that has been composed.</summary>
     static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 
     ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])
     {
-        single = [.. list.Monsters.Where(it => it.StartsWith(One, StringComparison.Ordinal)).Select(Monster).OfType<Template>()],
+        single = [.. list.Monsters.Where(it => it.StartsWith(SingleMark, StringComparison.Ordinal)).Select(Monster).OfType<Template>()],
     }];
 
     Template? Monster(string wanted)
     {
-        var template = Assets.Load<Template>("Enemies/" + (wanted.StartsWith(One, StringComparison.Ordinal) ? wanted[One.Length..] : wanted));
+        var template = Assets.Load<Template>("Enemies/" + (wanted.StartsWith(SingleMark, StringComparison.Ordinal) ? wanted[SingleMark.Length..] : wanted));
         if (template == null) Log.Error($"{name}: there is no creature {wanted}");
         return template;
     }
 
-    /// <summary>Little: a prologue has a pantry, a first-aid chest and a gun case besides.</summary>
+    /// <summary>What a hero finds in the prologue: little, since it has a pantry, a first-aid chest and a gun case besides.</summary>
     static QuantitativeItemData[] FirstSupplies(HeroType hero) =>
         [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), .. hero is HeroType.Detective or HeroType.Witch ? [new("Grenade", 2, 4)] : Own(hero)];
 

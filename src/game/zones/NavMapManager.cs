@@ -22,7 +22,7 @@ public sealed class NavMapManager : Component
         roomBoundsOnly.Fit(floor, []);
     }
 
-    /// <summary>For somebody who is too wide for the ways of the others.</summary>
+    /// <summary>Makes a map for somebody who is too wide for the ways of the others.</summary>
     public static NavMap MakeWideMap(Room room, float margin)
     {
         NavMap map = new() { Margin = margin };
@@ -32,7 +32,7 @@ public sealed class NavMapManager : Component
 
     static Vector2[] Floor(Room room) => [.. room.conf.floorVerts.Select(it => room.Position + it)];
 
-    /// <summary>Things, and those who never move.</summary>
+    /// <summary>The colliders that walkers go round: things, and those who never move.</summary>
     static List<Collider> Obstacles(Room room) =>
     [
         .. room.roomPropsContainer.AllBelow<Collider>().Where(it => !it.IsTrigger),

@@ -8,26 +8,26 @@ public sealed class OpenLand(string sheet)
 {
     const int Rims = 1, Banks = 2, Ground = 3, Traces = 4;
 
-    /// <summary>What shows the bare ground around it: the name of the thing, how large, and which ground.</summary>
+    /// <summary>The things that show bare ground around them: the name, how large, and which ground.</summary>
     public Dictionary<string, (string Size, string Ground)> hollows = [];
 
-    /// <summary>What stands outside, each as often as it is named; "" is nothing.</summary>
+    /// <summary>The things that stand outside, each as often as it is named; "" is nothing.</summary>
     public string[] beyond = [];
 
     /// <summary>How much of the cover is gone by itself.</summary>
     public float worn = 0.24f;
 
-    /// <summary>What the distance fades into.</summary>
+    /// <summary>The colour into which the distance fades.</summary>
     public Colour dusk = new(0.02f, 0.03f, 0.08f, 0.12f);
 
     public Template? weather;
 
-    /// <summary>What shines from the upper left, low over the fence.</summary>
+    /// <summary>The colour of what shines from the upper left, low over the fence.</summary>
     public Colour sky = new(0.2f, 0.3f, 0.5f);
 
     Sheet.Table<Sprite> Pictures => Sheet.Load("world/" + sheet).Sprites;
 
-    /// <summary>The same number in 0..1 for the same place, every time.</summary>
+    /// <summary>A number in 0..1 that is the same for the same place, every time.</summary>
     public static float Chance(Vector2 at, int seed)
     {
         float it = MathF.Sin(at.X * 12.9898f + at.Y * 78.233f + seed * 37.719f) * 43758.547f;
@@ -54,7 +54,7 @@ public sealed class OpenLand(string sheet)
         room.Object.AddChild("Sky", at: new(-1, conf.area.height + 2)).Add(new Lamp { Colour = sky, Radius = conf.area.width * 1.1f, Height = 3, HasShadows = false });
     }
 
-    /// <summary>From a gate to the middle, not quite straight.</summary>
+    /// <summary>Treads a path from a gate to the middle, not quite straight.</summary>
     public void Tread(Room room, Door door)
     {
         var from = door.position - room.Position;
@@ -88,7 +88,7 @@ public sealed class OpenLand(string sheet)
             .Add(new SpriteRenderer { FlipX = Chance(at, 12) < 0.5f, Sprite = it with { Pivot = new(it.Width / 2, it.Height / 2) }, SortingLayer = Sorting.Floor, Order = order });
     }
 
-    /// <summary>More of the same, darker with the distance, and fog between.</summary>
+    /// <summary>Surrounds the room with more of the same, darker with the distance, and fog between.</summary>
     void Surround(Room room, int around)
     {
         var area = room.conf.area;
@@ -115,7 +115,7 @@ public sealed class OpenLand(string sheet)
             }
     }
 
-    /// <summary>In frames around the room, each a little darker than the one before.</summary>
+    /// <summary>Darkens what lies around the room, in frames, each a little darker than the one before.</summary>
     void Darken(SceneObject outside, RoomArea area, int around)
     {
         const float Near = 2, Width = 0.125f, Depth = 12;
@@ -137,7 +137,7 @@ public sealed class OpenLand(string sheet)
         }
     }
 
-    /// <summary>A bank of it every five tiles, all the way round.</summary>
+    /// <summary>Lays a bank of fog every five tiles, all the way round.</summary>
     void LayFog(SceneObject outside, RoomArea area)
     {
         const int Apart = 5;
@@ -165,7 +165,7 @@ public sealed class OpenLand(string sheet)
         return best;
     }
 
-    /// <summary>A tile of the fence. Where a gate is built, it goes.</summary>
+    /// <summary>Builds a tile of the fence. Where a gate is built, it goes.</summary>
     public void Fence(RoomArea area, SceneObject piece, int x, int y)
     {
         if (area.IsFloor(x, y - 1)) AddShadow(piece, new(0.5f, 0.12f), Stand(piece, new(0.5f, 0.12f), Rail(y - 1)));

@@ -1,7 +1,5 @@
 namespace LanternsBelow;
 
-public enum ChestType { Furniture, CommonChest, RareChest, EpicChest }
-
 /// <summary>The loot of one kind of chest in a zone.</summary>
 public sealed class ZoneChestData : ListPoint
 {

@@ -5,16 +5,16 @@ public sealed class ZoneConfig : DataAsset
 {
     const int SomewhereBelow = 2;
 
-    /// <summary>The number of its name.</summary>
+    /// <summary>The number of the text that is its name.</summary>
     public int localizationZoneName = SomewhereBelow;
 
-    /// <summary>Why anybody goes there, in a sentence or two. Nobody has a reason to be in a room that is only tried out.</summary>
+    /// <summary>The reason to go there, in a sentence or two. Nobody has one to be in a room that is only tried out.</summary>
     public string Purpose => localizationZoneName == SomewhereBelow ? "" : LocalizationManager.GetText(localizationZoneName + 1);
 
-    /// <summary>The hub.</summary>
+    /// <summary>Whether it is the hub.</summary>
     public bool isSaveZone;
 
-    /// <summary>How far the story is, 0 in the prologue; and the kind of place.</summary>
+    /// <summary>The number of the chapter, 0 in the prologue; and the kind of place.</summary>
     public int chapter;
     public string landscape = "";
 
@@ -28,7 +28,7 @@ public sealed class ZoneConfig : DataAsset
     public int zeroLayerRooms;
     public RoomConfig[] rooms = [];
 
-    /// <summary>One of them is drawn for the zone.</summary>
+    /// <summary>The lists of monsters, one of which is drawn for the zone.</summary>
     public ZoneMonstersList[] zonePossibleMonsters = [];
 
     /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
@@ -37,13 +37,13 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>Seconds from one blow to that of somebody else: whoever is new to this shall see each of them coming.</summary>
     public float blowsApart;
 
-    /// <summary>So many more come in a second wave, where a hero would have it easy.</summary>
+    /// <summary>How many more come in a second wave, where a hero would have it easy.</summary>
     public int moreLatecomers;
 
-    /// <summary>The damage by hero, in a place to which all of them come: each meets what has grown as he has.</summary>
+    /// <summary>How hard monsters strike each hero, in a place to which all of them come: each meets what has grown as he has.</summary>
     public float[] damageByHero = [];
 
-    /// <summary>So many tiles a second are they quicker here: nobody shoots at them from afar for ever.</summary>
+    /// <summary>How many tiles a second monsters are quicker here: nobody shoots at them from afar for ever.</summary>
     public float enemyHaste;
 
     /// <summary>How much money and how many findings lie in its chests; the upper number is never reached.</summary>
@@ -51,10 +51,10 @@ public sealed class ZoneConfig : DataAsset
     public ZoneChestProps zoneChestProps = new();
     public AudioClip[] songs = [];
 
-    /// <summary>What takes over in a fight, and when the master of the last room comes; where there is none, the music of all fights.</summary>
+    /// <summary>The music that takes over in a fight, and that for the master of the last room; where there is none, it is that of all fights.</summary>
     public AudioClip[] fights = [], masters = [];
 
-    /// <summary>All of it is one fight with one song, so no other takes over.</summary>
+    /// <summary>Whether all of it is one fight with one song, so no other takes over.</summary>
     public bool isNight;
 
     /// <summary>The way out, in the final room.</summary>
@@ -64,7 +64,7 @@ public sealed class ZoneConfig : DataAsset
     public int RandExtraRoomsCount => RandomHelper.Int(extraRoomsRange.Min, extraRoomsRange.Max);
     public int RandSecretRoomsCount => RandomHelper.Int(secretRoomsRange.Min, secretRoomsRange.Max);
 
-    /// <summary>In the hub any; elsewhere each in its turn.</summary>
+    /// <summary>Chooses a song: in the hub any; elsewhere each in its turn.</summary>
     public AudioClip? RandSong() => songs.Length == 0 ? null : songs[isSaveZone ? Rng.Int(0, songs.Length) : ScheduledMusic.Next(songs.Length)];
 }
 
@@ -73,7 +73,7 @@ public static class TestZones
 {
     public static string room = "test/library";
 
-    /// <summary>One room, to try things out in.</summary>
+    /// <summary>A zone of one room, to try things out in.</summary>
     public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new()
     {
         rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template)], exit = PortalExit.Test,
@@ -85,6 +85,6 @@ public static class TestZones
 /// <summary>Monsters that live together. One that is listed twice comes twice as often.</summary>
 public sealed record ZoneMonstersList(string name, params Template[] zonePossibleMonsters)
 {
-    /// <summary>Of all these together a room has one: whoever is that strong.</summary>
+    /// <summary>Monsters that are so strong that a room has one of all these together.</summary>
     public Template[] single { get; init; } = [];
 }

@@ -8,7 +8,7 @@ public sealed class ZoneChestProps
 {
     public QuantitativeItemData[] furnitureGeneralItems = [];
 
-    /// <summary>What each kind may hold. Made when it is asked for: items are there only once the game has begun.</summary>
+    /// <summary>The items that each kind may hold. Made when it is asked for: they are there only once the game has begun.</summary>
     public Func<ChestType, IEnumerable<ItemData>> itemsOfType = _ => [];
     public int commonChest = 55, rareChest = 32, epicChest = 13;
 

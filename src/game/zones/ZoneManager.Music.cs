@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The zone's song, and the other one that takes over from the first second of a real fight. Death has its own, which nothing here interrupts.</summary>
+/// <summary>
+/// Plays the zone's song, and the other one that takes over from the first second of a real fight. Death has its own, which nothing here interrupts.
+/// </summary>
 public sealed partial class ZoneManager
 {
     Routine? battleMusicEnd;
@@ -8,7 +10,7 @@ public sealed partial class ZoneManager
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
 
-    /// <summary>One piece for the whole zone: each fight goes on with it.</summary>
+    /// <summary>The piece for all fights of the zone: each goes on with it.</summary>
     AudioClip? fightMusic;
 
     void PlayMusic()

@@ -2,7 +2,7 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>A saved zone grows again from its seed; then its rooms are made what they were.</summary>
+/// <summary>Restores a saved zone: it grows again from its seed; then its rooms are made what they were.</summary>
 public sealed partial class ZoneManager
 {
     /// <summary>What the story remembers of this zone, if it grew from the same seed.</summary>
@@ -24,7 +24,7 @@ public sealed partial class ZoneManager
             if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
         foreach (var quest in roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
             if (data.questsActivated.Contains(quest.questKey)) quest.ActivateQuest();
-        if (data.isShowAllMap) MiniMap.instance?.ShowAll();
+        if (data.isShowAllMap) isMapRevealed = true;
         Tale.Company(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         AddPlayerToRoom(room);
@@ -32,7 +32,7 @@ public sealed partial class ZoneManager
         if (place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place)) PlayerManager.instancePlayer!.Position = room.Position + place;
     }
 
-    /// <summary>It changes again, once for each time that it did before it was saved.</summary>
+    /// <summary>Changes the zone again, once for each time that it did before it was saved.</summary>
     void RepeatRebuilds(int from, Action then)
     {
         if (Snapshot?.rebuilds.ElementAtOrDefault(from) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)

@@ -1,23 +1,35 @@
 namespace LanternsBelow;
 
-/// <summary>From room to room: through a door behind a short fade, or by the map.</summary>
+/// <summary>Takes the hero from room to room: through a door behind a short fade, or by the map.</summary>
 public sealed partial class ZoneManager
 {
     public static event Action OnAutoSaveProgressZone = () => { };
+    public static event Action<bool> OnMapRevealed = _ => { };
+
+    /// <summary>Whether the hero knows every room, seen or not.</summary>
+    public bool isMapRevealed
+    {
+        get;
+        set
+        {
+            field = value;
+            OnMapRevealed(value);
+        }
+    }
 
     int currentAmountNewRoom;
     bool debugInvisibility;
     double changeEnds;
 
-    /// <summary>Told by the clock, since another fade, as that of death, may cut this one short.</summary>
+    /// <summary>Whether the hero is changing rooms. The clock tells, since another fade, as that of death, may cut this one short.</summary>
     bool isChanging => Time.RealNow < changeEnds;
 
-    /// <summary>How much of him is usually seen behind other things. While he leaves, nothing: his hat goes in below the lintel.</summary>
+    /// <summary>How much of the hero is usually seen behind other things. While he leaves, nothing is: his hat goes in below the lintel.</summary>
     float? shownBehind;
 
     protected override void Destroyed() => Lamp.Strength = 1;
 
-    /// <summary>The hero stands in the present room.</summary>
+    /// <summary>Begins play in the present room, in which the hero stands.</summary>
     public void CallChangeRoom()
     {
         actualRoom!.Light();
@@ -32,7 +44,7 @@ public sealed partial class ZoneManager
         RoomChangeEnd();
     }
 
-    /// <summary>Without a way there: at the start of a zone.</summary>
+    /// <summary>Puts the hero into a room to which he has not walked, at the start of a zone.</summary>
     public void AddPlayerToRoom(Room room)
     {
         var door = room.GetPlayerSpawnPointDoor();
@@ -63,7 +75,7 @@ public sealed partial class ZoneManager
         UIFade.Behind(Colour.Black, () => Enter(left, entered));
     }
 
-    /// <summary>Behind the black screen.</summary>
+    /// <summary>Puts the hero into the next room, behind the black screen.</summary>
     void Enter(Room left, Door door)
     {
         CameraManager.Instance!.Enabled = true;
@@ -104,7 +116,7 @@ public sealed partial class ZoneManager
         foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true)) point.InitializationCheck(PlayerManager.instancePlayer!.Position);
     }
 
-    /// <summary>Every few new rooms the zone is saved, with the hero in the room he is leaving.</summary>
+    /// <summary>Counts new rooms: every few of them the zone is saved, with the hero in the room he is leaving.</summary>
     void PlayerEnterToNewRoom(Room room)
     {
         if (room.isVisited || StoryController.currentStory == null || !ZonesManager.IsCommonZone(zoneConfig.Id)) return;
@@ -114,10 +126,10 @@ public sealed partial class ZoneManager
         Log.Message("Save game");
     }
 
-    /// <summary>The sign beside the map, the same for whatever saves.</summary>
+    /// <summary>Shows the sign beside the map, the same for whatever saves.</summary>
     public static void ShowSaved() => OnAutoSaveProgressZone();
 
-    /// <summary>The monsters of a new room need a moment to see who is there.</summary>
+    /// <summary>Makes the hero invisible for a moment, since the monsters of a new room need one to see who is there.</summary>
     IEnumerator<Wait> ToggleInvisibility()
     {
         var (player, moment) = (PlayerManager.instancePlayer!, new object());
@@ -137,7 +149,7 @@ public sealed partial class ZoneManager
         return debugInvisibility;
     }
 
-    /// <summary>By the map, without a door.</summary>
+    /// <summary>Takes the hero to a room by the map, without a door.</summary>
     public void JumpToRoom(Room destRoom)
     {
         changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
@@ -153,7 +165,10 @@ public sealed partial class ZoneManager
         });
     }
 
-    /// <summary>At once, to one of its doors. Who does this covers the screen, and calls <see cref="CallChangeRoom"/> when it is seen again.</summary>
+    /// <summary>
+    /// Takes the hero to another room at once, to one of its doors. Who does this covers the screen, and calls <see cref="CallChangeRoom"/> when it is seen
+    /// again.
+    /// </summary>
     public void MoveToRoom(Room destRoom)
     {
         var left = actualRoom!;

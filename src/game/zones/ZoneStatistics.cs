@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>How much of the zone the hero has seen and done.</summary>
+/// <summary>Counts how much of the zone the hero has seen and done.</summary>
 public sealed class ZonePlayStatistic(List<Room> roomCatalog)
 {
     readonly Room[] secretRooms = [.. roomCatalog.Where(it => it.roomType == RoomType.Secret)];
@@ -17,7 +17,7 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     public int FindedSecretRoomsAmount() => secretRooms.Count(it => it.isVisited);
     public float FindedMiniQuestPercent() => Percent(Done, miniQuests.Length);
 
-    /// <summary>One line for each thing that can be found here.</summary>
+    /// <summary>Writes one line for each thing that can be found here.</summary>
     public string GetZonePlayStatistic()
     {
         string text = LocalizationManager.GetText(Texts.RoomsFound).Fill(FindedRoomsPercent());
@@ -26,12 +26,11 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
         return text;
     }
 
-    /// <summary>What the hero is here for, and what leads on.</summary>
+    /// <summary>Says what the hero is here for, and what leads on.</summary>
     public string GetPurpose()
     {
         string purpose = ZoneManager.instance!.zoneConfig.Purpose;
-        int next = StoryController.isLastChapter ? 0
-            : ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? Texts.PoolOfLightLeadsOn
+        int next = ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn
             : roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last || last is { isVisited: true, isComplete: true } ? 0
             : last.isVisited ? Texts.WayOutIsWatched
             : Texts.WayOutIsNotFound;
@@ -47,7 +46,7 @@ public sealed class ZoneObjectsStatus
     readonly Dictionary<string, bool> objestsStatus = [];
     readonly Dictionary<string, List<ICloneSceneObject>> cloneObjects = [];
 
-    /// <summary>Joins the copy to the others. The first one decides how all of them begin.</summary>
+    /// <summary>Joins a copy to the others, and tells whether it is on. The first one decides how all of them begin.</summary>
     public bool GetStatus(ICloneSceneObject clone, bool isActive)
     {
         objestsStatus.TryAdd(clone.getTemplateHash, isActive);

@@ -5,7 +5,7 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
 {
     public string patch => "Zones/" + name;
 
-    /// <summary>A photograph of the place, if anybody has taken one.</summary>
+    /// <summary>The photograph of the place, if anybody has taken one.</summary>
     public Sprite ico
     {
         get
@@ -25,7 +25,7 @@ public sealed class ZonesDatabase : DataAsset
     public ZoneConfigResources? prologResources, saveZoneResources;
     public ZoneConfigResources[] zonesResources = [], poolResources = [];
 
-    /// <summary>Also of a new land, through which nobody's story leads yet.</summary>
+    /// <summary>Finds a zone by its name, also one of a new land, through which nobody's story leads yet.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)
     {
         var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name)
@@ -36,31 +36,4 @@ public sealed class ZonesDatabase : DataAsset
 
     public static bool IsLockZone(ZoneConfigResources zone) => GameAchievemntsController.data.GetIntValue(zone.name) != 1;
     public static void UnlockZone(ZoneConfigResources zone) => GameAchievemntsController.data.SetIntValue(zone.name, 1);
-}
-
-/// <summary>The campaign of the present hero.</summary>
-public static class ZonesManager
-{
-    public static ZonesDatabase database { get => field ??= GetDatabaseOfHero(HeroType.Detective); private set; }
-
-    public static ZoneConfigResources? getSaveZone => database.saveZoneResources;
-
-    public static ZonesDatabase GetDatabaseOfHero(HeroType hero) => Campaign.All[Math.Min((int)hero, Campaign.All.Length - 1)];
-    public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
-    public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
-
-    /// <summary>Who died in the prologue begins it again as chapter -1.</summary>
-    public static ZoneConfigResources? GetZoneOfChapter(int chapter) => chapter == -1 ? database.prologResources : database.zonesResources.ElementAtOrDefault(chapter);
-
-    public static ZoneConfigResources? GetPrologZone() => database.prologResources;
-
-    /// <summary>The chapters of a hero without the sleeper.</summary>
-    public static string[] GetBaseZonesOfHero(HeroType hero)
-    {
-        var all = GetDatabaseOfHero(hero);
-        return [.. all.zonesResources.Take(all.amountZonesInMission - 1).Select(it => it.name)];
-    }
-
-    /// <summary>Prologue or chapter: a zone that saves by itself.</summary>
-    public static bool IsCommonZone(string zoneName) => database.prologResources?.name == zoneName || database.zonesResources.Any(it => it.name == zoneName);
 }

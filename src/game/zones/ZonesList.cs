@@ -1,12 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>How a zone is left: home to the hub, on to the next chapter, or to a zone by its name.</summary>
-public enum NextZoneType { Save, Random, Concrete }
-
 /// <summary>Where a story stands: in the prologue, in the hub, in a chapter or in a named zone. Saved with the story.</summary>
 public sealed class ZonesList
 {
-    /// <summary>-1 in the prologue; from <see cref="chaptersAmount"/> on the story is over.</summary>
+    /// <summary>The number of the chapter: -1 in the prologue; from <see cref="chaptersAmount"/> on the story is over.</summary>
     public int currentChapter;
     public int chaptersAmount;
     public string prologZone = "";
@@ -17,7 +14,7 @@ public sealed class ZonesList
     public PlayerGlobalState globalState = new();
     public int lastChapterSaveZone;
 
-    /// <summary>The zone was entered by name, not as the chapter's own.</summary>
+    /// <summary>Whether the zone was entered by name, not as the chapter's own.</summary>
     public bool isConrete;
 
     public ZonesList() { }
@@ -75,7 +72,7 @@ public sealed class ZonesList
         Unlock(GetNextBaseCommonZoneName());
     }
 
-    /// <summary>Whoever falls gets back what he carries now, and stands where he stood.</summary>
+    /// <summary>Notes that the hero leaves the hub: if he falls, he gets back what he carries now, and stands where he stood.</summary>
     void LeaveHub()
     {
         if (isSaveZone) lastChapterSaveZone = currentChapter;

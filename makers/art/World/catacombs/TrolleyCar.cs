@@ -43,7 +43,7 @@ public static class TrolleyCar
         return new(Palette.Night, isSeam ? .22f : ((x - 2) / 16 + y / 16) % 2 == 0 ? .30f + worn : .36f + worn, isSeam ? 0 : .3f);
     }
 
-    /// <summary>Thirteen stops, as they were in 1918: small ones with a ring around, and the last one.</summary>
+    /// <summary>Paints the trolley's line with its thirteen stops, as they were in 1918: small ones with a ring around, and the last one.</summary>
     static Texel Line(float u, int y)
     {
         const int First = 372, Last = 108, Apart = 24;

@@ -10,7 +10,7 @@ public static partial class BaseCamp
         Brass = new(Palette.Gold, .5f, Lift: .06f), Paper = new(Palette.Bone, Lift: .06f), Blue = new(Palette.Midnight, Lift: .10f), Hide = new(Palette.Leather, Lift: .10f),
         HideDark = new(Palette.Leather, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Bone = new(Palette.Bone);
 
-    /// <summary>Seams, and where the sun has bleached it.</summary>
+    /// <summary>Returns the grain of tent cloth: seams, and where the sun has bleached it.</summary>
     static float Weave(Vector3 p) => (p.Y + p.X * .2f + 9) % .56f < .035f ? -.14f : Surface.Noise(p.X * 14 + 200, p.Z * 10 + 200, 7, 4) > .66f ? .07f : 0;
 
     public static IEnumerable<(string, Sprite)> All() =>
@@ -77,7 +77,7 @@ public static partial class BaseCamp
 
     static void Guy(Model m, Vector3 from, Vector3 to) => m.Part().Limb(from, to, .016f, .016f, Rope).Part().Limb(to, to + new Vector3(0, 0, .13f), .035f, .03f, Pole);
 
-    /// <summary>The twelfth is open and made up; in the others somebody has left in a hurry.</summary>
+    /// <summary>Draws a tent. The twelfth is open and made up; in the others somebody has left in a hurry.</summary>
     static void Tent(Model m, bool isTwelfth)
     {
         Vector3 front = new(0, -.72f, 1.86f), back = new(.06f, .95f, 1.70f), left = new(-1.14f, -.72f, 0), right = new(1.14f, -.72f, 0), backLeft = new(-1.06f, .95f, 0),
@@ -103,7 +103,7 @@ public static partial class BaseCamp
         m.Part().Box(new(-.56f, .1f, .98f), new(.02f, .30f, .26f), Ochre, 0);
     }
 
-    /// <summary>The same cloth seen from its long side, mended by somebody who had never held a needle.</summary>
+    /// <summary>Draws a tent from its long side, mended by somebody who had never held a needle.</summary>
     static void LongTent(Model m)
     {
         Vector3 left = new(-1.06f, .1f, 1.50f), right = new(1.06f, .1f, 1.54f), low = new(0, -.06f, 1.36f);
@@ -127,7 +127,7 @@ public static partial class BaseCamp
         foreach (float x in (float[])[-1.2f, 0, 1.2f]) Guy(m, new(x, -.66f, .05f), new(x * 1.06f, -1.0f, 0));
     }
 
-    /// <summary>Three peaks, a table as long as a sermon, and one peg that holds it all.</summary>
+    /// <summary>Draws the mess tent: three peaks, a table as long as a sermon, and one peg that holds it all.</summary>
     static void MessTent(Model m)
     {
         Vector3[] ridge = [new(-2.5f, .5f, 2.62f), new(-1.7f, .5f, 3.06f), new(-.85f, .5f, 2.84f), new(0, .5f, 3.60f), new(.85f, .5f, 2.84f), new(1.7f, .5f, 3.06f),
@@ -168,7 +168,7 @@ public static partial class BaseCamp
         m.Part().Limb(new(3.3f, -1.2f, 0), new(3.34f, -1.2f, .3f), .07f, .055f, Ochre); // that one
     }
 
-    /// <summary>What keeps the sun from the mess.</summary>
+    /// <summary>Draws the roof that keeps the sun from the mess.</summary>
     static void Roof(Model m)
     {
         m.Part().Box(new(0, .1f, 1.05f), new(5.3f, 1.7f, 2.1f), Cloth);

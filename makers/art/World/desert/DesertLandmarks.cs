@@ -14,7 +14,7 @@ public static partial class BaseCamp
     /// <summary>What is lower than so many rows below its place is in the ground.</summary>
     static Sprite Sink(Sprite s, int rows) => s.Crop(0, 0, s.W, Math.Min(s.H, s.PivotY + rows));
 
-    /// <summary>Up to the chin. He has looked at the same dune for a very long time, and does not think much of it.</summary>
+    /// <summary>Draws a king sunk up to the chin. He has looked at the same dune for a very long time, and does not think much of it.</summary>
     static void SunkenKing(Model m)
     {
         Material cloth = new(Palette.Sand, Lift: -.01f, Grain: p => (p.Z + p.Y * .2f + 9) % .21f < .09f ? -.22f : Workshop.Worn(p));
@@ -31,7 +31,7 @@ public static partial class BaseCamp
             .Mark(new(.33f, -.36f, .58f), Palette.Sand[1], 1, 4);
     }
 
-    /// <summary>It sleeps through sandstorms, shots and the twentieth century.</summary>
+    /// <summary>Draws a camel that sleeps through sandstorms, shots and the twentieth century.</summary>
     static void Camel(Model m)
     {
         m.Part(.14f).Blob(new(.20f, 0, .46f), new(.84f, .40f, .42f), Hide).Blob(new(.30f, .02f, .92f), new(.36f, .26f, .42f), Hide)

@@ -7,7 +7,7 @@ public static class Sands
         () => [.. All(), .. Afar.All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All(), .. DesertFinds.All(), .. DesertWonders.All()]);
     static readonly Material Pole = new(Palette.Leather, Lift: .08f), Cloth = new(Palette.Canvas, Lift: .06f), Ochre = new(Palette.Ochre, Lift: .04f);
 
-    /// <summary>Two poles and a line of pennants. When somebody wants to be alone, he hangs a sheet between them.</summary>
+    /// <summary>Draws a gate: two poles and a line of pennants. When somebody wants to be alone, he hangs a sheet between them.</summary>
     static void Gate(Model m, bool open)
     {
         foreach (int side in (int[])[-1, 1])
@@ -32,7 +32,7 @@ public static class Sands
                 i % 2 == 0 ? Ochre : new Material(Palette.Blood, Lift: .10f), .02f);
     }
 
-    /// <summary>Where the dune was dug through: two poles, and a rope with pennants that the wind takes.</summary>
+    /// <summary>Draws the gap where the dune was dug through: two poles, and a rope with pennants that the wind takes.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -54,7 +54,7 @@ public static class Sands
         }
     }
 
-    /// <summary>As bright as noon allows where people are to be seen on it: cooler than the dunes around, which so stand out.</summary>
+    /// <summary>The floor's colour, as bright as noon allows where people are to be seen on it: cooler than the dunes around, which so stand out.</summary>
     static readonly Ramp Floor = Palette.Sand.Under(Palette.Midnight, .11f);
 
     const int Size = 512;
@@ -90,7 +90,7 @@ public static class Sands
 
     static float Wave(float x, int times, float shift = 0) => Sin(x * 2 * PI * times / Size + shift);
 
-    /// <summary>Long waves that the wind has pushed together, ripples in the hollows between them, and a great deal of nothing.</summary>
+    /// <summary>Paints the sand: long waves that the wind has pushed together, ripples in the hollows between them, and a great deal of nothing.</summary>
     static Texel Ground(int x, int y)
     {
         float bend = 17 * Wave(x, 2, 1) + 8 * Wave(x, 3, 2 + Wave(y, 1)) + 10 * Wave(y, 2) + 3 * Wave(x, 7, Wave(y, 2));
@@ -108,7 +108,7 @@ public static class Sands
         return new(Floor, shade);
     }
 
-    /// <summary>Where nobody goes: the same waves with no sun on them, and stones that the wind has laid bare. So one sees from afar where a hollow ends.</summary>
+    /// <summary>Paints the sand where nobody goes: the same waves with no sun on them, and stones that the wind has laid bare. So one sees from afar where a hollow ends.</summary>
     static Texel Beyond(int x, int y)
     {
         float lit = Ground(x, y).Shade, stones = Surface.Drift(x, y, 64, 21, Size) + .3f * Surface.Drift(x, y, 16, 22, Size);
@@ -118,12 +118,12 @@ public static class Sands
         return isPebble ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
     }
 
-    /// <summary>How far their feet come forward, in pixels.</summary>
+    /// <summary>How far the feet of the dunes come forward, in pixels.</summary>
     const int Foot = 26;
 
     readonly record struct Dune(float At, float Left, float Right, float High, float Swing, float Foot = 13);
 
-    /// <summary>First those far away, then those before them.</summary>
+    /// <summary>The dunes of the wall: first those far away, then those before them.</summary>
     static readonly Dune[] Far =
     [
         new(70, 130, 96, 68, 30, 0), new(238, 110, 120, 58, -26, 0), new(404, 140, 90, 70, 34, 0),
@@ -131,7 +131,7 @@ public static class Sands
         new(14, 80, 96, 27, 16, 21), new(214, 96, 66, 24, 14, 11), new(392, 84, 74, 26, 13, 24),
     ];
 
-    /// <summary>A row of dunes, and a lower one before it.</summary>
+    /// <summary>Paints a row of dunes, and a lower one before it.</summary>
     static Texel Dunes(int x, int y)
     {
         Texel seen = default;
@@ -142,7 +142,7 @@ public static class Sands
         return seen.Ramp == null && up is > 0 and < 18 ? new(Palette.Sand, .70f) : seen;
     }
 
-    /// <summary>One side lies in the sun and one in the shade, and the edge between them winds down from the peak.</summary>
+    /// <summary>Paints one dune: one side lies in the sun and one in the shade, and the edge between them winds down from the peak.</summary>
     static Texel At(in Dune it, float u, float up)
     {
         float side = u < 0 ? -u / it.Left : u / it.Right;
@@ -170,7 +170,7 @@ public static class Sands
         return s;
     }
 
-    /// <summary>What is seen beyond the dunes: more of them, three pyramids, and a sky that has forgotten to be blue.</summary>
+    /// <summary>Paints what is seen beyond the dunes: more of them, three pyramids, and a sky that has forgotten to be blue.</summary>
     static Texel Sky(int x, int y)
     {
         float up = 96 - y;
@@ -187,7 +187,7 @@ public static class Sands
         return new(up > 84 + 3 * Wave(x, 2) ? Palette.Frost : Palette.Sand, up > 84 + 3 * Wave(x, 2) ? .86f : up > 62 + 4 * Wave(x, 3) ? .92f : 1);
     }
 
-    /// <summary>The rim of the hollow, seen from above: a slope into it, a sharp crest, and a slope away from it, each in the sun (1) or in the shade (-1).</summary>
+    /// <summary>Paints the rim of the hollow, seen from above: a slope into it, a sharp crest, and a slope away from it, each in the sun (1) or in the shade (-1).</summary>
     static (Texel, float) Bank(int out_, int along, float inner, float outer)
     {
         float far = out_ - 3.2f * Wave(along, 4) - 2 * Wave(along, 9, 1) - 1.4f * Wave(along, 17, 2), wide = 10 + 3 * Wave(along, 5, 2);

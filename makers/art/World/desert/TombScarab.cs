@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Where it is kept at night.</summary>
+/// <summary>The scarab with the sun, and where it is kept at night.</summary>
 static class TombScarab
 {
     /// <summary>He rolls it home every evening, by the tradesmen's stairs, and has never once been thanked.</summary>

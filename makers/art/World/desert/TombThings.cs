@@ -21,7 +21,7 @@ public static partial class TombThings
         .. Finds(),
     ];
 
-    /// <summary>Everything that was ever written about nothing in particular. With the peg it stands; without it, it stands for half a second.</summary>
+    /// <summary>Draws a shelf of everything that was ever written about nothing in particular. With the peg it stands; without it, it stands for half a second.</summary>
     static void Shelf(Model m, bool isPegged)
     {
         m.Part().Box(new(0, .12f, 1.10f), new(1.84f, .40f, 2.16f), CedarDark, .02f);
@@ -48,7 +48,7 @@ public static partial class TombThings
         m.Part().Limb(new(1.10f, -.28f, 0), new(1.14f, -.30f, .50f), .075f, .06f, Ochre).Part().Ball(new(1.14f, -.30f, .54f), .10f, Red);
     }
 
-    /// <summary>On its face, and everything that was ever written has slid out of it.</summary>
+    /// <summary>Draws the shelf on its face, and everything that was ever written has slid out of it.</summary>
     static void FallenShelf(Model m)
     {
         m.Part().Box(new(0, 0, .17f), new(1.9f, 1.5f, .30f), CedarDark, .02f);
@@ -63,7 +63,7 @@ public static partial class TombThings
         m.Part().SkinWorld(new(-.5f, -1.1f, .02f), new(.1f, -1.2f, .02f), new(-.2f, -.86f, .05f), Paper, .015f);
     }
 
-    /// <summary>Up, or let down. Its cord hangs on the right.</summary>
+    /// <summary>Draws a blind of reeds, up or let down. Its cord hangs on the right.</summary>
     static void ReedBlind(Model m, bool isDown)
     {
         foreach (int s in (int[])[-1, 1])
@@ -94,7 +94,7 @@ public static partial class TombThings
         m.Part().Limb(new(-.30f, .1f, .72f), new(.30f, -.1f, .72f), .03f, .03f, Cedar);
     }
 
-    /// <summary>It opens when it is warm.</summary>
+    /// <summary>Draws a lock that opens when it is warm.</summary>
     static void HeatLock(Model m)
     {
         m.Part().Box(new(0, 0, .52f), new(.96f, .44f, 1.04f), Rock, .04f).Part().Box(new(0, 0, 1.08f), new(1.10f, .54f, .12f), Deep, .03f)
@@ -105,7 +105,7 @@ public static partial class TombThings
             m.Part().Limb(new(.30f * Cos(i * PI / 4), -.28f, .56f + .30f * Sin(i * PI / 4)), new(.38f * Cos(i * PI / 4), -.28f, .56f + .38f * Sin(i * PI / 4)), .03f, .015f, Brass);
     }
 
-    /// <summary>He has never sat on it for longer than a sentence.</summary>
+    /// <summary>Draws the throne. He has never sat on it for longer than a sentence.</summary>
     static void Throne(Model m)
     {
         m.Part().Box(new(0, 0, .10f), new(2.0f, 1.14f, .20f), Rock, .03f).Part().Box(new(0, .06f, .26f), new(1.66f, .90f, .14f), Pale, .03f)
@@ -126,7 +126,7 @@ public static partial class TombThings
         m.Part().Box(new(.06f, -.16f, .91f), new(.30f, .20f, .02f), Paper, 0).Mark(new(.06f, -.18f, .93f), Palette.Ink, 5, 1); // a card, with your name
     }
 
-    /// <summary>Four kings can carry it. There are three.</summary>
+    /// <summary>Draws a litter. Four kings can carry it. There are three.</summary>
     static void Litter(Model m)
     {
         foreach (float y in (float[])[-.42f, .42f])
@@ -143,7 +143,7 @@ public static partial class TombThings
                 .Limb(new(s * .76f, -.44f, 1.1f), new(s * .84f, -.44f, .66f), .06f, .09f, Paper).Part().Ball(new(s * .77f, -.50f, 1.1f), .06f, Brass);
     }
 
-    /// <summary>It says: touch.</summary>
+    /// <summary>Draws a stone with writing. It says: touch.</summary>
     static void Stele(Model m)
     {
         m.Part().Box(new(0, 0, .10f), new(1.0f, .58f, .20f), Deep, .03f).Part(.04f).Box(new(0, .02f, .88f), new(.78f, .30f, 1.40f), Pale, .05f)

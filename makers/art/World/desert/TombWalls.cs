@@ -18,7 +18,7 @@ public static partial class TombThings
         return s;
     }
 
-    /// <summary>Light by the hour.</summary>
+    /// <summary>Draws a string of lamps that are lent by the hour.</summary>
     static void HangingLights(Model m)
     {
         Vector3 At(float t) => new(-2.0f + 4.0f * t, 0, 2.3f - .36f * Sin(t * PI));
@@ -45,7 +45,7 @@ public static partial class TombThings
             .Mark(new(.36f, -.08f, .72f), Palette.Bone[4], 1, 13).Mark(new(0, -.08f, .72f), Palette.Ochre[4], 7, 2);
     }
 
-    /// <summary>A door that was painted, with a handle that was not. Somebody has opened a hatch in it, and put out a tray.</summary>
+    /// <summary>Draws a door that was painted, with a handle that was not. Somebody has opened a hatch in it, and put out a tray.</summary>
     static void KnockWall(Model m, bool isServed)
     {
         m.Part().Box(new(0, .04f, .90f), new(2.1f, .10f, 1.84f), Pale, .03f).Part().Box(new(0, -.02f, .84f), new(1.62f, .06f, 1.66f), Faded, .02f)
@@ -85,7 +85,7 @@ public static partial class TombThings
         return s;
     }
 
-    /// <summary>A hole the size of a burglar.</summary>
+    /// <summary>Tells whether a pixel lies in the hole, which has the size of a burglar.</summary>
     static bool IsGone(int x, int y)
     {
         float dx = (x - 38) / 19f, dy = (y - 46) / 27f, ragged = .18f * (Surface.Hash((x + y / 9 % 2 * 8) / 8, y / 9, 6) - .5f);

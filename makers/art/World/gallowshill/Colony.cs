@@ -13,7 +13,7 @@ public static partial class Colony
         Homespun = new(Palette.Leather, Lift: -.06f), Dark = new(Palette.Night, Lift: -1),
         Flame = new(Palette.Flame, Glow: 1, Lift: -.02f), Heart = new(Palette.Flame, Glow: 1, Lift: .26f);
 
-    /// <summary>Every gate has a besom over it, head up. It keeps her out.</summary>
+    /// <summary>Draws a gate. Every one has a besom over it, head up. It keeps her out.</summary>
     static void Gate(Model m, bool open)
     {
         Gates.Posts(m, Board, .20f, 2.0f, .02f);
@@ -30,7 +30,7 @@ public static partial class Colony
             Iron);
     }
 
-    /// <summary>Split rails, laid into two posts. From the side they are laid askew.</summary>
+    /// <summary>Draws a gap in the fence: split rails, laid into two posts. From the side they are laid askew.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -80,7 +80,7 @@ public static partial class Colony
         return new(Palette.Moss, blade ? iv < 2 ? .50f : .42f : Surface.Noise(x, y, 15, 4) > .6f ? .32f : .36f);
     }
 
-    /// <summary>Clay, baked hard since June.</summary>
+    /// <summary>Paints the ground: clay, baked hard since June.</summary>
     static Texel Trodden(int x, int y)
     {
         int u = (x + 90) / 9, v = (y + 90) / 7;

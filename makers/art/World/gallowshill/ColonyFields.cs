@@ -3,7 +3,7 @@ namespace Art.World;
 /// <summary>What grows on the hill, and what has been made of it since morning.</summary>
 public static partial class Colony
 {
-    /// <summary>Straw in the shade of what fights on it.</summary>
+    /// <summary>The colour of the fields: straw in the shade of what fights on it.</summary>
     static readonly Ramp Field = Palette.Straw.Under(Palette.Felt, .42f);
 
     /// <summary>What the scythes have left, in their rows.</summary>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Laid for the whole parish, and for those who queue.</summary>
+/// <summary>Things for the feast, laid for the whole parish, and for those who queue.</summary>
 public static partial class Churchyard
 {
     static (string Name, Func<Sprite> Draw, bool IsTall)[] Feast =>

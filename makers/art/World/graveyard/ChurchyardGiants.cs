@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>One in each part of the churchyard, larger than any grave: by these people find their way back, or do not.</summary>
+/// <summary>Large things, one in each part of the churchyard and larger than any grave: by these people find their way back, or do not.</summary>
 public static partial class Churchyard
 {
     static (string, Func<Sprite>, bool)[] Giants =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Who lies there, and under what.</summary>
+/// <summary>Graves: who lies there, and under what.</summary>
 public static partial class Churchyard
 {
     static (string Name, Func<Sprite> Draw, bool IsTall)[] Graves =>

@@ -19,7 +19,7 @@ public static class ChurchyardGround
     static readonly Material Wrought = new(Palette.Night, .35f, Lift: -.18f), Powder = new(Palette.Snow, Lift: .10f),
         GateStone = new(Palette.Stone, Lift: .06f, Grain: p => (p.Z + 9) % .31f < .07f ? -.2f : Workshop.Worn(p));
 
-    /// <summary>Iron, and open to whoever wants in. It is meant for the others.</summary>
+    /// <summary>Draws an iron gate, open to whoever wants in. It is meant for the others.</summary>
     static void Gate(Model m, bool open)
     {
         Gates.Blocks(m, GateStone, 1.86f);
@@ -49,7 +49,7 @@ public static class ChurchyardGround
         static Vector3 Arch(int i) => new(-.9f + .18f * i, 0, 2.04f + .34f * Sin(i * PI / 10));
     }
 
-    /// <summary>The same, lower: stone posts with caps of snow, and spikes between them.</summary>
+    /// <summary>Draws a lower gate: stone posts with caps of snow, and spikes between them.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -83,7 +83,7 @@ public static class ChurchyardGround
         return new(Palette.Snow, grain > .9985f ? .72f : grain < .0022f ? .46f : .52f, swell * 11);
     });
 
-    /// <summary>Last summer's, stiff with frost.</summary>
+    /// <summary>Paints last summer's grass, stiff with frost.</summary>
     static Texel Grass(int x, int y)
     {
         int cell = y / 6, lean = (int)(Surface.Hash(x / 4, cell, 5) * 3) - 1, iv = y % 6;
@@ -92,7 +92,7 @@ public static class ChurchyardGround
         return blade ? new(Palette.Corpse, iv < 2 ? .40f : .31f, .8f) : new(Palette.Corpse, old > .6f ? .20f : .24f);
     }
 
-    /// <summary>Trodden snow, and here and there the gravel that comes through.</summary>
+    /// <summary>Paints trodden snow, and here and there the gravel that comes through.</summary>
     static Texel Gravel(int x, int y)
     {
         float near = 99, tint = 0;
@@ -108,7 +108,7 @@ public static class ChurchyardGround
         return new(Palette.Snow, .43f);
     }
 
-    /// <summary>Where a fire has burnt since the afternoon: ashes, mud, and water that shines.</summary>
+    /// <summary>Paints where a fire has burnt since the afternoon: ashes, mud, and water that shines.</summary>
     static Texel Thaw(int x, int y)
     {
         float dx = x - 75, dy = (y - 50) * 1.5f, far = Sqrt(dx * dx + dy * dy) + 13 * (Surface.Noise(x + 40, y * 1.4f + 40, 12, 3) - .5f),

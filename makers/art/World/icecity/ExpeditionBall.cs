@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>They gave a ball. It is still going on.</summary>
+/// <summary>Things of the expedition's ball. It is still going on.</summary>
 public static partial class Expedition
 {
     static (string, Sprite)[] Ball() =>

@@ -31,7 +31,7 @@ public static partial class IceCity
 
     static readonly (float X, float Y)[] Middles = [(.183f, .317f), (-.317f, .183f), (-.183f, -.317f), (.317f, -.183f)];
 
-    /// <summary>Slabs with five corners that leave no gap: how far it is to the next joint, whether that lies above, and which slab this is.</summary>
+    /// <summary>Lays slabs with five corners that leave no gap: returns how far it is to the next joint, whether that lies above, and which slab this is.</summary>
     static (float Rim, bool IsAbove, int Slab) Five(float x, float y, int size)
     {
         int count = 128 / size, slab = 0;
@@ -57,7 +57,7 @@ public static partial class IceCity
         return new(Stone, .27f + .06f * Surface.Hash(slab, 7) + (rim < 2.2f && isAbove ? .06f : 0));
     }
 
-    /// <summary>Under the open sky: the wind has combed it.</summary>
+    /// <summary>Paints the ice under the open sky: the wind has combed it.</summary>
     static Texel Open(int x, int y)
     {
         for (int i = 0; i < 14; i++)
@@ -69,7 +69,7 @@ public static partial class IceCity
         return new(Palette.Snow, .54f);
     }
 
-    /// <summary>One sees a long way down.</summary>
+    /// <summary>Paints clear ice, through which one sees a long way down.</summary>
     static Texel Clear(int x, int y)
     {
         float deep = Surface.Stain(x, y, 41), crack = Abs(Surface.Drift(x, y, 32, 44) - .5f), fine = Abs(Surface.Drift(x, y, 16, 47) - .5f);
@@ -77,7 +77,7 @@ public static partial class IceCity
         return new(Glacier, (fine < .008f && deep > .44f ? .32f : .25f) + .05f * Surface.Drift(x, y, 64, 43) + (deep > .62f ? .04f : 0));
     }
 
-    /// <summary>Where they received: polished, with a seam of something pale in every joint.</summary>
+    /// <summary>Paints the floor where they received: polished, with a seam of something pale in every joint.</summary>
     static Texel Mosaic(int x, int y)
     {
         var (rim, isAbove, slab) = Five(x + .5f, y + .5f, 64);
@@ -88,7 +88,7 @@ public static partial class IceCity
 
     static readonly Ramp Numb = Palette.Pale.Under(Palette.Frost, .55f);
 
-    /// <summary>The glacier itself. It has had time to take in a few things, and four men.</summary>
+    /// <summary>Paints the glacier itself. It has had time to take in a few things, and four men.</summary>
     static Texel Sheer(int across, int y)
     {
         int x = across % 128;
@@ -112,7 +112,7 @@ public static partial class IceCity
         return new(Glacier, (band < 1.5f ? .46f : .36f) - .0016f * y + .07f * (Surface.Drift(x, y, 16, 23) - .5f), .6f, .03f);
     }
 
-    /// <summary>Everybody who ever lived here, in rows, and how often.</summary>
+    /// <summary>Paints reliefs of everybody who ever lived here, in rows, and how often.</summary>
     static Texel Reliefs(int x, int y)
     {
         if (y < 3) return new(Palette.Snow, .6f - .07f * y, 1);
@@ -125,7 +125,7 @@ public static partial class IceCity
         return new(Stone, .17f + .04f * Surface.Hash((x + row * 16) % 128 / 32, row, 5) + (Abs(u) > 14 ? -.05f : 0), .4f);
     }
 
-    /// <summary>How far down icicles hang there.</summary>
+    /// <summary>Returns how far down icicles hang there.</summary>
     static float Fringe(int x, int seed)
     {
         float far = 0;
@@ -137,7 +137,7 @@ public static partial class IceCity
         return far;
     }
 
-    /// <summary>Blind doors with five corners. Ice stands in them as if somebody had forgotten to turn it off.</summary>
+    /// <summary>Paints a wall of blind doors with five corners. Ice stands in them as if somebody had forgotten to turn it off.</summary>
     static Texel Wall(int x, int y)
     {
         const int High = Workshop.WallHeight;
@@ -172,7 +172,7 @@ public static partial class IceCity
         return new(Stone, .23f + .06f * Surface.Hash(s / 64, row, 3) + (iu < 3 || (y - 3) % 23 == 1 ? .05f : 0), 1);
     }
 
-    /// <summary>Snow lies on the walls, and has been trodden off by nobody.</summary>
+    /// <summary>Paints the tops of the walls: snow lies on them, and has been trodden off by nobody.</summary>
     static Texel Coping(int out_, int along)
     {
         float end = 8.5f + Sin(along * Tau / 32);
@@ -192,7 +192,7 @@ public static partial class IceCity
         return far > end + 1 ? default : new(Palette.Snow, far > end ? .2f : far > end - 1.4f ? .38f : .3f, far > end ? 0 : .5f);
     }
 
-    /// <summary>Widest where an arm would be that nobody has. Five plates shut it, and a stone in their middle knows who is there.</summary>
+    /// <summary>Draws a gate that is widest where an arm would be that nobody has. Five plates shut it, and a stone in their middle knows who is there.</summary>
     /// <param name="lit">how many plates have been counted</param>
     static void Gate(Model m, bool open, int lit)
     {
@@ -270,7 +270,7 @@ public static partial class IceCity
         return s;
     }
 
-    /// <summary>Five petals, always.</summary>
+    /// <summary>Returns how deep a pixel lies in a flower. It has five petals, always.</summary>
     public static Texel Flower(float dx, float dy, float size, float turn)
     {
         float d = Sqrt(dx * dx + dy * dy), petal = Abs(Cos((Atan2(dx, -dy) + turn) * 2.5f)), reach = size * (.3f + .7f * Sqrt(petal));

@@ -11,7 +11,7 @@ public static partial class IceCity
 
     static readonly Material Shadowed = new(Palette.Frost, .4f, .04f, -.16f), Plate = new(Palette.Frost, .5f, .05f, .02f);
 
-    /// <summary>Two poles in the snow, and a rope to hold on to in a storm.</summary>
+    /// <summary>Draws a gate on the open ice: two poles in the snow, and a rope to hold on to in a storm.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         Material wood = new(Palette.Wood, Lift: .04f), rope = new(Palette.Ochre, Lift: .04f), flag = new(Palette.Blood, Lift: .10f);

@@ -55,7 +55,7 @@ public static partial class IceCity
         x is > 7 and < 14 && y is > 10 and < 14 ? new(Palette.Gold, .85f, 0, .8f) : Abs(x - 10.5f) < (y - 11) * 2 ? new(Palette.Gold, .55f, 0, .5f)
             : new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3))));
 
-    /// <summary>Stars of ice with five arms, and arms on these.</summary>
+    /// <summary>Paints stars of ice with five arms, and arms on these.</summary>
     static Texel Ferns(int x, int y, (float X, float Y, float Size, float Turn)[] ferns)
     {
         float best = 0;

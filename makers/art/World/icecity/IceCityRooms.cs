@@ -32,7 +32,7 @@ public static partial class IceCityRooms
 
     static bool Oval(float x, float y, float cx, float cy, float rx, float ry) => (x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry) < 1;
 
-    /// <summary>Nobody has heard anything arrive. It goes on above and below.</summary>
+    /// <summary>Paints a shaft. Nobody has heard anything arrive. It goes on above and below.</summary>
     static Texel Depth(int x, int y)
     {
         y = (y + 64) % 64;

@@ -26,13 +26,13 @@ public abstract class Stayer : Humanoid
 
     protected abstract void Wear(Model m, Body b);
 
-    /// <summary>A hood of fur, thrown back or not.</summary>
+    /// <summary>Draws a hood of fur, thrown back or not.</summary>
     protected static void Hood(Model m, Body b) => m.Part(.04f).At(b.Head).Blob(new(0, -.06f, .04f), new(.22f, .19f, .21f), Sailcloth)
         .Part(.03f).Cone(new(0, .05f, -.02f), new(0, .12f, -.01f), .01f, .01f, Fur).Limb(new(-.17f, .07f, -.10f), new(-.14f, .09f, .15f), .055f, .055f, Fur)
         .Limb(new(-.14f, .09f, .15f), new(.14f, .09f, .15f), .055f, .055f, Fur).Limb(new(.14f, .09f, .15f), new(.17f, .07f, -.10f), .055f, .055f, Fur);
 }
 
-/// <summary>There is tea. There has been since 1914.</summary>
+/// <summary>The expedition's cook. There is tea. There has been since 1914.</summary>
 public sealed class StayedCook : Stayer
 {
     public static readonly Cast Cast = new("stayedcook", Skeleton.Cast.Notes, new StayedCook());
@@ -61,7 +61,7 @@ public sealed class StayedCook : Stayer
     }
 }
 
-/// <summary>It is still his turn, and he still has his arms round her.</summary>
+/// <summary>The expedition's dancer. It is still his turn, and he still has his arms round her.</summary>
 public sealed class StayedDancer : Stayer
 {
     public static readonly Cast Cast = new("stayeddancer", Skeleton.Cast.Notes, new StayedDancer());
@@ -103,7 +103,7 @@ public sealed class StayedDancer : Stayer
     }
 }
 
-/// <summary>He went for one more plank. The lantern hangs on its other end.</summary>
+/// <summary>The expedition's carpenter: he went for one more plank. The lantern hangs on its other end.</summary>
 public sealed class StayedCarpenter : Stayer
 {
     public static readonly Cast Cast = new("stayedcarpenter", LurkerPick.Cast.Notes, new StayedCarpenter());
@@ -131,7 +131,7 @@ public sealed class StayedCarpenter : Stayer
     }
 }
 
-/// <summary>Nobody has relieved him. He blows into his hands, and the rifle waits in the crook of his arm.</summary>
+/// <summary>The expedition's sentry. Nobody has relieved him. He blows into his hands, and the rifle waits in the crook of his arm.</summary>
 public sealed class StayedWatch : Stayer
 {
     public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.Notes, new StayedWatch());

@@ -25,7 +25,7 @@ public static partial class Innsmouth
         .. Things(), .. Landmarks(), .. InnsmouthGuests.All(),
     ];
 
-    /// <summary>Paint that has come off in flakes, most of it near the ground.</summary>
+    /// <summary>Returns the grain of paint that has come off in flakes, most of it near the ground.</summary>
     static float Peeling(Vector3 p) => Surface.Noise(p.X * 26 + 300, p.Z * 34 + p.Y * 20 + 300, 5, 7) + .08f * (1 - p.Z) > .72f ? .17f : (p.Z + 9) * 5.6f % 1 < .13f ? -.16f : 0;
 
     /// <summary>The safe way is lit with kerosene.</summary>
@@ -150,7 +150,7 @@ public static partial class Innsmouth
         for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-1.5f + i * .46f, -.64f, 1.98f), new(-1.48f + i * .46f, -.66f, 1.80f - .06f * (i % 2)), .026f, .012f, Weed);
     }, 224);
 
-    /// <summary>The doors of net sheds: two leaves, teal once, a porthole in each, and a lamp over them for whoever is still out.</summary>
+    /// <summary>Draws the door of a net shed: two leaves, teal once, a porthole in each, and a lamp over them for whoever is still out.</summary>
     static void Door(Model m, bool open)
     {
         foreach (int s in (int[])[-1, 1])

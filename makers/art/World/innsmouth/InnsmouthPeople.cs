@@ -2,12 +2,12 @@ using Art.Creatures;
 
 namespace Art.World;
 
-/// <summary>Who waits for the bus, and who has come down for tea.</summary>
+/// <summary>People who wait for the bus, and who have come down for tea.</summary>
 public static partial class Innsmouth
 {
     const int Seats = 7;
 
-    /// <summary>Grey, patient, and without eyelids. Outdoors they wear wet hats and face the sea; indoors what they were married in.</summary>
+    /// <summary>One of those who wait: grey, patient, and without eyelids. Outdoors they wear wet hats and face the sea; indoors what they were married in.</summary>
     /// <param name="nod">how far the head is bowed</param>
     /// <param name="look">how far it is turned to the left</param>
     /// <param name="spoon">he means to have it back</param>
@@ -27,7 +27,7 @@ public static partial class Innsmouth
         protected override Stance Stance => spoon ? Stance.Blade : Stance.Unarmed;
         protected override Measures Measures { get; } = new(Shoulders: .20f + .012f * (who % 3), Hunch: .06f + .03f * (who % 2));
 
-        /// <summary>Eleven years in a queue, and each has found his own way to stand in it; indoors one waits for the soup.</summary>
+        /// <summary>How he stands: eleven years in a queue, and each has found his own way; indoors one waits for the soup.</summary>
         protected override Pose Rest => spoon
             ? new(IsLady ? new(.12f, .38f, .16f) : new(.26f, .16f, .46f), IsLady ? new(-.20f, -.20f, -.30f) : new(-.08f, .30f, -.10f), new(0, .25f, 1))
             {
@@ -47,7 +47,7 @@ public static partial class Innsmouth
         protected override string Rages => IsLady ? "stamp" : "dare";
         protected override string Falls => IsLady ? "reach" : "dieback";
 
-        /// <summary>Short and greedy: from below, and into his mouth.</summary>
+        /// <summary>Eats, short and greedy: from below, and into his mouth.</summary>
         protected override Pose? Own(string motion, float t)
         {
             var rest = Rest;
@@ -106,7 +106,7 @@ public static partial class Innsmouth
         }
     }
 
-    /// <summary>An old man with a needle and no hurry. The net is longer than he is.</summary>
+    /// <summary>The mender of nets: an old man with a needle and no hurry. The net is longer than he is.</summary>
     public sealed class NetMender : Humanoid
     {
         public static readonly Cast Cast = new("netmender", "Idle~(OnIdleEnd) IdleSpecial Talk~", new NetMender());

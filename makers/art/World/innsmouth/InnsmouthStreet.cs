@@ -3,7 +3,7 @@ namespace Art.World;
 /// <summary>What Innsmouth is built of: planks over black water, cobbles behind them, and a row of fronts that lean on each other with the fog behind their roofs.</summary>
 public static partial class InnsmouthStreet
 {
-    /// <summary>Wood that has been in the sea, and the sea itself.</summary>
+    /// <summary>The colours of wood that has been in the sea, and of the sea itself.</summary>
     public static readonly Ramp Drift = new("drift", "#11141a #24282b #403f3c #625a4b #8d7d61 #c2b28a"), Sea = new("sea", "#05090f #0a1720 #10262e #1b3f45 #3f7f78 #9fe0c8"),
         Fog = new("fog", "#0b1319 #16252b #2a3f43 #4b655f #7f988b #b9cabb");
 
@@ -58,7 +58,7 @@ public static partial class InnsmouthStreet
         return Boards(house, x, y, eaves);
     }
 
-    /// <summary>Clapboards, and what is left of their paint.</summary>
+    /// <summary>Paints clapboards, and what is left of their paint.</summary>
     static Texel Boards(House house, int x, int y, float dark)
     {
         int line = y + 600, board = line / 7, iv = line % 7, piece = (x + board * 61) % Width / 80;
@@ -103,7 +103,7 @@ public static partial class InnsmouthStreet
         return new(Palette.Gold, warm, 0, .82f);
     }
 
-    /// <summary>Between two houses: planks that go down to the water on the other side, and the fog that comes up them.</summary>
+    /// <summary>Paints the gap between two houses: planks that go down to the water on the other side, and the fog that comes up them.</summary>
     static Texel Alley(int u, int y)
     {
         int side = Math.Min(u, 31 - u);
@@ -112,7 +112,7 @@ public static partial class InnsmouthStreet
         return new(Fog, .46f - .004f * y + (Surface.Noise(u, y, 9, 3) > .6f ? .06f : 0), 0, .16f);
     }
 
-    /// <summary>Up is how high above the walls.</summary>
+    /// <summary>Paints the roofs and what is behind them; up is how high above the walls.</summary>
     static Texel Above(int x, int up)
     {
         x = (x + Width) % Width;
@@ -169,7 +169,7 @@ public static partial class InnsmouthStreet
         return Sky(x, up);
     }
 
-    /// <summary>Sea fog, brighter than what stands before it: further roofs, masts, and the steeple of the Order.</summary>
+    /// <summary>Paints sea fog, brighter than what stands before it: further roofs, masts, and the steeple of the Order.</summary>
     static Texel Sky(int x, int up)
     {
         float far = 25 + 15 * Surface.Hash(x / 40, 3, 21) - Abs(x % 40 - 20) * (Surface.Hash(x / 40, 5, 22) > .4f ? .8f : .1f);
@@ -229,7 +229,7 @@ public static partial class InnsmouthStreet
     public static void Dot(Sprite s, float x, float y, Ramp ramp, float shade, float glow = 0) =>
         s.Set((int)Floor(x + .5f), (int)Floor(y + .5f), ramp.Soft(shade), Sprite.PackLight(Surface.Flat, glow));
 
-    /// <summary>The beam along the edge of the quay: squared, bolted, and worn by ropes.</summary>
+    /// <summary>Paints the beam along the edge of the quay: squared, bolted, and worn by ropes.</summary>
     public static Texel Beam(int far, int along)
     {
         int u = along == Edges.Corner ? 20 : along % 32;

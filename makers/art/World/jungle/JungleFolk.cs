@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.World;
 
-/// <summary>Who lives behind the boat, and who sits before it.</summary>
+/// <summary>Those who live behind the boat, and who sit before it.</summary>
 public static partial class Jungle
 {
     const int Rises = 7;

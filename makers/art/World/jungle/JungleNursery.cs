@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Who is being brought up there, and who is being nursed.</summary>
+/// <summary>Those who are being brought up there, or being nursed.</summary>
 public static partial class Jungle
 {
     /// <summary>From a good shop, in 1911. It has been let out twice.</summary>

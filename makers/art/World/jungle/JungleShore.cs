@@ -163,7 +163,7 @@ public static partial class Jungle
                 .40f, .62f), .11f, .05f, horn);
     }, 320), 160));
 
-    /// <summary>They were white when they were new.</summary>
+    /// <summary>Returns the stone of the hewn figures. They were white when they were new.</summary>
     static Material Hewn(float scale) => scale == 1 ? Stone : new(Palette.Bone, .3f, .25f, .10f);
 
     /// <summary>Three faces, one on the other; each thinks it is the top one.</summary>

@@ -282,7 +282,7 @@ public static partial class Jungle
         m.Part(.02f).Box(new(lean, .02f, .83f), new(.34f, .26f, .09f), which == 0 ? new(Palette.Frost, .1f, Lift: .1f) : new(Palette.Blood, .1f, Lift: .08f), .03f);
     }, 64);
 
-    /// <summary>Of what was felled long ago.</summary>
+    /// <summary>Draws the roots of what was felled long ago.</summary>
     static void Feet(Model m, float r, float reach, int count)
     {
         for (int i = 0; i < count; i++)

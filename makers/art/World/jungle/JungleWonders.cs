@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Who sits on the monkeys' stair, and what the mission has in place of a roof.</summary>
+/// <summary>Large things of the jungle: who sits on the monkeys' stair, and what the mission has in place of a roof.</summary>
 public static partial class Jungle
 {
     /// <summary>He cannot see a thing. They keep bringing him spectacles.</summary>

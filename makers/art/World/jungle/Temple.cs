@@ -13,7 +13,7 @@ public static class Temple
         .. Doors.Theme("temple", OldStone, Root, Moss, Gate),
     ];
 
-    /// <summary>Stairs, and at their end a mouth. The forest keeps it shut when it has eaten.</summary>
+    /// <summary>Draws a gate: stairs, and at their end a mouth. The forest keeps it shut when it has eaten.</summary>
     static void Gate(Model m, bool open)
     {
         for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.5f + i * .16f, .04f + i * .05f), new(1.7f - .06f * i, .18f, .08f + i * .1f), OldStone, .01f);
@@ -32,7 +32,7 @@ public static class Temple
         for (int i = 0; i < 5; i++) m.Part().Limb(new(-.6f + i * .3f, -.14f, 1.98f), new(-.6f + i * .3f, -.14f, 1.84f), .05f, .01f, Tooth);
     }
 
-    /// <summary>Flags of a temple, and the moss between them.</summary>
+    /// <summary>Paints the flags of a temple, and the moss between them.</summary>
     static Texel Overgrown(int x, int y)
     {
         var (rim, tint) = Lands.Stones(x, y, 32, 61);
@@ -41,7 +41,7 @@ public static class Temple
         return moss > .60f ? new(Palette.Leaf, .23f + .03f * Surface.Hash(x / 2, y / 2, 6), .5f) : new(Palette.Corpse, .25f + .05f * tint, Min(.6f, rim * .12f));
     }
 
-    /// <summary>Steps of a pyramid that the forest has nearly swallowed.</summary>
+    /// <summary>Paints the steps of a pyramid that the forest has nearly swallowed.</summary>
     static Texel Vines(int x, int y)
     {
         float hang = 16 + 34 * Surface.Hash(x / 6, 2, 70) * Surface.Hash(x / 18, 5, 71) + 3 * Sin(x * .9f);

@@ -9,7 +9,7 @@ public static class Thicket
         .. Doors.Theme("thicket", new(Palette.Bark, Lift: .02f, Grain: Workshop.Planks), new(Palette.Leaf, Lift: -.04f), new(Palette.Leaf, Lift: .1f), Gate),
         .. Doors.Theme("bayou", Gate, Gap), .. Tops()];
 
-    /// <summary>What stands where other rooms have the tops of their walls: see Edges.</summary>
+    /// <summary>Draws the bushes and crowns that stand where other rooms have the tops of their walls: see Edges.</summary>
     static IEnumerable<(string, Sprite)> Tops() =>
     [
         ("thicket_far", Canopy().Bounding(0, 40)), ("thicket_near", Bushes(Tiles, Edge + Over, 1).Bounding(0, Edge + Over)), ("thicket_left", Hedge(1).Bounding(0, Tiles)),
@@ -18,7 +18,7 @@ public static class Thicket
         ("thicket_sill", new Sprite(64, 11, 0, 11)),
     ];
 
-    /// <summary>In the water: two stakes, and what has grown from one to the other since yesterday.</summary>
+    /// <summary>Draws a gate in the water: two stakes, and what has grown from one to the other since yesterday.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         Material bark = new(Palette.Bark, Lift: .06f, Grain: Workshop.Planks), leaf = new(Palette.Leaf, Lift: .04f), wax = new(Palette.Bone, Lift: .04f);
@@ -38,7 +38,7 @@ public static class Thicket
         Vector3 Vine(float t) => Gates.Across(isSide, t, .84f - 1.2f * t * (1 - t) + .05f * Sin(t * 19), isSide ? .9f * t * (1 - t) : 0);
     }
 
-    /// <summary>Two trees that have grown together above a stair. Shut, it is woven; open, it leads up to more trees.</summary>
+    /// <summary>Draws a gate: two trees that have grown together above a stair. Shut, it is woven; open, it leads up to more trees.</summary>
     static void Gate(Model m, bool open)
     {
         Material bark = new(Palette.Bark, Lift: .02f, Grain: p => Sin(p.X * 44 + 2 * Sin(p.Z * 4)) > .5f ? -.10f : 0),
@@ -67,7 +67,7 @@ public static class Thicket
             for (int dx = -Tiles; dx <= Tiles; dx += Tiles) draw(dx, dy);
     }
 
-    /// <summary>Where no sun comes, green and brown are both nearly blue: who lives there is not.</summary>
+    /// <summary>The colours of leaves and earth where no sun comes: both are nearly blue, and who lives there is not.</summary>
     internal static readonly Ramp Shade = Palette.Leaf.Under(Palette.Midnight, .30f), Mould = Palette.Bark.Under(Palette.Midnight, .42f);
 
     /// <summary>Black earth with moss on it, and last year's leaves.</summary>

@@ -20,7 +20,7 @@ public static class Backdrops
         return t with { Shade = t.Shade + (t.Glow > 0 ? 0 : stroke > .64f ? .04f : stroke < .3f ? -.04f : 0) };
     });
 
-    /// <summary>Distance to a line.</summary>
+    /// <summary>Returns the distance to a line.</summary>
     static float To(float x, float y, float x1, float y1, float x2, float y2)
     {
         float dx = x2 - x1, dy = y2 - y1, t = Math.Clamp(((x - x1) * dx + (y - y1) * dy) / (dx * dx + dy * dy), 0, 1);
@@ -29,7 +29,7 @@ public static class Backdrops
 
     static float To(float x, float y, float cx, float cy) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
 
-    /// <summary>His street: towers in the rain, a clock that is late, and one window where somebody works.</summary>
+    /// <summary>Paints the detective's street: towers in the rain, a clock that is late, and one window where somebody works.</summary>
     static Texel City(float x, float y)
     {
         float clock = To(x, y, 352, 46);
@@ -62,7 +62,7 @@ public static class Backdrops
         return rain ? new(Palette.Steel, .50f) : new(Palette.Khaki, .33f - .0011f * y);
     }
 
-    /// <summary>Shelves, two coils and what jumps between them, and a blackboard on which everything is proved.</summary>
+    /// <summary>Paints a laboratory: shelves, two coils and what jumps between them, and a blackboard on which everything is proved.</summary>
     static Texel Laboratory(float x, float y)
     {
         foreach (float at in (float[])[232, 472])
@@ -98,7 +98,7 @@ public static class Backdrops
         return new(Palette.Teal, (int)(x + 8) / 44 % 2 == 0 ? .20f : .17f);
     }
 
-    /// <summary>Shops that are shut, with everything in them. Above the roofs somebody has left a window open.</summary>
+    /// <summary>Paints an arcade: shops that are shut, with everything in them. Above the roofs somebody has left a window open.</summary>
     static Texel Arcade(float x, float y)
     {
         float moon = To(x, y, 120, 30), bite = To(x, y, 130, 25);
@@ -131,7 +131,7 @@ public static class Backdrops
         return new(Palette.Violet, .44f - .003f * y);
     }
 
-    /// <summary>The hill, a tree with one branch too many, and a moon that has come to watch.</summary>
+    /// <summary>Paints the hill, a tree with one branch too many, and a moon that has come to watch.</summary>
     static Texel Hill(float x, float y)
     {
         float moon = To(x, y, 352, 70), hill = 150 - 74 * Exp(-(x - 352) * (x - 352) / 26000) + 5 * Surface.Noise(x, 0, 22, 41);
@@ -153,7 +153,7 @@ public static class Backdrops
         return new(Palette.Blood, .20f + .22f * Exp(-Math.Max(0, moon - 58) / 70) + .0006f * y);
     }
 
-    /// <summary>Everybody who ever lived here. The chapel is lit, for no reason that one would like to know.</summary>
+    /// <summary>Paints a churchyard with everybody who ever lived here. The chapel is lit, for no reason that one would like to know.</summary>
     static Texel Churchyard(float x, float y)
     {
         bool rail = y is > 118 and < 168 && (x % 14 < 2.4f && y > 122 || Abs(y - 128) < 1.6f || Abs(y - 156) < 1.6f || x % 14 < 4 && y < 122 + Abs(x % 14 - 1.2f) * 2);

@@ -22,7 +22,7 @@ public static class LastBars
         .. new[] { "detective", "professor", "thief", "witch", "ghoul" }.Select((hero, i) => ("kept_" + hero, Kept(i))),
     ];
 
-    /// <summary>One arm, upright; it is hung on him at his middle and turned. All bend the same way, as if he had been stirred.</summary>
+    /// <summary>Draws one of his arms, upright; it is hung on him at his middle and turned. All bend the same way, as if he had been stirred.</summary>
     static void Tentacle(Model m, int kind)
     {
         float length = 2.2f - .30f * kind, bend = 1.0f + .35f * kind;
@@ -37,7 +37,7 @@ public static class LastBars
         }
     }
 
-    /// <summary>What nobody has drawn. He keeps it shut.</summary>
+    /// <summary>Draws his middle, which nobody has drawn. He keeps it shut.</summary>
     static void Core(Model m, float open)
     {
         m.Part(.1f).Blob(default, new(.92f, .46f, .80f), Hide);

@@ -39,7 +39,7 @@ public static partial class LongCall
         return new(Palette.Ooze, .34f + .085f * (tint - .5f) + (grit > .72f ? .03f : grit < .24f ? -.025f : 0) + (rim < 5 ? .06f : 0), Min(1.4f, rim * .20f));
     });
 
-    /// <summary>Irregular plates of about two tiles, in a picture of 512 by 512.</summary>
+    /// <summary>Lays irregular plates of about two tiles, in a picture of 512 by 512.</summary>
     static (float Rim, float Tint) Ledge(float x, float y)
     {
         const int Size = 64;
@@ -141,7 +141,7 @@ public static partial class LongCall
         return s;
     }
 
-    /// <summary>She was on time. Her bow still is.</summary>
+    /// <summary>Draws a stranded steamer. She was on time. Her bow still is.</summary>
     static void Steamer(Model m)
     {
         Frame hull = Frame.World.Move(0, .1f, -.28f).Turn(roll: -.34f, yaw: .22f);
@@ -159,7 +159,7 @@ public static partial class LongCall
             m.Part().Tube([new(-1.5f + .36f * i, -.45f, .74f), new(-1.5f + .36f * i, -.50f, .52f), new(-1.46f + .36f * i, -.50f, .36f - .12f * (i % 3))], .035f, .010f, Weed);
     }
 
-    /// <summary>Older. Only the ribs have stayed, and somebody's washing line.</summary>
+    /// <summary>Draws an older wreck. Only the ribs have stayed, and somebody's washing line.</summary>
     static void Ribs(Model m)
     {
         m.Part(.02f).Tube(Giants.Smooth([new(-1.9f, .1f, .16f), new(-.6f, .1f, .02f), new(.9f, .1f, .06f), new(1.8f, .1f, .52f), new(2.06f, .1f, 1.16f)], 5), .12f, .08f, Wet);

@@ -18,7 +18,7 @@ public static partial class OldestWood
         }
     }
 
-    /// <summary>Her ribs are branches. Behind them, three hearts.</summary>
+    /// <summary>Draws her body: her ribs are branches, and behind them are three hearts.</summary>
     static void Body(Model m, float t)
     {
         m.Part(.15f).Blob(new(0, .46f, 1.08f), new(.60f, .46f, .70f), Fur).Blob(new(0, .40f, 1.86f), new(.62f, .42f, .52f), Fur)
@@ -51,7 +51,7 @@ public static partial class OldestWood
         }
     }
 
-    /// <summary>Two pairs behind: one holds up the branches, one leans on the trees.</summary>
+    /// <summary>Draws the two pairs of arms behind: one holds up the branches, one leans on the trees.</summary>
     static void Arms(Model m)
     {
         foreach (int s in (int[])[-1, 1])
@@ -74,7 +74,7 @@ public static partial class OldestWood
         Fingers(m, wrist, way, fingers, spread, .35f, Hand);
     }
 
-    /// <summary>The pair in front rocks something that is not there yet.</summary>
+    /// <summary>Draws the pair of hands in front, which rocks something that is not there yet.</summary>
     static void Hands(Model m, float t)
     {
         float sway = Sin(t * 2 * PI);

@@ -25,7 +25,7 @@ public static class UnderstudyStage
         ("paper_headstone", Headstone()), ("stage_desk", Desk()), ("stage_cabinet", Cabinet()),
     ];
 
-    /// <summary>A glove as large as a cart. The cuff is open, and dark.</summary>
+    /// <summary>Draws a glove as large as a cart. The cuff is open, and dark.</summary>
     /// <param name="grip">1 has taken hold of something</param>
     internal static void Hand(Model m, int s, float t, float grip = 0)
     {

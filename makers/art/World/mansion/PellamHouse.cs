@@ -237,7 +237,7 @@ public static partial class PellamHouse
         return picture;
     }
 
-    /// <summary>Everybody's friend: a moustache, an open collar, and eyes on whoever looks.</summary>
+    /// <summary>Paints everybody's friend: a moustache, an open collar, and eyes on whoever looks.</summary>
     static Texel Guest(float dx, float dy, float hy, bool isBody)
     {
         if (isBody) return Abs(dx) < 2.6f ? new(Palette.Bone, Abs(dx) < 1 && dy < 9 ? .56f : .84f) : new(Palette.Night, .46f + .01f * dx);

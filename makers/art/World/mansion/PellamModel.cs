@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The house in the house. It has been kept up to date.</summary>
+/// <summary>A model of the house in the house. It has been kept up to date.</summary>
 static class PellamModel
 {
     /// <summary>Every room is furnished, and one light is on. In the nursery stands a man in a hat, and looks at something.</summary>

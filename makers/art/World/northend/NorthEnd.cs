@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Under the trolley line somebody keeps house: swept, limewashed, and everybody in his own jar.</summary>
+/// <summary>The place under the trolley line where somebody keeps house: swept, limewashed, and everybody in his own jar.</summary>
 public static class NorthEnd
 {
     public static readonly Sheet Sheet = new("northend", All);
@@ -25,7 +25,7 @@ public static class NorthEnd
         return (p.Z + p.Y * .3f + 9) * 9 % 1 < .18f || (p.X + 9 + row % 2 * .12f) % .24f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .12f) / .24f), row, 3);
     }
 
-    /// <summary>Blue bricks, as the railway had them.</summary>
+    /// <summary>The colour of blue bricks, as the railway had them.</summary>
     static readonly Ramp Engineering = Palette.Steel.Under(Palette.Midnight, .5f);
 
     /// <summary>Bricks on edge, two and two, scrubbed every evening.</summary>

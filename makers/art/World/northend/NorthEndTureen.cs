@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The soup of the day. It is older than that.</summary>
+/// <summary>A tureen with the soup of the day. It is older than that.</summary>
 static class NorthEndTureen
 {
     public static Sprite OldSoup() => Prop(m =>

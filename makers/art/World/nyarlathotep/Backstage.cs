@@ -231,7 +231,7 @@ public static partial class Backstage
         m.Part().Tube([new(.12f, -.1f, 1.0f), new(.24f, -.14f, .8f), new(.2f, -.12f, .6f), new(.06f, -.08f, .62f)], .018f, .018f, Tin);
     }, 96);
 
-    /// <summary>A hood over a hole in the stage, open towards those who forget: velvet without, a lamp, a script and somebody within.</summary>
+    /// <summary>Draws the prompter's hood over a hole in the stage, open towards those who forget: velvet without, a lamp, a script and somebody within.</summary>
     internal static void PromptHood(Model m, Material boards)
     {
         m.Part().Box(new(0, .05f, .07f), new(1.7f, 1.0f, .14f), boards, .02f).Part().Blob(new(0, .16f, .12f), new(.76f, .42f, .84f), new Material(Palette.Blood, Lift: -.16f));

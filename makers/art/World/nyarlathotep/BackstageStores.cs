@@ -171,7 +171,7 @@ public static partial class Backstage
                 .Limb(new(side * .56f, -.36f, 1.02f), new(side * .52f, -.36f, .42f), .07f, .06f, Gilt).Part().Ball(new(side * .56f, -.42f, 1.06f), .1f, Glow);
     }, 192, 22);
 
-    /// <summary>Five lie. All of them are very well made.</summary>
+    /// <summary>Draws the five things that pretend to be something else. All of them are very well made.</summary>
     static IEnumerable<(string, Sprite)> Pretenders()
     {
         yield return ("pretender", Prop(m => // treasure, for pirates

@@ -30,7 +30,7 @@ public static partial class Realm
 
     static readonly Material Leaf = new(Palette.Gold, .3f, Lift: -.24f, Grain: Workshop.Worn), Curtain = new(Palette.Blood, Lift: .04f);
 
-    /// <summary>Out in the sand there is nothing to hang a curtain on. One is asked to wait.</summary>
+    /// <summary>Draws a gate out in the sand, where there is nothing to hang a curtain on. One is asked to wait.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -45,7 +45,7 @@ public static partial class Realm
         Vector3 Rope(float t) => Gates.Across(isSide, t, .86f - 1.5f * t * (1 - t), isSide ? 1.1f * t * (1 - t) : 0);
     }
 
-    /// <summary>Curtain up.</summary>
+    /// <summary>Draws a gate with a curtain, which goes up.</summary>
     static void Gate(Model m, bool open)
     {
         Gates.Posts(m, Leaf, .2f, 2.4f);
@@ -71,7 +71,7 @@ public static partial class Realm
             .Mark(new(0, -.40f, 2.46f), Palette.Ink, 6, 1);
     }
 
-    /// <summary>Black, with a long swell in it, and here and there a grain of gold where the swell breaks.</summary>
+    /// <summary>Paints black sand with a long swell in it, and here and there a grain of gold where the swell breaks.</summary>
     static Texel Sand(int x, int y)
     {
         float swell = Sin((y + 9 * Sin(x * 2 * PI / 128) + 4 * Sin(x * 2 * PI / 64 + 2)) * 2 * PI / 64), patch = Surface.Stain(x, y, 124),

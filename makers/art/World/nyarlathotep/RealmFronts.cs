@@ -102,7 +102,7 @@ public static partial class Realm
         return (isBehind ? Behind(c, open) : c).Sawn(Middle, Foot, 3);
     }
 
-    /// <summary>What one sees when it lies on its face: canvas, laths, and the floor through its window.</summary>
+    /// <summary>Paints the back of a front, which one sees when it lies on its face: canvas, laths, and the floor through its window.</summary>
     static Canvas Behind(Canvas c, int open)
     {
         c.Glaze((x, y, _) => new(Palette.Bone, .36f + .08f * Surface.Noise(x, y, 15, 3) - (Surface.Noise(x, y, 7, 5) > .74f ? .06f : 0)));

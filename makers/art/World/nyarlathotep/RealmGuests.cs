@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Larger than the part they were given.</summary>
+/// <summary>Things that are larger than the part they were given.</summary>
 static class RealmGuests
 {
     public static (string, Sprite)[] All() => [("tall_hat_lady", TallHatLady()), ("sprung_jack", SprungJack()), ("name_in_lights", NameInLights())];

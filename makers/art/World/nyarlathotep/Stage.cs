@@ -22,10 +22,10 @@ public static partial class Stage
         .. Things(),
     ];
 
-    /// <summary>Old boards by purple light: whoever is on them is warmer.</summary>
+    /// <summary>The colour of old boards by purple light: whoever is on them is warmer.</summary>
     static readonly Ramp Plum = Palette.Wood.Under(Palette.Dusk, .55f);
 
-    /// <summary>They run towards the house. Where everybody stood to be seen, they are pale.</summary>
+    /// <summary>Paints the boards, which run towards the house. Where everybody stood to be seen, they are pale.</summary>
     static Texel Boards(int x, int y)
     {
         int board = x / 16, across = x % 16, along = (y + board * 53) % 128;
@@ -35,7 +35,7 @@ public static partial class Stage
         return new(Plum, .35f + .06f * Surface.Hash(board, 3, 5) + (vein > .74f ? -.04f : 0) + (worn > .64f ? .025f : 0), .3f);
     }
 
-    /// <summary>Painted black, so that nobody sees who stands there. Shoes have taken some of it along.</summary>
+    /// <summary>Paints boards that were painted black, so that nobody sees who stands there. Shoes have taken some of it along.</summary>
     static Texel BlackBoards(int x, int y)
     {
         int board = x / 16, across = x % 16, along = (y + board * 37) % 128;
@@ -45,7 +45,7 @@ public static partial class Stage
         return new(Palette.Stone, .20f + .03f * Surface.Hash(board, 3, 5) + (worn > .55f ? .025f : 0), .3f);
     }
 
-    /// <summary>The other side of somebody's parlour: laths, canvas, and which scene it belongs to.</summary>
+    /// <summary>Paints the other side of somebody's parlour: laths, canvas, and which scene it belongs to.</summary>
     static Texel FlatBacks(int x, int y)
     {
         int u = x % 64, flat = x / 64;
@@ -66,7 +66,7 @@ public static partial class Stage
         return new(Palette.Bone, .36f + weave + stain - .0014f * y);
     }
 
-    /// <summary>For those who have paid: damask, and gold fans on it.</summary>
+    /// <summary>Paints the wallpaper for those who have paid: damask, and gold fans on it.</summary>
     static Texel LobbyPaper(int x, int y)
     {
         if (y < 6) return new(Palette.Gold, y == 5 ? .16f : .56f - .05f * y, 1.2f);
@@ -79,10 +79,10 @@ public static partial class Stage
         return new(Palette.Teal, (far < 8.4f && (int)(Atan2(11 - v, u) * 5) % 2 == 0 ? .34f : .26f) - .0016f * y);
     }
 
-    /// <summary>A carpet that was red while the lights were on.</summary>
+    /// <summary>Paints the carpet of the pit, which was red while the lights were on.</summary>
     static Texel Pit(int x, int y) => new(Palette.Blood, (x + y * 2) % 16 == 0 || (x - y * 2 + 256) % 16 == 0 ? .15f : .10f);
 
-    /// <summary>Roses on flats of two tiles. The joints are where the wallpaper was in a hurry.</summary>
+    /// <summary>Paints roses on flats of two tiles. The joints are where the wallpaper was in a hurry.</summary>
     static Texel RosePaper(int x, int y)
     {
         int u = x % 64, v = y;
@@ -170,7 +170,7 @@ public static partial class Stage
         return default;
     }).Done(Surface.Flat, 15, 9);
 
-    /// <summary>Five pictures, from looking quite to the left to quite to the right: whoever has eyes here keeps them on the hero. The plain name looks straight ahead.</summary>
+    /// <summary>Draws five pictures, from looking far to the left to far to the right: whoever has eyes here keeps them on the hero. The plain name looks ahead.</summary>
     public static IEnumerable<(string, Sprite)> Following(string name, int tiles, Func<float, Sprite> draw) =>
         Enumerable.Range(-2, 5).Select(i => (i == 0 ? name : $"{name}_look{i + 2}", draw(i * tiles * 8)));
 
@@ -228,7 +228,7 @@ public static partial class Stage
         return c.Sawn(W / 2, H - 1, 0);
     }
 
-    /// <summary>Which way a pupil lies whose owner sees somebody so far to the right.</summary>
+    /// <summary>Returns which way a pupil lies whose owner sees somebody so far to the right.</summary>
     public static int Turn(float away) => Abs(away) < 14 ? 0 : Sign(away);
 
     /// <summary>Gas, and shells behind it, so that the house sees only what it has paid for.</summary>

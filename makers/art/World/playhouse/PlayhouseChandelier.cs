@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>It came down on the fifth night, in the fourth bar. It is still lit, and the bar is still the fourth.</summary>
+/// <summary>The fallen chandelier. It came down on the fifth night, in the fourth bar. It is still lit, and the bar is still the fourth.</summary>
 static class PlayhouseChandelier
 {
     public static Sprite FallenChandelier() => Prop(m =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What fills a corner of the house, and is in no inventory.</summary>
+/// <summary>Large things that fill a corner of the house, and are in no inventory.</summary>
 static class PlayhouseGiants
 {
     static readonly Material Gilt = YellowPlayhouse.Gilt, Deal = YellowPlayhouse.Deal, Plush = YellowPlayhouse.Plush, Rope = YellowPlayhouse.Rope,

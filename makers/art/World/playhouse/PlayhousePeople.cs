@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Who works in the house, who has come to see it, and where they leave their coats.</summary>
+/// <summary>Those who work in the house, who have come to see it, and where they leave their coats.</summary>
 public static partial class PlayhouseThings
 {
     /// <summary>Queens, mostly, and at one end the head of a horse.</summary>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Left standing where the last dress was cut out, with somebody in it.</summary>
+/// <summary>The shears, left standing where the last dress was cut out, with somebody in it.</summary>
 static class PlayhouseShears
 {
     public static Sprite StuckShears() => Prop(m =>

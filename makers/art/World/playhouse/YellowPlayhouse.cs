@@ -22,7 +22,7 @@ public static partial class YellowPlayhouse
         ("fallen_chandelier", PlayhouseChandelier.FallenChandelier()),
     ];
 
-    /// <summary>Gilt posts, and silk between them.</summary>
+    /// <summary>Draws a door: gilt posts, and silk between them.</summary>
     static void Door(Model m, bool open)
     {
         Material silk = new(Palette.Gold, .1f, Lift: -.10f);
@@ -52,7 +52,7 @@ public static partial class YellowPlayhouse
         return new(Blackened, .29f + .04f * Surface.Hash(board, piece, 6) + (vein > .82f ? -.02f : 0), .2f);
     });
 
-    /// <summary>Stained until nothing of its own colour was left, so that the house is the only yellow thing.</summary>
+    /// <summary>The colour of boards stained until nothing of their own was left, so that the house is the only yellow thing.</summary>
     static readonly Ramp Blackened = Palette.Felt.Under(Palette.Night, .7f);
 
     /// <summary>Ebony, laid by somebody who was paid by the piece.</summary>

@@ -34,7 +34,7 @@ public static class Rlyeh
         (124, -.22f, [0, 44, 82, 146, 186, 230, Wide]), (172, .30f, [0, 58, 118, 152, 210, Wide]), (215, -.14f, [0, 34, 90, 130, 174, 222, Wide]),
     ];
 
-    /// <summary>Which slab lies there, and how far away its edges are.</summary>
+    /// <summary>Returns which slab lies there, and how far away its edges are.</summary>
     static (int Slab, float Left, float Right, float Top, float Bottom) SlabAt(int x, int y)
     {
         float v = (y + .20f * Abs(x - 128) - .34f * Abs((x + 40) % 128 - 64) + Wide) % Wide;
@@ -47,7 +47,7 @@ public static class Rlyeh
         return (row * 6 + at, u - joints[at], joints[at + 1] - u, v - from, (row + 1 < Rows.Length ? Rows[row + 1].From : Wide) - v);
     }
 
-    /// <summary>No two lie equally high, and none lies level. Where one has sunk, the dawn below is seen.</summary>
+    /// <summary>Paints the slabs: no two lie equally high, and none lies level. Where one has sunk, the dawn below is seen.</summary>
     static Texel Slabs(int x, int y)
     {
         for (int up = 5; up >= 0; up--)
@@ -67,10 +67,10 @@ public static class Rlyeh
         return new(Abyss, .04f);
     }
 
-    /// <summary>Beyond the walls: more of the same, as far as anybody has gone.</summary>
+    /// <summary>Paints what is beyond the walls: more of the same, as far as anybody has gone.</summary>
     static Texel Deep(int x, int y) => new(Abyss, Surface.Stain(x, y, 61) > .6f ? .22f : Surface.Hash(x, y, 5) > .996f ? .7f : .12f);
 
-    /// <summary>Teak, scrubbed white for sixty years. Here and there somebody has caulked it with weed.</summary>
+    /// <summary>Paints a deck of teak, scrubbed white for sixty years. Here and there somebody has caulked it with weed.</summary>
     static Texel Deck(int x, int y)
     {
         int board = y / 8, iv = y % 8, along = (x + board * 83) % Wide, piece = along / 128;
@@ -83,7 +83,7 @@ public static class Rlyeh
         return new(Palette.Bone, (tint > .62f ? .27f : .20f) - (vein > .68f ? .06f : 0), iv is 1 or 7 ? .3f : .6f);
     }
 
-    /// <summary>White once. Between the tiles it is always a little light.</summary>
+    /// <summary>Paints the floor of the bath, white once. Between the tiles it is always a little light.</summary>
     static Texel Bath(int x, int y)
     {
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
@@ -93,14 +93,14 @@ public static class Rlyeh
         return new(Surface.Hash(u, v, 2) > .8f ? Abyss : Palette.Stone, .44f + worn + .05f * Surface.Hash(u, v, 5), .7f);
     }
 
-    /// <summary>What lies beyond a deck: long swell, and dawn under it.</summary>
+    /// <summary>Paints what lies beyond a deck: long swell, and dawn under it.</summary>
     static Texel Sea(int x, int y)
     {
         float swell = Sin((y + 5 * Sin(x * 2 * PI / 128) + 3 * Sin(x * 2 * PI / 32)) * 2 * PI / 32);
         return swell > .95f && Surface.Drift(x, y, 32, 5) > .56f ? new(Dawn, .66f) : new(Abyss, .34f + .12f * swell, .5f);
     }
 
-    /// <summary>Hats, shoulders, a parasol: passengers, as one sees them against the light. Up is counted from the chin.</summary>
+    /// <summary>Tells whether a pixel belongs to a passenger, as one sees them against the light: hats, shoulders, a parasol. Up is counted from the chin.</summary>
     public static bool IsPassenger(float dx, float up, int who)
     {
         if (who == 5) // a parasol over two
@@ -126,12 +126,12 @@ public static class Rlyeh
 
     static readonly (int X, int Chin, int Who)[] Near = Crowd(17, 34, 12, 1), Far = Crowd(18, 52, 11, 2);
 
-    /// <summary>No two neighbours wear the same, and here and there somebody is at lunch.</summary>
+    /// <summary>Returns a row of passengers. No two neighbours wear the same, and here and there somebody is at lunch.</summary>
     static (int, int, int)[] Crowd(int count, int chin, int more, int seed) =>
         [.. from i in Enumerable.Range(0, count) where Surface.Hash(i, seed, 7) > .16f
             select (i * 512 / count + (int)(12 * Surface.Hash(i, seed, 3)), chin + (int)(more * Surface.Hash(i, seed, 4)), i * (seed == 1 ? 5 : 7) % 6)];
 
-    /// <summary>It stands beside the deck like a crowd, and there is a crowd in it. Nobody in there has noticed.</summary>
+    /// <summary>Paints the sea that stands beside the deck like a crowd, and there is a crowd in it. Nobody in there has noticed.</summary>
     static Texel StandingSea(int x, int up)
     {
         if (up < 25 && Rail(x, up) is { Ramp: not null } rail) return rail;
@@ -152,7 +152,7 @@ public static class Rlyeh
         return new(Abyss, at < 130 ? .20f : .10f);
     }
 
-    /// <summary>The same crowd, when it has noticed somebody.</summary>
+    /// <summary>Paints the eyes of that crowd, when it has noticed somebody.</summary>
     static Texel SeaEyes(int x, int up)
     {
         foreach (var (middle, chin, who) in Near)
@@ -163,7 +163,7 @@ public static class Rlyeh
         return default;
     }
 
-    /// <summary>White once, with a teak top.</summary>
+    /// <summary>Paints the rail, white once, with a teak top.</summary>
     static Texel Rail(int x, int up)
     {
         int post = x % 32;
@@ -176,7 +176,7 @@ public static class Rlyeh
     /// <summary>Stones as high as ships: where each begins at the foot of the wall, how far it leans, and how wide it gapes.</summary>
     static readonly (int At, int Lean, float Gap)[] Stones = [(4, 13, 7), (46, -8, 1), (86, -15, 5), (128, 17, 1), (154, 6, 9), (203, -12, 1.5f), (232, 9, 3)];
 
-    /// <summary>Slabs that lean, side by side, like books of which one has been taken out. It is light behind them.</summary>
+    /// <summary>Paints slabs that lean, side by side, like books of which one has been taken out. It is light behind them.</summary>
     static Texel Leaning(int x, int up)
     {
         float left = 999, right = 999, gap = 0;
@@ -206,7 +206,7 @@ public static class Rlyeh
         return new(Abyss, .25f + .08f * Surface.Hash(who, 8) + .04f * light + (up > crack + sag ? .03f : 0) + (Surface.Noise(x, up, 9, 9) > .68f ? -.05f : 0), .6f);
     }
 
-    /// <summary>Below decks: ivory boards over teak panels. They have tried to hang a picture level, and given it up.</summary>
+    /// <summary>Paints the walls below decks: ivory boards over teak panels. They have tried to hang a picture level, and given it up.</summary>
     static Texel Saloon(int x, int up)
     {
         int panel = x % 64, board = x % 16;
@@ -229,7 +229,7 @@ public static class Rlyeh
         return new(Palette.Bone, .33f - dark * .8f + (Surface.Hash(x / 16, 9) > .6f ? .03f : 0) - (Surface.Drift(x, up * 2 % 128, 32, 8) > .64f ? .05f : 0), board == 1 ? 1 : .5f);
     }
 
-    /// <summary>White tiles, with a band of waves that is breaking.</summary>
+    /// <summary>Paints white tiles, with a band of waves that is breaking.</summary>
     static Texel BathWall(int x, int up)
     {
         float dark = Math.Clamp((up - 40) / 60f, 0, 1) * .30f;
@@ -250,7 +250,7 @@ public static class Rlyeh
 
     const int Top = Edges.TopWidth;
 
-    /// <summary>Elsewhere a floor ends where the slabs were broken off.</summary>
+    /// <summary>Paints where a floor ends elsewhere: the slabs were broken off.</summary>
     static Texel Brink(int beyond, int along)
     {
         along %= 32;
@@ -261,7 +261,7 @@ public static class Rlyeh
         return far switch { 0 => new(Abyss, .46f, 1), 1 => new(Abyss, .34f, 1), < 8 => new(Abyss, isFirst ? .30f : .25f, 1), < 11 => new(Abyss, .20f), _ => new(Abyss, .08f) };
     }
 
-    /// <summary>A deck ends in a teak rail, seen from above, and the sea goes on behind it. It has no top: it stands up into the dark.</summary>
+    /// <summary>Draws where a deck ends: in a teak rail, seen from above, and the sea goes on behind it. It has no top: it stands up into the dark.</summary>
     static IEnumerable<(string, Sprite)> Bulwarks() =>
     [
         ("promenade_far", Edge(32, Top, (x, y) => Bulwark(Top + y))), ("promenade_near", Edge(32, Top, (x, y) => Bulwark(y))),

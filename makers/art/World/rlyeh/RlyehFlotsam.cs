@@ -79,7 +79,7 @@ public static partial class RlyehThings
     static readonly Material FingerHide = new(Palette.Stone, .1f, Lift: .02f, Grain: p => Worn(p) - (Abs(Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9 + 2 * Sin(p.Z * 7))) < .07f ? .12f : 0)),
         FingerClaw = new(Palette.Night, .4f, Lift: .06f), FingerWeb = new(Palette.Violet, .1f, Lift: -.20f);
 
-    /// <summary>Three bones with thorns on their knuckles, and a claw as long as a man.</summary>
+    /// <summary>Draws three bones with thorns on their knuckles, and a claw as long as a man.</summary>
     static void Bones(Model m, float lift, params Vector3[] at)
     {
         for (int i = 0; i < 3; i++)

@@ -32,7 +32,7 @@ public static partial class RlyehThings
         Grow(m, new(.74f, -.14f, 0), 3, .44f, Weed, 6);
     }, 128);
 
-    /// <summary>A guest as the water has kept him, at table. One keeps one's hat on: there is a current.</summary>
+    /// <summary>Draws a guest as the water has kept him, at table. One keeps one's hat on: there is a current.</summary>
     static void Guest(Model m, float x, float y, int who, bool isBack)
     {
         Ramp[] dress = [Palette.Night, Palette.Violet, Palette.Night, Dawn, Palette.Felt, Palette.Teal, Palette.Blood];

@@ -30,7 +30,7 @@ public static partial class RlyehRooms
         return new(Dawn, .36f + .05f * (Surface.Noise(x, y, 22, 2) - .5f) - (Surface.Noise(x + y * .4f, y * 2, 30, 8) > .72f ? .05f : 0), .8f);
     });
 
-    /// <summary>Where the fingers begin, the thumb, the wrist: below 1 is hand.</summary>
+    /// <summary>Returns where a hand is, with its fingers, thumb and wrist: below 1 is hand.</summary>
     static float Palm(int x, int y)
     {
         float shape = Ball(226, 176, 150, 104);

@@ -30,7 +30,7 @@ public static partial class RlyehRooms
 
     static void Legs(Model m, float w, float d, float high, Material of) => Workshop.Legs(m, w, d, high, of);
 
-    /// <summary>A lamp for reading, as there are on all good ships.</summary>
+    /// <summary>Draws a lamp for reading, as there are on all good ships.</summary>
     static void DeskLamp(Model m, Vector3 at) => m.Part(.01f).Cone(at, at + new Vector3(0, 0, .04f), .11f, .09f, Brass).Limb(at, at + new Vector3(0, 0, .34f), .025f, .025f, Brass)
         .Part().Blob(at + new Vector3(0, -.02f, .38f), new(.22f, .13f, .08f), new Material(Palette.Eerie, .3f, .35f, -.12f))
         .Part().Box(at + new Vector3(0, -.12f, .31f), new(.30f, .03f, .04f), Lamp, .01f);
@@ -43,27 +43,22 @@ public static partial class RlyehRooms
                 .Mark(at + new Vector3(s * .13f * size, -.06f, .07f), Palette.Leather[2], (int)(4 * size), 1);
     }
 
-    /// <summary>Treads that go up, whichever way one goes. Where the two ways meet, nobody has looked closely.</summary>
+    /// <summary>Treads that go up, whichever way one goes. Where the two ways meet, the line has laid a carpet.</summary>
     static Sprite TiltedStair() => Flat(146, 92, (x, y) =>
     {
-        const int High = 15;
-        float u = x - 9, seam = 63 + 10 * (y / High % 2 == 0 ? 1 : -1);
+        const int High = 15, Side = 9, Carpet = 17;
+        float u = x - 9, beside = Min(u, 127 - u), middle = Abs(u - 63.5f), worn = Surface.Noise(x, y, 9, 4) > .66f ? -.04f : 0;
         if (u is < 0 or > 127 || y > 89) return default;
-        bool isOther = u > seam;
-        int at = isOther ? High - 1 - y % High : y % High;
-        float far = isOther ? y / 90f : 1 - y / 90f, worn = Surface.Noise(x, y, 9, 4) > .66f ? -.05f : 0;
-        if (u < 2 || u > 125) return new(Abyss, .05f);
-        if (Abs(u - seam) < 1.1f) return new(Palette.Eerie, .40f, 0, .5f);
-        float beside = Abs(u - (isOther ? 99 : 29));
-        if (beside < 17 && at < 14) // the line has laid its carpet on them all the same
-            return at is 10 or 11 && beside < 16 ? new(Palette.Gold, .30f) : beside > 14 ? new(Palette.Gold, at < 10 ? .40f : .20f) : new(Palette.Blood, (at < 2 ? .52f : at < 10 ? .38f : .10f) + worn, .4f);
+        if (beside < Side) return beside < 1 || y % 45 == 0 ? new(Abyss, .04f) : new(Abyss, beside < 3 ? .64f : beside > Side - 3 ? .16f : .44f + worn, 2); // stones on both sides
+        int at = u > 63.5f ? High - 1 - (y + 7) % High : y % High;
+        if (middle < Carpet)
+            return middle > Carpet - 2 ? new(Palette.Gold, at < 10 ? .34f : .18f) : new(Palette.Violet, (y % High is < 9 ? .30f : y % High == 9 ? .42f : .14f) + worn, .4f);
         return at switch
         {
-            0 => new(Abyss, .68f, 1),
-            1 => new(Abyss, .56f, 1),
-            < 10 => new(Abyss, .38f + .12f * far + worn, .6f),
-            < 14 => new(Abyss, .08f),
-            _ => new(Abyss, .02f)
+            < 9 => new(Abyss, .30f + .016f * at + worn, .5f),
+            9 => new(Abyss, .66f, 1),
+            < 14 => new(Abyss, .12f),
+            _ => new(Abyss, .03f)
         };
     });
 

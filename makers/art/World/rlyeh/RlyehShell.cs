@@ -1,12 +1,12 @@
 namespace Art.World;
 
-/// <summary>Somebody has rooms there, and does not get up for company.</summary>
+/// <summary>The shell in which somebody has rooms, and does not get up for company.</summary>
 static class RlyehShell
 {
     const int W = 168, H = 134, X = 104, Y = 54;
     const float Mouth = 2.96f, Home = 2.50f, Begins = .4f;
 
-    /// <summary>How far from the eye the shell is after so many turns: each is three times as wide as the one before it.</summary>
+    /// <summary>Returns how far from the eye the shell is after so many turns: each is three times as wide as the one before it.</summary>
     static float Reach(float turns) => 3.5f * Exp(1.1f * turns);
 
     /// <summary>Cut open like a show house: a room for each year, and each a little larger. He smokes in the last.</summary>

@@ -22,10 +22,10 @@ public static partial class RlyehThings
 
     static float Worn(Vector3 p) => Workshop.Worn(p) + (Surface.Noise(p.X * 26 + 200, (p.Y + p.Z) * 20 + 200, 9, 5) > .62f ? -.07f : 0);
 
-    /// <summary>A flat thing between four corners.</summary>
+    /// <summary>Draws a flat thing between four corners.</summary>
     static Model Sheet(Model m, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Material cloth) => m.SkinWorld(a, b, c, cloth, .025f).SkinWorld(a, c, d, cloth, .025f);
 
-    /// <summary>Blades that sway upwards.</summary>
+    /// <summary>Draws weed whose blades sway upwards.</summary>
     static void Grow(Model m, Vector3 at, int blades, float high, Material weed, int seed)
     {
         for (int i = 0; i < blades; i++)

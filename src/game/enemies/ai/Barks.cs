@@ -1,13 +1,13 @@
 namespace LanternsBelow.UnitMessage;
 
-/// <summary>Who says what. A kind of enemy owns forty numbers, ten for each occasion and the rest for its death; a hero owns twenty.</summary>
+/// <summary>Says who says what. A kind of enemy owns forty numbers, ten for each occasion and the rest for its death; a hero owns twenty.</summary>
 public static class Barks
 {
     const int consoled = 22000, nightShift = 22200, understudies = 18900, hero = 1100;
 
     static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
 
-    /// <summary>Null for those who have no words. A master says only what his room gives him to say.</summary>
+    /// <summary>The words of an enemy; null for those who have none. A master says only what his room gives him to say.</summary>
     public static UnitMessages? Of(UnitEnemy enemy) => enemy switch
     {
         { monsterRole: EnemyRole.BigBoss } => new(),
@@ -28,7 +28,7 @@ public static class Barks
         die = Pool(first + 40, dying, 20, colour),
     };
 
-    /// <summary>On sight, fighting and dying. What the hero only thinks, they say aloud.</summary>
+    /// <summary>The words of a hero's double, on sight, fighting and dying. What the hero only thinks, they say aloud.</summary>
     public static UnitMessages Understudy(HeroType type)
     {
         int own = understudies + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });

@@ -30,29 +30,29 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     Vector2 barrelEndPos;
     float directionAngle;
 
-    /// <summary>From here on every second shot is aimed at where he will be; masters begin nearer.</summary>
-    const float Far = 4.5f, Near = 2;
+    /// <summary>The distance from which on every second shot is aimed at where the hero will be; masters begin nearer.</summary>
+    const float LeadDistance = 4.5f, MastersLeadDistance = 2;
 
-    /// <summary>At the hero. Whoever only runs up and down far away is hit too; whoever turns round is not.</summary>
+    /// <summary>Shoots at the hero. Whoever only runs up and down far away is hit too; whoever turns round is not.</summary>
     public void PreciseShot(Vector2 barrelEndPos)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
         barrelEndPos = enemy.HoldBack(barrelEndPos);
         var way = player.Center + UnitParts.Chest - barrelEndPos;
-        if (way.Length() > (enemy.foresight != null ? Near : Far) && RandomHelper.Coin())
+        if (way.Length() > (enemy.foresight != null ? MastersLeadDistance : LeadDistance) && RandomHelper.Coin())
             way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
         directionAngle = AngleHelper.Vector2EulerZ(way);
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
     }
 
-    /// <summary>At a place, whoever stands there now.</summary>
+    /// <summary>Shoots at a place, whoever stands there now.</summary>
     public void ShotAt(Vector2 barrelEndPos, Vector2 target)
     {
         directionAngle = AngleHelper.Vector2EulerZ(target - barrelEndPos);
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(target - barrelEndPos));
     }
 
-    /// <summary>Straight ahead, whether he is there or not, and down to the height of a chest by the time it has come as far as he is.</summary>
+    /// <summary>Shoots straight ahead, whether he is there or not, and down to the height of a chest by the time it has come as far as he is.</summary>
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {
         barrelEndPos = enemy.HoldBack(barrelEndPos);
@@ -76,7 +76,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         if (pars.shellTemplate != null) Shell.Eject(pars.shellTemplate, enemy.Position, shotDirection);
     }
 
-    /// <summary>Fire at the muzzle, with or without a shot.</summary>
+    /// <summary>Shows fire at the muzzle, with or without a shot.</summary>
     public void ShowFlash(Vector2 at, float angle)
     {
         if (enemy.rangedParameters.gunFireTemplate is not { } template) return;
@@ -100,6 +100,6 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         for (int i = 0; i < amount; i++) Spawn(directionAngle - spread + i * 2 * spread / amount + Rng.Real(-spread, spread) / amount, damages);
     }
 
-    void Spawn(float angle, List<Damage> damages) => RangedWeapon.Launch(pars.bulletTemplate, barrelEndPos, angle)
+    void Spawn(float angle, List<Damage> damages) => Bullet.Launch(pars.bulletTemplate, barrelEndPos, angle)
         .Initialize(pars.projectileSpeed, pars.AtkRange, damages, pars.specialEffects, pars.projectileAmount, pars.ttlAfterCollision);
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Seen and heard where an enemy comes through the air.</summary>
+/// <summary>Shows and sounds an enemy that comes through the air.</summary>
 public sealed class EnemyTeleportationViewEffect : Component
 {
     public static readonly Template Template = new("Effects/EnemyTeleportation", it =>

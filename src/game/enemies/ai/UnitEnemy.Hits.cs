@@ -14,6 +14,9 @@ public abstract partial class UnitEnemy
     /// </summary>
     const float StopForce = 60, StopSeconds = 0.14f, SecondsBetweenStops = 0.6f;
 
+    /// <summary>The force of a shot for each point of its damage; and the damage that stops somebody's movements, and for how many seconds.</summary>
+    const float ForceOfDamage = 6, HeavyHit = 8, HitStop = 0.07f;
+
     Vector2 lastBlow;
     double lastBlowTime = double.NegativeInfinity, standsUntil;
 
@@ -47,6 +50,17 @@ public abstract partial class UnitEnemy
     {
         body?.AddForce(way * force);
         (lastBlow, lastBlowTime) = (way, Time.Now);
+    }
+
+    public override bool IsOf(EnemyRace race) => (race & monsterRace) == monsterRace;
+    public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit;
+    public override void FeelWound() => HitPosition = Position + UnitParts.Chest;
+
+    public override void Stagger(Vector2 way, float weight)
+    {
+        Rock(way, weight * ForceOfDamage);
+        if (weight > 0) StepBack(way);
+        if (weight >= HeavyHit) anim.Hold(HitStop);
     }
 
     /// <summary>Stops whoever walks into a shot. Neither masters nor the heavy, nor who is in the air.</summary>

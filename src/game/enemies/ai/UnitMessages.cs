@@ -14,35 +14,37 @@ public interface IUnitEventsState
 /// </summary>
 public sealed class UnitMessagePool
 {
-    const int Remembered = 24, Again = 30;
+    const int LinesRemembered = 24, ChanceToRepeat = 30;
 
     static List<int> said = [];
 
-    /// <summary>In percent; even at 0 one time in a hundred.</summary>
+    /// <summary>How often a line is said, in percent; even at 0 one time in a hundred.</summary>
     public int randomChance;
     public Colour messageColor = Colour.White;
     public int[] messagesId = [];
 
-    /// <summary>Nothing most of the time.</summary>
+    /// <summary>Chooses a line; mostly nothing is said.</summary>
     public string GetRandomMessage()
     {
         if (Rng.Int(0, 100) > randomChance || messagesId.Length == 0) return "";
         int[] fresh = [.. messagesId.Except(said)];
-        if (fresh.Length == 0 && randomChance < 100 && !RandomHelper.Dice(Again)) return "";
+        if (fresh.Length == 0 && randomChance < 100 && !RandomHelper.Dice(ChanceToRepeat)) return "";
         int line = fresh.Length > 0 ? fresh[Rng.Int(0, fresh.Length)] : said.Find(messagesId.Contains);
         said.Remove(line);
         said.Add(line);
-        if (said.Count > Remembered) said.RemoveAt(0);
+        if (said.Count > LinesRemembered) said.RemoveAt(0);
         return LocalizationManager.GetText(line);
     }
 }
 
-/// <summary>What an enemy calls out in a fight, if the hero is near enough to hear it. Whoever has just spoken is silent for a while.</summary>
+/// <summary>Lets an enemy call something out in a fight, if the hero is near enough to hear it. Whoever has just spoken is silent for a while.</summary>
 public sealed class UnitMessages : Component
 {
     const float randomRange = 1, cooldownShowMessage = 3, pauseBetweenVoices = 1.2f, Earshot = 9;
 
-    /// <summary>A room full of people does not speak in chorus, nor does one repeat the other.</summary>
+    /// <summary>
+    /// When the next one may speak, and when the same may be said again: a room full of people does not speak in chorus, nor does one repeat the other.
+    /// </summary>
     static double nextVoice, nextSame;
     static string lastSaid = "";
 

@@ -2,7 +2,7 @@ using LanternsBelow.Sounds;
 
 namespace LanternsBelow;
 
-/// <summary>As soon as the hero comes in, he sees the master of the room, who has not seen him yet. What happens then, the scene says.</summary>
+/// <summary>Shows the hero the master of the room as soon as he comes in, who has not seen him yet. What happens then, the scene says.</summary>
 public sealed class MasterEntrance : BossEntrance
 {
     /// <summary>Called when the camera is at the master; and when the fight begins.</summary>

@@ -92,7 +92,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
     public override void Finish() => isCanAttack = true;
 }
 
-/// <summary>Its lumps sink, and then it does.</summary>
+/// <summary>Sinks, after all of its lumps have.</summary>
 public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turret, "Hide", "OnHideEnd")
 {
     const float HideDelayTime = 0.55f;

@@ -3,16 +3,16 @@ namespace LanternsBelow;
 /// <summary>The spells that enemies and masters of last rooms know, by the names under which they are balanced. Each call makes a new one, for one unit.</summary>
 public static class EnemySpells
 {
-    /// <summary>Takes mind.</summary>
+    /// <summary>A spell that takes mind.</summary>
     public static NewSpell Hymn() => Hymn(6);
     public static NewSpell Hymn(int mind) => Sent(DamageType.Mental, 8, "whisper", "Mental " + mind);
     public static NewSpell Ember() => Sent(DamageType.Fire, 9, "fire_bolt", "Fire 3", "Fire 0.5*3");
     public static NewSpell Venom() => Sent(DamageType.Poison, 8, "slime_squelch", "Poison 0.8*5");
 
-    /// <summary>Slows whom it meets.</summary>
+    /// <summary>A shard of ice that slows whom it meets.</summary>
     public static NewSpell Frost() => Sent(DamageType.Ice, 8, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
 
-    /// <summary>Under the hero's feet.</summary>
+    /// <summary>A spike under the hero's feet.</summary>
     public static NewSpell Root() =>
         new CastGroundNeedle { allDamage = [new(DamageType.Physical, 3.5f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/hit_stone") };
     public static NewSpell Fumes() => new CastGroundNeedle { allDamage = [new(DamageType.Acid, 2.2f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/acid_hiss") };

@@ -9,9 +9,9 @@ public abstract class NewSpell : Component
     public virtual void Execute(Vector2 castPosition) { }
     public virtual void Disable() { }
 
-    /// <summary>Whatever it does is his doing.</summary>
+    /// <summary>Ties the spell to its caster, since whatever it does is his doing.</summary>
     public virtual void Initialize(UnitEnemy caster) { }
 
-    /// <summary>Its caster's damage grows by so much.</summary>
+    /// <summary>Makes it do so many times as much, as its caster's damage grows.</summary>
     public virtual void Strengthen(float times) { }
 }

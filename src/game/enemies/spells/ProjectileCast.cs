@@ -31,7 +31,7 @@ public sealed class ProjectileCast : NewSpell
         var from = castPosition != default ? castPosition : Position + UnitParts.Chest;
         if (Physics.OverlapCircle(from, 0.1f, Layers.Wall, walls) > 0) from.Y = Position.Y + UnitParts.Chest.Y; // a tall one at a wall has his hands in it
         var target = (Get<UnitEnemy>()?.Anticipate(Vector2.Distance(player.Position, from) / projectileSpeed) ?? player.Center) + UnitParts.Chest;
-        RangedWeapon.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(target - from)).Initialize(projectileSpeed, Range, [], specialEffects);
+        Bullet.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(target - from)).Initialize(projectileSpeed, Range, [], specialEffects);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One of several templates, by their percentages; or, by its own, none.</summary>
+/// <summary>Several templates, one of which is chosen by their percentages; or, by its own, none.</summary>
 public sealed class SceneObjectGroup
 {
     public int probability = 100;
@@ -13,7 +13,7 @@ public sealed class SummonObject : NewSpell
     public int limitAliveEnemies = 3;
     public List<SceneObjectGroup> unitsToSummon = [];
 
-    /// <summary>Where they come out, if not of the caster's hand; from nowhere, and nobody can be called.</summary>
+    /// <summary>Where they come out, if not of the caster's hand; while it is null, nobody can be called.</summary>
     public Func<Vector2?>? source;
 
     readonly List<UnitEnemy> aliveEnemys = new(10);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comforts all zoogs of the room, and mends those that are hurt.</summary>
+/// <summary>Heals all zoogs of the room that are hurt.</summary>
 public sealed class ZoogMageSpell : NewSpell
 {
     public EffectContainer heal = new();

@@ -22,18 +22,6 @@ public sealed class ItemSlot
 
 public enum ItemAdditionalParams { CurrentAmmo }
 
-/// <summary>A thing in an inventory or on the floor, and how many of it.</summary>
-public sealed class LocalInventoryItem
-{
-    public ItemData? data;
-    public int count = 1;
-    public Dictionary<ItemAdditionalParams, float> additionalParams = [];
-
-    public int limitItems => data!.limitItemsInPack;
-
-    public LocalInventoryItem Clone() => new() { data = data, count = count };
-}
-
 /// <summary>Names a slot across inventories.</summary>
 public sealed record InventorySlotInfo(int id, Inventory inventory)
 {

@@ -68,7 +68,7 @@ public static class CatacombsProps
         TicketColumn = Solid(centrepieces, "ticket_column", 0.9f, 0.7f),
         GlobeLamp = Solid(centrepieces, "globe_lamp", 0.5f).Lit(new(0, 1.3f), new(0.45f, 1.15f, 1)),
         PumpShaft = Flat(centrepieces, "pump_shaft", FloorType.Metal).Glowing(new(0.2f, 0.85f, 0.8f)),
-        GreatKeys = Flat(centrepieces, "great_keys"),
+        GreatKeys = Flat(centrepieces, "great_keys"), BathPlug = Flat(centrepieces, "bath_plug"),
         Labyrinth = Flat(centrepieces, "labyrinth"),
         VaultKey = Flat(centrepieces, "vault_key"),
         HeartAndFeather = Flat(centrepieces, "heart_and_feather"),

@@ -47,7 +47,7 @@ public static class QuietTombs
             it.AddChild("Light", new(0, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.5f, 1.25f), Radius = 4.5f, Height = 1.2f });
             it.MetOnce(1.9f, it.Says(Texts.ThatOneIsNoon));
             it.Asks(Talk(Texts.HourOfNoon, "", Texts.TwentyDollarsAndWherever,
-                Answer(Texts.BuyTheHour, Sound("effects/strengthen"), Do(() => MiniMap.instance?.ShowAll())).Costs(money: 20).Ends(), Answer(Texts.ItIsLightEnough)));
+                Answer(Texts.BuyTheHour, Sound("effects/strengthen"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 20).Ends(), Answer(Texts.ItIsLightEnough)));
         });
 }
 

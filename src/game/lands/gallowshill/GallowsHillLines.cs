@@ -68,7 +68,7 @@ public static class GallowsHillLines
         {
             it.BeUsable(GallowsHillProps.ConstancesWindow);
             it.Asks(Talk(Texts.ConstancesWindow, "", Texts.OneIsBurning,
-                Answer(Texts.GoodNightConstance, Sound("effects/heal"), Feel("Mind+10"), Save(), Later(1.5f, Help(HelpPage.Mind))).Ends()));
+                Answer(Texts.GoodNightConstance, Sound("effects/heal"), Feel("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))).Ends()));
         });
 
     static Template Read(string name, Template hung, Action<SceneObject> story) => new("GallowsHill/" + name, it =>

@@ -9,6 +9,8 @@ public static partial class GallowsHillProps
 
     public static readonly Template
         WaxFlood = Flat("centrepieces", "wax_flood"),
+        EveningGallows = Flat("centrepieces", "evening_gallows").Lit(new(0, 1), new(1, 0.5f, 0.24f), 6),
+        DancedRing = Flat("centrepieces", "danced_ring"),
         TalliedFloor = Flat("centrepieces", "tallied_floor"),
         DuckPond = Gap(colony, "duck_pond", 6.2f, 3.1f).Mirroring(),
         DuckingStool = Field("ducking_stool", 0.8f, 0.5f),

@@ -47,6 +47,7 @@ public static partial class GraveyardProps
         LandlordsHand = Solid(churchyard, "landlords_hand", 1.7f, 0.8f, front: 0.4f).Shadowed().Covering(),
         IronAppleTree = Solid(churchyard, "iron_apple_tree", 1.3f, 0.7f, front: 0.35f).Shadowed().Covering().Lit(new(0, 1.4f), new(1.5f, 0.62f, 0.28f), 7),
         WakeWreath = Solid("centrepieces", "wake_wreath", 1.5f, 0.6f, front: 0.25f).Lit(new(0, 1.4f), candleLight, 3.5f),
+        BridesLace = Flat("centrepieces", "brides_lace"),
         VaultLight = Flat("centrepieces", "vault_light"),
         VaultDoor = Solid(churchyard, "vault_door", 4.2f, 1, front: 0.5f).Covering().Lit(new(-0.5f, 0.9f), new(0.6f, 0.85f, 1.35f), 6),
         LateHusband = Hung("centrepieces", "late_husband"),

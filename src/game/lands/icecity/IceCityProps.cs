@@ -15,6 +15,8 @@ public static class IceCityProps
         GlowStone = Hung(icecity, "glow_stone").Lit(new(0, -0.2f), starlight, 5),
         UnderIce = Flat("centrepieces", "under_ice"),
         StarMap = Flat("centrepieces", "star_map"), ButchersChart = Flat("centrepieces", "butchers_chart"),
+        DishWater = Flat("centrepieces", "dish_water"),
+        SheetForFive = Flat("centrepieces", "sheet_for_five", FloorType.Carpet),
         StarMosaic = Flat(icecity, "star_mosaic"),
         FiveDoorOne = Hung(icecity, "five_door_one"),
         FiveDoorTwo = Hung(icecity, "five_door_two"),

@@ -191,13 +191,11 @@ public static class LowerLightScenes
 
         var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f)); // whoever brings the book can go again
         stand.Add<SpriteOutline>();
+        var way = Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownToTheSleeper, Do(portal.Teleporting)), Answer(Texts.NotYet));
         stand.Add(new RoomObjectTrigger
         {
-            isReusable = true, gamePlayEvents = [Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownToTheSleeper, Do(portal.Teleporting)).With(sleeper.Book),
-                Answer(Texts.NotYet, Do(() =>
-                {
-                    if (Item(sleeper.Book).isLocked) Line(Texts.ReadingStandWithNothingToRead).Run();
-                })))],
+            isReusable = true,
+            gamePlayEvents = [Do(() => (PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0 ? way : Line(Texts.ReadingStandWithNothingToRead)).Run())],
         });
     });
 

@@ -124,7 +124,7 @@ public sealed class GoesOff : Component, IKept
             }
             for (int piece = 0; piece < pieces; piece++)
             {
-                var bullet = RangedWeapon.Launch(shot(), from, way + spread * (i / (places.Length - 1f) - 0.5f) + Scatter * (piece - (pieces - 1) / 2f));
+                var bullet = Bullet.Launch(shot(), from, way + spread * (i / (places.Length - 1f) - 0.5f) + Scatter * (piece - (pieces - 1) / 2f));
                 if (colours != null) bullet.Get<SpriteRenderer>()!.Colour = colours[i];
                 bullet.Initialize(speed, Range, damages, effects);
             }

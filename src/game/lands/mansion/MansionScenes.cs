@@ -10,7 +10,7 @@ public static class MansionScenes
         Letter = new("House/Letter", it => it.EnteredOnce(
             Talk(Texts.LetterFoldedTwice, "", Texts.MrLoweForElevenYears, Answer(Texts.StartWithTheHouse, Receive(money: 10, "Collar Stud"), Help(HelpPage.Walking))))),
 
-        PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(1.5f, Help(HelpPage.Mind)))),
+        PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(4, Help(HelpPage.Mind)))),
 
         /// <summary>What Ardenvell says, mostly to himself, when somebody first meets him. It is placed over his hat.</summary>
         ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(Texts.ItAllBelongedToSomeone), Later(5, it.Says(Texts.NightLightOneDollar)),

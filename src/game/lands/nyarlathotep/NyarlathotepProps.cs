@@ -11,6 +11,7 @@ public static class NyarlathotepProps
 
     public static readonly Template
         EggRug = Flat("centrepieces", "egg_rug", FloorType.Carpet),
+        LostShoe = Flat("centrepieces", "lost_shoe", FloorType.Metal), PaintedPit = Flat("centrepieces", "painted_pit", FloorType.Carpet),
         NightSky = Make(realm, "night_sky", Sorting.Floor, 3, it => it.Get<SpriteRenderer>()!.Tiled = new(48, 150 / 32f)),
         GroundCloth = Flat(realm, "ground_cloth", FloorType.Carpet),
         GroundCloth2 = Flat(realm, "ground_cloth2", FloorType.Carpet),

@@ -58,7 +58,7 @@ public static class QuietRooms
         {
             it.BeUsable(NyarlathotepProps.PennyGlasses);
             it.Asks(Talk(Texts.OperaGlassesOnAChain, "", Texts.OneDollarALook,
-                Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => MiniMap.instance?.ShowAll())).Costs(money: 1).Ends(), Answer(Texts.DoNotLook)));
+                Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 1).Ends(), Answer(Texts.DoNotLook)));
         }),
 
         /// <summary>A pile of programmes, worth a hundred findings.</summary>

@@ -44,6 +44,6 @@ public sealed class BallMachine : Component
         if (time < Pause) return;
         (time, isWarned, Get<SpriteRenderer>()!.Flash) = (0, false, 0);
         SoundManager.PlayAt("effects/pop", Position);
-        foreach (float line in lines) RangedWeapon.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, serve);
+        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, serve);
     }
 }

@@ -45,6 +45,8 @@ public static class TillinghastProps
             effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")], toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/break_glass"),
         }),
+        RoofLight = Flat("centrepieces", "roof_light").Lit(new(0, 0.4f), new(0.42f, 0.56f, 0.95f), 6),
+        BurntBranches = Flat("centrepieces", "burnt_branches"),
         FloorDial = Flat("centrepieces", "floor_dial"),
         BurntBulb = Solid("centrepieces", "burnt_bulb", 2.8f, 0.9f, front: 0.45f).Covering().Lit(new(-0.4f, 0.2f), ray, 3),
         Metronome = Solid(tillinghast, "metronome", 1).Lit(new(0.4f, 1.6f), ray, 4.5f),

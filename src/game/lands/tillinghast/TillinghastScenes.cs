@@ -87,7 +87,7 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.LampChair);
             it.Asks(Talk(Texts.ChairUnderASmallLamp, "", Texts.SitAndSeeTheHouse,
-                Answer(Texts.SitDownUnderTheLamp, Sound("effects/coil"), Feel("Mind-15"), Do(() => MiniMap.instance?.ShowAll()), Line(Texts.ISawEveryWall)).Ends(),
+                Answer(Texts.SitDownUnderTheLamp, Sound("effects/coil"), Feel("Mind-15"), Do(() => ZoneManager.instance?.isMapRevealed = true), Line(Texts.ISawEveryWall)).Ends(),
                 Answer(Texts.OnlyLeaveAnOpinion, Feel("Mind+5"), Line(Texts.IWroteVainButPunctual)).Ends()));
         });
 

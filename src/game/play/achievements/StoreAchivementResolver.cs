@@ -1,14 +1,5 @@
 namespace LanternsBelow.StorePlatfroms;
 
-/// <summary>Stores know the achievements by these names.</summary>
-public enum AchivementsId
-{
-    UNLOCKED_PROFESSOR, UNLOCKED_WITCH, UNLOCKED_THIEF, UNLOCKED_GHOUL, KILLING_DAGON, KILLING_CTHULHU, KILLING_SHUB_NIGGURATH, KILLING_NYARLOTHOTEP, KILLING_AZATHOTH,
-    MADNESS_DEAD, All_MADNESS_DEAD, KILL_BOSS_OUT_INFO, COMPLETE_BOSS_INFO, ALL_COMPLETE_BOSS_INFO, GOLD_INFO_100K, COMPLETE_HARD_HERO_ALL_STORY, COMPLETE_HARD_HERO_STORY,
-    DEAD_IN_SAVE_ROOM, FIND_SECRET_ROOM_ANY_HERO, CHOCOLATE_100, KILL_ALL_BOSSES, THE_SAINT, CURSED_PRO, FAVORITE, NOT_PURCHASE, COMPLETE_ALL_SECOND_QUEST, COMPLETE_75_MINIQUEST,
-    COMPLETE_ALL_MINIQUEST, FIND_EASTER_EGGS, FIND_ARDENVELL_SECRET,
-}
-
 /// <summary>Decides when an achievement is earned. Stores do not mind hearing of one again.</summary>
 public sealed class StoreAchivementResolver
 {
@@ -30,7 +21,7 @@ public sealed class StoreAchivementResolver
 
     bool isSetMoneyAchivement, isSendChocolateAchivements, isComplete75Percent, isAddedAshAchivement;
 
-    /// <summary>Asked for anew each time: a reset of all progress makes another one.</summary>
+    /// <summary>The progress over all stories. It is asked for anew each time: a reset makes another one.</summary>
     static GlobalPlayerProgress? Progress => UserProfileController.profile?.globalHeroProgress;
 
     public void CheckUnlockHeroes()

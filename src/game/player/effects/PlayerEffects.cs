@@ -17,14 +17,14 @@ public abstract class HeroEffect : TimedEffect
     protected abstract void Set(bool isOn);
 }
 
-/// <summary>Nobody sees the hero.</summary>
+/// <summary>Makes the hero invisible to all.</summary>
 public sealed class Invisibility : HeroEffect
 {
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invisibility;
     protected override void Set(bool isOn) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.hiddenBy.Set(this, isOn);
 }
 
-/// <summary>Nothing hurts the hero, and a line of light around him says so.</summary>
+/// <summary>Keeps all harm from the hero, and a line of light around him says so.</summary>
 public sealed class Invulnerability : HeroEffect
 {
     static readonly Colour Light = new(1.2f, 1.05f, 0.6f);

@@ -50,7 +50,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         UIFade.Behind(Colour.Black, Move);
     }
 
-    /// <summary>Behind the black screen. Without a safe room he stays where he is.</summary>
+    /// <summary>Takes him there, behind the black screen. Without a safe room he stays where he is.</summary>
     void Move()
     {
         if (!player.Exists() || player.isDead || !isActive)

@@ -5,7 +5,7 @@ public sealed class Shield : Component
 {
     public float decreaseEnergyRegen = 2.6f;
 
-    /// <summary>It has kept something off.</summary>
+    /// <summary>Told when it has kept something off.</summary>
     public event Action OnPaid = () => { };
 
     public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
@@ -24,7 +24,7 @@ public sealed class Shield : Component
 
     public bool isActive { get; private set; }
 
-    /// <summary>Not while it is just being raised or lowered.</summary>
+    /// <summary>Whether it can be used: not while it is just being raised or lowered.</summary>
     public bool isCanUseShield => !isTransitionAnim;
 
     public void ShieldUse()
@@ -70,7 +70,7 @@ public sealed class Shield : Component
         anim.Finished = OnTransitionAnimEnd;
     }
 
-    /// <summary>Whoever comes back into play must raise it anew.</summary>
+    /// <summary>Takes it down when he comes back into play, since he must raise it anew.</summary>
     protected override void SwitchedOn()
     {
         if (isActive) ShieldDisable();

@@ -22,7 +22,7 @@ public sealed class Thief : RollingHero
 
     Routine? smokeRoutine;
 
-    /// <summary>What she holds her breath for in the smoke, or clothes that give breath would keep her there for ever.</summary>
+    /// <summary>The energy a second that she does not get back in the smoke, or clothes that give it would keep her there for ever.</summary>
     float heldBreath;
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;
@@ -189,7 +189,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
             + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
         List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
         if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
-        RangedWeapon.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
+        Bullet.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
     }
 }
 

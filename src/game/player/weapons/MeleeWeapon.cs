@@ -1,18 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>What a hero attacks with.</summary>
-public abstract class Weapon : Component
-{
-    public virtual bool IsCanAttack() => false;
-}
-
 /// <summary>A blow in one direction: everybody in its shape is struck once.</summary>
 public sealed class MeleeWeapon : Weapon
 {
     const int MaxHitCollisions = 32;
     const float HitStop = 0.08f, Shove = 80;
 
-    /// <summary>From the feet up to where blows are struck: low enough for what crawls.</summary>
+    /// <summary>The way from the feet up to where blows are struck: low enough for what crawls.</summary>
     static readonly Vector2 Height = new(0, 0.6f);
 
     public PlayerMeleeParams parameters = new();
@@ -29,10 +23,10 @@ public sealed class MeleeWeapon : Weapon
 
     protected override void SwitchedOn() => restEnd = 0;
 
-    /// <summary>Somebody, not only furniture.</summary>
+    /// <summary>Whether the blow has struck somebody, not only furniture.</summary>
     public bool HasStruckEnemy => struck.Exists(it => it is UnitEnemy);
 
-    /// <summary>Tells whether anybody was in the way.</summary>
+    /// <summary>Strikes in a direction, and tells whether anybody was in the way.</summary>
     public bool AttackToDirection(Vector2 way)
     {
         restEnd = Time.Now + 1 / parameters.AtkSpeed;

@@ -29,14 +29,14 @@ public class RangedWeapon : Weapon
     int countBeforeReload;
 
     /// <summary>The part of the loading time in which nothing goes in yet: who fires each cartridge as it comes gains nothing.</summary>
-    const float Opening = 0.5f;
+    const float OpeningPart = 0.5f;
 
     /// <summary>Seconds since the reload began.</summary>
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
 
     public override bool IsCanAttack() => isCanShoot && (!isReloading || IsBreakable);
 
-    /// <summary>Cartridges go in one by one, and a shot may end that early.</summary>
+    /// <summary>Whether a shot may end the loading early, since cartridges go in one by one.</summary>
     public bool IsBreakable => parameters is { reloadType: ReloadType.Single, currentAmmoCount: > 0 };
 
     /// <param name="barrelEndPos">from the weapon's place</param>
@@ -67,7 +67,7 @@ public class RangedWeapon : Weapon
     protected override void Frame()
     {
         if (!isReloading) return;
-        float part = totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step), isIn = Math.Clamp((part - Opening) / (1 - Opening), 0, 1);
+        float part = totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step), isIn = Math.Clamp((part - OpeningPart) / (1 - OpeningPart), 0, 1);
         parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * isIn);
         if (part >= 1) EndReload();
     }
@@ -114,7 +114,7 @@ public class RangedWeapon : Weapon
         OnShootPerform();
     }
 
-    /// <summary>The picture jerks, the gamepad too, and what is really heavy throws the shooter back.</summary>
+    /// <summary>Lets the picture jerk, the gamepad too, and what is really heavy throws the shooter back.</summary>
     void Recoil(Vector2 way)
     {
         float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
@@ -124,8 +124,8 @@ public class RangedWeapon : Weapon
     }
 
     /// <summary>
-    /// As far out as the barrel, but on the line from the hero's chest to where he aims: guns are held beside it, and would shoot past
-    /// whatever is narrow. Who stands nearer than the barrel is hit as well.
+    /// Finds where the shot begins: as far out as the barrel, but on the line from the hero's chest to where he aims: guns are held beside it, and would
+    /// shoot past whatever is narrow. Who stands nearer than the barrel is hit as well.
     /// </summary>
     Vector2 FindStart(Vector2 way)
     {
@@ -146,7 +146,7 @@ public class RangedWeapon : Weapon
         Spawn(Rng.Real(directionAngle - spread, directionAngle + spread), player.GetEffectManager()?.GetAllOnHitEffects());
     }
 
-    /// <summary>The pieces share the damage, and each has its own part of the fan.</summary>
+    /// <summary>Fires the pieces of a shot. They share the damage, and each has its own part of the fan.</summary>
     protected virtual void SpawnBullets()
     {
         float spread = parameters.dispersionAngle;
@@ -163,14 +163,14 @@ public class RangedWeapon : Weapon
         List<Damage> damages = [];
         foreach (var damage in parameters.allDamage) damages.Add(damage.With(DamageMethod.Ranged, Math.Max(0, (damage.value + parameters.AtkBonus) / amount)));
         if (onHit != null) damages.AddRange(onHit);
-        var bullet = Launch(parameters.bulletTemplate!, shotStart, angle);
+        var bullet = Bullet.Launch(parameters.bulletTemplate!, shotStart, angle);
         bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
         if (bullet.ForeseenEnd is not { } end) return;
         shotEnd = end;
         if (parameters.gunFireTemplate != null) ShowTrail(angle, end);
     }
 
-    /// <summary>Behind lead that is too fast for the eye.</summary>
+    /// <summary>Shows a streak behind lead that is too fast for the eye.</summary>
     void ShowTrail(float angle, Vector2 end)
     {
         var trail = trails.Draw();
@@ -187,14 +187,5 @@ public class RangedWeapon : Weapon
         var muzzle = player.mainSprite.Anchor("muzzle"); // he may have run on since he pulled the trigger
         (fire.Position, fire.Object.LocalRotation) = (muzzle == default ? barrelEndPos : Position + muzzle, parameters.dontRotateGunFire ? 0 : directionAngle);
         fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires, player.mainSprite);
-    }
-
-    /// <summary>A projectile from the zone's pool, ready to be initialised.</summary>
-    public static Bullet Launch(Template template, Vector2 at, float angle)
-    {
-        var bullet = ZoneManager.instance!.pool.GetObject<Bullet>(template);
-        bullet.FlipSprite(angle);
-        (bullet.Position, bullet.Object.LocalRotation) = (at, angle);
-        return bullet;
     }
 }

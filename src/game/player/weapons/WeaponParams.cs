@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>What the inventory hands to the hero when he changes his weapon.</summary>
 public abstract class WeaponParams
 {
-    /// <summary>PERF: held loosely, since things outlive their zone, and through its hero each would keep all of it in memory.</summary>
+    /// <summary>
+    /// The numbers of whoever wields it. PERF: held loosely, since things outlive their zone, and through its hero each would keep all of it in memory.
+    /// </summary>
     WeakReference<UnitStatsManager>? wielder;
 
     /// <summary>The numbers of whoever wields it.</summary>
@@ -14,7 +16,7 @@ public abstract class WeaponParams
     protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
 }
 
-/// <summary>One cartridge after another, or the whole magazine. During a full reload the hero cannot even try to shoot.</summary>
+/// <summary>How a gun is loaded: one cartridge after another, or the whole magazine. During a full reload the hero cannot even try to shoot.</summary>
 public enum ReloadType { Single, Full }
 
 /// <summary>A gun. It keeps its cartridges, whoever carries it.</summary>
@@ -24,7 +26,7 @@ public sealed class RangedWeaponParams : WeaponParams
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
 
-    /// <summary>Above 15 tiles a second it is a bullet, below something that can be dodged.</summary>
+    /// <summary>Tiles a second: above 15 it is a bullet, below something that can be dodged.</summary>
     public float projectileSpeed;
     public int projectileAmount;
     public float shotRange, atkSpeed, reloadTime, dispersionAngle;
@@ -35,7 +37,7 @@ public sealed class RangedWeaponParams : WeaponParams
     public AudioClip[] shootSounds = [], reloadSounds = [];
     public AudioClip? emptySound;
     public Sprite? viewAmmo, weaponImage;
-    /// <summary>On the play screen.</summary>
+    /// <summary>The size of a cartridge on the play screen.</summary>
     public Vector2 sizeViewAmmo = new(20, 48);
 
     public float ShotRange => shotRange + Bonus(UnitStat.RangedAtkRange);

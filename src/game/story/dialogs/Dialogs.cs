@@ -6,7 +6,7 @@ public sealed class DialogInventoryData
     public ItemData? item;
     public int count, money, investigate;
 
-    /// <summary>Counts places in the pockets, not pieces.</summary>
+    /// <summary>Tells whether the pockets hold it. It counts places in them, not pieces.</summary>
     public bool IsMet(Inventory pockets) =>
         pockets.money >= money && pockets.investigate >= investigate && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
 }
@@ -29,30 +29,14 @@ public sealed record AnswerPrice(int money, int findings, float blood)
     }
 }
 
-/// <summary>One way to answer, what comes of it, and the word that whoever asked gets to hear.</summary>
-public sealed class AnswerItem
-{
-    public int answerId;
-
-    /// <summary>Only one hero can say it.</summary>
-    public bool isNotAllHero;
-    public HeroType heroType;
-    public DialogInventoryData? inventroyCondition;
-    public AnswerPrice? price;
-    public GamePlayEvent?[] gameEvents = [];
-    public string callback = "";
-
-    public bool IsOffered(HeroType hero, Inventory pockets) => (!isNotAllHero || heroType == hero) && inventroyCondition?.IsMet(pockets) != false;
-}
-
 /// <summary>What somebody says and how it can be answered. The pages of a text are parted by ®.</summary>
 public sealed class DialogProperty
 {
-    /// <summary>Who speaks.</summary>
+    /// <summary>The number of the text that names the speaker.</summary>
     public int labelId;
     public Sprite? back, right;
 
-    /// <summary>Nothing of the world is seen behind it.</summary>
+    /// <summary>Hides the world behind it.</summary>
     public bool isOnBlack;
 
     /// <summary>A painting of `interface/found` that comes out of that black.</summary>
@@ -80,7 +64,7 @@ public static class EventDialogManager
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.dialogWindow);
     }
 
-    /// <summary>The window closes, then what comes of the answer happens; that may open the next dialog.</summary>
+    /// <summary>Closes the window, then does what comes of the answer; that may open the next dialog.</summary>
     public static void UseAnswer(AnswerItem answer)
     {
         GamePlayStateManager.Inst?.SetPause(false);
@@ -93,12 +77,4 @@ public static class EventDialogManager
         foreach (var it in answer.gameEvents) it?.Run(currentSender);
         if (currentSender is IAnswerCallback asker && asker is not Component { IsDestroyed: true }) asker.Call(answer.callback);
     }
-}
-
-/// <summary>Somebody speaks to the hero.</summary>
-public sealed class DialogEvent : GamePlayEvent
-{
-    public DialogProperty dialogProperty = new();
-
-    public override void Run(object? sender) => EventDialogManager.ShowDialog(dialogProperty, sender);
 }

@@ -7,7 +7,7 @@ public sealed class QuestInventoryData
     public Sprite? roomItemIco;
     public int description, activateButtonName;
 
-    /// <summary>The hero gets back what was right.</summary>
+    /// <summary>Whether the hero gets back what was right.</summary>
     public bool isDropItem;
     public ItemData[] items = [];
     public GamePlayEvent?[] successfulEvents = [], failedEvents = [];
@@ -42,7 +42,7 @@ public static class QuestInventory
     }
 }
 
-/// <summary>A thing asks for things.</summary>
+/// <summary>Lets a thing ask for things.</summary>
 public sealed class QuestInventoryEvent : GamePlayEvent
 {
     public QuestInventoryData data = new();

@@ -17,10 +17,10 @@ public sealed class RemoveGlobalEffectEvent : GamePlayEvent
     public override void Run(object? sender) => PlayerManager.instancePlayer?.GetEffectManager()?.RemoveGlobalEffect(name);
 }
 
-/// <summary>Something happens to the hero, and perhaps stays with him.</summary>
+/// <summary>Does something to the hero, and perhaps leaves it with him.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
-    const float OverHead = 0.6f, LastMind = 10;
+    const float OverHead = 0.6f, LeastMindLeft = 10;
 
     public bool isDestroyPlayerInvulnerable;
     public AudioClip? sound;
@@ -43,7 +43,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         {
             if (it.effectFactory.GetEffect() is not { } effect) continue;
             if (effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss) // nobody dies of an answer or a bargain
-                loss.value = Math.Max(loss.value, Math.Min(0, LastMind - player.playerStatsManager.mind.Value));
+                loss.value = Math.Max(loss.value, Math.Min(0, LeastMindLeft - player.playerStatsManager.mind.Value));
             if (effect is Damage) player.SetEffect(effect, place);
             else player.effectsManager.SetEffect(effect); // also while nobody can hurt him: a bargain is kept by both
         }
@@ -54,7 +54,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
     }
 }
 
-/// <summary>The hero dies of it, whatever he carries.</summary>
+/// <summary>Kills the hero, whatever he carries.</summary>
 public sealed class PlayerDieEvent : GamePlayEvent
 {
     public DeathReasons reason;
@@ -65,7 +65,7 @@ public sealed class PlayerDieEvent : GamePlayEvent
     }
 }
 
-/// <summary>Money, findings and things leave the hero's pockets. Of what he has not, nothing is taken.</summary>
+/// <summary>Takes money, findings and things out of the hero's pockets. Of what he has not, nothing is taken.</summary>
 public sealed class DeleteInventoryItemEvent : GamePlayEvent
 {
     public DialogInventoryData data = new();

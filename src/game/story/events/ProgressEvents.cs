@@ -3,7 +3,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Something is remembered over all stories.</summary>
+/// <summary>Remembers something over all stories.</summary>
 public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
 {
     public GameAchievementsItem achivement = new();
@@ -12,7 +12,7 @@ public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
     public override void Run(object? sender) => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
 }
 
-/// <summary>A hero joins, and a window says so.</summary>
+/// <summary>Lets a hero join, and a window says so.</summary>
 public sealed class UnlockHeroEvent : GamePlayEvent
 {
     public Sprite? heroPortret;
@@ -21,7 +21,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
     public AudioClip? sound;
     public GamePlayEvent? OnUnlocked;
 
-    /// <summary>Of whoever joined last, for the window.</summary>
+    /// <summary>The portrait of whoever joined last, for the window.</summary>
     public static Sprite? HeroPortret { get; private set; }
     public static int messageUnlock { get; private set; }
     public static HeroType heroType { get; private set; }
@@ -40,7 +40,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
     }
 }
 
-/// <summary>Something about an old one has been found out. It is told once; what follows happens each time.</summary>
+/// <summary>Tells what has been found out about an old one, once; what follows happens each time.</summary>
 public sealed class UnlockInfoEvent : GamePlayEvent
 {
     public sealed class UnlockInfo
@@ -52,7 +52,7 @@ public sealed class UnlockInfoEvent : GamePlayEvent
 
     public UnlockInfo info = new();
 
-    /// <summary>So many seconds until the window tells of it, if somebody is still speaking. It is found out at once.</summary>
+    /// <summary>Seconds until the window tells of it, if somebody is still speaking. It is found out at once.</summary>
     public float delay;
 
     /// <summary>What was found out last, for the window. It runs what follows when it closes.</summary>
@@ -94,7 +94,7 @@ public sealed class UnlockStoreAchievement : GamePlayEvent
     }
 }
 
-/// <summary>The hero has told his story to its end.</summary>
+/// <summary>Ends a hero's story, which he has told.</summary>
 public sealed class StoryComplete : GamePlayEvent
 {
     public override void Run(object? sender)

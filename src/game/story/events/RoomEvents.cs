@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Something happens to everybody in the room, or to a kind of them. Only the hero's room is switched on, so whoever is found is in it.</summary>
+/// <summary>Does something to everybody in the room, or to a kind of them. Only the hero's room is switched on, so whoever is found is in it.</summary>
 public sealed class RoomEffectEvent : GamePlayEvent
 {
     public EffectContainer[] effects = [];
@@ -24,7 +24,7 @@ public sealed class RoomEffectEvent : GamePlayEvent
         if (isUsedOnPlayer && PlayerManager.instancePlayer is { } player) Apply(player);
     }
 
-    /// <summary>1 stands for any.</summary>
+    /// <summary>Tells whether a unit's bits are all among the wanted ones; 1 stands for any.</summary>
     static bool IsAmong(int bits, int wanted) => wanted == 1 || (bits & ~wanted) == 0;
 
     void Apply(Unit unit) => unit.SetEffects(effects, unit.Position);
@@ -36,7 +36,7 @@ public sealed class OpenStorageEvent : GamePlayEvent
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.Storage);
 }
 
-/// <summary>The zone can be resumed from here, and a hero who sat down by a light is told so in words.</summary>
+/// <summary>Saves the zone, so that it can be resumed from here; a hero who sat down by a light is told so in words.</summary>
 public sealed class SaveZoneProgressEvent : GamePlayEvent
 {
     public override bool IsKept => true;
@@ -48,7 +48,7 @@ public sealed class SaveZoneProgressEvent : GamePlayEvent
     }
 }
 
-/// <summary>Somebody comes, at once or one after the other.</summary>
+/// <summary>Lets enemies come, at once or one after the other.</summary>
 public sealed class SpawnEnemiesEvent : GamePlayEvent
 {
     public sealed record EnemySpawnPoint(Vector2 position, Template? enemy);
@@ -104,13 +104,13 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
     }
 }
 
-/// <summary>Money and things come to light.</summary>
+/// <summary>Drops money and things.</summary>
 public sealed class ItemsDropEvent : GamePlayEvent
 {
     public int money, intelligence;
     public ItemData?[] items = [];
 
-    /// <summary>Only what is still to be unlocked; or, when one is drawn, only what is not.</summary>
+    /// <summary>Whether only what is still to be unlocked is dropped; or, when one is drawn, only what is not.</summary>
     public bool isDropLockedItem;
     public bool isRandomOneItem;
 
@@ -139,7 +139,7 @@ public sealed class ItemsDropEvent : GamePlayEvent
     }
 }
 
-/// <summary>Other monsters come from now on.</summary>
+/// <summary>Lets other monsters come from now on.</summary>
 public sealed class ChangeEnemiesEvent : GamePlayEvent
 {
     public ZoneMonstersList enemies = null!;

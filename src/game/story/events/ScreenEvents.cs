@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A line over the hero's head.</summary>
+/// <summary>Shows a line over the hero's head.</summary>
 public sealed class ShowPlayerTextEvent : GamePlayEvent
 {
     public int textId;
@@ -14,12 +14,12 @@ public sealed class ShowPlayerTextEvent : GamePlayEvent
     }
 }
 
-/// <summary>A page of the help opens, unless the player wants none.</summary>
+/// <summary>Opens a page of the help, unless the player wants none.</summary>
 public sealed class TutorialEvent : GamePlayEvent
 {
     public int indexTutorialState;
 
-    /// <summary>On his next try, the hero knows it.</summary>
+    /// <summary>Whether the page is shown once only: on his next try, the hero knows it.</summary>
     public bool isOnce;
 
     public override void Run(object? sender)
@@ -73,7 +73,7 @@ public sealed class CameraShakeEvents : GamePlayEvent
     public override void Run(object? sender) => CameraManager.Instance?.Shake(shakeForce, shakeDuration);
 }
 
-/// <summary>One of several sounds, from where it happens.</summary>
+/// <summary>Plays one of several sounds, from where it happens.</summary>
 public sealed class PlaySoundEvent : GamePlayEvent
 {
     public AudioClip[] sounds = [];

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Other events, a while later. The time goes on in the next scene, but not where there is no hero.</summary>
+/// <summary>Runs other events a while later. The time goes on in the next scene, but not where there is no hero.</summary>
 public sealed class EventTimeDelay : GamePlayEvent
 {
     public float timeDelay;
@@ -29,7 +29,7 @@ public sealed class EventTimeDelay : GamePlayEvent
     }
 }
 
-/// <summary>Events by their paths, for those whom the compiler cannot introduce to each other. An entry without a path ends the list.</summary>
+/// <summary>Runs events by their paths, for those whom the compiler cannot introduce to each other. An entry without a path ends the list.</summary>
 public sealed class ResourceLoadEvent : GamePlayEvent
 {
     public sealed record EventResource(string patch);

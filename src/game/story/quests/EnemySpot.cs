@@ -5,7 +5,7 @@ public class EnemySpot : Component
 {
     public EnemyNPC[] enemies = [];
 
-    /// <summary>Whoever else has to do with it.</summary>
+    /// <summary>Called when they rise, for whoever else has to do with it.</summary>
     public Action OnAttack = () => { };
 
     protected override void FirstFrame()
@@ -14,7 +14,7 @@ public class EnemySpot : Component
         foreach (var it in enemies) it.OnSpawnEnemy += AttackPlayer;
     }
 
-    /// <summary>The hero is there for the first time.</summary>
+    /// <summary>Called when the hero is there for the first time.</summary>
     protected virtual void StartEnterHeroInRoo() { }
 
     public void AttackPlayer()
@@ -26,10 +26,10 @@ public class EnemySpot : Component
     }
 }
 
-/// <summary>The same for all who stand where it is placed.</summary>
+/// <summary>A group of all who stand where it is placed.</summary>
 public sealed class HetterHelper : EnemySpot
 {
-    /// <summary>It has happened already.</summary>
+    /// <summary>Whether they have risen already.</summary>
     public bool isActivated;
 
     protected override void StartEnterHeroInRoo()

@@ -13,7 +13,7 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
     public SceneObject? aliveCultist, deadCultist, fire1, fire2;
     public string sourceTemplateHash = Feast;
 
-    /// <summary>He turned on the hero, and will not lie down here any more.</summary>
+    /// <summary>Whether he turned on the hero, and will not lie down here any more.</summary>
     public bool isGone { get; private set; }
 
     public string getTemplateHash => sourceTemplateHash;
@@ -58,11 +58,11 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
 
     public GamePlayEvent dialog = null!;
 
-    /// <summary>He has been greeted.</summary>
+    /// <summary>Whether the hero has been greeted.</summary>
     public bool isActivate;
     public float waitSecondForStartDialog = 3;
 
-    /// <summary>Who speaks for them.</summary>
+    /// <summary>The one who speaks for them.</summary>
     public SceneObject? speaker;
     public Action OnAttack = () => { }, OnAgain = () => { };
 
@@ -128,7 +128,7 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
 
     public string getTemplateHash => festivalTemplate.Prototype.Get<FestivalFireController>()!.getTemplateHash;
 
-    /// <summary>What it was opened with ended the feast, and it does not begin again.</summary>
+    /// <summary>Remembers whether it is open. What it was opened with ended the feast, which does not begin again.</summary>
     public override string[] kept
     {
         get => base.kept;

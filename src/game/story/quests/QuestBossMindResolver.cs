@@ -18,11 +18,11 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
 
     public static QuestBossMindResolver? Inst { get => field.Living(); private set; }
 
-    /// <summary>The first defeat of this fight is still to come: it has a screen of its own.</summary>
+    /// <summary>Whether the first defeat of this fight is still to come: it has a screen of its own.</summary>
     public static bool playerIsAlive { get; set; }
 
     /// <summary>Seconds for which nobody plays on after a screen was closed; who waits longer watches a scene.</summary>
-    const float Blink = 0.25f;
+    const float LongestInterruption = 0.25f;
 
     float timer, watched;
     bool isActive;
@@ -55,7 +55,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         else GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dieScreen);
     }
 
-    /// <summary>Called by whoever directs the fight.</summary>
+    /// <summary>Ends the fight with a victory; called by whoever directs it.</summary>
     public static void PlayerWin()
     {
         if (Inst is not { } fight) return;
@@ -75,7 +75,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         if (!GamePlayStateManager.IsHeroFree)
         {
             watched = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen ? watched + Time.Delta : 0;
-            if (watched > Blink) timer = 0;
+            if (watched > LongestInterruption) timer = 0;
             return;
         }
         watched = 0;

@@ -21,15 +21,6 @@ public abstract class DoorBlocker : Component, IBlockerDoor, IKept
     }
 }
 
-/// <summary>The lock of most scenes: with isLock the doors are shut before anybody comes.</summary>
-public sealed class QuestLockDoor : DoorBlocker
-{
-    public bool isLock { get => isBlocked; set => isBlocked = value; }
-
-    public void Lock() => Set(true);
-    public void Unlock() => Set(false);
-}
-
 /// <summary>A way to another zone, by its name.</summary>
 public sealed class QuestTeleportInZone : Component
 {

@@ -2,7 +2,7 @@ using LanternsBelow.GameAchievements;
 
 namespace LanternsBelow;
 
-/// <summary>Asks whether a hero is free yet.</summary>
+/// <summary>Tells whether a hero is free yet.</summary>
 public sealed class CheckUnlockHero : Component, IKept
 {
     const string Locked = "locked";
@@ -16,7 +16,7 @@ public sealed class CheckUnlockHero : Component, IKept
     /// <summary>Where it was put, since whoever it is about may walk away with it.</summary>
     public Vector2 home => born is { } place ? Object.Parent!.Position + place : Position;
 
-    /// <summary>Whoever frees a hero and comes back to the same zone finds nothing there that is for later visitors.</summary>
+    /// <summary>Remembers that the hero was locked: whoever frees him and comes back to the same zone finds nothing there that is for later visitors.</summary>
     public string[] kept
     {
         get => isLocked ? [Locked] : [];
@@ -57,7 +57,7 @@ public sealed class QuestSetGameplayAchivement : Component
     public void OnSet() => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
 }
 
-/// <summary>Everything slows down for a moment. A pause stays a pause.</summary>
+/// <summary>Slows everything down for a moment. A pause stays a pause.</summary>
 public sealed class SlowTime : Component
 {
     public float timScaleEffect = 0.3f;

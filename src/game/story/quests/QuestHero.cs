@@ -5,7 +5,7 @@ public sealed class QuestInputHeroControl : Component
 {
     const int FramesUntilScreensAreGone = 5;
 
-    /// <summary>A screen that is closing gives the input back a little later; then it is taken once more.</summary>
+    /// <summary>Whether the input is taken once more: a screen that is closing gives it back a little later.</summary>
     public bool isDuplicateDisableInput;
 
     int amountFrameToDisableEvent = -1;

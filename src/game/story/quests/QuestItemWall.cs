@@ -16,7 +16,7 @@ public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQues
         if (isActive) gamePlayEvent.Run(this);
     }
 
-    /// <summary>What was handed in is gone, so the zone keeps in mind that the wall is open.</summary>
+    /// <summary>Opens the wall. What was handed in is gone, so the zone keeps in mind that it is open.</summary>
     public void OnSuccessfulQuestEvent()
     {
         Open();

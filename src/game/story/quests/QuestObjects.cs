@@ -2,50 +2,6 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Stays closed until its dialog or its request is answered rightly.</summary>
-public sealed class QuestCloseObject : Component, IQuestThing, ISuccessfulQuestEvent, IAnswerCallback
-{
-    /// <summary>Asks: a dialog or a hand-in.</summary>
-    public GamePlayEvent closeEvent = null!;
-    public bool isOpen;
-    public Action OnOpen = () => { };
-    public GamePlayEvent?[] events = [];
-    public AudioClip? openSound;
-
-    public bool isActivate => isOpen;
-
-    public void Use(UnitPlayer player) => FakeUse();
-
-    public void FakeUse()
-    {
-        if (!isOpen) closeEvent.Run(this);
-    }
-
-    public void Call(string message)
-    {
-        if (message == RoomObjectTrigger.AnimOpen) Open();
-    }
-
-    public void OnSuccessfulQuestEvent() => Open();
-
-    public void Open()
-    {
-        SetOpentStatus();
-        this.PlayEffect(openSound);
-        OnOpen();
-        foreach (var it in events) it?.Run(this);
-    }
-
-    /// <summary>It was open before the zone was saved.</summary>
-    public void SetOpentStatus()
-    {
-        isOpen = true;
-        this.LoseMark();
-    }
-
-    void IQuestThing.BeDone() => SetOpentStatus();
-}
-
 /// <summary>Somebody or something to talk to. Each word that an answer carries has its own consequences.</summary>
 public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
 {
@@ -64,7 +20,7 @@ public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
 
     public void Call(string message) => Array.Find(events, it => it.trigger == message)?.events();
 
-    /// <summary>There is nothing left to say.</summary>
+    /// <summary>Ends the talk, since there is nothing left to say.</summary>
     public void Disabled()
     {
         isOpen = true;

@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>Says of the quest object it stands on whether it is done, under a key that the zone saves. All who share a key are restored together.</summary>
@@ -7,22 +5,22 @@ public sealed class QuestStatusHelper : Component
 {
     public string questKey = "";
 
-    /// <summary>Makes the thing what it was; the room may never have been entered yet.</summary>
+    /// <summary>Called to make the thing what it was; the room may never have been entered yet.</summary>
     public Action OnActivate = () => { };
 
     public bool isActivate { get; private set; }
 
-    /// <summary>It has just been done.</summary>
+    /// <summary>Notes that it has just been done.</summary>
     public void ActivateFlag() => isActivate = true;
 
-    /// <summary>It was done before the zone was saved.</summary>
+    /// <summary>Makes it done, as it was before the zone was saved.</summary>
     public void ActivateQuest()
     {
         OnActivate();
         isActivate = true;
     }
 
-    /// <summary>Done here, and so in every room where the same thing stands.</summary>
+    /// <summary>Marks it as done here, and so in every room where the same thing stands.</summary>
     public void FinishAll()
     {
         ActivateFlag();
@@ -32,45 +30,9 @@ public sealed class QuestStatusHelper : Component
     }
 }
 
-/// <summary>What is used last in a small quest.</summary>
+/// <summary>The thing that is used last in a small quest.</summary>
 public interface IQuestThing : IInteractiveItem
 {
-    /// <summary>It looks and answers as if it had been used for good.</summary>
+    /// <summary>Makes it look and answer as if it had been used for good.</summary>
     void BeDone();
-}
-
-/// <summary>The small quest of a room: done when the thing it stands on is. The zone counts it.</summary>
-public sealed class MiniQuestHelper : Component, IKept
-{
-    public string templateName = "";
-    public Action OnOpen = () => { };
-
-    bool isActivate;
-
-    /// <summary>Asked of the thing itself, since a room that was never entered has had no first frame.</summary>
-    public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
-
-    public string[] kept
-    {
-        get => IsActivate ? ["done"] : [];
-        set
-        {
-            if (value is ["done"]) ActivateMiniQuest();
-        }
-    }
-
-    protected override void Frame()
-    {
-        if (isActivate || !IsActivate) return;
-        isActivate = true;
-        GameAchievemntsController.SetForGood(templateName, 1);
-        GamePlayStateManager.Keep(afterFight: true);
-    }
-
-    public void ActivateMiniQuest()
-    {
-        OnOpen();
-        Get<IQuestThing>()?.BeDone();
-        isActivate = true;
-    }
 }

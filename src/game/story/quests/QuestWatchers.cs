@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Waits until all its things are done; then something happens.</summary>
+/// <summary>Does something when all its things are done.</summary>
 public sealed class QuestObserverCloseObjects : Component
 {
     public float waitActivateEventSeconds;
@@ -44,7 +44,7 @@ public sealed class QuestTriggerHelper : Component
     public string triggerEnterObjectTag = "Player";
     public Action OnEnter = () => { }, OnExit = () => { }, OnStay = () => { };
 
-    /// <summary>So many seconds it notices nobody else coming or going.</summary>
+    /// <summary>Seconds for which it then notices nobody else coming or going.</summary>
     public float timeOut;
 
     double lastPlayMessageTime = double.MinValue;

@@ -7,7 +7,7 @@ public sealed class Spirit : Component
     public bool appeared { get; private set; }
     public bool disappeared { get; private set; }
 
-    /// <summary>Whoever left meanwhile finds it come, or gone.</summary>
+    /// <summary>Shows it at once as come or gone to whoever left meanwhile.</summary>
     protected override void SwitchedOn()
     {
         if (disappeared) Object.Active = false;

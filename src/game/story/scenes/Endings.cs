@@ -11,11 +11,11 @@ public static class Endings
 {
     public const string SecondPlate = "SecondPlate";
 
-    /// <summary>Each answer is answered, by a text of its own, and the hero has the last word.</summary>
-    const int Reply = 50, LastWord = 60;
+    /// <summary>How far behind the number of an answer's text stand that of the reply, and that of the hero's last word.</summary>
+    const int ReplyOffset = 50, LastWordOffset = 60;
 
-    /// <summary>Then nobody says anything for so many seconds.</summary>
-    const float Silence = 3.5f;
+    /// <summary>Seconds for which nobody says anything then.</summary>
+    const float SilentSeconds = 3.5f;
 
     public static readonly Template Template = new("Chapters/Ending", it =>
     {
@@ -69,8 +69,8 @@ public static class Endings
             AnswerItem Say(int which, params GamePlayEvent[] also)
             {
                 int words = answer + which;
-                return Answer(words, Talk(text, "", words + Reply,
-                    Answer(words + LastWord, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(Silence, Tell(also)))).OnBlack($"{picture}_{which}"));
+                return Answer(words, Talk(text, "", words + ReplyOffset,
+                    Answer(words + LastWordOffset, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(SilentSeconds, Tell(also)))).OnBlack($"{picture}_{which}"));
             }
 
             // all in one moment: whoever leaves the game before is asked again

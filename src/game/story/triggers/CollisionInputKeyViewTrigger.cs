@@ -11,10 +11,10 @@ public sealed class CollisionInputKeyViewTrigger : Component
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
     protected override void ContactStayed(Collider mine, Collider other) => isTouched |= other.Object.Tag == "Player";
 
-    /// <summary>Contacts are told after it, so this is what the last step found.</summary>
+    /// <summary>Takes over what the last step found, since contacts are told after this.</summary>
     protected override void PhysicsStep() => (isNear, isTouched) = (isTouched, false);
 
-    /// <summary>Other screens have hints of their own.</summary>
+    /// <summary>Shows the key while the hero plays: other screens have hints of their own.</summary>
     protected override void Frame()
     {
         if (isShown && GlobalInputManager.GetPlayerActionOfType(key.key) is { IsPressed: true }) PlyerUse();
@@ -29,7 +29,7 @@ public sealed class CollisionInputKeyViewTrigger : Component
 
     protected override void SwitchedOff() => Hide();
 
-    /// <summary>Done: it never shows again.</summary>
+    /// <summary>Hides the key for good, since the player has pressed it.</summary>
     public void PlyerUse()
     {
         Hide();

@@ -1,43 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A thing to use: once, or as often as one likes. The answer "Open" opens it for good.</summary>
-public sealed class RoomObjectTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
-{
-    public const string AnimOpen = "Open";
-
-    /// <summary>How it looks once it is open.</summary>
-    public Sprite? sprite;
-
-    /// <summary>What else can be seen of it from then on: done when it opens, and in a resumed zone where it was open.</summary>
-    public Action OnOpen = () => { };
-    public bool isReusable, isUsed;
-
-    public bool isActivate => isUsed;
-
-    public void Use(UnitPlayer player)
-    {
-        isUsed = !isReusable;
-        if (isUsed) this.MarkQuest(false); // what can be used again stays on the map, if it was there
-        RunEvent(this);
-    }
-
-    public void Call(string message)
-    {
-        if (message == AnimOpen) Open();
-    }
-
-    public void Open()
-    {
-        if (sprite != null) Get<SpriteRenderer>()?.Sprite = sprite;
-        OnOpen();
-        isUsed = true;
-        this.LoseMark();
-    }
-
-    void IQuestThing.BeDone() => Open();
-}
-
-/// <summary>The same for things that move when they open.</summary>
+/// <summary>A thing to use that moves when it opens.</summary>
 public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
 {
     public const string AnimOpen = RoomObjectTrigger.AnimOpen;
@@ -69,7 +32,7 @@ public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IQuestThin
 
     void IQuestThing.BeDone() => Open();
 
-    /// <summary>It was used before the zone was saved.</summary>
+    /// <summary>Makes it used, as it was before the zone was saved.</summary>
     public void Activate() => isUsed = true;
 }
 

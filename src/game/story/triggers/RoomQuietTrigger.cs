@@ -1,12 +1,12 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>There was a fight in the room, and it is over.</summary>
+/// <summary>Runs its events when there was a fight in the room, and it is over.</summary>
 public sealed class RoomQuietTrigger : GamePlayEventTrigger
 {
     public float delay;
     public bool isUsed;
 
-    /// <summary>Somebody was beaten here who did not live here.</summary>
+    /// <summary>Whether somebody was beaten here, perhaps one who did not live here.</summary>
     public bool wasFight;
 
     double quietSince;

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Gives something for something, once. Whoever takes one offer of a room has refused the others. A beam falls on it, the gift appears, and
+/// An altar, which gives something for something, once. Whoever takes one offer of a room has refused the others. A beam falls on it, the gift appears, and
 /// half a second later the hero feels the price.
 /// </summary>
 public sealed class Altar : Component, IInteractiveItem, IKept
 {
     const float AltarUseDelay = 0.5f, BeamGrowth = 10, BeamWidth = 6;
 
-    /// <summary>One of them appears on it.</summary>
+    /// <summary>The things of which one appears on it.</summary>
     public Func<ItemData[]> gifts = () => [];
     public Func<GlobalEffectsContainer?> globalEffect = () => null;
     public EffectContainer[] effects = [];
@@ -26,7 +26,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
 
     public bool isActivate => Activated || disabled;
 
-    /// <summary>Whoever leaves the game before he has felt it, has not asked yet.</summary>
+    /// <summary>Remembers whether it is used up: not before the hero has felt it, since whoever leaves the game until then has not asked yet.</summary>
     public string[] kept
     {
         get => isActivate && promise == null ? ["out"] : [];
@@ -58,7 +58,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
         MiniMap.instance?.RemoveObject(Object);
     }
 
-    /// <summary>Another one was chosen: its candles go out.</summary>
+    /// <summary>Puts its candles out, since another one was chosen.</summary>
     public void Disable()
     {
         if (isActivate) return;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
+/// <summary>The altars where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
 public static class Altars
 {
-    /// <summary>Washes off every curse.</summary>
+    /// <summary>The name of the blessing that washes off every curse.</summary>
     const string CleanSlate = "Clean Slate";
 
     static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
@@ -109,7 +109,7 @@ public static class Altars
         return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
     }
 
-    /// <summary>What a curse takes, or a blessing gives.</summary>
+    /// <summary>Says what a curse takes, or a blessing gives.</summary>
     static string EffectOf(GlobalEffectName god) => LocalizationManager.GetText(Texts.LittleOfYourMindEvery + god - GlobalEffectName.CthulhuCurse);
 
     static Wording Line(int text, string what) => LocalizationManager.GetText(text).Fill(what);

@@ -30,12 +30,12 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/chest_open");
     public GamePlayEvent[] openedEvents = [];
 
-    /// <summary>Open, also when it was opened before the zone was saved.</summary>
+    /// <summary>Whether it is open, also when it was opened before the zone was saved.</summary>
     public bool isOpenFake;
 
     public bool isActivate => isOpenFake;
 
-    /// <summary>Open, or what is in it.</summary>
+    /// <summary>Remembers that it is open, or what is in it.</summary>
     public string[] kept
     {
         get => isOpenFake ? ["open"] : [$"{moneyAmount}", $"{intelligenceAmount}", .. additionalItems.Select(it => it.Id)];
@@ -62,7 +62,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         if (type == ChestType.Furniture) chest.openSounds = AudioClip.LoadTakes("effects/drawer_open");
     });
 
-    /// <summary>Cupboards look as they do in that land, each kind in its turn.</summary>
+    /// <summary>Gives a cupboard the look of that land, each kind in its turn.</summary>
     public void PlaceIn(Room room)
     {
         if (type == ChestType.Furniture) LookLike(room.NextCupboard());
@@ -75,7 +75,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         (Get<SpriteRenderer>()!.Sprite, openSprite) = (pictures[path[^1]], pictures[path[^1] + "_open"]);
     }
 
-    /// <summary>What is broken open is open.</summary>
+    /// <summary>Opens it when it is broken.</summary>
     protected override void Wake() => Get<RoomProperty>()?.OnDestroy += () => Use(PlayerManager.instancePlayer!);
 
     protected override void SwitchedOn() => MiniMap.instance?.AddChest(this);

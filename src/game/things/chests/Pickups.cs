@@ -11,7 +11,7 @@ public abstract class DroppableObject : Component
     /// <summary>Where it lies, or will in a moment.</summary>
     public Vector2 Place => land == null ? Position : goal;
 
-    /// <summary>Nobody reaches it before it lies still.</summary>
+    /// <summary>Lets it fly from one place to another. Nobody reaches it before it lies still.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos)
     {
         (startPos, endPos) = (PixelHelper.SnapToPixel(startPos), PixelHelper.SnapToPixel(endPos));
@@ -41,7 +41,7 @@ public abstract class DroppableObject : Component
         }
     }
 
-    /// <summary>The room was left while it flew.</summary>
+    /// <summary>Lands it at once when the room is left while it flies.</summary>
     protected override void SwitchedOff() => land?.Invoke();
 
     void SetColliders(bool isOn)
@@ -53,7 +53,7 @@ public abstract class DroppableObject : Component
 /// <summary>Something that lies on the floor until the hero takes it.</summary>
 public abstract class PickableObject : DroppableObject, IInteractiveItem
 {
-    const int InFront = 50;
+    const int OrderWhenChosen = 50;
 
     public AudioClip[] pickUpSounds = [];
     public Template? pickUpParticles;
@@ -65,13 +65,13 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
     /// <summary>Takes it, and says in a word what it was; null when it has to stay.</summary>
     protected abstract string? Take();
 
-    /// <summary>The chosen one of a heap comes to its top.</summary>
+    /// <summary>Marks it as chosen. The chosen one of a heap comes to its top.</summary>
     public void ShowOutline(bool isShow)
     {
         if (picked) return;
         Get<SpriteOutline>()?.SetActive(isShow);
         if (Get<SpriteOrder>() is not { } order) return;
-        order.sortingOrderTweak = isShow ? InFront : 0;
+        order.sortingOrderTweak = isShow ? OrderWhenChosen : 0;
         order.SetOrder();
     }
 
@@ -100,27 +100,12 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         it.Add(new T { pickUpSounds = AudioClip.LoadTakes("effects/" + sound), pickUpParticles = glitter() });
     });
 
-    /// <summary>The picture of the first step that the amount does not exceed.</summary>
+    /// <summary>Shows the picture of the first step that the amount does not exceed.</summary>
     protected void ShowAmount(string picture, int amount, params ReadOnlySpan<int> steps)
     {
         int step = 0;
         while (step < steps.Length && amount > steps[step]) step++;
         Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/treasure").Sprites[$"{picture}_{step}"];
-    }
-}
-
-public sealed class Money : PickableObject
-{
-    public static readonly Template Template = Make<Money>("Money", "coin", () => Glitter.Gold);
-
-    public int amount;
-
-    public void Initialize() => ShowAmount("money", amount, 50, 250, 500, 1000);
-
-    protected override string Take()
-    {
-        ItemActionManager.AddMoney(amount);
-        return ColorHelper.ColorText("#f5cb50", UIItemPrice.Name(amount, ShopCurrency.Money));
     }
 }
 
@@ -170,33 +155,5 @@ public sealed class InventoryItem : PickableObject
         if (data is IEquippable && PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item))
             GameUIMessages.DisplayBubbleText(effects, Position); // it put itself on; its name comes above that
         return name;
-    }
-}
-
-/// <summary>Makes what can lie on a floor. Whoever makes it lays it down.</summary>
-public static class ChestItemUtility
-{
-    public static SceneObject MakeItem(string itemId)
-    {
-        var made = InventoryItem.DroppableItem.Instantiate<InventoryItem>();
-        made.itemId = itemId;
-        made.Initialize();
-        return made.Object;
-    }
-
-    public static SceneObject MakeMoney(int amount)
-    {
-        var made = Money.Template.Instantiate<Money>();
-        made.amount = amount;
-        made.Initialize();
-        return made.Object;
-    }
-
-    public static SceneObject MakeIntelligence(int amount)
-    {
-        var made = Intelligence.Template.Instantiate<Intelligence>();
-        made.amount = amount;
-        made.Initialize();
-        return made.Object;
     }
 }

@@ -27,7 +27,7 @@ public sealed class DisposableStorage : Component, IKept
         MiniMap.instance?.RemoveObject(Object);
     }
 
-    /// <summary>Looks used if it is.</summary>
+    /// <summary>Makes it look used if it is.</summary>
     public void CheckHide()
     {
         if (!isActivate) return;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Whom a blast reaches, how hard it strikes the hero at his distance, and how it looks.</summary>
+/// <summary>Finds whom a blast reaches, how hard it strikes the hero at his distance, and how it looks.</summary>
 public static class Blast
 {
     const int MaxHitCollisions = 32;
@@ -8,8 +8,8 @@ public static class Blast
     static Collider[] found = new Collider[MaxHitCollisions];
 
     /// <summary>
-    /// Each unit once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things. The hero counts where he stands: rings on the floor say how
-    /// far a blast reaches.
+    /// Finds each unit in reach once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things. The hero
+    /// counts where he stands: rings on the floor say how far a blast reaches.
     /// </summary>
     public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
     {
@@ -21,7 +21,7 @@ public static class Blast
         return units;
     }
 
-    /// <summary>As it reaches the hero at his distance; never less than 1.</summary>
+    /// <summary>The damage that reaches the hero at his distance; never less than 1.</summary>
     public static Damage Weaken(Damage damage, UnitPlayer player, Vector2 centre, float radius) =>
         damage.With(damage.method, Math.Max(1, damage.value * Math.Clamp(1 - Vector2.Distance(centre, player.Position) / radius, 0, 1)));
 

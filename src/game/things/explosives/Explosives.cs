@@ -22,7 +22,7 @@ public class ExplosionComponent : Component
 
     protected virtual bool IsHit(Unit unit) => true;
 
-    /// <summary>Blood flies where somebody stands; but the hero is thrown back from the middle, and hurt less the further off he is.</summary>
+    /// <summary>Hurts a unit. Blood flies where somebody stands; but the hero is thrown back from the middle, and hurt less the further off he is.</summary>
     void Hit(Unit unit)
     {
         var hero = unit as UnitPlayer;
@@ -59,7 +59,7 @@ public class ExplosiveItem : ExplosionComponent
     Lamp? explosionLight;
     bool hasExploded;
 
-    /// <summary>As new, also for one that comes out of a pool.</summary>
+    /// <summary>Makes it as new, also when it comes out of a pool.</summary>
     public void Initialize()
     {
         effector ??= Object.AddChild("Effector").Add(new AreaForce { Strength = force, Layers = Layers.Player | Layers.Enemy });
@@ -84,13 +84,13 @@ public class ExplosiveItem : ExplosionComponent
 
     protected override void FirstFrame() => Initialize();
 
-    /// <summary>The hero left while it burnt: when he returns, it is over.</summary>
+    /// <summary>Ends its fire when the hero leaves while it burns.</summary>
     protected override void SwitchedOff()
     {
         if (hasExploded) Object.Active = false;
     }
 
-    /// <summary>Whoever is safe from his own mines feels nothing of them.</summary>
+    /// <summary>Tells whether it hurts a unit. Whoever is safe from his own mines feels nothing of them.</summary>
     protected override bool IsHit(Unit unit) => unit.Object != Object && (unit is not UnitPlayer hero || hero.IsVulnerableToDamageMethod(damage.method));
 
     void LeaveRemains()
@@ -147,7 +147,7 @@ public static class Explosions
         Mental = (Make("Mental", new(0.8f, 0.6f, 4)), new(1.6f, 0.8f, 2.4f)), Electrical = (Make("Electrical", new(0.8f, 1.5f, 5)), new(1.1f, 1.8f, 2.4f)),
         Ice = (Make("Ice", new(0.5f, 1.3f, 4.5f)), new(0.8f, 1.7f, 2.4f));
 
-    /// <summary>Fire is as it is; the others burn in their own colours.</summary>
+    /// <summary>How an explosion looks and shines. Fire is as it is; the others burn in their own colours.</summary>
     public static (Template view, Colour light) Of(DamageType type) => type switch
     {
         DamageType.Acid => Acid,

@@ -27,10 +27,10 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     float rotation, speed;
     bool isStartBurn, isWallHit;
 
-    /// <summary>The ring lies from the throw on where it will come down.</summary>
+    /// <summary>Whether the ring lies from the throw on where it will come down.</summary>
     public bool warnsInFlight;
 
-    /// <summary>A ring says how far it will reach.</summary>
+    /// <summary>Whether a ring says how far it will reach.</summary>
     public bool isAboutToExplode => edge is { Enabled: true };
 
     /// <summary>Where it will lie.</summary>
@@ -91,7 +91,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         foreach (var hit in ahead.AsSpan(0, count)) ignoredColliders.Add(hit.Collider);
     }
 
-    /// <summary>A wall stands on the floor: it is also there half a unit lower.</summary>
+    /// <summary>Tells whether a wall is in its way. A wall stands on the floor: it is also there half a unit lower.</summary>
     bool FindWallAhead()
     {
         if (!FindWall(Position, out var upper) || !FindWall(Position + HalfHeight, out var lower)) return false;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lies in wait for whoever steps on it.</summary>
+/// <summary>A mine that lies in wait for whoever steps on it.</summary>
 public sealed class Mine : ExplosiveItem, IDropMine
 {
     const float TtlAfterExplosion = 3;
@@ -15,7 +15,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
     double activationTime;
     bool isExploding;
 
-    /// <summary>At the target, or before what stands in the way.</summary>
+    /// <summary>Lays it at the target, or before what stands in the way.</summary>
     public void DropMine(Vector2 groundHeroPos, Vector2 targetPos)
     {
         var way = targetPos - groundHeroPos;
@@ -36,7 +36,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
-    /// <summary>Also whoever stood on it before it was armed: that is what pursuers do.</summary>
+    /// <summary>Explodes under somebody, also when he stood on it before it was armed: that is what pursuers do.</summary>
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (activateLayer.Has(other.Object.Layer) && Time.Now >= activationTime) TriggerExplosion();

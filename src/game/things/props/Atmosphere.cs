@@ -15,7 +15,7 @@ public static class Atmosphere
         it.Add<ParticleKiller>();
     });
 
-    /// <summary>Wherever the camera is: as much as a wide picture holds.</summary>
+    /// <summary>Rain, wherever the camera is: as much as a wide picture holds.</summary>
     static readonly Template Rain = new("Effects/Rain", it =>
     {
         it.Add(new Particles
@@ -26,7 +26,7 @@ public static class Atmosphere
         it.Add<FollowToCamera>();
     });
 
-    /// <summary>Rises, hisses, and is gone.</summary>
+    /// <summary>A puff of steam that rises, hisses, and is gone.</summary>
     static readonly Template Puff = new("Effects/Steam", it =>
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Colour = new(2.6f, 2.7f, 2.9f, 0.75f), Glow = 0.2f });
@@ -106,7 +106,7 @@ public static class Atmosphere
             it.Add(new CameraOffsetTrigger { cameraOffset = new(0, 1.5f) });
         });
 
-    /// <summary>Wherever the camera is.</summary>
+    /// <summary>Adds snow, wherever the camera is.</summary>
     static void Snow(SceneObject it, float rate, (float, float) speed, float direction)
     {
         it.Add(new Particles
@@ -117,7 +117,7 @@ public static class Atmosphere
         it.Add<FollowToCamera>();
     }
 
-    /// <summary>Motes that hang in the light, and turn.</summary>
+    /// <summary>Adds motes that hang in the light, and turn.</summary>
     internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
     {
         Rate = 5, Lifetime = (2.5f, 5), Speed = (0.05f, 0.2f), Direction = 90, Spread = 180, Area = area, Scale = (1, 1), Colour = colour, EndColour = colour with { A = 0 },

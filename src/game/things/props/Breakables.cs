@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Makes furniture that can be broken out of furniture, and says what may fall out of it. <see cref="RoomProperty"/> breaks, and drops it.</summary>
 static class Breakables
 {
-    const int StillThere = 12;
+    const int ChanceOfFind = 12;
 
     /// <param name="of">what it is made of: wood, glass, stone, metal or cloth</param>
     public static Template Breakable(this Template whole, int health, string of = "wood") => whole.With(it =>
@@ -20,17 +20,17 @@ static class Breakables
         });
     });
 
-    /// <summary>Somebody kept one of these in it, and now and then it is still there.</summary>
+    /// <summary>Makes furniture in which somebody kept one of these, and now and then it is still there.</summary>
     public static Template Holding(this Template whole, params string[] items) => whole.With(it =>
     {
-        PickableItemGroup stored = new() { probability = StillThere, items = [.. items.Select(name => new PickableItemListPosition { item = Tale.Item(name) })] };
+        PickableItemGroup stored = new() { probability = ChanceOfFind, items = [.. items.Select(name => new PickableItemListPosition { item = Tale.Item(name) })] };
         stored.AdjustGroup();
         it.Get<RoomProperty>()!.itemGroups = [stored];
         it.Add<StaysBroken>();
     });
 }
 
-/// <summary>What was in it, for good or ill, is found once: it is not whole again when the zone is resumed.</summary>
+/// <summary>Keeps a thing broken when the zone is resumed: what was in it, for good or ill, is found once.</summary>
 public sealed class StaysBroken : Component, IKept
 {
     public string[] kept

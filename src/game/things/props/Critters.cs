@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Pecks now and then, and is gone when somebody comes too near.</summary>
+/// <summary>A crow that pecks now and then, and is gone when somebody comes too near.</summary>
 public sealed class Crow : Component
 {
     public float minPeckTime = 2, moveSpeed = 5, maxMovingTime = 2.5f, shyness = 2.6f;
@@ -9,7 +9,7 @@ public sealed class Crow : Component
     double nextPeck, disableTime;
     bool activated;
 
-    /// <summary>Away from whoever startled it, and up out of the light.</summary>
+    /// <summary>Flies away from whoever startled it, and up out of the light.</summary>
     public void StartFly()
     {
         (activated, disableTime) = (true, Time.Now + maxMovingTime);
@@ -38,7 +38,7 @@ public sealed class Crow : Component
     }
 }
 
-/// <summary>They lie still until somebody is close.</summary>
+/// <summary>Maggots that lie still until somebody is close.</summary>
 public sealed class Maggots : Component
 {
     public float enterDistance = 2, leaveDistance = 3;

@@ -35,6 +35,6 @@ public sealed class Dripping : Component
         if (ring.Enabled) ring.Sprite = splash[picture];
     }
 
-    /// <summary>From 0 to 1, and only seemingly by chance.</summary>
+    /// <summary>A number from 0 to 1, only seemingly by chance.</summary>
     static float Part(float at) => MathF.Abs(MathF.Sin(at * 12.9898f) * 437.585f) % 1;
 }

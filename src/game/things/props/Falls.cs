@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Hangs, leans or is pegged until somebody strikes it loose, or lets it go. Its shadow grows where it will come down; whoever stands there then is
-/// struck, friend or foe. It falls once, and lies there when the zone is resumed.
+/// Something that hangs, leans or is pegged until somebody strikes it loose, or lets it go. Its shadow grows where it will come down; whoever stands there
+/// then is struck, friend or foe. It falls once, and lies there when the zone is resumed.
 /// </summary>
 public sealed class Falls : Unit, IInteractiveItem, IKept
 {
     const float DropTime = 0.22f;
 
-    /// <summary>What its rope bears, and how long it gives way before it breaks.</summary>
+    /// <summary>The damage that its rope bears, and the seconds for which it gives way before it breaks.</summary>
     public float rope = 4, warning = 0.6f;
 
-    /// <summary>Beside the thing: whom it strikes, and where nobody is struck, because it has a hole there.</summary>
+    /// <summary>The area beside the thing in which it strikes; and that in which nobody is struck, because it has a hole there.</summary>
     public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f));
     public Bounds? spared;
     public EffectContainer[] effects = [];
@@ -19,10 +19,10 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     /// <summary>What it does to the hero, if that is something else.</summary>
     public EffectContainer[]? toHero;
 
-    /// <summary>It falls on its face, down the picture, and this lies there from then on.</summary>
+    /// <summary>What lies there from then on, if it falls on its face, down the picture.</summary>
     public Func<Template>? becomes;
 
-    /// <summary>It can be let go by hand, too.</summary>
+    /// <summary>Whether it can be let go by hand, too.</summary>
     public bool isUsable;
 
     /// <summary>From which height it comes, what lies there then, and how the thing looks that held it. Without a height it topples over.</summary>
@@ -30,7 +30,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     public Sprite? remains, bare;
     public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut"), sounds = AudioClip.LoadTakes("effects/stone_fall");
 
-    /// <summary>It is down. It was in this moment.</summary>
+    /// <summary>Called in the moment in which it comes down.</summary>
     public Action OnFallen = () => { };
 
     SceneObject? load;
@@ -67,7 +67,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
 
     protected override void Wake() => type = UnitType.Item;
 
-    /// <summary>Nobody is there to be struck.</summary>
+    /// <summary>Lays it down when the room is left, since nobody is there to be struck.</summary>
     protected override void SwitchedOff()
     {
         if (isLoose) Lie();
@@ -112,7 +112,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
             if (spared is not { } hole || !Here(hole).Contains(unit.Position)) unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, Position + area.Centre);
     }
 
-    /// <summary>What it hung from lets go of it.</summary>
+    /// <summary>Changes the picture of what it hung from, which has let go of it.</summary>
     void Let()
     {
         if (bare != null) Get<SpriteRenderer>()!.Sprite = bare;
@@ -135,7 +135,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
 
 static class Loosened
 {
-    /// <summary>What stands or hangs there can be brought down.</summary>
+    /// <summary>Makes a thing that stands or hangs one that can be brought down.</summary>
     /// <param name="at">where its rope can be hit, by shots and blows</param>
     public static Template Loose(this Template whole, Vector2 at, Vector2 size, Func<Falls> how) => whole.With(it =>
     {

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Plain furniture. It makes way where a door is built.</summary>
 public sealed class Furniture : Component
 {
-    /// <summary>What it takes, in the room: of the floor, or, where it hangs, of the wall.</summary>
+    /// <summary>The area that it takes in the room: of the floor, or, where it hangs, of the wall.</summary>
     public Bounds Area
     {
         get

@@ -32,7 +32,7 @@ public static class HangingLamps
         moth.Add(new Circling { middle = new(0, Height - 0.1f) });
     }
 
-    /// <summary>On the ground below it, where it is brightest.</summary>
+    /// <summary>Adds the light on the ground below it, where it is brightest.</summary>
     static void AddLight(SceneObject it, Colour colour, float flicker)
     {
         it.AddChild("Light").Add(new Lamp { Colour = colour, Radius = 5.5f, Height = 1.6f, Intensity = 2.1f, Flicker = flicker });
@@ -41,14 +41,14 @@ public static class HangingLamps
     }
 }
 
-/// <summary>As what hangs on a long flex does: a little, slowly, and each at its own time.</summary>
+/// <summary>Swings a little, slowly, and each at its own time, as what hangs on a long flex does.</summary>
 public sealed class Swaying : Component, IPlaced
 {
     public float way = 0.16f, seconds = 3.4f;
 
     Vector2 middle;
 
-    /// <summary>Nothing hangs from the sky.</summary>
+    /// <summary>Removes it under the open sky, from which nothing hangs.</summary>
     public void PlaceIn(Room room)
     {
         if (room.conf.baseStyle.isOpenAir) Object.Destroy();
@@ -58,10 +58,10 @@ public sealed class Swaying : Component, IPlaced
     protected override void Frame() => Object.LocalPosition = middle + new Vector2(way * MathF.Sin(((float)Time.Now + middle.X) * MathF.Tau / seconds), 0);
 }
 
-/// <summary>What hangs before somebody hardly hides him.</summary>
+/// <summary>Makes what hangs before somebody nearly transparent.</summary>
 public sealed class FadesBeforePeople : Component
 {
-    const float Faint = 0.12f, FadeTime = 0.15f, Reach = 1.1f;
+    const float LeastOpacity = 0.12f, FadeTime = 0.15f, Reach = 1.1f;
 
     static readonly Vector2 behind = new(0, 1.7f); // where the feet of those are whose bodies it would cover
 
@@ -73,11 +73,11 @@ public sealed class FadesBeforePeople : Component
     protected override void Frame()
     {
         bool isBefore = Physics.OverlapCircle(Position + behind, Reach, Layers.Player | Layers.Enemy, found) > 0;
-        picture.Colour = Colour.White with { A = Math.Clamp(picture.Colour.A + (isBefore ? -1 : 1) * Time.Delta / FadeTime, Faint, 1) };
+        picture.Colour = Colour.White with { A = Math.Clamp(picture.Colour.A + (isBefore ? -1 : 1) * Time.Delta / FadeTime, LeastOpacity, 1) };
     }
 }
 
-/// <summary>Around a light, as moths do: never the same way twice.</summary>
+/// <summary>Circles a light as moths do: never the same way twice.</summary>
 public sealed class Circling : Component
 {
     public Vector2 middle, reach = new(0.75f, 0.4f);

@@ -7,7 +7,7 @@ public sealed class LightPatch : Component
     public Func<Vector2?>? follows;
     public float pace = 3;
 
-    /// <summary>Of the pool and of its lamps.</summary>
+    /// <summary>The colour of the pool and of its lamps.</summary>
     public Colour colour
     {
         get;

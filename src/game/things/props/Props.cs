@@ -61,13 +61,13 @@ public static partial class Props
             it.Find("Wheel")!.Add(new Revolves { degreesPerSecond = -40 }); // nobody has wound it up since 1915
         });
 
-    /// <summary>What is no higher can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
+    /// <summary>The height up to which things can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
     internal const float KneeHeight = 1.1f;
 
-    /// <summary>Whoever stands behind what is higher would not be seen at all.</summary>
+    /// <summary>The height from which on things would hide whoever stands behind them.</summary>
     const float HeadHeight = 2;
 
-    /// <summary>On the floor, to walk over.</summary>
+    /// <summary>Makes something flat on the floor, to walk over.</summary>
     /// <param name="steps">what steps on it sound like; otherwise like the floor</param>
     internal static Template Flat(string sheet, string sprite, FloorType steps = FloorType.None) => Make(sheet, sprite, Sorting.Floor, 5, it =>
     {
@@ -78,10 +78,10 @@ public static partial class Props
         it.Add(new FloorObjectSoundHelper { floorType = steps });
     });
 
-    /// <summary>On a wall: the place is the middle of it, above the wall's foot.</summary>
+    /// <summary>Makes something that hangs on a wall: the place is the middle of it, above the wall's foot.</summary>
     internal static Template Hung(string sheet, string sprite) => Make(sheet, sprite, Sorting.Walls, 5, it => it.Add<Furniture>());
 
-    /// <summary>Upright, but nobody bumps into it.</summary>
+    /// <summary>Makes something upright that nobody bumps into.</summary>
     internal static Template Standing(string sheet, string sprite) => Make(sheet, sprite, Sorting.Player, 0, it => it.Add<SpriteOrder>());
 
     /// <param name="front">how far it reaches down the screen from its place; what stands free in a room has its place in the middle</param>
@@ -97,7 +97,7 @@ public static partial class Props
         if (it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y > HeadHeight) it.Add<Sheer>();
     });
 
-    /// <summary>In the floor: it stops feet alone. Shots, looks and wings pass, and so does a roll that ends beyond.</summary>
+    /// <summary>Makes a gap in the floor: it stops feet alone. Shots, looks and wings pass, and so does a roll that ends beyond.</summary>
     internal static Template Gap(string sheet, string sprite, float width, float depth) => Make(sheet, sprite, Sorting.Floor, 5, it =>
     {
         it.Layer = Layers.Gap;
@@ -105,7 +105,7 @@ public static partial class Props
         it.Add(new BoxCollider { Size = new(width, depth) });
     });
 
-    /// <summary>A net, or a sheet on a line: it stops feet and hides who is behind it, but shots go through.</summary>
+    /// <summary>Makes a net, or a sheet on a line: it stops feet and hides who is behind it, but shots go through.</summary>
     internal static Template Veil(string sheet, string sprite, float width) => Make(sheet, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();
@@ -125,14 +125,14 @@ public static partial class Props
             more?.Invoke(it);
         });
 
-    /// <summary>One of several pictures of its sheet, each as often as it is named.</summary>
+    /// <summary>Gives it one of several pictures of its sheet, each as often as it is named.</summary>
     internal static Template OneOf(this Template first, params string[] sprites) => first.With(it =>
     {
         var pictures = Sheet.Load(it.Get<SpriteRenderer>()!.Sprite!.Sheet).Sprites;
         it.Add(new PropRandomSprite { sprites = [.. sprites.Select(sprite => pictures[sprite])] });
     });
 
-    /// <summary>The light comes out of the floor.</summary>
+    /// <summary>Lets light come out of the floor.</summary>
     internal static Template Glowing(this Template floor, Colour colour) =>
         floor.With(it => it.AddChild("Glow").Add(new Lamp { Colour = colour, Radius = 6, Height = 0.6f, HasShadows = false }));
 
@@ -141,7 +141,7 @@ public static partial class Props
         it.AddChild("Light", flame).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
     });
 
-    /// <summary>Sparks rise from it.</summary>
+    /// <summary>Lets sparks rise from a fire.</summary>
     internal static Template Sparking(this Template fire, Vector2 flame, Colour colour, float width = 0.4f) => fire.With(it =>
     {
         it.AddChild("Sparks", flame).Add(new Particles
@@ -151,7 +151,7 @@ public static partial class Props
         });
     });
 
-    /// <summary>Under a low light, or a hard one, its shadow lies beside it: a picture of its own, with "_shadow" behind the name.</summary>
+    /// <summary>Gives it a shadow that lies beside it, as under a low light, or a hard one: a picture of its own, with "_shadow" behind the name.</summary>
     internal static Template Shadowed(this Template upright) => upright.With(it =>
     {
         string picture = string.Concat(upright.Name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? "_" + letter : letter.ToString())).ToLowerInvariant();
@@ -159,7 +159,7 @@ public static partial class Props
             .Add(new SpriteRenderer { Sprite = Sheet.Load(it.Get<SpriteRenderer>()!.Sprite!.Sheet).Sprites[picture + "_shadow"], SortingLayer = Sorting.Floor, Order = 92 });
     });
 
-    /// <summary>Cover: it stops shots, which fly at the height of a chest and pass over the feet of other things.</summary>
+    /// <summary>Makes it cover: it stops shots, which fly at the height of a chest and pass over the feet of other things.</summary>
     internal static Template Covering(this Template solid) => solid.With(it =>
     {
         var body = it.Get<BoxCollider>()!;
@@ -169,16 +169,16 @@ public static partial class Props
         cover.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
     });
 
-    /// <summary>The same under another name: a scene is looked for by its own.</summary>
+    /// <summary>Makes the same under another name: a scene is looked for by its own.</summary>
     internal static Template Named(this Template it, string path) => new(path, it.Extend);
 
-    /// <summary>Higher than a knee, and yet one gets over it.</summary>
+    /// <summary>Lets a hero get over it, though it is higher than a knee.</summary>
     internal static Template Low(this Template solid) => solid.With(it => it.Get<RoomItem>()!.isLower = true);
 
-    /// <summary>It stands in the way of feet alone, like a gap.</summary>
+    /// <summary>Makes it stand in the way of feet alone, like a gap.</summary>
     internal static Template ShotOver(this Template solid) => solid.Low().With(it => it.Layer = Layers.Gap);
 
-    /// <summary>Two posts carry it; between them everybody may go.</summary>
+    /// <summary>Lets two posts carry it, between which everybody may go.</summary>
     internal static Template Posts(this Template gate, float from, float width) => gate.With(it =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -197,12 +197,12 @@ public static partial class Props
         it.Add(new BarsTheWay { size = size });
     });
 
-    /// <summary>Cloth, and whoever fights is seen through it when he is right behind it; as with all that is higher than a head.</summary>
+    /// <summary>Makes it cloth, through which whoever fights is seen when he is right behind it; as with all that is higher than a head.</summary>
     internal static Template Sheer(this Template cloth) => cloth.With(it => _ = it.Get<Sheer>() ?? it.Add<Sheer>());
 
     internal static Template Mirroring(this Template puddle) => puddle.With(it => it.Add<ReflectionMask>());
 
-    /// <summary>Lightning is seen through it.</summary>
+    /// <summary>Lets lightning be seen through a window.</summary>
     internal static Template Stormy(this Template window) => window.With(it =>
     {
         it.AddChild("Moonlight", at: new(0.1f, -2.15f))

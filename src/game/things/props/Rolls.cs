@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Something on wheels: it runs along a line, hurts each whom it meets once, and stops at walls and hard cover. Where it would bar a door it runs back a little.</summary>
 public sealed class Rolls : Component, IKept
 {
-    const float Start = 0.35f, WayPast = 0.4f; // half of what the hero needs
+    const float SecondsToFullSpeed = 0.35f, WayPast = 0.4f; // half of what the hero needs
 
     public float speed = 7;
 
@@ -17,7 +17,7 @@ public sealed class Rolls : Component, IKept
     public EffectContainer[]? toHero;
     public AudioClip[] sounds = [];
 
-    /// <summary>Each time it begins where it was built, so a saved zone need not know how far it came.</summary>
+    /// <summary>Whether it begins where it was built each time, so that a saved zone need not know how far it came.</summary>
     public bool beginsAnew;
     public Action OnStop = () => { };
 
@@ -34,7 +34,7 @@ public sealed class Rolls : Component, IKept
     /// <summary>Where it stood before it ever rolled.</summary>
     public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
 
-    /// <summary>How far it stands from there.</summary>
+    /// <summary>Remembers how far it stands from there.</summary>
     public string[] kept
     {
         get
@@ -53,7 +53,7 @@ public sealed class Rolls : Component, IKept
 
     float Reach => MathF.Abs(way.X) * half.X + MathF.Abs(way.Y) * half.Y;
 
-    /// <summary>Walls, and whatever is higher than a knee and does not break. What charges asks the same.</summary>
+    /// <summary>Tells whether a thing stops it: walls, and whatever is higher than a knee and does not break. What charges asks the same.</summary>
     public static bool IsStoppedBy(Collider thing) => !thing.IsTrigger && ((Layers.Wall | Layers.Border).Has(thing.Object.Layer)
         || Layers.Item.Has(thing.Object.Layer) && thing.Object.GetAbove<RoomItem>() is not { isLower: true } && thing.Object.Get<RoomProperty>() == null);
 
@@ -75,7 +75,7 @@ public sealed class Rolls : Component, IKept
     protected override void PhysicsStep()
     {
         if (!isRolling) return;
-        float step = Math.Min(left, speed * Math.Min(1, (time += Time.Delta) / Start) * Time.Delta);
+        float step = Math.Min(left, speed * Math.Min(1, (time += Time.Delta) / SecondsToFullSpeed) * Time.Delta);
         if (IsBarred(step))
         {
             Stop();

@@ -23,7 +23,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         new(DamageType.Electrical, 100), new(DamageType.Ice, 0),
     ];
 
-    /// <summary>It broke, and did not explode.</summary>
+    /// <summary>Told when it broke, and did not explode.</summary>
     public event Action? OnDestroy;
 
     EffectsManager? effectsManager;
@@ -62,7 +62,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         if (health <= 0) Die();
     }
 
-    /// <summary>Nothing but fire can stay on a thing.</summary>
+    /// <summary>Sets it on fire, since nothing else can stay on a thing.</summary>
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (effect is Damage damage) SetDamage(damage, hitPoint);

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>One sees through it while somebody who fights is right behind it.</summary>
+/// <summary>Makes it transparent while somebody who fights is right behind it.</summary>
 public sealed class Sheer : Component
 {
-    const float Clear = 0.42f, Pace = 4, Head = 1;
+    const float ClearOpacity = 0.42f, FadeSpeed = 4, HeadHeight = 1;
 
     SpriteRenderer picture = null!;
     Room? room;
@@ -14,13 +14,13 @@ public sealed class Sheer : Component
         picture = Get<SpriteRenderer>()!;
         room = Object.GetAbove<Room>();
         whole = picture.Colour.A;
-        (half, near) = (picture.Sprite!.Bounds.Size.X / 2, Math.Min(picture.Sprite.Bounds.Max.Y, Math.Max(2, picture.Sprite.Bounds.Max.Y - Head)));
+        (half, near) = (picture.Sprite!.Bounds.Size.X / 2, Math.Min(picture.Sprite.Bounds.Max.Y, Math.Max(2, picture.Sprite.Bounds.Max.Y - HeadHeight)));
     }
 
     protected override void Frame()
     {
-        float now = picture.Colour.A, step = Pace * Time.Delta;
-        picture.Colour = picture.Colour with { A = IsBeforeFight() ? Math.Max(Clear * whole, now - step) : Math.Min(whole, now + step) };
+        float now = picture.Colour.A, step = FadeSpeed * Time.Delta;
+        picture.Colour = picture.Colour with { A = IsBeforeFight() ? Math.Max(ClearOpacity * whole, now - step) : Math.Min(whole, now + step) };
     }
 
     bool IsBeforeFight()

@@ -2,12 +2,12 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Feels blows and shots, and breaks only if its scene says so.</summary>
+/// <summary>Something that feels blows and shots, and breaks only if its scene says so.</summary>
 public sealed class Struck : Unit
 {
     const float TallestTarget = 1.5f;
 
-    /// <summary>The way on begins with a blow at it.</summary>
+    /// <summary>Whether the way on begins with a blow at it.</summary>
     public bool isWanted;
     public Action<Damage> OnStruck = _ => { };
 
@@ -16,7 +16,7 @@ public sealed class Struck : Unit
 
     protected override void Wake() => (type, blink) = (UnitType.NPC, Get<VFXUnitBlink>());
 
-    /// <summary>What does several kinds of damage is one blow.</summary>
+    /// <summary>Feels a blow; what does several kinds of damage is one blow.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (Time.Now == lastTime || damage.method == DamageMethod.MinePlayer) return;
@@ -25,7 +25,7 @@ public sealed class Struck : Unit
         OnStruck(damage);
     }
 
-    /// <summary>For furniture; it is hit where it is seen.</summary>
+    /// <summary>Lets furniture feel blows; it is hit where it is seen.</summary>
     public static Struck Add(SceneObject it, Action<Damage> struck, bool isWanted = false)
     {
         var picture = it.Get<SpriteRenderer>()!;
@@ -37,10 +37,10 @@ public sealed class Struck : Unit
     }
 }
 
-/// <summary>Whoever comes near sees that a thing wants a blow, and which button strikes.</summary>
+/// <summary>Shows whoever comes near that a thing wants a blow, and which button strikes.</summary>
 public sealed class StrikeHint : Component
 {
-    const float Near = 2.5f;
+    const float HintDistance = 2.5f;
 
     static readonly Colour gold = new(1, 0.8f, 0.35f);
 
@@ -49,14 +49,14 @@ public sealed class StrikeHint : Component
     public static void Add(SceneObject it)
     {
         var near = it.AddChild("Near");
-        near.Add(new BoxCollider { Size = new(2 * Near), IsTrigger = true, Hears = Layers.Player });
+        near.Add(new BoxCollider { Size = new(2 * HintDistance), IsTrigger = true, Hears = Layers.Player });
         near.Add(new CollisionInputKeyViewTrigger { key = new(ActionDescriptionInputType.FireLeft, Texts.AimAndAttack) });
         near.Add(new StrikeHint { outline = near.Add(new SpriteOutline { color = gold, source = it.Get<SpriteRenderer>() }) });
     }
 
     public static void Remove(SceneObject it) => it.GetBelow<StrikeHint>()?.Object.Active = false;
 
-    protected override void Frame() => outline.SetActive(PlayerManager.IsHeroWithin(Position, Near));
+    protected override void Frame() => outline.SetActive(PlayerManager.IsHeroWithin(Position, HintDistance));
     protected override void SwitchedOff() => outline.SetActive(false);
 }
 
@@ -76,7 +76,7 @@ public sealed class Barrier : DoorBlocker
         StrikeHint.Add(Object);
     }
 
-    /// <summary>Broken before the zone was saved.</summary>
+    /// <summary>Removes it if it was broken before the zone was saved.</summary>
     protected override void FirstFrame()
     {
         if (!isBlocked) Object.Active = false;

@@ -2,7 +2,7 @@ using static LanternsBelow.Goods;
 
 namespace LanternsBelow;
 
-/// <summary>Trades in every land: medicine, whatever suits the hero, and a night-light that he cannot seem to give away.</summary>
+/// <summary>A seller who trades in every land: medicine, whatever suits the hero, and a night-light that he cannot seem to give away.</summary>
 public static class Ardenvell
 {
     public static readonly Template Template = Sellers.Make("ArdenvellSeller", "ardenvell", Stock, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })

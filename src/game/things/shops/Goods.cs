@@ -5,12 +5,12 @@ static class Goods
 {
     public static readonly float[] SellRatios = [1, 1, 1.2f, 1.5f, 1.8f];
 
-    /// <summary>In the hub, the one that comes next.</summary>
+    /// <summary>The chapter that the stock is chosen for; in the hub, the one that comes next.</summary>
     public static int Chapter => ZoneManager.instance!.zoneConfig is { isSaveZone: false } zone ? zone.chapter
         : Math.Clamp((StoryController.currentStory?.caseData.zoneList.currentChapter ?? -1) + 2, 1, SellRatios.Length - 1);
     public static HeroType Hero => ZoneManager.instance!.Hero;
 
-    /// <summary>What most have. Who differs changes it.</summary>
+    /// <summary>Makes a shop with what most have. Who differs changes it.</summary>
     public static ShopProperty Common(string seller, string photo, int name, int greeting) => new()
     {
         sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, greetingId = greeting, portret = Tale.Photograph(photo),

@@ -9,7 +9,7 @@ public class Seller : Component, IInteractiveItem, IKept
 
     ShopProperty? shop;
 
-    /// <summary>What he has laid out; nothing before the hero has asked.</summary>
+    /// <summary>Remembers what he has laid out; nothing before the hero has asked.</summary>
     public virtual string[] kept
     {
         get => [.. (shop?.itemsOnSale ?? []).Select(it => it.Id)];

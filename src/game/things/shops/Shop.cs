@@ -37,10 +37,10 @@ public static class Shop
         screens.ShowUIElement(GamePlayUI.Shop);
     }
 
-    /// <summary>For the next zone.</summary>
+    /// <summary>Forgets what was offered, for the next zone.</summary>
     public static void ResetShopProperty() => useItemsEnyStore.Clear();
 
-    /// <summary>What the hero pays: whole coins, so what costs less than one is free.</summary>
+    /// <summary>The price that the hero pays: whole coins, so what costs less than one is free.</summary>
     public static int GetPriceSellItem(ItemData? item, ShopCurrency currency)
     {
         if (item == null) return 0;
@@ -50,7 +50,7 @@ public static class Shop
         return (int)Math.Clamp(price, LowestPrice, HighestPrice);
     }
 
-    /// <summary>What he gets for it: whole coins too.</summary>
+    /// <summary>The money that the hero gets for a thing: whole coins too.</summary>
     public static int GetPriceBuyItem(ItemData? item, ShopCurrency currency)
     {
         if (item == null) return 0;
@@ -61,7 +61,7 @@ public static class Shop
 
     public static bool IsCanSell(ItemData item, ShopCurrency type) => Hero is { } hero && hero.inventory.GetMoneyValue(type) >= GetPriceSellItem(item, type);
 
-    /// <summary>One into his pockets, or before his feet when they are full.</summary>
+    /// <summary>Sells one thing into the hero's pockets, or before his feet when they are full.</summary>
     public static bool SellItem(Inventory inventory, ItemData item, ShopCurrency type)
     {
         if (!IsCanSell(item, type)) return false;
@@ -72,7 +72,7 @@ public static class Shop
         return true;
     }
 
-    /// <summary>One into the slot that he chose; if it does not fit there, he keeps his money.</summary>
+    /// <summary>Sells one thing into the slot that the hero chose; if it does not fit there, he keeps his money.</summary>
     public static bool SellItem(ItemData item, InventorySlotInfo toSlotInfo, ShopCurrency type)
     {
         if (!IsCanSell(item, type) || !toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;

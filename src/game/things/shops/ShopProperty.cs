@@ -12,7 +12,7 @@ public sealed class ShopProperty
 {
     public ShopCurrency currency;
 
-    /// <summary>Times its worth: what the hero pays for a thing, and what he gets.</summary>
+    /// <summary>How many times its worth the hero pays for a thing, and how many times he gets.</summary>
     public float sellRatio = 1, buyRatio = 1;
 
     public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new(), artefactForPlayerSlot = new(),
@@ -25,17 +25,17 @@ public sealed class ShopProperty
 
     ItemData[]? cacheResult;
 
-    /// <summary>Nothing before the hero has asked.</summary>
+    /// <summary>The things that are laid out; nothing before the hero has asked.</summary>
     public IEnumerable<ItemData> itemsOnSale => cacheResult ?? [];
 
-    /// <summary>The same things as before the zone was left.</summary>
+    /// <summary>Lays out the same things as before the zone was left.</summary>
     public void Restock(ItemData[] stock)
     {
         cacheResult = stock;
         Shop.useItemsEnyStore.AddRange(stock);
     }
 
-    /// <summary>Drawn once, when the hero first comes.</summary>
+    /// <summary>Draws the stock once, when the hero first comes.</summary>
     public ItemData[] GenerateItemsForShop()
     {
         if (cacheResult != null) return cacheResult;

@@ -15,7 +15,7 @@ public sealed class StallSeller : Seller
     Animator anim = null!;
     double nextIdle;
 
-    /// <summary>Gone, hurt in his feelings.</summary>
+    /// <summary>Whether he has gone, hurt in his feelings.</summary>
     public override bool isActivate => store.hasLeft;
 
     public override string[] kept
@@ -60,7 +60,7 @@ public sealed class StallStore : Unit
 
     public Sprite? openPicture;
 
-    /// <summary>Of the board on which the goods lie.</summary>
+    /// <summary>The height of the board on which the goods lie.</summary>
     public float height;
 
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/stall"), teleportSounds = AudioClip.LoadTakes("effects/teleport");
@@ -105,7 +105,7 @@ public sealed class StallStore : Unit
         shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = Get<SpriteRenderer>()!.Order + 1 });
     }
 
-    /// <summary>Whatever was going on ends, and the hero can move again.</summary>
+    /// <summary>Takes the stall and its owner away. Whatever was going on ends, and the hero can move again.</summary>
     void Teleportation()
     {
         if (hasLeft) return;

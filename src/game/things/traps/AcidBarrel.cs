@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Broken, it leaves one or two puddles of what was in it; never all that it has.</summary>
+/// <summary>Leaves one or two puddles of what was in a barrel when it breaks; never all that it has.</summary>
 public sealed class AcidBarrel : Component
 {
     const float Reach = 1;
@@ -8,7 +8,7 @@ public sealed class AcidBarrel : Component
     public Template[] acids = [];
     public Action OnExplosion = () => { };
 
-    /// <summary>Somebody has let it out.</summary>
+    /// <summary>Empties it, since somebody has let it out.</summary>
     public void RunDry()
     {
         acids = [];

@@ -8,7 +8,7 @@ public sealed class DamageArea : Component
     public EffectContainer[] effects = [];
     public Layer damageMask = Layers.Player | Layers.Enemy;
 
-    /// <summary>A raised shield keeps it off.</summary>
+    /// <summary>Whether a raised shield keeps it off.</summary>
     public bool disabledByShield;
 
     readonly Dictionary<Unit, double> units = new(30);

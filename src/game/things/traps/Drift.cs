@@ -13,20 +13,20 @@ public class Drift : Component, ICloneSceneObject
     static RayHit[] met = new RayHit[8];
     static List<Drift> blowing = [];
 
-    /// <summary>So many tiles a second it carries, and what it makes of their own steps.</summary>
+    /// <summary>The tiles a second that it carries people, and what it makes of their own steps.</summary>
     public Vector2 flow;
     public float pace = 1;
 
-    /// <summary>How far shots fly that begin in it.</summary>
+    /// <summary>How far shots fly that begin in it, against it and along with it.</summary>
     public (float Against, float Along)? shots;
 
-    /// <summary>So many tiles less are seen in it.</summary>
+    /// <summary>How many tiles less are seen in it.</summary>
     public float sight;
 
-    /// <summary>It comes every so many seconds for so long, first after some. Without them it never ends.</summary>
+    /// <summary>Seconds from one time to the next, how long each lasts, and when the first comes. Without them it never ends.</summary>
     public float every, lasts, first;
 
-    /// <summary>Whoever has one of these at his back, where it comes from, feels nothing.</summary>
+    /// <summary>The layers that shelter: whoever has something of them at his back, where it comes from, feels nothing.</summary>
     public Layer shelter;
     public Layer takes = Layers.Player | Layers.Enemy;
 
@@ -54,7 +54,7 @@ public class Drift : Component, ICloneSceneObject
     /// <summary>Seconds until it is announced again; none while it blows.</summary>
     public float untilNext => isAnnounced ? 0 : (float)(Time.Now - switchedOn) - first is var time && time < 0 ? -time - Warning : every - Warning - time % every;
 
-    /// <summary>Whatever comes by the clock comes so much sooner.</summary>
+    /// <summary>Lets what comes by the clock come so much sooner.</summary>
     public void GoOn(float seconds) => switchedOn -= seconds;
 
     /// <summary>How far a shot flies that is fired there.</summary>
@@ -111,7 +111,7 @@ public class Drift : Component, ICloneSceneObject
         unit.SetEffects([dimness], Position);
     }
 
-    /// <summary>As much as keeps it moving so fast, whatever it weighs.</summary>
+    /// <summary>The force that keeps a unit moving so fast, whatever it weighs.</summary>
     protected virtual Vector2 ForceOn(Unit unit, Body body) => (flow + (pace - 1) * body.Velocity) * body.Drag * body.Mass;
 
     bool IsSheltered(Unit unit)

@@ -10,7 +10,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
     public Template creature = null!;
     public int count = 3;
 
-    /// <summary>It lets whoever cannot be hurt pass, and breaks when it is dazed.</summary>
+    /// <summary>Whether it lets whoever cannot be hurt pass, and breaks when it is dazed.</summary>
     public bool isTimid;
     public AudioClip[] idleSounds = [];
     public RangedFloat idleSoundTiming = new(4, 10);
@@ -21,7 +21,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
     bool isOff;
     public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
 
-    /// <summary>Nothing hatches twice.</summary>
+    /// <summary>Remembers a broken egg, so that nothing hatches twice.</summary>
     public string[] kept
     {
         get => isDead || !Object.Active ? ["broken"] : [];
@@ -106,7 +106,7 @@ public sealed class EggWaits(EggTrap egg) : EnemyState(egg)
     public override void Update() => egg.WatchForHero();
 }
 
-/// <summary>Its shell stays, and nobody stumbles over it.</summary>
+/// <summary>Lies there broken: its shell stays, and nobody stumbles over it.</summary>
 public sealed class EggBroken(EggTrap egg) : EnemyState(egg)
 {
     public override void Start()

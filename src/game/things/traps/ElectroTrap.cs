@@ -13,12 +13,12 @@ public sealed class ElectroTrap : Component, ITakesTurns
     public Action OnDestroy = () => { };
     public bool isExplosion = true;
 
-    /// <summary>What it does when it is its turn.</summary>
+    /// <summary>The seconds of current when it is its turn.</summary>
     public float turn = 0.5f;
 
     AudioSourceObject? hum;
 
-    /// <summary>Its own clock stands still.</summary>
+    /// <summary>Whether a <see cref="Rhythm"/> leads it, and its own clock stands still.</summary>
     public bool isLed
     {
         get;

@@ -21,7 +21,7 @@ public sealed class NeedleTrap : Trap
 /// <summary>Flames rise where somebody stands, and die down when he has gone. What burns hurts once a period.</summary>
 public sealed class FireTrap : Trap
 {
-    const float Patience = 0.4f, Blaze = 0.5f;
+    const float SecondsToExtinguish = 0.4f, TurnSeconds = 0.5f;
 
     public SceneObject fire = null!;
     public Sprite cold = null!, hot = null!;
@@ -29,7 +29,7 @@ public sealed class FireTrap : Trap
     double lastStep;
     bool isShowing;
 
-    /// <summary>It burns also for a hero whom it cannot hurt.</summary>
+    /// <summary>Burns whoever steps on it, and also for a hero whom it cannot hurt.</summary>
     protected override void Run()
     {
         lastStep = Time.Now;
@@ -39,7 +39,7 @@ public sealed class FireTrap : Trap
 
     protected override void Frame()
     {
-        if (isShowing && Time.Now > lastStep + Patience) Extinguish();
+        if (isShowing && Time.Now > lastStep + SecondsToExtinguish) Extinguish();
     }
 
     protected override void SwitchedOff() => ShowFire(isShowing = false);
@@ -50,7 +50,7 @@ public sealed class FireTrap : Trap
         ShowFire(isShowing = false);
     }
 
-    /// <summary>When it is its turn, the grate glows first.</summary>
+    /// <summary>Lets the grate glow before it is its turn.</summary>
     public override void Warn()
     {
         base.Warn();
@@ -60,7 +60,7 @@ public sealed class FireTrap : Trap
     protected override void PlayAnimation()
     {
         if (!isLed) return;
-        lastStep = Time.Now + Blaze;
+        lastStep = Time.Now + TurnSeconds;
         Burn();
     }
 
@@ -81,7 +81,7 @@ public sealed class FireTrap : Trap
     void ShowFire(bool isBurning) => (fire.Active, Get<SpriteRenderer>()!.Sprite) = (isBurning, isBurning ? hot : cold);
 }
 
-/// <summary>Explodes under the first foot, or when it is shot. Once.</summary>
+/// <summary>Explodes under the first foot, or when it is shot; once.</summary>
 public sealed class MineTrap : Trap
 {
     public Action OnDetonate = () => { };

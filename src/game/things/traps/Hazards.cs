@@ -7,7 +7,7 @@ public static class Hazards
 
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/traps").Sprites;
 
-    /// <summary>Where a stone has come down.</summary>
+    /// <summary>The dust where a stone has come down.</summary>
     public static readonly Template Dust = new("Effects/Dust", it =>
     {
         it.Add(new Particles
@@ -18,7 +18,7 @@ public static class Hazards
         it.Add(new DisableObject { timeToDisable = 1.5f });
     });
 
-    /// <summary>What is left of a keg lies all around.</summary>
+    /// <summary>The staves that are left of a keg, and lie all around.</summary>
     static readonly Template[] Staves = [.. Enumerable.Range(0, 3).Select(i => new Template($"Effects/Stave{i}",
         it => it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites[$"stave_{i}"], SortingLayer = Sorting.Floor, Order = 10 })))];
 
@@ -46,7 +46,7 @@ public static class Hazards
             shadow = AddShadow(it), stone = AddStone(it),
         }),
 
-        /// <summary>The same where a stage is below.</summary>
+        /// <summary>The sandbag that falls in place of a stone, where a stage is below.</summary>
         Sandbag = new("Traps/Sandbag", it =>
         {
             StoneTrap!.Extend(it);
@@ -90,7 +90,7 @@ public static class Hazards
             resultItems = Staves,
         }));
 
-    /// <summary>Glows, spits, and burns the hero who leans on it.</summary>
+    /// <summary>A stove that glows, spits, and burns the hero who leans on it.</summary>
     public static readonly Template HotStove = new("Traps/HotStove", it =>
     {
         Props.Stove.Extend(it);
@@ -121,10 +121,10 @@ public static class Hazards
         it.AddChild("Water", at: new(-0.72f, 0.34f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["puddle"], SortingLayer = Sorting.Floor, Order = 20 });
     });
 
-    /// <summary>One of those that are at home under the city.</summary>
+    /// <summary>One of the traps that are at home under the city.</summary>
     public static readonly Template RandomTrap = new("Traps/RandomTrap", it => it.Add(new RandomItem { itemList = [StoneTrap, NeedleTrap, AcidBarrel, ElectroTrap] }));
 
-    /// <summary>The name says where the wind blows.</summary>
+    /// <summary>A wind trap for each way in which it blows, which its name says.</summary>
     public static readonly Template[] WindTraps = [.. from way in (Direction4[])[Direction4.Left, Direction4.Right, Direction4.Up, Direction4.Down] select Wind(way)];
 
     static Template Make(string name, string picture, Vector2 size, Func<SceneObject, Trap> make) => new("Traps/" + name, it =>
@@ -145,7 +145,9 @@ public static class Hazards
         it.Get<Body>()!.IsKinematic = true;
     });
 
-    /// <summary>Flat, and gone where a door is built: nobody steps from a threshold into a trap.</summary>
+    /// <summary>
+    /// Adds the picture and the area of a trap in the floor. It is flat, and gone where a door is built: nobody steps from a threshold into a trap.
+    /// </summary>
     static void AddFloor(SceneObject it, string picture, Vector2 size)
     {
         it.Add(new SpriteRenderer { Sprite = Pictures[picture], SortingLayer = Sorting.Floor, Order = 20 });

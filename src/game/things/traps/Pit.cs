@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>One walks round it. Whoever is thrown against its edge by a blow or a blast falls in, and needs a moment to climb out.</summary>
+/// <summary>A pit that one walks round. Whoever is thrown against its edge by a blow or a blast falls in, and needs a moment to climb out.</summary>
 public sealed class Pit : Component
 {
-    const float Thrown = 3, Climbing = 1, OwnBlow = 0.6f;
+    const float LeastThrowSpeed = 3, ClimbSeconds = 1, SecondsAfterOwnBlow = 0.6f;
 
     static readonly EffectContainer[] fall = [EffectWords.Read("Physical 2"), EffectWords.Read("Stun 100~1")];
 
@@ -11,8 +11,8 @@ public sealed class Pit : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit) || unit.Get<Body>() is not { } body || body.DriftSpeed < Thrown) return;
-        if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastBlow < OwnBlow)) return; // who throws himself about knows where he lands
+        if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit) || unit.Get<Body>() is not { } body || body.DriftSpeed < LeastThrowSpeed) return;
+        if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastBlow < SecondsAfterOwnBlow)) return; // who throws himself about knows where he lands
         StartRoutine(Fall(unit));
     }
 
@@ -24,7 +24,7 @@ public sealed class Pit : Component
         Blast.Show(Hazards.Dust, Position);
         unit.SetEffects(fall, Position);
         Show(unit, false);
-        for (float t = 0; t < Climbing && unit.Exists() && !unit.isDead; t += Time.Delta)
+        for (float t = 0; t < ClimbSeconds && unit.Exists() && !unit.isDead; t += Time.Delta)
         {
             unit.Position = edge;
             yield return Wait.Frame;

@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>What a <see cref="Rhythm"/> can lead.</summary>
 public interface ITakesTurns
 {
-    /// <summary>Nothing else sets it off.</summary>
+    /// <summary>Whether it is led, and nothing else sets it off.</summary>
     bool isLed { get; set; }
     Vector2 Position { get; }
 
-    /// <summary>Its turn is about to come.</summary>
+    /// <summary>Announces that its turn is about to come.</summary>
     void Warn();
     void TakeTurn();
 }
@@ -24,16 +24,16 @@ public sealed class Rhythm : Component
     /// <summary>Seconds from one to the next, and after the last one.</summary>
     public float beat = 1, rest = 1;
 
-    /// <summary>Each is seen or heard so long before. Those that are no farther apart than this come together.</summary>
+    /// <summary>Seconds for which each is seen or heard before; and those within which several come together.</summary>
     public float warning = 1, together = 0.6f;
 
-    /// <summary>It leads them already, but they wait for their first turn.</summary>
+    /// <summary>Whether they wait for their first turn, though it leads them already.</summary>
     public bool isWaiting;
 
-    /// <summary>Which of them, if it does not lead them all.</summary>
+    /// <summary>Tells which of them it leads, if not all.</summary>
     public Predicate<ITakesTurns> leads = _ => true;
 
-    /// <summary>A second before, and when it comes: where the first of them is.</summary>
+    /// <summary>Called a second before a turn, and when it comes, with the place of the first of them.</summary>
     public Action<Vector2> OnWarn = _ => { }, OnBeat = _ => { };
 
     Beat[] beats = [];

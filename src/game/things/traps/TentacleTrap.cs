@@ -14,7 +14,9 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     public EffectContainer[] effects = [];
     public string sourceTemplateHash = "";
 
-    /// <summary>They take whoever is nearest, not heroes alone, but nobody who is under the floor himself, and have their hands full with an enemy for so many seconds.</summary>
+    /// <summary>
+    /// Seconds for which an enemy keeps their hands full: they take whoever is nearest, not heroes alone, but nobody who is under the floor himself.
+    /// </summary>
     public float holds;
 
     /// <summary>Upper right, upper left, lower left, lower right.</summary>
@@ -55,7 +57,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
         Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && Vector2.Distance(player.Position, Position) <= Reach
             && !Trap.IsPlayerInvulnerable();
 
-    /// <summary>It can be hit only while it is seen.</summary>
+    /// <summary>Whether it is seen: else it cannot be hit.</summary>
     public bool isUp => currentState == show || currentState == attack;
 
     protected override void InitStates()
@@ -117,14 +119,14 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     }
 }
 
-/// <summary>One arm.</summary>
+/// <summary>One arm of the trap.</summary>
 public sealed class TentacleTrapTentacle : Component
 {
-    const int Lashes = 4;
+    const int LashClips = 4;
 
     Animator anim = null!;
 
-    /// <summary>An event of its clip.</summary>
+    /// <summary>Told of each event of its clip.</summary>
     public event Action<string> Raised = _ => { };
 
     public void Play(string clip, int value = 1)
@@ -137,7 +139,7 @@ public sealed class TentacleTrapTentacle : Component
 
     public void Hit()
     {
-        if (anim.GetInt("Hit") < 0) Play("Hit", Rng.Int(1, Lashes + 1));
+        if (anim.GetInt("Hit") < 0) Play("Hit", Rng.Int(1, LashClips + 1));
     }
 
     public void Vanish() => Get<SpriteRenderer>()!.Enabled = false;
@@ -154,7 +156,7 @@ public sealed class TentacleTrapTentacle : Component
     }
 }
 
-/// <summary>Nothing is seen of it.</summary>
+/// <summary>Lies under the floor, where nothing is seen of it.</summary>
 public sealed class TentacleTrapHidden(TentacleTrap trap) : EnemyState(trap)
 {
     public override bool isCanTransition => true;
@@ -170,12 +172,12 @@ public sealed class TentacleTrapHidden(TentacleTrap trap) : EnemyState(trap)
     }
 }
 
-/// <summary>All arms come, or go.</summary>
+/// <summary>Lets all arms come, or go.</summary>
 public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end) : EnemyState(trap)
 {
     public override bool isCanTransition => true;
 
-    const float Longest = 1.5f;
+    const float LongestMove = 1.5f;
 
     double started;
     bool isOver;
@@ -193,7 +195,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end)
 
     public override void Update()
     {
-        if (isOver || Time.Now > started + Longest) ChangeStateIfPossible();
+        if (isOver || Time.Now > started + LongestMove) ChangeStateIfPossible();
     }
 
     public override void Finish()
@@ -204,7 +206,7 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end)
     void Hear(string raised) => isOver |= raised == end;
 }
 
-/// <summary>The arm on the hero's side lashes at him; the others sway. Some seconds after he has gone they go too.</summary>
+/// <summary>Lashes at the hero with the arm on his side; the others sway. Some seconds after he has gone they go too.</summary>
 public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 {
     public override bool isCanTransition => true;

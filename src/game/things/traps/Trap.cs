@@ -69,10 +69,10 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     public string getTemplateHash => sourceTemplateHash;
 
-    /// <summary>It will strike in a moment: see <see cref="Rhythm"/>.</summary>
+    /// <summary>Called when it will strike in a moment: see <see cref="Rhythm"/>.</summary>
     public Action OnWarn = () => { };
 
-    /// <summary>It strikes when it is its turn; feet no longer set it off.</summary>
+    /// <summary>Whether it strikes when it is its turn, and feet no longer set it off.</summary>
     public bool isLed { get; set; }
 
     public virtual void Warn() => OnWarn();
@@ -118,7 +118,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     public bool CheckCollider(Collider other) =>
         activateLayer.Has(other.Object.Layer) && Feet.Of(other) is { } unit && (actInvisPlayer || unit is not UnitPlayer { isInvisible: true });
 
-    /// <summary>Somebody stands on it; told in every step.</summary>
+    /// <summary>Starts the trap, since somebody stands on it; called in every step.</summary>
     protected virtual void Run()
     {
         if (!isReady || IsPlayerInvulnerable()) return;
@@ -141,7 +141,9 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     protected virtual void PlayAnimation() => PlaySound(sounds);
 
-    /// <summary>Who has left in time was quick enough. Whom traps let pass is safe also when it was somebody else's step, or its turn.</summary>
+    /// <summary>
+    /// Hurts whoever stands on it. Who has left in time was quick enough. Whom traps let pass is safe also when it was somebody else's step, or its turn.
+    /// </summary>
     protected void SetDamageToUnit()
     {
         if (!hitZone.Enabled) return; // switched off on the way

@@ -3,7 +3,7 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow.Console;
 
-/// <summary>The program itself.</summary>
+/// <summary>Console commands for the program itself.</summary>
 public sealed class GameCommands : Component
 {
     static bool isInit;

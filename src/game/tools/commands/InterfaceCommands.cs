@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>What can be seen of the game.</summary>
+/// <summary>Console commands for what can be seen of the game.</summary>
 public sealed class InterfaceCommands : Component
 {
     static bool isInit;

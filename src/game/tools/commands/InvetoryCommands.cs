@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>What the hero carries.</summary>
+/// <summary>Console commands for what the hero carries.</summary>
 public sealed class InvetoryCommands : Component
 {
     static bool isInit;

@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>How far the story has come.</summary>
+/// <summary>Console commands for how far the story has come.</summary>
 public sealed class MissionCommands : Component
 {
     static bool isInit;

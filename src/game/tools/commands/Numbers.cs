@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow.Console;
 
-/// <summary>For commands that want a number.</summary>
+/// <summary>Reads numbers, for commands that want one.</summary>
 static class Numbers
 {
     public static string With(string words, Func<int, string> act) =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>The rooms of the zone, and who is in them.</summary>
+/// <summary>Console commands for the rooms of the zone, and who is in them.</summary>
 public sealed class RoomCommands : Component
 {
     static bool isInit;

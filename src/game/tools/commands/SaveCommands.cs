@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>The files of the profile.</summary>
+/// <summary>Console commands for the files of the profile.</summary>
 public sealed class SaveCommands : Component
 {
     static bool isInit;
@@ -16,7 +16,7 @@ public sealed class SaveCommands : Component
         });
     }
 
-    /// <summary>The profile in memory stays, so the next save writes all of them again.</summary>
+    /// <summary>Deletes the files. The profile in memory stays, so the next save writes all of them again.</summary>
     public static void DeleteAllSaveFile()
     {
         foreach (string name in (string[])[FileSaveSystem.USER_SETTING_FILE_NAME, FileSaveSystem.USER_PROGRESS_FILE_NAME, FileSaveSystem.USER_STORY_FILE_NAME]) DeleteFile(name);

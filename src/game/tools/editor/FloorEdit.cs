@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Changes the outline of a floor. Whatever would make it slanted, crossed or flat gives null, and everything stays as it was.</summary>
 public static class FloorEdit
 {
-    /// <summary>A corner takes both its walls along.</summary>
+    /// <summary>Moves a corner, which takes both its walls along.</summary>
     public static Vector2[]? MoveCorner(Vector2[] floor, int corner, Vector2 to)
     {
         var moved = floor.ToArray();
@@ -15,7 +15,7 @@ public static class FloorEdit
         return Check(moved);
     }
 
-    /// <summary>The wall between a corner and the next, in or out.</summary>
+    /// <summary>Moves the wall between a corner and the next, in or out.</summary>
     public static Vector2[]? MoveWall(Vector2[] floor, int wall, Vector2 to)
     {
         var moved = floor.ToArray();
@@ -25,7 +25,7 @@ public static class FloorEdit
         return Check(moved);
     }
 
-    /// <summary>A niche in a wall, as wide as a door and two tiles deep.</summary>
+    /// <summary>Adds a niche in a wall, as wide as a door and two tiles deep.</summary>
     public static Vector2[]? AddNotch(Vector2[] floor, int wall, Vector2 at)
     {
         const int Width = 3, Depth = 2;

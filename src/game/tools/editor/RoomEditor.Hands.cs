@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What the mouse and the keys do to the room.</summary>
 public sealed partial class RoomEditor
 {
-    const float Grip = 0.35f;
+    const float GripDistance = 0.35f;
 
     readonly Dictionary<string, Template?> templates = [];
     readonly List<PlacedThing> chosen = [];
@@ -15,7 +15,7 @@ public sealed partial class RoomEditor
     /// <summary>Where the mouse is in the room.</summary>
     Vector2 pointed;
 
-    /// <summary>What is in hand from the list, until it is put down.</summary>
+    /// <summary>The name of what was taken from the list, until it is put down.</summary>
     string? inHand;
 
     /// <summary>Makes of the text that stood at its beginning what the pointer wants, again and again.</summary>
@@ -29,7 +29,7 @@ public sealed partial class RoomEditor
     static bool IsShift => Input.IsHeld(Key.LeftShift);
     static bool IsControl => Input.IsHeld(Key.LeftControl);
 
-    /// <summary>Counted in the room as it was before the drag: its corner may move meanwhile.</summary>
+    /// <summary>The lower left corner of the room as it was before the drag: it may move meanwhile.</summary>
     Vector2 DragCorner => LineHelper.GetMinRect(dragFloor).Min;
     Vector2[] dragFloor = [new()];
 
@@ -104,7 +104,7 @@ public sealed partial class RoomEditor
         Enter(isPlaying: true);
     }
 
-    /// <summary>In the wall under the pointer.</summary>
+    /// <summary>Adds a stretch for a door in the wall under the pointer.</summary>
     void AddDoor()
     {
         if (FindWall() is var wall && wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
@@ -126,7 +126,7 @@ public sealed partial class RoomEditor
             return;
         }
         var floor = config.floorVerts;
-        int corner = Array.FindIndex(floor, it => Vector2.Distance(it, pointed) < Grip);
+        int corner = Array.FindIndex(floor, it => Vector2.Distance(it, pointed) < GripDistance);
         if (corner >= 0)
         {
             Drag((it, to) => MoveFloor(it, FloorEdit.MoveCorner(floor, corner, Vector2.Round(to))));
@@ -148,7 +148,7 @@ public sealed partial class RoomEditor
         framed = pointed;
     }
 
-    /// <summary>Of these a room has one. Without it, a door and the middle do.</summary>
+    /// <summary>Puts down something of which a room has only one. Without it, a door and the middle do.</summary>
     void PutAlone(string name)
     {
         PlacedThing made = new(name, name, Snap(pointed));
@@ -172,7 +172,7 @@ public sealed partial class RoomEditor
 
     static Vector2 Floor(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
 
-    /// <summary>In steps; what comes near the upper wall leans on it.</summary>
+    /// <summary>Rounds a place to small steps; what comes near the upper wall leans on it.</summary>
     Vector2 Snap(Vector2 place)
     {
         const float Leaning = 0.5f, Near = 0.25f;
@@ -258,7 +258,7 @@ public sealed partial class RoomEditor
         Choose();
     }
 
-    /// <summary>A new room begins as a copy of another.</summary>
+    /// <summary>Begins a new room as a copy of this one.</summary>
     void Copy()
     {
         string copy = room;
@@ -275,7 +275,7 @@ public sealed partial class RoomEditor
 
     bool IsEnemy(string name) => TemplateOf(name)?.Prototype is { } it && (it.Get<UnitEnemy>() != null || it.Get<MonsterSpawnPoint>() != null);
 
-    /// <summary>Of several, the smallest: what lies on another thing can be taken from it.</summary>
+    /// <summary>Finds the thing at a place. Of several, it is the smallest: what lies on another thing can be taken from it.</summary>
     PlacedThing? FindThing(Vector2 place)
     {
         var found = text.Things.Where(it => AreaOf(it).Overlaps(new(place, place))).ToArray();

@@ -102,7 +102,7 @@ public sealed partial class RoomEditor
         notice.Colour = !isFault ? Tone.Words : new(1, 0.55f, 0.5f);
     }
 
-    /// <summary>What is used most in this land, or whatever is called like that.</summary>
+    /// <summary>Lists what is used most in this land, or whatever is called like what was typed.</summary>
     void FillList()
     {
         foreach (var old in list.Children.ToArray()) old.Destroy();
@@ -113,7 +113,7 @@ public sealed partial class RoomEditor
         foreach (string name in names.Take(MostShown)) AddThing(name);
     }
 
-    /// <summary>As short as it is understood.</summary>
+    /// <summary>The shortest name by which a template is understood.</summary>
     string NameOf(Template template) => RoomFile.Matches(room, template.Name) is [var only] && only == template ? template.Name : template.Path;
 
     void AddThing(string name)
@@ -152,7 +152,7 @@ public sealed partial class RoomEditor
         sketch.End();
     }
 
-    /// <summary>Those around the pointer.</summary>
+    /// <summary>Draws the lines between the tiles around the pointer.</summary>
     void DrawTiles()
     {
         var (near, quiet) = (Vector2.Round(pointed), Colour.White with { A = 0.14f });
@@ -174,7 +174,7 @@ public sealed partial class RoomEditor
         foreach (var corner in floor) sketch.Sign("knob", corner);
     }
 
-    /// <summary>Whatever has no picture of its own gets a sign, and what is chosen a frame.</summary>
+    /// <summary>Draws a sign for whatever has no picture of its own, and a frame around what is chosen.</summary>
     void DrawThings()
     {
         foreach (var it in text.Things)

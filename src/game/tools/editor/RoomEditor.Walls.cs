@@ -9,7 +9,7 @@ public sealed partial class RoomEditor
         return Enumerable.Range(0, floor.Length).FirstOrDefault(i => IsOnWall(floor[i], floor[(i + 1) % floor.Length]), -1);
     }
 
-    /// <summary>A second click on the same wall pulls a niche out of it.</summary>
+    /// <summary>Pulls a niche out of a wall at the second click on it.</summary>
     bool TryNotch(int wall)
     {
         bool isSecond = Time.RealNow - lastClick < 0.35;
@@ -21,11 +21,11 @@ public sealed partial class RoomEditor
 
     bool IsOnWall(Vector2 from, Vector2 to)
     {
-        Bounds wall = new(Vector2.Min(from, to) - new Vector2(Grip / 2), Vector2.Max(from, to) + new Vector2(Grip / 2));
+        Bounds wall = new(Vector2.Min(from, to) - new Vector2(GripDistance / 2), Vector2.Max(from, to) + new Vector2(GripDistance / 2));
         return wall.Overlaps(new(pointed, pointed));
     }
 
-    /// <summary>Along the wall by one of its ends, or all of it; away from there goes the wall itself.</summary>
+    /// <summary>Takes hold of a stretch for a door: along the wall by one of its ends, or all of it; away from there goes the wall itself.</summary>
     bool PressDoor()
     {
         for (int i = 0; i < config.doorAreas.Length; i++)
@@ -64,7 +64,7 @@ public sealed partial class RoomEditor
         return false;
     }
 
-    /// <summary>Two doors of one wall stand a tile apart.</summary>
+    /// <summary>Tells whether another door is too near: two doors of one wall stand a tile apart.</summary>
     static bool IsTaken(DoorArea[] areas, DoorArea mine, int first, int last)
     {
         const int Gap = 1;
@@ -73,7 +73,7 @@ public sealed partial class RoomEditor
             && (isLevel ? it.points[0].x : it.points[0].y) < last + Gap && (isLevel ? it.points[1].x : it.points[1].y) > first - Gap);
     }
 
-    /// <summary>One more stretch, as long as a door needs, around the pointer.</summary>
+    /// <summary>Adds a stretch for a door, as long as it needs, around the pointer.</summary>
     void AddDoor(Vector2 from, Vector2 to)
     {
         bool isLevel = from.Y == to.Y;
@@ -90,7 +90,7 @@ public sealed partial class RoomEditor
         });
     }
 
-    /// <summary>Most rooms leave it to their walls where doors may be. Who moves one has to name them all.</summary>
+    /// <summary>Names all stretches for doors in the file. Most rooms leave them to their walls, but who moves one has to name them all.</summary>
     void WriteDoors(RoomText it)
     {
         if (it["doors"] != "") return;
@@ -104,7 +104,7 @@ public sealed partial class RoomEditor
         it.SetFloor(floor);
     }
 
-    /// <summary>What leans on a wall, or hangs there, goes with it.</summary>
+    /// <summary>Moves what leans on a wall, or hangs there, along with it.</summary>
     static void TakeAlong(RoomText it, Vector2[] before, Vector2[] after)
     {
         if (before.Length != after.Length) return;

@@ -25,7 +25,7 @@ public sealed partial class RoomEditor : Component
     RoomConfig config = null!;
     readonly Stack<string> undo = [], redo = [];
 
-    /// <summary>What is strewn about, and where.</summary>
+    /// <summary>The number that decides what is strewn about, and where.</summary>
     int deal = 1;
     int frame;
     bool isPlaying, isReady, hasDoors = true;
@@ -116,7 +116,7 @@ public sealed partial class RoomEditor : Component
         for (nearness = 1; nearness > -3 && Reach(nearness) * 2.4f < whole.Size.Y; nearness--) { }
     }
 
-    /// <summary>Somebody has changed the file with another tool.</summary>
+    /// <summary>Takes over what somebody has changed in the file with another tool.</summary>
     void Follow()
     {
         savedAt = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
@@ -125,7 +125,7 @@ public sealed partial class RoomEditor : Component
         saved = written;
     }
 
-    /// <summary>False, and nothing has changed, if no room would come of it.</summary>
+    /// <summary>Changes the text of the room. False, and nothing has changed, if no room would come of it.</summary>
     bool Change(Action<RoomText> edit, string? from = null, bool isStep = true)
     {
         string before = text.Text;
@@ -160,7 +160,7 @@ public sealed partial class RoomEditor : Component
         chosen.RemoveAll(it => !text.Things.Contains(it));
     }
 
-    /// <summary>The room as it would be entered, where the old one stood.</summary>
+    /// <summary>Builds the room as it would be entered, where the old one stood.</summary>
     void Build()
     {
         foreach (var old in Zone.roomCatalog) old.Object.Destroy();

@@ -5,7 +5,7 @@ public static class RoomFiles
 {
     public static string PathOf(string room) => Assets.FullPath($"rooms/{room}.json");
 
-    /// <summary>Beside the old file, which it then replaces: whoever is cut off has lost nothing.</summary>
+    /// <summary>Writes a file beside the old one, which it then replaces: whoever is cut off has lost nothing.</summary>
     public static void Write(string room, string text)
     {
         File.WriteAllText(PathOf(room) + ".new", text);
@@ -35,7 +35,7 @@ public static class RoomFiles
         }
     }
 
-    /// <summary>Whatever is wrong with any room, as far as its file tells: what cannot be read, names that nobody has, things outside.</summary>
+    /// <summary>Finds whatever is wrong with any room, as far as its file tells: what cannot be read, names that nobody has, things outside.</summary>
     public static IEnumerable<string> FindFaults()
     {
         foreach (string room in All)

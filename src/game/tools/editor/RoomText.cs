@@ -36,7 +36,7 @@ public sealed class RoomText
         }
     } = "";
 
-    /// <summary>In the order of the file.</summary>
+    /// <summary>All things of the room, in the order of the file.</summary>
     public IEnumerable<PlacedThing> Things => words.Select(it => it.Thing);
 
     public IEnumerable<string> LinesOf(string list) => Find(list)?.Texts.Select(it => Text[it.From..it.To]) ?? [];
@@ -48,7 +48,7 @@ public sealed class RoomText
         set => Set(name, IsText(name, value) ? $"\"{value}\"" : value);
     }
 
-    /// <summary>All of it anew.</summary>
+    /// <summary>Replaces the whole text.</summary>
     public void Take(string text) => Text = text;
 
     /// <summary>The number of the line that a thing stands in.</summary>
@@ -81,7 +81,7 @@ public sealed class RoomText
         return count;
     }
 
-    /// <summary>Beside others of its kind that stand the same way, or in a line of its own at the end.</summary>
+    /// <summary>Adds a thing beside others of its kind that stand the same way, or in a line of its own at the end.</summary>
     public void Add(PlacedThing thing)
     {
         if (!Lists.Contains(thing.List))
@@ -123,7 +123,7 @@ public sealed class RoomText
         else RemoveLine(thing.List, word.Line);
     }
 
-    /// <summary>Another way of standing holds for all that follow it in a line, so whoever changes his leaves it.</summary>
+    /// <summary>Changes how a thing stands. That would hold for all that follow it in a line, so it leaves the line.</summary>
     public void Change(PlacedThing thing, PlacedThing changed)
     {
         Remove(thing);
@@ -148,7 +148,7 @@ public sealed class RoomText
             Array.ConvertAll(laid.Split('-'), it => ReadPlace(it)!.Value) is [var first, var last] && Vector2.Max(first, from) == first && Vector2.Min(last, to) == last;
     }
 
-    /// <summary>A floor with its lower left corner at 0: if that has moved, all places are counted anew.</summary>
+    /// <summary>Sets the corners of the floor, the lower left one at 0: if that has moved, all places are counted anew.</summary>
     public void SetFloor(Vector2[] corners)
     {
         var corner = LineHelper.GetMinRect(corners).Min;
@@ -167,7 +167,7 @@ public sealed class RoomText
     public static string Write(Vector2 place) => $"{Write(place.X)},{Write(place.Y)}";
     static string Write(float number) => MathF.Round(number, 3).ToString("0.###", CultureInfo.InvariantCulture);
 
-    /// <summary>"16x9", "13x13 cut 3", or all corners.</summary>
+    /// <summary>Writes the corners of a floor as "16x9" or "13x13 cut 3", or all of them.</summary>
     public static string WriteFloor(Vector2[] corners)
     {
         var size = LineHelper.GetMinRect(corners).Max;
@@ -197,7 +197,7 @@ public sealed class RoomText
         else Replace(end, end, $",\n  \"{name}\": {value}");
     }
 
-    /// <summary>Numbers, switches and records have no quotes.</summary>
+    /// <summary>Tells whether a value has quotes: numbers, switches and records have none.</summary>
     bool IsText(string name, string value) =>
         Find(name) is { } it ? Text[it.From] == '"'
             : !(value is ['{' or '[', ..] or "true" or "false" || float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out _));
@@ -206,7 +206,7 @@ public sealed class RoomText
 
     Property? Find(string name) => properties.Find(it => it.Name == name);
 
-    /// <summary>Only what was read as a room before, so it is whole.</summary>
+    /// <summary>Finds where each word lies. The text was read as a room before, so it is whole.</summary>
     void Parse()
     {
         properties.Clear();

@@ -9,7 +9,7 @@ public static class RoomWalk
         public override string ToString() => IsBlocked ? $"something stands at {Place}" : $"no way from {Place} to {From}";
     }
 
-    /// <summary>Of the room that the hero is in.</summary>
+    /// <summary>Finds the faults of the room that the hero is in.</summary>
     public static List<Fault> FaultsOf(Room room)
     {
         ZoneManager.instance!.AdjustNavMaps();

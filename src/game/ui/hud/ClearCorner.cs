@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Nobody can hide behind the hero's photograph and his vials: they clear for whoever fights there, and for what can be used. His health stays when it is low.</summary>
+/// <summary>
+/// Makes the hero's photograph and his vials transparent for whoever fights behind them, and for what can be used. His health stays when it is low.
+/// </summary>
 public sealed class ClearCorner : Component
 {
     const float Least = 0.35f, Seconds = 0.2f;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Where words may stand while somebody plays: the upper corners belong to the hero's portrait with the flasks, and to the map.</summary>
+/// <summary>Says where words may stand while somebody plays: the upper corners belong to the hero's portrait with the flasks, and to the map.</summary>
 static class FreeScreen
 {
-    /// <summary>From the edges of the screen.</summary>
+    /// <summary>How far words stay from the edges of the screen.</summary>
     public const float Margin = 24;
 
     const float Height = 240, Portrait = 376, Map = 344;
@@ -20,7 +20,7 @@ static class FreeScreen
         {
             var hud = GameplayUIView.Inst?.screen;
             left = hud?.effectsPanel.Area?.Max.X + Margin ?? Portrait;
-            if (hud != null) left = Math.Max(left, Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End) + Margin);
+            if (hud != null) left = Math.Max(left, Math.Max(Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End), hud.mindView.name?.End ?? 0) + Margin);
             right = hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin : Canvas.Screen.Max.X - Map;
         }
         return (left + width / 2, Math.Max(left, right - width) + width / 2); // it may be too wide for that

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Stands beside a gauge for some seconds when there is less in it for the first time. Each hero is told once, as with the pages of the help.</summary>
+/// <summary>
+/// The name of a gauge, which stands beside it for some seconds when there is less in it for the first time. Each hero is told once, as with the pages of
+/// the help.
+/// </summary>
 public sealed class GaugeName : Component
 {
     const float Seconds = 8;

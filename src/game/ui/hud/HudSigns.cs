@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The hero is too tired for what was asked of him. His vial blinks, and now and then it is heard and said, since whoever holds a key asks in each frame.</summary>
+/// <summary>
+/// Tells the player that the hero is too tired for what was asked of him. His vial blinks, and now and then it is heard and said, since whoever holds a key
+/// asks in each frame.
+/// </summary>
 public static class LowEnergyMessage
 {
     const float TIME_WAIT = 2;
@@ -19,11 +22,11 @@ public static class LowEnergyMessage
     }
 }
 
-/// <summary>A small lamp blinks, and a foghorn sounds far out: the story is kept. As long as it cannot be, words say so.</summary>
+/// <summary>Tells the player that the story is kept: a small lamp blinks, and a foghorn sounds far out. As long as it cannot be, words say so.</summary>
 public sealed class UIAutoSaveEffect : Component
 {
     /// <summary>Seconds in which one horn speaks for several saves: most come by themselves, and a horn after each room would wear thin.</summary>
-    const float Echo = 75;
+    const float SecondsBetweenHorns = 75;
 
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
 
@@ -54,7 +57,7 @@ public sealed class UIAutoSaveEffect : Component
     void Sound()
     {
         if (Time.RealNow < nextHorn) return;
-        nextHorn = Time.RealNow + Echo;
+        nextHorn = Time.RealNow + SecondsBetweenHorns;
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, foghorn.FirstOrDefault());
     }
 

@@ -1,12 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>What a sleeper's night wants now. It stands in one place, under the hero's photograph, until it is done; and nobody talks there.</summary>
+/// <summary>
+/// A note of what is to be done in a sleeper's night. It stands in one place, under the hero's photograph, until it is done; and nobody talks there.
+/// </summary>
 public sealed class NightNote : SpeechPlate
 {
-    const float Width = 560, Fresh = 6, Highest = -252, Gap = 16;
+    const float Width = 560, SecondsToRead = 6, Highest = -252, Gap = 16;
 
-    /// <summary>What is left of it, once it could be read, while somebody who fights stands behind it; and how fast it fades.</summary>
-    const float Thin = 0.2f, Fade = 5;
+    /// <summary>How clearly it is seen, once it could be read, while somebody who fights stands behind it; and how fast it fades.</summary>
+    const float LeastOpacity = 0.2f, FadeSpeed = 5;
 
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
 
@@ -20,10 +22,10 @@ public sealed class NightNote : SpeechPlate
     /// <summary>The number of the text; 0 without one. Whoever directs the night sets it.</summary>
     public static Func<int> Wish { get; set; } = () => 0;
 
-    /// <summary>What whoever falls in it has learnt; 0 if it is nothing.</summary>
+    /// <summary>The number of the text that says what whoever falls in it has learnt; 0 if it is nothing.</summary>
     public static Func<int> Lesson { get; set; } = () => 0;
 
-    /// <summary>What it covers on the screen.</summary>
+    /// <summary>The area that it covers on the screen.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
     /// <param name="mind">the name of that gauge, which may be told where this stands; then it gives way</param>
@@ -40,9 +42,9 @@ public sealed class NightNote : SpeechPlate
     {
         if (--wait < 0) Ask();
         if (textView.Text == "") group.Alpha = 0;
-        else group.Alpha += Math.Clamp((seen > Fresh && CoversFight() ? Thin : 1) - group.Alpha, -Fade * Time.Step, Fade * Time.Step);
+        else group.Alpha += Math.Clamp((seen > SecondsToRead && CoversFight() ? LeastOpacity : 1) - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
         if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // nobody reads while the camera is away
-        if (seen > Fresh) textView.Colour = Tone.Second;
+        if (seen > SecondsToRead) textView.Colour = Tone.Second;
     }
 
     bool CoversFight()
@@ -55,7 +57,7 @@ public sealed class NightNote : SpeechPlate
 
     bool Covers(Unit who) => plate.Area.Overlaps(new(Canvas.FromWorld(who.Position - width), Canvas.FromWorld(who.Position + width + height)));
 
-    /// <summary>PERF: four times a second is soon enough.</summary>
+    /// <summary>Looks what the note should say, and where. PERF: four times a second is soon enough.</summary>
     void Ask()
     {
         wait = 15;

@@ -7,7 +7,7 @@ public sealed class RegularAmmoCounter : Component
 {
     const int MaxAmmoImageCount = 10;
 
-    /// <summary>What the cartridges may take up of the window.</summary>
+    /// <summary>The width that the cartridges may take up, and that from one to the next.</summary>
     const float Room = 216, Pitch = 28;
 
     public SceneObject group = null!;
@@ -25,7 +25,7 @@ public sealed class RegularAmmoCounter : Component
         digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(Room, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
     });
 
-    /// <summary>Once, as soon as the hero has a gun.</summary>
+    /// <summary>Begins to count as soon as the hero has a gun.</summary>
     public void Initialize()
     {
         if (isInit || Gun is not { } gun) return;
@@ -76,7 +76,7 @@ public sealed class RegularAmmoCounter : Component
         digits.Text = $"{shownCount}/{shownSize}";
     }
 
-    /// <summary>They are spent from the left.</summary>
+    /// <summary>Shows so many full cartridges; they are spent from the left.</summary>
     public void SetAmmoImages(int newViewAmmoCount)
     {
         for (int i = 0; i < MaxAmmoImageCount; i++) ammoImages[i].Enabled = i < activeAmmoImages && i >= activeAmmoImages - newViewAmmoCount;
@@ -88,7 +88,7 @@ public sealed class RegularAmmoCounter : Component
         foreach (var image in ammoImages) image.Rect.Scale = Vector2.One;
     }
 
-    /// <summary>They go in one by one.</summary>
+    /// <summary>Shows how the cartridges go in one by one.</summary>
     protected override void Frame()
     {
         if (Gun is { isReloading: true }) RefreshAmmo();

@@ -6,7 +6,7 @@ public sealed class StatFlaskManager : Component
     /// <summary>How much higher the vial is for each point, in thirds of a unit.</summary>
     const float MaxSizeMultiplier = 28;
 
-    /// <summary>Its cork and its neck, above the liquid; and the glass below.</summary>
+    /// <summary>The height of its cork and its neck, above the liquid; and that of the glass below.</summary>
     const float Neck = 8 * Canvas.Pixel, Bottom = 2 * Canvas.Pixel;
 
     const float BlinkSeconds = 0.5f;
@@ -59,7 +59,7 @@ public sealed class StatFlaskManager : Component
         isChanging = true;
     }
 
-    /// <summary>There is not enough in it.</summary>
+    /// <summary>Blinks, since there is not enough in it.</summary>
     public void Blink()
     {
         if (Time.Now >= blinkEnd) blinkEnd = Time.Now + BlinkSeconds;

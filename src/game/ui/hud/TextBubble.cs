@@ -6,7 +6,10 @@ public sealed class TextBubble : Component
     /// <summary>How far it rises, in tiles.</summary>
     public const float upshift = 0.5f;
 
-    const float textSpeed = 0.02f;
+    /// <summary>So many letters are read in the second for which words stand; each further one gives them a moment more.</summary>
+    const int AtOneGlance = 30;
+
+    const float textSpeed = 0.02f, ReadingSpeed = 0.04f;
 
     public Label label = null!;
 
@@ -51,19 +54,19 @@ public sealed class TextBubble : Component
         Follow();
     }
 
-    /// <summary>Something below it is gone.</summary>
+    /// <summary>Comes down, since something below it is gone.</summary>
     public void Sink(float way) => worldPosition.Y -= way;
 
     public void SetColor(Colour color) => label.Colour = color;
     public void Vanish() => Object.Active = false;
 
-    /// <summary>The letters come by the clock on the wall, all else stands still with the world.</summary>
+    /// <summary>Shows its letters by the clock on the wall; all else stands still with the world.</summary>
     protected override void LateFrame()
     {
         if (double.IsInfinity(fadeAt))
         {
             label.VisibleLetters = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
-            if (label.VisibleLetters >= label.LetterCount) fadeAt = Time.Now + 1;
+            if (label.VisibleLetters >= label.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, label.LetterCount - AtOneGlance) * ReadingSpeed;
         }
         float fade = 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime;
         label.Tint = new(1, 1, 1, fade);

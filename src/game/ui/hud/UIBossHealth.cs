@@ -12,7 +12,7 @@ public sealed class UIBossHealth : Component
         public int name;
         public Colour color = new(0.72f, 0.16f, 0.2f);
 
-        /// <summary>Somebody else will say when.</summary>
+        /// <summary>Whether somebody else says when the bar appears.</summary>
         public bool startHidden;
         public float limitHp;
         public UnitEnemy? enemy;
@@ -23,11 +23,11 @@ public sealed class UIBossHealth : Component
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
-    /// <summary>The last drop that is seen beside his eyes: as long as there is one, the fight is not over.</summary>
-    const float Drop = 0.05f;
+    /// <summary>The least that is shown of his health: as long as there is a drop, the fight is not over.</summary>
+    const float LeastShare = 0.05f;
 
     /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
-    const float Wide = 880, Low = 112, High = 172;
+    const float BarWidth = 880, NameHeight = 112, LongNameHeight = 172;
 
     public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030), Teal = Colour.FromHex(0x4f9a8e);
 
@@ -39,7 +39,7 @@ public sealed class UIBossHealth : Component
 
     public static UIBossHealth? Inst { get => field.Living(); private set; }
 
-    /// <summary>Whose bar it is at present.</summary>
+    /// <summary>The enemy whose bar it is at present.</summary>
     public UnitEnemy? enemy;
     public bool isActiveHealth { get; private set; }
     public Colour colorProgressBar { get; private set; }
@@ -49,21 +49,21 @@ public sealed class UIBossHealth : Component
     public Label bossName = null!;
     public Image fillImage = null!, eyes = null!;
 
-    /// <summary>Awake, tired, asleep.</summary>
+    /// <summary>The pictures of his eyes: awake, tired, asleep.</summary>
     Sprite[] looks = [.. Enumerable.Repeat(Panels.Piece("eyes_closed_red"), 3)];
     float currentHealth, limitHealth, targetFillValue, angle;
     Routine? swing;
 
     public float Fill => fillImage.Fill;
 
-    /// <summary>What the name covers on the screen while it is seen.</summary>
+    /// <summary>The area that the name covers on the screen while it is seen.</summary>
     public Bounds? NameArea => bossName is { Enabled: true, Tint.A: > 0 } ? bossName.Rect.Area : null;
 
     public static void Build(SceneObject it)
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
-        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 0), new(64, Low), new(Wide, Font.Title.Capitals)), Tone.Words, Font.Title); // up there it would hide his face
+        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 0), new(64, NameHeight), new(BarWidth, Font.Title.Capitals)), Tone.Words, Font.Title); // up there it would hide his face
         bar.bossName.Tint = Colour.Clear;
         bar.bossName.Align = new(0.5f, 0);
         bar.bossName.Shadow = Tone.Ink;
@@ -78,14 +78,14 @@ public sealed class UIBossHealth : Component
         panel.Add(bar);
     }
 
-    /// <summary>A fight begins. The bar fills up to what was last told, or to what is told next.</summary>
+    /// <summary>Begins to show a fight. The bar fills up to what was last told, or to what is told next.</summary>
     public void ShowHealth(BossHealthProperty property)
     {
         StopRoutines();
         (enemy, limitHealth, colorProgressBar) = (property.enemy, property.limitHp, property.color);
         bossName.Text = LocalizationManager.GetText(property.name);
         float width = bossName.PreferredWidth;
-        (bossName.Rect.Offset, bossName.Rect.Size) = (new(64, width > Wide ? High : Low), new(Math.Max(Wide, width), Font.Title.Capitals));
+        (bossName.Rect.Offset, bossName.Rect.Size) = (new(64, width > BarWidth ? LongNameHeight : NameHeight), new(Math.Max(BarWidth, width), Font.Title.Capitals));
         string liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
         looks = [Panels.Piece("eyes_open_" + liquid), Panels.Piece("eyes_half_" + liquid), Panels.Piece("eyes_closed_" + liquid)];
@@ -115,7 +115,7 @@ public sealed class UIBossHealth : Component
         swing = StartRoutine(SwingAway());
     }
 
-    /// <summary>The battle screen is there again, or has gone.</summary>
+    /// <summary>Shows the bar again, or hides it, with the battle screen.</summary>
     public void ActiveScreen() => Show(isActiveHealth);
     public void DisableScreen() => Show(false);
 
@@ -133,7 +133,7 @@ public sealed class UIBossHealth : Component
 
     static float Distance(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 
-    float Share(float health) => limitHealth <= 0 ? 1 : health <= 0 ? 0 : Math.Clamp(health / limitHealth, Drop, 1);
+    float Share(float health) => limitHealth <= 0 ? 1 : health <= 0 ? 0 : Math.Clamp(health / limitHealth, LeastShare, 1);
 
     void UpdateColor() => eyes.Sprite = looks[fillImage.Fill switch { > 0.75f => 0, > 0.5f => 1, _ => 2 }];
 
@@ -162,7 +162,7 @@ public sealed class UIBossHealth : Component
         HideHealth();
     }
 
-    /// <summary>Once it is known it would be in the way.</summary>
+    /// <summary>Fades the name after some seconds: once it is known it would be in the way.</summary>
     IEnumerator<Wait> DarkenName()
     {
         bossName.Tint = Colour.White;

@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The edges of the screen redden when the hero is hurt, and stay red while he is near his end. What would help him beats with his heart then.</summary>
+/// <summary>
+/// Reddens the edges of the screen when the hero is hurt, and keeps them red while he is near his end. What would help him beats with his heart then.
+/// </summary>
 public sealed class UIDangerView : Component
 {
-    /// <summary>The share of his health below which he is near it.</summary>
+    /// <summary>The share of his health below which he is near his end.</summary>
     public const float Near = 0.3f;
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;

@@ -47,7 +47,7 @@ public sealed class UIEffectItem : Component
         filledIco.Fill = Math.Clamp(remainingDurationTime / durationEffectTime, 0, 1);
     }
 
-    /// <summary>Minutes, and at last seconds.</summary>
+    /// <summary>Shows the time that is left in minutes, and at last in seconds.</summary>
     void ShowTime(int seconds)
     {
         if (seconds == shownTime || seconds < 0) return;
@@ -59,7 +59,7 @@ public sealed class UIEffectItem : Component
 /// <summary>All that acts on the hero just now: one sign for each kind, and one for each curse, blessing and wound.</summary>
 public sealed class UIEffectsPanel : Component
 {
-    /// <summary>For whoever wants more of a sign than to see it.</summary>
+    /// <summary>Called for each new sign, for whoever wants more of it than to see it.</summary>
     public Action<UIEffectItem> OnNewItem = _ => { };
 
     readonly List<UIEffectItem> effectItems = [];
@@ -69,7 +69,7 @@ public sealed class UIEffectsPanel : Component
 
     public IReadOnlyList<UIEffectItem> Items => effectItems;
 
-    /// <summary>What the signs cover on the screen, if there are any.</summary>
+    /// <summary>The area that the signs cover on the screen, if there are any.</summary>
     public Bounds? Area => effectItems.FindLast(it => it.Object.Active) is { } last ? new(Get<Rect>()!.Area.Min, last.Get<Rect>()!.Area.Max) : null;
 
     /// <summary>The first free sign, or a new one.</summary>
@@ -145,7 +145,7 @@ public sealed class UIEffectsPanel : Component
         if (PictureOf(effect) is { } picture) Show(getFreeItem, picture, effect);
     }
 
-    /// <summary>Only the effect that a sign shows takes it away, not an older one of its kind.</summary>
+    /// <summary>Takes away the sign that shows this very effect, not one of its kind.</summary>
     public void EffectRemove(ISpecialEffect? effect)
     {
         if (effect == null || effectItems.Find(it => it.isActive && it.effect == effect) is not { } item) return;
@@ -158,7 +158,9 @@ public sealed class UIEffectsPanel : Component
         effectManager?.OnRemoveSpecialEffect -= EffectRemove;
     }
 
-    /// <summary>Of a kind; but what makes him stronger acts side by side, once for each of his numbers.</summary>
+    /// <summary>
+    /// Tells whether two effects share a sign: those of a kind do; but what makes him stronger acts side by side, once for each of his numbers.
+    /// </summary>
     static bool IsSame(ISpecialEffect shown, ISpecialEffect effect) =>
         shown.GetEffectVisualType() == effect.GetEffectVisualType() && (shown as ModifyStat)?.stat == (effect as ModifyStat)?.stat;
 

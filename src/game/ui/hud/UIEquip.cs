@@ -16,7 +16,7 @@ public sealed class UIEquip : EquipBar
         });
     }
 
-    /// <summary>Keys may have been bound anew since.</summary>
+    /// <summary>Shows the belt with its keys, which may have been bound anew since.</summary>
     public override void StartShow()
     {
         ((UIEquipSlot)slots[BeltSlots]).isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he throws nothing
@@ -29,7 +29,7 @@ public sealed class UIEquip : EquipBar
         for (int i = 0; i < slots.Length; i++) ((UIEquipSlot)slots[i]).SetKeyName(GetKey(device, i));
     }
 
-    /// <summary>What is written on the cap of a slot, of the belt's four or the one for the hero's trade.</summary>
+    /// <summary>The name of the key on the cap of a slot, of the belt's four or the one for the hero's trade.</summary>
     public static string GetKey(InputDeviceType device, int slot)
     {
         var keys = GlobalInputManager.playerActions;
@@ -43,7 +43,7 @@ public sealed class UIEquipSlot : EquipSlotView
 {
     public Label keyNameView = null!;
 
-    /// <summary>Nothing comes of pressing a key.</summary>
+    /// <summary>Whether nothing comes of pressing its key.</summary>
     public bool isOnlyCarried;
 
     public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)

@@ -25,7 +25,7 @@ public sealed class UIEquipMobile : EquipBar
         return it.Add(bar);
     }
 
-    /// <summary>What was tapped does not stay lit; what is chosen on another screen does.</summary>
+    /// <summary>Shows the slots anew. What was tapped does not stay lit; what is chosen on another screen does.</summary>
     public override void UpdateSlots(int indexItem)
     {
         base.UpdateSlots(indexItem);

@@ -22,7 +22,7 @@ public sealed class UIEquipPanel : Component
         else equip.StartShow();
     }
 
-    /// <summary>The hero's heart, or his mind slips: whatever gives him more of it asks to be used.</summary>
+    /// <summary>Makes whatever gives more of a number beat like a heart, since the hero has little of it.</summary>
     public void Beat(UnitStat stat)
     {
         foreach (var slot in (equip.Object.Active ? (EquipBar)equip : mobile).slots)

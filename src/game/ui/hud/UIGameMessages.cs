@@ -7,10 +7,10 @@ public sealed class BubbleScreen : SpeechPlate
 
     public float speedMove = 34, fadeOut = 0.08f, fadeIn = 0.8f;
 
-    /// <summary>What it covers on the screen.</summary>
+    /// <summary>The area that it covers on the screen.</summary>
     public Bounds Area => plate.Area;
 
-    /// <summary>Where its upper edge is, from that of the screen, and how high it is.</summary>
+    /// <summary>How far its upper edge is from that of the screen, and how high it is.</summary>
     public (float Top, float Height) Line => (plate.Offset.Y, plate.Height);
 
     public static BubbleScreen Build(SceneObject above) => Build<BubbleScreen>(above, Rect.At(new(0.5f, 1), default, default));
@@ -48,18 +48,18 @@ public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
 
-    /// <summary>A line of letters, in tiles; and how near to the hero words go over his hat and the key above it.</summary>
-    const float BubbleHeightAddition = 0.4f, Near = 1.3f, OverHat = 2.25f;
+    /// <summary>The height of a line of letters, in tiles; how near to the hero words go over his hat and the key above it; and how high that is.</summary>
+    const float BubbleHeightAddition = 0.4f, HeroDistance = 1.3f, OverHat = 2.25f;
 
-    /// <summary>Bubbles nearer than this are one pile.</summary>
+    /// <summary>The distance within which bubbles are one pile.</summary>
     static readonly Vector2 pile = new(3, 1.5f);
 
-    /// <summary>Lines on the screen when the last one came.</summary>
+    /// <summary>How many lines were on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
 
     static readonly Vector2 startPositionBubbleScreen = new(0, -220), disablePositionBubbleScreen = new(0, -40);
 
-    /// <summary>Other screens have their titles up there: the last word stands below their panels, left of the key hints.</summary>
+    /// <summary>Where the last word stands while another screen has its title up there: below its panels, left of the key hints.</summary>
     static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);
 
     static UIGameMessages? shown;
@@ -92,17 +92,17 @@ public sealed class UIGameMessages : Component
 
     public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Colour.White);
 
-    /// <summary>What befalls a whole crowd is said of one.</summary>
+    /// <summary>Shows the text of an effect; what befalls a whole crowd is said of one.</summary>
     public void DisplayVFXText(string text, Colour color, Vector2 worldPos)
     {
         if (!bubbles.Exists(it => it.Object.Active && it.label.Text == text)) DisplayBubbleText(text, worldPos, color);
     }
 
-    /// <summary>Above all that is said there by now. Where the screen ends, what was said first makes room.</summary>
+    /// <summary>Shows words above all that is said there by now. Where the screen ends, what was said first makes room.</summary>
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < Near, Y: < OverHat }) worldPos = hero.Position + new Vector2(0, OverHat);
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < HeroDistance, Y: < OverHat }) worldPos = hero.Position + new Vector2(0, OverHat);
         float top = worldPos.Y;
         List<TextBubble> heap = [];
         foreach (var other in bubbles.Where(it => it.Object.Active && MathF.Abs(it.Place.X - worldPos.X) < pile.X).OrderBy(it => it.Place.Y))
@@ -126,7 +126,7 @@ public sealed class UIGameMessages : Component
 
     static float HeightOf(TextBubble it) => BubbleHeightAddition * it.Lines;
 
-    /// <summary>What its lines cover: nobody's words shall stand there.</summary>
+    /// <summary>Adds the area that its lines cover: nobody's words shall stand there.</summary>
     public static void AddTaken(List<Bounds> taken)
     {
         foreach (var line in shown.Living()?.bubblesScreen ?? [])
@@ -160,14 +160,17 @@ public sealed class UIGameMessages : Component
             if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high.Place.X, excess);
     }
 
-    /// <summary>Whoever walks on leaves his words behind: they come down together, and stay readable.</summary>
+    /// <summary>Lowers all bubbles of a pile together, so that they stay readable when one walks on and leaves his words behind.</summary>
     void SinkPile(float x, float way)
     {
         foreach (var bubble in bubbles)
             if (MathF.Abs(bubble.Place.X - x) < pile.X) bubble.Sink(way);
     }
 
-    /// <summary>What was said in the fight would cover the words of the screen that opens, and what was said there a master's name and health.</summary>
+    /// <summary>
+    /// Takes lines away when the screen changes: what was said in the fight would cover the words of the screen that opens, and what was said there a
+    /// master's name and health.
+    /// </summary>
     void ClearScreen()
     {
         if (GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == screen) return;

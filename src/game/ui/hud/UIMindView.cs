@@ -10,7 +10,7 @@ public sealed class UIMindView : Component
 
     const float levelStep = 0.16666667f;
 
-    /// <summary>A photograph bleaches in steps, like all that fades here.</summary>
+    /// <summary>The number of steps in which a photograph bleaches, like all that fades here.</summary>
     const int FadeSteps = 4;
 
     public static readonly Vector2 Size = new(176, 200);
@@ -55,7 +55,7 @@ public sealed class UIMindView : Component
         StopRoutines();
     }
 
-    /// <summary>0 is a sound mind; 6 is none.</summary>
+    /// <summary>How far the mind has gone: 0 is a sound one; 6 is none.</summary>
     public static int GetCurMadnessLevel()
     {
         var stats = Player!.playerStatsManager;
@@ -63,7 +63,7 @@ public sealed class UIMindView : Component
         return Math.Min(TotalMindLevels, (int)(lost / levelStep));
     }
 
-    /// <summary>The mind or its limit has changed. While the picture is changing, nothing else does.</summary>
+    /// <summary>Changes the picture when the mind or its limit has changed. While that goes on, nothing else changes it.</summary>
     public void UpdateIndicator(float value)
     {
         if (Player is not { playerStatsManager: not null, isDead: false } || isUpdating) return;
@@ -85,7 +85,7 @@ public sealed class UIMindView : Component
 
     public void DecrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
 
-    /// <summary>Now and then the next loss shows for a moment.</summary>
+    /// <summary>Shows the next loss for a moment, now and then.</summary>
     public void PlayIdle()
     {
         if (curMadnessLevel is > 0 and < TotalMindLevels && !isUpdating) StartRoutine(Waver());

@@ -3,27 +3,27 @@ namespace LanternsBelow;
 /// <summary>A line over somebody's head. It goes where he goes.</summary>
 public sealed class UIUnitMessage : SpeechPlate
 {
-    /// <summary>Where it is seen from the face, the best first.</summary>
+    /// <summary>Where a line stands, as seen from the speaker's face, the best place first.</summary>
     enum Stand { Above, Right, Left, Below }
 
-    /// <summary>The longest line before it breaks.</summary>
+    /// <summary>The width of the longest line before it breaks.</summary>
     const float Width = 720;
 
-    /// <summary>Below that lies the belt.</summary>
+    /// <summary>The lowest place of a line: below that lies the belt.</summary>
     const float Lowest = 180;
 
-    /// <summary>From the head; and how tall somebody is whom a room only marks by a place.</summary>
-    const float OverHead = 0.35f, Person = 1.7f;
+    /// <summary>How far above the head a line stands; and how tall somebody is whom a room only marks by a place.</summary>
+    const float OverHead = 0.35f, PersonHeight = 1.7f;
 
     static readonly Vector2 Face = new(0.8f, 0.8f);
 
-    /// <summary>How far the tail stays from the corners.</summary>
-    const float Corner = 32;
+    /// <summary>How far the line's tail stays from its corners.</summary>
+    const float TailMargin = 32;
 
     /// <summary>The share of its way to a better place that it goes in a second, at first; and seconds until it looks for one again.</summary>
-    const float Haste = 22, Patience = 0.8f;
+    const float GlideSpeed = 22, SecondsInPlace = 0.8f;
 
-    /// <summary>Whoever is farther than this beside the picture is not heard.</summary>
+    /// <summary>How far beside the picture somebody may stand and still be heard.</summary>
     const float Earshot = 400;
 
     SceneObject? anchor;
@@ -42,7 +42,7 @@ public sealed class UIUnitMessage : SpeechPlate
         return line;
     }
 
-    /// <summary>What it covers on the screen.</summary>
+    /// <summary>The area that the line covers on the screen.</summary>
     public Bounds Area => AreaAt(plate.Offset);
 
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
@@ -51,17 +51,17 @@ public sealed class UIUnitMessage : SpeechPlate
         (this.anchor, since) = (anchor, Time.Now);
         (isNew, stand) = (true, Stand.Above);
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
-        aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : Person) + OverHead;
+        aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : PersonHeight) + OverHead;
         StopRoutines();
         StartRoutine(ShowText(Time.Now + timeShow));
     }
 
     public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker;
 
-    /// <summary>Whoever speaks a moment later wants to be heard with both.</summary>
+    /// <summary>Whether the line has just begun: whoever speaks a moment later wants to be heard with both.</summary>
     public bool IsFresh => Time.Now - since <= 1;
 
-    /// <summary>Goes where he goes, clear of his face and of what is taken. What it covers is taken then, too.</summary>
+    /// <summary>Moves the line with the speaker, clear of his face and of what is taken. What it covers is taken then, too.</summary>
     public void Follow(List<Bounds> taken)
     {
         if (!anchor.Exists()) return;
@@ -73,22 +73,22 @@ public sealed class UIUnitMessage : SpeechPlate
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
         var goal = Choose(head, face, taken);
         taken.Add(AreaAt(goal));
-        shift = isNew ? goal - head : Vector2.Lerp(shift, goal - head, Haste * Time.Step); // also while paused: the picture may move then
+        shift = isNew ? goal - head : Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
         isNew = false;
         plate.Offset = Canvas.Snap(head + shift);
         float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
         tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < half - Padding;
-        tail.Offset = new(Math.Clamp(aside, Corner - half, half - Corner), Canvas.Pixel);
+        tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
     }
 
-    /// <summary>Over the head, or higher, where no other words are. Without room up there beside the face, or below it.</summary>
+    /// <summary>Finds a place over the head, or higher, where no other words are. Without room up there beside the face, or below it.</summary>
     Vector2 Choose(Vector2 head, Bounds face, List<Bounds> taken)
     {
         var size = plate.Size;
         float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, Lowest, highest);
         var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
         Vector2 above = new(Math.Clamp(head.X, left, right), y);
-        if (Time.Now <= chosenAt + Patience && Try(stand) is (var same, true)) return same; // for a moment it stays where it was, or it would jump to and fro
+        if (Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same; // for a moment it stays where it was, or it would jump to and fro
         chosenAt = Time.Now;
         for (stand = Stand.Above; stand < Stand.Below; stand++)
             if (Try(stand) is (var free, true)) return free;

@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>What people say in the world.</summary>
+/// <summary>Shows what people say in the world.</summary>
 public sealed class UIUnitMessageController : Component
 {
     const float LettersPerSecond = 16;
 
-    /// <summary>Nobody reads more at once, nor remembers what a longer queue answers to.</summary>
+    /// <summary>How many lines are shown at once, and how many wait: nobody reads more, nor remembers what a longer queue answers to.</summary>
     const int Speakers = 2, Queue = 2;
 
-    /// <summary>To each side, and up to his hat.</summary>
+    /// <summary>How much room the hero takes to each side, and up to his hat.</summary>
     const float HeroWidth = 0.4f, HeroHeight = 1.8f;
 
-    /// <summary>Whoever fights so near to the hero must be seen.</summary>
-    const float Threat = 8;
+    /// <summary>The distance from the hero within which whoever fights must be seen.</summary>
+    const float ThreatDistance = 8;
 
-    /// <summary>At least; a long line is read longer.</summary>
+    /// <summary>The least seconds for which a line is shown; a long one is read longer.</summary>
     public float timeShowMessage = 3;
 
     readonly List<UIUnitMessage> messagesPool = [];
@@ -24,13 +24,15 @@ public sealed class UIUnitMessageController : Component
     static UIUnitMessageController? shown;
     ZoneManager? zone;
 
-    /// <summary>As many speak as can be read: who has nothing of weight to say is silent.</summary>
+    /// <summary>Whether as many speak as can be read: then who has nothing of weight to say is silent.</summary>
     public static bool IsCrowded => shown.Living() is { } it && it.messagesPool.Count(line => line.Object.Active) >= Speakers;
 
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
-    /// <summary>Everybody says one thing at a time. What he adds at once waits its turn; what he says later takes the place of all before.
-    /// While others speak, two more wait for them, and whoever comes after those stays silent.</summary>
+    /// <summary>
+    /// Shows what somebody says. Everybody says one thing at a time: what he adds at once waits its turn; what he says later takes the place of all before.
+    /// While others speak, two more wait for them, and whoever comes after those stays silent.
+    /// </summary>
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
         if (messagesPool.Find(it => it.IsSaidBy(anchor)) is { } old)
@@ -73,17 +75,17 @@ public sealed class UIUnitMessageController : Component
         zone?.RoomChangeStarted -= Silence;
     }
 
-    /// <summary>What was said of one room means nothing in the next.</summary>
+    /// <summary>Ends all lines: what was said of one room means nothing in the next.</summary>
     void Silence()
     {
         waiting.Clear();
         foreach (var line in messagesPool) line.Object.Active = false;
     }
 
-    /// <summary>Words that stand still would shine through the window in front of them.</summary>
+    /// <summary>Hides the words during a pause: they would shine through the window in front of them.</summary>
     void Hide(bool isPaused) => Get<Canvas>()!.Enabled = !isPaused;
 
-    /// <summary>The key to press and what is told of things stand where they are; the lines make way, the younger for the older.</summary>
+    /// <summary>Moves the lines. The key to press and what is told of things stand where they are; the lines make way, the younger for the older.</summary>
     protected override void LateFrame()
     {
         ShowWaiting();
@@ -132,12 +134,12 @@ public sealed class UIUnitMessageController : Component
         if (area is { } it) taken.Add(it);
     }
 
-    /// <summary>Those who could strike next, as far as there is room beside them.</summary>
+    /// <summary>Adds those who could strike next to what lines must not cover, as far as there is room beside them.</summary>
     void AddThreats()
     {
         if (!messagesPool.Exists(it => it.Object.Active) || PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is not { } room) return;
         foreach (var enemy in room.enemyList)
-            if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < Threat && enemy.spriteRenderer.Bounds is var body)
+            if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
                 taken.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
     }
 

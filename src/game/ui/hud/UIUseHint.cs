@@ -3,18 +3,20 @@ namespace LanternsBelow;
 /// <summary>The key to press, over the thing that it would use.</summary>
 public sealed class UIUseHint : Component
 {
-    /// <summary>Over low things at their top, on tall ones within the hero's sight; in units.</summary>
+    /// <summary>
+    /// The highest place of the key, and its distance from a thing: over low things it stands at their top, on tall ones within the hero's sight; in units.
+    /// </summary>
     const float Highest = 2.2f, Gap = 0.15f;
 
-    /// <summary>The hero's hat is never covered.</summary>
+    /// <summary>How near to the hero's middle the key stands over his hat, which is never covered; and how high that is.</summary>
     const float HatWidth = 0.7f, OverHat = 1.85f;
 
-    /// <summary>Nor is it higher over him than he can see, whatever he stands at the feet of.</summary>
-    const float InSight = 2.8f;
+    /// <summary>How high above the hero the key may stand, whatever he stands at the feet of: he could not see it any higher.</summary>
+    const float HighestOverHero = 2.8f;
 
     public static UIUseHint? Inst { get => field.Living(); private set; }
 
-    /// <summary>What it covers on the screen, if anything.</summary>
+    /// <summary>The area that it covers on the screen, if anything.</summary>
     public Bounds? Area => cap.Object.Active ? cap.Area : null;
 
     Rect cap = null!;
@@ -48,7 +50,7 @@ public sealed class UIUseHint : Component
         var place = item.position + new Vector2(0, height);
         if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object) place = new(one.Position.X, one.Bounds.Max.Y + Gap); // of several
         var hero = PlayerManager.instancePlayer!.Position;
-        place.Y = Math.Min(place.Y, hero.Y + InSight);
+        place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
         if (MathF.Abs(hero.X - place.X) < HatWidth) place.Y = Math.Max(place.Y, hero.Y + OverHat);
         cap.Offset = Canvas.FromWorld(place);
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The weapon in hand.</summary>
+/// <summary>Shows the weapon in hand.</summary>
 public sealed class WeaponWindowManager : Component
 {
     public Image weaponImage = null!;

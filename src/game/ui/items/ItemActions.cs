@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A view in a shop: the chosen thing changes hands for money.</summary>
+/// <summary>A view in a shop, in which the chosen thing changes hands for money.</summary>
 public interface ISellSelectItem { void SellSelectItem(); }
 
 /// <summary>Something that can be done with the shown thing: by its key, or by a click on the hint.</summary>

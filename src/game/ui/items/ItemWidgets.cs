@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the hero can pay with: dollars, and findings.</summary>
+/// <summary>Shows what the hero can pay with: dollars, and findings.</summary>
 public sealed class UIMoneyAndInvestigate : Component
 {
     public Label moneyAmount = null!, investigateAmount = null!;
@@ -46,7 +46,7 @@ public sealed class UIMoneyAndInvestigate : Component
     void ShowInvestigate(int value) => investigateAmount.Text = value.ToString();
 }
 
-/// <summary>The hero as he stands among his things.</summary>
+/// <summary>Shows the hero as he stands among his things.</summary>
 public sealed class UIHeroDollView : Component
 {
     public Image icon = null!;

@@ -89,7 +89,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         if (currentSelectSlot?.id == fromSlot) ShowInfoItemSlot(fromSlot);
     }
 
-    /// <summary>While he holds another, the hero has his own weapon on his back.</summary>
+    /// <summary>Shows the hero's own weapon on his back while he holds another.</summary>
     void ShowOwnWeapon()
     {
         if (allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon) is [{ slot: { ownThing: { } own } hand }, var back, ..]) back.ShowOwn(hand.isOccupied ? own : null);
@@ -110,20 +110,20 @@ public class LocalInventoryUIManager : Component, IScreenDisable
 
     // What the player does to a thing
 
-    /// <summary>Clicked twice.</summary>
+    /// <summary>Wears a thing that was clicked twice, or takes it off.</summary>
     public virtual void UseItem(int slot)
     {
         if (inventory.IsEquipmentSlot(slot) || inventory.IsCanEquipItem(inventory.allItems[slot])) Equip(new(slot, inventory), inventory);
     }
 
-    /// <summary>Let go over something.</summary>
+    /// <summary>Moves a thing that was let go over something.</summary>
     public virtual void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
         if (toObject is UIInventoryItemSlot target) Move(item, target);
         else if (toObject.elementType == UIElementTypes.World) inventory.DropItem(item.currentSlot);
     }
 
-    /// <summary>Into another slot of this view or of the one beside it. A place on the body takes only what belongs there.</summary>
+    /// <summary>Moves a thing into another slot of this view or of the one beside it. A place on the body takes only what belongs there.</summary>
     protected void Move(UIInventoryItem item, UIInventoryItemSlot target)
     {
         if (target.type != InventorySlotType.None && !Inventory.isEqualSlotType(item.data.slotType, target.type)) return;
@@ -139,7 +139,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     public virtual void TakeOffSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
     public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
 
-    /// <summary>Onto the hero, or off him. A pile that joins another has moved too, if only in part.</summary>
+    /// <summary>Puts a thing onto the hero, or takes it off him. A pile that joins another has moved too, if only in part.</summary>
     protected static void Equip(InventorySlotInfo from, Inventory hero)
     {
         int count = CountIn(from);
@@ -148,7 +148,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         static int CountIn(InventorySlotInfo place) => place.slot.item?.count ?? 0;
     }
 
-    /// <summary>A thing stays where it is because there is no room where it should go. That is said.</summary>
+    /// <summary>Tells the player when a thing stays where it is because there is no room where it should go.</summary>
     protected static void SayIfFull(bool isMoved)
     {
         if (isMoved) return;
@@ -172,7 +172,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         if (!isActive) HideSelectedSlot();
     }
 
-    /// <summary>What was being carried falls back into its slot.</summary>
+    /// <summary>Lets what was being carried fall back into its slot.</summary>
     public virtual void Disable()
     {
         foreach (var slot in allItemSlots) slot.item?.ResetPositionAndSize();

@@ -24,7 +24,9 @@ public sealed record PocketsPanel(SceneObject panel, SceneObject worn, SceneObje
         }
     }
 
-    /// <summary>A place for each thing that can be worn, when the hero is known. Where he keeps on what he wears, only the belt is seen, with the bag.</summary>
+    /// <summary>
+    /// Makes a place for each thing that can be worn, when the hero is known. Where he keeps on what he wears, only the belt is seen, with the bag.
+    /// </summary>
     public UIInventoryItemSlot[] PlaceWorn(Inventory pockets) =>
     [
         .. from it in pockets.equipmentSlots

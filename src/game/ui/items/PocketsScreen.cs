@@ -10,7 +10,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
     protected abstract LocalInventoryUIManager Theirs { get; }
     protected abstract LocalInventoryUIManager Own { get; }
 
-    /// <summary>The panel at the left.</summary>
+    /// <summary>Builds the panel at the left.</summary>
     /// <param name="type">what a thing that is let go there has fallen on</param>
     protected static SceneObject BuildPanel(SceneObject it, UIElementTypes type)
     {

@@ -8,7 +8,7 @@ public sealed class UIInventoryEffectItem : Selectable
 
     public override bool WaitsForRest => true;
 
-    /// <summary>The same signs as on the battle screen, but for keys and pointer.</summary>
+    /// <summary>Builds the same signs as on the battle screen, but for keys and pointer.</summary>
     public static UIEffectsPanel BuildPanel(SceneObject panel, UIInventoryPlayer screen)
     {
         screen.effectsTitle = panel.AddWords(Texts.Effects, Rect.At(new(0, 1), new(1240, -712), new(340, Font.Text.Capitals)), Tone.Second);
@@ -34,7 +34,7 @@ public sealed class UIInventoryEffectItem : Selectable
             inventoryManager.ShowInfoEffect(effect);
     }
 
-    /// <summary>The effect is over while it was being read.</summary>
+    /// <summary>Chooses something else if the effect is over while it was being read.</summary>
     protected override void SwitchedOff()
     {
         base.SwitchedOff();

@@ -11,7 +11,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
 
     public Action<UIInventoryItem, IUIElementType> OnDrop = (_, _) => { };
 
-    /// <summary>Two quick clicks, and a single one; both tell the number of the slot.</summary>
+    /// <summary>Called for two quick clicks, and for a single one, with the number of the slot.</summary>
     public Action<int> OnUse = _ => { }, OnKlick = _ => { };
 
     double timeLastClick;
@@ -41,7 +41,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
         itemNumber.Text = count > 1 ? count.ToString() : "";
     }
 
-    /// <summary>Back into its slot.</summary>
+    /// <summary>Puts it back into its slot.</summary>
     public void ResetPositionAndSize()
     {
         if (Object.Parent == slot.Object) return;
@@ -77,7 +77,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
         else OnKlick(currentSlot);
     }
 
-    /// <summary>Above everything on the screen, and out of the way of the pointer.</summary>
+    /// <summary>Lifts it above everything on the screen, and out of the way of the pointer.</summary>
     void Lift(Vector2 place)
     {
         isDrag = true;

@@ -14,7 +14,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 
     public override bool WaitsForRest => true;
 
-    /// <summary>None for a place in the bag.</summary>
+    /// <summary>What the slot is for; none for a place in the bag.</summary>
     public InventorySlotType type => slot.slotType;
     public InventorySlotInfo slotInfo => new(id, inventory);
     public UIElementTypes elementType => UIElementTypes.ItemSlot;
@@ -39,7 +39,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         return face.Object.Add(it);
     }
 
-    /// <summary>A closed slot is not there.</summary>
+    /// <summary>Ties it to a slot of an inventory. A closed one is not shown.</summary>
     public void SetSlotSetting(int id, ItemSlot slot, Inventory inventory)
     {
         (this.id, this.slot, this.inventory) = (id, slot, inventory);
@@ -47,7 +47,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         if (slot.ownThing is { } own) face.ShowOwn(own);
     }
 
-    /// <summary>What is there while nothing lies in it.</summary>
+    /// <summary>Shows what is there while nothing lies in it.</summary>
     public void ShowOwn(Sprite? thing) => face.ShowOwn(thing);
 
     public void SetSelectSlot(bool isActive)
@@ -60,7 +60,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 
     public override void Click() => inventory.CallSelectItem(id);
 
-    /// <summary>Every view of the inventory shows the same slot as chosen.</summary>
+    /// <summary>Tells the inventory when the slot is chosen, since every view of it shows the same one.</summary>
     public override void Selected(bool isSelected)
     {
         base.Selected(isSelected);

@@ -78,7 +78,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         base.Disable();
     }
 
-    /// <summary>An effect takes the label.</summary>
+    /// <summary>Shows an effect on the label, in place of a thing.</summary>
     public void ShowInfoEffect(ISpecialEffect effect)
     {
         if (!paranetCanvas.Enabled) return;
@@ -154,7 +154,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
         yield return drop;
     }
 
-    /// <summary>What acts on the hero, in place of a thing.</summary>
+    /// <summary>Says what an effect does that acts on the hero, in place of a thing.</summary>
     public void ShowEffectInfo(ISpecialEffect effect)
     {
         ShowKind(null);

@@ -6,13 +6,13 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class UIItemInfoWindow : Component
 {
-    /// <summary>At its right side are the hole and, for most things, the sign of the kind.</summary>
-    const float Margin = 40, Hole = 84, Sign = 72;
+    /// <summary>The width of the label's margin, of the hole at its right side, and of the sign of the kind, which most things have.</summary>
+    const float Margin = 40, HoleWidth = 84, SignWidth = 72;
 
-    /// <summary>So far from the lower edge of the panel it ends.</summary>
-    const float Floor = 20;
+    /// <summary>How far from the lower edge of the panel the label ends.</summary>
+    const float BottomMargin = 20;
 
-    /// <summary>Those that have a sign.</summary>
+    /// <summary>The kinds that have a sign.</summary>
     static readonly InventorySlotType[] Kinds =
     [
         InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet, InventorySlotType.Belt,
@@ -20,10 +20,10 @@ public abstract class UIItemInfoWindow : Component
 
     public Label nameItem = null!, description = null!;
 
-    /// <summary>Where on the body it belongs.</summary>
+    /// <summary>The sign that says where on the body it belongs.</summary>
     public Image kind = null!;
 
-    /// <summary>The view that owns it is asked for the actions.</summary>
+    /// <summary>The view that the label belongs to, which is asked for the actions.</summary>
     public LocalInventoryUIManager inventoryUIWindow = null!;
 
     ItemAction[] actions = [];
@@ -32,7 +32,7 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>What can be done with the thing in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
 
-    /// <summary>It grows downwards with its words, and upwards when it has come to the lower edge of the panel.</summary>
+    /// <summary>Builds a label. It grows downwards with its words, and upwards when it has come to the lower edge of the panel.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
     {
         var label = above.AddClaim(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true });
@@ -40,7 +40,7 @@ public abstract class UIItemInfoWindow : Component
         var window = new T
         {
             top = offset.Y,
-            nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Hole - Sign, 0), FitsHeight = true }, Tone.Stamp)
+            nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - HoleWidth - SignWidth, 0), FitsHeight = true }, Tone.Stamp)
         };
         window.kind = label.AddImage("Kind", null,
             new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
@@ -67,25 +67,25 @@ public abstract class UIItemInfoWindow : Component
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
 
-    /// <summary>For windows that say more about a thing.</summary>
+    /// <summary>Says more about a thing, in windows that do.</summary>
     protected virtual void ShowItem(ItemData? data) { }
 
     protected void Write(string name, string text)
     {
         (nameItem.Text, description.Text) = (name, text);
         var label = Get<Rect>()!;
-        label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Object.Parent!.Get<Rect>()!.Height + Floor) };
+        label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Object.Parent!.Get<Rect>()!.Height + BottomMargin) };
     }
 
     protected void ShowKind(ItemData? data)
     {
         var place = data == null ? InventorySlotType.None : Array.Find(Kinds, it => Inventory.isEqualSlotType(data.slotType, it));
         kind.Enabled = place != InventorySlotType.None;
-        nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - Hole - (kind.Enabled ? Sign : 0), 0);
+        nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - HoleWidth - (kind.Enabled ? SignWidth : 0), 0);
         if (kind.Enabled) kind.Sprite = Panels.Piece("kind_" + place.ToString().ToLowerInvariant());
     }
 
-    /// <summary>These keys work from now on, and no others.</summary>
+    /// <summary>Makes these keys work from now on, and no others.</summary>
     protected void Offer(params ItemAction[] offered)
     {
         foreach (var action in actions) UIDescriptionInputPanel.instance?.HideDescriptions(action.hint);

@@ -95,7 +95,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         base.Disable();
     }
 
-    /// <summary>Everything asked for needs a slot of its own. How many lie in it does not count.</summary>
+    /// <summary>Hands in what lies in the slots. Everything asked for needs a slot of its own; how many lie in it does not count.</summary>
     public void Activate()
     {
         var given = inventory.allItems.Where(it => it.item?.data != null).ToList();
@@ -127,14 +127,14 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     public override void UseItem(int slot) => DropSelectItem();
 
-    /// <summary>Back into the hero's pockets, as far as there is room.</summary>
+    /// <summary>Puts things back into the hero's pockets, as far as there is room.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
         while (itemCount > 0 && Pockets.TryAddItem(new() { data = testItem.data })) itemCount--;
         return itemCount;
     }
 
-    /// <summary>Lit as soon as there is something to hand in, though the pockets are still chosen: it has a key of its own.</summary>
+    /// <summary>Lights the button as soon as there is something to hand in, though the pockets are still chosen: it has a key of its own.</summary>
     void CheckActivateButton()
     {
         buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
@@ -166,7 +166,7 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
 {
     public Inventory questInventory = null!;
 
-    /// <summary>Hands over one.</summary>
+    /// <summary>Hands over one of the chosen things.</summary>
     public override void DropSelectItem()
     {
         if (currentSelectSlot?.item?.data is { } item && questInventory.TryAddItem(new() { data = item })) inventory.RemoveItem(currentSelectSlot.id);
@@ -178,7 +178,7 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
     }
 }
 
-/// <summary>On both sides the key gives the thing to the other one.</summary>
+/// <summary>The label on both sides of a request, where the key gives the thing to the other one.</summary>
 public sealed class UIQuestItemInfo : UIItemInfoWindow
 {
     readonly ItemAction give, takeBack;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>The goods. They never run out.</summary>
+/// <summary>The seller's goods, which never run out.</summary>
 public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
 {
     const int Places = 8;
@@ -17,7 +17,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
         UIItemPrice.Build(allItemSlots[toSlot]);
     }
 
-    /// <summary>A small offer leaves empty places on the table.</summary>
+    /// <summary>Adds empty places to a small offer, so that the table is full.</summary>
     public void FillUp()
     {
         foreach (var place in empty) place.Object.Destroy();
@@ -29,7 +29,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
         foreach (var slot in allItemSlots) slot.Get<UIItemPrice>()?.SetPrice(slot.item);
     }
 
-    /// <summary>Carried onto a slot of the hero, one is sold into that slot.</summary>
+    /// <summary>Sells a thing into the slot of the hero onto which it was carried.</summary>
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
         if (toObject is UIInventoryItemSlot target && target.inventory != inventory) Shop.SellItem(item.data, target.slotInfo, Currency);
@@ -37,7 +37,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
 
     public override void UseItem(int slot) => SellSelectItem();
 
-    /// <summary>The hero buys one.</summary>
+    /// <summary>Sells the hero one of the chosen things.</summary>
     public void SellSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { } item) return;
@@ -93,7 +93,7 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
     protected override void ShowItem(ItemData? data) => wornNow.Show(data);
 }
 
-/// <summary>Also says what the thing would fetch.</summary>
+/// <summary>A label that also says what the thing would fetch.</summary>
 public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 {
     public WornNow priceView = null!;

@@ -6,7 +6,7 @@ public sealed class UIStorage : PocketsScreen
     public UIStorageInventory storageInventory = null!;
     public UIPlayerStorageInventory playerInventory = null!;
 
-    /// <summary>Done once, when the screen is hidden next.</summary>
+    /// <summary>Called once, when the screen is hidden next.</summary>
     public static Action? OnCloseWindow { get; set; }
 
     protected override LocalInventoryUIManager Theirs => storageInventory;
@@ -53,7 +53,9 @@ public sealed class UIStorage : PocketsScreen
         Open();
     }
 
-    /// <summary>At every change of screens. What was left to do then is done once, and the hero takes up whatever weapon he has now.</summary>
+    /// <summary>
+    /// Does what was left to do when the screen closes, once, and lets the hero take up whatever weapon he has now. Called at every change of screens.
+    /// </summary>
     public override void Disable()
     {
         base.Disable();
@@ -71,7 +73,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     int amountEmptySlots;
     Inventory playerStorageInventory = null!;
 
-    /// <summary>A shelf was added.</summary>
+    /// <summary>Told when a shelf was added.</summary>
     public event Action<SceneObject> OnGrow = _ => { };
 
     public void StartShow(UIPlayerStorageInventory pockets)
@@ -99,16 +101,16 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
         }
     }
 
-    /// <summary>One into the hero's pockets.</summary>
+    /// <summary>Puts one into the hero's pockets.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         playerStorageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 
     public override void UseItem(int slot) => SayIfFull(inventory.DropItem(slot));
 
-    /// <summary>Straight onto the hero.</summary>
+    /// <summary>Puts the chosen thing straight onto the hero.</summary>
     public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);
 
-    /// <summary>What is used first, then what is worn, then the rest, each by name.</summary>
+    /// <summary>Sorts the shelves: what is used first, then what is worn, then the rest, each by name.</summary>
     public void Sorting()
     {
         List<LocalInventoryItem> all = [];
@@ -134,7 +136,7 @@ public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInv
         SetActiveInfoWindow(false);
     }
 
-    /// <summary>One onto the shelves.</summary>
+    /// <summary>Puts one onto the shelves.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         storageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 }

@@ -7,10 +7,10 @@ public sealed partial class WornNow : Component
 {
     public Label text = null!;
 
-    /// <summary>No text may be higher.</summary>
+    /// <summary>The greatest height that a text may have.</summary>
     public float room;
 
-    /// <summary>What stands there when there is nothing to compare.</summary>
+    /// <summary>The number of the text that stands there when there is nothing to compare.</summary>
     public int otherwise;
 
     public static WornNow Build(SceneObject panel, Vector2 offset, Vector2 size, int otherwise = 0)

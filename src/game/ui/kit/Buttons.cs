@@ -5,7 +5,7 @@ public static class Buttons
 {
     public const float RowHeight = 60, ButtonHeight = 68, RoomForKey = 176;
 
-    /// <summary>As wide as its words, but at least as wide as told.</summary>
+    /// <summary>Adds a button as wide as its words, but at least as wide as told.</summary>
     /// <param name="key">stands on the button and clicks it: Use, Apply, Space or Back</param>
     public static Button AddButton(this SceneObject it, Wording words, Rect at, Action clicked, ActionDescriptionInputType? key = null)
     {
@@ -41,7 +41,7 @@ public static class Buttons
         return button;
     }
 
-    /// <summary>Lines one below the other; each new one is added to the object it gives.</summary>
+    /// <summary>Adds a list of lines one below the other; each new one is added to the object it gives.</summary>
     /// <param name="pitch">from line to line</param>
     public static SceneObject AddList(this SceneObject it, Rect at, float pitch = 68)
     {
@@ -57,7 +57,7 @@ public static class Buttons
         return button;
     }
 
-    /// <summary>A line of a list that is a button, a slider, or whatever else can be chosen.</summary>
+    /// <summary>Adds a line of a list that is a button, a slider, or whatever else can be chosen.</summary>
     public static T AddEntry<T>(this SceneObject list, Wording words) where T : Selectable, new()
     {
         var row = list.AddImage("Entry", null, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, RowHeight) });
@@ -85,7 +85,7 @@ public static class Buttons
         return chosen;
     }
 
-    /// <summary>Names side by side, the open one with a line of light under it.</summary>
+    /// <summary>Adds names side by side, the open one with a line of light under it.</summary>
     public static Tabs AddTabs(this SceneObject it, Rect at, Action<int> opened, params ReadOnlySpan<Wording> names)
     {
         var tabs = it.AddElement("Tabs", at).Add(new Tabs { Opened = opened });
@@ -94,7 +94,7 @@ public static class Buttons
         return tabs;
     }
 
-    /// <summary>For one that is made by hand; those of the kit are heard anyway.</summary>
+    /// <summary>Gives sounds to one that is made by hand; those of the kit are heard anyway.</summary>
     public static void MakeHeard(this Selectable it) => it.Object.Add(new UIButtonSoundHelper { soundType = UISoundClipType.Check });
 }
 
@@ -137,7 +137,7 @@ public sealed class Tabs : Component
     }
 }
 
-/// <summary>Light is there at once and goes within a moment.</summary>
+/// <summary>Lights a thing at once, and lets the light go within a moment.</summary>
 public sealed class Afterglow : Component
 {
     const float Seconds = 0.12f;

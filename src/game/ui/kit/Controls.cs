@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>What can be set: values, ticks, choices, typed lines; and windows on long contents.</summary>
 public static class Controls
 {
-    /// <summary>A line of a list with a groove and the value as a number.</summary>
+    /// <summary>Adds a line of a list with a groove and the value as a number.</summary>
     public static Slider AddSliderEntry(this SceneObject list, Wording words, float min = 0, float max = 100)
     {
         var slider = list.AddEntry<Slider>(words);
@@ -19,7 +19,7 @@ public static class Controls
         return slider;
     }
 
-    /// <summary>A line of a list that is on or off.</summary>
+    /// <summary>Adds a line of a list that is on or off.</summary>
     public static Toggle AddTickEntry(this SceneObject list, Wording words)
     {
         var toggle = list.AddEntry<Toggle>(words);
@@ -28,7 +28,7 @@ public static class Controls
         return toggle;
     }
 
-    /// <summary>A line of a list with one of several words. All of them appear over the page when it is clicked.</summary>
+    /// <summary>Adds a line of a list with one of several words. All of them appear over the page when it is clicked.</summary>
     public static DropDown AddDropDownEntry(this SceneObject list, Wording words, SceneObject page)
     {
         var choice = list.AddEntry<DropDown>(words);
@@ -58,7 +58,7 @@ public static class Controls
         return box.Add(new TextField { Label = label, Caret = caret, MaxLength = maxLength });
     }
 
-    /// <summary>A column that is longer than its window. Fill the object of its content.</summary>
+    /// <summary>Adds a column that is longer than its window. Fill the object of its content.</summary>
     public static Scroll AddScroll(this SceneObject it, Rect at, float spacing = 8)
     {
         var window = it.AddImage("Scroll", null, at);
@@ -92,7 +92,7 @@ public static class Controls
         slider.Look += appearance => knob.Sprite = Panels.Piece(appearance is Appearance.Selected or Appearance.Pressed ? "knob_selected" : "knob");
     }
 
-    /// <summary>Who presses anywhere else wants nothing from the list.</summary>
+    /// <summary>Closes a list when somebody presses anywhere else.</summary>
     sealed class PressBeside : Component, IPress
     {
         public DropDown list = null!;

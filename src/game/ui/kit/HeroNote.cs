@@ -5,12 +5,12 @@ public sealed class HeroNote : Component
 {
     const float UnderTheRule = 320;
 
-    /// <summary>Room for those who did it, in the lower right corner.</summary>
+    /// <summary>The size of the lower right corner, where those stand who did it.</summary>
     static readonly Vector2 Corner = new(480, 240);
 
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
 
-    /// <summary>Whoever has died has no more use for it.</summary>
+    /// <summary>The line about what he is there for; whoever has died has no more use for it.</summary>
     public Label? purpose;
     public Image heroPortret = null!;
 
@@ -37,7 +37,7 @@ public sealed class HeroNote : Component
         return paper.Add(note);
     }
 
-    /// <summary>What is the same however the hero got here.</summary>
+    /// <summary>Shows what is the same however the hero got here.</summary>
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
@@ -53,7 +53,7 @@ public sealed class HeroNote : Component
         commonHeroMessageView.Rect.Offset = new(64, -UnderTheRule - purpose.PreferredHeight - 28);
     }
 
-    /// <summary>His last word is written down before the player's eyes.</summary>
+    /// <summary>Writes his last word down before the player's eyes.</summary>
     public void WriteLastWord()
     {
         var writer = commonHeroMessageView.Get<CitationDisplayManager>() ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
@@ -62,7 +62,7 @@ public sealed class HeroNote : Component
             ? LocalizationManager.GetText(Texts.Quotation).Fill(LocalizationManager.GetText(lesson)) : UIPause.GetHeroMessage()));
     }
 
-    /// <summary>Who dies of forgetting has gone from his own photograph.</summary>
+    /// <summary>Shows what he died of, and who did it. Who dies of forgetting has gone from his own photograph.</summary>
     public void ShowCause(DeathReasons reason, IEnumerable<Sprite> assailants)
     {
         causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>On a screen or a window: it comes out of the dark, and its panels a little up from below, in steps. It goes at once.</summary>
+/// <summary>Lets a screen or a window come out of the dark, and its panels a little up from below, in steps. It goes at once.</summary>
 public sealed class OutOfTheDark : Component, IScreenShow, IScreenDisable
 {
     const float Seconds = 0.15f, Steps = 4;

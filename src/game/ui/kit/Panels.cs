@@ -21,7 +21,7 @@ public static class Panels
     public static Image AddImage(this SceneObject it, string name, Sprite? sprite, Vector2 anchor, Vector2 offset, Vector2 size) =>
         it.AddImage(name, sprite, Rect.At(anchor, offset, size));
 
-    /// <summary>A piece as large as it was drawn.</summary>
+    /// <summary>Adds a piece as large as it was drawn.</summary>
     public static Image AddPiece(this SceneObject it, string piece, Vector2 anchor, Vector2 offset)
     {
         var sprite = Piece(piece);
@@ -30,7 +30,7 @@ public static class Panels
         return image;
     }
 
-    /// <summary>Along the left edge of the screen and, mirrored, along the right one. Nothing is seen of them yet.</summary>
+    /// <summary>Adds a piece along the left edge of the screen and, mirrored, along the right one. Nothing is seen of them yet.</summary>
     public static Image[] AddEdges(this SceneObject it, string piece)
     {
         return [Edge(0), Edge(1)];
@@ -45,7 +45,7 @@ public static class Panels
         }
     }
 
-    /// <summary>The only piece that never rests.</summary>
+    /// <summary>Adds a flame, the only piece that never rests.</summary>
     public static Image AddFlame(this SceneObject it, Vector2 anchor, Vector2 offset)
     {
         var flame = it.AddPiece("flame", anchor, offset);
@@ -53,7 +53,7 @@ public static class Panels
         return flame;
     }
 
-    /// <summary>The world is still there behind a screen, but out of the light.</summary>
+    /// <summary>Darkens the world behind a screen, where it is still seen.</summary>
     public static Image AddDark(this SceneObject it, float strength = 0.72f)
     {
         var image = it.AddImage("Dark", null, Rect.Fill());
@@ -61,7 +61,7 @@ public static class Panels
         return image;
     }
 
-    /// <summary>More dark at the left, where a list stands.</summary>
+    /// <summary>Darkens the left side more, where a list stands.</summary>
     public static void AddDusk(this SceneObject it, float strength = 1)
     {
         var image = it.AddImage("Dusk", Piece("dusk"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(920, 0) });
@@ -70,15 +70,15 @@ public static class Panels
 
     public static SceneObject AddPanel(this SceneObject it, Rect at) => it.AddBox("Panel", "panel", 6, at);
 
-    /// <summary>A quiet field inside a panel.</summary>
+    /// <summary>Adds a quiet field inside a panel.</summary>
     public static SceneObject AddWell(this SceneObject it, Rect at) => it.AddBox("Well", "well", 3, at);
 
-    /// <summary>A dark pane straight over the world.</summary>
+    /// <summary>Adds a dark pane straight over the world.</summary>
     public static SceneObject AddPane(this SceneObject it, Rect at) => it.AddBox("Pane", "pane", 3, at);
 
     public static SceneObject AddPaper(this SceneObject it, Rect at) => it.AddShadowed("Paper", "paper", 5, at);
 
-    /// <summary>The claim label of a thing.</summary>
+    /// <summary>Adds the claim label of a thing.</summary>
     public static SceneObject AddClaim(this SceneObject it, Rect at) => it.AddShadowed("Claim", "label", 14, at);
 
     public static Image AddLine(this SceneObject it, Rect at, Colour? colour = null)

@@ -35,7 +35,7 @@ public sealed class SlotFace : Component
         return face;
     }
 
-    /// <summary>In place of the sign, or none: what is there while nothing lies in it.</summary>
+    /// <summary>Shows what is there while nothing lies in it, in place of the sign, or none.</summary>
     public void ShowOwn(Sprite? thing)
     {
         (kind.Sprite, kind.Rect.Size, kind.KeepsShape) = thing == null ? (sign, Canvas.SizeOf(sign), false) : (thing, icon.Rect.Size, true);
@@ -51,7 +51,7 @@ public sealed class SlotFace : Component
         Hold(thing == null ? null : rarity);
     }
 
-    /// <summary>How it looks under a thing that is drawn by somebody else.</summary>
+    /// <summary>Shows the slot as it looks under a thing that is drawn by somebody else.</summary>
     public void Hold(Rarity? rarity)
     {
         held = rarity;
@@ -64,7 +64,7 @@ public sealed class SlotFace : Component
         Look(appearance);
     }
 
-    /// <summary>The pointer is over it.</summary>
+    /// <summary>Lights the slot while the pointer is over it.</summary>
     public void Light(bool isLit) => back.Tint = isLit ? new(1.5f, 1.45f, 1.35f) : Colour.White;
 
     public void Look(Appearance appearance)
@@ -83,7 +83,7 @@ public static class Slots
         return SlotFace.Build(it.AddElement("Slot", at), kind);
     }
 
-    /// <summary>A typewriter key, as wide as the name needs that it will get.</summary>
+    /// <summary>Adds a typewriter key, as wide as the name needs that it will get.</summary>
     public static Label AddKeyCap(this SceneObject it, Rect at)
     {
         (at.Size, at.FitsWidth) = (new(52, 52), true);

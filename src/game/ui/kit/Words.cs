@@ -34,7 +34,7 @@ public static class Words
         return label;
     }
 
-    /// <summary>One a screen. What does not fit is set in the smaller cut.</summary>
+    /// <summary>Adds the title, one a screen. What does not fit is set in the smaller cut.</summary>
     public static Label AddTitle(this SceneObject it, Wording words, Rect at, Colour? colour = null)
     {
         var label = it.AddWords(words, at, colour, Font.Title);
@@ -42,11 +42,11 @@ public static class Words
         return label;
     }
 
-    /// <summary>Below a name of one line, or of two.</summary>
+    /// <summary>Places words below a name of one line, or of two.</summary>
     public static void StandBelow(this Label words, Label name) =>
         words.Rect.Offset = words.Rect.Offset with { Y = name.Rect.Offset.Y - Math.Min(name.InkHeight, name.Rect.Height) - 20 };
 
-    /// <summary>Over the world itself: edged, to be read on any floor, and never in the way of the pointer.</summary>
+    /// <summary>Adds words over the world itself: edged, to be read on any floor, and never in the way of the pointer.</summary>
     public static Label AddFloatingWords(this SceneObject it, Rect at)
     {
         var label = it.AddWords("", at);
@@ -54,7 +54,7 @@ public static class Words
         return label;
     }
 
-    /// <summary>A paragraph in a column: as wide as there is room, as high as it needs.</summary>
+    /// <summary>Adds a paragraph to a column: as wide as there is room, as high as it needs.</summary>
     public static Label AddParagraph(this SceneObject column, Wording words, Colour? colour = null) =>
         column.AddWords(words, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true }, colour);
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A part of the drawn map. It knows its place by the tiles, so it lies on whole pixels at every scale.</summary>
 public sealed class MapPiece : Component
 {
-    /// <summary>In the map's own distances, at the present scale.</summary>
+    /// <summary>The area that it takes in the map's own distances, at the present scale.</summary>
     public Func<Bounds> place = null!;
 
     public void Lay()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Who has the map just now, and what the keys do with it.</summary>
+/// <summary>A way in which the map is used: who has it just now, and what the keys do with it.</summary>
 public abstract class MapState(MiniMap miniMap)
 {
     protected readonly MiniMap miniMap = miniMap;
@@ -18,7 +18,7 @@ public abstract class MapState(MiniMap miniMap)
     }
 }
 
-/// <summary>In the corner of the battle screen.</summary>
+/// <summary>The map in the corner of the battle screen.</summary>
 public sealed class MapStateMicroMap(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => MicroMap.Instance?.Activate();
@@ -40,7 +40,7 @@ public sealed class MapStateLegend(MiniMap miniMap) : MapState(miniMap)
     public override void Update() => GoOn(miniMap.stateMini, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
 }
 
-/// <summary>The player says where to.</summary>
+/// <summary>The map on which the player says where to go.</summary>
 public sealed class MapStateSelectRoom(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.SelectRoomShow();

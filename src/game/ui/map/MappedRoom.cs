@@ -40,11 +40,11 @@ public sealed class MappedRoom(Room room, SceneObject container)
         foreach (var tiles in floor) tiles.Colour = look.fill;
     }
 
-    /// <summary>Another sign stands so near that both could not be read.</summary>
+    /// <summary>Tells whether another sign stands so near that both could not be read.</summary>
     public bool IsCloseObjs(Vector2 place) =>
         mappedObjs.Exists(mark => Vector2.Distance(mark.sceneObject.Position, place) <= Near) || portal != null && Vector2.Distance(portalCoord, place) <= Near;
 
-    /// <summary>Made anew whenever the selection comes here, since more may have been visited.</summary>
+    /// <summary>Finds the rooms on each side, anew whenever the selection comes here, since more may have been visited.</summary>
     public void GetConnections(ZoneGeneration.ZoneGenerationState zone)
     {
         foreach (var direction in (Direction4[])[Direction4.Down, Direction4.Up, Direction4.Left, Direction4.Right])

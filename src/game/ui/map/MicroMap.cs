@@ -16,7 +16,7 @@ public sealed class MicroMap : Component
 
     static MiniMap Map => MiniMap.instance!;
 
-    /// <summary>On a canvas of its own, which <see cref="GameplayUIView"/> switches.</summary>
+    /// <summary>Builds it on a canvas of its own, which <see cref="GameplayUIView"/> switches.</summary>
     public static MicroMap Build(SceneObject screen)
     {
         var canvas = screen.AddCanvas("MicroMap", CanvasOrder.Hud).Object;
@@ -28,7 +28,7 @@ public sealed class MicroMap : Component
         return canvas.Add(new MicroMap { viewport = inside });
     }
 
-    /// <summary>When the map is drawn.</summary>
+    /// <summary>Begins to follow the hero when the map is drawn.</summary>
     public void Init()
     {
         if (isInit) return;
@@ -54,7 +54,7 @@ public sealed class MicroMap : Component
 
     public void Hide() => isShowing = false;
 
-    /// <summary>Whoever shows it shows it after the fight.</summary>
+    /// <summary>Shows or hides the map. In a fight it is shown only when that is over.</summary>
     public void ShowHide(bool isShow)
     {
         if (isShow && ZoneManager.instance?.actualRoom is { isComplete: true }) Show();

@@ -22,7 +22,7 @@ public sealed partial class MiniMap
 
     readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];
 
-    /// <summary>What is seen of the corridor between two rooms.</summary>
+    /// <summary>The part of the corridor between two rooms that is seen.</summary>
     public MappedCorridorType GetCorridorType(Room a, Room b) =>
         corridors.Values.FirstOrDefault(it =>
             it.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b))?.type ?? MappedCorridorType.NotBuilt;
@@ -89,7 +89,7 @@ public sealed partial class MiniMap
         AddSign("secret", mapped.container, () => from + way * (partialCorridorLength + questionDistance));
     }
 
-    /// <summary>A bar from middle to middle. Where the corridor bends, it fills the corner.</summary>
+    /// <summary>Draws a bar from middle to middle. Where the corridor bends, it fills the corner.</summary>
     void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to, bool isBent = false) => AddPart(mapped.container, Colour.FromHex(0x2f3149), () =>
     {
         var (way, half) = ((to - from).Normalized(), IsMicro ? Line : 3 * Line);

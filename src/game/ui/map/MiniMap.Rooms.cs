@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The rooms as the map draws them: the floor, a line around it with notched corners, and in it the signs.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>A notch takes two pixels at each side of a corner.</summary>
+    /// <summary>The width of a line, and that of a notch, which takes two pixels at each side of a corner.</summary>
     const float Line = Canvas.Pixel, Notch = 2 * Line;
 
     static readonly MapLook
@@ -36,7 +36,7 @@ public sealed partial class MiniMap
         UpdateColors();
     }
 
-    /// <summary>Everything as it is known, in the colours of the present view.</summary>
+    /// <summary>Draws everything as it is known, in the colours of the present view.</summary>
     void UpdateColors()
     {
         DrawRooms();
@@ -78,7 +78,7 @@ public sealed partial class MiniMap
         CheckEnemies(room);
     }
 
-    /// <summary>The number that the console wants, the name, and how far in it lies.</summary>
+    /// <summary>Adds the number that the console wants, the name, and how far in the room lies.</summary>
     void AddLabel(Room room)
     {
         var label = labelContainer.AddWords($"{room.number}\n{room.roomName} ({room.conf.layer})", new() { AnchorMin = default, AnchorMax = default, Pivot = default });
@@ -86,7 +86,7 @@ public sealed partial class MiniMap
         label.Object.Add(new MapPiece { place = () => Between(room.Position, room.Position + room.roomRect.Max) }).Lay();
     }
 
-    /// <summary>Equal rows of tiles make one rectangle.</summary>
+    /// <summary>The floor of a room as rectangles: equal rows of tiles make one.</summary>
     static IEnumerable<Bounds> FloorOf(RoomArea area)
     {
         for (int y = 0, top; y < area.height; y = top)
@@ -135,7 +135,7 @@ public sealed partial class MiniMap
         return part;
     }
 
-    /// <summary>A sign is as large at every scale.</summary>
+    /// <summary>Adds a sign, which is as large at every scale.</summary>
     /// <param name="room">whose lines it keeps off</param>
     SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) => AddSign(Panels.Piece("map_" + name), above, tile, room);
 
@@ -168,7 +168,7 @@ public sealed partial class MiniMap
         player!.Get<MapPiece>()!.Lay();
     }
 
-    /// <summary>The nearest tile of floor.</summary>
+    /// <summary>Finds the nearest tile of floor.</summary>
     static RoomCoord Snap2FloorTile(Room room, Vector2 place)
     {
         var (area, corner) = (room.conf.area, new RoomCoord((int)room.Position.X, (int)room.Position.Y));

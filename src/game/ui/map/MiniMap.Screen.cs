@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 public sealed partial class MiniMap
 {
-    /// <summary>The screen "MiniMap": a sheet of squared paper at night.</summary>
+    /// <summary>Builds the screen "MiniMap": a sheet of squared paper at night.</summary>
     public static void BuildScreen(SceneObject it)
     {
         it.Add<OutOfTheDark>();

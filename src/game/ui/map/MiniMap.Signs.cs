@@ -3,20 +3,20 @@ namespace LanternsBelow;
 /// <summary>What stands in the rooms, as signs on the map: from the start, when it comes, and until it is used up.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>Something lies on the floor of a room.</summary>
+    /// <summary>Adds the sign of something that lies on the floor of a room.</summary>
     public void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
 
-    /// <summary>One that nobody knew of.</summary>
-    public void AddWayOut(SceneObject it) => AddLater(MapObjType.WayOut, it);
+    /// <summary>Adds the sign of a way out that nobody knew of.</summary>
+    void AddWayOut(SceneObject it) => AddLater(MapObjType.WayOut, it);
 
-    /// <summary>Also one that was hidden until now.</summary>
+    /// <summary>Adds the sign of a chest, also of one that was hidden until now.</summary>
     public void AddChest(Chest chest)
     {
         if (IsToBeFound(chest)) AddLater(MapObjType.Chest, chest.Object);
     }
 
-    /// <summary>It was opened, taken or used up.</summary>
+    /// <summary>Removes the sign of what was opened, taken or used up.</summary>
     public void RemoveObject(SceneObject it)
     {
         if (isBuilt && it.GetAbove<Room>() is { } room) rooms.GetValueOrDefault(room)?.RemoveObject(it);
@@ -64,7 +64,7 @@ public sealed partial class MiniMap
         foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
     }
 
-    /// <summary>Null for what is used up, or for nobody.</summary>
+    /// <summary>The sign of a thing; null for what is used up, or for nobody.</summary>
     static MapObjType? TypeOf(SceneObject it)
     {
         if (it.Get<Chest>() is { isOpenFake: true }) return null; // a quest may have asked for it
@@ -74,17 +74,17 @@ public sealed partial class MiniMap
         return it.Get<DisposableStorage>() is { isActivate: false } ? MapObjType.Checkpoint : null;
     }
 
-    /// <summary>One room for everything: where things are kept, and the way on.</summary>
+    /// <summary>Adds the signs of the hub, which is one room for everything: where things are kept, and the way on.</summary>
     void MapHome(Room room)
     {
         if (room.Object.GetBelow<SaveStorageHelper>() is { } counter) AddObj(MapObjType.Checkpoint, room, counter.Object);
         if (!StoryController.isLastChapter && room.Object.GetBelow<PortalExit>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
     }
 
-    /// <summary>One without a picture is in something else, and nobody sees it before it opens.</summary>
+    /// <summary>Tells whether a chest has a sign. One without a picture is in something else, and nobody sees it before it opens.</summary>
     static bool IsToBeFound(Chest chest) => chest is { type: not ChestType.Furniture, isOpenFake: false } && chest.Get<SpriteRenderer>() is { Sprite: not null };
 
-    /// <summary>It would be seen if the hero came in.</summary>
+    /// <summary>Tells whether a thing would be seen if the hero came in.</summary>
     static bool IsShownIn(Room room, SceneObject it) => it == room.Object || it.Active && IsShownIn(room, it.Parent!);
 
     static IEnumerable<SceneObject> ThingsIn(Room room) => room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(it => it.Active).ToArray();
@@ -96,7 +96,7 @@ public sealed partial class MiniMap
         rooms[room].zoneEnter = AddSign("way", rooms[room].container, () => tile, () => room);
     }
 
-    /// <summary>The way out is there when nobody is left to guard it.</summary>
+    /// <summary>Adds the sign of the way out, which is there when nobody is left to guard it.</summary>
     void MapPortal(Room? room)
     {
         if (room is not { roomType: RoomType.Final, conf.dontShowPortal: false } || !rooms.TryGetValue(room, out var mapped)) return;
@@ -128,7 +128,7 @@ public sealed partial class MiniMap
         }
     }
 
-    /// <summary>Beside the other signs.</summary>
+    /// <summary>Finds a place for the sign of enemies beside the other signs.</summary>
     static Vector2 GetEnemyPos(MappedRoom mapped)
     {
         var place = mapped.room.labelPos;

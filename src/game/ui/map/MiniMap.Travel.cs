@@ -1,13 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>From a room at peace to any other one, in a moment. The player points at it, or goes from room to room by keys, the right stick or the cross.</summary>
+/// <summary>
+/// Takes the hero from a room at peace to any other one, in a moment. The player points at it, or goes from room to room by keys, the right stick or the
+/// cross.
+/// </summary>
 public sealed partial class MiniMap
 {
     const float SelectRoomWithJoystickTime = 0.3f;
 
     readonly InputAxes cross = new(new("Left", Pad.DPadLeft), new("Right", Pad.DPadRight), new("Down", Pad.DPadDown), new("Up", Pad.DPadUp));
 
-    /// <summary>Where the selection is.</summary>
+    /// <summary>The room that is selected.</summary>
     MappedRoom? joystSelectedRoom;
     Vector2 lastPointer;
     double nextMove;
@@ -46,7 +49,7 @@ public sealed partial class MiniMap
         if (isClicked || (IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased)) Jump();
     }
 
-    /// <summary>Whoever moves the pointer selects by it.</summary>
+    /// <summary>Selects the room under the pointer when that has been moved.</summary>
     void HoverRoom()
     {
         if (isDraged || Pointer.Place == lastPointer) return;
@@ -85,7 +88,7 @@ public sealed partial class MiniMap
         Zone.JumpToRoom(room);
     }
 
-    /// <summary>The pointer is over its floor or not further than a tile from it.</summary>
+    /// <summary>Finds the room over whose floor the pointer is, or which is not further than a tile from it.</summary>
     Room? GetHoveredRoom()
     {
         if (!viewport.Get<Rect>()!.Contains(Pointer.Place) || mapTitle.Object.Parent!.Get<Rect>()!.Contains(Pointer.Place)) return null;

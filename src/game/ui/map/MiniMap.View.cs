@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Where tiles lie on the map, and how it is enlarged, moved and kept in view.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>A tile at full size.</summary>
+    /// <summary>The size of a tile at full size.</summary>
     const float wallSize = 28;
     const float zoomFactor = 1.5f, panSpeed = 900, AfterDragJumpBlockTime = 0.5f;
     const int minZoomStep = -3, maxZoomStep = 0, startZoomStep = -1;
@@ -33,7 +33,7 @@ public sealed partial class MiniMap
     /// <summary>Where a room is seen on the screen.</summary>
     public Vector2 PlaceOf(Room room) => Contents.Area.Min + Place(room.center);
 
-    /// <summary>From the lower left corner of the drawing, at the present scale, on a whole pixel.</summary>
+    /// <summary>A place on the map, from the lower left corner of the drawing, at the present scale, on a whole pixel.</summary>
     Vector2 Place(Vector2 tile) => Canvas.Snap((tile - totalRect.Min + Margin) * (wallSize * MapScale));
 
     void ResizeContentPanel()
@@ -68,14 +68,14 @@ public sealed partial class MiniMap
         UpdateColors();
     }
 
-    /// <summary>Also while the game is paused.</summary>
+    /// <summary>Moves the map, also while the game is paused.</summary>
     void Pan(Vector2 way)
     {
         MoveTo(Contents.Offset - way * panSpeed * Time.Step);
         UpdateColors();
     }
 
-    /// <summary>Some of what has been found always stays in the middle of the view.</summary>
+    /// <summary>Moves the drawing, but some of what has been found always stays in the middle of the view.</summary>
     void MoveTo(Vector2 offset)
     {
         if (FindKnown() is { } found) Contents.Offset = Vector2.Clamp(offset, -Tile2Map(found.Max) * MapScale, -Tile2Map(found.Min) * MapScale);
@@ -88,7 +88,9 @@ public sealed partial class MiniMap
         return room == null ? default : Tile2Map(room.center);
     }
 
-    /// <summary>Opens with all that has been found in view. For a large zone that takes the room of its purpose, which stands on the page of a pause, too.</summary>
+    /// <summary>
+    /// Shows all that has been found as the map opens. For a large zone that takes the room of its purpose, which stands on the page of a pause, too.
+    /// </summary>
     void ShowKnown()
     {
         purpose.Object.Active = true;
@@ -107,8 +109,8 @@ public sealed partial class MiniMap
     static Bounds Around(IEnumerable<Bounds> all) => all.Aggregate((one, other) => new(Vector2.Min(one.Min, other.Min), Vector2.Max(one.Max, other.Max)));
 
     /// <summary>
-    /// The large view opens no empty margins around what has been found, and where that is small, it lies in the middle; the small one always has
-    /// the player in its middle.
+    /// Moves the map to a room. The large view opens no empty margins around what has been found, and where that is small, it lies in the middle; the small
+    /// one always has the player in its middle.
     /// </summary>
     internal void CenterOnRoom(Room? room)
     {
@@ -140,7 +142,7 @@ public sealed partial class MiniMap
         return best;
     }
 
-    /// <summary>Name, purpose and findings of the zone, seen from the middle of the view.</summary>
+    /// <summary>The area of the zone's name, purpose and findings, seen from the middle of the view.</summary>
     Bounds Title
     {
         get
@@ -186,7 +188,7 @@ public sealed partial class MiniMap
         afterDragTimer = StartRoutine(AfterDragBlockTimer());
     }
 
-    /// <summary>Whoever has just dragged does not mean to travel.</summary>
+    /// <summary>Ignores clicks for a moment: whoever has just dragged does not mean to travel.</summary>
     IEnumerator<Wait> AfterDragBlockTimer()
     {
         afterDragJumpBlock = true;

@@ -30,24 +30,31 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     public static MiniMap? instance { get => field.Living(); private set; }
 
-    /// <summary>Every room is on it, seen or not.</summary>
+    /// <summary>Whether every room is on it, seen or not.</summary>
     public bool showAll { get; private set; }
 
-    /// <summary>Shown large.</summary>
+    /// <summary>Whether it is shown large.</summary>
     public bool IsShowing => isInit && state != stateMicro;
 
     static ZoneManager Zone => ZoneManager.instance!;
     static string NameOfZone => LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName);
 
-    protected override void Wake() => instance = this;
+    protected override void Wake()
+    {
+        instance = this;
+        ZoneManager.OnMapRevealed += Reveal;
+        ExitFromZone.OnAppear += AddWayOut;
+    }
 
     protected override void Destroyed()
     {
         Door.OnDoorOpen -= OnDoorOpen;
+        ZoneManager.OnMapRevealed -= Reveal;
+        ExitFromZone.OnAppear -= AddWayOut;
         Disable();
     }
 
-    /// <summary>When the zone stands and everything in it has its place.</summary>
+    /// <summary>Draws the map when the zone stands and everything in it has its place.</summary>
     public void Build(ZoneGenerationState state)
     {
         var clock = Stopwatch.StartNew();
@@ -61,7 +68,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Log.Message(TookLog.Line("Built minimap", clock));
     }
 
-    /// <summary>The zone was built anew.</summary>
+    /// <summary>Draws the map anew with its zone.</summary>
     public void Rebuild(ZoneGenerationState state)
     {
         if (!isInit) return; // it will be drawn for the first time
@@ -70,7 +77,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         DrawMap();
     }
 
-    /// <summary>What is told from now on is no longer about the drawn zone.</summary>
+    /// <summary>Ignores what is told from now on, which is no longer about the drawn zone.</summary>
     public void Invalidate() => isBuilt = false;
 
     void Init()
@@ -120,7 +127,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     protected override void Frame() => state?.Update();
 
-    /// <summary>The large view takes the drawing.</summary>
+    /// <summary>Takes the drawing into the large view.</summary>
     internal void Activate()
     {
         MoveContents(viewport);
@@ -141,7 +148,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         StopDragging();
     }
 
-    /// <summary>The legend lies beside the drawing, which can be moved on.</summary>
+    /// <summary>Shows the legend beside the drawing, which can be moved on.</summary>
     internal void LegendShow()
     {
         ShowStandardUIDescriptions();
@@ -155,7 +162,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         ListenToPan(false);
     }
 
-    /// <summary>Under the glass of this view, with everything on whole pixels of its scale.</summary>
+    /// <summary>Puts the drawing under the glass of this view, with everything on whole pixels of its scale.</summary>
     internal void MoveContents(SceneObject glass)
     {
         contents.SetParent(glass, keepPlace: false);
@@ -212,7 +219,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         UpdateColors();
     }
 
-    /// <summary>The player's sign stays where it is while the screen goes dark.</summary>
+    /// <summary>Keeps the player's sign where it is while the screen goes dark.</summary>
     void OnPlayerChangeRoomStart()
     {
         PositionPlayer();
@@ -244,6 +251,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Log.Message($"Toggle show all: took {clock.ElapsedMilliseconds} ms");
     }
 
+    void Reveal(bool isAll) => ShowAll(isAll);
     public void ToggleShowAll(bool debugMode) => ShowAll(!showAll, debugMode);
 
     void ShowLabels() => labelContainer.Active = seed.Enabled = showLabels && !IsMicro;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the signs mean, on a sheet that grows upwards.</summary>
+/// <summary>Says what the signs mean, on a sheet that grows upwards.</summary>
 public sealed class MiniMapLegend : Component
 {
     static readonly (string Sign, int Text)[] items =

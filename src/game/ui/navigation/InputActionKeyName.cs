@@ -33,7 +33,7 @@ public static partial class InputActionKeyName
     const int FirstWord = 800, FirstShort = 830;
     const string Keypad = "Keypad";
 
-    /// <summary>As it is written on the key itself. The cross of a gamepad has arrows, and help takes two of its buttons.</summary>
+    /// <summary>The name as it is written on the key itself. The cross of a gamepad has arrows, and help takes two of its buttons.</summary>
     public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         "Minus" => "-",
@@ -59,7 +59,7 @@ public static partial class InputActionKeyName
         var name => name,
     };
 
-    /// <summary>For a cap with room for five letters.</summary>
+    /// <summary>The name for a cap with room for five letters.</summary>
     public static string GetShortCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         "˽" => "˽",

@@ -5,14 +5,14 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
 {
     public readonly record struct SortConteinerConnection(SceneObject element, float angle, float distance);
 
-    /// <summary>So much worse than the best one may an angle be.</summary>
+    /// <summary>How much worse than the best one an angle may be.</summary>
     public float rangeAngle = rangeAngle;
 
     /// <summary>The widest angle between the direction and a control.</summary>
     public float borderRangeAngleDirection = borderRangeAngleDirection;
     public List<SceneObject> connections = [];
 
-    /// <summary>Keys pass over what is grey: the light would go out there.</summary>
+    /// <summary>Tells whether keys reach a control. They pass over what is grey: the light would go out there.</summary>
     public static bool IsOpen(SceneObject element) => element.IsActiveInScene && element.Get<Selectable>() is not { IsInteractable: false };
 
     public SceneObject? GetConnectionObject(SceneObject currentConnection, float directionAngle)

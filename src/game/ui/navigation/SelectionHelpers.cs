@@ -57,7 +57,7 @@ public sealed class UIInputScrollFocusHelper : Component
     public float paddingUp, paddingDown;
     public float moveSpeed = 10;
 
-    /// <summary>So near it has arrived.</summary>
+    /// <summary>How near it must be to have arrived.</summary>
     public float cof = 0.001f;
 
     public bool isMove { get; private set; }

@@ -9,20 +9,20 @@ public sealed class UIDescriptionInputKey : Component
     public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
     public Label? description;
 
-    /// <summary>All of a row, to be clicked.</summary>
+    /// <summary>The ground of the whole row, which can be clicked.</summary>
     Image? ground;
     Row? row;
 
-    /// <summary>What it lies on, if that is a button; it leaves room for a key.</summary>
+    /// <summary>The button that it lies on, if any; it leaves room for a key.</summary>
     internal Row? Button;
 
-    /// <summary>What comes and goes with the hint.</summary>
+    /// <summary>The object that comes and goes with the hint.</summary>
     internal SceneObject Row => description == null ? Object : Object.Parent!;
 
     public ActionDescriptionInputType descritionKeyType { get; private set; }
     public DesciptionKey? descriptionKey { get; private set; }
 
-    /// <summary>A row of the strip.</summary>
+    /// <summary>Builds a row of the strip.</summary>
     public static UIDescriptionInputKey Build(SceneObject above)
     {
         var row = above.AddElement("Hint", new() { Size = new(0, 52), FitsWidth = true });
@@ -36,7 +36,7 @@ public sealed class UIDescriptionInputKey : Component
         return key;
     }
 
-    /// <summary>The key alone.</summary>
+    /// <summary>Builds the key alone.</summary>
     public static UIDescriptionInputKey BuildCap(SceneObject above)
     {
         var key = above.AddKeyCap(new());
@@ -91,7 +91,7 @@ public sealed class UIDescriptionInputKey : Component
         Button?.Padding = new(Math.Max(Buttons.RoomForKey, ico.Rect.Width + 32), 0, 40, 0);
     }
 
-    /// <summary>What no finger can click is of no use to it.</summary>
+    /// <summary>Makes the hint a button for fingers. One that no finger can click is hidden.</summary>
     void MakeButton(bool isButton)
     {
         bool isHidden = isButton && descriptionKey is { IsClickable: false } or { IsForKeysOnly: true };

@@ -1,29 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>One hint: an action, and the number of the text that says what it does just now. Two records are two hints, even with equal words.</summary>
-public sealed class DesciptionKey(ActionDescriptionInputType key, int description)
-{
-    public ActionDescriptionInputType key = key;
-    public int description = description;
-
-    /// <summary>What a gamepad has for it, if that is another action.</summary>
-    public ActionDescriptionInputType padKey = key;
-
-    /// <summary>For those who have only a mouse, the hint itself can be clicked. The keys of screens need not say what it does.</summary>
-    public Action? Clicked;
-
-    /// <summary>Fingers touch what it is about, and need no button for it.</summary>
-    public bool IsForKeysOnly => description == Texts.Choose;
-
-    public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
-
-    public void Click()
-    {
-        if (Clicked != null) Clicked();
-        else GlobalInputManager.interfaceActions.Press(key);
-    }
-}
-
 /// <summary>The strip of key hints. It shows what all screens and groups together have asked for. For fingers they are buttons without a key.</summary>
 public sealed class UIDescriptionInputPanel : Component
 {
@@ -32,7 +8,7 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>Where the strip ends, seen from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>In a fight the corner belongs to the weapon.</summary>
+    /// <summary>Where the strip ends in a fight, when the corner belongs to the weapon.</summary>
     static readonly Vector2 BesideWeapon = new(-440, 24);
 
     public SceneObject contentList = null!;
@@ -86,7 +62,7 @@ public sealed class UIDescriptionInputPanel : Component
         CheckBackgoundImage();
     }
 
-    /// <summary>For a screen that has a panel in that corner. It moves it back when it goes.</summary>
+    /// <summary>Moves the strip, for a screen that has a panel in that corner. It moves it back when it goes.</summary>
     public void MoveTo(Vector2 corner)
     {
         this.corner = corner;
@@ -101,7 +77,7 @@ public sealed class UIDescriptionInputPanel : Component
         contentList.Get<Row>()!.Spacing = isTouch ? Margin / 2 : Margin;
     }
 
-    /// <summary>A hint of the world may have come while another screen was open.</summary>
+    /// <summary>Places the strip anew, since a hint of the world may have come while another screen was open.</summary>
     protected override void LateFrame()
     {
         if (activeDescriptions.Count > 0) Place();

@@ -5,20 +5,23 @@ public sealed class UISelectionInputGroup : Component
 {
     public List<SceneObject> buttons = [];
 
-    /// <summary>The numbers on the keyboard click the controls in their order.</summary>
+    /// <summary>Whether the numbers on the keyboard click the controls in their order.</summary>
     public bool isInputNumberKey;
 
-    /// <summary>What clicks the chosen control besides "Use", which always does. The hint names that one alone: all screens have the same sign for a yes.</summary>
+    /// <summary>
+    /// Whether these keys click the chosen control besides "Use", which always does. The hint names that one alone: all screens have the same sign for a
+    /// yes.
+    /// </summary>
     public bool isEnter, isSpace, isE;
 
-    /// <summary>Lines one below the other: up from the first leads to the last, and back.</summary>
+    /// <summary>Whether the controls are lines one below the other: up from the first leads to the last, and back.</summary>
     public bool isList;
 
     public DesciptionKey choose = new(ActionDescriptionInputType.Use, Texts.Choose);
 
     public NavigationList navigationList = new(30, 60);
 
-    /// <summary>Up and down never lead out of one of these into another.</summary>
+    /// <summary>The panels between which up and down never lead.</summary>
     public SceneObject[] panels = [];
 
     /// <summary>Switches all movement off, until a group is enabled again.</summary>
@@ -33,7 +36,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void InitSelectGroup(params IEnumerable<Selectable> selectables) => buttons = [.. selectables.Select(it => it.Object)];
 
-    /// <summary>One more, also while the group is enabled.</summary>
+    /// <summary>Adds a control, also while the group is enabled.</summary>
     public void AddControl(SceneObject control)
     {
         buttons.Add(control);
@@ -108,7 +111,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void ClickOnCurrentItem() => currentSelectable?.Click();
 
-    /// <summary>Somebody else, mostly the pointer, has selected one of ours.</summary>
+    /// <summary>Takes over what somebody else, mostly the pointer, has selected among the controls.</summary>
     public void CheckSelectElement(SceneObject? element)
     {
         if (element?.Get<Selectable>() is not { } selectable || selectable == currentSelectable || !buttons.Contains(element)) return;

@@ -13,16 +13,20 @@ public sealed class TouchButtonSpelManager : Component
     public TouchButton reload = null!;
     public TouchStick moveStick = null!, shootStick = null!;
 
-    /// <summary>Whoever stands first is asked first for a finger.</summary>
+    /// <summary>The controls; whoever stands first is asked first for a finger.</summary>
     TouchControl[] controls = [];
 
-    /// <summary>All that began on the glass, also if its control has gone meanwhile: what a thumb holds must not press what comes up under it.</summary>
+    /// <summary>
+    /// The fingers that began on the glass, also if their control has gone meanwhile: what a thumb holds must not press what comes up under it.
+    /// </summary>
     readonly List<int> fingers = [];
     readonly List<int> before = [];
     SceneObject glass = null!;
     IPlayerSpells? hero;
 
-    /// <summary>Also while the hero goes through a door and hears nothing: a thumb that lies on its stick goes on there.</summary>
+    /// <summary>
+    /// Whether the glass is seen. It is also while the hero goes through a door and hears nothing: a thumb that lies on its stick goes on there.
+    /// </summary>
     bool IsSeen => glass.Active && GameplayUIView.Inst is { isActive: true, screen.isShow: true };
 
     public static void Build(SceneObject above)
@@ -49,7 +53,7 @@ public sealed class TouchButtonSpelManager : Component
 
     public static TouchButtonSpelManager? Inst { get => field.Living(); private set; }
 
-    /// <summary>Nobody reads what lies under the glass.</summary>
+    /// <summary>Adds the areas under the glass, where nobody could read anything.</summary>
     public void AddTaken(List<Bounds> taken)
     {
         if (!IsSeen) return;
@@ -59,7 +63,7 @@ public sealed class TouchButtonSpelManager : Component
 
     protected override void Wake() => Inst = this;
 
-    /// <summary>What does it for a finger; null for what has no button.</summary>
+    /// <summary>Finds the control that does something for a finger; null for what has no button.</summary>
     public TouchButton? ButtonOf(InputAction action) => controls.OfType<TouchButton>().FirstOrDefault(it => it.action == action);
 
     protected override void SwitchedOn()
@@ -97,7 +101,7 @@ public sealed class TouchButtonSpelManager : Component
         for (int i = 0; i < spells.Length; i++) spells[i].SetSetting(settings[i], states[i]);
     }
 
-    /// <summary>PERF: most play with something else.</summary>
+    /// <summary>Makes a gamepad's hands of the fingers. PERF: most play with something else.</summary>
     Hands Play(Hands hands) => hands.Touches is null or [] && before.Count == 0 ? hands : Read(hands);
 
     Hands Read(Hands hands)
@@ -127,7 +131,7 @@ public sealed class TouchButtonSpelManager : Component
         return hands with { Pad = pad with { IsGlass = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
     }
 
-    /// <summary>The belt and whatever else can be tapped stands before the ground of a stick.</summary>
+    /// <summary>Finds the control at a place. The belt and whatever else can be tapped stands before the ground of a stick.</summary>
     TouchControl? Find(Vector2 place)
     {
         var control = Array.Find(controls, it => it.currentTouch == null && it.Object.IsActiveInScene && it.Takes(place));

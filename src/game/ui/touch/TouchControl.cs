@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Something on the screen that a finger holds as if it were part of a gamepad. Whatever it began on keeps the finger until it is lifted.</summary>
 public abstract class TouchControl : Component
 {
-    /// <summary>On the canvas, of one tile of the world.</summary>
+    /// <summary>The size of one tile of the world on the canvas.</summary>
     protected const float Tile = 128;
 
     protected Vector2 beganPosition, movedPosition;
@@ -12,7 +12,7 @@ public abstract class TouchControl : Component
 
     protected Rect Place => field ??= Get<Rect>()!;
 
-    /// <summary>Nobody touches what he does not see.</summary>
+    /// <summary>Whether it can be touched: nobody touches what he does not see.</summary>
     protected virtual bool isSeen => Object.IsActiveInScene;
 
     public virtual bool Takes(Vector2 place) => isSeen && Vector2.Distance(place, Place.Centre) <= Place.Area.Size.X / 2 + Canvas.Pixel * 3;
@@ -42,17 +42,17 @@ public abstract class TouchControl : Component
         Rest();
     }
 
-    /// <summary>What a gamepad does that is held like this; asked once in each frame.</summary>
+    /// <summary>Does what a gamepad does that is held like this; asked once in each frame.</summary>
     public abstract PadHands Press(PadHands pad);
 
     protected virtual void Began() { }
     protected virtual void Moved() { }
     protected virtual void Ended() => Rest();
 
-    /// <summary>Looks as if nobody had ever touched it.</summary>
+    /// <summary>Makes it look as if nobody had ever touched it.</summary>
     protected abstract void Rest();
 
-    /// <summary>The player may have given another button of the gamepad to it.</summary>
+    /// <summary>Presses the gamepad's button for an action, which the player may have changed.</summary>
     protected static PadHands Push(PadHands pad, InputAction action, float value = 1)
     {
         foreach (var binding in action.Bindings)
@@ -61,13 +61,13 @@ public abstract class TouchControl : Component
     }
 }
 
-/// <summary>Held while it is touched.</summary>
+/// <summary>A button that is held while it is touched.</summary>
 public class TouchButton : TouchControl
 {
     public InputAction action = null!;
     public Image back = null!, sign = null!;
 
-    /// <summary>There are large ones for the thumbs, and small ones for what has time.</summary>
+    /// <summary>The name of its picture: there are large ones for the thumbs, and small ones for what has time.</summary>
     public string piece = "glass";
 
     public static T Build<T>(SceneObject above, string sign, Rect at, T button) where T : TouchButton
@@ -86,7 +86,7 @@ public class TouchButton : TouchControl
     protected override void Rest() => back.Sprite = Panels.Piece(piece);
 }
 
-/// <summary>Is there while something can be used.</summary>
+/// <summary>The button that is there while something can be used.</summary>
 public sealed class UseButtonController : TouchButton
 {
     protected override bool isSeen => back.Enabled;
@@ -94,19 +94,19 @@ public sealed class UseButtonController : TouchButton
     protected override void LateFrame() => back.Enabled = sign.Enabled = PlayerTriggerInteractiveObjects.isCanUseItem;
 }
 
-/// <summary>Stands where the thumb comes down, and is pushed from there.</summary>
+/// <summary>A stick that stands where the thumb comes down, and is pushed from there.</summary>
 public sealed class TouchStick : TouchControl
 {
-    /// <summary>Pushed so far, it is pushed all the way.</summary>
+    /// <summary>The way of a thumb that pushes the stick all the way.</summary>
     const float Reach = 100;
 
-    /// <summary>A thumb that just lies there pushes nothing.</summary>
-    const float Still = 0.15f;
+    /// <summary>The part of that way in which a thumb just lies there, and pushes nothing.</summary>
+    const float StillPart = 0.15f;
 
     public Rect thumb = null!;
     public InputAction left = null!, right = null!, down = null!, up = null!;
 
-    /// <summary>All of the screen where it may come down.</summary>
+    /// <summary>The area of the screen where the thumb may come down.</summary>
     public Bounds ground;
     public Vector2 rest;
 
@@ -126,7 +126,7 @@ public sealed class TouchStick : TouchControl
         {
             if (currentTouch == null) return default;
             var way = (movedPosition - beganPosition) / (Reach * Place.Scale.X);
-            return way.Length() is var length && length > 1 ? way / length : length < Still ? default : way;
+            return way.Length() is var length && length > 1 ? way / length : length < StillPart ? default : way;
         }
     }
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Where a control for fingers is and how large, all in percent: places of the screen from its lower left corner, sizes of what it has at first.</summary>
 public sealed class ButtonBattleScreenSetting
 {
-    /// <summary>Its middle. The ground of a stick reaches from its corner of the screen to here.</summary>
+    /// <summary>The middle of the control. The ground of a stick reaches from its corner of the screen to here.</summary>
     public Vector2 position;
 
     /// <summary>Where a stick stands while nobody touches it.</summary>
@@ -13,7 +13,7 @@ public sealed class ButtonBattleScreenSetting
     public Vector2 Place => OnScreen(position);
     public Vector2 StickPlace => OnScreen(stickPosition);
 
-    /// <summary>On a whole pixel of the interface.</summary>
+    /// <summary>Turns percent into a place on the screen, on a whole pixel of the interface.</summary>
     static Vector2 OnScreen(Vector2 percent)
     {
         var pixel = percent / 100 * Canvas.Screen.Size / Canvas.Pixel;
@@ -49,7 +49,7 @@ public static class TouchBattleScreenSettingItem
         private set;
     }
 
-    /// <summary>A layout that is damaged, or not whole, is none.</summary>
+    /// <summary>Reads the player's layout. One that is damaged, or not whole, is none.</summary>
     public static TouchBattleScreenSetting LoadSetting()
     {
         bool isWhole = Json.TryRead(Preferences.GetString(saveKey), out TouchBattleScreenSetting saved) && saved.use.position != default;

@@ -6,7 +6,7 @@ public enum TouchSpellButtonType { Base, WaitUp, Stick, StickPlus }
 /// <summary>How one ability is played with fingers. Its number is that of <see cref="UnitStateInput.spell"/>.</summary>
 public sealed record TouchSpellButtonSetting(string sprite, int spell, TouchSpellButtonType type = TouchSpellButtonType.Base, bool isSpecial = false)
 {
-    /// <summary>In the order of <see cref="IPlayerSpells"/>.</summary>
+    /// <summary>The settings of a hero's abilities, in the order of <see cref="IPlayerSpells"/>.</summary>
     public static TouchSpellButtonSetting[] Of(HeroType hero) => hero switch
     {
         HeroType.Professor => [new("shield", 2, TouchSpellButtonType.WaitUp), new("shot", 1, TouchSpellButtonType.StickPlus), new("mine", 0, isSpecial: true)],

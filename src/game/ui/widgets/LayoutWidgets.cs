@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Some letters need more air between their lines.</summary>
+/// <summary>Gives letters that need it more air between their lines.</summary>
 public sealed class UITextLineSpacingHelper : Component
 {
-    /// <summary>Which letters are drawn is up to the language.</summary>
+    /// <summary>The line spacing of a language, which decides which letters are drawn.</summary>
     public readonly record struct FonLineSpacing(GameLanguage font, float lineSpacing);
 
     public Label? text;
@@ -37,7 +37,7 @@ public sealed class UISafeAreaScaler : Component
     }
 }
 
-/// <summary>A picture that keeps its shape.</summary>
+/// <summary>Lets a picture keep its shape.</summary>
 public sealed class UIAspectRatioImage : Component
 {
     public Image? image;
@@ -50,7 +50,7 @@ public sealed class UIAspectRatioImage : Component
     }
 }
 
-/// <summary>As high as all the words of a list, when it is first seen.</summary>
+/// <summary>Makes an element as high as all the words of a list, when it is first seen.</summary>
 public sealed class UIResizeDropdown : Component
 {
     public Rect content = null!, sourceItem = null!;

@@ -7,7 +7,7 @@ public sealed class UICloudController : Component
     public Vector2 startPosition, finishPosition;
     public float speed = 8;
 
-    /// <summary>The night wind takes it to the left, out of the picture, and brings another.</summary>
+    /// <summary>Builds a cloud. The night wind takes it to the left, out of the picture, and brings another.</summary>
     /// <param name="at">where it is first, in pixels from the upper left corner</param>
     public static void Build(SceneObject sky, Vector2 at)
     {
@@ -26,7 +26,7 @@ public sealed class UICloudController : Component
     }
 }
 
-/// <summary>Pictures in turn, by the clock on the wall.</summary>
+/// <summary>Shows pictures in turn, by the clock on the wall.</summary>
 public sealed class UIImageAnimation : Component
 {
     public Sprite[] sprites = [];

@@ -9,10 +9,10 @@ public sealed class Typewriter(string typedText, float typeSpeed)
     public string text { get; private set; } = "";
     public bool complete => textPointer >= typedText.Length;
 
-    /// <summary>One letter more, or a whole [group]. False while it is not yet time.</summary>
+    /// <summary>Writes one letter more, or a whole [group]. False while it is not yet time.</summary>
     public bool Update() => Write('[', ']', 1);
 
-    /// <summary>The same with &lt;i&gt;tags&lt;/i&gt;, up to the end of the closing one.</summary>
+    /// <summary>Writes one letter more, or what stands in &lt;i&gt;tags&lt;/i&gt;, up to the end of the closing one.</summary>
     public bool DisplayChar() => Write('<', '>', 2);
 
     bool Write(char opening, char closing, int closings)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the hero of the running story is called by his trade.</summary>
+/// <summary>Shows what the hero of the running story is called by his trade.</summary>
 public sealed class UICurrentHeroName : Component
 {
     public Label heroNameView = null!;

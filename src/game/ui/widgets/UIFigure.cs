@@ -6,7 +6,7 @@ public sealed class UIFigure : Component
     public float fadeSeconds = 2;
     public bool isShown;
 
-    /// <summary>Seen from the front; 0 looks to the right.</summary>
+    /// <summary>How it is turned: -1 is seen from the front; 0 looks to the right.</summary>
     public int side = -1;
 
     Sheet sheet = null!;

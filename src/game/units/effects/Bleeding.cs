@@ -38,7 +38,7 @@ public sealed class Bleeding : TimedEffect
             }
             tickStartTime += 1;
             currentValue = -value;
-            if (target is UnitPlayer player && ZoneManager.instance?.actualRoom is { } room) player.vfx?.ShowGroundStain(player.Center, room);
+            if (target.type == UnitType.Player && ZoneManager.instance?.actualRoom is { } room) target.GetEffectManager()?.vfxSystem?.ShowGroundStain(target.Position, room);
         }
         base.Tick();
     }

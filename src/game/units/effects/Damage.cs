@@ -18,8 +18,8 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
 
-    /// <summary>Whose it is; none of a trap.</summary>
-    public UnitEnemy? from;
+    /// <summary>The enemy whose hit it is; none of a trap.</summary>
+    public Unit? from;
 
     float currentValue;
     double startTime, tickStartTime;
@@ -38,8 +38,8 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public Damage With(DamageMethod method, float value, EnemyRace? race = null) =>
         new(type, value, method) { race = race ?? this.race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic, from = from };
 
-    /// <summary>Some damage hurts only some races of enemies.</summary>
-    public bool IsMeantFor(Unit target) => target is not UnitEnemy enemy || race == EnemyRace.AnyRace || (race & enemy.monsterRace) == enemy.monsterRace;
+    /// <summary>Tells whether it hurts a unit: some damage is only for some races of enemies.</summary>
+    public bool IsMeantFor(Unit target) => race == EnemyRace.AnyRace || target.IsOf(race);
 
     public bool IsActive() => isActive;
     public bool CanBeCancelled() => true;

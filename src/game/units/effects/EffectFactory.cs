@@ -3,22 +3,6 @@ namespace LanternsBelow;
 /// <summary>When a slot of an item acts.</summary>
 public enum EffectActivationType { Passive, OnPickUp, OnUse, OnHit }
 
-/// <summary>One effect of an item, a trap or a bundle: when it acts, and how it is made.</summary>
-public sealed class EffectContainer
-{
-    public EffectActivationType activationType;
-    public PassiveEffectType passiveEffectType;
-    public PassiveEffectFactory passiveEffectFactory = new();
-    public SpecialEffectType type;
-    public EffectFactory effectFactory = new();
-
-    /// <summary>Whoever is stronger makes worse wounds, but does not daze or slow for longer.</summary>
-    public void Strengthen(float times)
-    {
-        if (type is SpecialEffectType.Damage or SpecialEffectType.Bleeding) effectFactory.value *= times;
-    }
-}
-
 /// <summary>How an effect is made. Whoever needs one makes it anew; the recipe never changes.</summary>
 public sealed class EffectFactory
 {
@@ -32,8 +16,8 @@ public sealed class EffectFactory
     public int percent, message;
     public bool isPeriodic, isInstant;
 
-    /// <summary>Whose it is, if an enemy lays it on others.</summary>
-    public UnitEnemy? from;
+    /// <summary>The enemy whose effect it is, if one lays it on others.</summary>
+    public Unit? from;
 
     /// <param name="valueDivider">how many pieces share what the recipe says</param>
     public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch
@@ -83,4 +67,21 @@ public sealed class PassiveEffectFactory
         PassiveEffectType.InnerBleedingImmune => new InnerBleedingImmune(),
         _ => null,
     };
+}
+
+/// <summary>Makes the copy of a bundle that acts on a unit.</summary>
+public static class GlobalEffectsFactory
+{
+    public static GlobalEffectsContainer GetGlobalEffect(GlobalEffectsContainer template)
+    {
+        var copy = template.name switch
+        {
+            GlobalEffectName.Smoke => new SmokeEffect(),
+            GlobalEffectName.Parasite => new ParasiteEffect(),
+            _ => new GlobalEffectsContainer(),
+        };
+        (copy.effects, copy.name, copy.duration) = (template.effects, template.name, template.duration);
+        (copy.isCanBeCancelled, copy.isPassive) = (template.isCanBeCancelled, template.isPassive);
+        return copy;
+    }
 }

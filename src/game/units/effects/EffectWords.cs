@@ -4,12 +4,12 @@ using System.Text.RegularExpressions;
 namespace LanternsBelow;
 
 /// <summary>
-/// Effects as they are written in tables: "Health+24" once, "Health+2*3" every second, three times, "Sight+2~8" for eight seconds,
-/// "Fire 0.6*3" burning, "Stun 60~1", "Freeze 30~3" with resistances 30 lower, "Push 400", "Invisibility~8".
+/// Reads effects as they are written in tables: "Health+24" once, "Health+2*3" every second, three times, "Sight+2~8" for eight seconds, "Fire 0.6*3"
+/// burning, "Stun 60~1", "Freeze 30~3" with resistances 30 lower, "Push 400", "Invisibility~8".
 /// </summary>
 public static partial class EffectWords
 {
-    /// <summary>A recipe for everything but what is worn.</summary>
+    /// <summary>Reads an effect of anything but what is worn.</summary>
     public static EffectContainer Read(string words, EffectActivationType activation = EffectActivationType.OnUse, EnemyRace race = EnemyRace.AnyRace)
     {
         var found = Words().Match(words);
@@ -31,7 +31,7 @@ public static partial class EffectWords
         int Number(string group) => found.Groups[group] is { Success: true } it ? int.Parse(it.Value, CultureInfo.InvariantCulture) : 0;
     }
 
-    /// <summary>What a worn thing does: "HealthLimit+2", "StunImmune", "ShopDiscount 15/0/0/0".</summary>
+    /// <summary>Reads what a worn thing does: "HealthLimit+2", "StunImmune", "ShopDiscount 15/0/0/0".</summary>
     public static EffectContainer ReadWorn(string words)
     {
         PassiveEffectFactory recipe = new();
@@ -54,7 +54,7 @@ public static partial class EffectWords
         return new() { activationType = EffectActivationType.Passive, passiveEffectType = recipe.effectType, passiveEffectFactory = recipe };
     }
 
-    /// <summary>A member of a bundle: a change that lasts as long as the bundle.</summary>
+    /// <summary>Reads a member of a bundle: a change that lasts as long as the bundle.</summary>
     public static EffectContainer ReadLasting(string words)
     {
         var slot = Read(words);

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>What gets in: immunities first, then what a new effect does to one of its kind that acts already.</summary>
 public sealed partial class EffectsManager
 {
-    /// <summary>The one way to put an effect on a unit.</summary>
+    /// <summary>Puts an effect on the unit; there is no other way.</summary>
     public void SetEffect(ISpecialEffect? effect)
     {
         if (!unit.Exists()) return;
@@ -26,7 +26,7 @@ public sealed partial class EffectsManager
         if (spawner.PlayEffectSound(unit, effect) is { } sound && effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound.Stop();
     }
 
-    /// <summary>Whether the effect was let in. It is not begun yet.</summary>
+    /// <summary>Lets an effect in if it may, and tells whether it did. It is not begun yet.</summary>
     public bool AddEffect(ISpecialEffect newEffect)
     {
         if (unit.isDead || IsImmune(newEffect) || IsImuneToHarmEffectsFromAmulets(newEffect.GetEffectVisualType())
@@ -57,7 +57,7 @@ public sealed partial class EffectsManager
         StorePlatformManager.UnlockAchievement(AchivementsId.CURSED_PRO);
     }
 
-    /// <summary>Several improvements act side by side, one for each stat.</summary>
+    /// <summary>Adds an improvement. Several act side by side, one for each stat.</summary>
     bool AddImprovement(ISpecialEffect newEffect, ModifyStat lasting)
     {
         if (newEffect is not ModifyStat change)
@@ -70,7 +70,7 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>Single hits always get in. One that lasts takes the place of one of its kind that lasts.</summary>
+    /// <summary>Adds a damage. Single hits always get in; one that lasts takes the place of one of its kind that lasts.</summary>
     bool AddDamage(Damage damage)
     {
         if (unitStatsManager.GetTotalResistValue(damage.type) == 100) return false;
@@ -94,7 +94,7 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>Of the same number, or else the first.</summary>
+    /// <summary>Finds a lasting change of the same number, or else the first one.</summary>
     ModifyStat? FindLastingChange(UnitStat? stat)
     {
         ModifyStat? first = null;

@@ -6,13 +6,13 @@ namespace LanternsBelow;
 /// <summary>What the hero's things do: by being worn, picked up or used, and to those he hits.</summary>
 public sealed partial class EffectsManager
 {
-    /// <summary>The hero's own; nobody else wears anything.</summary>
+    /// <summary>The hero's inventory; nobody else wears anything.</summary>
     public Inventory? inventory;
 
     readonly List<Damage> onHitEffects = [];
     readonly List<IPassiveEffect> allPassiveEffects = [];
 
-    /// <summary>What is worn of one kind, made anew; without anything, the same empty list each time.</summary>
+    /// <summary>The effects of one kind that what is worn has, made anew; without anything, the same empty list each time.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
     {
         if (inventory == null) return null;
@@ -73,7 +73,7 @@ public sealed partial class EffectsManager
         inventory?.onPickUpEffect -= ResolveOnPickUpEffects;
     }
 
-    /// <summary>PERF: read from the recipes, as this happens in every frame.</summary>
+    /// <summary>Adds up what worn things do to the numbers. PERF: read from the recipes, as this happens in every frame.</summary>
     void ResolvePassiveEffects()
     {
         if (inventory == null) return;
@@ -117,7 +117,7 @@ public sealed partial class EffectsManager
         OnUseItem?.Invoke(item);
     }
 
-    /// <summary>Refuses what would be wasted, and says why.</summary>
+    /// <summary>Tells whether a thing may be used. It refuses what would be wasted, and says why.</summary>
     public bool CheckEffect(ItemData? item)
     {
         if (item is not UsableItemData usable) return true;
@@ -135,13 +135,13 @@ public sealed partial class EffectsManager
 
     int ReasonAgainst(EffectFactory effect) => effect switch
     {
-        { effectType: SpecialEffectType.OpenMap } when MiniMap.instance is { showAll: true } => Texts.NothingHappens,
+        { effectType: SpecialEffectType.OpenMap } when ZoneManager.instance is { isMapRevealed: true } => Texts.NothingHappens,
         { effectType: SpecialEffectType.SafeRoomTeleport } when !SafeRoomEscape.HasWayOut => Texts.NoQuietRoomToRunTo,
         { effectType: SpecialEffectType.ModifyStat, isInstant: true, value: > 0 } when IsFull(effect.stat) => Texts.YouAreAsWellAsYouGet,
         _ => 0,
     };
 
-    /// <summary>What a thing costs is no reason to use it.</summary>
+    /// <summary>Tells whether an effect is what a thing costs, which is no reason to use it.</summary>
     static bool IsPrice(EffectFactory effect) => effect is { effectType: SpecialEffectType.ModifyStat, value: < 0 };
 
     bool IsFull(UnitStat stat) => stat switch
@@ -152,7 +152,7 @@ public sealed partial class EffectsManager
         _ => false,
     };
 
-    /// <summary>A cure is good for something when there is something to cure; anything else always is.</summary>
+    /// <summary>Tells whether an event is good for something. A cure is when there is something to cure; anything else always is.</summary>
     bool IsOfUse(GamePlayEvent it) => it switch
     {
         RemoveGlobalEffectEvent { name: var name } => IsGlobalEffect(name),

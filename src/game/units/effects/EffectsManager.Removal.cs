@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>What acts on the unit, for those who ask, and how it goes: by itself, by a cure, with death.</summary>
 public sealed partial class EffectsManager
 {
-    ParasiteEffect? currentParasiteEffect;
-
     /// <summary>Copies of the named bundles, to be saved.</summary>
     public List<GlobalEffectsContainer> GetGlobalEffects() =>
         [.. allEffects.OfType<GlobalEffectsContainer>().Where(it => it.name != GlobalEffectName.Common).Select(it => it.GetCopy())];
@@ -15,11 +13,8 @@ public sealed partial class EffectsManager
         it is GlobalEffectsContainer { name: GlobalEffectName.BrokenLeg or GlobalEffectName.BrokenArm or GlobalEffectName.InnerBleeding });
 
     /// <summary>Seconds until a parasite kills the hero; -1 without one.</summary>
-    public int GetRemainingParasiteTime()
-    {
-        if (currentParasiteEffect is not { } parasite || !parasite.IsActive()) currentParasiteEffect = allEffects.OfType<ParasiteEffect>().FirstOrDefault();
-        return currentParasiteEffect?.GetRemainingTime() ?? -1;
-    }
+    public int GetRemainingParasiteTime() =>
+        allEffects.Find(static it => it.GetGlobalEffectName() == GlobalEffectName.Parasite) is GlobalEffectsContainer parasite ? parasite.GetRemainingTime() : -1;
 
     public void RemoveEffectFromActiveList(ISpecialEffect effect)
     {
@@ -38,7 +33,7 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>One of each kind.</summary>
+    /// <summary>Removes one harmful effect of each kind.</summary>
     public void RemoveNegativeEffects()
     {
         foreach (var type in (ReadOnlySpan<EffectVisualType>)[EffectVisualType.Acid, EffectVisualType.Bleeding, EffectVisualType.Debuff, EffectVisualType.Electrical,
@@ -69,7 +64,7 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>In the next frame: what kills a unit is often in the middle of its own step.</summary>
+    /// <summary>Removes all effects in the next frame, since what kills a unit is often in the middle of its own step.</summary>
     void RemoveSoon(bool exceptGlobal)
     {
         if (!unit.Exists()) return;

@@ -5,22 +5,25 @@ public sealed partial class EffectsManager
 {
     const float MinImmunityMsgTime = 2;
 
-    /// <summary>Seconds in which nobody forgets what an effect is called: it is not said with every blow.</summary>
-    const float Remembered = 10;
+    /// <summary>Seconds for which an effect is not named again: it is not said with every blow.</summary>
+    const float SecondsRemembered = 10;
 
-    /// <summary>Until when each needs no words, of the hero and of all others.</summary>
+    /// <summary>Until when each text need not be said again, of the hero and of all others.</summary>
     static Dictionary<(string Text, bool IsHero), double> said = [];
+
+    /// <summary>Nothing that begins now is news: he had it before he came here.</summary>
+    public bool isQuiet;
 
     readonly List<EffectImmunity> showingImmunityMessage = [];
 
     void ShowUITextOnNewEffect(ISpecialEffect effect)
     {
-        if (!unit.isCharacter) return;
+        if (!unit.isCharacter || isQuiet) return;
         var text = VFXTextHelper.GetVFXColorTextContainer(effect);
         if (text.IdText != 0) Name(LocalizationManager.GetText(text.IdText), text.TextColor);
     }
 
-    /// <summary>Once in two seconds for each immunity; cold and freezing count as one.</summary>
+    /// <summary>Says that something cannot touch him: once in two seconds for each immunity; cold and freezing count as one.</summary>
     void ShowImmunityMessage(ISpecialEffect effect, EffectImmunity immunity)
     {
         var text = VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType());
@@ -34,9 +37,9 @@ public sealed partial class EffectsManager
 
     void Name(string text, Colour colour)
     {
-        var key = (text, unit is UnitPlayer);
+        var key = (text, unit.type == UnitType.Player);
         if (said.GetValueOrDefault(key) > Time.Now) return;
-        said[key] = Time.Now + Remembered;
+        said[key] = Time.Now + SecondsRemembered;
         GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class EffectsManager
 {
     public event Action<ISpecialEffect>? OnAddSpecialEffect, OnRemoveSpecialEffect, OnSimpleEffect;
 
-    /// <summary>Eaten, drunk or put on a wound.</summary>
+    /// <summary>Told when something is eaten, drunk or put on a wound.</summary>
     public event Action<ItemData>? OnUseItem;
 
     public Unit unit = null!;
@@ -22,7 +22,7 @@ public sealed partial class EffectsManager
 
     public void SetPause(bool isPause) => this.isPause = isPause;
 
-    /// <summary>Once, when unit and stats are set.</summary>
+    /// <summary>Begins to work, once unit and stats are set.</summary>
     public void Initialize()
     {
         Update();
@@ -75,10 +75,10 @@ public sealed partial class EffectsManager
         changesForGood.Clear();
     }
 
-    /// <summary>What is pending of it reaches the health, less the resistances.</summary>
+    /// <summary>Lets what is pending of a damage reach the health, less the resistances.</summary>
     void Feel(Damage damage)
     {
-        if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Position + UnitParts.Chest;
+        unit.FeelWound();
         unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
     }
 

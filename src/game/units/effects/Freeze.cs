@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Ice closes over a unit: it slows to a standstill, stands, then thaws and finds its feet again. Enemies lose some of their resistances
-/// meanwhile. It cannot be renewed while it lasts.
+/// Closes ice over a unit: it slows to a standstill, stands, then thaws and finds its feet again. Enemies lose some of their resistances meanwhile. It
+/// cannot be renewed while it lasts.
 /// </summary>
 public sealed class Freeze : SpecialEffect, IDurationEffect
 {
@@ -14,7 +14,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     bool isActive = true, isPartOfGlobal, isThawing, animStarted, isMovingAgain, holdsInput;
 
     Unit? target;
-    UnitEnemy? enemy;
+    Unit? enemy;
     Animator? targetAnimator;
     FreezeAnimatorController? freezeInstance;
 
@@ -33,15 +33,15 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        (target, enemy, this.isPartOfGlobal) = (unit, unit as UnitEnemy, isPartOfGlobal);
+        (target, enemy, this.isPartOfGlobal) = (unit, unit.type == UnitType.Enemy ? unit : null, isPartOfGlobal);
         if (enemy == null && unit.type != UnitType.Player)
         {
             isActive = false;
             OnEffectStop?.Invoke(this);
             return;
         }
-        enemy?.OnDie += StartThaw;
-        enemy?.unitStatsManager.ModifyDamageResists(-percentWeakenEnemies);
+        (enemy as IMortal)?.OnDie += StartThaw;
+        enemy?.GetEffectManager()?.unitStatsManager.ModifyDamageResists(-percentWeakenEnemies);
         targetAnimator = unit.Get<Animator>();
         animStartTime = AnimationLength <= standTime ? timeToAccelerate : totalDuration / 2 - AnimationLength;
         GlobalTime.onUpdate += Step;
@@ -72,7 +72,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
             timeToAccelerate = 0.75f;
             speedupStartTime = half - timeToAccelerate;
         }
-        enemy?.OnDie -= StartThaw;
+        (enemy as IMortal)?.OnDie -= StartThaw;
         if (freezeInstance == null && enemy is not { isDead: true }) TakeIce();
     }
 
@@ -89,7 +89,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
             freezeInstance?.EndIceAnimation();
             return;
         }
-        if (target is UnitPlayer { isDead: false })
+        if (target is { type: UnitType.Player, isDead: false })
         {
             holdsInput = true;
             GamePlayStateManager.Inst?.DisableInput();
@@ -147,8 +147,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         GlobalTime.onUpdate -= Step;
         GlobalTime.onLateUpdate -= Animate;
         if (target.Exists()) Release();
-        enemy?.OnDie -= StartThaw;
-        enemy?.unitStatsManager.ResetDamageResistsModifier();
+        (enemy as IMortal)?.OnDie -= StartThaw;
+        enemy?.GetEffectManager()?.unitStatsManager.ResetDamageResistsModifier();
         targetAnimator?.Speed = 1;
         if (freezeInstance.Exists() && freezeInstance.Object.Parent == target?.Object) freezeInstance.Vanish(); // else it melted before, and may be another's by now
         OnEffectStop?.Invoke(this);

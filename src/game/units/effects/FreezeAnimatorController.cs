@@ -14,7 +14,7 @@ public sealed class FreezeAnimatorController : Component
     float currentTime;
     int counter, reach;
 
-    /// <summary>No higher than whoever stands in it.</summary>
+    /// <summary>Makes the ice no higher than whoever stands in it.</summary>
     public void Fit(float height) => reach = Math.Clamp((int)(height / PieceHeight), 2, animations.Length);
 
     public void BeginIceAnimation() => (phase, currentTime, counter) = (Phase.Growing, 0, 0);
@@ -24,7 +24,7 @@ public sealed class FreezeAnimatorController : Component
         if (phase != Phase.Leaving) (phase, counter) = (Phase.Melting, reach - 1);
     }
 
-    /// <summary>At once, unless the last drops are falling already.</summary>
+    /// <summary>Melts the ice at once, unless the last drops are falling already.</summary>
     public void Vanish()
     {
         if (phase != Phase.Leaving) Return();

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The wounds, curses and blessings that stay with a hero from zone to zone.</summary>
 public static class GlobalBundles
 {
-    /// <summary>A bundle with its usual members, and perhaps the gift that came with it.</summary>
+    /// <summary>Makes a bundle with its usual members, and perhaps the gift that came with it.</summary>
     public static GlobalEffectsContainer Get(GlobalEffectName name, params string[] gifts)
     {
         string[] members = name switch

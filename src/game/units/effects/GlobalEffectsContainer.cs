@@ -10,7 +10,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     public float duration;
     public bool isCanBeCancelled;
 
-    /// <summary>Has no end.</summary>
+    /// <summary>Whether it has no end.</summary>
     public bool isPassive;
     public EffectAnimType effectAnimType;
     public EffectContainer[] effects = [];
@@ -40,6 +40,9 @@ public class GlobalEffectsContainer : ISpecialEffect
     public virtual EffectVisualType GetEffectVisualType() => EffectVisualType.Global;
     public EffectAnimType GetEffectAnimType() => effectAnimType;
     public SimpleEffectContainer? GetSimpleEffectContainer() => null;
+
+    /// <summary>Seconds until it does its worst; -1 for what has no such end.</summary>
+    public virtual int GetRemainingTime() => -1;
 
     public GlobalEffectsContainer GetCopy() => GlobalEffectsFactory.GetGlobalEffect(this);
 
@@ -79,76 +82,5 @@ public class GlobalEffectsContainer : ISpecialEffect
         foreach (var effect in myEffects) effect.Stop();
         GlobalTime.onLateUpdate -= Tick;
         OnEffectStop?.Invoke(this);
-    }
-}
-
-/// <summary>A lodger that grows. Some minutes later it kills the hero, if nobody drives it out.</summary>
-public sealed class ParasiteEffect : GlobalEffectsContainer
-{
-    float playerDiesTime, timePassed;
-
-    public int GetRemainingTime() => (int)(playerDiesTime - timePassed);
-
-    public override void Begin(Unit unit, bool isGlobal)
-    {
-        base.Begin(unit, isGlobal);
-        timePassed = 0;
-        var tuning = PlayerManager.Inst;
-        playerDiesTime = Rng.Real(tuning?.parasiteMinDeathTime ?? 8, tuning?.parasiteMaxDeathTime ?? 15) * 60;
-        GameUIMessages.DisplayText(Texts.ItSitsUnderTheRibs, ColorHelper.Red);
-    }
-
-    public override void Tick()
-    {
-        if (!isActive) return;
-        timePassed += Time.Delta;
-        if (timePassed < playerDiesTime)
-        {
-            base.Tick();
-            return;
-        }
-        Stop();
-        if (PlayerManager.instancePlayer is not { } player) return;
-        player.playerStatsManager.reasonDeath.reason = DeathReasons.Parasite;
-        player.Die();
-    }
-}
-
-/// <summary>The hero stands in smoke, and nobody sees him.</summary>
-public sealed class SmokeEffect : GlobalEffectsContainer, IDurationEffect
-{
-    Unit? hidden;
-
-    public float durationTime => duration;
-
-    public override void Begin(Unit unit, bool isGlobal)
-    {
-        base.Begin(unit, isGlobal);
-        hidden = unit;
-        Hide(true);
-    }
-
-    public override void Stop()
-    {
-        Hide(false);
-        base.Stop();
-    }
-
-    void Hide(bool isHidden) => (hidden as UnitPlayer)?.hiddenBy.Set(this, isHidden);
-}
-
-public static class GlobalEffectsFactory
-{
-    public static GlobalEffectsContainer GetGlobalEffect(GlobalEffectsContainer template)
-    {
-        var copy = template.name switch
-        {
-            GlobalEffectName.Smoke => new SmokeEffect(),
-            GlobalEffectName.Parasite => new ParasiteEffect(),
-            _ => new GlobalEffectsContainer(),
-        };
-        (copy.effects, copy.name, copy.duration) = (template.effects, template.name, template.duration);
-        (copy.isCanBeCancelled, copy.isPassive) = (template.isCanBeCancelled, template.isPassive);
-        return copy;
     }
 }

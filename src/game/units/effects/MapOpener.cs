@@ -7,7 +7,7 @@ public sealed class MapOpener : SpecialEffect
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        MiniMap.instance?.ShowAll();
+        ZoneManager.instance?.isMapRevealed = true;
         Stop();
     }
 

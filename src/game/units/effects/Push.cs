@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One shove: away from where the unit was hit, or along a given way.</summary>
+/// <summary>Shoves a unit once: away from where it was hit, or along a given way.</summary>
 public sealed class Push : SpecialEffect
 {
     public float value, distanceCoef = 1;

@@ -17,7 +17,7 @@ public static class SpecialEffectsPictures
         it.Add(new FreezeAnimatorController { animations = pieces, clips = [.. Enumerable.Range(0, 4).Select(i => StatusClips.Load("world/shots", $"frost{i}"))] });
     });
 
-    /// <summary>They turn above a head, so their feet are where the sprite ends.</summary>
+    /// <summary>Stars that turn above a head: their feet are where the sprite ends.</summary>
     public static readonly Template Stars = new("Effects/Stars",
         it => Show(it.AddChild("Stars", at: new(0, -1.85f)), StatusClips.Load("world/statuses", "stun_loop", isLoop: true), order: 3));
 

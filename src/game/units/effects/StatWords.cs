@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a curse, a blessing or a wound does, in the words and numbers in which things say it.</summary>
+/// <summary>Says what a curse, a blessing or a wound does, in the words and numbers in which things say it.</summary>
 public static class StatWords
 {
     const int First = 1340;
@@ -11,10 +11,10 @@ public static class StatWords
         UnitStat.MeleeAtkSpeed, UnitStat.RangedReloadSpeed, UnitStat.RangedAtkDamage, UnitStat.MentalResist, UnitStat.AcidResist,
     ];
 
-    /// <summary>Empty for what only lies in wait.</summary>
+    /// <summary>What a bundle does; empty for what only lies in wait.</summary>
     public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
 
-    /// <summary>Also what becomes of it, for whoever has it.</summary>
+    /// <summary>What a bundle does, and what becomes of it, for whoever has it.</summary>
     public static string Explain(GlobalEffectsContainer bundle) => bundle.name switch
     {
         GlobalEffectName.Parasite => LocalizationManager.GetText(Texts.ItSitsUnderTheRibs),

@@ -6,8 +6,8 @@ public sealed class Stun : TimedEffect
     public float duration, value;
     public EffectAnimType effectAnimType;
 
-    UnitEnemy? enemy;
-    UnitPlayer? player;
+    IMortal? mortal;
+    Animator? slowed;
     SpriteRenderer? unitSprite;
     SceneObject? effectAnimation;
 
@@ -19,15 +19,15 @@ public sealed class Stun : TimedEffect
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        (enemy, player) = (unit as UnitEnemy, unit as UnitPlayer);
-        if (enemy != null) enemy.OnDie += Stop;
-        else if (player != null) player.OnDie += Stop;
-        else
+        mortal = unit as IMortal;
+        if (mortal == null)
         {
             Stop();
             return;
         }
-        unitSprite = enemy?.spriteRenderer ?? player?.mainSprite;
+        mortal.OnDie += Stop;
+        if (unit.type == UnitType.Enemy) slowed = unit.Get<Animator>();
+        unitSprite = unit.Get<SpriteRenderer>();
         effectAnimation = SpecialEffectsHolder.Instance?.stunEffectAnimation?.Instantiate(unit.Position, parent: unit.Object);
         Place();
     }
@@ -35,7 +35,7 @@ public sealed class Stun : TimedEffect
     public override void Tick()
     {
         if (!isActive) return;
-        enemy?.anim.Speed = 1 - value / 100;
+        slowed?.Speed = 1 - value / 100;
         Place();
         base.Tick();
     }
@@ -48,9 +48,8 @@ public sealed class Stun : TimedEffect
 
     protected override void Undo()
     {
-        enemy?.OnDie -= Stop;
-        enemy?.anim.Speed = 1;
-        player?.OnDie -= Stop;
+        mortal?.OnDie -= Stop;
+        slowed?.Speed = 1;
         effectAnimation?.Destroy();
     }
 }

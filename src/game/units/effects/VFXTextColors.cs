@@ -20,11 +20,11 @@ public sealed class VFXTextColorHelper<T> : DataAsset where T : struct, Enum
 {
     public List<VFXTextColor<T>> VXFTextColorSetting = [];
 
-    /// <summary>Without any text, if the table does not know the key.</summary>
+    /// <summary>The text of a key; an empty one if the table does not know it.</summary>
     public IVFXTextColor GetContainer(T key) => VXFTextColorSetting.Find(it => EqualityComparer<T>.Default.Equals(it.key, key));
 }
 
-/// <summary>Where the effects' floating texts are found.</summary>
+/// <summary>Finds the floating texts of effects.</summary>
 public static class VFXTextHelper
 {
     public static IVFXTextColor GetVFXColorTextContainer(EffectVisualType type) => EffectTexts.Common.Value.GetContainer(type);
@@ -33,7 +33,7 @@ public static class VFXTextHelper
     public static IVFXTextColor GetVFXColorTextContainer(UnitStat stat, bool isImprovement) =>
         (isImprovement ? EffectTexts.StatImprove : EffectTexts.StatDecr).Value.GetContainer(stat);
 
-    /// <summary>By what it does to a number, by its own name, or by its kind.</summary>
+    /// <summary>The text of an effect, by what it does to a number, by its own name, or by its kind.</summary>
     public static IVFXTextColor GetVFXColorTextContainer(ISpecialEffect effect) => effect switch
     {
         ModifyStat change => GetVFXColorTextContainer(change.stat, change.value >= 0),

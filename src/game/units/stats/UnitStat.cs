@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a unit can be measured by. The seven resistances stand in the order of the damage types.</summary>
+/// <summary>All that a unit can be measured by. The seven resistances stand in the order of the damage types.</summary>
 public enum UnitStat
 {
     None = -1, Health, HealthLimit, HealthRegeneration, Energy, EnergyLimit, EnergyRegeneration, Mind, MindLimit, Armor,
@@ -14,25 +14,11 @@ public static class UnitStatHelper
     public const int StatCount = (int)UnitStat.MindRegeneration + 1;
 }
 
-/// <summary>What somebody died of. The first seven are the damage types.</summary>
-public enum DeathReasons { Wounds, Acid, Fire, Poison, Mental, Electrical, Ice, Parasite }
-
 public struct ReasonDeath(DeathReasons reason)
 {
     public DeathReasons reason = reason;
 
     public ReasonDeath(DamageType type) : this((DeathReasons)type) { }
-}
-
-/// <summary>How many percent of one kind of damage a unit does not feel. 100 makes it immune.</summary>
-public sealed class DamageResist
-{
-    public DamageType type;
-    public int value;
-
-    public DamageResist() { }
-
-    public DamageResist(DamageType type, int value) => (this.type, this.value) = (type, value);
 }
 
 /// <summary>The numbers of an enemy. Bodies that cannot be shot are hit in their hit box only.</summary>

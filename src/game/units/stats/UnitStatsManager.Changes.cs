@@ -6,7 +6,7 @@ public partial class UnitStatsManager
     public void SetStatValue(UnitStat stat, float value) => currentStatValues[(int)stat] = value;
     public void SetIniHealth(float value) => SetStatValue(UnitStat.Health, value);
 
-    /// <summary>A change for good.</summary>
+    /// <summary>Changes a number for good.</summary>
     public void AddStatValue(UnitStat stat, float value)
     {
         if (value == 0) return;
@@ -54,12 +54,12 @@ public partial class UnitStatsManager
         LimitEnergyValue();
     }
 
-    /// <summary>Only heroes have a mind to lose.</summary>
+    /// <summary>Changes the mind; only heroes have one to lose.</summary>
     public virtual void ChangeMindValue(float delta) { }
     public virtual void ChangeMindLimitValue(float delta) { }
     public virtual void ChangeMindRegenerationValue(float delta) { }
 
-    /// <summary>Whether the stored value is another than before.</summary>
+    /// <summary>Changes a stored value within its limits, and tells whether it is another than before.</summary>
     protected bool Change(UnitStat stat, float delta, float lowest = float.NegativeInfinity, float highest = float.PositiveInfinity)
     {
         float old = GetStatMainValue(stat), now = Math.Clamp(old + delta, lowest, highest);
@@ -69,7 +69,7 @@ public partial class UnitStatsManager
         return true;
     }
 
-    /// <summary>This frame's sums of what the effects and things on the unit do to it. What sinks can hurt and kill.</summary>
+    /// <summary>Takes over this frame's sums of what the effects and things on the unit do to it. What sinks can hurt and kill.</summary>
     public void SetStatValueModifiers(float[] newStatValueModifiers)
     {
         for (int i = 0; i < statValueModifiers.Length; i++)
@@ -145,11 +145,10 @@ public partial class UnitStatsManager
         if (health.Value <= 0) OnDie();
     }
 
-    protected void CheckMind()
+    protected virtual void CheckMind()
     {
         if (basePlayerStats == null || mind.Value > 0) return;
         reasonDeath.reason = DeathReasons.Mental;
         OnDie();
-        if (PlayerManager.instancePlayer is { } player) StorePlatfroms.StorePlatformManager.achievementResolver.PlayerDeadOfMind(player.heroType);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is left of a damage when it reaches the health.</summary>
+/// <summary>Works out what is left of a damage when it reaches the health.</summary>
 public partial class UnitStatsManager
 {
     /// <summary>The unit's own resistance, without things and effects.</summary>
@@ -14,7 +14,7 @@ public partial class UnitStatsManager
     public int GetTotalResistValue(DamageType type) =>
         Math.Min(100, GetCharacterResistValue(type) + (int)GetStatTotalValue(DamageToResist.GetUnitResistStat(type)));
 
-    /// <summary>For a stance that protects while it lasts: add, and later add the negative.</summary>
+    /// <summary>Adds a resistance for a stance that protects while it lasts; later add the negative.</summary>
     public void AddResistValue(DamageResist resist)
     {
         if (allDamageResists.Find(it => it.type == resist.type) is { } mine) mine.value += resist.value;
@@ -23,7 +23,7 @@ public partial class UnitStatsManager
     public void ModifyDamageResists(int value) => damageResistModifier = value;
     public void ResetDamageResistsModifier() => damageResistModifier = 0;
 
-    /// <summary>The value is negative: harm.</summary>
+    /// <summary>Hurts the unit; the value is negative.</summary>
     public virtual void ResolveGetDamage(DamageType type, DamageMethod method, float value)
     {
         if (value > 0)

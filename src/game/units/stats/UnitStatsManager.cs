@@ -115,10 +115,10 @@ public partial class UnitStatsManager
         _ => value,
     };
 
-    /// <summary>A hero can always crawl on.</summary>
+    /// <summary>The least speed: a hero can always crawl on.</summary>
     float LowestSpeed => basePlayerStats == null ? 0 : 1;
 
-    /// <summary>Once a second, for heroes: nobody else mends by himself.</summary>
+    /// <summary>Heals heroes once a second; nobody else mends by himself.</summary>
     void Update()
     {
         if (Regeneration(healthRegeneration, health, healthLimit) is var life and not 0) ChangeHealthValue(life);

@@ -29,7 +29,7 @@ public sealed class EffectAnim : Component
         player.Play((newInitialClip ?? newLoopClip)!, reverse);
     }
 
-    /// <summary>What burns lights the room.</summary>
+    /// <summary>Lights the room, as what burns does; null is no light.</summary>
     public void SetLight(Colour? colour)
     {
         light.Enabled = colour != null;
@@ -45,7 +45,7 @@ public sealed class EffectAnim : Component
         LateFrame();
     }
 
-    /// <summary>For the end of the effect: what goes on by itself never ends by itself.</summary>
+    /// <summary>Takes the picture away at the end of the effect: what goes on by itself never ends by itself.</summary>
     public void RemoveAnim(ISpecialEffect effect) => ZoneManager.instance?.pool.ReturnObject(Object);
 
     protected override void Wake()

@@ -7,13 +7,13 @@ public sealed class EffectSpawner : Component
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
-    /// <summary>All of an effect that is soon over, or the beginning of one that goes on, and how it does.</summary>
+    /// <summary>The clips of an effect: all of one that is soon over, or the beginning of one that goes on, and how it does.</summary>
     sealed record Look(Clip Initial, Clip Opening, Clip Loop);
 
     readonly Dictionary<EffectVisualType, Look> playerEffects = [], enemyEffects = [], objectEffects = [];
     readonly Dictionary<EffectVisualType, AudioClip[]> effectSounds = [];
 
-    /// <summary>Once in each scene, before the first fight.</summary>
+    /// <summary>Loads sounds and clips, once in each scene, before the first fight.</summary>
     public void Initialize()
     {
         foreach (var look in EffectLook.All)

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Clips of what is drawn as still pictures: effects, shots, traps.</summary>
+/// <summary>Makes clips of what is drawn as still pictures: effects, shots, traps.</summary>
 public static class StatusClips
 {
     const float FramesPerSecond = 14;
 
-    /// <summary>Numbered pictures of an atlas, as a clip that is the same from all sides.</summary>
+    /// <summary>Makes a clip of numbered pictures of an atlas. It is the same from all sides.</summary>
     public static Clip Load(string sheet, string name, float framesPerSecond = FramesPerSecond, bool isLoop = false)
     {
         var sprites = Sheet.Load(sheet).Sprites;

@@ -3,25 +3,23 @@ namespace LanternsBelow;
 /// <summary>What stops a projectile, and what it does to whom it meets.</summary>
 public partial class Bullet
 {
-    /// <summary>Shots fly at the height of a chest: they pass over the foot of a wall that is seen from the front.</summary>
+    /// <summary>The height of the foot of a wall that is seen from the front. Shots fly at the height of a chest, and pass over it.</summary>
     const float WallFoot = 0.8f;
 
-    /// <summary>Who stands this near to the point of a fast hit is hit too.</summary>
+    /// <summary>How near somebody must stand to the point of a fast hit to be hit too.</summary>
     const float MinDistanceTreshold = 0.05f;
-
-    const float ShoveOfDamage = 6, HeavyHit = 8, HitStop = 0.07f;
 
     protected static Collider[] found = new Collider[64];
     static RayHit[] met = new RayHit[32];
 
-    /// <summary>A charge of shot sounds like one blow, not like eight.</summary>
-    const float Apart = 0.04f;
+    /// <summary>Seconds in which hits have one sound: a charge of shot sounds like one blow, not like eight.</summary>
+    const float SecondsBetweenSounds = 0.04f;
 
     static double lastHeard = double.NegativeInfinity;
 
     readonly List<Unit> hitUnits = [];
 
-    /// <summary>What a wall answers.</summary>
+    /// <summary>The sounds of a hit wall.</summary>
     public AudioClip[] wallSounds = [];
 
     protected override void ContactBegan(Collider mine, Collider other)
@@ -32,7 +30,7 @@ public partial class Bullet
         else OnCollision(other);
     }
 
-    /// <summary>It may have come in over the foot of a wall and rise into it now.</summary>
+    /// <summary>Ends in a wall that it touches, since it may have come in over its foot and rise into it now.</summary>
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (!TakesContact(other) || !wall.Has(other.Object.Layer) || !IsDestroyInWall(Position, other)) return;
@@ -45,12 +43,12 @@ public partial class Bullet
 
     bool CanMeet(Collider other) => (all.Has(other.Object.Layer) || IsTinder(other)) && !ignored.Contains(other.Object) && !IsHarmlessBody(other);
 
-    /// <summary>Fire does not fly over what is dry and low.</summary>
+    /// <summary>Tells whether it would set a thing on fire: fire does not fly over what is dry and low.</summary>
     bool IsTinder(Collider other) =>
         other.Object.Layer == Layers.Gap && other.Object.GetAbove<RoomProperty>() is { canBurn: true } && allDamage.Exists(it => it.type == DamageType.Fire);
 
-    /// <summary>Many enemies are hit where they are seen, not at the feet that walls stop. A shot flies on over those.</summary>
-    static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is UnitEnemy { enemyBaseStats.noDmgOnPhysColHit: true };
+    /// <summary>Tells whether it flies on over a body. Many enemies are hit where they are seen, not at the feet that walls stop.</summary>
+    static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is { isHitAtFeet: false };
 
     protected static bool IsDestroyInWall(Vector2 place, Collider wallCollider) => place.Y >= wallCollider.Bounds.Min.Y + WallFoot;
 
@@ -71,7 +69,7 @@ public partial class Bullet
         Return();
     }
 
-    /// <summary>Whoever stands right at a wall is hit before it is.</summary>
+    /// <summary>Finds somebody who stands right at a wall, and is hit before it is.</summary>
     Collider WhoLeansOn(Collider wall)
     {
         int count = Physics.OverlapCircle(Position, ProximityRadius, enemy, found);
@@ -83,7 +81,7 @@ public partial class Bullet
     /// <summary>Where a fast one will end, if nobody moves; null for those that can be seen coming.</summary>
     public Vector2? ForeseenEnd => isRaycasting ? trajEnd : null;
 
-    /// <summary>Whoever it was meant for may have stepped aside: then it flies on. Or somebody else into its way.</summary>
+    /// <summary>Ends a fast shot. Whoever it was meant for may have stepped aside: then it flies on. Or somebody else into its way.</summary>
     void Arrive()
     {
         float flown = Vector2.Distance(startPos, trajEnd), stop = FindStop();
@@ -113,7 +111,7 @@ public partial class Bullet
         return nearest;
     }
 
-    /// <summary>Over the foot of the wall, up to where the projectile is high enough to meet it.</summary>
+    /// <summary>How far it flies until a wall stops it: over the wall's foot, up to where it is high enough to meet it.</summary>
     float WayIntoWall(in RayHit hit)
     {
         if (IsDestroyInWall(hit.Point, hit.Collider)) return hit.Distance;
@@ -139,7 +137,7 @@ public partial class Bullet
         Return();
     }
 
-    /// <summary>Enemies take only what is meant for their race, or for all.</summary>
+    /// <summary>Hurts a unit. Enemies take only what is meant for their race, or for all.</summary>
     protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
     {
         if (IsHarmlessBody(collider)) return;
@@ -151,11 +149,8 @@ public partial class Bullet
                 target.SetDamage(damage, hitPoint);
                 weight += damage.value;
             }
-        if (target is UnitEnemy enemy)
-        {
-            Stagger(enemy, weight);
-            if (this.enemy.Has(Layers.Enemy)) UICursorView.Instance?.ShowHit();
-        }
+        target.Stagger(Direction, weight);
+        if (target.type == UnitType.Enemy && enemy.Has(Layers.Enemy)) UICursorView.Instance?.ShowHit();
         foreach (var slot in specialEffects)
         {
             var effect = slot.effectFactory.GetEffect(divider);
@@ -167,17 +162,9 @@ public partial class Bullet
 
     void Sound(AudioClip[]? clips)
     {
-        if (Time.Now - lastHeard < Apart) return;
+        if (Time.Now - lastHeard < SecondsBetweenSounds) return;
         lastHeard = Time.Now;
         SoundManager.PlayAt(clips, Position);
-    }
-
-    /// <summary>A step back; and what is heavy stops him for a moment.</summary>
-    void Stagger(UnitEnemy enemy, float weight)
-    {
-        enemy.Rock(Direction, weight * ShoveOfDamage);
-        if (weight > 0) enemy.StepBack(Direction);
-        if (weight >= HeavyHit) enemy.anim.Hold(HitStop);
     }
 
     protected virtual void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)

@@ -11,7 +11,7 @@ public partial class Bullet : Component
 
     public Template? impactAnimation;
 
-    /// <summary>0 means as far as the weapon reaches.</summary>
+    /// <summary>The longest way that it flies; 0 means as far as the weapon reaches.</summary>
     public float maxFlightDistance;
     public Layer wall = Layers.Wall, item = Layers.Item, enemy, all, ignoreInObject = Layers.Item;
 
@@ -28,12 +28,21 @@ public partial class Bullet : Component
     float totalTime, currentTime, ttlAfterCollision;
     bool isRaycasting;
 
-    /// <summary>Those of the present room.</summary>
+    /// <summary>The gates of the present room.</summary>
     public static List<IGate> gates = [];
 
     protected Vector2 Direction => Object.Direction;
 
-    /// <summary>The projectile stands and points where it should go.</summary>
+    /// <summary>Takes a projectile from the zone's pool, ready to be initialised.</summary>
+    public static Bullet Launch(Template template, Vector2 at, float angle)
+    {
+        var bullet = ZoneManager.instance!.pool.GetObject<Bullet>(template);
+        bullet.FlipSprite(angle);
+        (bullet.Position, bullet.Object.LocalRotation) = (at, angle);
+        return bullet;
+    }
+
+    /// <summary>Sends it off. It stands and points where it should go.</summary>
     /// <param name="damage">the attacker's records; whoever is hit makes clones</param>
     /// <param name="divider">how many projectiles share the special effects</param>
     /// <param name="ttlAfterCollision">seconds between the contact and the hit</param>
@@ -58,10 +67,10 @@ public partial class Bullet : Component
         totalTime = Vector2.Distance(startPos, trajEnd) / speed;
     }
 
-    /// <summary>No projectile flies head down.</summary>
+    /// <summary>Turns the picture over when it flies to the left, so that it is never head down.</summary>
     public void FlipSprite(float angle) => sprite?.FlipY = AngleHelper.Angle2Direction2(AngleHelper.FixAngle(angle)) == Direction2.Left;
 
-    /// <summary>The fastest shots touch nothing on their way, so they ask.</summary>
+    /// <summary>Finds a gate between two places. The fastest shots touch nothing on their way, so they ask.</summary>
     static Vector2? FindShift(Vector2 from, Vector2 to)
     {
         foreach (var gate in gates)
@@ -69,7 +78,7 @@ public partial class Bullet : Component
         return null;
     }
 
-    /// <summary>It goes on somewhere else, the same way.</summary>
+    /// <summary>Moves it to somewhere else, where it goes on the same way.</summary>
     public void Shift(Vector2 by)
     {
         Position += by;
@@ -117,7 +126,7 @@ public partial class Bullet : Component
         ZoneManager.instance?.pool.ReturnObject(Object);
     }
 
-    /// <summary>What it is born in does not stop it: people shoot over their own cover, unless it is what has to be hit.</summary>
+    /// <summary>Notes what it begins in, which does not stop it: people shoot over their own cover, unless it is what has to be hit.</summary>
     void GetIgnoredObjects()
     {
         ignored.Clear();
@@ -130,7 +139,7 @@ public partial class Bullet : Component
     float HalfAlongWay(Vector2 size) => (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
 }
 
-/// <summary>Whatever flies through it goes on somewhere else.</summary>
+/// <summary>Something that moves whatever flies through it to somewhere else.</summary>
 public interface IGate
 {
     /// <summary>How far it is moved, or null if it does not pass here.</summary>

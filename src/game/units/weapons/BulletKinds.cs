@@ -17,7 +17,7 @@ public sealed class TrailBullet : Bullet
     protected override void SwitchedOn() => trail.Clear();
 }
 
-/// <summary>Its tail appears a little later.</summary>
+/// <summary>A shot whose tail appears a little later.</summary>
 public sealed class LumpBullet : Bullet
 {
     public float tailDelay;
@@ -48,20 +48,20 @@ public abstract class SpawnerBullet : Bullet
         for (int i = 0; i < Pieces; i++)
         {
             var (angle, ahead) = Place(i);
-            RangedWeapon.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle).Initialize(speed, flight, damage, specialEffects, Share(divider));
+            Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle).Initialize(speed, flight, damage, specialEffects, Share(divider));
         }
         Return();
     }
 
     protected virtual int Pieces => bulletCount;
 
-    /// <summary>Among how many the damage is divided.</summary>
+    /// <summary>How many parts the damage is divided into.</summary>
     protected virtual int Share(int divider) => divider * bulletCount;
 
     protected abstract (float Angle, float Ahead) Place(int i);
 }
 
-/// <summary>An even fan, from the way it points to the left. It has two edges at least.</summary>
+/// <summary>Shoots an even fan, from the way it points to the left. It has two edges at least.</summary>
 public sealed class MultiBullet : SpawnerBullet
 {
     public float dispersionRange;
@@ -73,7 +73,7 @@ public sealed class MultiBullet : SpawnerBullet
     protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / (Pieces - 1), 0);
 }
 
-/// <summary>A ring, not quite round.</summary>
+/// <summary>Shoots a ring, not quite round.</summary>
 public sealed class CircleSpawnBullet : SpawnerBullet
 {
     public float radius, startingAngle;
@@ -139,11 +139,11 @@ public sealed class FallingBullet : Bullet
 {
     const float VerticalOffset = 15;
 
-    /// <summary>What is seen going up, what comes down at the same time, and the mark on the floor that grows meanwhile.</summary>
+    /// <summary>The picture that goes up, the one that comes down at the same time, and the mark on the floor that grows meanwhile.</summary>
     public SpriteRenderer rising = null!, falling = null!, shadow = null!;
     public float timeToReachCeilng = 0.5f, timeToFall = 1.2f, radiusMultiplier = 1.5f;
 
-    /// <summary>Lies there for a while afterwards.</summary>
+    /// <summary>What lies there for a while afterwards.</summary>
     public Template? remains;
     public float remainsTime = 6;
 

@@ -13,12 +13,12 @@ public static class Bullets
     static readonly Colour Powder = new(0.9f, 0.6f, 0.3f), Fire = new(1.6f, 0.8f, 0.25f), Acid = new(0.7f, 1, 0.2f), Poison = new(0.25f, 0.9f, 0.5f), Ice = new(0.5f, 0.9f, 1.5f),
         Current = new(0.5f, 1.5f, 1.3f), Dark = new(0.9f, 0.4f, 1.4f), Candle = new(1.5f, 1.1f, 0.5f);
 
-    /// <summary>What is seen for a moment where something ends that is no bullet.</summary>
+    /// <summary>Bursts that are seen for a moment where something ends that is no bullet.</summary>
     public static readonly Template
         FireBurst = Burst("Fire", "burst_fire", Fire), AcidBurst = Burst("Acid", "burst_acid", Acid), IceBurst = Burst("Ice", "burst_ice", Ice),
         DarkBurst = Burst("Dark", "burst_dark", Dark), CurrentBurst = Burst("Current", "burst_current", Current);
 
-    /// <summary>By the number of the damage type.</summary>
+    /// <summary>The shots of heroes and those of enemies, by the number of the damage type.</summary>
     public static readonly Template[] OfHero = Kinds("Hero", Layers.Enemy), OfEnemies = Kinds("Enemy", Layers.Player);
 
     public static Template Revolver => OfHero[0];
@@ -55,7 +55,7 @@ public static class Bullets
         FallingFire = Falling("FallingFire", "shot_fire", FireBurst, "fire_bolt"),
         FallingIce = Falling("FallingIce", "shot_ice", IceBurst, "ice_shard");
 
-    /// <summary>What a gun of the hero fires, by what its line in the table of things says of it.</summary>
+    /// <summary>Finds what a gun of the hero fires, by what its line in the table of things says of it.</summary>
     public static Template ForGun(DamageType type, WeaponType weapon, int pieces, float speed, string behaviour) => behaviour switch
     {
         "flame" => type switch { DamageType.Acid => AcidOfHero, DamageType.Electrical => CurrentOfHero, _ => FlameOfHero },
@@ -99,7 +99,7 @@ public static class Bullets
         if (bullet.impactAnimation != ShotEffects.BulletImpact) bullet.wallSounds = AudioClip.LoadTakes("effects/bolt_wall");
     }
 
-    /// <summary>Something that has its looks already flies and hits from now on.</summary>
+    /// <summary>Makes something that has its looks already fly and hit.</summary>
     public static void MakeShot(SceneObject it, Layer targets, Bullet bullet)
     {
         it.Layer = Layers.Bullet;
@@ -111,7 +111,7 @@ public static class Bullets
         it.Add(bullet);
     }
 
-    /// <summary>Goes up, and comes down on the hero's head.</summary>
+    /// <summary>Makes a shot that goes up, and comes down on the hero's head.</summary>
     /// <param name="remains">what lies there afterwards</param>
     public static Template Falling(string name, string sprite, Template burst, string sound, Template? remains = null) => new("Bullets/" + name, it =>
     {

@@ -3,14 +3,14 @@ namespace LanternsBelow;
 /// <summary>The air that a blow has cut: it flies as far as the weapon reaches, and is as wide. So nobody is hit who seems to stand out of reach.</summary>
 public sealed class Swing : Component
 {
-    const float Flight = 0.05f, Lasts = 0.15f, Thickness = 0.045f;
+    const float FlightSeconds = 0.05f, SecondsSeen = 0.15f, Thickness = 0.045f;
     const int Corners = 8;
 
     static readonly Colour Steel = new(0.85f, 0.93f, 1.05f);
 
     public static readonly Template Template = new("Effects/Swing", it => it.Add<Swing>());
 
-    /// <summary>One behind the other, each shorter: together they are a sickle.</summary>
+    /// <summary>The lines of the picture, one behind the other, each shorter: together they are a sickle.</summary>
     readonly Line[] lines = new Line[3];
     Vector2 from, to;
     float time;
@@ -38,13 +38,13 @@ public sealed class Swing : Component
     protected override void Animate()
     {
         time += Time.Delta;
-        if (time < Lasts) Fly();
+        if (time < SecondsSeen) Fly();
         else ZoneManager.instance?.pool.ReturnObject(Object);
     }
 
     void Fly()
     {
-        Position = Vector2.Lerp(from, to, Math.Min(1, 0.5f + time / Flight / 2));
-        foreach (var line in lines) line.Colour = Steel with { A = 1 - time / Lasts };
+        Position = Vector2.Lerp(from, to, Math.Min(1, 0.5f + time / FlightSeconds / 2));
+        foreach (var line in lines) line.Colour = Steel with { A = 1 - time / SecondsSeen };
     }
 }

@@ -66,7 +66,7 @@ public sealed class MovingClouds : Component
 /// <summary>Repeats the sprite of its object, and a mask below it, a whole number of times.</summary>
 public sealed class SpriteTiles : Component
 {
-    /// <summary>Across and up.</summary>
+    /// <summary>How often it is repeated across and up.</summary>
     public Vector2 amountTiles = Vector2.One;
 
     public void UpdateTiles()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Trembles for a while, and calms down in the last quarter of it.</summary>
+/// <summary>Makes the camera tremble for a while, and calm down in the last quarter of it.</summary>
 sealed class ShakeEffect
 {
     const float shakeMagnitude = 0.1f;
@@ -21,10 +21,10 @@ sealed class ShakeEffect
     }
 }
 
-/// <summary>Jumps aside and is back in a moment: a gun went off, or a blow met something.</summary>
+/// <summary>Makes the camera jump aside and back in a moment: a gun went off, or a blow met something.</summary>
 sealed class KickEffect
 {
-    const float Return = 18;
+    const float ReturnSpeed = 18;
 
     Vector2 offset;
 
@@ -33,19 +33,19 @@ sealed class KickEffect
     public Vector2 Update()
     {
         var now = offset;
-        offset *= Math.Max(0, 1 - Return * Time.Delta);
+        offset *= Math.Max(0, 1 - ReturnSpeed * Time.Delta);
         if (offset.Length() < PixelHelper.pixelSizeOfUnit / 2) offset = default;
         return now;
     }
 }
 
 /// <summary>
-/// Everybody is drawn on whole pixels of the world, but the camera glides between them, so a running hero would tremble in the middle of the
-/// picture. As far as the camera goes along with him, it is moved by what he was moved: he is steady, and the floor passes in whole pixels.
+/// Keeps a running hero steady in the picture. Everybody is drawn on whole pixels of the world, but the camera glides between them, so he would tremble in
+/// its middle. As far as the camera goes along with him, it is moved by what he was moved: he is steady, and the floor passes in whole pixels.
 /// </summary>
 sealed class SteadyHeroEffect
 {
-    const float Change = 0.1f;
+    const float PartPerFrame = 0.1f;
 
     Vector2 hero, camera, share;
 
@@ -56,10 +56,10 @@ sealed class SteadyHeroEffect
         return (PixelHelper.SnapToPixel(heroNow) - heroNow) * share;
     }
 
-    static float Share(float before, float hero, float camera) => hero == 0 ? before : before + (Math.Clamp(camera / hero, 0, 1) - before) * Change;
+    static float Share(float before, float hero, float camera) => hero == 0 ? before : before + (Math.Clamp(camera / hero, 0, 1) - before) * PartPerFrame;
 }
 
-/// <summary>Comes nearer over some time.</summary>
+/// <summary>Brings the camera nearer over some time.</summary>
 sealed class CameraZoomEffect
 {
     Action? callback;
@@ -88,10 +88,10 @@ sealed class CameraZoomEffect
     }
 }
 
-/// <summary>Colours come apart and together again: the sign of a mind that does the same.</summary>
+/// <summary>Lets colours come apart and together again: the sign of a mind that does the same.</summary>
 sealed class MadnessAbberationsEffect
 {
-    /// <summary>Dark corners, and how dark they are in a sound mind.</summary>
+    /// <summary>How dark the corners are in a sound mind.</summary>
     public const float Calm = 0.25f;
 
     float speed, maxValue;
@@ -114,7 +114,7 @@ sealed class FollowToObjectEffect
 {
     const float distTreshold = 3, NearlyThere = 0.3f;
 
-    /// <summary>Does not look up tall walls.</summary>
+    /// <summary>Whether it does not look up tall walls.</summary>
     public bool noAdjustmentForBackground;
 
     SceneObject? target;
@@ -131,7 +131,7 @@ sealed class FollowToObjectEffect
         noAdjustmentForBackground = false;
     }
 
-    /// <summary>Whoever still waits for the end of the last journey is told first.</summary>
+    /// <summary>Looks at a thing from now on. Whoever still waits for the end of the last journey is told first.</summary>
     public void Thing(SceneObject target, bool isUnlimited, float speed, Action? callback)
     {
         Finish();
@@ -144,7 +144,7 @@ sealed class FollowToObjectEffect
 
     public void Stop() => (isFollow, target) = (false, null);
 
-    /// <summary>What it looks at is gone, or its room was left.</summary>
+    /// <summary>Whether what it looks at is gone, or its room was left.</summary>
     public bool hasLostTarget => target is { IsActiveInScene: false };
 
     public void Update(CameraManager camera)

@@ -8,21 +8,23 @@ public sealed class CameraManager : Component
 {
     public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }
 
-    /// <summary>So much of the world should about fit on the screen; and so much, if the hero shares it with somebody as large as a house.</summary>
+    /// <summary>How much of the world should about fit on the screen; and how much, if the hero shares it with somebody as large as a house.</summary>
     public const float Usual = 8, Shared = 15;
 
-    /// <summary>The most of the way from the middle of the picture to its side that the hero is moved for others, and to its lower edge, where his own things are shown; what is left
-    /// of it when they are too far away in any case; and how soon he comes back.</summary>
-    const float Aside = 0.55f, Below = 0.66f, Rest = 0.4f, Return = 0.8f;
+    /// <summary>
+    /// The most of the way from the middle of the picture to its side that the hero is moved for others, and to its lower edge, where his own things are
+    /// shown; what is left of it when they are too far away in any case; and how soon he comes back.
+    /// </summary>
+    const float MostAside = 0.55f, MostBelow = 0.66f, LeastLean = 0.4f, ReturnSpeed = 0.8f;
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
 
-    /// <summary>A second of smooth change.</summary>
+    /// <summary>How fast the size changes smoothly, in a second.</summary>
     public float speedChangeSize = 3;
     public float charHeightAdj = 0.25f, cameraFollowSpeed = 5;
 
-    /// <summary>Limits what is seen.</summary>
+    /// <summary>The room that limits what is seen.</summary>
     public Room? actualRoom;
 
     /// <summary>Who is to be in the picture with the hero.</summary>
@@ -57,8 +59,10 @@ public sealed class CameraManager : Component
         FollowPlayer();
     }
 
-    /// <summary>Into how many pixels of the screen, in each direction, a pixel of the world is made. Below two, a half more or less is much: a small window would lose a third of
-    /// what others see.</summary>
+    /// <summary>
+    /// The number of pixels of the screen, in each direction, into which a pixel of the world is made. Below two, a half more or less is much: a small
+    /// window would lose a third of what others see.
+    /// </summary>
     public float GetSizeCoef(int levelSize)
     {
         float coef = Display.Size.Y / (desiredUnitHeight * Config.pixelsPerUnit);
@@ -78,11 +82,11 @@ public sealed class CameraManager : Component
         if (!isSmoothly) mainCamera.Size = targetOrthoSize;
     }
 
-    /// <summary>Somebody there is seen, and not only his hat.</summary>
+    /// <summary>Tells whether somebody at a place is seen, and not only his hat.</summary>
     public bool Shows(Vector2 place)
     {
-        const float Rim = 0.25f;
-        var half = new Vector2(aspect, 1) * mainCamera.Size - new Vector2(Rim);
+        const float EdgeMargin = 0.25f;
+        var half = new Vector2(aspect, 1) * mainCamera.Size - new Vector2(EdgeMargin);
         return Vector2.LessThanAll(Vector2.Abs(place - Position), half);
     }
 
@@ -125,18 +129,18 @@ public sealed class CameraManager : Component
     public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
         PlayerManager.instancePlayer is { } player ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground) : Position;
 
-    /// <summary>Half-way to his partner, as long as both fit into the picture.</summary>
+    /// <summary>How far the camera leans from the hero: half-way to his partner, as long as both fit into the picture.</summary>
     Vector2 LeanFrom(Vector2 hero)
     {
         if (!partner.Exists()) return default;
         var way = (partner.Position - hero) / 2;
-        return new(Lean(way.X, mainCamera.Size * aspect, Aside), Lean(way.Y, mainCamera.Size, way.Y > 0 ? Below : Aside));
+        return new(Lean(way.X, mainCamera.Size * aspect, MostAside), Lean(way.Y, mainCamera.Size, way.Y > 0 ? MostBelow : MostAside));
 
         static float Lean(float way, float half, float most) =>
-            MathF.CopySign(Math.Min(MathF.Abs(way), Math.Max(Rest * half, most * half - Return * (MathF.Abs(way) - most * half))), way);
+            MathF.CopySign(Math.Min(MathF.Abs(way), Math.Max(LeastLean * half, most * half - ReturnSpeed * (MathF.Abs(way) - most * half))), way);
     }
 
-    /// <summary>Within the room; near its upper end it looks up the tall wall there.</summary>
+    /// <summary>Keeps the camera within the room; near its upper end it looks up the tall wall there.</summary>
     public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
     {
         if (actualRoom.Living() is not { } room) return pos;
@@ -215,7 +219,7 @@ public sealed class CameraManager : Component
         aberration.Update(mainCamera);
     }
 
-    /// <summary>For developers.</summary>
+    /// <summary>Changes the size by keys, for developers.</summary>
     void ZoomByKeys()
     {
         if (Input.IsPressed(Key.KeypadPlus)) SetSizeSmoothly(curSizeLevel + 1);
@@ -245,7 +249,7 @@ public sealed class CameraOffsetTrigger : Component
 
     protected override void ContactStayed(Collider mine, Collider other) => isStay |= other.Object.Tag == "Player";
 
-    /// <summary>He left the room from here.</summary>
+    /// <summary>Looks at the hero again when he leaves the room from here.</summary>
     protected override void SwitchedOff()
     {
         if (isAddOffset) CameraManager.Instance?.SetOffsetPlayer(default);

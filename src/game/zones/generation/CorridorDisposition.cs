@@ -7,14 +7,14 @@ public sealed class CorridorDisposition
 
     public readonly DoorDisposition prevRoomDoor;
 
-    /// <summary>Missing while only space is kept free.</summary>
+    /// <summary>The opening at the other end; missing while only space is kept free.</summary>
     public readonly DoorDisposition? newRoomDoor;
     public readonly CorridorAssignment assignment;
 
-    /// <summary>Closes a loop between rooms that were joined already.</summary>
+    /// <summary>Whether it closes a loop between rooms that were joined already.</summary>
     public bool isAdditional;
 
-    /// <summary>All of it; of a bent one, both legs and what is between them.</summary>
+    /// <summary>The rectangle around all of it; of a bent one, both legs and what is between them.</summary>
     public readonly MinMaxCoord rect;
 
     /// <summary>The legs of a bent corridor, which overlap in its corner, and where the second one goes.</summary>
@@ -27,7 +27,7 @@ public sealed class CorridorDisposition
     /// <summary>Both openings, of a straight one the lower or left first; none while only space is kept free.</summary>
     public DoorDisposition[] doors { get; } = [];
 
-    /// <summary>Space in front of an opening.</summary>
+    /// <summary>Makes the space that is kept free in front of an opening.</summary>
     public CorridorDisposition(DoorDisposition door)
     {
         prevRoomDoor = door;
@@ -82,7 +82,7 @@ public sealed class CorridorDisposition
 
     public DoorOrientation orientation => prevRoomDoor.orientation;
 
-    /// <summary>How it leaves its first door; the second leg of a bent one runs the other way.</summary>
+    /// <summary>The line on which it leaves its first door; the second leg of a bent one runs the other way.</summary>
     public LineDir direction => prevRoomDoor.lineDir == LineDir.Horizontal ? LineDir.Vertical : LineDir.Horizontal;
     public LineDir secondElbowDirection => prevRoomDoor.lineDir;
     public int width => prevRoomDoor.width;
@@ -95,7 +95,7 @@ public sealed class CorridorDisposition
         _ => DoorOrientation.Left,
     };
 
-    /// <summary>Where the outer sides of both legs meet; of one that leaves upwards or downwards, where that side begins.</summary>
+    /// <summary>The corner in which the outer sides of both legs meet; of one that leaves upwards or downwards, where that side begins.</summary>
     RoomCoord cornerCoord => (orientation, bendDir) switch
     {
         (DoorOrientation.Top or DoorOrientation.Left, BendDir.Positive) => new(rect1.xMin, rect1.yMin),
@@ -104,7 +104,7 @@ public sealed class CorridorDisposition
         _ => new(rect1.xMax, rect1.yMax),
     };
 
-    /// <summary>What it takes, as far as the edge of everything planned where its end is not known yet.</summary>
+    /// <summary>The rectangle that it takes, as far as the edge of everything planned where its end is not known yet.</summary>
     public MinMaxCoord GetMinMaxRectCoord(ZoneGenerationState state)
     {
         if (newRoomDoor != null) return rect;
@@ -121,7 +121,7 @@ public sealed class CorridorDisposition
     public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to, CorridorAssignment.Straight);
     public static CorridorDisposition Bent(DoorDisposition from, DoorDisposition to) => new(from, to, CorridorAssignment.Bent);
 
-    /// <summary>Straight to an area of another room, or none if the opening does not fit in there.</summary>
+    /// <summary>Makes a corridor straight to an area of another room, or none if the opening does not fit in there.</summary>
     public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea targetArea, RoomDisposition targetRoom)
     {
         RoomCoord from = targetRoom.pos + targetArea.points[0], to = targetRoom.pos + targetArea.points[1];
@@ -131,7 +131,7 @@ public sealed class CorridorDisposition
         return fits ? Straight(baseDoor, baseDoor.Across(targetArea, targetRoom.pos, targetRoom)) : null;
     }
 
-    /// <summary>Both legs come out of the wall far enough to turn.</summary>
+    /// <summary>Tells whether both legs come out of the wall far enough to turn.</summary>
     public bool IsBentValid(int minGap)
     {
         int first = direction == LineDir.Horizontal ? rect1.width : rect1.height, second = direction == LineDir.Horizontal ? rect2.height : rect2.width;

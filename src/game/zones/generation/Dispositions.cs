@@ -1,9 +1,11 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Why a room was planned.</summary>
+/// <summary>The reason for which a room was planned.</summary>
 public enum RoomAssignment { MainPath, Extra, Secret, Special }
 
-/// <summary>A straight or a bent corridor, or the space kept free in front of a door: for a corridor still to come, or for a door that only looks like one.</summary>
+/// <summary>
+/// The kinds of corridors: straight, bent, or the space kept free in front of a door, for a corridor still to come or for a door that only looks like one.
+/// </summary>
 public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 
 public enum BendDir { Positive, Negative }
@@ -22,31 +24,8 @@ public readonly record struct MinMaxCoord(int xMin, int xMax, int yMin, int yMax
     public MinMaxCoord Join(in MinMaxCoord it) => new(Math.Min(xMin, it.xMin), Math.Max(xMax, it.xMax), Math.Min(yMin, it.yMin), Math.Max(yMax, it.yMax));
     public MinMaxCoord Grow(int x, int y) => new(xMin - x, xMax + x, yMin - y, yMax + y);
 
-    /// <summary>Wider by a tile on both sides of a corridor that runs this way.</summary>
+    /// <summary>Makes it wider by a tile on both sides of a corridor that runs this way.</summary>
     public MinMaxCoord Widen(LineDir run) => run == LineDir.Horizontal ? Grow(0, 1) : Grow(1, 0);
-}
-
-/// <summary>A planned room.</summary>
-public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssignment assignment)
-{
-    /// <summary>Where the room's own (0, 0) lies.</summary>
-    public readonly RoomCoord pos = pos;
-    public readonly RoomConfig config = config;
-    public readonly RoomAssignment assignment = assignment;
-
-    /// <summary>The layer of the main path that it was planned for; 0 when none.</summary>
-    public int assignedLayer;
-
-    /// <summary>Where the main path has gone on already. Not undone with a step: a way that failed once is not tried again.</summary>
-    readonly List<DoorArea> usedDoors = [];
-
-    public void MarkDoorAsUsed(DoorArea area) => usedDoors.Add(area);
-    public bool IsDoorUsed(DoorArea area) => usedDoors.Contains(area);
-
-    /// <summary>What was built of it; before that, nothing.</summary>
-    public Room room = null!;
-
-    public MinMaxCoord rect => new(pos.x, pos.x + config.area.width, pos.y, pos.y + config.area.height);
 }
 
 /// <summary>A planned opening in a wall: its lower or left end, the other one, and the stretch of wall it lies in.</summary>
@@ -55,17 +34,17 @@ public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea
     public readonly RoomCoord point1 = point1, point2 = point2;
     public readonly DoorArea area = area;
 
-    /// <summary>Not known before its room has found a place.</summary>
+    /// <summary>The room that it belongs to, which is not known before that has found a place.</summary>
     public RoomDisposition roomDisposition = room!;
 
-    /// <summary>What was built of it.</summary>
+    /// <summary>The door that was built of it.</summary>
     public Door door = null!;
 
     public DoorOrientation orientation => area.orientation;
     public LineDir lineDir => area.lineDir;
     public int width => lineDir == LineDir.Horizontal ? point2.x - point1.x : point2.y - point1.y;
 
-    /// <summary>Part of an area, or all of it, of a room that stands there.</summary>
+    /// <summary>Makes an opening in part of an area, or all of it, of a room that stands there.</summary>
     public static DoorDisposition Of(DoorArea area, RoomCoord roomPos, int shift = 0, int? size = null, RoomDisposition? room = null)
     {
         RoomCoord Along(int by) => area.lineDir == LineDir.Horizontal ? new(by, 0) : new(0, by);
@@ -73,7 +52,7 @@ public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea
         return new(start, start + Along(size ?? area.length), area, room);
     }
 
-    /// <summary>Opposite this opening, on the line of another room's area.</summary>
+    /// <summary>Makes the opening opposite this one, on the line of another room's area.</summary>
     public DoorDisposition Across(DoorArea area, RoomCoord roomPos, RoomDisposition? room = null)
     {
         var line = roomPos + area.points[0];

@@ -5,7 +5,7 @@ public sealed class OwnDice(int seed)
 {
     ulong? state;
 
-    /// <summary>Everything in it is thrown with these.</summary>
+    /// <summary>Does something with these dice: everything in it is thrown with them.</summary>
     public T Throw<T>(Func<T> act)
     {
         ulong others = Rng.State;

@@ -6,7 +6,7 @@ namespace LanternsBelow.ZoneGeneration;
 /// </summary>
 public sealed class RoomConfigSet
 {
-    /// <summary>By layer.</summary>
+    /// <summary>The rooms by layer.</summary>
     readonly List<RoomConfig>[] rooms;
     readonly int[] layers, plannedRoomCount, obligRoomCount, usedRoomCount, usedObligRoomCount;
 
@@ -58,7 +58,7 @@ public sealed class RoomConfigSet
         tell($"Planned room count for each layer: {string.Join(", ", layers.Select(layer => plannedRoomCount[layer]))}");
     }
 
-    /// <summary>One room in the first layer, one in the last, and in some between.</summary>
+    /// <summary>Plans one room in the first layer, one in the last, and in some between.</summary>
     void ChooseLayers(int desired)
     {
         int[] others = GetMiddleLayers(desired);
@@ -77,7 +77,7 @@ public sealed class RoomConfigSet
         _ => [.. layers],
     };
 
-    /// <summary>As many as there are to choose from, more or fewer in proportion; what rounding leaves over goes to any.</summary>
+    /// <summary>Plans as many rooms in each layer as there are to choose from, more or fewer in proportion; what rounding leaves over goes to any.</summary>
     void FillLayers(int desired)
     {
         foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(rooms[layer].Count, obligRoomCount[layer]);
@@ -108,7 +108,9 @@ public sealed class RoomConfigSet
         }
     }
 
-    /// <summary>What may come next on the main path; once a layer has its number, only what still must be. Null when every layer has its rooms.</summary>
+    /// <summary>
+    /// The rooms that may come next on the main path; once a layer has its number, only those that still must be. Null when every layer has its rooms.
+    /// </summary>
     public RoomConfig[]? GetCurLayerMainPathRooms()
     {
         if (layers.Length == 0) return rooms[0].Count > 0 ? [.. rooms[0]] : null;
@@ -123,14 +125,14 @@ public sealed class RoomConfigSet
     bool NeedsRooms(int layer) =>
         usedObligRoomCount[layer] < obligRoomCount[layer] || usedRoomCount[layer] < plannedRoomCount[layer] && (rooms[layer].Count > 0 || rooms[0].Count > 0);
 
-    /// <summary>A room of layer 0 takes a place of the present layer.</summary>
+    /// <summary>Notes a room that the main path has used. One of layer 0 takes a place of the present layer.</summary>
     public void MarkMainPathRoomAsUsed(RoomConfig room)
     {
         usedRoomCount[curLayer]++;
         MarkNonMainPathRoomAsUsed(room);
     }
 
-    /// <summary>What is unique is gone, wherever it was on offer; anything else is offered last next time.</summary>
+    /// <summary>Notes a room that was used elsewhere. What is unique is gone, wherever it was on offer; anything else is offered last next time.</summary>
     public void MarkNonMainPathRoomAsUsed(RoomConfig room)
     {
         if (IsOblig(room) && room.layer < usedObligRoomCount.Length) usedObligRoomCount[room.layer]++;
@@ -138,7 +140,7 @@ public sealed class RoomConfigSet
             if (pool.Remove(room) && !room.isUnique) pool.Add(room);
     }
 
-    /// <summary>Of the parent's layer, or of the nearest one that has any.</summary>
+    /// <summary>The side rooms for a room: of its layer, or of the nearest one that has any.</summary>
     public RoomConfig[] GetExtraRooms(RoomConfig parent) =>
         parent.layer > 0 && parent.layer < rooms.Length && rooms[parent.layer].Count > 0 ? [.. rooms[parent.layer]] : [.. rooms[GetClosestNonZeroLayer(parent.layer)]];
 
@@ -147,7 +149,7 @@ public sealed class RoomConfigSet
     public RoomConfig[] GetZeroLayerRooms() => [.. rooms[0]];
     public RoomConfig[] GetAnyLayerRooms() => [.. anyLayerRooms ??= [.. rooms.SelectMany(it => it)]];
 
-    /// <summary>Of the parent's layer and those above it, then those that may be anywhere.</summary>
+    /// <summary>The secret rooms for a room: of its layer and those above it, then those that may be anywhere.</summary>
     public RoomConfig[] GetSecretRooms(RoomConfig parent)
     {
         List<RoomConfig> found = [];

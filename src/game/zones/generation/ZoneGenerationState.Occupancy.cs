@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>What is taken: the floors of rooms with some distance, and corridors with a tile on both sides.</summary>
+/// <summary>Tells what is taken: the floors of rooms with some distance, and corridors with a tile on both sides.</summary>
 public sealed partial class ZoneGenerationState
 {
     /// <summary>The rectangle around all planned rooms.</summary>
@@ -11,7 +11,9 @@ public sealed partial class ZoneGenerationState
         return total;
     }
 
-    /// <summary>The floor keeps its distance from all others and lies on no corridor, those from the door it is built for excepted.</summary>
+    /// <summary>
+    /// Tells whether a room fits there. Its floor keeps its distance from all others and lies on no corridor, those from the door it is built for excepted.
+    /// </summary>
     public bool CheckRoomPosition(RoomCoord pos, RoomConfig config, DoorDisposition skipDoor, int gapBetweenRooms)
     {
         foreach (var room in rooms)
@@ -23,7 +25,7 @@ public sealed partial class ZoneGenerationState
         return true;
     }
 
-    /// <summary>Nothing lies in its way, until it reaches the wall of the room that it leads to.</summary>
+    /// <summary>Tells whether nothing lies in a corridor's way, until it reaches the wall of the room that it leads to.</summary>
     public bool IsCorridorFree(CorridorDisposition corridor)
     {
         var (from, start) = (corridor.prevRoomDoor, corridor.prevRoomDoor.roomDisposition);
@@ -47,7 +49,7 @@ public sealed partial class ZoneGenerationState
         return true;
     }
 
-    /// <summary>Less the end where it already touches the room of the door; a room that is only being planned is not in its way.</summary>
+    /// <summary>A part of a corridor less the end where it already touches the room of the door; a room that is only being planned is not in its way.</summary>
     static MinMaxCoord UpToWall(MinMaxCoord part, DoorOrientation run, DoorDisposition door)
     {
         if (door.roomDisposition is not { } room) return part;

@@ -18,7 +18,7 @@ public sealed partial class ZoneGenerationState
     /// <summary>How many rooms the main path is to have.</summary>
     public readonly int pathRoomsCount;
 
-    /// <summary>How planning went, for the log. Steps that were taken back are nobody's business, and no more is a seed that gave no zone.</summary>
+    /// <summary>Lines for the log about how planning went. Steps that were taken back are nobody's business, and no more is a seed that gave no zone.</summary>
     public readonly List<(Action<string> Log, string Text)> report = [];
 
     public int rollbackCounter { get; private set; }
@@ -52,7 +52,7 @@ public sealed partial class ZoneGenerationState
         return room;
     }
 
-    /// <summary>A corridor takes the place of the space that was kept free for it.</summary>
+    /// <summary>Adds a corridor, which takes the place of the space that was kept free for it.</summary>
     public void AddCorridor(CorridorDisposition corridor)
     {
         int kept = corridors.FindIndex(it => it.assignment == CorridorAssignment.Temporal && StartsAt(it, corridor.prevRoomDoor));

@@ -1,8 +1,8 @@
 namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>
-/// For whoever authors rooms, by settings: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and "planning" shows how the plan
-/// grows.
+/// Settings for whoever authors rooms: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and
+/// "planning" shows how the plan grows.
 /// </summary>
 public sealed partial class ZoneGenerator
 {
@@ -10,7 +10,7 @@ public sealed partial class ZoneGenerator
 
     static readonly Template PlanView = new("Debug/Plan", it => it.Add(new Canvas { Order = CanvasOrder.Message }));
 
-    /// <summary>Always this zone.</summary>
+    /// <summary>The seed of the zone that is always built; null for any.</summary>
     public static int? useSeed { get => field ?? Number("seed"); set; }
 
     static bool debugMode => Settings.Get("planning") != "";
@@ -19,7 +19,7 @@ public sealed partial class ZoneGenerator
 
     static int? Number(string setting) => int.TryParse(Settings.Get(setting), out int number) ? number : null;
 
-    /// <summary>Which of its tiles a room gets: any, unless a certain one is to be looked at.</summary>
+    /// <summary>Chooses which of its tiles a room gets: any, unless a certain one is to be looked at.</summary>
     public static int ChooseTile(string kind, int count)
     {
         if (Number(kind) is { } wanted)
@@ -30,7 +30,7 @@ public sealed partial class ZoneGenerator
         return Rng.Int(0, count);
     }
 
-    /// <summary>The plan as it is now, around the last room of its path: rooms, corridors, and the space kept free for some.</summary>
+    /// <summary>Shows the plan as it is now, around the last room of its path: rooms, corridors, and the space kept free for some.</summary>
     void ShowPlan(ZoneGenerationState plan)
     {
         planView?.Destroy();

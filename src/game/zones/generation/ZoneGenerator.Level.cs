@@ -1,11 +1,11 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Who lives in the zone, and what can be found in it: drawn once, when the rooms stand.</summary>
+/// <summary>Draws who lives in the zone, and what can be found in it, once, when the rooms stand.</summary>
 public sealed partial class ZoneGenerator
 {
     static ZoneConfig Zone => ZoneManager.instance!.zoneConfig;
 
-    /// <summary>Those of the present zone. What is in a preserved room was dealt out before.</summary>
+    /// <summary>The rooms to be filled. What is in a preserved room was dealt out before.</summary>
     IEnumerable<Room> Rooms => ZoneManager.instance!.roomCatalog.Where(it => it != preservedRoom);
 
     public void ConfigurateLevel() => WithOwnDice(() =>
@@ -48,7 +48,7 @@ public sealed partial class ZoneGenerator
         return left;
     }
 
-    /// <summary>Each place for a chest gets one of some kind; then all chests are filled.</summary>
+    /// <summary>Gives each place for a chest one of some kind; then fills all chests.</summary>
     void GenerateChests(Dictionary<ItemData, int> limits)
     {
         RandomChest[] places = [.. Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<RandomChest>(inactiveToo: true))];
@@ -72,7 +72,7 @@ public sealed partial class ZoneGenerator
                 if (GetItemForChestSlot(all[slot.type], fresh[slot.type], limits) is { } item) chest.additionalItems.Add(item);
     }
 
-    /// <summary>Nothing twice, until everything was given once.</summary>
+    /// <summary>Chooses a thing for a chest: nothing twice, until everything was given once.</summary>
     static ItemData? GetItemForChestSlot(ItemData[] all, List<ItemData> fresh, Dictionary<ItemData, int> limits)
     {
         if (fresh.Count > 0)
@@ -90,7 +90,7 @@ public sealed partial class ZoneGenerator
         return item;
     }
 
-    /// <summary>The better the chest, the larger its share; a kind that the zone lacks leaves its share to the others.</summary>
+    /// <summary>Shares the zone's money out. The better the chest, the larger its share; a kind that the zone lacks leaves its share to the others.</summary>
     void GenerateZoneMoney()
     {
         bool hasCommon = ChestsOf(ChestType.CommonChest).Length > 0, hasRare = ChestsOf(ChestType.RareChest).Length > 0;
@@ -102,7 +102,7 @@ public sealed partial class ZoneGenerator
         foreach (var (type, weight) in shares) Spread(type, weight * intelligence, 0, type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
     }
 
-    /// <summary>Over at least half of the chests of a kind, in rounds, until all is gone.</summary>
+    /// <summary>Spreads something over at least half of the chests of a kind, in rounds, until all is gone.</summary>
     void Spread(ChestType type, float total, int least, int most, Action<Chest, int> give)
     {
         var chests = ChestsOf(type);

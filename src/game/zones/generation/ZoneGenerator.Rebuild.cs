@@ -1,16 +1,18 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Everything changes but the room the hero stands in: the rest of the zone is planned and built anew around it.</summary>
+/// <summary>Changes everything but the room the hero stands in: the rest of the zone is planned and built anew around it.</summary>
 public sealed partial class ZoneGenerator
 {
     static readonly Vector2 OutOfTheWay = new(-10000, -10000);
 
-    /// <summary>How often that has happened in this zone, and how.</summary>
+    /// <summary>Each time that this has happened in this zone, and how.</summary>
     public readonly List<RebuildSaveData> rebuilds = [];
 
     Room? preservedRoom;
 
-    /// <summary>Nothing in the room is touched; its doors lead elsewhere. Without any sound plan the zone stays as it is.</summary>
+    /// <summary>
+    /// Builds the zone anew around a room. Nothing in the room is touched; its doors lead elsewhere. Without any sound plan the zone stays as it is.
+    /// </summary>
     /// <param name="again">as it was done before the zone was saved</param>
     public void RebuildZone(Room preservedRoom, Action onFinish, RebuildSaveData? again = null)
     {
@@ -55,8 +57,8 @@ public sealed partial class ZoneGenerator
     }
 
     /// <summary>
-    /// What the preserved room is to the new plan: each built door is an area of its own, as wide as the door, and nothing else may lead on.
-    /// The room must be in the plan, once; the plan tries it before all others.
+    /// Describes the preserved room for the new plan: each built door is an area of its own, as wide as the door, and nothing else may lead on. The room
+    /// must be in the plan, once; the plan tries it before all others.
     /// </summary>
     static (RoomConfig, Dictionary<DoorArea, Door>) DescribeAsBuilt(Room room)
     {
@@ -67,7 +69,9 @@ public sealed partial class ZoneGenerator
         return (config, doors);
     }
 
-    /// <summary>Those that a corridor reaches get its other end later; behind the others there is only wall now.</summary>
+    /// <summary>
+    /// Gives the preserved room's doors to the new plan. Those that a corridor reaches get its other end later; behind the others there is only wall now.
+    /// </summary>
     void GiveDoors(RoomDisposition place, Dictionary<DoorArea, Door> doors)
     {
         place.room.enteredFrom = null;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>How the log tells what a step of building took.</summary>
+/// <summary>Writes what a step of building took.</summary>
 static class TookLog
 {
     public static string Line(string done, Stopwatch clock) => $"{done}. Took {clock.ElapsedMilliseconds / 1000f} s";
@@ -18,10 +18,10 @@ public sealed partial class ZoneGenerator : Component
 
     public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
 
-    /// <summary>What the present zone was planned from.</summary>
+    /// <summary>The seed from which the present zone was planned.</summary>
     public int randomSeed { get; private set; }
 
-    /// <summary>The same, before anything was built anew: all that a saved zone needs to grow again.</summary>
+    /// <summary>The first seed, before anything was built anew: all that a saved zone needs to grow again.</summary>
     public int firstSeed { get; private set; }
     public ZoneGenerationState state { get; private set; } = null!;
     public Room? firstRoom => state?.firstRoom;
@@ -52,7 +52,7 @@ public sealed partial class ZoneGenerator : Component
         }));
     }
 
-    /// <summary>One pass of planning in each frame. An unlucky seed gives way to the next one; without any, there is no plan.</summary>
+    /// <summary>Finds a plan, by one pass of planning in each frame. An unlucky seed gives way to the next one; without any, there is no plan.</summary>
     IEnumerator<Wait> FindPlan(ZoneConfig zone, RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
     {
         int rooms = 0;
@@ -103,7 +103,7 @@ public sealed partial class ZoneGenerator : Component
         return 0;
     });
 
-    /// <summary>The first listed room alone, with a door wherever there may be one; or with what stands there when none came.</summary>
+    /// <summary>Builds the first listed room alone, with a door wherever there may be one; or with what stands there when none came.</summary>
     public void BuildRoomTestLevel(Action onFinish, bool hasDoors = true)
     {
         state = new([], [], 0, 0);

@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Corridors between rooms that are joined already, so that a zone has loops: first straight ones, then some with a bend.</summary>
+/// <summary>Plans corridors between rooms that are joined already, so that a zone has loops: first straight ones, then some with a bend.</summary>
 public sealed partial class ZonePlanner
 {
     const int MinGap2Corridor = 1;
@@ -29,7 +29,7 @@ public sealed partial class ZonePlanner
         where corridor.IsBentValid(MinGap2Corridor)
         select corridor);
 
-    /// <summary>Each free door of a side room gets the first corridor that fits.</summary>
+    /// <summary>Gives each free door of a side room the first corridor that fits.</summary>
     void AddCorridors(Func<RoomDisposition, DoorArea, DoorDisposition[], IEnumerable<CorridorDisposition?>> candidates)
     {
         foreach (var room in state.GetRooms(ExcludeRooms.MainPath))
@@ -51,7 +51,7 @@ public sealed partial class ZonePlanner
         return areas;
     }
 
-    /// <summary>Doors straight in front of this one, the nearest first.</summary>
+    /// <summary>Finds doors straight in front of this one, the nearest first.</summary>
     ConnectingDoor[] GetConnectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
         var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
@@ -64,7 +64,9 @@ public sealed partial class ZonePlanner
         });
     }
 
-    /// <summary>Doors that a corridor with one bend could enter: they lie ahead, and look back at its line. Those with the nearest corner first.</summary>
+    /// <summary>
+    /// Finds doors that a corridor with one bend could enter: they lie ahead, and look back at its line. Those with the nearest corner first.
+    /// </summary>
     ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
         var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
@@ -88,7 +90,7 @@ public sealed partial class ZonePlanner
         });
     }
 
-    /// <summary>Among the free doors of all other rooms but secret and final ones, those with a place to meet.</summary>
+    /// <summary>Finds those with a place to meet, among the free doors of all other rooms but secret and final ones.</summary>
     ConnectingDoor[] FindDoors(RoomDisposition baseRoom, DoorArea baseDoor, Func<RoomDisposition, DoorDisposition, RoomCoord?> intersect)
     {
         List<ConnectingDoor> found = [];
@@ -105,7 +107,7 @@ public sealed partial class ZonePlanner
         })];
     }
 
-    /// <summary>By a tile or more, in the direction in which one leaves by the door.</summary>
+    /// <summary>Tells whether a place lies a tile or more from a door, in the direction in which one leaves by it.</summary>
     static bool IsBeyond(DoorDisposition door, RoomCoord place) => door.orientation switch
     {
         DoorOrientation.Top => place.y > door.point1.y,

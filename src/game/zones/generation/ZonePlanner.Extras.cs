@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>The rooms that hang off the main path: side rooms, secret ones, and whatever must be there and is not yet.</summary>
+/// <summary>Plans the rooms that hang off the main path: side rooms, secret ones, and whatever must be there and is not yet.</summary>
 public sealed partial class ZonePlanner
 {
     const int MaxTries = 10, MaxHelperRooms = 20;
@@ -21,7 +21,7 @@ public sealed partial class ZonePlanner
         Tell(Log.Message, $"Planning secret rooms. Pass 0. Planned {TryPlanSecretRooms()} rooms.");
     }
 
-    /// <summary>At most one for each room, and none where the hero has only just arrived.</summary>
+    /// <summary>Plans secret rooms: at most one for each room, and none where the hero has only just arrived.</summary>
     int TryPlanSecretRooms()
     {
         int wanted = CountSecretRoomsToBuild(), planned = 0;
@@ -37,7 +37,7 @@ public sealed partial class ZonePlanner
         return planned;
     }
 
-    /// <summary>Where no more fit, side rooms make new walls to hide them behind.</summary>
+    /// <summary>Plans secret rooms. Where no more fit, side rooms make new walls to hide them behind.</summary>
     void PlanSecretRoomsPass1()
     {
         if (CountSecretRoomsToBuild() > 0)
@@ -84,7 +84,7 @@ public sealed partial class ZonePlanner
         Tell(Log.Message, $"Planned {state.plannedExtraRoomsCounter} extra rooms in total");
     }
 
-    /// <summary>Beside the main path, the deepest part first.</summary>
+    /// <summary>Plans side rooms of layer 0 beside the main path, the deepest part first.</summary>
     void PlanZeroLayerExtraRooms()
     {
         if (zeroLayerRoomsCount - state.planned0LayerRoomsCounter is not (> 0 and var wanted) || state.GetRoomsSortedByLayer() is not { Length: > 0 } path) return;
@@ -107,7 +107,7 @@ public sealed partial class ZonePlanner
         if (wanted > 0) Tell(Log.Message, $"Planning remaining extra rooms, pass {pass}. Planned {PlanExtraRoomsAt(state.GetRooms(without), mode, wanted)} rooms");
     }
 
-    /// <summary>At most one for each of the rooms.</summary>
+    /// <summary>Plans side rooms, at most one for each of the rooms, and counts them.</summary>
     int PlanExtraRoomsAt(IEnumerable<RoomDisposition> rooms, ExtraRoomAttachMode mode, int wanted)
     {
         int count = 0;
@@ -125,7 +125,7 @@ public sealed partial class ZonePlanner
         return count;
     }
 
-    /// <summary>Where the plan has not used it by itself, somewhere; if need be behind the final room.</summary>
+    /// <summary>Attaches the preserved room where the plan has not used it by itself, somewhere; if need be behind the final room.</summary>
     void AttachPreservedRoom()
     {
         if (preserved == null || state.IsRoomPlanned(preserved)) return;
@@ -142,7 +142,7 @@ public sealed partial class ZonePlanner
         throw new ZonePlanException("Could not attach preserved room. Quitting.");
     }
 
-    /// <summary>Also the rooms that stand behind a certain door.</summary>
+    /// <summary>Plans the rooms that must be there and are not yet, also those that stand behind a certain door.</summary>
     void ObligRoomsCheck()
     {
         var named = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>().Where(it => !state.IsRoomPlanned(it));

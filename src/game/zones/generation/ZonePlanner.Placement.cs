@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Attaching a room to a door of a planned one.</summary>
+/// <summary>Attaches a room to a door of a planned one.</summary>
 public sealed partial class ZonePlanner
 {
     public const int GapBetweenRooms = Config.defaultGapBetweenRooms;
@@ -11,7 +11,7 @@ public sealed partial class ZonePlanner
     /// <summary>Where a room fits: the corridor to it, and the space in front of the doors that still need one.</summary>
     sealed record Place(CorridorDisposition corridor, RoomCoord pos, CorridorDisposition[] otherCorridors);
 
-    /// <summary>First the doors across the way the room was entered, so that paths turn.</summary>
+    /// <summary>The free doors of a room, first those across the way it was entered, so that paths turn.</summary>
     DoorArea[] SelectUnusedDoorsSortedByPriority(RoomDisposition room)
     {
         DoorArea[] unused = [.. state.GetUnusedDoorAreas(room).Where(it => !it.isReserved && !it.neverUnlocksAfterBattle)];
@@ -39,7 +39,7 @@ public sealed partial class ZonePlanner
         return set;
     }
 
-    /// <summary>One for each door that the new room could be entered by, if it fits there.</summary>
+    /// <summary>Finds a place for each door that the new room could be entered by, if it fits there.</summary>
     IEnumerable<Place> FindPlaces(RoomConfig config, RoomDisposition prev, DoorArea prevArea) =>
         config.doorAreas.Where(it => !it.isDecorative && !it.isReserved && it.IsPair(prevArea)).Select(it => FindNewRoomPosition(config, prev, it, prevArea)).OfType<Place>();
 
@@ -68,7 +68,7 @@ public sealed partial class ZonePlanner
         return null;
     }
 
-    /// <summary>From just beyond the parent to just beyond everything planned.</summary>
+    /// <summary>How far the new room may be shifted: from just beyond the parent to just beyond everything planned.</summary>
     (int Start, int End, int Step) GetNewRoomAxialShift(RoomConfig config, RoomDisposition prev, DoorOrientation orientation)
     {
         var (near, all) = (prev.rect, state.FindTotalMinRect());
@@ -107,7 +107,7 @@ public sealed partial class ZonePlanner
         return room;
     }
 
-    /// <summary>Both sets are told: a room that must be there may be on offer in both, and is wanted once.</summary>
+    /// <summary>Notes a used room in both sets: one that must be there may be on offer in both, and is wanted once.</summary>
     void MarkNonMainPathRoomAsUsed(RoomConfig config)
     {
         state.mainPathRoomConfigSet.MarkNonMainPathRoomAsUsed(config);

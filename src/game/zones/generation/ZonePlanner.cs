@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>A seed gives no sound zone.</summary>
+/// <summary>Thrown when a seed gives no sound zone.</summary>
 public sealed class ZonePlanException(string message) : Exception(message);
 
 /// <summary>How far planning is: a room of the main path was tried, a whole pass is over, or everything is.</summary>
@@ -52,7 +52,7 @@ public sealed partial class ZonePlanner
     public static ZonePlanner Begin(ZoneConfig zone, int seed, OwnDice dice, RoomConfig? preserved = null, string[]? visitedSecretRooms = null) =>
         dice.Throw(() => new ZonePlanner(zone, seed, preserved, visitedSecretRooms ?? []));
 
-    /// <summary>All at once.</summary>
+    /// <summary>Plans a whole zone at once.</summary>
     public static ZoneGenerationState Plan(ZoneConfig zone, int seed)
     {
         OwnDice dice = new(seed);
@@ -104,14 +104,14 @@ public sealed partial class ZonePlanner
 
     void Tell(Action<string> log, string text) => state.report.Add((log, text));
 
-    /// <summary>With what it has taken since the last time.</summary>
+    /// <summary>Tells the log what was done, and the time that it has taken since the last line.</summary>
     void TellTime(string done)
     {
         Tell(Log.Message, TookLog.Line(done, clock));
         clock.Restart();
     }
 
-    /// <summary>No path leads through a preserved room with one door, so it has to wait until all others are planned.</summary>
+    /// <summary>Whether a preserved room has one door: no path leads through it, so it has to wait until all others are planned.</summary>
     bool isDeadEnd => preserved is { type: RoomType.Common } && preserved.doorAreas.Count(it => !it.isDecorative && !it.isReserved) < 2;
 
     RoomConfig[] GetRoomConfigsOfType(RoomType type)
@@ -136,7 +136,7 @@ public sealed partial class ZonePlanner
 
     bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && FindMissingRooms(it => it is { layer: > 0, type: RoomType.Common }).Length == 0;
 
-    /// <summary>A room further, or a step back. False when the path breaks off here.</summary>
+    /// <summary>Plans a room further on the main path, or takes a step back. False when the path breaks off here.</summary>
     bool TryPlanMainPathRoom()
     {
         var prev = state.lastMainPathRoom;
@@ -190,7 +190,7 @@ public sealed partial class ZonePlanner
         return null;
     }
 
-    /// <summary>As late on the path as it fits.</summary>
+    /// <summary>Attaches the final room as late on the path as it fits.</summary>
     void ForciblyAttachFinalRoom()
     {
         for (int i = state.rooms.Count - 1; i >= 0; i--)

@@ -15,10 +15,10 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 /// </summary>
 public class Door : Component, IInteractiveItem, IKept
 {
-    /// <summary>Tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
+    /// <summary>The tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
     public const int Width = 2, Height = 3;
 
-    /// <summary>What shows that a shut door will open.</summary>
+    /// <summary>The name of what shows that a shut door will open.</summary>
     public const string Threshold = "Threshold";
 
     /// <summary>Told with the state that the door had before.</summary>
@@ -35,11 +35,11 @@ public class Door : Component, IInteractiveItem, IKept
 
     protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
 
-    /// <summary>On its threshold; the place of its object is the lower left end of the passage.</summary>
+    /// <summary>The middle of its threshold; the place of its object is the lower left end of the passage.</summary>
     public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
     public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
 
-    /// <summary>A secret one that was found is no secret any more, whatever has shut it since.</summary>
+    /// <summary>Remembers how it stands. A secret one that was found is no secret any more, whatever has shut it since.</summary>
     public virtual string[] kept
     {
         get => [state == DoorState.Open ? "open" : IsSecret() ? "secret" : "shut"];
@@ -71,7 +71,7 @@ public class Door : Component, IInteractiveItem, IKept
         Close(DoorState.Closed);
     }
 
-    /// <summary>While it is secret, the wall stands there that it took the place of.</summary>
+    /// <summary>Puts the wall back in front of it that it took the place of, while it is secret.</summary>
     public void HideBehind(SceneObject wall) => wall.SetParent(secret);
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
@@ -80,7 +80,7 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual Vector2 GetPlayerPosition() => position + Inwards * 0.9f + (Inwards.Y > 0 ? new(0, 0.2f) : default);
     public virtual Direction4 GetPlayerDirection() => AngleHelper.Vector2Direction4(Inwards);
 
-    /// <summary>Of a door in an upper or lower wall: some have a frame that reaches further than the way through.</summary>
+    /// <summary>The width of the picture of a door in an upper or lower wall: some have a frame that reaches further than the way through.</summary>
     public float pictureWidth => Math.Max(props.width, closed.GetBelow<SpriteRenderer>(inactiveToo: true)?.Sprite?.Bounds.Size.X ?? 0);
 
     /// <summary>The tiles of wall, in the room, that the door takes the place of.</summary>
@@ -121,7 +121,7 @@ public class Door : Component, IInteractiveItem, IKept
         if (before == DoorState.Secret) CheckHeroOpenForAchivement();
     }
 
-    /// <summary>Shut while somebody fights. A secret door shows nothing of it.</summary>
+    /// <summary>Shuts it while somebody fights. A secret door shows nothing of it.</summary>
     public virtual void SpellLock()
     {
         if (state == DoorState.Open && PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
@@ -153,7 +153,7 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual void PlayOpenSound() => SoundManager.PlayAt(openSounds, position);
     public virtual void PlaySecretSound() => SoundManager.PlayAt(secretSounds, position);
 
-    /// <summary>What is done when the lock has faded, is done at once where there is none to be seen.</summary>
+    /// <summary>Lifts the lock, and does something when that has faded; at once where there is none to be seen.</summary>
     void LiftSpell(Action then)
     {
         if (doorCloseEffect is { IsRunning: true } effect) effect.HideEffect(then);

@@ -1,16 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The wall a door is in. The first four are those of placed doors; LeftRight names the picture that both side walls share.</summary>
-public enum DoorOrientation { Top, Bottom, Left, Right, LeftRight, NotSet }
-
-public enum DoorState { None, Closed, Open, MagicallyClosed, Secret, SecretMagicallyClosed, Decorative }
-
 public enum DoorGroup { None, Vertical, Horizontal }
 
 /// <summary>A stretch of a room's wall where a door may be built, and what must or must not be behind it.</summary>
 public sealed class DoorArea
 {
-    /// <summary>Both ends, in tiles of the room, the lower or left one first.</summary>
+    /// <summary>Both ends of the stretch, in tiles of the room, the lower or left one first.</summary>
     public RoomCoord[] points = [default, default];
     public DoorOrientation orientation;
     public string name = "";
@@ -18,12 +13,12 @@ public sealed class DoorArea
     /// <summary>Its place in the list of its room.</summary>
     public int idx;
 
-    /// <summary>A room has to be attached here: the named one, a secret one if the state says so, else any.</summary>
+    /// <summary>Whether a room has to be attached here: the named one, a secret one if the state says so, else any.</summary>
     public bool isObligatory;
     public string obligRoomName = "";
     public DoorState obligState;
 
-    /// <summary>A door always stands here, and never opens.</summary>
+    /// <summary>Whether a door always stands here, and never opens.</summary>
     public bool isDecorative;
     public bool isPlayerSpawnPoint, neverUnlocksAfterBattle;
 
@@ -34,7 +29,7 @@ public sealed class DoorArea
     public Template? replaceEmptyWith;
     public bool replaceEmptyWithWall;
 
-    /// <summary>For a certain room behind it, so the way does not lead through.</summary>
+    /// <summary>Whether it is kept for a certain room behind it, so that the way does not lead through.</summary>
     public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;
     public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);
     public LineDir lineDir => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? LineDir.Horizontal : LineDir.Vertical;
@@ -43,7 +38,7 @@ public sealed class DoorArea
 
     public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;
 
-    /// <summary>The same wish for no more wall than a door takes that stands there.</summary>
+    /// <summary>Makes the same wish for no more wall than a door takes that stands there.</summary>
     public DoorArea Around(RoomCoord at, int width)
     {
         var area = (DoorArea)MemberwiseClone();
@@ -51,12 +46,12 @@ public sealed class DoorArea
         return area;
     }
 
-    /// <summary>On the same wall, and some of it is the same.</summary>
+    /// <summary>Tells whether two stretches are on the same wall, and have some of it in common.</summary>
     public bool Overlaps(DoorArea other) => orientation == other.orientation && (lineDir == LineDir.Horizontal
         ? points[0].y == other.points[0].y && points[0].x < other.points[1].x && other.points[0].x < points[1].x
         : points[0].x == other.points[0].x && points[0].y < other.points[1].y && other.points[0].y < points[1].y);
 
-    /// <summary>On the opposite wall.</summary>
+    /// <summary>Tells whether another stretch is on the opposite wall.</summary>
     public bool IsPair(DoorArea other) => orientation == Opposite(other.orientation);
 
     public static DoorOrientation Opposite(DoorOrientation orientation) => orientation switch

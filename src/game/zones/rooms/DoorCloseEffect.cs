@@ -90,7 +90,7 @@ public sealed class DoorCloseEffect : Component
         Explain();
     }
 
-    /// <summary>Whoever is bitten wants to know why.</summary>
+    /// <summary>Explains the lock to whoever was bitten by it, the first time.</summary>
     public static void Explain()
     {
         if (explained.IsFirst()) Tale.Line(Texts.ItBites).Run();

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[] shut)
 {
     const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit, Step = 0.25f;
-    const int Seen = 2; // tiles beyond it
+    const int TilesSeen = 2; // tiles beyond it
 
     readonly Room room = door.props.room;
     readonly bool isBottom = door.props.orientation == DoorOrientation.Bottom;
@@ -32,7 +32,7 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
     void AddFloor()
     {
         var at = door.props.localPosition;
-        for (int far = 1; far <= Seen; far++)
+        for (int far = 1; far <= TilesSeen; far++)
             for (int i = 0; i < 2; i++)
                 room.AddFloorPicture(open, Outside(far, i), isBottom ? at.x + i : -far, isBottom ? -far : at.y + i);
     }
@@ -42,22 +42,22 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
         for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(look, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));
     }
 
-    /// <summary>What runs along the wall, if anything does, ends beside the gap.</summary>
+    /// <summary>Lets what runs along the wall, if anything does, end beside the gap.</summary>
     void AddHeaps(SceneObject look)
     {
         foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(look, "heap", Outside(0, end));
     }
 
-    /// <summary>The way leads into it, step by step.</summary>
+    /// <summary>Darkens the way into the passage, step by step.</summary>
     void AddDark(float darkest)
     {
-        for (float far = 0; far < Seen; far += Step) Shade(Outside(far + Step, 0), isBottom ? new(2, Step) : new(Step, 2), Math.Min(darkest, far * 0.5f), Sorting.Floor);
+        for (float far = 0; far < TilesSeen; far += Step) Shade(Outside(far + Step, 0), isBottom ? new(2, Step) : new(Step, 2), Math.Min(darkest, far * 0.5f), Sorting.Floor);
     }
 
     void AddWallOfPassage()
     {
-        for (int far = 1; far <= Seen; far++) room.AddWallPicture(open, new(-far, DoorLooks.PassageHeight), -far, 40);
-        for (float far = 0; far < Seen; far += Step) Shade(new(-far - Step, DoorLooks.PassageHeight), new(Step, 1.25f), Math.Min(1, 0.15f + far * 0.6f), Sorting.Walls);
+        for (int far = 1; far <= TilesSeen; far++) room.AddWallPicture(open, new(-far, DoorLooks.PassageHeight), -far, 40);
+        for (float far = 0; far < TilesSeen; far += Step) Shade(new(-far - Step, DoorLooks.PassageHeight), new(Step, 1.25f), Math.Min(1, 0.15f + far * 0.6f), Sorting.Walls);
     }
 
     void Shade(Vector2 at, Vector2 size, float darkness, int sortingLayer) =>

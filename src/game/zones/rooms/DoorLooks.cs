@@ -7,23 +7,23 @@ namespace LanternsBelow;
 /// <param name="door">what stands there, if it is more than a door; then the looks need a name of their own</param>
 public sealed class DoorLooks(string theme, string? name = null, Action<SceneObject>? door = null)
 {
-    /// <summary>Of the floor that is seen through a side door; above it begins the corridor's own wall.</summary>
+    /// <summary>How much is seen of the floor through a side door; above it begins the corridor's own wall.</summary>
     public const float PassageHeight = 1.75f;
 
-    /// <summary>Locks shine violet, a way that is free like a lantern.</summary>
+    /// <summary>The colours of lights at doors: a way that is free shines like a lantern, locks shine violet.</summary>
     static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f), Spell = new(0.65f, 0.3f, 0.95f);
 
     /// <summary>All three, for a list in which they are found by their paths.</summary>
     public Template[] All => [Top, Bottom, LeftRight];
 
-    /// <summary>Of a door, or of what a wall ends in. A land has them on a sheet of its own: "jungle/thicket".</summary>
+    /// <summary>The picture of a door, or of what a wall ends in. A land has them on a sheet of its own: "jungle/thicket".</summary>
     public static Sprite Picture(string theme, string part)
     {
         var (sheet, name) = Place(theme);
         return sheet.Sprites[$"{name}_{part}"];
     }
 
-    /// <summary>The same, if there is one.</summary>
+    /// <summary>The same picture, or null if there is none.</summary>
     public static Sprite? Find(string theme, string part)
     {
         var (sheet, name) = Place(theme);
@@ -71,7 +71,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
-    /// <summary>Whoever goes in leaves his hat on, and it goes in below it.</summary>
+    /// <summary>Adds the lintel, below which whoever goes in disappears with his hat on.</summary>
     static void AddLintel(SceneObject open, Sprite whole)
     {
         const int Passage = 60; // pixels, in all themes
@@ -93,11 +93,14 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         it.Find("Secret")!.AddChild("Draught", wayOut * new Vector2(1, 0.2f)).Add<DoorSecret>();
     }
 
-    /// <summary>A door that will open is known by the light that falls in under it.</summary>
+    /// <summary>Adds the light that falls in under a door that will open.</summary>
     static void AddThreshold(SceneObject it, Vector2 at) =>
         it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
 
-    /// <summary>It lies on the floor before the door: a lantern's where the way is free, the spell's where it is not, and none before a door that never opens.</summary>
+    /// <summary>
+    /// Adds the light that lies on the floor before a door: a lantern's where the way is free, the spell's where it is not, and none before a door that
+    /// never opens.
+    /// </summary>
     static void AddLight(SceneObject it, string side, Vector2 at)
     {
         Lay(it.Find("Open")!, "_open", WayOn);

@@ -8,7 +8,7 @@ public sealed class DoorPentagram : Component
     SpriteRenderer view = null!;
     float age, frameTime, lifetime;
 
-    /// <summary>Where it burns, among the places of its door.</summary>
+    /// <summary>The number of the place where it burns, among those of its door.</summary>
     public int Anchor { get; private set; }
     public bool IsBurning { get; private set; }
 
@@ -26,7 +26,7 @@ public sealed class DoorPentagram : Component
         IsBurning = true;
     }
 
-    /// <summary>It goes out as it came, from where it is.</summary>
+    /// <summary>Lets it go out as it came, from where it is.</summary>
     public void FinishAnim() => age = Math.Max(age, lifetime - Math.Min(age, Frames.Length * frameTime));
 
     public void Show(float brightness)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A skull over a door with somebody behind it who has a name.</summary>
+/// <summary>A skull over a door, behind which somebody is who has a name.</summary>
 public sealed class DoorBossSign : Component
 {
     const float TimeFade = 0.5f, MovementFrameDelay = 0.15f;
@@ -26,10 +26,10 @@ public sealed class DoorBossSign : Component
     }
 }
 
-/// <summary>The draught round a secret door. Only the Detective notices.</summary>
+/// <summary>The draught round a secret door. Only the Detective notices it.</summary>
 public sealed class DoorSecret : Component
 {
-    const float Breath = 1.8f;
+    const float SecondsPerTurn = 1.8f;
 
     SpriteRenderer? dust;
 
@@ -42,7 +42,7 @@ public sealed class DoorSecret : Component
     protected override void Frame()
     {
         if (dust == null) return;
-        float turn = (float)(Time.Now / Breath % 1);
+        float turn = (float)(Time.Now / SecondsPerTurn % 1);
         dust.Colour = new(1, 1, 1, 0.7f * MathF.Sin(turn * MathF.PI));
         Object.LocalPosition = new(Object.LocalPosition.X, -0.3f + 0.5f * turn);
     }

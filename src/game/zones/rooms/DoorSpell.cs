@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What is behind a door that a spell keeps shut: its arms grow through the cracks and stir one after the other, and in the sign a mouth or eyes open now and then.
+/// The arms of what is behind a door that a spell keeps shut: they grow through the cracks and stir one after the other, and in the sign a mouth or eyes
+/// open now and then.
 /// </summary>
 public sealed class DoorSpell : Component
 {
@@ -22,7 +23,7 @@ public sealed class DoorSpell : Component
         doorSpellElement = DoorSpellElement.All[Rng.Int(0, DoorSpellElement.All.Length)].Instantiate<DoorSpellElement>(parent: Object.Find("Sign"));
     }
 
-    /// <summary>It lets go, within the time in which the sign fades.</summary>
+    /// <summary>Takes the arms away, within the time in which the sign fades.</summary>
     public void RemoveSpell()
     {
         foreach (var it in tentacles) it.Vanish();
@@ -30,14 +31,14 @@ public sealed class DoorSpell : Component
     }
 }
 
-/// <summary>It opens behind the sign, looks at whoever is in the room, and closes again. Each lock has a new one.</summary>
+/// <summary>The mouth or the eyes behind the sign: they open, look at whoever is in the room, and close again. Each lock has new ones.</summary>
 public sealed class DoorSpellElement : Component
 {
     const float LidSpeed = 3;
 
     public static readonly Template[] All = [Make("Mouth"), Make("Eyes")];
 
-    /// <summary>From shut to wide open.</summary>
+    /// <summary>The pictures from shut to wide open.</summary>
     public Sprite[] pictures = [];
 
     SpriteRenderer view = null!;
@@ -81,7 +82,7 @@ public sealed class DoorTentacle : Component
     protected override void Wake() => (picture, turn, origPosition) = (Get<SpriteRenderer>()!, Object.LocalRotation, Object.LocalPosition);
     protected override void SwitchedOn() => grown = 0;
 
-    /// <summary>A little elsewhere each time.</summary>
+    /// <summary>Lets the arm grow, a little elsewhere each time.</summary>
     public void Grow(float stirAfter)
     {
         (isVanishing, stirs, picture.FlipX) = (false, -stirAfter, RandomHelper.Coin());
@@ -108,7 +109,7 @@ public sealed class DoorTentacle : Component
     }
 }
 
-/// <summary>However many arms somebody leans on, they hurt once a second.</summary>
+/// <summary>Lets arms hurt once a second, however many somebody leans on.</summary>
 public static class CollisionDamageTimer
 {
     const float DelayTime = 1;

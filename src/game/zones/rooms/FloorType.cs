@@ -1,4 +1,4 @@
 namespace LanternsBelow;
 
-/// <summary>What a hero walks on.</summary>
+/// <summary>The kinds of floor that a hero walks on.</summary>
 public enum FloorType { None, Wood, Stone, Earth, Metal, Carpet, Water, Sand, Snow }

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Is told which room has placed it, while the room is built.</summary>
+/// <summary>Something that is told which room has placed it, while the room is built.</summary>
 public interface IPlaced
 {
     void PlaceIn(Room room);
 }
 
-/// <summary>Too dear to be cleared away where a door is built: it moves aside, towards the middle of the room.</summary>
+/// <summary>Something too dear to be cleared away where a door is built: it moves aside, towards the middle of the room.</summary>
 public interface IMakesWay;
 
 /// <summary>A place for one of several things that are dealt out over a whole zone. The first place of its kind deals for all of them.</summary>

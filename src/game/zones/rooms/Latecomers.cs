@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Who else comes into the room: when, where, and the sign before. The doors wait for all of them. If the hero leaves meanwhile, the rest comes when he is
-/// back; if the game ends meanwhile, they begin anew.
+/// Brings others into the room later: when, where, and the sign before. The doors wait for all of them. If the hero leaves meanwhile, the rest comes when
+/// he is back; if the game ends meanwhile, they begin anew.
 /// </summary>
 public sealed class Latecomers : Component, IBlockerDoor, IKept
 {
@@ -10,17 +10,17 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
     /// <param name="places">beside the thing that calls them; one comes to each</param>
     public sealed record Arrival(float when, Template who, params Vector2[] places);
 
-    /// <summary>In the order in which they come.</summary>
+    /// <summary>Those who come, in their order.</summary>
     public Arrival[] coming = [];
 
-    /// <summary>So many seconds before they come they are heard.</summary>
+    /// <summary>Seconds for which they are heard before they come.</summary>
     public float warning = 1;
     public Action<Arrival> OnWarn = _ => { };
 
-    /// <summary>The last of them has fallen.</summary>
+    /// <summary>Called when the last of them has fallen.</summary>
     public Action OnOver = () => { };
 
-    /// <summary>They begin by themselves once the hero is so near; without it, the scene begins.</summary>
+    /// <summary>How near the hero must be for them to begin by themselves; without it, the scene begins.</summary>
     public float beginsWithin;
 
     readonly List<UnitEnemy> present = [];

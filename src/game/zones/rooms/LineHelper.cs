@@ -11,7 +11,7 @@ public static class LineHelper
     public static Vector2 GetLowestCoordPoint(LineDir direction, Vector2 a, Vector2 b) =>
         direction == LineDir.Horizontal ? b.X < a.X ? b : a : b.Y < a.Y ? b : a;
 
-    /// <summary>Points on a lower or left edge are inside, those on an upper or right one outside.</summary>
+    /// <summary>Tells whether a point is inside. Points on a lower or left edge are, those on an upper or right one are not.</summary>
     public static bool PolyContainsPoint(ReadOnlySpan<Vector2> polyPoints, Vector2 p)
     {
         bool isInside = false;
@@ -23,7 +23,7 @@ public static class LineHelper
         return isInside;
     }
 
-    /// <summary>Touching ends count, parallel lines never meet.</summary>
+    /// <summary>Tells whether two lines meet. Touching ends count, parallel lines never meet.</summary>
     public static bool IsIntersecting(Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2) => LineSegmentsIntersection(out _, a1, a2, b1, b2);
 
     public static bool LineSegmentsIntersection(out Vector2 intersection, Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2)
@@ -38,7 +38,7 @@ public static class LineHelper
         return true;
     }
 
-    /// <summary>The first edge in the order of the polygon that the line meets, not the nearest.</summary>
+    /// <summary>Finds the first edge that the line meets, in the order of the polygon, not the nearest.</summary>
     public static bool GetLineIntersectionWithPoly(ReadOnlySpan<Vector2> polyPoints, Vector2 a, Vector2 b, out Vector2 intersection)
     {
         for (int i = 0; i < polyPoints.Length; i++)

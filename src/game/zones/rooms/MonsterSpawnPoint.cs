@@ -14,10 +14,10 @@ public sealed class MonsterSpawnPoint : Component
     public EnemyRace monsterRace = EnemyRace.AnyRace;
     public EnemyRole monsterRole;
 
-    /// <summary>Nobody comes before: so one room holds what a beginner can beat, and more for whoever comes last.</summary>
+    /// <summary>The chapter before which nobody comes: so one room holds what a beginner can beat, and more for whoever comes last.</summary>
     public int fromChapter;
 
-    /// <summary>Whom a point of the type Special brings.</summary>
+    /// <summary>The enemy whom a point of the type Special brings.</summary>
     public Template? specialEnemy;
 
     /// <summary>The enemy it has made.</summary>
@@ -25,7 +25,10 @@ public sealed class MonsterSpawnPoint : Component
 
     static Template Point(string name, EnemyType type) => new("SpawnPoints/" + name, it => it.Add(new MonsterSpawnPoint { monsterType = type }));
 
-    /// <summary>For an enemy that a room asks for by name. Whoever has a name of his own stands there from the beginning: his entrance may be prepared.</summary>
+    /// <summary>
+    /// Makes a point for an enemy that a room asks for by name. Whoever has a name of his own stands there from the beginning: his entrance may be
+    /// prepared.
+    /// </summary>
     public static RoomObject Await(RoomObject it) => it.template.Prototype.Get<UnitEnemy>() is not { monsterRole: EnemyRole.Common } ? it
         : it with { template = new("SpawnPoints/" + it.template.Name, point => point.Add(new MonsterSpawnPoint { monsterType = EnemyType.Special, specialEnemy = it.template })) };
 
@@ -47,7 +50,7 @@ public sealed class MonsterSpawnPoint : Component
         else myEnemy = room.AddEnemy(fitting[Rng.Int(0, fitting.Length)], Position);
     }
 
-    /// <summary>Nobody appears on top of the hero who has just come in.</summary>
+    /// <summary>Removes a monster that would appear on top of the hero who has just come in.</summary>
     public void InitializationCheck(Vector2 playerPosition)
     {
         if (myEnemy.Exists() && Vector2.Distance(Position, playerPosition) < MinDistance) myEnemy.DestroyDie();

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Under the open sky a figure's own outline lies on the ground beside it, as long as the sun lets it.</summary>
+/// <summary>Lays a figure's own outline on the ground beside it under the open sky, as long as the sun lets it.</summary>
 public sealed class NoonShadow : Component
 {
-    /// <summary>What is one pixel high lies 0.77 to the right and 0.21 down: a turn, a squeeze and another turn.</summary>
+    /// <summary>The angles of the turns before and after a squeeze: so what is one pixel high lies 0.77 to the right and 0.21 down.</summary>
     const float Turn = -5.9f, Lean = -38.4f;
     static readonly Vector2 Squeeze = new(1.27f, -0.166f);
 

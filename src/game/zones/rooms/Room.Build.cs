@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>How a room grows out of its floor polygon and its style.</summary>
+/// <summary>Builds a room out of its floor polygon and its style.</summary>
 public partial class Room
 {
     int cupboards;
@@ -40,7 +40,7 @@ public partial class Room
         exitInstance = template.Instantiate(PixelHelper.SnapToPixel(GetPortalCoord()), parent: doorContainer).Get<ExitFromZone>();
     }
 
-    /// <summary>How the next cupboard of this room looks: neighbouring rooms begin with different ones.</summary>
+    /// <summary>The name of how the next cupboard of this room looks: neighbouring rooms begin with different ones.</summary>
     public string NextCupboard() => conf.baseStyle.cupboards[(number + cupboards++) % conf.baseStyle.cupboards.Length];
 
     void AddRoomObjects(RoomObject[] list, SceneObject container)
@@ -64,7 +64,7 @@ public partial class Room
         else if (placed.Find("Shadow") == null && placed.Get<SpriteRenderer>() is { SortingLayer: Sorting.Player }) placed.Add<NoonShadow>();
     }
 
-    /// <summary>What stands on the floor darkens it a little all around, however bright the lamps are.</summary>
+    /// <summary>Darkens the floor a little all around what stands on it, however bright the lamps are.</summary>
     static void AddContactShadows(SceneObject placed, bool isOpenAir)
     {
         var soft = Sheet.Load("world/effects").Sprites["contact"];
@@ -78,7 +78,10 @@ public partial class Room
         }
     }
 
-    /// <summary>What the room or its style has for a stretch of wall without a door: in its middle, or as near to it as other things on the wall allow.</summary>
+    /// <summary>
+    /// Fills a stretch of wall without a door with what the room or its style has for it: in its middle, or as near to it as other things on the wall
+    /// allow.
+    /// </summary>
     public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unused)
     {
         foreach (var area in unused)
@@ -92,7 +95,8 @@ public partial class Room
     }
 
     static Bounds? PictureOf(SceneObject it) =>
-        it.Get<SpriteRenderer>()?.Sprite is { } picture ? new(it.LocalPosition + picture.Bounds.Min, it.LocalPosition + picture.Bounds.Max) : null;
+        (it.Get<SpriteRenderer>() ?? it.AllBelow<SpriteRenderer>().FirstOrDefault(part => part.SortingLayer == Sorting.Walls)) is { Sprite: { } picture } look
+            ? new(look.Position - it.Position + it.LocalPosition + picture.Bounds.Min, look.Position - it.Position + it.LocalPosition + picture.Bounds.Max) : null;
 
     static bool FindPlace(SceneObject it, DoorArea area, Bounds[] taken)
     {
@@ -109,19 +113,20 @@ public partial class Room
         return false;
     }
 
-    /// <summary>A door somewhere in its area.</summary>
+    /// <summary>Builds a door somewhere in its area.</summary>
     public Door AddDoor(DoorArea area)
     {
         int shift = RandomHelper.Int(0, Math.Max(0, area.length - conf.GetDoorPassageSize(area.orientation)));
         return AddDoor(area, area.lineDir == LineDir.Horizontal ? area.points[0] with { x = area.points[0].x + shift } : area.points[0] with { y = area.points[0].y + shift });
     }
 
-    /// <summary>A door with its lower left tile there. It takes the place of the wall, and of plain furniture that would bar it.</summary>
+    /// <summary>Builds a door with its lower left tile there. It takes the place of the wall, and of plain furniture that would bar it.</summary>
     public Door AddDoor(DoorArea area, RoomCoord at)
     {
         var door = (area.template ?? conf.GetDoorTemplate(area.orientation)).Instantiate<Door>(parent: doorContainer);
         door.Init(new(this, area, at));
-        foreach (var tile in door.GetFullTileset())
+        bool isInFence = conf.surroundWithFloor && area.lineDir == LineDir.Vertical; // which is lower than a wall: it goes on above the gate
+        foreach (var tile in isInFence ? door.GetFullTileset().SkipLast(1) : door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
         var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
@@ -130,7 +135,10 @@ public partial class Room
         return door;
     }
 
-    /// <summary>Furniture before a door is gone, and what bursts or lashes there, or it would do so before he has seen the room; what is too dear moves aside.</summary>
+    /// <summary>
+    /// Clears the way before a door: furniture goes, and what bursts or lashes there, or it would do so before he has seen the room; what is too dear moves
+    /// aside.
+    /// </summary>
     void MakeWay(Bounds way, LineDir wall)
     {
         foreach (var it in roomPropsContainer.Children)
@@ -142,7 +150,7 @@ public partial class Room
         }
     }
 
-    /// <summary>Along the wall, towards the middle of the room.</summary>
+    /// <summary>Finds a place along the wall, towards the middle of the room.</summary>
     Vector2 Beside(Bounds way, LineDir wall, Vector2 place)
     {
         var side = way.Size / 2 + new Vector2(0.6f);

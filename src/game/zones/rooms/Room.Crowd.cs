@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace LanternsBelow;
 
-/// <summary>How the enemies in a room get on with each other: they make room, strike in turn, and heed what calls them all.</summary>
+/// <summary>Makes the enemies in a room get on with each other: they make room, strike in turn, and heed what calls them all.</summary>
 public sealed partial class Room
 {
     /// <param name="Half">of the room that he wants around him</param>
@@ -10,72 +10,81 @@ public sealed partial class Room
     /// <param name="Reach">of his blows: nobody is sent further aside than that</param>
     readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach);
 
-    /// <summary>From one to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it, in a fight or in peace.</summary>
-    const float ElbowRoom = 1.25f, Broad = 1.6f, Tall = 0.9f, PushInFight = 20, PushInPeace = 5;
-    const float HeroHalf = 0.35f, Knee = 0.4f, TurnLasts = 0.2f;
+    /// <summary>
+    /// The distance from one enemy to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it,
+    /// in a fight or in peace.
+    /// </summary>
+    const float ElbowRoom = 1.25f, WidthFactor = 1.6f, HeightFactor = 0.9f, PushInFight = 20, PushInPeace = 5;
+    const float HeroHalf = 0.35f, LeastCover = 0.4f, TurnSeconds = 0.2f;
 
-    /// <summary>Who is so many tiles from striking a hero who stands still belongs to the ring around him, in which there is a place for each.</summary>
-    const float Approach = 1, Ring = 0.95f;
+    /// <summary>
+    /// The tiles between an enemy and its blow within which it belongs to the ring around a hero who stands still; and the part of its
+    /// reach at which that ring lies, in which there is a place for each.
+    /// </summary>
+    const float RingApproach = 1, RingPart = 0.95f;
 
-    /// <summary>So many at him leave no place for others in a corner.</summary>
-    const int Enough = 2;
+    /// <summary>How many enemies at the hero leave no place for others in a corner.</summary>
+    const int BesetCount = 2;
 
-    /// <summary>So many within so many tiles are a crowd.</summary>
-    const int Crowded = 3;
-    const float Near = 5;
+    /// <summary>How many enemies within how many tiles are a crowd.</summary>
+    const int CrowdCount = 3;
+    const float CrowdDistance = 5;
 
     readonly List<Member> crowd = [];
     UnitEnemy? striker, next;
     double nextBlow;
     int inRing;
 
-    /// <summary>Whoever drifts about waits until then.</summary>
+    /// <summary>When the next one that drifts about may shoot.</summary>
     public double nextDriftingShot;
 
-    /// <summary>He stands still, and some are at him already: who comes after them reaches over their shoulders.</summary>
+    /// <summary>Whether the hero stands still, and some are at him already: who comes after them reaches over their shoulders.</summary>
     public bool isHeroBeset { get; private set; }
 
-    /// <summary>Three or more are near him: he has no eye for anything else.</summary>
+    /// <summary>Whether three or more are near the hero, who has no eye for anything else then.</summary>
     public bool isHeroInACrowd { get; private set; }
 
-    /// <summary>In some zones one strikes after the other; the first who had to wait is next, unless he lets it pass. Masters wait for nobody.</summary>
+    /// <summary>
+    /// Tells whether an enemy may strike. In some zones one does after the other; the first who had to wait is next, unless he lets it pass. Masters wait
+    /// for nobody.
+    /// </summary>
     public bool AskForTurn(UnitEnemy enemy)
     {
         if (enemy.monsterRole != EnemyRole.Common) return true;
-        if (Time.Now >= nextBlow) return next == null || next == enemy || Time.Now > nextBlow + TurnLasts;
+        if (Time.Now >= nextBlow) return next == null || next == enemy || Time.Now > nextBlow + TurnSeconds;
         if (enemy != striker) next ??= enemy;
         return false;
     }
 
     public void TakeTurn(UnitEnemy enemy) => (striker, next, nextBlow) = (enemy, null, Time.Now + (ZoneManager.instance?.zoneConfig.blowsApart ?? 0));
 
-    /// <summary>They make room for each other, and for the eye, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
+    /// <summary>Moves the enemies apart, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
     protected override void PhysicsStep()
     {
         var hero = PlayerManager.instancePlayer;
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
-        float place = isStanding && inRing > 1 ? 2 * Ring * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
+        float place = isStanding && inRing > 1 ? 2 * RingPart * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
         inRing = 0;
         int near = 0, around = 0;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
             if (enemy.body.Living() is { IsKinematic: false } body)
             {
-                var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(Broad, Tall) : default;
+                var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(WidthFactor, HeightFactor) : default;
                 bool isAtPeace = enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen();
                 float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
                 var room = Vector2.Max(new(ElbowRoom), seen);
                 float distance = hero == null ? float.MaxValue : Vector2.Distance(hero.Position, body.Position), gap = distance - enemy.meleeParams.AtkRange;
-                if (distance < Near) around++;
-                if (isStanding && !isAtPeace && gap < Approach)
+                if (distance < CrowdDistance) around++;
+                if (isStanding && !isAtPeace && gap < RingApproach)
                 {
                     room = Vector2.Min(room, new(place * enemy.meleeParams.AtkRange));
                     inRing++;
                     if (gap <= 0) near++;
                 }
-                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / Tall, enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
+                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor, enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
             }
-        (isHeroBeset, isHeroInACrowd) = (near >= Enough, around >= Crowded);
+        (isHeroBeset, isHeroInACrowd) = (near >= BesetCount, around >= CrowdCount);
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
             for (int k = 0; k < i; k++) Part(all[i], all[k]);
@@ -105,22 +114,22 @@ public sealed partial class Room
         other.Body.AddForce(-push * other.Push);
     }
 
-    /// <summary>Of several, nobody stands before the hero for long, also when he lies there: who would cover him goes to one side.</summary>
+    /// <summary>Moves whoever would cover the hero to one side, so that of several nobody stands before him for long, also when he lies there.</summary>
     void ClearTheView(Vector2 hero)
     {
         foreach (var (body, place, half, push, top, reach) in crowd)
         {
             var way = place - hero;
-            float side = Math.Min(half.X + HeroHalf, Ring * reach);
-            if (push < PushInFight || way.Y > 0 || way.Y + top < Knee || MathF.Abs(way.X) >= side) continue;
+            float side = Math.Min(half.X + HeroHalf, RingPart * reach);
+            if (push < PushInFight || way.Y > 0 || way.Y + top < LeastCover || MathF.Abs(way.X) >= side) continue;
             float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
             body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
         }
     }
 
     /// <summary>
-    /// Something calls them: a bell, a gong, manners. They stop and turn to it; or they go there and stand, each a step further along. Who cannot be
-    /// hit does not hear it either.
+    /// Calls enemies, as a bell, a gong or manners do. They stop and turn to it; or they go there and stand, each a step further along. Who cannot be hit
+    /// does not hear it either.
     /// </summary>
     /// <param name="apart">how far each stands from the one before, for those who go there</param>
     public void Heed(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What developers do to a room, and how they get from one to another.</summary>
+/// <summary>Does what developers do to a room, and takes them from one to another.</summary>
 public sealed partial class Room
 {
     public void KillAllEnemies()
@@ -12,7 +12,7 @@ public sealed partial class Room
         CheckComplete();
     }
 
-    /// <summary>Whoever fights here is gone, and comes back as he was with the next call.</summary>
+    /// <summary>Takes away whoever fights here, and brings him back as he was with the next call.</summary>
     public void ToggleMonsters()
     {
         foreach (var enemy in enemyList.ToArray()) enemy.Object.Active = !enemy.Object.Active;

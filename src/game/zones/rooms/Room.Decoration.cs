@@ -2,17 +2,17 @@ using System.Diagnostics;
 
 namespace LanternsBelow;
 
-/// <summary>How long it took to decorate the rooms of a zone, for the log.</summary>
+/// <summary>The time that it took to decorate the rooms of a zone, for the log.</summary>
 public sealed class RoomPostprocessTime
 {
     public TimeSpan paintings, stains, floorObjs;
 }
 
-/// <summary>What makes a room look lived in: chosen by chance, and only where nothing else is.</summary>
+/// <summary>Makes a room look lived in, by chance, and only where nothing else is.</summary>
 public partial class Room
 {
     const int MaxTries = 30;
-    const float PaintingHeight = 0.85f, Between = 0.2f;
+    const float PaintingHeight = 0.85f, PictureGap = 0.2f;
 
     public static RoomPostprocessTime postprocessTime = new();
 
@@ -48,7 +48,7 @@ public partial class Room
         }
     }
 
-    /// <summary>In turn, in a new order each time round. What finds no place is left out.</summary>
+    /// <summary>Strews things about in turn, in a new order each time round. What finds no place is left out.</summary>
     void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
     {
         Sprite[] all = [.. conf.GetStrewn(kind)];
@@ -67,7 +67,7 @@ public partial class Room
         }
     }
 
-    /// <summary>With all of its lower edge on the floor, and not under anything.</summary>
+    /// <summary>Finds a place on the floor for all of the lower edge, and not under anything.</summary>
     Vector2? FindOnFloor(Sprite sprite, List<Bounds> taken)
     {
         for (int i = 0; i < MaxTries; i++)
@@ -85,16 +85,16 @@ public partial class Room
         bool IsFloor(Vector2 point) => conf.area.IsFloor((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y)) && !IsGround((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y));
     }
 
-    /// <summary>On unbroken wall that nothing hides, with some space around.</summary>
+    /// <summary>Finds a place on unbroken wall that nothing hides, with some space around.</summary>
     Vector2? FindOnWall(Sprite sprite, HashSet<RoomCoord> walls, List<Bounds> taken)
     {
         RoomCoord[] columns = [.. wallPieces.Keys];
         for (int i = 0; i < MaxTries && columns.Length > 0; i++)
         {
             var foot = columns[Rng.Int(0, columns.Length)];
-            float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - Between - sprite.Bounds.Size.Y);
+            float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - PictureGap - sprite.Bounds.Size.Y);
             var at = foot.ToVector2() + new Vector2(Rng.Int(0, 4) * 0.25f, height) - sprite.Bounds.Min;
-            Bounds area = new(at + sprite.Bounds.Min - new Vector2(Between), at + sprite.Bounds.Max + new Vector2(Between));
+            Bounds area = new(at + sprite.Bounds.Min - new Vector2(PictureGap), at + sprite.Bounds.Max + new Vector2(PictureGap));
             bool isOnWall = area.Max.Y < foot.y + 2.3f;
             for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= walls.Contains(foot with { x = x });
             if (!isOnWall || taken.Exists(it => it.Overlaps(area))) continue;

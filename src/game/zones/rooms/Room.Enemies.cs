@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
+/// <summary>Knows who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
-    const float LingerSeconds = 0.4f, LastLook = 0.9f, Truce = 1.5f, Doorway = 1.5f;
+    const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f, TruceSeconds = 1.5f, DoorwayDepth = 1.5f;
 
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
@@ -17,14 +17,16 @@ public sealed partial class Room
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
-    /// <summary>What a dead master has left in the air, under the floor or in the hero's blood takes nobody's victory from him.</summary>
-    public bool isJustWon => Time.Now < wonAt + Truce;
+    /// <summary>
+    /// Whether a master has just fallen here. What he has left in the air, under the floor or in the hero's blood takes nobody's victory from him.
+    /// </summary>
+    public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
     bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
     public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
 
-    /// <summary>From now on the room is not complete without its death.</summary>
+    /// <summary>Registers an enemy: from now on the room is not complete without its death.</summary>
     public void AddEnemy(UnitEnemy? enemy)
     {
         if (enemy == null || !IsEnemy(enemy.monsterRole) || enemyList.Contains(enemy)) return;
@@ -39,7 +41,7 @@ public sealed partial class Room
         return enemy;
     }
 
-    /// <summary>Whoever lives in this zone and fits.</summary>
+    /// <summary>Adds somebody who lives in this zone and fits.</summary>
     /// <param name="who">one of the points of MonsterSpawnPoint</param>
     public void AddTenant(Template who, Vector2 at) => who.Instantiate<MonsterSpawnPoint>(at, parent: enemiesContainer).Spawn(this);
 
@@ -54,10 +56,10 @@ public sealed partial class Room
         CheckComplete();
     }
 
-    /// <summary>The end of a fight worth its music is seen more slowly, and that of a master longer.</summary>
+    /// <summary>Slows the end of a fight worth its music down, and that of a master longer.</summary>
     public void Linger()
     {
-        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly(isBoss ? LastLook : LingerSeconds));
+        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
     }
 
     IEnumerator<Wait> ShowSlowly(float seconds)
@@ -68,7 +70,7 @@ public sealed partial class Room
         slowness.Stop();
     }
 
-    /// <summary>The hero has come in. The first time, the monsters come too.</summary>
+    /// <summary>Prepares the room for the hero, who has come in. The first time, the monsters come too.</summary>
     public void PrepareForPlayer()
     {
         ZoneManager.instance?.AdjustNavMaps();
@@ -81,7 +83,7 @@ public sealed partial class Room
         wave = SecondWave.Expect(this);
     }
 
-    /// <summary>Before the door of the last room lies an aid kit.</summary>
+    /// <summary>Lays an aid kit before the door of the last room.</summary>
     void LayAidKit()
     {
         if (allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
@@ -109,17 +111,20 @@ public sealed partial class Room
         zone?.CallRoomComplete();
     }
 
-    /// <summary>Whoever was blown or squeezed through a wall stands on the floor again. Nobody could reach him there, and the doors would stay locked. The hero may be on his way through a door.</summary>
+    /// <summary>
+    /// Puts whoever was blown or squeezed through a wall back onto the floor. Nobody could reach him there, and the doors would stay locked. The hero may
+    /// be on his way through a door.
+    /// </summary>
     public void BringBackTheLost()
     {
         var floor = NavMapManager.Instance!.roomBoundsOnly;
         foreach (var enemy in enemyList)
             if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree
-            && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > Doorway) hero.Position = place;
+            && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > DoorwayDepth) hero.Position = place;
     }
 
-    /// <summary>The door behind the hero stands open again; the others wait to be used.</summary>
+    /// <summary>Unlocks the doors: the one behind the hero stands open again; the others wait to be used.</summary>
     public void RemoveDoorLockingSpell()
     {
         foreach (var door in allDoors)

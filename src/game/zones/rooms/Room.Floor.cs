@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>What one walks on, and what lies around it in the dark.</summary>
+/// <summary>Builds what one walks on, and what lies around it in the dark.</summary>
 public partial class Room
 {
-    /// <summary>Floors are laid in pieces of so many tiles. Their pictures, and those of walls, are as wide, or a multiple of it.</summary>
+    /// <summary>The size in tiles of the pieces in which floors are laid. Their pictures, and those of walls, are as wide, or a multiple of it.</summary>
     const int PatternTiles = 4;
 
     Sprite GroundPicture => conf.baseStyle.ground ?? Sheet.Load("world/crypt").Sprites["floor_brick"];
 
-    /// <summary>What the room was dug into, and the dark soon takes.</summary>
+    /// <summary>Builds the ground into which the room was dug, and which the dark soon takes.</summary>
     void BuildGround()
     {
         for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallTop; y += PatternTiles)
@@ -45,7 +45,7 @@ public partial class Room
         }
     }
 
-    /// <summary>Where a floor under water ends, and how it sounds to walk there.</summary>
+    /// <summary>Adds the shores where a floor under water ends, and makes it sound as water does.</summary>
     void AddShores(string shallows)
     {
         var water = Shallows;
@@ -81,7 +81,7 @@ public partial class Room
             }
     }
 
-    /// <summary>As one piece where there is nothing but floor, else in four quarters.</summary>
+    /// <summary>Adds a piece of floor: as one where there is nothing but floor, else in four quarters.</summary>
     void AddFloor(int x, int y, int size)
     {
         int count = 0;
@@ -105,11 +105,11 @@ public partial class Room
 
     bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsOverFloor(x, y);
 
-    /// <summary>Some tiles of a picture that covers a whole floor by repeating.</summary>
+    /// <summary>The part of a picture for some tiles, of one that covers a whole floor by repeating.</summary>
     internal static Sprite Part(Sprite all, int x, int y, int size) =>
         Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * TilePixels, Width = TilePixels * size, Height = TilePixels * size };
 
-    /// <summary>What is seen at that tile of a picture that goes on from tile to tile.</summary>
+    /// <summary>The part of a picture for one column, of one that goes on from tile to tile.</summary>
     static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * TilePixels, Width = TilePixels };
 
     static int Wrap(int tile, int pixels)

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Under the open sky, some walls are what stands there: a row of houses, or hills.</summary>
+/// <summary>Builds walls that are, under the open sky, what stands there: a row of houses, or hills.</summary>
 public partial class Room
 {
     /// <summary>How many tiles it goes on beyond the room, and over how many of them the night takes it.</summary>
-    const int Beyond = 6, Lost = 3;
+    const int TilesBeyond = 6, TilesOfDusk = 3;
 
-    /// <summary>A piece of it: its foot on the floor, what is seen over it, and what comes beside it.</summary>
+    /// <summary>Adds a piece of the skyline: its foot on the floor, what is seen over it, and what comes beside it.</summary>
     void AddSkyline(SceneObject piece, Sprite look, int x, int y)
     {
         AddEdge(piece, "foot", default);
@@ -26,10 +26,10 @@ public partial class Room
     {
         for (int next = x + beside; !conf.area.IsFloor(next, y) && !conf.area.IsFloor(next, y + 1); next += beside)
         {
-            int left = Beyond - Math.Max(-next, next + 1 - conf.area.width);
+            int left = TilesBeyond - Math.Max(-next, next + 1 - conf.area.width);
             if (left < 0) return;
             AddPicture(wallsContainer, new(next, y), Column(look, next), Sorting.Walls, -1 - y,
-                Colour.White with { A = conf.baseStyle.isNoon ? 1 : Math.Min(1, (left + 1f) / Lost) });
+                Colour.White with { A = conf.baseStyle.isNoon ? 1 : Math.Min(1, (left + 1f) / TilesOfDusk) });
             AddEdge(wallsContainer, "foot", new(next, y));
         }
     }

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What a room ends in: walls, their tops, and what is laid along their feet.</summary>
+/// <summary>Builds what a room ends in: walls, their tops, and what is laid along their feet.</summary>
 public partial class Room
 {
-    /// <summary>In tiles: how high one piece of a wall is, and how wide the top of a wall.</summary>
+    /// <summary>The height of one piece of a wall, and the width of the top of a wall, in tiles.</summary>
     public const int PieceHeight = 2;
     public const float EdgeWidth = 0.5f;
 
@@ -15,7 +15,7 @@ public partial class Room
     int WallPieces => conf.wallHeight / PieceHeight;
     float WallTop => WallPieces * PieceHeight + (float)EdgePixels / TilePixels;
 
-    /// <summary>Above every upper edge of the floor stands a wall.</summary>
+    /// <summary>Builds a wall above every upper edge of the floor.</summary>
     void BuildWalls()
     {
         for (int x = 0; x < conf.area.width; x++)
@@ -43,7 +43,7 @@ public partial class Room
         return piece;
     }
 
-    /// <summary>On the floor before it, also where a door will be, and in its corners.</summary>
+    /// <summary>Darkens the floor before a wall, also where a door will be, and in its corners.</summary>
     void AddWallShades(int x, int y)
     {
         Fade(wallsContainer, (wide, deep) => (new(x, y - deep), new(1, deep)), 0.106f);
@@ -52,7 +52,7 @@ public partial class Room
                 Fade(wallsContainer, (wide, deep) => (new(beside < 0 ? x : x + 1 - wide, y), new(wide, WallTop - 0.15f)), 0.083f, Sorting.Walls);
     }
 
-    /// <summary>Where the floor goes on beside it, its top turns the corner, and so does the dark at its foot.</summary>
+    /// <summary>Adds the end of a wall beside which the floor goes on: its top turns the corner, and so does the dark at its foot.</summary>
     void AddWallEnd(int x, int y, int beside)
     {
         if (!conf.area.IsFloor(x + beside, y)) return;
@@ -63,7 +63,7 @@ public partial class Room
         Fade(wallsContainer, (wide, deep) => (new(beside > 0 ? x + 1 : x - wide, y - deep), new(wide, deep + PieceHeight)), 0.08f);
     }
 
-    /// <summary>It is darker along the walls, and steps of it would be seen if they were fewer.</summary>
+    /// <summary>Darkens a strip along a wall, in so many steps that none is seen.</summary>
     /// <param name="part">where a step lies, and how large it is, if it reaches so far from a side wall and from an upper one</param>
     void Fade(SceneObject piece, Func<float, float, (Vector2 At, Vector2 Size)> part, float darkness, int sortingLayer = Sorting.Floor)
     {
@@ -83,7 +83,7 @@ public partial class Room
         }
     }
 
-    /// <summary>Where the room ends, or its next wall stands nearer, the wall's end is seen, and a corner.</summary>
+    /// <summary>Adds the side of a wall that is seen where the room ends, or where its next wall stands nearer.</summary>
     void AddWallSide(int x, int y, int beside)
     {
         if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
@@ -98,8 +98,8 @@ public partial class Room
     }
 
     /// <summary>
-    /// A piece of what walls end in, so high above that place: lamps reach it as they reach the wall. What is longer than a tile goes on from piece to piece, and what
-    /// a landscape has no picture for is not there.
+    /// Adds a piece of what walls end in, so high above that place: lamps reach it as they reach the wall. What is longer than a tile goes on from piece to
+    /// piece, and what a landscape has no picture for is not there.
     /// </summary>
     public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0, int cut = 0)
     {
@@ -121,19 +121,19 @@ public partial class Room
             });
     }
 
-    /// <summary>Some tiles of the room's floor, as they look at a place in the room.</summary>
+    /// <summary>Adds some tiles of the room's floor, as they look at a place in the room.</summary>
     public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1) => AddFloorPicture(parent, at, defaultFloorSpriteMaterial.sprite, x, y, size);
 
     static void AddFloorPicture(SceneObject parent, Vector2 at, Sprite all, int x, int y, int size) => AddPicture(parent, at, Part(all, x, y, size), Sorting.Floor);
 
-    /// <summary>The lower part of the room's wall, as it looks in a column of the room.</summary>
+    /// <summary>Adds the lower part of the room's wall, as it looks in a column of the room.</summary>
     public void AddWallPicture(SceneObject parent, Vector2 at, int x, int height) => AddWallPicture(parent, at, defaultWallSpriteMaterial, x, height);
 
     /// <param name="above">how many pieces it is above the floor: a picture that is so high goes on there, any other begins again</param>
     static void AddWallPicture(SceneObject parent, Vector2 at, Sprite all, int x, int height, int above = 0) =>
         AddPicture(parent, at, Column(all, x) with { Y = all.Y + Math.Max(0, all.Height - height - above * PiecePixels), Height = height }, Sorting.Walls);
 
-    /// <summary>Everything else that touches the floor is solid and dark, with the top of a wall along the floor.</summary>
+    /// <summary>Builds solid dark on everything else that touches the floor, with the top of a wall along the floor.</summary>
     void BuildFrame()
     {
         for (int y = -1; y <= conf.area.height; y++)
@@ -171,16 +171,16 @@ public partial class Room
         bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);
     }
 
-    /// <summary>The floor there is what lies all around, such as water: nothing marks where it ends.</summary>
+    /// <summary>Tells whether the floor there is what lies all around, such as water: nothing marks where it ends.</summary>
     bool IsGround(int x, int y) => Array.Exists(conf.floorSprites, it => it.x == x && it.y == y && it.sprite == conf.baseStyle.ground);
 
-    /// <summary>The floor mirrors who stands at its lower edge, the ground below it does not.</summary>
+    /// <summary>Hides reflections below the floor, which mirrors who stands at its lower edge.</summary>
     void HideReflections(SceneObject border, int x, int y)
     {
         for (int i = 0; i < UnitHeight; i++) AddGround(border, new(0, -i), Part(GroundPicture, x, y - i, 1), Sorting.Walls);
     }
 
-    /// <summary>Along all walls, in quarters of a tile.</summary>
+    /// <summary>Adds the rim along all walls, in quarters of a tile.</summary>
     void AddRim(string rim)
     {
         for (int y = 0; y < conf.area.height; y++)

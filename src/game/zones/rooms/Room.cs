@@ -6,15 +6,15 @@ namespace LanternsBelow;
 /// </summary>
 public sealed partial class Room : Component
 {
-    /// <summary>Counted from 1, in the order of the plan.</summary>
+    /// <summary>The number of the room, counted from 1, in the order of the plan.</summary>
     public int number;
     public RoomConfig conf = null!;
     public bool hasPlayer, isVisited;
 
-    /// <summary>Somebody lived here when the zone was saved, so they come once more.</summary>
+    /// <summary>Whether somebody lived here when the zone was saved, so that they come once more.</summary>
     public bool isAliveMonsterInSaveData;
 
-    /// <summary>Whoever lived here had fallen when the zone was saved.</summary>
+    /// <summary>Whether all who lived here had fallen when the zone was saved.</summary>
     public bool wasQuietInSaveData;
 
     /// <summary>The door that the hero came in by last.</summary>
@@ -38,19 +38,19 @@ public sealed partial class Room : Component
     public Colour AmbientLight => conf.ambientLight;
     public Bounds roomRect => conf.rect;
 
-    /// <summary>Where its name stands on the map.</summary>
+    /// <summary>The place of its name on the map.</summary>
     public Vector2 labelPos => Position + conf.labelPos;
     public Vector2 center => Position + roomRect.Centre;
     public Vector2 localCenter => roomRect.Centre;
 
-    /// <summary>Like the centre, but always on the floor.</summary>
+    /// <summary>A place like the centre, but always on the floor.</summary>
     public Vector2 middle => Position + conf.middle;
     public Vector2? playerIniPos => Position + conf.playerIniCoord;
 
     public void Show() => Object.Active = true;
     public void Deactivate() => Object.Active = false;
 
-    /// <summary>Under the sun, hardly anything is seen of lamps.</summary>
+    /// <summary>Lights the room. Under the sun, hardly anything is seen of lamps.</summary>
     public void Light() => (Lamp.Ambient, Lamp.Strength) = (AmbientLight, conf.baseStyle.isNoon ? 0.05f : 1);
 
     public void ExitDoor(Door door) => RoomChangeStart(door);
@@ -59,7 +59,7 @@ public sealed partial class Room : Component
     public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(conf.floorVerts, point - Position);
     public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None, 0, 0);
 
-    /// <summary>Somewhere on the floor, to one side of a place or around it; without a greatest distance, anywhere in the room.</summary>
+    /// <summary>Finds a place on the floor, to one side of a place or around it; without a greatest distance, anywhere in the room.</summary>
     public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance, float maxDistance)
     {
         const int Tries = 21;
@@ -73,7 +73,7 @@ public sealed partial class Room : Component
         return middle;
     }
 
-    /// <summary>Where the hero stands who comes by no door: at one of them, looking in.</summary>
+    /// <summary>Finds a place for a hero who comes by no door: at one of them, looking in.</summary>
     public Vector2 GetRandIniPlayerPos(out Direction4 facing)
     {
         facing = Direction4.Right;
@@ -101,7 +101,7 @@ public sealed partial class Room : Component
     public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap, Position.Y - Config.cameraGap,
         Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
 
-    /// <summary>All that there is to see.</summary>
+    /// <summary>The area of all that there is to see.</summary>
     public Bounds Whole => new(Position - new Vector2(Config.cameraGap), Position + roomRect.Max + new Vector2(Config.cameraGap, Config.cameraGap + conf.wallHeight));
 
     public Vector2 GetSizeForCamera() => roomRect.Size + new Vector2(2 * Config.cameraGap, 2 * Config.cameraGap + conf.wallHeight + conf.backgroundHeight);
@@ -112,10 +112,10 @@ public sealed partial class Room : Component
     public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);
     public List<Chest> GetAllChests(ChestType type) => [.. GetAllChests().Where(it => it.type == type)];
 
-    /// <summary>Seen, and at peace: here the hero can rest.</summary>
+    /// <summary>Whether the hero can rest here: he has seen the room, and it is at peace.</summary>
     public bool isSafe => isVisited && enemyList.Count == 0 && !isAliveMonsterInSaveData;
 
-    /// <summary>The map takes the hero only to safe rooms.</summary>
+    /// <summary>Whether the map takes the hero here, which it does only to safe rooms.</summary>
     public bool IsAvailForMapJump => IsAvailForJoystSelect && isSafe;
     public bool IsAvailForJoystSelect => ZoneManager.instance is { } zone && zone.actualRoom != this && isVisited;
 }

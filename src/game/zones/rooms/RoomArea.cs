@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>Which tiles of a room are floor. Each row is a number with a bit for every tile, so that whole rooms are compared quickly.</summary>
 public sealed class RoomArea
 {
-    /// <summary>Room for the widest floor and the widest margin on both sides.</summary>
-    const int Edge = 8;
+    /// <summary>The bits beside the floor in each row: room for the widest floor and the widest margin on both sides.</summary>
+    const int EdgeBits = 8;
 
     public readonly int width, height;
     readonly ulong[] rows;
@@ -16,16 +16,16 @@ public sealed class RoomArea
         (width, height) = ((int)size.X, (int)size.Y);
         if (width <= 0) Log.Error($"Floor width is 0 for room {roomName}");
         if (height <= 0) Log.Error($"Floor height is 0 for room {roomName}");
-        if (width > 64 - 2 * Edge) throw new ArgumentException($"Room {roomName} is wider than {64 - 2 * Edge} tiles");
+        if (width > 64 - 2 * EdgeBits) throw new ArgumentException($"Room {roomName} is wider than {64 - 2 * EdgeBits} tiles");
         rows = new ulong[Math.Max(0, height)];
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
-                if (LineHelper.PolyContainsPoint(floorVerts, new(x + 0.5f, y + 0.5f))) rows[y] |= 1ul << x + Edge;
+                if (LineHelper.PolyContainsPoint(floorVerts, new(x + 0.5f, y + 0.5f))) rows[y] |= 1ul << x + EdgeBits;
     }
 
-    public bool IsFloor(int x, int y) => x >= 0 && x < width && y >= 0 && y < height && (rows[y] >> x + Edge & 1) != 0;
+    public bool IsFloor(int x, int y) => x >= 0 && x < width && y >= 0 && y < height && (rows[y] >> x + EdgeBits & 1) != 0;
 
-    /// <summary>In a column of the room, with no floor from there upwards.</summary>
+    /// <summary>Tells whether a place is in a column of the room, with no floor from there upwards.</summary>
     public bool IsOverFloor(int x, int y)
     {
         if (x < 0 || x >= width) return false;
@@ -33,11 +33,11 @@ public sealed class RoomArea
         return y >= height;
     }
 
-    /// <summary>A tile of floor lies within so many tiles, also across corners.</summary>
+    /// <summary>Tells whether a tile of floor lies within so many tiles, also across corners.</summary>
     public bool IsTileOccupied(int x, int y, int gap) =>
-        x >= -gap && x < width + gap && y >= -gap && y < height + gap && (Widened(gap)[y + gap] >> x + Edge & 1) != 0;
+        x >= -gap && x < width + gap && y >= -gap && y < height + gap && (Widened(gap)[y + gap] >> x + EdgeBits & 1) != 0;
 
-    /// <summary>The other room's floor, moved by so many tiles, comes nearer than the gap.</summary>
+    /// <summary>Tells whether another room's floor, moved by so many tiles, comes nearer than the gap.</summary>
     public bool Overlaps(RoomArea other, int dx, int dy, int gap)
     {
         if (dx >= width + gap || dx + other.width <= -gap) return false;
@@ -48,12 +48,12 @@ public sealed class RoomArea
         return false;
     }
 
-    /// <summary>Floor lies in the rectangle, or within the gap of it.</summary>
+    /// <summary>Tells whether floor lies in the rectangle, or within the gap of it.</summary>
     public bool Overlaps(in ZoneGeneration.MinMaxCoord tiles, int gap)
     {
         int left = Math.Max(tiles.xMin, -gap), right = Math.Min(tiles.xMax, width + gap), top = Math.Min(tiles.yMax, height + gap);
         if (left >= right) return false;
-        ulong columns = (1ul << right - left) - 1 << left + Edge;
+        ulong columns = (1ul << right - left) - 1 << left + EdgeBits;
         var mine = Widened(gap);
         for (int y = Math.Max(tiles.yMin, -gap); y < top; y++)
             if ((mine[y + gap] & columns) != 0) return true;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What whoever writes a room can get wrong without noticing it. The room may still do, so it is only said, and the tests find it.</summary>
+/// <summary>Finds what whoever writes a room can get wrong without noticing it. The room may still do, so it is only said, and the tests find it.</summary>
 static class RoomCheck
 {
-    /// <summary>Lamps and fittings hang over the edge of what they are on.</summary>
+    /// <summary>How far lamps and fittings may hang over the edge of what they are on.</summary>
     const float Margin = 2;
 
     public static IEnumerable<string> FaultsOf(RoomConfig room)
@@ -25,7 +25,10 @@ static class RoomCheck
         }
     }
 
-    /// <summary>The outline of a floor runs along the tiles and never crosses itself; it may touch itself, so that a block of wall can stand in the middle.</summary>
+    /// <summary>
+    /// Checks the outline of a floor, which runs along the tiles and never crosses itself; it may touch itself, so that a block of wall can stand in the
+    /// middle.
+    /// </summary>
     public static void Outline(Vector2[] corners)
     {
         List<(Vector2 From, Vector2 To)> level = [], upright = [];

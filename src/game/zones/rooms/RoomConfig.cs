@@ -1,30 +1,25 @@
 namespace LanternsBelow;
 
-public enum RoomType { Common, Secret, Final, First }
-
 /// <summary>A thing that stands in a room.</summary>
 public sealed record RoomObject(Template template, Vector2 pos, float rotation, Vector2 localScale);
 
 /// <summary>One tile that looks different from the rest: of the floor, or of the lower part of the wall.</summary>
 public sealed record SpritedTile(int x, int y, Sprite sprite);
 
-/// <summary>What a room gets by chance: traces on floor and walls, pictures, and furniture that nobody trips over.</summary>
-public enum Strewn { Blood, BloodWall, Soot, SootWall, GraffityFloor, GraffityWall, Paintings, Large, Small }
-
 /// <summary>A room as it was authored: its floor, where doors may go, how it looks and what stands in it. It is read once and shared.</summary>
 public sealed class RoomConfig
 {
     static Dictionary<string, RoomConfig> loaded = [];
 
-    /// <summary>The file below "rooms", without its ending.</summary>
+    /// <summary>The path of its file below "rooms", without its ending.</summary>
     public string id = "";
     public string roomName = "";
     public RoomType type;
 
-    /// <summary>The main path climbs through the layers from 1 on. Rooms of layer 0 may come anywhere.</summary>
+    /// <summary>The layer from which it comes: the main path climbs through them from 1 on. Rooms of layer 0 may come anywhere.</summary>
     public int layer;
 
-    /// <summary>Above 0 the room must be in the zone; of several candidates the highest is tried first.</summary>
+    /// <summary>How much the room is wanted. Above 0 it must be in the zone; of several candidates the highest is tried first.</summary>
     public int spawnPriority;
     public bool noDuplicates, isDisabled, bossRoom, dontAttachExtraCorridors;
 
@@ -36,18 +31,20 @@ public sealed class RoomConfig
     public DoorArea[] doorAreas = [];
     public RoomStyle baseStyle = null!;
 
-    /// <summary>The room's own: whatever it names holds instead of the base style.</summary>
+    /// <summary>The room's own style: whatever it names holds instead of the base style.</summary>
     public RoomStyle? individualStyle;
     public SpritedTile[] floorSprites = [], wallSprites = [];
 
-    /// <summary>Under the open sky: nothing but the floor is seen, and it goes on beyond what can be walked on.</summary>
+    /// <summary>Whether it lies under the open sky: nothing but the floor is seen, and it goes on beyond what can be walked on.</summary>
     public bool noUpperWall, invisibleFrame, surroundWithFloor;
     public int surroundingTilesWidth = 3;
 
-    /// <summary>In tiles. Walls are built of pieces that are two tiles high.</summary>
+    /// <summary>The height of its walls in tiles. They are built of pieces that are two tiles high.</summary>
     public int wallHeight = 2;
 
-    /// <summary>Something that stands in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.</summary>
+    /// <summary>
+    /// Whether something that stands in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.
+    /// </summary>
     public bool hasUpperBackground;
     public float backgroundHeight;
     public Colour? light;
@@ -56,10 +53,10 @@ public sealed class RoomConfig
     public Vector2? playerIniCoord, portalCoord;
     public bool dontShowPortal;
 
-    /// <summary>Where its name stands on the map, from its lower left corner.</summary>
+    /// <summary>The place of its name on the map, from its lower left corner.</summary>
     public Vector2 labelPos;
 
-    /// <summary>The same picture may hang there twice, once every other does.</summary>
+    /// <summary>Whether the same picture may hang there twice, once every other does.</summary>
     public bool recyclePaintings;
 
     /// <summary>How many of each kind are strewn about when the room is built.</summary>
@@ -81,7 +78,10 @@ public sealed class RoomConfig
 
     public static RoomConfig Load(string id) => loaded.TryGetValue(id, out var config) ? config : loaded[id] = RoomFile.Read(id);
 
-    /// <summary>For whoever writes it: its file may have been changed meanwhile, and the log tells what looks wrong. PERF: players don't wait for that.</summary>
+    /// <summary>
+    /// Reads a room anew for whoever writes it: its file may have been changed meanwhile, and the log tells what looks wrong. PERF: players don't wait for
+    /// that.
+    /// </summary>
     public static RoomConfig LoadAnew(string id)
     {
         var room = loaded[id] = RoomFile.Read(id);
@@ -99,7 +99,7 @@ public sealed class RoomConfig
             .Where(it => it.heroes.Length == 0 || it.heroes.Contains(hero))];
     }
 
-    /// <summary>A zone does without a room whose file is broken.</summary>
+    /// <summary>Reads a room, or gives null for a broken file, without which a zone does.</summary>
     static RoomConfig? TryLoad(string id)
     {
         try
@@ -119,7 +119,7 @@ public sealed class RoomConfig
 
     public bool IsFlat(Sprite strewn) => Styles.Has(baseStyle.flat, strewn) || individualStyle is { } own && Styles.Has(own.flat, strewn);
 
-    /// <summary>An empty list of its own means: nothing here, whatever the base style has.</summary>
+    /// <summary>The templates for a wall without a door. An empty list of the room's own means: nothing here, whatever the base style has.</summary>
     public Template[] GetDoorReplacementTemplates(DoorOrientation side) => individualStyle?.GetDoorReplacements(side) ?? baseStyle.GetDoorReplacements(side) ?? [];
 
     public Template GetDoorTemplate(DoorOrientation orientation) => orientation switch
@@ -130,7 +130,7 @@ public sealed class RoomConfig
         _ => throw new ArgumentException("Wrong door orientation"),
     };
 
-    /// <summary>The same room with other places for doors.</summary>
+    /// <summary>Makes the same room with other places for doors.</summary>
     public RoomConfig WithDoors(DoorArea[] areas)
     {
         var copy = (RoomConfig)MemberwiseClone();
@@ -139,7 +139,7 @@ public sealed class RoomConfig
         return copy;
     }
 
-    /// <summary>The same room as one finds it in another land.</summary>
+    /// <summary>Makes the same room as one finds it in another land.</summary>
     public RoomConfig In(RoomStyle land)
     {
         var copy = (RoomConfig)MemberwiseClone();
@@ -147,7 +147,7 @@ public sealed class RoomConfig
         return copy;
     }
 
-    /// <summary>Says what is wrong with it. It may still do.</summary>
+    /// <summary>Tells the log what is wrong with it. It may still do.</summary>
     public void Check()
     {
         if (roomName == "") Log.Error("Room name is empty");
@@ -161,7 +161,7 @@ public sealed class RoomConfig
     /// <summary>How many tiles of wall a door takes.</summary>
     public int GetDoorPassageSize(DoorOrientation orientation) => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? Door.Width : Door.Height;
 
-    /// <summary>Those that need a corridor, or room for a door that looks like one, whatever else is planned.</summary>
+    /// <summary>The stretches that need a corridor, or room for a door that looks like one, whatever else is planned.</summary>
     public IEnumerable<DoorArea> GetObligatoryDoors(DoorArea? exceptArea) =>
         doorAreas.Where(it => it != exceptArea && (it.isDecorative || it.isObligatory || it.obligState != DoorState.None));
 }

@@ -5,8 +5,8 @@ using System.Text.Json.Serialization;
 namespace LanternsBelow;
 
 /// <summary>
-/// How a room is written down: see "A room" in CONTENT.md. Whatever is left out is what most rooms have, and what cannot be right is
-/// refused with the name of the file.
+/// Reads how a room is written down: see "A room" in CONTENT.md. Whatever is left out is what most rooms have, and what cannot be right is refused with the
+/// name of the file.
 /// </summary>
 public static class RoomFile
 {
@@ -18,7 +18,7 @@ public static class RoomFile
 
     static ILookup<string, Template>? templates;
 
-    /// <summary>What may stand in the file.</summary>
+    /// <summary>All that may stand in the file.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
         bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false,
             bool RecyclePaintings = false, int Around = 3, float? Background = null,
@@ -38,7 +38,7 @@ public static class RoomFile
         }
     }
 
-    /// <summary>The same from a text that may not be saved yet. It throws whatever is wrong with it.</summary>
+    /// <summary>Reads a room from a text that may not be saved yet. It throws whatever is wrong with it.</summary>
     public static RoomConfig Read(string id, string text) => Make(id, JsonSerializer.Deserialize<Written>(text, Options)!);
 
     static RoomConfig Make(string id, Written it)
@@ -64,7 +64,7 @@ public static class RoomFile
 
     static RoomStyle Style(string name) => Assets.Load<RoomStyle>("Styles/" + name) ?? throw new FormatException($"there is no style {name}");
 
-    /// <summary>A picture that repeats, and the tiles that have it, each from one corner to the other: "crypt/floor_cobbles 3,2-6,4 8,2-8,2".</summary>
+    /// <summary>Reads a picture that repeats, and the tiles that have it, each from one corner to the other: "crypt/floor_cobbles 3,2-6,4 8,2-8,2".</summary>
     static IEnumerable<SpritedTile> Tiles(string line)
     {
         string[] words = line.Split(' ');
@@ -87,7 +87,9 @@ public static class RoomFile
         return search.GetLabelPos();
     }
 
-    /// <summary>"16x9", "13x13 cut 3" with stepped corners, or the corners one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".</summary>
+    /// <summary>
+    /// Reads the corners of a floor: "16x9", "13x13 cut 3" with stepped corners, or the corners one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".
+    /// </summary>
     public static Vector2[] Floor(string text)
     {
         string[] words = text.Split(' ');
@@ -121,8 +123,8 @@ public static class RoomFile
     }
 
     /// <summary>
-    /// "top", "left 3-8", "right 2-7 must", "top 4-9 to catacombs/vestry", "bottom secret", "top else Curtain". Without numbers it is the longest stretch of the
-    /// outermost wall on that side, less the corners.
+    /// Reads a wish for a door: "top", "left 3-8", "right 2-7 must", "top 4-9 to catacombs/vestry", "bottom secret", "top else Curtain". Without numbers it
+    /// is the longest stretch of the outermost wall on that side, less the corners.
     /// </summary>
     static DoorArea? Door(RoomConfig room, string line, bool isWish)
     {
@@ -152,12 +154,12 @@ public static class RoomFile
         return isWish ? null : throw new FormatException($"there is no wall for the door \"{line}\"");
     }
 
-    /// <summary>That of another style, or a certain one.</summary>
+    /// <summary>Finds the door of another style, or a certain one.</summary>
     static Template? DoorLike(string room, string name, DoorOrientation side) =>
         Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side)
             : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
 
-    /// <summary>The outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
+    /// <summary>Finds the outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
     static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)
     {
         bool isLevel = side is DoorOrientation.Top or DoorOrientation.Bottom, isFar = side is DoorOrientation.Top or DoorOrientation.Right;
@@ -181,14 +183,14 @@ public static class RoomFile
         return null;
     }
 
-    /// <summary>A name, then the places where it stands.</summary>
+    /// <summary>Reads a name, then the places where it stands.</summary>
     static IEnumerable<RoomObject> Things(string room, string line)
     {
         string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         return Find(room, words[0]) is { } template ? Places(template, words) : [];
     }
 
-    /// <summary>"turn 90", "scale 1.5" and "mirrored" hold for the places after them.</summary>
+    /// <summary>Reads the places of a thing. "turn 90", "scale 1.5" and "mirrored" hold for those after them.</summary>
     static IEnumerable<RoomObject> Places(Template template, string[] words)
     {
         var (turn, scale) = (0f, Vector2.One);
@@ -202,7 +204,10 @@ public static class RoomFile
             }
     }
 
-    /// <summary>By its path. By its last word alone it is looked for in the land of the room, then among the furniture, then anywhere; there must be one of that name.</summary>
+    /// <summary>
+    /// Finds a template by its path. By its last word alone it is looked for in the land of the room, then among the furniture, then anywhere; there must
+    /// be one of that name.
+    /// </summary>
     internal static Template? Find(string room, string name)
     {
         var all = Matches(room, name);

@@ -15,10 +15,10 @@ public sealed class RoomStyle : DataAsset
     public FloorProperty[] floor = [];
     public Sprite[] walls = [];
 
-    /// <summary>Which tops the walls have: the first word of their pictures. Those of a land are on a sheet of its own: "jungle/thicket".</summary>
+    /// <summary>The tops that the walls have: the first word of their pictures. Those of a land are on a sheet of its own: "jungle/thicket".</summary>
     public string edges = "mansion";
 
-    /// <summary>What is laid along the walls, named in the same way.</summary>
+    /// <summary>The rim that is laid along the walls, named in the same way.</summary>
     public string? rim;
 
     /// <summary>What its cupboards look like, in turn: names on the sheet of treasure, or on that of a land ("churchyard/tool_box").</summary>
@@ -29,39 +29,40 @@ public sealed class RoomStyle : DataAsset
 
     public Dictionary<Strewn, Sprite[]> strewn = [];
 
-    /// <summary>Which of it may lie lengthwise too: what has no upper end, and no side that is lit.</summary>
+    /// <summary>The strewn things that may lie lengthwise too: they have no upper end, and no side that is lit.</summary>
     public Sprite[] flat = [];
 
-    /// <summary>What may take the middle of a stretch of wall that got no door.</summary>
+    /// <summary>The templates that may take the middle of a stretch of wall that got no door.</summary>
     public Template[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
 
-    /// <summary>What lies beyond the walls, in the dark. Without it, old bricks.</summary>
+    /// <summary>The picture of what lies beyond the walls, in the dark. Without it, old bricks.</summary>
     public Sprite? ground;
 
-    /// <summary>How much is seen of it: all, where it is open water, or sand under the sun.</summary>
+    /// <summary>How much is seen of that ground: all, where it is open water, or sand under the sun.</summary>
     public Colour groundLight = new(0.2f, 0.19f, 0.26f);
 
     /// <summary>
-    /// A floor that lies under water: it ripples, it splashes, and has a shore wherever it meets another. "innsmouth/shallows", and what its edges are called behind that.
+    /// The floor that lies under water: it ripples, it splashes, and has a shore wherever it meets another. "innsmouth/shallows", and what its edges are
+    /// called behind that.
     /// </summary>
     public string? shallows;
 
-    /// <summary>No roof: behind a gate the ground goes on, where elsewhere a passage begins.</summary>
+    /// <summary>Whether it has no roof: behind a gate the ground goes on, where elsewhere a passage begins.</summary>
     public bool isOpenAir;
 
-    /// <summary>Its walls are a row of houses, or hills: they are as high as their picture, and go on beyond the room.</summary>
+    /// <summary>Whether its walls are a row of houses, or hills: they are as high as their picture, and go on beyond the room.</summary>
     public bool hasSkyline;
 
-    /// <summary>The sun stands high: nothing is darker along the walls, lamps are hardly seen, and everybody's outline lies beside him.</summary>
+    /// <summary>Whether the sun stands high: nothing is darker along the walls, lamps are hardly seen, and everybody's outline lies beside him.</summary>
     public bool isNoon;
 
-    /// <summary>What lies and stands there of itself, whatever the room has: weather, and what is seen far away.</summary>
+    /// <summary>Adds what lies and stands there of itself, whatever the room has: weather, and what is seen far away.</summary>
     public Action<Room>? land;
 
-    /// <summary>How the ground shows that people come and go through a door. Nobody knows a secret one.</summary>
+    /// <summary>Shows on the ground that people come and go through a door. Nobody knows a secret one.</summary>
     public Action<Room, Door>? path;
 
-    /// <summary>Instead of walls, what stands on a tile that bounds the floor.</summary>
+    /// <summary>Builds what stands on a tile that bounds the floor, instead of walls.</summary>
     public Action<RoomArea, SceneObject, int, int>? fence;
 
     public Colour ambientLight = new(0.3f, 0.3f, 0.44f);

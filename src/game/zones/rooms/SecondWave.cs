@@ -4,15 +4,15 @@ namespace LanternsBelow;
 public interface ITrouble;
 
 /// <summary>
-/// The noise was heard next door. Once the first has fallen, somebody knocks, and more come in by the doors that are furthest from the hero, so behind whoever backs
-/// away. Until then the fight is not over.
+/// Lets more enemies come, since the noise was heard next door. Once the first have fallen, somebody knocks, and they come in by the doors that are
+/// furthest from the hero, so behind whoever backs away. Until then the fight is not over.
 /// </summary>
 public sealed class SecondWave : Component
 {
     const int Fewest = 4, Chance = 90;
-    const float Warning = 1.4f, Beside = 0.9f;
+    const float Warning = 1.4f, DistanceApart = 0.9f;
 
-    /// <summary>Whoever can walk.</summary>
+    /// <summary>The point at which a newcomer appears: whoever can walk.</summary>
     static readonly Template newcomer = new("SpawnPoints/Newcomer",
         it => it.Add(new MonsterSpawnPoint { monsterType = EnemyType.Melee | EnemyType.Ranged | EnemyType.Mage | EnemyType.Flying }));
 
@@ -23,7 +23,7 @@ public sealed class SecondWave : Component
 
     public bool isComing => room.enemyList.Count < before;
 
-    /// <summary>Only where there is nothing but the fight.</summary>
+    /// <summary>Gets a second wave ready, only where there is nothing but the fight.</summary>
     public static SecondWave? Expect(Room room)
     {
         if (ZoneManager.instance is not { zoneConfig: { chapter: > 0 and var chapter, moreLatecomers: var more } }) return null;
@@ -53,7 +53,7 @@ public sealed class SecondWave : Component
         {
             var door = doors[i % Math.Min(2, doors.Length)];
             var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
-            places.Add(door.GetPlayerPosition() + i / 2 * Beside * new Vector2(inwards.Y, inwards.X));
+            places.Add(door.GetPlayerPosition() + i / 2 * DistanceApart * new Vector2(inwards.Y, inwards.X));
             Blast.Show(Hazards.Dust, places[i]);
             if (i < 2) SoundManager.PlayAt("effects/knocking", places[i]);
         }

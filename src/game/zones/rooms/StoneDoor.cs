@@ -10,7 +10,7 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 {
     const string Waiting = "waiting";
 
-    /// <summary>Asks. Without it, somebody else has to open the door.</summary>
+    /// <summary>The event that asks. Without it, somebody else has to open the door.</summary>
     public GamePlayEvent? gameEvent;
     public bool firstOpened;
     public QuestStatusHelper? qHelper;
@@ -63,10 +63,10 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
         if (word == RoomObjectTrigger.AnimOpen && !firstOpened) OnSuccessfulQuestEvent();
     }
 
-    /// <summary>As any door is used.</summary>
+    /// <summary>Opens it as any door is used.</summary>
     public void OpenDoor(UnitPlayer player) => base.Use(player);
 
-    /// <summary>It was opened before the zone was saved.</summary>
+    /// <summary>Opens it as it was before the zone was saved.</summary>
     public void HardOpen()
     {
         firstOpened = true;

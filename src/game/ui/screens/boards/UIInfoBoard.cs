@@ -10,7 +10,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
     /// <summary>Who may come across it.</summary>
     public HeroType type = HeroType.None;
 
-    /// <summary>In which chapter of his.</summary>
+    /// <summary>The chapter of his in which he may.</summary>
     public ZoneConfigResources? place;
 
     public static event Action<UIInfoBoardItem>? OnSelectItem;
@@ -108,7 +108,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         it.AddImage("Fold", pictures["fold"], Panels.Pixels(232, 9, 16, 232)).TakesPointer = false;
         left.AddTitle(Texts.Register, Rect.At(new(0, 1), new(64, -56), new(784, Font.Title.Capitals)), Tone.Written);
         left.AddLine(Rect.At(new(0, 1), new(64, -128), new(784, 4)), Tone.Stamp);
-        left.AddWords(Texts.WhatIsOnRecordNoSleeperSwallows, Rect.At(new(0, 1), new(64, -800), new(784, 76)), Tone.Note);
+        left.AddWords(Texts.WhatIsKnownOfTheFiveSleepers, Rect.At(new(0, 1), new(64, -800), new(784, 76)), Tone.Note);
         var board = new UIInfoBoard();
         board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
         board.page = right;

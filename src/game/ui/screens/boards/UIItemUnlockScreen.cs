@@ -34,7 +34,7 @@ public sealed class ItemUnlockInfoWindow : Component
     public Image icoItem = null!;
     public Label nameItem = null!, description = null!, price = null!;
 
-    /// <summary>How many of it he has already, with him and at home.</summary>
+    /// <summary>The line that says how many of it he has already, with him and at home.</summary>
     public Label owned = null!;
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
@@ -100,12 +100,14 @@ public sealed class UIItemUnlockScreen : BoardWindow
         it.Add(screen);
     }
 
-    /// <summary>The found ones first.</summary>
+    /// <summary>Lays out the things, the found ones first.</summary>
     void LayOut()
     {
         foreach (var old in gridCommonSlot.Children.ToArray()) old.Destroy();
-        var items = ItemTable.Items.Select(it => DataBaseManager.GetItem(it.Name)!).Where(it => ItemTable.TierOf(it) == "epic").OrderBy(it => !it.isFound);
-        slotsGroup.InitSelectGroup([.. items.Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
+        ItemData[] items = [.. ItemTable.Items.Select(it => DataBaseManager.GetItem(it.Name)!).Where(it => ItemTable.TierOf(it) == "epic")];
+        var shelves = PlayerInventoryManager.GetCurrentStorageInventory();
+        foreach (var item in items.Where(it => shelves.CountOf(it) > 0)) item.isFound = true; // some stood there before the first hero came
+        slotsGroup.InitSelectGroup([.. items.OrderBy(it => !it.isFound).Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
     }
 
     public override void StartShow()

@@ -2,10 +2,10 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody has come out of the dark, and would go down again: now, or another time.</summary>
+/// <summary>Tells that a hero has been freed, and asks whether to play him: now, or another time.</summary>
 public sealed class UIUnlockHeroWindow : BoardWindow
 {
-    public Label textUnlock = null!;
+    public Label textUnlock = null!, news = null!;
     public Image portret = null!;
     public UISelectionInputGroup buttonsGroup = null!;
     public Question anotherStory = null!;
@@ -19,12 +19,14 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         var panel = it.AddPanel(new() { Size = new(1200, 0), FitsHeight = true });
         panel.Add(new Column { Padding = 56, Spacing = 48, Align = new(0.5f, 1) });
         var photo = panel.AddImage("Hero", null, new() { FitsWidth = true, FitsHeight = true });
+        var news = panel.AddParagraph("", Tone.Lit);
+        news.Align = new(0.5f, 1);
         var words = panel.AddParagraph("");
         words.Align = new(0.5f, 1);
         var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
         row.Add(new Row { Spacing = 48, IsEven = true });
         var group = it.Add(new UISelectionInputGroup { isEnter = true });
-        var window = new UIUnlockHeroWindow { portret = photo, textUnlock = words, buttonsGroup = group, anotherStory = Question.Build(it) };
+        var window = new UIUnlockHeroWindow { portret = photo, news = news, textUnlock = words, buttonsGroup = group, anotherStory = Question.Build(it) };
         group.InitSelectGroup(row.AddButton(Texts.GoOn, new(), CloseWindow), row.AddButton(Texts.NewStory, new(), window.AskForNewGame));
         window.keys = it.Add(new ScreenKeys(Texts.Close, CloseWindow));
         it.Add(window);
@@ -35,7 +37,9 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         base.StartShow();
         UISoundsManager.Instance?.PlayPanel();
         textUnlock.Text = LocalizationManager.GetText(UnlockHeroEvent.messageUnlock);
-        portret.Sprite = UnlockHeroEvent.HeroPortret ?? HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType)?.selectHero;
+        var hero = HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType);
+        news.Text = hero == null ? "" : LocalizationManager.GetText(Texts.CanBePlayedNow).Fill(LocalizationManager.GetText(hero.specialization));
+        portret.Sprite = UnlockHeroEvent.HeroPortret ?? hero?.selectHero;
         StopRoutines();
         StartRoutine(ShowPortret());
         GlobalInputManager.interfaceActions.IgnoreYesToPage();
@@ -50,7 +54,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         anotherStory.Object.Active = false;
     }
 
-    /// <summary>The story that freed him would end here.</summary>
+    /// <summary>Asks before another story begins, since the one that freed him would end here.</summary>
     void AskForNewGame()
     {
         Disable();

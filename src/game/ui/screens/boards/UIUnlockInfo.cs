@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Something was written into the Register for the first time, and of whom it speaks.</summary>
+/// <summary>Shows what was written into the Register for the first time, and of whom it speaks.</summary>
 public sealed class UIUnlockInfo : Component, IScreenShow
 {
     public Label itemName = null!, message = null!;

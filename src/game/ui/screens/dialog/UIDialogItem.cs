@@ -8,7 +8,7 @@ public sealed class UIDialogItem : Component
     /// <summary>Lines fade in by the frame, not by the clock.</summary>
     const float minDeltaTime = 0.03333f, FadeSeconds = 0.5f;
 
-    /// <summary>One answer was chosen, and the others are fading. All lines wait.</summary>
+    /// <summary>Whether one answer was chosen, and the others are fading. All lines wait.</summary>
     static bool isClick;
 
     public Label text = null!;
@@ -38,7 +38,7 @@ public sealed class UIDialogItem : Component
         button.Get<Rect>()!.Size = new(0, Buttons.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
     }
 
-    /// <summary>What the hero has, of what it takes.</summary>
+    /// <summary>Says what the hero has, of what an answer takes.</summary>
     static string Tell(AnswerPrice price)
     {
         var pockets = PlayerManager.instancePlayer!.inventory;

@@ -8,7 +8,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     const char specailDevideSymbol = '®';
     const float FadeSeconds = 0.5f;
 
-    /// <summary>The hints stand inside the window.</summary>
+    /// <summary>Where the hints stand, inside the window.</summary>
     static readonly Vector2 HintCorner = new(-88, 60);
 
     public Label label = null!, message = null!;
@@ -146,7 +146,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         else FillFakeAnswer(); // nothing he could say: he goes
     }
 
-    /// <summary>One after the other. When the first is all there, he may choose.</summary>
+    /// <summary>Shows the answers one after the other. When the first is all there, he may choose.</summary>
     IEnumerator<Wait> WaitActivateInputAnswers(List<UIDialogItem> items)
     {
         for (int i = 0; i < items.Count; i++)

@@ -53,7 +53,7 @@ public sealed class UITouchDialogHelper : Component
         return frame;
     }
 
-    /// <summary>No button: it must not take the selection from the answer.</summary>
+    /// <summary>A thing to be touched that is no button: it must not take the selection from the answer.</summary>
     sealed class Touched : Component, IPress
     {
         public Action clicked = null!;

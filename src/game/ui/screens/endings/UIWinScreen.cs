@@ -41,7 +41,9 @@ public sealed class UIWinerScreenItem : Component
     }
 }
 
-/// <summary>An old one has lost. There were five in the dark; now there is one fewer, and one sees what the morning looks like without him.</summary>
+/// <summary>
+/// The screen of an old one's defeat. There were five in the dark; now there is one fewer, and one sees what the morning looks like without him.
+/// </summary>
 public sealed class UIWinScreen : Component
 {
     const float timeWait = 2, timeDawn = 1.8f, timeShowMessage = 1.5f;
@@ -67,7 +69,7 @@ public sealed class UIWinScreen : Component
 
     public static BossesType currentBoss { get; set; }
 
-    /// <summary>Whoever won has not come back, so that the others could.</summary>
+    /// <summary>Whether the hero who won has not come back, so that the others could.</summary>
     public static bool hasStayed { get; set; }
 
     public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, Texts.BoatStruckOff + (int)it))];

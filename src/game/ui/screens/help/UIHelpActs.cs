@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The hero does what the lines beside him say, one after the other, and each lights up meanwhile. He does not mind that the game is paused.</summary>
+/// <summary>
+/// Shows the hero doing what the lines beside him say, one after the other, and each lights up meanwhile. He does not mind that the game is paused.
+/// </summary>
 public sealed class UIHelpActs : Component
 {
-    const float Walk = 1.6f, Pause = 0.7f;
+    const float WalkSeconds = 1.6f, Pause = 0.7f;
 
     /// <summary>Where his feet stand on the page, in pixels from its upper left corner.</summary>
     static readonly Vector2 Feet = new(314, 136);
@@ -38,7 +40,7 @@ public sealed class UIHelpActs : Component
             words.Colour = Tone.Chosen;
             figure.isShown = clip != null;
             float seconds = figure.Play(clip ?? "Idle");
-            yield return Wait.RealSeconds(clip is null or "Idle" or "Run" ? Walk : seconds);
+            yield return Wait.RealSeconds(clip is null or "Idle" or "Run" ? WalkSeconds : seconds);
             words.Colour = Tone.Second;
             figure.isShown = true;
             figure.Play("Idle");

@@ -6,10 +6,10 @@ public sealed class UIHelpKeyInputItem : Component
     public Label[] keyNames = [];
     public InputActionType[] keyTypes = [];
 
-    /// <summary>For aiming, which it does as well as the keys.</summary>
+    /// <summary>The picture of a mouse, for aiming, which it does as well as the keys.</summary>
     public Image? mouse;
 
-    /// <summary>What of the glass does it, for fingers.</summary>
+    /// <summary>The picture of the control that does it for fingers.</summary>
     Image sign = null!;
 
     /// <returns>its words</returns>
@@ -28,7 +28,7 @@ public sealed class UIHelpKeyInputItem : Component
         return row.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
     }
 
-    /// <summary>The four ways of a stick have one name, and need one key cap.</summary>
+    /// <summary>Makes a cap for each key. The four ways of a stick have one name, and need one cap.</summary>
     public void Init()
     {
         GameInitializer.OnGameInitializationSuccessful -= Init;

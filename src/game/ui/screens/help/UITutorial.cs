@@ -31,7 +31,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
-    /// <summary>Its pages go, too: the keys on them are read when they come again, and may be others by then.</summary>
+    /// <summary>Hides its pages, too: the keys on them are read when they come again, and may be others by then.</summary>
     public void Disable()
     {
         foreach (var state in states) state.SetActive(false);
@@ -162,7 +162,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 
     public static void Build(SceneObject it) => it.Add<UITutorialSwitcher>();
 
-    /// <summary>The numbers of their names, in the order of their keys.</summary>
+    /// <summary>The numbers of the names of a hero's abilities, in the order of their keys.</summary>
     public static int[] AbilitiesOf(HeroType hero) => hero switch
     {
         HeroType.Professor => [Texts.Mine, Texts.GreatShot, Texts.Shield],

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Covers the change from one zone to the next. Without a screen to cover it, everything goes on at once.</summary>
 public static class LoadingScreen
 {
-    const float Arrival = 0.8f;
+    const float SecondsToArrive = 0.8f;
 
     static double gone = double.NegativeInfinity;
 
@@ -11,11 +11,11 @@ public static class LoadingScreen
 
     static UILoadingScreen? Shown => currentScreen is { Object.Active: true } screen ? screen : null;
 
-    /// <summary>It rises over the old scene, which is left when nothing of it can be seen.</summary>
+    /// <summary>Whether the screen rises over the old scene, which is left when nothing of it can be seen.</summary>
     public static bool IsComing => Shown is { isComing: true };
 
-    /// <summary>Whoever pressed twice to come in has not seen yet what he would use.</summary>
-    public static bool IsBarelyGone => Time.Now < gone + Arrival;
+    /// <summary>Whether the screen went just now: whoever pressed twice to come in has not seen yet what he would use.</summary>
+    public static bool IsBarelyGone => Time.Now < gone + SecondsToArrive;
 
     /// <param name="fadeInCallback">runs when nothing else can be seen any more</param>
     public static void ShowScreen(Action? fadeInCallback)
@@ -28,10 +28,10 @@ public static class LoadingScreen
         currentScreen.Activeted(fadeInCallback);
     }
 
-    /// <summary>The way led elsewhere.</summary>
+    /// <summary>Takes the screen away, since the way led elsewhere.</summary>
     public static void Drop() => currentScreen?.Object.Active = false;
 
-    /// <summary>The zone is built: the player says when it begins.</summary>
+    /// <summary>Waits until the player says that the zone begins, which is built now.</summary>
     public static void WaitCloseScreen(Action? callback)
     {
         if (Shown is { } screen) screen.WaitCloseScreen(callback);

@@ -10,7 +10,7 @@ public sealed class UILoadingScreen : Component
         [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)],
     ];
 
-    /// <summary>The prologue's comes first.</summary>
+    /// <summary>The photographs of the chapters; the prologue's comes first.</summary>
     public UIPin[] pins = [];
     public UIZoneInfo zoneInfo = null!;
     public UIPinConnections conections = null!, evidenceThread = null!;
@@ -91,7 +91,7 @@ public sealed class UILoadingScreen : Component
         statusPanel.StopRoutines();
     }
 
-    /// <summary>By the clock on the wall: whoever comes from a paused game arrives, too.</summary>
+    /// <summary>Fades the screen in or out by the clock on the wall: whoever comes from a paused game arrives, too.</summary>
     IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
     {
         double start = Time.RealNow;
@@ -155,7 +155,7 @@ public sealed class UILoadingStatusPanel : Component
         (textLoading.Enabled, textLoadingComplete.Enabled) = (!isComplete, isComplete);
     }
 
-    /// <summary>The dots at the end come one by one.</summary>
+    /// <summary>Lets the dots at the end come one by one.</summary>
     IEnumerator<Wait> LoadingTextEffect()
     {
         int letters = textLoading.LetterCount, dots = Math.Min(3, letters);

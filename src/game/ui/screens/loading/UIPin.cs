@@ -10,7 +10,7 @@ public sealed class UIPin : Component
 
     public Image photograph = null!, connectionIco = null!;
 
-    /// <summary>What was found there, on a piece of paper.</summary>
+    /// <summary>The piece of paper that says what was found there.</summary>
     public SceneObject evidence = null!;
     public Label evidenceText = null!;
     public Image evidencePin = null!;
@@ -20,7 +20,7 @@ public sealed class UIPin : Component
     public bool HasEvidence => evidence.Active;
     public Vector2 ConnectionPoint => place + Pin;
 
-    /// <summary>Papers hang below the photographs of the upper row, and above those of the lower one.</summary>
+    /// <summary>The place of that paper: below the photographs of the upper row, and above those of the lower one.</summary>
     public Vector2 EvidencePoint => place + (place.Y < 80 ? new Vector2(30, 105) : new(30, -58));
 
     /// <param name="heads">the pins lie over the thread, the thread over the photographs</param>
@@ -68,10 +68,10 @@ public sealed class UIPin : Component
 /// <summary>The red thread between the pins.</summary>
 public sealed class UIPinConnections : Component
 {
-    /// <summary>Of a thread without light and shade.</summary>
+    /// <summary>The colour of a thread without light and shade.</summary>
     public Colour? colour;
 
-    /// <summary>In steps of whole pixels, one piece for each row that it crosses.</summary>
+    /// <summary>Draws a thread in steps of whole pixels, one piece for each row that it crosses.</summary>
     public void ShowConnection(Vector2 from, Vector2 to)
     {
         if (from.Y > to.Y) (from, to) = (to, from);

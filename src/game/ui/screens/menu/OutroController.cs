@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A scene of its own: he opens his eyes, sees a light and somebody beside it, and the lighthouse above burns again.</summary>
+/// <summary>The last scene of the game: he opens his eyes, sees a light and somebody beside it, and the lighthouse above burns again.</summary>
 public sealed class OutroController : Component
 {
     public UIFigure cthulhu = null!;

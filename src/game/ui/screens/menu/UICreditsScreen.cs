@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Who was missing, and who looked. The words go up the wall while a small company plays under the lamp; whoever is named takes his place before it.</summary>
+/// <summary>
+/// The credits: who was missing, and who looked. The words go up the wall while a small company plays under the lamp; whoever is named takes his place
+/// before it.
+/// </summary>
 public sealed class UICreditsScreen : Component
 {
     /// <summary>When somebody comes, plays, rests and goes; in seconds since the beginning.</summary>

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// How it began: the ground rises until the lighthouse below is seen, and who sleeps around it; then the heroes come. Several routines side by
-/// side, all by the clock on the wall. Any of the keys that lead on ends it.
+/// The opening, which tells how it began: the ground rises until the lighthouse below is seen, and who sleeps around it; then the heroes come. Several
+/// routines side by side, all by the clock on the wall. Any of the keys that lead on ends it.
 /// </summary>
 public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 {
@@ -29,7 +29,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     Vector2 firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos;
     bool isShow;
 
-    /// <summary>The player has seen or skipped it, in this run of the program or an earlier one.</summary>
+    /// <summary>Whether the player has seen or skipped it, in this run of the program or an earlier one.</summary>
     public static bool IsKnown => Preferences.GetInt(Known) > 0;
 
     public static void Build(SceneObject it)
@@ -130,7 +130,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         }
     }
 
-    /// <summary>Goes on until the heroes come; then they and the ground move together.</summary>
+    /// <summary>Raises the ground until the heroes come; then they and the ground move together.</summary>
     IEnumerator<Wait> ShowEarth()
     {
         var targetSkyPos = firstSkyPos - new Vector2(0, 400);
@@ -168,7 +168,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         }
     }
 
-    /// <summary>Until a falling lantern brings the light back.</summary>
+    /// <summary>Darkens the ground, until a falling lantern brings the light back.</summary>
     IEnumerator<Wait> PutOutLamps()
     {
         foreach (var wait in Fade(1.5f, part => earth.Tint = Colour.Mix(Colour.White, Unlit, part))) yield return wait;

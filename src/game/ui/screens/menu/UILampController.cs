@@ -22,7 +22,7 @@ public sealed class UILampController : Component
     public void OnLamp() => isOn = true;
     public void Special() => flare = 1;
 
-    /// <summary>In steps, as everything here that burns.</summary>
+    /// <summary>Lets the lamp breathe and flare, in steps, as everything here that burns.</summary>
     protected override void Frame()
     {
         flare = Math.Max(0, flare - Time.Step / FlareSeconds);

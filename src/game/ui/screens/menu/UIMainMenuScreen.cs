@@ -3,7 +3,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>The first choice: go on with the story, begin one, or see to something else.</summary>
+/// <summary>The main menu: go on with the story, begin one, or see to something else.</summary>
 public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 {
     public Button continueButton = null!, newGameButton = null!;
@@ -16,7 +16,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 
     const float CloudSeconds = 2;
 
-    /// <summary>Stories that are kept elsewhere were looked for.</summary>
+    /// <summary>Whether stories that are kept elsewhere were looked for.</summary>
     static bool isInit;
 
     bool isPlaysound;
@@ -51,7 +51,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         it.Add(screen);
     }
 
-    /// <summary>The name of the game, in its own letters.</summary>
+    /// <summary>Adds the name of the game, in its own letters.</summary>
     public static void AddName(SceneObject it)
     {
         const string First = "Lanterns", Second = "Below";
@@ -92,7 +92,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         waitCloudWindow.Active = loadSaveRequest.Object.Active = false;
     }
 
-    /// <summary>Who has no story here may have one elsewhere.</summary>
+    /// <summary>Looks for a story that is kept elsewhere, if there is none here.</summary>
     void CheckNeedSave()
     {
         Log.Message("Check if need to load cloud save");

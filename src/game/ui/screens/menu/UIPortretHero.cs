@@ -9,7 +9,7 @@ public sealed class UIPortretHero : Component
     public HeroProperty heroProperty = null!;
     public bool isUnlock;
 
-    /// <summary>One click brings him under the lamp, two take him down.</summary>
+    /// <summary>The button: one click brings him under the lamp, two take him down.</summary>
     public Button button = null!;
     public UIDoubleClickButton twice = null!;
 
@@ -53,7 +53,7 @@ public sealed class UIPortretHero : Component
     }
 }
 
-/// <summary>Who he is. The words go and come with the hero.</summary>
+/// <summary>Says who a hero is. The words go and come with him.</summary>
 public sealed class UIDescriptionHeroes : Component
 {
     public Label specialization = null!, heroName = null!, descriptionHero = null!;

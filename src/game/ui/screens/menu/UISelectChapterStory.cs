@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Where a story begins, or goes on: the prologue, or a chapter that was reached before. The menu and the hub use it.</summary>
+/// <summary>Asks where a story begins, or goes on: the prologue, or a chapter that was reached before. The menu and the hub use it.</summary>
 public sealed class UISelectChapterStory : Component, IScreenDisable
 {
     public UISelectionInputGroup seletionGroup = null!;
@@ -8,7 +8,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public Label descriptionZone = null!;
     public Image zoneImage = null!;
 
-    /// <summary>For whoever shows it without the menu: told the chapter, -1 being the prologue.</summary>
+    /// <summary>Called with the chapter, -1 being the prologue, for whoever shows it without the menu.</summary>
     public Action<int>? OnPlay;
     public Action? OnClose;
 
@@ -18,7 +18,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
 
     public int currentZone { get; private set; } = -1;
 
-    /// <summary>As a screen of its own, over the world.</summary>
+    /// <summary>Builds it as a screen of its own, over the world.</summary>
     public static void Build(SceneObject it)
     {
         it.Add<OutOfTheDark>();

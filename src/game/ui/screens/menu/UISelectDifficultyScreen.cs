@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Three lamps: how far does their light reach?</summary>
+/// <summary>Asks how hard the game shall be, by three lamps whose light reaches less and less far.</summary>
 public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDisable
 {
-    /// <summary>Stays as it was chosen until the program ends.</summary>
+    /// <summary>The chosen difficulty, which stays until the program ends.</summary>
     public static GameDifficultyType currentSelectDifficulty = GameDifficultyType.Normal;
 
     public readonly List<Button> difficultyTypesItem = [];

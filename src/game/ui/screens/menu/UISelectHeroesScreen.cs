@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The heroes stand on a landing with one lamp. Whoever stands under it goes down.</summary>
 public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
-    /// <summary>Inside the panel that lies below the heroes.</summary>
+    /// <summary>Where the hints end, inside the panel that lies below the heroes.</summary>
     public static readonly Vector2 HintsCorner = new(-96, 72);
 
     public SceneObject parentForPortret = null!;
@@ -52,7 +52,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         it.Add(screen);
     }
 
-    /// <summary>Anew for each story: somebody may have been freed meanwhile.</summary>
+    /// <summary>Places the heroes anew for each story: somebody may have been freed meanwhile.</summary>
     public void Init()
     {
         foreach (var portrait in portrets) portrait.Object.Destroy();
@@ -98,7 +98,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         else if (direction is Direction4.Left or Direction4.Up) StartMoveScroll(-1);
     }
 
-    /// <summary>Back from the list of chapters.</summary>
+    /// <summary>Shows the heroes again, back from the list of chapters.</summary>
     public void HideStoryChapter() => StartShow();
 
     /// <param name="firstIndexZone">-1 for the prologue, else a chapter</param>
@@ -165,7 +165,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         else goButton.Select();
     }
 
-    /// <summary>Also while they are still on their way.</summary>
+    /// <summary>Moves on to the next hero, or the one before, also while they are still on their way.</summary>
     /// <param name="way">1 for the next hero, -1 for the one before</param>
     void StartMoveScroll(int way)
     {

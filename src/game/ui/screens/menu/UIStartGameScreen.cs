@@ -2,7 +2,7 @@ using LanternsBelow.Sounds;
 
 namespace LanternsBelow;
 
-/// <summary>What is shown before anything else, card after card. Any key goes on to the next.</summary>
+/// <summary>The cards that are shown before anything else, one after the other. Any key goes on to the next.</summary>
 public sealed class UIStartGameScreen : Component, IScreenShow, IScreenDisable
 {
     public SceneObject[] logos = [];

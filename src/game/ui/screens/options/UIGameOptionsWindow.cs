@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What belongs to no other page.</summary>
+/// <summary>The options that belong to no other page.</summary>
 public sealed class UIGameOptionsWindow : UIOptionLines
 {
-    /// <summary>For who plays with fingers; and for who has named a place that his machines share.</summary>
+    /// <summary>The lines for who plays with fingers; and for who has named a place that his machines share.</summary>
     SceneObject touch = null!, elsewhere = null!;
 
     bool isInPlay;
@@ -33,7 +33,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         elsewhere.Active = !isInPlay && CloudSaveManager.cloud != null;
     }
 
-    /// <summary>The menu begins anew, with nothing but the settings.</summary>
+    /// <summary>Deletes all progress. The menu begins anew, with nothing but the settings.</summary>
     static void ResetSave()
     {
         SaveSystem.ResetGlobalAndUserProgress();
@@ -70,7 +70,7 @@ public sealed class UIControlsView : UIOptionTemplate
         if (isDisableOject) Object.Active = false;
     }
 
-    /// <summary>Anew each time: his keys may be others by now, and so may the hero.</summary>
+    /// <summary>Lists the actions anew each time: his keys may be others by now, and so may the hero.</summary>
     void Fill()
     {
         foreach (var old in grid.Children.ToArray()) old.Destroy();

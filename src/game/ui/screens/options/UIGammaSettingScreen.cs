@@ -44,7 +44,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
         base.Show();
     }
 
-    /// <summary>By whatever way he leaves.</summary>
+    /// <summary>Leaves the page. The brightness is kept, by whatever way he goes.</summary>
     public override void Hide(bool isDisableOject)
     {
         base.Hide(isDisableOject);

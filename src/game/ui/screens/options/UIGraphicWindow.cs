@@ -45,7 +45,7 @@ public sealed class UIGraphicWindow : UISettingsPage
     protected override void SaveCurrentSetting() => GraphicsSettingController.SaveCurrentSetting();
     protected override void RestoreSaved() => GraphicsSettingController.RestoreAndAppendSaveSetting();
 
-    /// <summary>What was chosen so far is kept first.</summary>
+    /// <summary>Opens another page over this one; what was chosen so far is kept first.</summary>
     void OpenOver(UIOptionTemplate page)
     {
         SaveSetting();

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A story that is kept elsewhere, and was played longer than the one here: the player is asked whether it shall take its place.</summary>
+/// <summary>Asks the player whether a story that is kept elsewhere, and was played longer than the one here, shall take its place.</summary>
 public static class UIICloudChecker
 {
-    /// <summary>From the options, where he also hears that there is none.</summary>
+    /// <summary>Looks for such a story from the options, where he also hears that there is none.</summary>
     public static void CheckSave(UIVerificationPopup popup)
     {
         if (CloudSaveManager.isHaveSave) TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => popup.Ask(words, answered, isFinal: true));
@@ -20,7 +20,7 @@ public static class UIICloudChecker
         });
     });
 
-    /// <summary>Hours and minutes.</summary>
+    /// <summary>Writes seconds as hours and minutes.</summary>
     public static string GettimeOfSeconds(long seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}";
 
     static void LoadSaves(GlobalPlayerProgress progress, StoryData story)

@@ -11,7 +11,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
 
-    /// <summary>For fingers, which have no key to press.</summary>
+    /// <summary>The button that leaves a key as it is, for fingers, which have no key to press.</summary>
     readonly DesciptionKey leaveItButton = new(ActionDescriptionInputType.Back, Texts.Back);
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;
@@ -60,7 +60,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         if (isDisableOject) Object.Active = false;
     }
 
-    /// <summary>Who goes keeps what he bound, but he cannot go while something is out of reach.</summary>
+    /// <summary>Tells whether the player may go, who keeps what he bound: not while something is out of reach.</summary>
     public override bool IsCanHide() => Apply();
 
     public void Rebind(OptionInputItem item)
@@ -115,7 +115,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         applyButton.IsInteractable = isNotSavechanges;
     }
 
-    /// <summary>Those of the buttons below the page, too.</summary>
+    /// <summary>Switches the keys of the page, and those of the buttons below it.</summary>
     void ListenToKeys(bool isOn) => buttons.Active = keys.Enabled = isOn;
 
     void RebindingSuccessful(InputAction action)
@@ -125,7 +125,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         DisableFade();
     }
 
-    /// <summary>One frame later, so that the key that was bound does nothing else.</summary>
+    /// <summary>Gives the keys back one frame later, so that the key that was bound does nothing else.</summary>
     void DisableFade()
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(leaveItButton);
@@ -169,7 +169,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ErrorApply.Active = true;
     }
 
-    /// <summary>Rather as it was than not at all.</summary>
+    /// <summary>Takes back all changes, when some action would have no key: rather as it was than not at all.</summary>
     void Back()
     {
         GlobalInputManager.ResetBindings();

@@ -30,7 +30,7 @@ public sealed class UILanguageOptionWindow : UIOptionLines
         return window;
     }
 
-    /// <summary>His own language comes first.</summary>
+    /// <summary>Shows the languages, with his own one chosen.</summary>
     public override void Show()
     {
         base.Show();

@@ -5,7 +5,7 @@ public abstract class UIOptionTemplate : Component
 {
     public UIOptionsScreen root = null!;
 
-    /// <summary>Seen below the names of the pages, but without the keys.</summary>
+    /// <summary>Shows the page below the names of the pages, but without the keys.</summary>
     public virtual void Preview() => Object.Active = true;
     public virtual void Show() { }
 
@@ -13,11 +13,11 @@ public abstract class UIOptionTemplate : Component
     public virtual void Hide(bool isDisableOject) { }
     public virtual void CloseCurrentOption() => root.CloseCurrentOption();
 
-    /// <summary>Somebody wanted to leave, and <see cref="IsCanHide"/> said no.</summary>
+    /// <summary>Called when somebody wanted to leave, and <see cref="IsCanHide"/> said no.</summary>
     public virtual void CantHideOption() { }
     public virtual bool IsCanHide() => true;
 
-    /// <summary>Below a page that can be changed: all as it was at first, and all kept as it is now.</summary>
+    /// <summary>Adds two buttons below a page that can be changed: all as it was at first, and all kept as it is now.</summary>
     protected static (SceneObject Row, Button Apply) AddKeepingButtons(SceneObject page, Action reset, Action apply)
     {
         var row = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
@@ -88,7 +88,7 @@ public abstract class UISettingsPage : UIOptionLines
 
     public bool isNotSaveChanges { get; private set; }
 
-    /// <summary>The last one keeps what was changed.</summary>
+    /// <summary>All that keys can reach; the last one keeps what was changed.</summary>
     protected override IEnumerable<Selectable> Lines => [.. base.Lines, .. buttons.AllBelow<Selectable>(inactiveToo: true)];
 
     protected abstract void ViewCurrentSetting();
@@ -118,7 +118,7 @@ public abstract class UISettingsPage : UIOptionLines
 
     public override bool IsCanHide() => !isNotSaveChanges;
 
-    /// <summary>The question lies over the page; whatever the answer, he is back on it and can go.</summary>
+    /// <summary>Asks whether to keep the changes. The question lies over the page; whatever the answer, he is back on it and can go.</summary>
     public override void CantHideOption()
     {
         isNotSaveChanges = false;
@@ -189,7 +189,7 @@ public sealed class DropDownInputHandler : UIOptionTemplate
         list.Close();
     }
 
-    /// <summary>The list has closed: chosen from, left, or with all options.</summary>
+    /// <summary>Leaves the page when the list has closed: chosen from, left, or with all options.</summary>
     public override void CloseCurrentOption()
     {
         if (isShown) base.CloseCurrentOption();

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisable
 {
-    /// <summary>Where the player goes from here; the main menu without it.</summary>
+    /// <summary>Called when the player leaves; without it he goes to the main menu.</summary>
     public Action? callBack;
     public Tabs tabs = null!;
     public UISelectionInputGroup butonsGroup = null!;
@@ -18,7 +18,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     ScreenKeys keys = null!;
     int openTab;
 
-    /// <summary>As a screen of the menu, over its picture.</summary>
+    /// <summary>Builds the options as a screen of the menu, over its picture.</summary>
     public static void Build(SceneObject it)
     {
         var lamp = UILampController.Build(it);
@@ -73,7 +73,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
 
     public void Disable() => CloseAll();
 
-    /// <summary>From the row of names. An open page is closed first, if it lets him go.</summary>
+    /// <summary>Opens a page from the row of names. An open page is closed first, if it lets him go.</summary>
     public void OpenOption(UIOptionTemplate option)
     {
         if (stackOptions.Count == 0 || stackOptions.Peek() == option) return;
@@ -126,7 +126,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         else MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
     }
 
-    /// <summary>The names have the keys; the page below them can be seen already.</summary>
+    /// <summary>Gives the keys to the names; the page below them can be seen already.</summary>
     public override void Show()
     {
         Hide(false);
@@ -150,7 +150,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         while (stackOptions.TryPop(out var page)) page.Hide(true);
     }
 
-    /// <summary>Down from the names leads into the page, and so does pointing at a line of it.</summary>
+    /// <summary>Leads down from the names into the page, as pointing at a line of it does.</summary>
     void Enter(Direction4 way)
     {
         if (way == Direction4.Down) OpenOption(options[tabs.Current]);

@@ -38,7 +38,7 @@ public sealed class UISoundWindow : UISettingsPage
         return window;
     }
 
-    /// <summary>Who taps his way out of a phone's options is not asked.</summary>
+    /// <summary>Tells whether the player may go. Who taps his way out of a phone's options is not asked: his changes are kept.</summary>
     public override bool IsCanHide()
     {
         if (CurrentPlatformTypeHelper.isMobile && isNotSaveChanges) SaveSetting();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An enemy vanishes or arrives.</summary>
+/// <summary>Shows how an enemy vanishes or arrives.</summary>
 public sealed class EnemyTeleport : AnimationListener
 {
     public void OnAnimEnd() => Leave();

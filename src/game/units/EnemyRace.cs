@@ -1,10 +1,6 @@
 namespace LanternsBelow;
 
-public enum EnemyRole { Common, MiniBoss, BigBoss, Child, NPC, Trap }
-
-[Flags]
-public enum EnemyType { AnyType = 1, Melee = 2, Ranged = 4, Flying = 8, Mage = 16, Special = 32, Generator = 64, Turret = 128 }
-
+/// <summary>Whom a weapon may be meant for.</summary>
 [Flags]
 public enum EnemyRace
 {

@@ -1,16 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Flinches. Entered only by a hit.</summary>
-public sealed class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEnd")
-{
-    public override void Start()
-    {
-        base.Start();
-        enemy.agent?.Stop();
-        enemy.sfx?.PlaySound(SoundClipType.Hit);
-    }
-}
-
 /// <summary>Falls and stays; who is heavy, so that the floor shakes. It ends by the clip's event, by the room being left, or at the latest after ten seconds.</summary>
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {

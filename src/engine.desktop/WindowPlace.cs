@@ -1,0 +1,43 @@
+using Microsoft.Xna.Framework;
+
+namespace Engine.Desktop;
+
+/// <summary>Where the player leaves the window and how large he makes it, for the next start.</summary>
+sealed class WindowPlace
+{
+    const string Key = "window";
+
+    public int x, y, width, height;
+    public bool isMaximised;
+
+    /// <summary>What was chosen in the options: another choice makes the rest void.</summary>
+    public int chosenWidth;
+
+    public static void Save(GameWindow window)
+    {
+        var it = Json.Read<WindowPlace>(Preferences.GetString(Key));
+        it.isMaximised = Sdl.IsMaximised(window.Handle);
+        if (!it.isMaximised) // else it keeps what it goes back to
+        {
+            (it.x, it.y) = window.Position;
+            if (OperatingSystem.IsLinux() && Sdl.SDL_GetWindowBordersSize(window.Handle, out int top, out int left, out _, out _) == 0)
+                (it.x, it.y) = (it.x - left, it.y - top); // there a window that is not yet shown is placed by its frame
+            (it.width, it.height) = window.ClientBounds.Size;
+        }
+        it.chosenWidth = Display.Resolution.Width;
+        Preferences.SetString(Key, Json.Write(it));
+    }
+
+    /// <summary>Before the window is shown.</summary>
+    public static void Restore(GameWindow window)
+    {
+        var it = Json.Read<WindowPlace>(Preferences.GetString(Key));
+        if (it.chosenWidth != Display.Resolution.Width) return;
+        if (it.width > 0 && Sdl.IsOnScreen(it.x + it.width / 2, it.y)) // another screen may be gone
+        {
+            Sdl.SDL_SetWindowSize(window.Handle, it.width, it.height);
+            window.Position = new(it.x, it.y);
+        }
+        if (it.isMaximised) Sdl.SDL_MaximizeWindow(window.Handle);
+    }
+}

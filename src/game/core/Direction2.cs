@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum Direction2 { Left, Right, None }

@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum Direction4 { Down, Up, Left, Right, None }

@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum EnemyRole { Common, MiniBoss, BigBoss, Child, NPC, Trap }

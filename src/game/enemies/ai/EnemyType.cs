@@ -1,0 +1,4 @@
+namespace LanternsBelow;
+
+[Flags]
+public enum EnemyType { AnyType = 1, Melee = 2, Ranged = 4, Flying = 8, Mage = 16, Special = 32, Generator = 64, Turret = 128 }

@@ -1,0 +1,46 @@
+namespace LanternsBelow;
+
+/// <summary>A blow. Whoever has stepped out of reach when it falls is not hit; but a master may step after him, to where he is going.</summary>
+public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+{
+    public override bool isCanTransition =>
+        enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && enemy.room.AskForTurn(enemy) && RandomHelper.Dice(chanceToAttack);
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.room.TakeTurn(enemy);
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.FlipToAttackDirection();
+        if (enemy.foresight != null && RandomHelper.Coin()) enemy.agent?.SetDestination(enemy.Foresee(enemy.anim.TimeToStrike));
+    }
+
+    protected override void Act()
+    {
+        enemy.PlayAttackSound();
+        if (enemy.foresight != null) enemy.agent?.Stop();
+        if (!enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void End()
+    {
+        base.End();
+        enemy.RestFromBlow();
+        Update();
+    }
+}
+
+/// <summary>Strikes one of several blows. Whoever has lain in wait sees no further than others from then on.</summary>
+public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy, 100, "Melee")
+{
+    protected override int Variant => Rng.Int(0, animationsNumber);
+
+    public override void Start()
+    {
+        enemy.unitStatsManager.sightIncrWhenHidden = 0;
+        base.Start();
+    }
+}

@@ -1,0 +1,73 @@
+namespace LanternsBelow;
+
+/// <summary>A spike that comes out of a ring on the floor, and strikes whoever stands in it.</summary>
+public sealed class GroundThorn : Component
+{
+    /// <summary>Seconds from the ring on the floor to the strike, at speed 1.</summary>
+    public const float AttackTime = 0.6f;
+    const float StrikingTime = 0.25f;
+
+    public static readonly Template Roots = new("Effects/Thorn", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add<ClipPlayer>();
+        it.Add(new DangerRing { radius = 0.6f });
+        it.Add<GroundThorn>();
+    });
+
+    /// <summary>How long it is there, in all.</summary>
+    public float lifeTime = 1.2f;
+
+    /// <summary>The force that throws aside whom it strikes.</summary>
+    public float push;
+
+    /// <summary>Whether it grows by itself, and minds whoever stands there.</summary>
+    public bool isWild;
+
+    /// <summary>Called when it has met somebody.</summary>
+    public Action? OnStrike;
+
+    readonly List<Unit> struck = [];
+    List<Damage> allDamage = [];
+    DangerRing ring = null!;
+    float time, speed = 1;
+
+    /// <summary>Whether whoever stands on it will be struck, or is being struck.</summary>
+    public bool isDangerous => time <= AttackTime + StrikingTime;
+
+    public float radius => ring.radius;
+
+    protected override void Wake()
+    {
+        ring = Get<DangerRing>()!;
+        Object.Layer = Layers.Bullet;
+        Object.Add(new CircleCollider { Radius = radius, IsTrigger = true });
+    }
+
+    public void Inititalize(List<Damage> damage, float animSpeed)
+    {
+        (allDamage, speed) = (damage, animSpeed);
+        Get<ClipPlayer>()?.Play(StatusClips.Load("world/shots", "thorn", framesPerSecond: 10 * animSpeed));
+    }
+
+    protected override void Frame()
+    {
+        time += Time.Delta * speed;
+        ring.ripeness = time / AttackTime;
+        if (time >= lifeTime) Object.Destroy();
+    }
+
+    protected override void ContactBegan(Collider mine, Collider other) => Strike(other);
+    protected override void ContactStayed(Collider mine, Collider other) => Strike(other);
+
+    void Strike(Collider other)
+    {
+        if (time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit) return;
+        if (unit is not UnitPlayer && !isWild || !ring.Holds(unit.Position) || struck.Contains(unit)) return;
+        struck.Add(unit);
+        foreach (var damage in allDamage) unit.SetDamage(damage, Position);
+        if (push > 0) unit.SetEffect(new Push { value = push }, Position);
+        OnStrike?.Invoke();
+    }
+}

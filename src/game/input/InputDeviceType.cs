@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum InputDeviceType { Keyboard, XJoystick, Touch }

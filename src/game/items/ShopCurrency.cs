@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum ShopCurrency { Money, Investigate }

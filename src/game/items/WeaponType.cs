@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum WeaponType { Firearm, Melee, Magic, Bio }

@@ -1,0 +1,13 @@
+namespace LanternsBelow;
+
+/// <summary>A thing in an inventory or on the floor, and how many of it.</summary>
+public sealed class LocalInventoryItem
+{
+    public ItemData? data;
+    public int count = 1;
+    public Dictionary<ItemAdditionalParams, float> additionalParams = [];
+
+    public int limitItems => data!.limitItemsInPack;
+
+    public LocalInventoryItem Clone() => new() { data = data, count = count };
+}

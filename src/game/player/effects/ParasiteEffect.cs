@@ -1,0 +1,33 @@
+namespace LanternsBelow;
+
+/// <summary>A parasite that grows. Some minutes later it kills the hero, if nobody drives it out.</summary>
+public sealed class ParasiteEffect : GlobalEffectsContainer
+{
+    float playerDiesTime, timePassed;
+
+    public override int GetRemainingTime() => (int)(playerDiesTime - timePassed);
+
+    public override void Begin(Unit unit, bool isGlobal)
+    {
+        base.Begin(unit, isGlobal);
+        timePassed = 0;
+        var tuning = PlayerManager.Inst;
+        playerDiesTime = Rng.Real(tuning?.parasiteMinDeathTime ?? 8, tuning?.parasiteMaxDeathTime ?? 15) * 60;
+        GameUIMessages.DisplayText(Texts.ItSitsUnderTheRibs, ColorHelper.Red);
+    }
+
+    public override void Tick()
+    {
+        if (!isActive) return;
+        timePassed += Time.Delta;
+        if (timePassed < playerDiesTime)
+        {
+            base.Tick();
+            return;
+        }
+        Stop();
+        if (PlayerManager.instancePlayer is not { } player) return;
+        player.playerStatsManager.reasonDeath.reason = DeathReasons.Parasite;
+        player.Die();
+    }
+}

@@ -1,0 +1,44 @@
+namespace LanternsBelow;
+
+/// <summary>What a hero can do besides walking and shooting. It costs energy, and begins when the player chooses it.</summary>
+public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), ISpelIndex, IPlayerSpellAvialable
+{
+    /// <summary>How near to the hero a mouse points nowhere: of the 480 points across the picture, so 50 pixels of a large screen.</summary>
+    public const float MouseDeadZone = 12.5f;
+
+    public int spellIndex { get; set; }
+    public abstract bool isAvailable { get; }
+
+    protected bool isSelected => player.input.spell == spellIndex;
+    protected float energy => player.playerStatsManager.energy.Value;
+
+    /// <summary>Tells whether there is energy enough, and if not, the player too.</summary>
+    protected bool HasEnergy(float cost)
+    {
+        if (energy >= cost) return true;
+        LowEnergyMessage.Send(player.heroType);
+        return false;
+    }
+
+    protected void Spend(float cost) => player.playerStatsManager.AddStatValue(UnitStat.Energy, -cost);
+
+    /// <summary>The way that the stick points, or the mouse unless it lies on him; else the way he looks.</summary>
+    protected Vector2 Aim(float mouseDeadZone = MouseDeadZone)
+    {
+        var way = player.input.attackVector;
+        bool isAimed = GlobalInputManager.currentInputDeviceType switch
+        {
+            InputDeviceType.Keyboard => way.Length() > mouseDeadZone,
+            InputDeviceType.Touch => player.input.attack != Direction4.None,
+            _ => way.LengthSquared() >= 1e-10f,
+        };
+        return isAimed ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
+    }
+
+    /// <summary>How far a throw goes: to the mouse, if he can throw so far.</summary>
+    protected float ThrowDistance(float range)
+    {
+        bool isAimed = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && player.input.attackVector.Length() > MouseDeadZone;
+        return isAimed ? Math.Min(range, Vector2.Distance(player.Position + UnitParts.Chest, Camera.Main!.ToWorld(Input.Pointer))) : range;
+    }
+}

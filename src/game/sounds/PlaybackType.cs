@@ -1,0 +1,3 @@
+namespace LanternsBelow.Sounds;
+
+public enum PlaybackType { None, Single, Loop, Special }

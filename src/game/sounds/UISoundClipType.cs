@@ -1,0 +1,3 @@
+namespace LanternsBelow.Sounds;
+
+public enum UISoundClipType { None, Click, Open, Check }

@@ -1,0 +1,17 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>One way to answer, what comes of it, and the word that whoever asked gets to hear.</summary>
+public sealed class AnswerItem
+{
+    public int answerId;
+
+    /// <summary>Whether only one hero can say it.</summary>
+    public bool isNotAllHero;
+    public HeroType heroType;
+    public DialogInventoryData? inventroyCondition;
+    public AnswerPrice? price;
+    public GamePlayEvent?[] gameEvents = [];
+    public string callback = "";
+
+    public bool IsOffered(HeroType hero, Inventory pockets) => (!isNotAllHero || heroType == hero) && inventroyCondition?.IsMet(pockets) != false;
+}

@@ -1,0 +1,37 @@
+namespace LanternsBelow;
+
+/// <summary>The small quest of a room: done when the thing it stands on is. The zone counts it.</summary>
+public sealed class MiniQuestHelper : Component, IKept
+{
+    public string templateName = "";
+    public Action OnOpen = () => { };
+
+    bool isActivate;
+
+    /// <summary>Whether the quest is done. The thing itself is asked, since a room that was never entered has had no first frame.</summary>
+    public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
+
+    public string[] kept
+    {
+        get => IsActivate ? ["done"] : [];
+        set
+        {
+            if (value is ["done"]) ActivateMiniQuest();
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (isActivate || !IsActivate) return;
+        isActivate = true;
+        GameAchievemntsController.SetForGood(templateName, 1);
+        GamePlayStateManager.Keep(afterFight: true);
+    }
+
+    public void ActivateMiniQuest()
+    {
+        OnOpen();
+        Get<IQuestThing>()?.BeDone();
+        isActivate = true;
+    }
+}

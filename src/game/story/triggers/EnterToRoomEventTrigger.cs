@@ -1,0 +1,32 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>Runs its events when the hero enters the room for the first time, or the zone begins with him in it.</summary>
+public sealed class EnterToRoomEventTrigger : GamePlayEventTrigger
+{
+    /// <summary>Seconds until the room can be seen. If the hero is gone by then, it begins again when he comes back.</summary>
+    public float delay;
+    public bool isStarted;
+    public Action OnEnterRoom = () => { };
+
+    protected override void SwitchedOn()
+    {
+        if (!isStarted) GamePlayStateManager.WhenInitialized(Start);
+    }
+
+    protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= Start;
+
+    void Start()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= Start;
+        if (delay > 0) After(delay, StartNow);
+        else StartNow();
+    }
+
+    void StartNow()
+    {
+        if (isStarted) return;
+        isStarted = true;
+        RunEvent(null);
+        OnEnterRoom();
+    }
+}

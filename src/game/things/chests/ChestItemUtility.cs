@@ -1,0 +1,29 @@
+namespace LanternsBelow;
+
+/// <summary>Makes what can lie on a floor. Whoever makes it lays it down.</summary>
+public static class ChestItemUtility
+{
+    public static SceneObject MakeItem(string itemId)
+    {
+        var made = InventoryItem.DroppableItem.Instantiate<InventoryItem>();
+        made.itemId = itemId;
+        made.Initialize();
+        return made.Object;
+    }
+
+    public static SceneObject MakeMoney(int amount)
+    {
+        var made = Money.Template.Instantiate<Money>();
+        made.amount = amount;
+        made.Initialize();
+        return made.Object;
+    }
+
+    public static SceneObject MakeIntelligence(int amount)
+    {
+        var made = Intelligence.Template.Instantiate<Intelligence>();
+        made.amount = amount;
+        made.Initialize();
+        return made.Object;
+    }
+}

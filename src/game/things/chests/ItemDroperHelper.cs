@@ -1,0 +1,71 @@
+namespace LanternsBelow;
+
+/// <summary>Lays things on the floor of a room, around a place: apart from each other, where the hero can stand, and never in a trap.</summary>
+public static class ItemDroperHelper
+{
+    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.6f;
+    const int FirstRing = 2, LastRing = 16;
+
+    static Collider[] found = new Collider[16];
+
+    public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
+
+    /// <summary>
+    /// Lays things on rings that grow wider, never behind the place, where the player would not see them; and not beside something that the hero would use
+    /// instead of taking them, unless there is no other place.
+    /// </summary>
+    /// <param name="isHereFree">the first one falls where it is, if the hero can get there: what held it is gone</param>
+    /// <param name="dropper">its name, for the log</param>
+    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "")
+    {
+        List<Vector2> way = [], taken = [.. room.pickableItemsContainer.Children.Select(it => it.Position)];
+        int next = 0;
+        if (isHereFree && items.Count > 0 && IsInReach(from)) Lay(from);
+        LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsTakenUp(it));
+        LayAround(IsInReach);
+        LayAround(_ => true);
+        if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");
+        while (next < items.Count) Lay(from + (room.middle - from).Normalized() * Rng.Real(Size, 2 * DistanceApart)); // the last ones lie in a heap
+
+        void LayAround(Predicate<Vector2> isGood)
+        {
+            for (int ring = FirstRing; ring <= LastRing && next < items.Count; ring++)
+            {
+                float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90)];
+                angles.Shuffle();
+                foreach (float angle in angles)
+                    if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot) && isGood(spot)) Lay(spot);
+            }
+        }
+
+        bool IsInReach(Vector2 spot)
+        {
+            if (room != ZoneManager.instance?.actualRoom || PlayerManager.instancePlayer is not { } hero) return true; // there are no ways but in the present room
+            var floor = NavMapManager.Instance!.allObstaclesMap;
+            if (!floor.IsOnFloor(spot)) return false;
+            floor.FindWay(hero.Position, spot, way);
+            return way.Count > 0;
+        }
+
+        bool IsFree(Vector2 spot)
+        {
+            if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < DistanceApart)) return false;
+            int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
+            for (int i = 0; i < count; i++)
+                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer) || found[i].Object.GetAbove<Trap>() != null
+                    || found[i].Object.Get<DamageArea>() != null) return false;
+            return true;
+        }
+
+        void Lay(Vector2 spot)
+        {
+            var item = items[next++];
+            taken.Add(spot);
+            item.SetParent(room.pickableItemsContainer);
+            item.Position = spot;
+            MiniMap.instance?.AddPickableObj(item);
+            if (item.Get<DroppableObject>() is { } dropped) dropped.AnimateDrop(from, spot);
+            else Log.Error($"DroppableObject is not found in {item.Name}");
+        }
+    }
+}

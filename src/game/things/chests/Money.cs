@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+public sealed class Money : PickableObject
+{
+    public static readonly Template Template = Make<Money>("Money", "coin", () => Glitter.Gold);
+
+    public int amount;
+
+    public void Initialize() => ShowAmount("money", amount, 50, 250, 500, 1000);
+
+    protected override string Take()
+    {
+        ItemActionManager.AddMoney(amount);
+        return ColorHelper.ColorText("#f5cb50", UIItemPrice.Name(amount, ShopCurrency.Money));
+    }
+}

@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum EffectAnimType { InitOnly, InitAndLoop, LoopOnly }

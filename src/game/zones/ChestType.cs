@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum ChestType { Furniture, CommonChest, RareChest, EpicChest }

@@ -1,0 +1,159 @@
+namespace LanternsBelow;
+
+/// <summary>A portal: it opens when the final room is quiet, and takes along whoever stays in it.</summary>
+public sealed class PortalExit : ExitFromZone
+{
+    const float BlockTime = 3, OpeningTime = 0.8f;
+
+    /// <summary>
+    /// Seconds to step out again, and the size of the circle that closes around him meanwhile; and from how near he is told what the light does.
+    /// </summary>
+    const float SecondsToLeave = 1.2f, CircleSize = 1.7f, TellDistance = 3;
+
+    static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
+
+    /// <summary>The place of its words, below which whoever stands in it does not cover them.</summary>
+    static readonly Vector2 UnderFeet = new(0, 1.5f);
+
+    /// <summary>Portals home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
+    public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
+        Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
+
+    public ExitType exitType;
+    public NextZoneType nextZoneType;
+    public AudioClip[] sounds = AudioClip.LoadTakes("effects/teleport");
+
+    SpriteRenderer ring = null!;
+    Lamp light = null!;
+    Line circle = null!;
+    bool isOpening, isOpen, isBlocked, isUsed, isTold;
+    float gathered;
+
+    static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["portal_0"], SortingLayer = Sorting.Floor, Order = 300 });
+        it.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(0.4f, 1.5f, 1.1f), Radius = 5, Height = 0.7f });
+        it.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
+        it.Add(new PortalExit { nextZoneType = next, exitType = exitType });
+        it.Add<Glance>();
+    });
+
+    protected override void Wake()
+    {
+        (ring, light) = (Get<SpriteRenderer>()!, Object.GetBelow<Lamp>(inactiveToo: true)!);
+        circle = Object.AddRing(width: 0.08f, Sorting.EnemyBodies);
+        Gather(0);
+    }
+
+    protected override void SwitchedOn()
+    {
+        light.Object.Active = isOpen;
+        isUsed = false;
+        Gather(0);
+        if (isOpening || isOpen)
+        {
+            OnOpenComplete(); // the room was left meanwhile
+            return;
+        }
+        switch (exitType)
+        {
+            case ExitType.VisibleOnStart: StartRoutine(Block()); break;
+            case ExitType.NonVisibleOnStart: Object.Active = false; break;
+            case ExitType.ActivateOnStart: Open(); break;
+            default: Log.Error("Unknown ExitType"); break;
+        }
+
+        IEnumerator<Wait> Block()
+        {
+            isBlocked = true;
+            yield return Wait.Seconds(BlockTime);
+            isBlocked = false;
+        }
+    }
+
+    public override void OpenWithBlockCheck()
+    {
+        if (!isBlocked) Open();
+    }
+
+    public override void Open()
+    {
+        if (isOpening || isOpen) return;
+        (isBlocked, isOpening) = (false, true); // before it is switched on, or it would hide again
+        Object.Active = true;
+        if (!isOpen) StartRoutine(Grow());
+        if (exitType != ExitType.NonVisibleOnStart) return;
+        Appear();
+        Get<Glance>()!.Show();
+
+        IEnumerator<Wait> Grow()
+        {
+            for (int frame = 1; frame < 5; frame++)
+            {
+                ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + frame];
+                yield return Wait.Seconds(OpeningTime / 5);
+            }
+            OnOpenComplete();
+        }
+    }
+
+    public void OnOpenComplete()
+    {
+        (isOpening, isOpen) = (false, true);
+        light.Object.Active = true;
+        StartRoutine(Turn());
+
+        IEnumerator<Wait> Turn()
+        {
+            for (int frame = 0; ; frame++)
+            {
+                ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + (4 + frame % 4)];
+                Tell();
+                yield return Wait.Seconds(0.12f);
+            }
+        }
+    }
+
+    /// <summary>Tells him once what the light does, before he steps in.</summary>
+    void Tell()
+    {
+        if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > TellDistance) return;
+        isTold = true;
+        GameUIMessages.DisplayBubbleText(nextZoneType == NextZoneType.Save ? Texts.StayInThisLight : Texts.StayInThisLightToGoDown, Position - UnderFeet);
+    }
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
+            || !GamePlayStateManager.IsHeroFree) return; // he may be on another way out, and roll on
+        Gather(gathered + Time.Delta);
+        if (gathered >= SecondsToLeave) Take(player);
+    }
+
+    protected override void ContactEnded(Collider mine, Collider other)
+    {
+        if (IsHero(other) && !isUsed) Gather(0);
+    }
+
+    static bool IsHero(Collider other) => other.Object.Tag == "Player" && !other.IsTrigger;
+
+    void Gather(float seconds)
+    {
+        gathered = seconds;
+        float part = gathered / SecondsToLeave;
+        circle.Object.LocalScale = new(CircleSize * (1 - part));
+        circle.Colour = Shine with { A = part };
+    }
+
+    void Take(UnitPlayer player)
+    {
+        isUsed = true;
+        GamePlayStateManager.Inst?.DisableInput();
+        player.GetEffectManager().SetPause(true); // no wound kills him any more
+        SoundManager.PlayAt(sounds, Position);
+        player.ChangeRoom();
+        var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
+        light.animationTrigger = () => player.mainSprite.Enabled = false;
+        light.animationEnd = () => UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType));
+    }
+}

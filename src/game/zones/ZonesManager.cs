@@ -1,0 +1,28 @@
+namespace LanternsBelow;
+
+/// <summary>The campaign of the present hero.</summary>
+public static class ZonesManager
+{
+    public static ZonesDatabase database { get => field ??= GetDatabaseOfHero(HeroType.Detective); private set; }
+
+    public static ZoneConfigResources? getSaveZone => database.saveZoneResources;
+
+    public static ZonesDatabase GetDatabaseOfHero(HeroType hero) => Campaign.All[Math.Min((int)hero, Campaign.All.Length - 1)];
+    public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
+    public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
+
+    /// <summary>Finds the zone of a chapter. Who died in the prologue begins it again as chapter -1.</summary>
+    public static ZoneConfigResources? GetZoneOfChapter(int chapter) => chapter == -1 ? database.prologResources : database.zonesResources.ElementAtOrDefault(chapter);
+
+    public static ZoneConfigResources? GetPrologZone() => database.prologResources;
+
+    /// <summary>The chapters of a hero without the sleeper.</summary>
+    public static string[] GetBaseZonesOfHero(HeroType hero)
+    {
+        var all = GetDatabaseOfHero(hero);
+        return [.. all.zonesResources.Take(all.amountZonesInMission - 1).Select(it => it.name)];
+    }
+
+    /// <summary>Tells whether it is a prologue or a chapter: a zone that saves by itself.</summary>
+    public static bool IsCommonZone(string zoneName) => database.prologResources?.name == zoneName || database.zonesResources.Any(it => it.name == zoneName);
+}

@@ -1,0 +1,24 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>A planned room.</summary>
+public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssignment assignment)
+{
+    /// <summary>Where the room's own (0, 0) lies.</summary>
+    public readonly RoomCoord pos = pos;
+    public readonly RoomConfig config = config;
+    public readonly RoomAssignment assignment = assignment;
+
+    /// <summary>The layer of the main path that it was planned for; 0 when none.</summary>
+    public int assignedLayer;
+
+    /// <summary>The doors by which the main path has gone on already. Not undone with a step: a way that failed once is not tried again.</summary>
+    readonly List<DoorArea> usedDoors = [];
+
+    public void MarkDoorAsUsed(DoorArea area) => usedDoors.Add(area);
+    public bool IsDoorUsed(DoorArea area) => usedDoors.Contains(area);
+
+    /// <summary>The room that was built of it; before that, nothing.</summary>
+    public Room room = null!;
+
+    public MinMaxCoord rect => new(pos.x, pos.x + config.area.width, pos.y, pos.y + config.area.height);
+}

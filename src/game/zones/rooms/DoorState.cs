@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum DoorState { None, Closed, Open, MagicallyClosed, Secret, SecretMagicallyClosed, Decorative }

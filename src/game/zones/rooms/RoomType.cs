@@ -1,0 +1,3 @@
+namespace LanternsBelow;
+
+public enum RoomType { Common, Secret, Final, First }
