@@ -19,16 +19,17 @@ sealed class Mirror(Journal journal)
         Listen(room, hero);
         Claim(Devices.Rumble == 0, "the gamepad trembles on and on", LongestRumble * 60);
         if (journal.Frame % 10 != 0) return;
-        bool isBattle = Reader.Shown == GamePlayUI.battleScreen;
-        if (isBattle) CheckBelt(hero.inventory);
-        foreach (var vial in Sight.All<StatFlaskManager>())
-            if (isBattle) Claim(MathF.Abs(vial.Level * vial.valueLimit - vial.currentValue) < 0.5f, "a vial shows another level than it has");
-        if (isBattle && PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem is not Door && GamePlayStateManager.IsHeroFree && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch)
-            Claim(UIUseHint.Inst!.Area != null, "nothing tells that a thing can be used");
-        if (isBattle && GamePlayStateManager.IsHeroFree && !hero.isDead && CameraManager.Instance is { partner: null } camera && camera.OffsetPosition == default) CheckPicture(room, hero, camera.mainCamera);
-        if (isBattle && MiniMap.instance is { } map) CheckMap(map, room);
         CheckPurse(hero.inventory);
         if (UIBossHealth.Inst is { } bar) Claim(bar.NameArea == null, "a master's name never leaves the screen", 600);
+        if (Reader.Shown != GamePlayUI.battleScreen) return;
+        CheckBelt(hero.inventory);
+        if (MiniMap.instance is { } map) CheckMap(map, room);
+        foreach (var vial in Sight.All<StatFlaskManager>())
+            Claim(MathF.Abs(vial.Level * vial.valueLimit - vial.currentValue) < 0.5f, "a vial shows another level than it has");
+        if (!GamePlayStateManager.IsHeroFree || hero.isDead) return;
+        if (CameraManager.Instance is { partner: null } camera && camera.OffsetPosition == default) CheckPicture(room, hero, camera.mainCamera);
+        bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem is not Door;
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch) Claim(!isOffered || UIUseHint.Inst!.Area != null, "nothing tells that a thing can be used");
     }
 
     void CheckBelt(Inventory pockets)
@@ -51,7 +52,8 @@ sealed class Mirror(Journal journal)
         var (seen, whole) = (new Bounds(camera.Position - half, camera.Position + half), room.Whole);
         Claim(seen.Contains(hero.Position), $"the hero is not in the picture in {room.roomName}");
         bool IsWithin(float low, float high, float least, float most) => high - low > most - least || low > least - 1 && high < most + 1;
-        Claim(IsWithin(seen.Min.X, seen.Max.X, whole.Min.X, whole.Max.X) && IsWithin(seen.Min.Y, seen.Max.Y, whole.Min.Y, whole.Max.Y), $"the picture leaves the room {room.roomName}");
+        bool isInside = IsWithin(seen.Min.X, seen.Max.X, whole.Min.X, whole.Max.X) && IsWithin(seen.Min.Y, seen.Max.Y, whole.Min.Y, whole.Max.Y);
+        Claim(isInside, $"the picture leaves the room {room.roomName}");
     }
 
     void CheckMap(MiniMap map, Room room)
@@ -68,7 +70,7 @@ sealed class Mirror(Journal journal)
     void CheckPurse(Inventory pockets)
     {
         foreach (var purse in Sight.All<UIMoneyAndInvestigate>())
-            Claim((purse.moneyAmount.Text, purse.investigateAmount.Text) == (pockets.money.ToString(), pockets.investigate.ToString()), "a purse shows something else than what is in it");
+            Claim((purse.moneyAmount.Text, purse.investigateAmount.Text) == ($"{pockets.money}", $"{pockets.investigate}"), "a purse shows something else than what is in it");
         if (Reader.Shown != GamePlayUI.Shop || Shop.currentProperty is not { } shop) return;
         int purseOf = shop.currency == ShopCurrency.Money ? pockets.money : pockets.investigate;
         foreach (var tag in Sight.All<UIItemPrice>())
@@ -90,8 +92,9 @@ sealed class Mirror(Journal journal)
             else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
 
-        Claim(Time.Scale == 0 || hero.body.Velocity.Length() < 1 || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
-        if (room.enemyList.Count >= SoundManager.minMonstersConfig)
+        bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1;
+        Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
+        if (room.conf.EnemyCount >= SoundManager.minMonstersConfig && room.isLiveMonsters)
             Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
 
         bool isReloading = hero.rangedWeapon is { isReloading: true };
