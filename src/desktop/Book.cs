@@ -16,7 +16,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
 
     public void Items()
     {
-        const int Columns = 6, Rows = 4;
+        const int Columns = 5, Rows = 4; // so that the longest names have room
         var cell = Page / new Vector2(Columns, Rows);
         Screen.HideAllElements();
         var items = Assets.LoadAll<ItemData>("Data").OrderBy(it => it.Type).ThenBy(it => it.Id, StringComparer.Ordinal);

@@ -6,10 +6,10 @@ sealed class Mirror(Journal journal)
     /// <summary>Frames that a sign may take to follow what it stands for, and seconds that a gamepad may tremble without a pause.</summary>
     const int Patience = 60, LongestRumble = 5;
 
-    readonly Dictionary<string, int> wrongSince = [];
+    readonly Dictionary<string, (int Since, int Last)> wrong = [];
     readonly HashSet<string> told = [];
     readonly HashSet<Chest> shut = [];
-    int money, findings, coins, papers, still, silentLoads;
+    int money, findings, coins, papers, silentLoads;
     bool wasReloading;
 
     /// <summary>Looks at the game after each frame.</summary>
@@ -17,11 +17,14 @@ sealed class Mirror(Journal journal)
     {
         if (ZoneManager.instance is not { actualRoom: { } room } || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         Listen(room, hero);
-        still = Devices.Rumble > 0 ? still : journal.Frame;
-        Claim(journal.Frame - still < LongestRumble * 60, "the gamepad trembles on and on", 0);
+        Claim(Devices.Rumble == 0, "the gamepad trembles on and on", LongestRumble * 60);
         if (journal.Frame % 10 != 0) return;
         bool isBattle = Reader.Shown == GamePlayUI.battleScreen;
         if (isBattle) CheckBelt(hero.inventory);
+        foreach (var vial in Sight.All<StatFlaskManager>())
+            if (isBattle) Claim(MathF.Abs(vial.Level * vial.valueLimit - vial.currentValue) < 0.5f, "a vial shows another level than it has");
+        if (isBattle && PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem is not Door && GamePlayStateManager.IsHeroFree && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch)
+            Claim(UIUseHint.Inst!.Area != null, "nothing tells that a thing can be used");
         if (isBattle && GamePlayStateManager.IsHeroFree && !hero.isDead && CameraManager.Instance is { partner: null } camera && camera.OffsetPosition == default) CheckPicture(room, hero, camera.mainCamera);
         if (isBattle && MiniMap.instance is { } map) CheckMap(map, room);
         CheckPurse(hero.inventory);
@@ -87,6 +90,10 @@ sealed class Mirror(Journal journal)
             else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
 
+        Claim(Time.Scale == 0 || hero.body.Velocity.Length() < 1 || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
+        if (room.enemyList.Count >= SoundManager.minMonstersConfig)
+            Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
+
         bool isReloading = hero.rangedWeapon is { isReloading: true };
         if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun)
             silentLoads = AudioSource.Playing.Exists(it => it.Offset < 0.4 && gun.reloadSounds.Contains(it.Clip)) ? 0 : silentLoads + 1; // among much else, one may be left out
@@ -99,10 +106,18 @@ sealed class Mirror(Journal journal)
         if (!AudioSource.Playing.Exists(it => it.Offset < 0.1 && it.Clip!.Path.Contains(sound))) Tell($"{sound} is not heard when {when}");
     }
 
+    /// <summary>Tells of a claim that was found false again and again for some time.</summary>
     void Claim(bool isTrue, string otherwise, int patience = Patience)
     {
-        if (isTrue) wrongSince.Remove(otherwise);
-        else if (!wrongSince.TryAdd(otherwise, journal.Frame) && journal.Frame - wrongSince[otherwise] >= patience) Tell(otherwise);
+        if (isTrue)
+        {
+            wrong.Remove(otherwise);
+            return;
+        }
+        var (since, last) = wrong.GetValueOrDefault(otherwise, (journal.Frame, journal.Frame));
+        if (journal.Frame - last > Patience / 2) since = journal.Frame; // nobody has looked in between
+        wrong[otherwise] = (since, journal.Frame);
+        if (journal.Frame - since >= patience) Tell(otherwise);
     }
 
     void Tell(string difference)

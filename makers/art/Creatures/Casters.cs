@@ -8,7 +8,7 @@ public sealed class Alchemist : Humanoid
         Red = new(Palette.Flame, .5f, .6f, .0f);
 
     protected override Stance Stance => Stance.Blade;
-    protected override string Strikes => "scoop";
+    protected override string Strikes => "backhand";
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Hunch: .18f);
 

@@ -20,9 +20,11 @@ public abstract class StarSpawned : Humanoid
 public sealed class StarSpawn : StarSpawned
 {
     public static readonly Cast Cast = new("starspawn", Clips, new StarSpawn());
+    static readonly Material Weed = new(Palette.Teal, .2f, Lift: -.08f);
 
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .26f, Hunch: .80f, Leg: .56f, Torso: .44f, Hips: .17f, Neck: -.02f);
     protected override bool Rakes => true;
+    protected override string Falls => "topple";
 
     protected override Pose Rest => new(new(.16f, .48f, .02f), new(-.16f, .50f, .12f), new(0, .7f, .7f))
     {
@@ -64,6 +66,12 @@ public sealed class StarSpawn : StarSpawned
 
     protected override void Dress(Model m, Body b)
     {
+        for (int i = 0; i < 11; i++) // weed, from where it slept
+        {
+            float a = i * 2 * PI / 11, x = Sin(a) * .23f, y = Cos(a) * .21f;
+            Vector3 hip = b.Hips.Point(new(x, y, .10f)), bend = b.Hips.Point(new(x * 1.42f, y * 1.42f, -.06f)), end = bend - Vector3.UnitZ * (.18f + .13f * (i * 3 % 4));
+            m.Part(.01f).LimbWorld(hip, bend, .085f, .075f, Weed).LimbWorld(bend, end with { Z = Max(end.Z, .03f) }, .075f, .02f, Weed);
+        }
         m.BatWings(b.Chest.Move(0, -.14f, .02f).Turn(pitch: -1.0f), .95f, .55f + .35f * b.Pose.Glow, b.Pose.Tumble != 0 ? .6f : .05f, Skin, Web);
         m.Legs(b, Skin, Skin, .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.28f, .22f, .22f), Skin).At(b.Hips).Blob(new(0, .06f, .10f), new(.29f, .25f, .23f), Skin)

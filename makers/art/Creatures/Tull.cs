@@ -5,7 +5,7 @@ public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",
         "Flip Melee(AT,OnMeleeEnd)=rakeleft Melee:0(AT,OnMeleeEnd)=rake Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=bite Roar()", new Tull(), Mad: "OnTransformationEnd");
-    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Hat = new(Palette.Night, Lift: -.22f);
+    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Tail = new(Palette.Gold, Lift: -.24f), Hat = new(Palette.Night, Lift: -.22f);
 
     public override string Name => "Ghoul"; // what the game calls him
     protected override Stance Stance => Stance.Claws;
@@ -25,8 +25,13 @@ public sealed class Tull : Humanoid
         m.Part(.05f).At(b.Chest).Blob(new(0, -.02f, -.07f), new(.25f, .19f, .20f), Coat).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .17f), Coat);
         if (b.Pose.Tumble == 0)
             foreach (float s in (float[])[-1, 1]) // two tails
-                m.Part(.02f).At(b.Hips).Limb(new(s * .09f, -.10f, .06f), new(s * .13f + drag.X, -.20f + drag.Y, -.20f + drag.Z), .09f, .07f, Coat)
-                    .Limb(new(s * .13f + drag.X, -.20f + drag.Y, -.20f + drag.Z), new(s * .15f + drag.X, -.25f + drag.Y * 1.5f, -.38f + drag.Z * 2), .07f, .02f, Coat);
+            {
+                Vector3 seam = b.Hips.Point(new(s * .015f, -.16f, .10f)), side = b.Hips.Point(new(s * .19f, -.06f, .10f)),
+                    inner = b.Hips.Point(new(s * .035f + drag.X, -.21f + drag.Y, -.20f + drag.Z)), outer = b.Hips.Point(new(s * .20f + drag.X, -.14f + drag.Y, -.22f + drag.Z)),
+                    end = b.Hips.Point(new(s * .12f + drag.X, -.25f + drag.Y * 1.5f, -.42f + drag.Z * 2));
+                m.Part(.01f).At(b.Hips).SkinWorld(seam, side, outer, Tail, .03f).SkinWorld(seam, outer, inner, Tail, .03f).SkinWorld(inner, outer, end, Tail, .025f)
+                    .Part().Ball(new(s * .065f, -.19f, .11f), .026f, Palette.Night);
+            }
         m.Part(.02f).At(b.Chest).Limb(new(0, .13f, .04f), new(0, .17f, -.16f), .10f, .035f, Palette.Bone); // the napkin
         m.Arms(b, Coat, Hide, .08f, .095f);
         m.Claws(b, Claw);

@@ -95,7 +95,8 @@ public partial class Room
     }
 
     static Bounds? PictureOf(SceneObject it) =>
-        it.Get<SpriteRenderer>()?.Sprite is { } picture ? new(it.LocalPosition + picture.Bounds.Min, it.LocalPosition + picture.Bounds.Max) : null;
+        (it.Get<SpriteRenderer>() ?? it.AllBelow<SpriteRenderer>().FirstOrDefault(part => part.SortingLayer == Sorting.Walls)) is { Sprite: { } picture } look
+            ? new(look.Position - it.Position + it.LocalPosition + picture.Bounds.Min, look.Position - it.Position + it.LocalPosition + picture.Bounds.Max) : null;
 
     static bool FindPlace(SceneObject it, DoorArea area, Bounds[] taken)
     {
