@@ -25,6 +25,14 @@ public sealed partial class HeroTests : FreshWorld
         return enemy;
     }
 
+    [TestCase(Key.A, 20, true), TestCase(Key.D, 460, false)]
+    public void HeLooksWhereHeGoesAndAims(Key way, float pointer, bool isLeft)
+    {
+        PlayAlone();
+        Steps(30, Hands.Holding(new(pointer, 135), way, Key.MouseLeft));
+        Assert.That(Hero.mainSprite.FlipX, Is.EqualTo(isLeft));
+    }
+
     [TestCase(HeroType.Detective, 3, Key.MouseLeft), TestCase(HeroType.Detective, 0.9f, Key.F), TestCase(HeroType.Detective, 5, Key.C, "Grenade")]
     [TestCase(HeroType.Professor, 3, Key.MouseLeft), TestCase(HeroType.Professor, 3, Key.Space), TestCase(HeroType.Professor, 3, Key.C, "Copper Mine")]
     [TestCase(HeroType.Thief, 1, Key.MouseLeft), TestCase(HeroType.Thief, 3, Key.C, "Hatpins")]

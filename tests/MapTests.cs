@@ -38,6 +38,19 @@ public sealed class MapTests : FreshWorld
     }
 
     [Test]
+    public void TheHerosSignGoesWithHim()
+    {
+        PlayZone();
+        float SignAt(float x)
+        {
+            Hero.Position = Here.center + new Vector2(x, 0);
+            Steps(60);
+            return Map.playerContainer.GetBelow<Image>()!.Rect.Centre.X;
+        }
+        Assert.That(SignAt(2), Is.GreaterThan(SignAt(-2)));
+    }
+
+    [Test]
     public void WhatLiesAboutIsMarkedUntilItIsTaken()
     {
         PlayZone();
