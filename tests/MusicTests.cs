@@ -16,6 +16,23 @@ public sealed class MusicTests : FreshWorld
     }
 
     [Test]
+    public void AFightHasItsOwnMusicAsLongAsItLasts()
+    {
+        Play("Catacombs_Detective");
+        Hero.isInvulnerable = true;
+        static string? Song() => AudioSource.Playing.Find(it => it.Clip!.Path.StartsWith("music/", StringComparison.Ordinal))?.Clip!.Path;
+        Zone.MoveToRoom(Zone.roomCatalog.First(it => !it.isVisited && it.conf.EnemyCount >= SoundManager.minMonstersConfig));
+        Steps(120);
+        string? fight = Song();
+        for (int i = 0; i < 1200; i++)
+        {
+            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die(); // others may come in
+            Steps(1);
+        }
+        Assert.That((fight, Song()?.Contains("explore")), Is.EqualTo(("music/fight_catacombs", true)));
+    }
+
+    [Test]
     public void MusicIsHeardFromWhereItWasInterrupted()
     {
         int frame = (int)(44_100 * Time.Step) * 2;
