@@ -25,6 +25,28 @@ public sealed partial class HeroTests : FreshWorld
         return enemy;
     }
 
+    [Test]
+    public void HeUsesWhatIsAtHandAndNothingFurtherAway()
+    {
+        PlayAlone();
+        var chest = Chest.Common.Instantiate(Hero.Position + new Vector2(2.5f, 0), parent: Room.roomPropsContainer);
+        Steps(5);
+        Assert.That(PlayerTriggerInteractiveObjects.isCanUseItem, Is.False);
+        Hero.Position = chest.Position - new Vector2(0.9f, 0);
+        Steps(5);
+        Assert.That(PlayerTriggerInteractiveObjects.isCanUseItem);
+    }
+
+    [Test]
+    public void WhoHurtHimMostIsNamedFirst()
+    {
+        PlayAlone();
+        Hero.assailants.Add(Room.AddEnemy(Assets.Load<Template>("Enemies/Rat")!, Room.center), 1);
+        var rat = Hero.assailants.Pictures.Single();
+        Hero.assailants.Add(Room.AddEnemy(Assets.Load<Template>("Enemies/NewCultistMelee")!, Room.center), 5);
+        Assert.That(Hero.assailants.Pictures.Last(), Is.EqualTo(rat));
+    }
+
     [TestCase(Key.A, 20, true), TestCase(Key.D, 460, false)]
     public void HeLooksWhereHeGoesAndAims(Key way, float pointer, bool isLeft)
     {
