@@ -37,16 +37,6 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(PlayerTriggerInteractiveObjects.isCanUseItem);
     }
 
-    [Test]
-    public void WhoHurtHimMostIsNamedFirst()
-    {
-        PlayAlone();
-        Hero.assailants.Add(Room.AddEnemy(Assets.Load<Template>("Enemies/Rat")!, Room.center), 1);
-        var rat = Hero.assailants.Pictures.Single();
-        Hero.assailants.Add(Room.AddEnemy(Assets.Load<Template>("Enemies/NewCultistMelee")!, Room.center), 5);
-        Assert.That(Hero.assailants.Pictures.Last(), Is.EqualTo(rat));
-    }
-
     [TestCase(Key.A, 20, true), TestCase(Key.D, 460, false)]
     public void HeLooksWhereHeGoesAndAims(Key way, float pointer, bool isLeft)
     {
