@@ -94,6 +94,7 @@ sealed class Mirror(Journal journal)
             if (!chest.isOpenFake) shut.Add(chest);
             else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
+        open.UnionWith(room.allDoors.Select(it => it.connectedDoor!).Where(it => it is { state: DoorState.Open })); // it may shut the moment he has gone through
         foreach (var door in room.allDoors)
             if (door.state == DoorState.Open) open.Add(door);
             else if (open.Remove(door)) Hear(door.shutSounds, "nobody hears that a door shuts");
