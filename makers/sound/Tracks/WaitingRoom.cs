@@ -2,10 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// What a loudspeaker plays to people who wait: a tea-room trio, and the Call made harmless. Twice the needle jumps, and once somebody forgets to
-/// keep up appearances. The lamp hums in your teeth all the while. In a fight the trio is asked to play on, and somebody at the desk rings for the next one.
-/// </summary>
+/// <summary>The music of the waiting room: a trio from a loudspeaker, and the Call. Twice the needle jumps, and a lamp hums all the while. In a fight the trio plays on, quicker.</summary>
 public static class WaitingRoom
 {
     public static Func<Score>[] All => [Write, NextPlease];
@@ -39,7 +36,7 @@ public static class WaitingRoom
         return s.Danced();
     }
 
-    /// <summary>The same Call as a quickstep, with the same smile. The needle sticks, and the whole band with it.</summary>
+    /// <summary>The fight: the same Call as a quickstep. The needle sticks, and the whole band with it; the bell of the desk calls the next one.</summary>
     static Score NextPlease()
     {
         const string
@@ -51,12 +48,12 @@ public static class WaitingRoom
         var s = new Form("fight_waitingroom", 152, 4, "F major", 1.3, "ABJaFbDjdf",
             ["A F | Dm7 | Gm7 | C7 | F | F7 | Bb | Bbm/Db", "B F/C | D7 | Gm7 | C7 | F | Dm7 | Gm7 | C7", "J Dm7 | Dm7 | Dm7 | Dm7 | Gm7 | Gm7 | Gm7 | C7",
                 "D Dm | Dm/C | Bb | A7 | Gm | Gm/F | C7 | C7", "F Fm | Fm | C#m/E | C#m/E | Am | Am | Dbmaj7 | C7"]);
-        s.Add("clarinet", Instruments.Clarinet, loud: 2, pan: 0.3, far: 0.25).Sing("A", 4, call, 0.75).Sing("b", 4, answer, 0.75).Sing("D", 4, queue, 0.75).Sing("Jj", 4, stuck, 0.75).Play("ad", ". . 4 3 . . 2 3", force: 0.65);
+        s.Add("clarinet", Instruments.Clarinet, loud: 1, pan: 0.3, far: 0.25).Sing("A", 4, call, 0.75).Sing("b", 4, answer, 0.75).Sing("D", 4, queue, 0.75).Sing("Jj", 4, stuck, 0.75).Play("ad", ". . 4 3 . . 2 3", force: 0.65);
         s.Add("violin", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("B", 4, answer, 0.75).Sing("a", 5, call, 0.7).Sing("d", 4, queue, 0.8).Sing("j", 5, stuck, 0.65).Play("AD", "4 _ 3 _ 4 _ 3 _", force: 0.6).Hold("Ff", "4", force: 0.65);
         s.Add("music box", Instruments.MusicBox, loud: -1, pan: -0.4, far: 0.35).Sing("Aa", 5, call, 0.6).Sing("Jj", 5, stuck, 0.65).Sing("Ff", 5, forgets, 0.6);
         s.Add("piano", Salon.Piano, loud: 1, pan: -0.1, far: 0.25).Play("AaBb", ". 2+3+4 . 2+3+4", force: 0.65).Play("Dd", ". 2+3 3+4 2+3", force: 0.65).Play("Jj", "2+3 . . 2+3 . . 2+3 .", force: 0.7).Play("Ff", "0+2 _ . . . . 3 4", force: 0.6);
         s.Add("bass", Instruments.Pizzicato, loud: 4.5, pan: 0.1, far: 0.2).Play("AaBb", "0 . 2 .", force: 0.8).Play("DdFf", "0 0 2 0", force: 0.8).Play("Jj", "0 . . 0 . . 0 .", force: 0.8);
-        s.Add("low bows", Instruments.Spiccato, loud: 4.5, pan: 0.2, far: 0.3).Play("ABab", "0 . 0 0 . 0 0 .", force: 0.75).Play("DdFf", "0 0 . 0 0 . 0 0", force: 0.8).Play("Jj", "0 . . 0 . . 0 0", force: 0.8);
+        s.Add("low bows", Instruments.Spiccato, loud: 9.5, pan: 0.2, far: 0.3).Play("ABab", "0 . 0 0 . 0 0 .", force: 0.75).Play("DdFf", "0 0 . 0 0 . 0 0", force: 0.8).Play("Jj", "0 . . 0 . . 0 0", force: 0.8);
         s.Add("drums", Instruments.Taiko, loud: 4.5, far: 0.35).Beat("AaB", "X . . . x . . o").Beat("bDd", "X . . x . . x .").Beat("Jj", "X . . X . . X .").Beat("Ff", "X . x . X . x x");
         s.Add("brushes", Instruments.Brush, loud: -6, pan: 0.15, far: 0.25).Beat("AaBbDd", "o . x o o . x o").Beat("Jj", "x . . x . . x .");
         s.Add("next, please", Instruments.Bell, loud: -6, pan: 0.45, far: 0.3).Play("ABJaFbDjdf", "4 . . . | . . . . | . . . . | . . . . | 4 . 4 . | . . . . | . . . . | . . . .", octaves: 1, force: 0.65);

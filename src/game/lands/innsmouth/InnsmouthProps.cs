@@ -66,6 +66,7 @@ public static class InnsmouthProps
         WellBucket = Solid(innsmouth, "well_bucket", 2, 0.9f, front: 0.3f).Lit(new(0.4f, 0.6f), kerosene, 4.4f),
         TentacleCarpet = Flat("carpets", "tentacle_carpet", FloorType.Carpet),
         EmberGrate = Flat("centrepieces", "ember_grate", FloorType.Metal).Glowing(new(1.5f, 0.62f, 0.22f)),
+        EightGutters = Flat("centrepieces", "eight_gutters", FloorType.Water),
         HerringRod = Veil(innsmouth, "herring_rod", 2.8f),
         NoFish = Flat("centrepieces", "no_fish"),
         MoonRoad = Flat("centrepieces", "moon_road"),
