@@ -60,7 +60,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         bool isHome = Selection.Current == returnToSaveRoom;
         if (isHome == isHomeShown) return;
         isHomeShown = isHome;
-        ((Wording)(isHome ? Texts.YouComeBackAsYouLeft : Texts.YouGoOnFromTheLastFoghorn)).Show(prospect);
+        ((Wording)(isHome ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastFoghorn)).Show(prospect);
     }
 
     void ShowUnused(UnitPlayer hero)
