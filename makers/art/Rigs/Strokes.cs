@@ -129,7 +129,17 @@ public static partial class Blows
                 gone with { HandR = V(.34f, -.24f, .10f), HandL = V(-.34f, -.24f, .10f), Aim = V(.3f, -.8f, .2f), Twist = 0, Lean = .70f, Nod = .05f, Hips = V(0, .28f, -.12f) }),
             _ => null,
         };
-        return it is { } both ? Motions.Strike(t, rest, both.Back, both.Blow) : null;
+        if (it is not { } both) return null;
+        bool isForFloor = name is "sweep" || name is "chop" && isForBoth;
+        return Motions.Strike(t, rest, both.Back, isForFloor ? both.Blow : Level(both.Blow));
+    }
+
+    /// <summary>Raises hands and weapon as far as he bends: a blow is meant for somebody's chest, and not for the floor before him.</summary>
+    static Pose Level(Pose p)
+    {
+        float angle = .8f * p.Lean;
+        Vector3 Turn(Vector3 v) => new(v.X, v.Y * Cos(angle) - v.Z * Sin(angle), v.Y * Sin(angle) + v.Z * Cos(angle));
+        return p with { HandR = Turn(p.HandR), HandL = Turn(p.HandL), Aim = Turn(p.Aim) };
     }
 
     /// <summary>Returns the pose of somebody who works himself up to it; null for a name that is none of these.</summary>
@@ -157,9 +167,9 @@ public static partial class Blows
                 return Through(rest with { Lean = .25f, Nod = .2f, Hips = V(0, -.03f, -.12f) },
                     rest with
                     {
-                        HandR = V(.22f, .08f, .42f + .10f * beat),
-                        HandL = IsForBoth(stance) ? V(-.20f, .14f, .40f + .10f * beat) : V(-.36f, .16f, -.10f),
-                        Aim = IsForBoth(stance) ? V(-1, .15f, .25f * beat) : V(0, .2f + .4f * beat, 1),
+                        HandR = IsForBoth(stance) ? V(.20f, .26f, .16f + .12f * beat) : V(.22f, .08f, .42f + .10f * beat),
+                        HandL = IsForBoth(stance) ? V(-.06f, .36f, .38f + .12f * beat) : V(-.36f, .16f, -.10f),
+                        Aim = IsForBoth(stance) ? V(-.15f, .30f + .30f * beat, 1) : V(0, .2f + .4f * beat, 1),
                         Lean = -.14f,
                         Nod = -.3f,
                         Hips = V(0, 0, .03f * beat),
