@@ -112,9 +112,9 @@ public sealed class CultistTrident : Humanoid
         var back = rest with { HandR = new(.34f, -.36f, .26f), HandL = new(-.18f, .54f, .12f), Aim = new(0, 1, -.05f), Lean = -.32f, Twist = -.5f, Hips = new(0, -.14f, -.04f) };
         var stab = rest with
         {
-            HandR = new(.04f, .56f, -.06f),
+            HandR = new(.04f, .56f, .16f),
             HandL = new(-.34f, -.10f, .0f),
-            Aim = new(0, 1, -.35f),
+            Aim = new(0, 1, .22f),
             Lean = .46f,
             Twist = .4f,
             Hips = new(0, .22f, -.12f),
@@ -137,7 +137,7 @@ public sealed class CultistTrident : Humanoid
         foreach (float s in (float[])[-1, 1])
             m.Part().Ball(new(s * .13f, .05f, .17f), .045f, Palette.Bone).Mark(new(s * .16f, .08f, .17f), Palette.Ink, 1, 1)
                 .Part().Limb(new(s * .13f, -.03f, .05f), new(s * .24f, -.12f, .08f), .05f, .01f, new Material(Palette.Teal, Lift: .12f));
-        m.Part().At(b.HandR).Limb(new(0, -.44f, 0), new(0, .52f, 0), .026f, .026f, Palette.Wood).Part(.01f).Limb(new(0, .50f, -.13f), new(0, .50f, .13f), .03f, .03f, Steel);
+        m.Part().At(b.Held).Limb(new(0, -.44f, 0), new(0, .52f, 0), .026f, .026f, Palette.Wood).Part(.01f).Limb(new(0, .50f, -.13f), new(0, .50f, .13f), .03f, .03f, Steel);
         for (int i = -1; i <= 1; i++) m.Limb(new(0, .50f, i * .12f), new(0, .72f + (i == 0 ? .05f : 0), i * .13f), .026f, .006f, Steel);
     }
 }

@@ -131,13 +131,14 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().At(b.Chest).Limb(new(-.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
                 .Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
                 .Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f));
+            // a lecture, and what he points with
+            m.Part().At(b.Held).Limb(new(0, -.10f, 0), new(0, .54f, 0), .022f, .014f, new Material(Palette.Wood, Lift: .10f)).Part().Ball(new(0, .56f, 0), .028f, Palette.Gold);
             m.HandGlow(b, Palette.Jade);
-            // a lecture
-        }, 1.02f, rest: new(new(.10f, -.28f, -.30f), new(-.18f, .44f, .30f), new(0, -1, 0))
+        }, 1.02f, rest: new(new(.28f, -.24f, -.32f), new(-.18f, .44f, .30f), new(0, -.65f, .75f))
         {
             FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
             Nod = -.06f
-        }, strikes: "shove", rages: "dare", falls: "clutch")),
+        }, strikes: "chop", rages: "dare", falls: "clutch")),
         Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
