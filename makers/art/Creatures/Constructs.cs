@@ -151,7 +151,6 @@ public sealed class ConstructBig : Humanoid
     public override float Size => 2.1f;
     protected override Stance Stance => Stance.Heavy;
     protected override bool Walks => true;
-    protected override string Rages => "stamp";
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Hunch: .22f, Arm: .66f, Leg: .54f, Shoulders: .33f, Hips: .14f, Neck: .02f);
 
@@ -189,6 +188,8 @@ public sealed class ConstructBig : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, bury),
+            // all of them shout
+            "rage" => Motions.Strike(t, rest, rest with { Lean = .40f, Nod = .2f, Hips = new(0, -.02f, -.16f) }, up with { Tilt = .05f * Sin(t * 60) }, .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {
                 HandR = rest.HandR + new Vector3(0, .05f * haul, 0),

@@ -91,8 +91,8 @@ public sealed class Cook : Staff
     protected override string Falls => "sit";
     protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .26f, Hips: .13f, Neck: .03f);
 
-    // arms akimbo, as far as the gun lets her
-    protected override Pose Rest => new(new(.34f, .18f, -.24f), new(-.44f, .04f, -.26f), new(0, .75f, .85f))
+    // one arm akimbo, the gun over her shoulder
+    protected override Pose Rest => new(new(.32f, .16f, -.18f), new(-.44f, .04f, -.26f), new(0, -.75f, .70f))
     {
         FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0),
         Lean = -.16f, Nod = .14f

@@ -29,8 +29,8 @@ public static class Deaths
             Hips = V(0, -.14f, -.15f),
             HandR = V(.38f, .14f, .08f),
             HandL = V(-.38f, .16f, .02f),
-            FootR = V(.13f, .16f, 0),
-            FootL = V(-.13f, -.34f, 0),
+            FootR = V(.13f, .06f, 0),
+            FootL = V(-.13f, -.36f, 0),
             Drag = V(0, .04f, 0)
         };
         var struck = Pose.Mix(rest, stagger, .45f);

@@ -47,7 +47,7 @@ public static partial class Blows
             "backhand" => (drawn with { HandR = V(-.10f, .20f, .36f), HandL = V(-.34f, .02f, -.30f), Aim = V(-.3f, -.55f, .9f), Twist = .6f, Lean = -.10f },
                 gone with { HandR = V(.22f, .48f, .06f), HandL = V(-.36f, -.14f, -.10f), Aim = V(.14f, .95f, .25f), Twist = .0f, Lean = .20f }),
             // both hands, or what they hold across
-            "shove" => (drawn with { HandR = V(.20f, .10f, -.08f), HandL = V(-.20f, .12f, -.04f), Aim = V(-.35f, .05f, 1), Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
+            "shove" => (drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = V(-.35f, .05f, 1), Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
                 gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = V(-.35f, .05f, 1), Twist = 0, Lean = .44f }),
             // claws, down across all that is in front of him
             "rake" => (drawn with { HandR = V(.44f, -.08f, .38f), HandL = V(-.30f, .34f, -.16f), Aim = V(.2f, .1f, 1) },

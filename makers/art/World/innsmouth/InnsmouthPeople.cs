@@ -53,7 +53,7 @@ public static partial class Innsmouth
             var rest = Rest;
             if (IsLady && motion == "melee")
             {
-                var high = rest with { HandR = new(.26f, .24f, .44f), Aim = new(0, .1f, 1), Lean = -.16f, Nod = .10f, Hips = new(0, -.06f, 0) };
+                var high = rest with { HandR = new(.24f, .38f, .36f), Aim = new(0, .1f, 1), Lean = -.16f, Nod = .10f, Hips = new(0, -.06f, 0) };
                 var tap = rest with { HandR = new(.10f, .56f, .20f), Aim = new(0, 1, .10f), Lean = .14f, Nod = .10f, Hips = new(0, .12f, -.04f), FootR = new(.11f, .24f, 0) };
                 return Motions.Keys(t, (0, rest), (.24f, high), (.46f, high), (.56f, tap), (.66f, tap with { HandR = new(.14f, .44f, .38f), Aim = new(0, .4f, 1) }), (.74f, tap),
                     (.84f, tap), (1, rest));
