@@ -2,10 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// What a loudspeaker plays to people who wait: a tea-room trio, and the Call made harmless. Twice the needle jumps, and once somebody forgets to
-/// keep up appearances. The lamp hums in your teeth all the while.
-/// </summary>
+/// <summary>The music of the waiting room: a trio from a loudspeaker, and the Call. Twice the needle jumps, and a lamp hums all the while.</summary>
 public static class WaitingRoom
 {
     public static Score Write()
