@@ -12,7 +12,7 @@ public static partial class Centrepieces
         ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()),
         ("globe_lamp", GlobeLamp()),
         ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Idle(), .. Upright(), .. Household(),
-        .. Hidden(), .. Worn(), .. Told(), .. Spread(),
+        .. Hidden(), .. Worn(), .. Told(), .. Spread(), .. Shone(),
     ];
 
     static Sprite Middle(Sprite s)
