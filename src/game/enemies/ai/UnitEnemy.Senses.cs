@@ -49,10 +49,10 @@ public partial class UnitEnemy
     float watched;
 
     /// <summary>
-    /// Whether it rests after a blow. Meanwhile there is neither rage nor toss, or their chances would be asked in each frame of the rest. Masters rage
-    /// even then: the duels are balanced with it.
+    /// Whether it rests after a blow, or stands at the hero and waits for its turn to strike. Meanwhile there is neither rage nor toss, or their chances
+    /// would be asked in each frame. Masters rage even then: the duels are balanced with it.
     /// </summary>
-    public bool isResting => monsterRole != EnemyRole.BigBoss && Time.Now < restsUntil;
+    public bool isResting => monsterRole != EnemyRole.BigBoss && (Time.Now < restsUntil || IsPlayerWithinBlow() && !room.HasTurn(this));
 
     public void RestFromBlow()
     {

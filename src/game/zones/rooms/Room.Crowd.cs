@@ -50,11 +50,13 @@ public sealed partial class Room
     /// </summary>
     public bool AskForTurn(UnitEnemy enemy)
     {
-        if (enemy.monsterRole != EnemyRole.Common) return true;
-        if (Time.Now >= nextBlow) return next == null || next == enemy || Time.Now > nextBlow + TurnSeconds;
-        if (enemy != striker) next ??= enemy;
+        if (HasTurn(enemy)) return true;
+        if (Time.Now < nextBlow && enemy != striker) next ??= enemy;
         return false;
     }
+
+    public bool HasTurn(UnitEnemy enemy) =>
+        enemy.monsterRole != EnemyRole.Common || Time.Now >= nextBlow && (next == null || next == enemy || Time.Now > nextBlow + TurnSeconds);
 
     public void TakeTurn(UnitEnemy enemy) => (striker, next, nextBlow) = (enemy, null, Time.Now + (ZoneManager.instance?.zoneConfig.blowsApart ?? 0));
 
