@@ -38,7 +38,7 @@ public sealed partial class Sources
         }
     }
 
-    [GeneratedRegex(@"//.*")]
+    [GeneratedRegex(@"(?m)^ *(//.*)?\n| *//.*")]
     private static partial Regex Remark();
 
     [GeneratedRegex(@"\b(class|struct|record|enum|interface) (?!struct|class)(?<type>\w+)|\bstatic \S+ (?<method>\w+)(<\w+>)?\(this ")]
