@@ -83,6 +83,26 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(struck, Has.All.GreaterThanOrEqualTo(4));
     }
 
+    /// <summary>Whoever falls has seen what felled him: leaps, blows and shots come one after the other.</summary>
+    [TestCase("Ghoul", "Ghoul", "Ghoul"), TestCase("Ghoul", "Skeleton", "LurkerRifle"), TestCase("CultistDagonTrident", "CultistDagonTrident", "CultistDagonTrident")]
+    public void NoTwoHitHimInOneMoment(params string[] kinds)
+    {
+        TestZones.room = "test/arena";
+        PlayAlone();
+        ZoneManager.instance!.zoneConfig.blowsApart = 0.4f;
+        for (int i = 0; i < kinds.Length; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kinds[i])!, AngleHelper.GetPos(Hero.Position, 120 * i, 4));
+        List<int> hits = [];
+        int frame = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hits.Add(frame);
+        for (; frame < 1800; frame++)
+        {
+            Steps(1);
+            Hero.playerStatsManager.ChangeHealthValue(100);
+        }
+        Assert.That(hits, Has.Count.GreaterThan(15));
+        Assert.That(hits.Zip(hits.Skip(1), (one, next) => next - one), Has.All.GreaterThan(12));
+    }
+
     [Test]
     public void WhateverDriftsAboutShootsOneAfterTheOther()
     {

@@ -30,7 +30,7 @@ static class Crowd
         foreach (var (group, blowsApart) in Groups(plan.Crowd!))
         {
             float[][] hurts = [.. places.Select(place => sizes.Select(size => Enumerable.Range(plan.Seed, plan.Tries).Average(seed => (float)Count(group, blowsApart, size, place.At, place.Keys, seed))).ToArray())];
-            string[] faults = [.. places.Zip(hurts).Where(it => it.Second[0] == 0 || it.Second[^1] <= it.Second[0]).Select(it => it.First.Name)];
+            string[] faults = [.. places.Zip(hurts).Where(it => it.Second[1] == 0 || it.Second[^1] <= it.Second[0]).Select(it => it.First.Name)];
             Console.WriteLine($"{group.name,-28} {string.Join(" |", hurts.Select(it => string.Concat(it.Select(count => $"{count,4:0}"))))} {(faults.Length > 0 ? " FAIR? " + string.Join(", ", faults) : "")}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
@@ -52,13 +52,14 @@ static class Crowd
             foreach (var enemy in room.enemyList) enemy.alwaysSeePlayer = true;
             int hurts = 0;
             var stats = hero.playerStatsManager;
+            stats.AddStatValue(UnitStat.HealthLimit, 1000); // six may strike in one frame
             stats.OnGetDamage += () => hurts++;
             for (int i = 0; i < 60 * Seconds; i++)
             {
                 float mind = stats.mind.Value;
                 Scene.Step(default);
                 if (stats.mind.Value < mind - 0.5f) hurts++;
-                stats.ChangeHealthValue(100);
+                stats.ChangeHealthValue(1000);
                 stats.ChangeMindValue(100);
             }
             return hurts;

@@ -3,12 +3,13 @@ namespace LanternsBelow;
 /// <summary>One aimed shot from the side on which the hero was when it began.</summary>
 public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(chance);
+    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && enemy.room.AskForTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
     {
         base.Start();
+        enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
         enemy.agent?.Stop();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.FlipToAttackDirection();
@@ -26,11 +27,13 @@ public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingCha
 {
     Direction4 shotDirection;
 
-    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.agent is not { isCrowded: true } && RandomHelper.Dice(shootingChance);
+    public override bool isCanTransition =>
+        enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.agent is not { isCrowded: true } && enemy.room.AskForTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(shootingChance);
 
     public override void Start()
     {
         base.Start();
+        enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
     }
