@@ -21,7 +21,7 @@ public sealed class Ledger
 
     public bool IsFresh(string name, string recipe) => made.GetValueOrDefault(name) == Print(recipe);
 
-    /// <summary>Whether it was ever made, from whatever sources.</summary>
+    /// <summary>Tells whether it was ever made, from whatever sources.</summary>
     public bool Knows(string name) => made.ContainsKey(name);
 
     /// <summary>Writes down at once that a sound was made: what is done stays done, also when the rest is given up or somebody else is building.</summary>
@@ -45,6 +45,6 @@ public sealed class Ledger
         }
     }
 
-    /// <summary>A fingerprint of the recipe's file and of all that it needs.</summary>
+    /// <summary>Returns a fingerprint of the recipe's file and of all that it needs.</summary>
     public string Print(string recipe) => sources.Print($"{recipe}. {Always}");
 }

@@ -7,7 +7,7 @@ public sealed record Title(string Name, string Recipe, int Takes = 0)
     public IEnumerable<string> Files => Takes == 0 ? [Name] : Enumerable.Range(1, Takes).Select(take => $"{Name}_{take}");
 }
 
-/// <summary>The folder of finished sounds. What one checkout has made, others on the same machine take over.</summary>
+/// <summary>The folder of finished sounds. Checkouts on the same machine share what they have made.</summary>
 public sealed class Library(string folder, Ledger ledger)
 {
     public string PathOf(string file) => Path.Combine(folder, file + ".ogg");
@@ -45,7 +45,7 @@ public sealed class Library(string folder, Ledger ledger)
         File.Move(aside, to, overwrite: true);
     }
 
-    /// <summary>Files that belong to none of these names.</summary>
+    /// <summary>Returns the files that belong to none of these names.</summary>
     public string[] Orphans(HashSet<string> known) => [.. Directory.EnumerateFiles(folder, "*.ogg", SearchOption.AllDirectories)
         .Select(file => Path.GetRelativePath(folder, file)[..^4].Replace('\\', '/')).Where(file => !known.Contains(file)).Order()];
 }

@@ -41,6 +41,7 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern int SDL_GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
     [DllImport(Library)] static extern uint SDL_GetWindowFlags(nint window);
     [DllImport(Library)] static extern int SDL_GetNumVideoDisplays();
+    [DllImport(Library)] static extern int SDL_GetWindowDisplayIndex(nint window);
     [DllImport(Library)] static extern int SDL_GetDisplayUsableBounds(int display, out Rectangle area);
     [DllImport(Library)] static extern int SDL_GetKeyFromScancode(int place);
     [DllImport(Library)]
@@ -64,9 +65,13 @@ static unsafe class Sdl
     public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & 0x40) != 0;
     public static bool IsMaximised(nint window) => (SDL_GetWindowFlags(window) & 0x80) != 0;
 
-    /// <summary>On any of them, and not under the system's bar.</summary>
-    public static bool IsOnScreen(int x, int y) => Enumerable.Range(0, SDL_GetNumVideoDisplays())
-        .Any(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 && area.Contains(x, y));
+    /// <summary>The screen on which most of a window lies, without the system's bar.</summary>
+    public static Rectangle ScreenOf(nint window) =>
+        SDL_GetDisplayUsableBounds(Math.Max(0, SDL_GetWindowDisplayIndex(window)), out var area) == 0 ? area : new(0, 0, 1280, 720);
+
+    /// <summary>Whether a window's title would be seen on one of the screens, and that one is large enough for all of it.</summary>
+    public static bool FitsScreen(Rectangle window) => Enumerable.Range(0, SDL_GetNumVideoDisplays())
+        .Any(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 && area.Contains(window.Center.X, window.Y) && area.Width >= window.Width && area.Height >= window.Height);
 
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 

@@ -8,8 +8,11 @@ sealed class Mirror(Journal journal)
 
     readonly Dictionary<string, (int Since, int Last)> wrong = [];
     readonly HashSet<string> told = [];
+    readonly Dictionary<string, int> silent = [];
     readonly HashSet<Chest> shut = [];
-    int money, findings, coins, papers, silentLoads;
+    readonly HashSet<Door> open = [];
+    readonly HashSet<UnitEnemy> flinching = [];
+    int money, findings, coins, papers;
     bool wasReloading;
 
     /// <summary>Looks at the game after each frame.</summary>
@@ -26,6 +29,9 @@ sealed class Mirror(Journal journal)
         if (MiniMap.instance is { } map) CheckMap(map, room);
         foreach (var vial in Sight.All<StatFlaskManager>())
             Claim(MathF.Abs(vial.Level * vial.valueLimit - vial.currentValue) < 0.5f, "a vial shows another level than it has");
+        foreach (var counter in Sight.All<RegularAmmoCounter>())
+            if (hero.rangedWeapon?.parameters is { } gun)
+                Claim(counter.digits.Text == $"{gun.currentAmmoCount}/{gun.magazineSize}", "the cartridges are counted wrong");
         if (!GamePlayStateManager.IsHeroFree || hero.isDead) return;
         if (CameraManager.Instance is { partner: null } camera && camera.OffsetPosition == default) CheckPicture(room, hero, camera.mainCamera);
         bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem is not Door;
@@ -78,7 +84,7 @@ sealed class Mirror(Journal journal)
                 Claim(tag.priceView.Colour == Tone.Danger == price > purseOf, $"a price of {price} has the wrong colour for whoever has {purseOf}");
     }
 
-    /// <summary>Checks that what was taken, opened or loaded is heard in that very frame.</summary>
+    /// <summary>Checks that what was taken, opened, shut, loaded or hurt is heard at once.</summary>
     void Listen(Room room, UnitPlayer hero)
     {
         int Count<T>() where T : Component => room.pickableItemsContainer.Children.Count(it => it.Active && it.Get<T>() != null);
@@ -91,6 +97,13 @@ sealed class Mirror(Journal journal)
             if (!chest.isOpenFake) shut.Add(chest);
             else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
+        open.UnionWith(room.allDoors.Select(it => it.connectedDoor!).Where(it => it is { state: DoorState.Open })); // it may shut the moment he has gone through
+        foreach (var door in room.allDoors)
+            if (door.state == DoorState.Open) open.Add(door);
+            else if (open.Remove(door)) Hear(door.shutSounds, "nobody hears that a door shuts");
+        foreach (var enemy in room.enemyList)
+            if (enemy.hit == null || enemy.currentState != enemy.hit) flinching.Remove(enemy);
+            else if (flinching.Add(enemy) && enemy.sfx is { hitSounds.Length: > 0 } voice) Hear(voice.hitSounds, $"nobody hears that {enemy.Object.Name} is hurt");
 
         bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1;
         Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
@@ -98,15 +111,20 @@ sealed class Mirror(Journal journal)
             Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
 
         bool isReloading = hero.rangedWeapon is { isReloading: true };
-        if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun)
-            silentLoads = AudioSource.Playing.Exists(it => it.Offset < 0.4 && gun.reloadSounds.Contains(it.Clip)) ? 0 : silentLoads + 1; // among much else, one may be left out
-        if (silentLoads > 2) Tell("nobody hears that a gun is loaded");
+        if (isReloading && !wasReloading && hero.rangedWeapon!.parameters is { reloadSounds.Length: > 0 } gun) Hear(gun.reloadSounds, "nobody hears that a gun is loaded");
         wasReloading = isReloading;
     }
 
     void Hear(string sound, string when)
     {
         if (!AudioSource.Playing.Exists(it => it.Offset < 0.1 && it.Clip!.Path.Contains(sound))) Tell($"{sound} is not heard when {when}");
+    }
+
+    /// <summary>Tells if none of the sounds has just begun, three times in a row: among much else, one may be left out.</summary>
+    void Hear(AudioClip[] sounds, string otherwise)
+    {
+        silent[otherwise] = AudioSource.Playing.Exists(it => it.Offset < 0.4 && sounds.Contains(it.Clip)) ? 0 : silent.GetValueOrDefault(otherwise) + 1;
+        if (silent[otherwise] > 2) Tell(otherwise);
     }
 
     /// <summary>Tells of a claim that was found false again and again for some time.</summary>

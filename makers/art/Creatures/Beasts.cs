@@ -45,13 +45,19 @@ public sealed class Zoog(bool mage) : Quadruped
     protected override float Wide => .13f;
 
     /// <summary>Rages head over heels, and is on its feet again.</summary>
-    protected override Act Moves(string motion, float t) => motion == "rage" ? Ways.Dance(t) : motion == "die" ? Ways.Bowled(t) : Act.Of(motion, t) is var it && motion == "leap" ? it with
+    protected override Act Moves(string motion, float t) => motion switch
     {
-        Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
-        Rear = 0,
-        Stride = 0,
-        Tumble = 2 * PI * Act.Curve(t, (0, 0), (.28f, 0), (.74f, 1), (1, 1)),
-    } : it;
+        "rage" => Ways.Dance(t),
+        "die" => mage ? Ways.Swoon(t) : Ways.Bowled(t),
+        "leap" => base.Moves(motion, t) with
+        {
+            Up = Act.Curve(t, (0, 0), (.24f, 0), (.45f, .60f), (.56f, .60f), (.75f, 0), (.82f, .14f), (.90f, 0), (1, 0)),
+            Rear = 0,
+            Stride = 0,
+            Tumble = 2 * PI * Act.Curve(t, (0, 0), (.28f, 0), (.74f, 1), (1, 1)),
+        },
+        _ => base.Moves(motion, t),
+    };
 
     protected override void Dress(Model m, Beast b)
     {

@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>The ends of the five stories, each as its hero chose it: who was missing, and who went to look.</summary>
+/// <summary>The ends of the five stories, as pictures.</summary>
 public static partial class Afterwards
 {
     /// <summary>Those who came back, in the order in which the credits name them, and three of the forty-one.</summary>
@@ -24,7 +24,7 @@ public static partial class Afterwards
 
     static Sprite Person(Creature who, Facing side, float scale = 35, float dark = 0) => Remains.Standing(who, side, scale, dark);
 
-    /// <summary>A wire from a quay in the rain to a kitchen where the second plate is out, or is taken away.</summary>
+    /// <summary>Draws a telephone wire from a quay in the rain to a kitchen where the second plate is out, or is taken away.</summary>
     static Sprite Telephone(bool isSold)
     {
         const int Wall = 118, Floor = 92;
@@ -70,7 +70,7 @@ public static partial class Afterwards
         return s.With(Person(new Detective(), Facing.Up), 82, 106);
     }
 
-    /// <summary>Her page, and what somebody scribbles in its margin.</summary>
+    /// <summary>Draws the title page of her book, with scribbles in its margin.</summary>
     static Sprite TitlePage(bool isHers)
     {
         var s = Frame((x, y) =>
@@ -98,7 +98,7 @@ public static partial class Afterwards
         return s.With(Person(new Professor(), Facing.Up, 37), 62, 108);
     }
 
-    /// <summary>He is there; one hears it by his counting.</summary>
+    /// <summary>Draws a bed with somebody in it.</summary>
     static Sprite Bed(bool hasSpoons)
     {
         var s = Frame((x, y) =>
@@ -147,7 +147,7 @@ public static partial class Afterwards
         return s.With(Person(new Thief(), Facing.Up, 37), 284, 107);
     }
 
-    /// <summary>In the book, and in the street. She was left-handed.</summary>
+    /// <summary>Draws a page of the parish's book, and the street.</summary>
     static Sprite Parish(bool isFeared)
     {
         if (isFeared)
@@ -190,7 +190,7 @@ public static partial class Afterwards
         return s.With(Person(new Witch(), Facing.Up, 37), 288, 108);
     }
 
-    /// <summary>They are all there, and one chair is free.</summary>
+    /// <summary>Draws a reading, with one free chair.</summary>
     static Sprite Reading(bool isCalled)
     {
         var s = Frame((x, y) =>
@@ -219,7 +219,7 @@ public static partial class Afterwards
         return s.With(Person(new Tull(), Facing.Up, 37), 170, 110);
     }
 
-    /// <summary>What he had put down: 1914, the fifth lantern, and somebody who holds the string.</summary>
+    /// <summary>Draws a nursery with a child who holds a string of lanterns.</summary>
     static Sprite Nursery()
     {
         int Hangs(int i) => 24 + (int)(8 * Sin((i + .5f) * PI / 5));

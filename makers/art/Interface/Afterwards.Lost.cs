@@ -1,6 +1,6 @@
 namespace Art.Interface;
 
-/// <summary>The pictures of the other morning: what is left of whoever has lost.</summary>
+/// <summary>The pictures of the morning after a lost night: what is left of each hero.</summary>
 public static partial class Afterwards
 {
     static Sprite With(this Sprite picture, Sprite s, int x, int y)
@@ -9,7 +9,7 @@ public static partial class Afterwards
         return picture;
     }
 
-    /// <summary>It has what he wore, his watch and the sound of his voice.</summary>
+    /// <summary>Draws a drowned hero, who drifts.</summary>
     static Sprite Adrift(Remains who)
     {
         const int Waterline = 76;
@@ -40,7 +40,7 @@ public static partial class Afterwards
         return Surface.Noise(x * .5f, y * 2.2f, 15, 9) > .56f ? Palette.Night[2] : moon < 44 ? Palette.Night[2] : Palette.Night[1];
     });
 
-    /// <summary>There is a place laid, and it is not empty any more.</summary>
+    /// <summary>Draws a table with the hero as its guest.</summary>
     static Sprite Guest(Remains who)
     {
         const int Hidden = 15; // below the table's edge
@@ -65,7 +65,7 @@ public static partial class Afterwards
         return Sq(light) + Sq(y - 62) < 260 ? Palette.Teal[0] : Surface.Noise(x, y, 24, 5) > .56f ? Palette.Ooze[1] : Palette.Ooze[0];
     });
 
-    /// <summary>In spring there is something here with his eyes, and it has kept what he wore.</summary>
+    /// <summary>Draws a young tree with the hero's eyes and clothes.</summary>
     static Sprite Sapling(Remains who) => Tree().With(who.Worn(48, .2f), 129, 73);
 
     static Sprite Tree() => Frame((x, y) =>
@@ -92,7 +92,7 @@ public static partial class Afterwards
         return Sqrt(Sq(x - 160) + Sq(y - 40)) + 16 * Surface.Noise(x, y, 12, 8) < 78 ? Palette.Leaf[5] : y < 54 ? Palette.Leaf[4] : Palette.Leaf[3];
     });
 
-    /// <summary>Somebody with his face has gone up, and did not look round.</summary>
+    /// <summary>Draws stairs, and the hero's double who goes up.</summary>
     static Sprite Stairs(Remains who) => WayUp().With(who.Standing(Facing.Up, 27), 210, 63).With(Remains.Board(who.Standing(Facing.Down, 34)), 62, 104);
 
     static Sprite WayUp() => Frame((x, y) =>
@@ -106,10 +106,10 @@ public static partial class Afterwards
         return ray < .8f ? Palette.Leather[2] : ray < 1.3f ? Palette.Leather[1] : (x + y / 18 % 2 * 9) % 18 == 9 && y % 18 == 9 ? Palette.Blood[1] : Palette.Dusk[0];
     });
 
-    /// <summary>A stand, a candle that has just gone out.</summary>
+    /// <summary>Draws a music stand and a candle that has just gone out.</summary>
     static Sprite Silence(Remains who) => Stand(isLit: false).With(who.Worn(60, .3f, 1), 122, 104);
 
-    /// <summary>Or somebody stays, and it goes on.</summary>
+    /// <summary>Draws somebody who goes on playing.</summary>
     static Sprite Encore(Remains who) => Stand(isLit: true).With(who.Standing(Facing.Up, 36), 134, 107);
 
     static Sprite Stand(bool isLit) => Frame((x, y) =>

@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>What the world looks like the morning after one of the five has lost, and who sees to it: a picture for each, over the words of the last page.</summary>
+/// <summary>The pictures of the morning after a won night: one for each sleeper, over the words of the last page.</summary>
 public static partial class Afterwards
 {
     public static readonly Sheet Sheet = new("afterwards",
@@ -19,7 +19,7 @@ public static partial class Afterwards
 
     static float Sq(float v) => v * v;
 
-    /// <summary>The edge of each is as a brush leaves it.</summary>
+    /// <summary>Gives a picture the edge that a brush leaves.</summary>
     static Sprite Frame(Func<int, int, uint> paint) => Paint.Box(W, H, (x, y) =>
     {
         float edge = Min(Min(x, W - 1 - x) * .7f, Min(y, H - 1 - y)) - 5 * Surface.Noise(x, y, 13, 6) - 2 * Surface.Noise(x, y, 4, 2);
@@ -49,7 +49,7 @@ public static partial class Afterwards
         select (Remains.Standing(it.Who.Figure, Facing.Down, it.Scale, .5f), it.X, it.Foot),
     ];
 
-    /// <summary>The sea gives them back: a boat with its lamp lit, and forty-one who wade ashore. Somebody waits for them.</summary>
+    /// <summary>Draws a boat with its lamp lit, and people who wade ashore.</summary>
     static Sprite Shore(Remains who)
     {
         var shore = Dawn();
@@ -85,7 +85,7 @@ public static partial class Afterwards
             : Palette.Dusk[1];
     });
 
-    /// <summary>He has let go of them. They take the stairs, and somebody counts them.</summary>
+    /// <summary>Draws a giant hand that has opened, and people on stairs.</summary>
     static Sprite OpenHand(Remains who) => Stairway().With(who.Standing(Facing.Up, 33), 196, 108);
 
     static Sprite Stairway() => Frame((x, y) =>
@@ -131,7 +131,7 @@ public static partial class Afterwards
 
     static readonly string[] Cut = ["ANN", "JOAN", "BRIDGET", "RUTH", "CONSTANCE", "WALTER", "PRUDENCE"];
 
-    /// <summary>Under the oldest root are names, and somebody reads them aloud.</summary>
+    /// <summary>Draws names under the oldest root, and somebody who reads them aloud.</summary>
     static Sprite Names(Remains who)
     {
         var tree = OldestTree();
@@ -167,7 +167,7 @@ public static partial class Afterwards
         return y < 70 && ray < 13 ? Palette.Leaf[4] : y < 84 && ray < 19 ? Palette.Leaf[3] : y < 60 ? Palette.Leaf[2] : Palette.Leaf[1];
     });
 
-    /// <summary>Where it hung, the paper is a different colour. The photograph was of somebody with his face.</summary>
+    /// <summary>Draws the pale patch on a wall where a photograph hung.</summary>
     static Sprite PaleWall(Remains who)
     {
         var wall = Wallpaper();
@@ -215,7 +215,7 @@ public static partial class Afterwards
 
     static bool IsRain(int x, int y) => (x * 3 + y + (int)(Surface.Hash(x / 2, 3) * 60)) % 61 < 5 && Surface.Hash(x, 8) > .72f;
 
-    /// <summary>The trolley, the rain, the washing-up. Nobody knows; he does.</summary>
+    /// <summary>Draws a trolley in the rain.</summary>
     static Sprite Trolley(Remains who)
     {
         var street = Street().With(who.Standing(Facing.Up, 35), 268, 107);

@@ -8,7 +8,7 @@ public static class Front
     public static readonly Sheet Sheet = new("front", All, "interface");
     const int W = 480, H = 270;
 
-    /// <summary>How far to the right the lamp hangs: the chosen hero stands under it, and the others behind him.</summary>
+    /// <summary>The place of the lamp, from the left: the chosen hero stands under it, and the others behind him.</summary>
     public const int Lamp = 96;
 
     public static List<(string, Sprite)> All() =>
@@ -21,7 +21,7 @@ public static class Front
         .. Faces.Heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
     ];
 
-    /// <summary>A rag of it, lit by the moon along its upper edge. It drifts over the sky of the title.</summary>
+    /// <summary>Draws a rag of cloud, lit by the moon along its upper edge. It drifts over the sky of the title.</summary>
     static Sprite Cloud()
     {
         const int w = 170, h = 30;
@@ -30,7 +30,7 @@ public static class Front
         return Paint.Box(w, h, (x, y) => Thick(x, y) is var cloud && cloud < .26f ? 0 : Kit.Veil(Palette.Night[Thick(x, y - 2) < .26f ? 4 : cloud > .40f ? 2 : 3], .72f));
     }
 
-    /// <summary>Boards, a wall, one lamp.</summary>
+    /// <summary>Draws the landing: boards, a wall, one lamp.</summary>
     static Sprite Landing()
     {
         var s = Paint.Box(W, H, (x, y) =>
@@ -45,11 +45,11 @@ public static class Front
         return s;
     }
 
-    /// <summary>The same landing before anybody has lit a lamp.</summary>
+    /// <summary>Draws the same landing without light.</summary>
     static Sprite Room() => Paint.Box(W, H, (x, y) => y < 166 ? Palette.Night[y > 40 && (x + 12) % 96 is 0 or 1 ? 1 : 0] : y % 9 == 4 ? Palette.Ink
         : Palette.Wood[y < 190 ? 1 : 0]);
 
-    /// <summary>A lamp, how far its light reaches, and who is waiting for it to go out.</summary>
+    /// <summary>Draws the lamp, the circle of its light, and the eyes around it.</summary>
     static Sprite Dark(float reach, int eyes)
     {
         const int w = 144, middle = 72, floor = 166;
@@ -71,7 +71,7 @@ public static class Front
 
     static float Sq(float v) => v * v;
 
-    /// <summary>A paper lantern, white, to be tinted.</summary>
+    /// <summary>Draws a paper lantern, white, to be tinted.</summary>
     static Sprite Lantern() => Paint.Box(24, 36, (x, y) =>
     {
         float side = Abs(x - 11.5f);
@@ -97,10 +97,10 @@ public static class Front
         return x > 35 && turn < .62f && (int)r is 18 or 19 or 25 or 26 or 32 or 33 && r > 17 ? Palette.Bone[r < 21 ? 4 : r < 28 ? 3 : 2] : 0;
     });
 
-    /// <summary>What somebody throws on the boards.</summary>
+    /// <summary>Draws the shadow that somebody throws on the boards.</summary>
     static Sprite Shadow() => Paint.Box(48, 10, (x, y) => (x - 24f) * (x - 24) / 576 + (y - 5f) * (y - 5) / 25 < 1 ? Kit.Veil(Palette.Ink, .6f) : 0);
 
-    /// <summary>Who waits stands further back, out of the light.</summary>
+    /// <summary>Darkens a hero who waits further back, out of the light.</summary>
     static Sprite Far(Creature c, Func<uint, uint> tone)
     {
         var s = Creatures.Faces.Figure(c, 56);
@@ -108,7 +108,7 @@ public static class Front
         return s;
     }
 
-    /// <summary>Felt in a wooden frame, and the dark desk below it.</summary>
+    /// <summary>Draws felt in a wooden frame, and the dark desk below it.</summary>
     static Sprite Board()
     {
         var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Grain(x, y) : Palette.Teal[0]);
@@ -118,7 +118,7 @@ public static class Front
 
     static uint Grain(int x, int y) => Palette.Wood[(y + (int)(5 * Surface.Noise(x * .2f, y, 5))) % 7 == 0 ? 0 : 1];
 
-    /// <summary>Where the Register lies.</summary>
+    /// <summary>Draws the desk under the Register.</summary>
     public static Sprite Desk()
     {
         var s = Paint.Box(W, H, Grain);
@@ -126,20 +126,20 @@ public static class Front
         return s;
     }
 
-    /// <summary>Between two pages, where a book is deepest.</summary>
+    /// <summary>Draws the dark fold between two pages.</summary>
     public static Sprite Fold() => Paint.Box(16, 232, (x, _) => Kit.Veil(Palette.Bone[1], .5f - Abs(x - 8) * .07f));
 
-    /// <summary>The lamp hangs over the present chapter.</summary>
+    /// <summary>Draws the light over the present chapter.</summary>
     static Sprite BoardLight() =>
         Paint.Box(300, 238, (x, y) =>
             Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) switch { < 84 => Kit.Veil(Palette.Teal[1], .7f), < 150 => Kit.Veil(Palette.Teal[1], .34f), _ => 0 });
 
     static Sprite Pin() => Paint.Box(4, 4, (x, y) => x == 3 || y == 3 ? Palette.Ink : x == 0 && y == 0 ? Palette.Gold[5] : Palette.Gold[3]);
 
-    /// <summary>Red thread, stretched from pin to pin.</summary>
+    /// <summary>Draws red thread, stretched from pin to pin.</summary>
     static Sprite Thread() => Paint.Box(1, 2, (_, y) => Palette.Blood[y == 0 ? 4 : 2]);
 
-    /// <summary>What the lamp of the lighthouse below adds to the title's picture while it flares.</summary>
+    /// <summary>Draws what the lamp of the lighthouse below adds to the title's picture while it flares.</summary>
     static Sprite Glow() =>
         Paint.Box(96, 96, (x, y) =>
             Sqrt((x - 47.5f) * (x - 47.5f) + (y - 47.5f) * (y - 47.5f)) switch

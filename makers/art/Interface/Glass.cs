@@ -1,6 +1,6 @@
 namespace Art.Interface;
 
-/// <summary>What fingers play with: discs and rings of dark glass over the world, and the signs on them.</summary>
+/// <summary>Controls for fingers: discs and rings of dark glass over the world, and the signs on them.</summary>
 public static class Glass
 {
     static readonly Dictionary<string, string[]> Grids = Signs.Read("""
@@ -57,7 +57,7 @@ public static class Glass
     static Sprite Disc(int size, uint ground, uint rim) =>
         Paint.Box(size, size, (x, y) => Reach(x, y, size) switch { > 0 => 0, > -1.1f => Kit.Veil(Palette.Ink, .8f), > -2.2f => rim, _ => ground });
 
-    /// <summary>What a thumb leans on: a ring with a mark on each side.</summary>
+    /// <summary>Draws a stick for a thumb: a ring with a mark on each side.</summary>
     static Sprite Ring(int size) => Paint.Box(size, size, (x, y) =>
     {
         float edge = Reach(x, y, size), dx = Abs(x - (size - 1) / 2f), dy = Abs(y - (size - 1) / 2f);
@@ -89,7 +89,7 @@ public static class Glass
                 it.Key switch { "fire" or "elsewhere" => Palette.Flame, "ice" => Palette.Frost, "shield" => Palette.Steel, _ => Palette.Bone }))),
     ];
 
-    /// <summary>Where an aimed spell will go; it points to the right.</summary>
+    /// <summary>Draws the arrow that shows where an aimed spell will go; it points to the right.</summary>
     static Sprite Arrow() => Paint.Box(13, 15, (x, y) =>
     {
         int side = Math.Abs(y - 7), tip = 12 - side;

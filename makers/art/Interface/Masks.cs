@@ -8,28 +8,25 @@ public static partial class Portraits
     static readonly Ramp Ghost = new("ghost", "#0a3340 #17666a #3fae9c #86e0c2 #c4f7dd #ffffff"), Drowned = new("drowned", "#10161f #26363d #47605c #6f8c7c #9fb59a #d3dcb8"),
         Weed = new("seaweed", "#0e1718 #182c28 #27473a #3c6346 #5c8250 #8ba464");
 
-    /// <summary>Horns under the hood, or on it; nobody has asked him.</summary>
     static Sprite Priest() => new Easel(Corpse, Bone, Moss).Coat(Wood, 2).Horn(Bone, -1).Horn(Bone, 1).Cowl(Wood, 3).Gaze(Moss[5]).Done;
 
     static Sprite Piper() => new Easel(Corpse, Bone, Violet).Coat(Violet, 2).Cowl(Violet, 2).Gaze(Eerie[5]).Stroke(Bone, 4, 1.6f, 2.4f, (21, 27), (27, 37)).Holes().Done;
 
-    /// <summary>What she was can be seen through what she is.</summary>
     static Sprite Spirit() => new Easel(Ghost, Eerie, Teal).Coat(Ghost, 1).Bun(19.5f, 5.4f, 5).Hair(10.2f, 16, 24).Face(jaw: 3.6f).Woman("sad").Mouth("worried")
         .Fringe(13, 2.8f).Done;
 
-    /// <summary>It is spring on her horns. She has held everybody by the feet, and looks as if she might again.</summary>
     static Sprite Midwife() => new Easel(Felt, Wood, Blood).Coat(Wood, 3).Stroke(Bone, 4, 2.4f, 1.5f, (14, 11), (10.5f, 6), (9.5f, 1))
         .Stroke(Bone, 3, 2.4f, 1.5f, (25, 11), (28.5f, 6), (29.5f, 1)).Stroke(Bone, 3, 1.3f, .9f, (11, 7), (15.5f, 3))
         .Stroke(Moss, 4, 2.6f, 2.6f, (9.5f, 2.6f), (9.5f, 2.9f)).Stroke(Moss, 4, 2f, 2f, (16f, 2.8f), (16f, 3.1f)).Stroke(Moss, 3, 2.6f, 2.6f, (29.5f, 2.6f), (29.5f, 2.9f))
             .LongEar(-1).LongEar(1).Muzzle().Gaze(Blood[5]).Done;
 
-    /// <summary>No mask, he says.</summary>
+    /// <summary>Draws the Yellow King, who wears a mask.</summary>
     static Sprite King() => new Easel(Bone, Gold, Gold).Coat(Gold, 2).Points(Gold, 7, 9).Cowl(Gold, 3, peak: 6).Mask(Bone, 4).Slits(3).Done;
 
     static Sprite Cassilda() => new Easel(Bone, Night, Gold).Coat(Gold, 4).Hair(11.4f, 17, 31).Points(Gold, 5, 8).Mask(Bone, 4).Fringe(12.6f, 2).Slits(2).Mouth("small")
         .Tear().Done;
 
-    /// <summary>His third eye is the one that he trusts.</summary>
+    /// <summary>Draws Mr. Tillinghast, with a third eye.</summary>
     static Sprite Tillinghast() => new Easel(Skin, Silver, Violet).Coat(Violet, 3, collar: true).Shirt(Bone, null).Shock().Face(jaw: 5).Ears().Man("glad").Mouth("smile").Lines()
         .Band(Leather, 13.4f, 8.6f).Lens(19.5f, 13, Gold, Violet).Done;
 
@@ -61,7 +58,7 @@ public static partial class Portraits
 
         public Easel Horn(Ramp ramp, int side) => Stroke(ramp, 3, 2.8f, .7f, (Middle + side * 8, 9), (Middle + side * 14, 6.5f), (Middle + side * 15.5f, 1));
 
-        /// <summary>Paints a hood with nothing in it but the dark.</summary>
+        /// <summary>Paints an empty hood.</summary>
         public Easel Cowl(Ramp cloth, int tone, float peak = 1) => Form(cloth, tone, (x, y) =>
                 Square((x - Middle) / 12) + Square((y - 19) / 13.5f) < 1 || y < 14 && y > peak && Abs(x - Middle + (14 - y) * .12f) < (y - peak) * .62f + .6f
                     || y > 27 && Abs(x - Middle) < 8 + (y - 27) * .9f,
@@ -95,7 +92,7 @@ public static partial class Portraits
             return this;
         }
 
-        /// <summary>Paints hair that has been too near to the current.</summary>
+        /// <summary>Paints hair that stands on end.</summary>
         public Easel Shock()
         {
             for (int i = 0; i < 9; i++)

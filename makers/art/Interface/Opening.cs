@@ -30,7 +30,7 @@ public static class Opening
         return Palette.Night[Math.Min(3, (veiled ? 1 : 0) + (near + .5f * (cloud - .5f) > .46f ? 1 : 0) + (cloud + .35f * near > .80f ? 1 : 0) + (y > 250 + 30 * cloud ? 1 : 0))];
     });
 
-    /// <summary>Above the ground nothing but the headland and its lighthouse, so that the sky is seen.</summary>
+    /// <summary>Draws the ground with both lighthouses. Above it is nothing but the headland, so that the sky is seen.</summary>
     static Sprite Earth() => Paint.Box(W, Depth, (x, y) =>
     {
         float dx = x - Axis, side = Abs(dx), lamp = Sqrt(dx * dx + Sq(y - Lamp)), glow = Max(0, 1 - lamp / 150);
@@ -80,7 +80,7 @@ public static class Opening
         return Palette.Night[strata ^ y < land + 9 + 3 * Surface.Noise(x, 1, 9) ? 1 : 0];
     });
 
-    /// <summary>Almost lost in the dark: three tones of one colour, and a rim where the lamp reaches it.</summary>
+    /// <summary>Draws a sleeper in three tones of one colour, with a rim where the lamp reaches him.</summary>
     static Sprite Sleeper(Creature c, float scale, Ramp ramp)
     {
         var m = new Model { Close = true };
@@ -97,7 +97,7 @@ public static class Opening
         return s;
     }
 
-    /// <summary>A lantern that somebody has let fall, and its trail.</summary>
+    /// <summary>Draws a falling lantern, and its trail.</summary>
     static Sprite Comet() => Paint.Box(90, 90, (x, y) =>
     {
         float head = Sqrt(Sq(x - 10) + Sq(y - 79)), beside = Abs(x - 10 + (y - 79)), far = x - 10;

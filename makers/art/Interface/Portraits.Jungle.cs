@@ -2,12 +2,12 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Portraits of those who talk in the jungle and are no persons.</summary>
+/// <summary>Portraits of those who talk in the jungle and are no people.</summary>
 public static partial class Portraits
 {
     static Sprite Parrot() => new Easel(Leaf, Gold, Night).Feathers().Done;
 
-    /// <summary>The oldest there is. You are in its light.</summary>
+    /// <summary>Draws the book, which gives light.</summary>
     static Sprite Book() => new Easel(Leather, Bone, Moss).Pages().Done;
 
     sealed partial class Easel

@@ -2,34 +2,29 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Portraits of those who are met on both sides of a curtain, under the trolley line, and further down.</summary>
+/// <summary>Portraits of those who are met in the theatres, under the trolley line, and further down.</summary>
 public static partial class Portraits
 {
-    /// <summary>He has kept the coat.</summary>
     static Sprite Usher() => new Easel(Fair, Hazel, Moss).Coat(Blood, 3, collar: true).Shirt(Bone, Gold).Hair(9.8f, 17, 21).Face(jaw: 4.8f).Ears().Man("glad")
         .Mouth("smile").Crown(Blood, 3, 8.6f, 4.6f, 11.8f).Band(Gold, 11, 9).Strap().Done;
 
-    /// <summary>Thirty-one years of it, and never a line of her own.</summary>
     static Sprite Quill() => new Easel(Fair, Silver, Teal).Coat(Blood, 3).Scarf(Violet, 2).Bun(22, 4.4f, 4.4f).Hair(10, 15, 21).Face(jaw: 4.2f).Woman("glad").Mouth("small")
         .Lines().Fringe(12.2f, 3.4f).Spectacles().Done;
 
-    /// <summary>She smiles with what she was given. One sees the joints.</summary>
+    /// <summary>Draws a doll's face that smiles.</summary>
     static Sprite PromisedMother() => new Easel(Bone, Hazel, Night).Coat(Bone, 4).Brooch().Bun(19.5f, 4, 5.4f).Hair(10, 16, 23).Face(jaw: 3.8f).Woman("wide").Mouth("smile")
         .Stroke(Night, 2, .5f, .5f, (14.6f, 27), (15.4f, 33)).Stroke(Night, 2, .5f, .5f, (24.6f, 27), (23.8f, 33))
         .Fringe(12.4f, .4f).Done;
 
-    /// <summary>He paints what he has seen, and it shows.</summary>
     static Sprite Pickman() => new Easel(Corpse, Night, Gold).Coat(Canvas, 3).Scarf(Blood, 3).Hair(10.4f, 17, 25).LongEar(-1).Face(jaw: 4.4f).Man("tired").Mouth("smirk")
         .Stubble().Lock(27.6f, 15, 24).Cap(Night, 3, 11.8f).Stroke(Teal, 4, 1.1f, .6f, (24.4f, 24), (26, 26)).Done;
 
     static Sprite Rind() => new Easel(Corpse, Bone, Moss).Coat(Teal, 2).Scarf(Bone, 4).LongEar(-1).LongEar(1).Face(jaw: 6).Woman("sly").Lines().Mouth("tusks")
         .Cap(Bone, 4, 12.4f).Done;
 
-    /// <summary>He has the napkin on already.</summary>
     static Sprite Cousin() => new Easel(Corpse, Moss, Gold).Coat(Felt, 2).Scarf(Bone, 4).LongEar(-1).LongEar(1).Face(jaw: 4.4f, top: 7.4f).Man("stern").Mouth("tusks")
         .Bald().Done;
 
-    /// <summary>Wm. Purdy, chorus, second row.</summary>
     static Sprite Baritone() => new Easel(Ghost, Ghost, Eerie).Coat(Ghost, 1, collar: true).Shirt(Ghost, Teal).Hair(9.8f, 17, 22).Face(jaw: 6.2f).Ears().Man("glad")
         .Mouth("soft").Moustache(5.4f).Done;
 
@@ -37,7 +32,7 @@ public static partial class Portraits
 
     sealed partial class Easel
     {
-        /// <summary>Paints a toad's face, with warts: as broad as he is kind, and half asleep.</summary>
+        /// <summary>Paints a toad's broad face, half asleep, with warts.</summary>
         public Easel Warts()
         {
             Stroke(skin, 3, 12.5f, 12.5f, (15.5f, 21.5f), (23.5f, 21.5f)).Stroke(hair, 4, 3, 3, (8, 29), (19.5f, 33), (31, 29));

@@ -2,7 +2,7 @@ using static Art.Palette;
 
 namespace Art.Interface;
 
-/// <summary>Faces as somebody would paint them who has sat opposite these people: head and shoulders, a little turned, light from the upper left.</summary>
+/// <summary>Painted portraits: head and shoulders, a little turned, light from the upper left.</summary>
 public static partial class Portraits
 {
     const int Size = 38, HighHat = 16;
@@ -26,7 +26,7 @@ public static partial class Portraits
         ["Tsathoggua"] = Toad, ["Sphinx"] = Sphinx, ["Barber"] = Barber, ["DrawerNine"] = DrawerNine, ["Penguin"] = Penguin, ["Dentist"] = Dentist,
     };
 
-    /// <summary>A hero's head alone, for his figure at full height. The pivot is the middle of his face.</summary>
+    /// <summary>Draws a hero's head alone, for his figure at full height. The pivot is the middle of his face.</summary>
     public static Sprite Head(string name) => (name switch
     {
         "Detective" => LowesHead(new(Skin, Hazel, Teal, HighHat)),
@@ -36,12 +36,10 @@ public static partial class Portraits
         _ => TullsHead(new(Corpse, Night, Gold, HighHat)),
     }).Done;
 
-    /// <summary>A hat that has seen more weather than its owner, and eyes that are sorry for asking.</summary>
     static Sprite Lowe() => LowesHead(new Easel(Skin, Hazel, Teal).Coat(Khaki, 3, collar: true).Shirt(Bone, Blood)).Done;
     static Easel LowesHead(Easel it) => it.Hair(9.6f, 16, 23).Face(jaw: 5.6f).Ears().Stubble().Man("tired").Mouth("calm")
         .Brim(Felt, 3, 13.5f, 15.5f, 2.6f).Crown(Felt, 3, 9.4f, 3.4f, 12.6f, pinched: true).Band(Blood, 11, 9.6f);
 
-    /// <summary>He has just understood something and would like to tell you.</summary>
     static Sprite Tibbet() => TibbetsHead(new Easel(Fair, Silver, Teal).Coat(Leather, 3).Shirt(Bone, Moss)).Done;
     static Easel TibbetsHead(Easel it) => it.Tuft(8.4f, 17.5f, 4.4f, 5).Tuft(30.5f, 17.5f, 3.8f, 4.8f).Face(jaw: 6.2f, top: 8).Man("glad").Bald().Moustache(5.6f);
 
@@ -53,7 +51,6 @@ public static partial class Portraits
     static Easel DotsHead(Easel it) => it.Hair(10.2f, 17, 25).Face(jaw: 3.6f).Woman("sly").Mouth("smirk").Freckles().Fringe(13.6f, 2.8f)
         .Lock(10, 19, 24).Lock(28.6f, 18, 23).Cap(Leather, 3, 12.4f);
 
-    /// <summary>Table manners, and the teeth for it.</summary>
     static Sprite Tull() => TullsHead(new Easel(Corpse, Night, Gold).Coat(Gold, 2, collar: true).Shirt(Bone, Blood)).Done;
     static Easel TullsHead(Easel it) => it.LongEar(-1).LongEar(1).Face(jaw: 4.6f).Man("mild").Mouth("tusks")
         .Brim(Night, 1, 11.6f, 13.4f, 2.2f).Crown(Night, 1, 8.4f, -4, 10.6f).Band(Blood, 9, 8.6f);
@@ -72,11 +69,9 @@ public static partial class Portraits
 
     static Sprite Mother() => new Easel(Skin, Night, Khaki).Coat(Felt, 3).Shawl(Blood, 3).Face(jaw: 3.6f).Woman("sad").Mouth("worried").Fringe(12.6f, 3.2f).Hood(Blood, 3).Done;
 
-    /// <summary>Fish they have.</summary>
     static Sprite Mender() => new Easel(Corpse, Bone, Eerie).Coat(Teal, 2).Hair(10, 17, 22).Face(jaw: 5.4f).Man("mild").Beard(34).Moustache(4.4f).Brim(Gold, 2, 14, 16, 2.8f)
         .Crown(Gold, 2, 10.4f, 4, 12.8f).Done;
 
-    /// <summary>Lost in '87, and dry behind the ears since.</summary>
     static Sprite CaptainMoss() => new Easel(Corpse, Silver, Teal).Coat(Night, 3, collar: true).Hair(10, 17, 22).Face(jaw: 6).Ears().Man("mild").Beard(36).Moustache(4.8f)
         .Cap(Night, 3, 13).Done;
 
@@ -97,7 +92,6 @@ public static partial class Portraits
     static Sprite Haddad() => new Easel(Dark, Night, Gold).Coat(Violet, 3).Shirt(Bone, Gold).Hair(9.6f, 17, 21).Face(jaw: 5.6f).Ears().Man("glad").Mouth("calm").Moustache(5.4f)
         .Crown(Blood, 3, 9, 3, 12.4f).Done;
 
-    /// <summary>Ten per cent, and God bless you.</summary>
     static Sprite Immaculata() => new Easel(Fair, Bone, Teal).Coat(Night, 2).Scarf(Bone, 3).Face(jaw: 4.8f).Woman("glad").Mouth("smirk").Lines().Fringe(12, .4f)
         .Hood(Night, 2).Done;
 

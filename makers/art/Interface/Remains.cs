@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.Interface;
 
-/// <summary>What is left of each hero whose night was lost: what he wore, and his figure, to be put into the pictures of the morning after.</summary>
+/// <summary>The heroes' things and figures, to be put into the pictures of the morning after a lost night.</summary>
 public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
 {
     public static readonly Remains[] All =
@@ -37,7 +37,7 @@ public sealed record Remains(Creature Hero, Action<Model, Frame> Wear)
         return new Renderer(15, scale * who.Size) { Ground = -.03f }.Render(m, 128, 128, 64, 100).Trim();
     }
 
-    /// <summary>Cut out of board and painted in one colour.</summary>
+    /// <summary>Cuts him out of board, painted in one colour.</summary>
     public static Sprite Board(Sprite s)
     {
         var board = new Sprite(s.W, s.H, s.PivotX, s.PivotY);

@@ -65,7 +65,16 @@ public static partial class Blows
                 near with { HandR = V(.08f, .52f, -.04f), HandL = V(-.28f, .04f, -.22f), Aim = V(-.06f, 1, .04f) }),
             // an open hand, and a straight back
             "slap" => (drawn with { HandR = V(.48f, -.06f, .16f), HandL = V(-.24f, .16f, -.30f), Aim = V(.5f, -.2f, .9f), Twist = -.85f, Lean = -.06f, Nod = -.10f },
-                near with { HandR = V(-.10f, .46f, .14f), HandL = V(-.28f, -.04f, -.34f), Aim = V(-.8f, .6f, .2f), Twist = .75f, Nod = -.06f }),
+                near with
+                {
+                    HandR = V(.02f, .58f, .12f),
+                    HandL = V(-.28f, -.04f, -.34f),
+                    Aim = V(-.35f, .9f, .2f),
+                    Twist = .40f,
+                    Nod = -.06f,
+                    Hips = V(0, .20f, -.05f),
+                    FootR = V(.12f, .34f, 0)
+                }),
             // for who has his hands full
             "kick" => (drawn with
             {

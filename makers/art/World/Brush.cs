@@ -7,7 +7,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
 
     public Sprite Done => sprite.Trim();
 
-    /// <summary>How much farther apart things lie than they are drawn, and how many pixels the middle is kept clear.</summary>
+    /// <summary>Stretches the distances between things, without enlarging them; and the radius of the middle that is kept clear, in pixels.</summary>
     public float Wide = 1, High = 1, Clear;
 
     /// <summary>Draws a dot. Tone 0 is the darkest of the ramp, 5 the lightest.</summary>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Carpets of which there is only one: whoever ordered it had woven into it what he could not stop thinking of.</summary>
+/// <summary>Carpets of which there is only one, each in one room.</summary>
 public static class Carpets
 {
     public static readonly Sheet Sheet = new("carpets", All);
@@ -39,7 +39,6 @@ public static class Carpets
         return seen > 0 ? new(thread, seen - old, 1) : new(field, (x / 2 + 2 * (y / 2)) % 11 == 0 ? .22f : .27f - old * .4f, .5f);
     }));
 
-    /// <summary>Weaves a lamp that was lit for the first customer, who has not been found.</summary>
     static float Lamp(float u, float v)
     {
         if (v < -26) return Abs(v + 34 + 5 * Sin(u * .09f)) < 1.2f && Abs(u) < 74 || Abs(v + 45 + 4 * Sin(u * .07f + 2)) < 1 && Abs(u) < 56 ? .28f : 0;
@@ -50,7 +49,6 @@ public static class Carpets
         return u is > -77 and < -32 && Abs(v - (u + 34) * .4f) < 3 + (u + 77) * .1f || Far(u - 50, v + 3, 18, 14) is > .62f and < 1 ? .35f : 0;
     }
 
-    /// <summary>Weaves two gloves that have not stopped clapping.</summary>
     static float Gloves(float u, float v)
     {
         float x = Abs(u) - 36, across = x * .88f + v * .47f, along = v * .88f - x * .47f, d = Sqrt(u * u + v * v * 1.8f);
@@ -61,7 +59,6 @@ public static class Carpets
         return d is > 80 and < 92 && (Atan2(v, u) * 9 / PI + 18) % 1 < .22f ? .30f : 0;
     }
 
-    /// <summary>Weaves the two suns that are seen over the lake when the third act is over.</summary>
     static float TwinSuns(float u, float v)
     {
         foreach (int at in (int[])[-31, 31])
@@ -75,7 +72,6 @@ public static class Carpets
         return Surface.Hash((int)(u + 198) / 22, (int)(v + 198) / 18, 5) > .5f && Abs(x) + Abs(y) < 2.4f && v < 8 ? .12f : 0;
     }
 
-    /// <summary>Weaves a fish, or what the second sitting has left of it.</summary>
     static float Fish(float u, float v)
     {
         if (Far(u + 178, v + 9, 7, 7) is var eye && eye < 1) return eye < .55f ? .08f : .46f;
@@ -86,7 +82,6 @@ public static class Carpets
         return Abs(v) < 42 * Sin((u + 140) / 290 * PI * .86f + .34f) && (u - Abs(v) * .5f + 420) % 14 < 4 ? .34f : 0;
     }
 
-    /// <summary>Weaves tentacles. The carpet was delivered rolled up, and unrolled itself.</summary>
     static float Tentacles(float u, float v)
     {
         if (Far(Abs(u) - 15, v + 8, 8, 6) is var eye && eye < 1) return eye < .5f ? .06f : .62f;
@@ -99,7 +94,6 @@ public static class Carpets
         return 0;
     }
 
-    /// <summary>Weaves five portraits of people who have sat for him, and who will not need their faces.</summary>
     static float Portraits(float u, float v)
     {
         float x = (u + 42 + 840) % 84 - 42, d = Far(x, v, 32, 45);
@@ -109,7 +103,6 @@ public static class Carpets
         return v is > -34 and < -20 && Abs(x) < (v < -24 ? 11 : 18) || v > 8 && Abs(x) < 8 + (v - 8) * .7f ? .27f : 0;
     }
 
-    /// <summary>Weaves handshakes: how do you do, how do you do, how do you do.</summary>
     static float Handshakes(float u, float v)
     {
         float x = (u + 48 + 960) % 96 - 48;
@@ -118,7 +111,6 @@ public static class Carpets
         return Abs(x) is > 26 and < 45 && Abs(v) < 12 ? Abs(x) < 30 ? .44f : .20f : 0;
     }
 
-    /// <summary>Weaves a grin, so that nobody has to be told to.</summary>
     static float Grin(float u, float v)
     {
         float off = v - 16 + u * u * .0085f, half = 18 * (1 - u * u / 4600);
@@ -133,7 +125,7 @@ public static class Carpets
         return v is >= 8 and < 44 && Abs(Abs(u) - 17 - (v - 8) * .08f) < 11 - (v - 8) * .26f ? .34f : 0;
     }
 
-    /// <summary>Weaves the way that somebody has paced who has been waiting since the carpet was new. He takes the long way round.</summary>
+    /// <summary>Weaves a worn path that goes round in rings.</summary>
     static float Paced(float u, float v)
     {
         float near = 99;
@@ -145,7 +137,7 @@ public static class Carpets
         return near < 52 + 40 * Surface.Noise(u + 200, v + 200, 6, 4) ? (int)(v + 200) % 3 == 0 ? .26f : .34f : 0;
     }
 
-    /// <summary>Weaves a score, in rings around the conductor, so that everybody sees what he will be playing.</summary>
+    /// <summary>Weaves a score in rings around the middle.</summary>
     static float Score(float u, float v)
     {
         float d = Sqrt(u * u + (v + 74) * (v + 74) * 2.2f), turn = Atan2(v + 74, u) / PI;
@@ -158,7 +150,7 @@ public static class Carpets
         return high % 5 < 1.1f ? .27f : 0;
     }
 
-    /// <summary>Torn off in 1895. The other half is still asked for.</summary>
+    /// <summary>Draws half of a torn ticket.</summary>
     static Sprite Ticket() => Surface.Paint(164, 92, Surface.Flat, (x, y) =>
     {
         if (Far(Math.Min(x, 163 - x), Math.Min(y, 91 - y), 12, 12) < 1 || x > 158 - (int)(4 * Surface.Hash(y / 4, 2))) return default;
@@ -170,7 +162,7 @@ public static class Carpets
         return new(Palette.Straw, (edge < 1 ? .16f : .33f) - old, .6f);
     });
 
-    /// <summary>Laid out to be cut: two sleeves, a back, a collar. And something with six fingers.</summary>
+    /// <summary>Draws the parts of a suit before they are cut: two sleeves, a back, a collar, and something with six fingers.</summary>
     static Sprite CutPattern() => Surface.Paint(236, 150, Surface.Flat, (x, y) =>
     {
         foreach (var (left, top, wide, high, seed) in ((int, int, int, int, int)[])[(4, 8, 104, 132, 1), (112, 2, 62, 84, 2), (178, 10, 54, 90, 3), (114, 92, 116, 54, 4)])

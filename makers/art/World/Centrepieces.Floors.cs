@@ -28,7 +28,7 @@ public static partial class Centrepieces
         return far;
     }
 
-    /// <summary>The largest order they ever had. He came himself to be measured, and the chalk gave out at his feet.</summary>
+    /// <summary>Draws the chalk outline of a man who lies on the floor, with his measures.</summary>
     static Sprite MeasuredMan() => Surface.Paint(300, 128, Surface.Flat, (x, y) =>
     {
         float far = Lying((x - 10) * .92f, (y - 52) * .92f), old = Surface.Noise(x, y, 7, 4);
@@ -36,7 +36,7 @@ public static partial class Centrepieces
         return (Abs(far) < 1.3f || isRule || isMark) && old < .74f ? new(Palette.Bone, .44f - .10f * old) : default;
     });
 
-    /// <summary>So that the pupils need not open anybody while guests are there.</summary>
+    /// <summary>Draws an opened man, in mosaic.</summary>
     static Sprite OpenedMan() => Surface.Paint(320, 150, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 159.5f, y - 74.5f, 159, 74), u = x - 26, v = y - 74.5f, far = Lying(u, v);
@@ -52,7 +52,6 @@ public static partial class Centrepieces
         return Abs(Abs(v) - 12.5f) < 1.4f && u > 138 ? new(Palette.Bone, .42f, 1) : new(Palette.Blood, .24f + .04f * Sin(u * .5f + v), .5f);
     });
 
-    /// <summary>Larger than it need be. There are some who cannot see it.</summary>
     static Sprite NumberNine() => Surface.Paint(128, 180, Surface.Flat, (x, y) =>
     {
         float ring = Far(x - 62, y - 56, 56, 52), hole = Far(x - 60, y - 54, 25, 23), tail = x - 92 + (y - 56) * (y - 56) * .0042f;
@@ -63,7 +62,7 @@ public static partial class Centrepieces
             : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), 1);
     });
 
-    /// <summary>One for each drawer, and a few over.</summary>
+    /// <summary>Draws a spine as long as the hall.</summary>
     static Sprite LongSpine() => Surface.Paint(576, 58, Surface.Flat, (x, y) =>
     {
         float u = x % 32 - 15.5f, v = y - 28.5f;
@@ -75,7 +74,7 @@ public static partial class Centrepieces
             : new(Palette.Midnight, .16f);
     });
 
-    /// <summary>It ran out of the still one night, and towards the door.</summary>
+    /// <summary>Draws a spilt liquid in the shape of a hand.</summary>
     static Sprite SpilledHand() => Surface.Paint(224, 132, Surface.Flat, (x, y) =>
     {
         float far = Far(x - 142, y - 64, 1.2f, 1) - 30, ragged = 5 * (Surface.Noise(x, y, 9, 3) - .5f);
@@ -88,7 +87,7 @@ public static partial class Centrepieces
         return new(Palette.Eerie, .15f + .06f * Surface.Noise(x, y, 18, 6) + (far > -3 ? .12f : 0), Min(2, -.4f * far), far > -3 ? .45f : .2f);
     });
 
-    /// <summary>The government. Nothing has been decided since the knot was tied.</summary>
+    /// <summary>Draws rats whose tails are knotted together.</summary>
     static Sprite RatKing() => Surface.Paint(208, 150, Surface.Flat, (x, y) =>
     {
         float dx = (x - 103.5f) / 103, dy = (y - 74.5f) / 74, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, part = turn * 12 % 1 - .5f, side = part * Tau / 12 * d;
@@ -102,7 +101,7 @@ public static partial class Centrepieces
         return d < .56f && Abs(side - .045f * Sin(d * 15 + rat)) < .014f ? new(Palette.Pale, .36f, 1) : new(Palette.Night, .14f + .03f * Surface.Noise(x, y, 11, 3));
     });
 
-    /// <summary>Where the first carboy stood.</summary>
+    /// <summary>Draws a floor that acid has eaten.</summary>
     static Sprite EatenFloor() => Surface.Paint(216, 140, Surface.Flat, (x, y) =>
     {
         float deep = 1 - Far(x - 108, y - 70, 106, 68) + .5f * (Surface.Noise(x, y, 26, 3) - .5f) + .16f * (Surface.Noise(x, y, 8, 5) - .5f);
@@ -113,7 +112,7 @@ public static partial class Centrepieces
         return new(Palette.Stone, isEdge ? .48f : .26f - .04f * step, isEdge ? 1 : 0);
     });
 
-    /// <summary>He hums, and the sand on it lies down in another order. It was flat when they locked him in.</summary>
+    /// <summary>Draws a plate with the figures that sand makes when it hums.</summary>
     static Sprite HummingPlate() => Surface.Paint(288, 200, Surface.Flat, (x, y) =>
     {
         float dx = (x - 143.5f) / 143, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy);
@@ -126,7 +125,7 @@ public static partial class Centrepieces
             : new(Palette.Steel, .19f + .03f * Surface.Noise(x * .3f, y * 3, 12, 6), .3f);
     });
 
-    /// <summary>A plate with somebody on it, lit from below. Where others have a heart he has a keyhole.</summary>
+    /// <summary>Draws the X-ray of a chest with a keyhole for a heart, lit from below.</summary>
     static Sprite LitChest() => Surface.Paint(288, 124, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 287 - x), Math.Min(y, 123 - y));
@@ -139,7 +138,7 @@ public static partial class Centrepieces
             : new(Palette.Frost, .10f + .04f * Surface.Noise(x, y, 30, 2), 0, .12f);
     });
 
-    /// <summary>The needle passed the last figure in 1911, and went on.</summary>
+    /// <summary>Draws a gauge whose needle is past the last figure.</summary>
     static Sprite GreatGauge() => Surface.Paint(240, 172, Surface.Flat, (x, y) =>
     {
         // 0 at the lower left, 1 at the lower right
@@ -160,7 +159,7 @@ public static partial class Centrepieces
         return new(Palette.Bone, .27f - .06f * Surface.Noise(x, y, 27, 3) - .03f * d, .3f);
     });
 
-    /// <summary>It turns the second act into the third. Nobody has ever seen who pushes.</summary>
+    /// <summary>Draws the turntable of a stage.</summary>
     static Sprite Revolve() => Surface.Paint(272, 190, Surface.Flat, (x, y) =>
     {
         float dx = (x - 135.5f) / 135, dy = (y - 94.5f) / 94, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1;
@@ -174,7 +173,7 @@ public static partial class Centrepieces
         return new(Palette.Wood, ((int)(turn * 8) + (d > .53f ? 1 : 0)) % 2 == 0 ? .27f : .33f, (int)(d * 42) % 5 == 0 ? 0 : .5f);
     });
 
-    /// <summary>Mother, himself, the house, and who lives next door.</summary>
+    /// <summary>Draws a child's chalk drawing: a house, its people, and an eye over the sea.</summary>
     static Sprite BoysChalk() => Surface.Paint(196, 88, Surface.Flat, (x, y) =>
     {
         if (Surface.Hash(x, y, 3) > .86f) return default;
@@ -191,7 +190,7 @@ public static partial class Centrepieces
         return y > 58 && Abs((y + 2.5f * Sin(x * .24f)) % 9 - 4) < 1 ? new(Palette.Frost, .40f) : default;
     });
 
-    /// <summary>Every star that had somebody on it. Most have been ticked off.</summary>
+    /// <summary>Draws a map of stars.</summary>
     static Sprite StarMap() => Surface.Paint(336, 160, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 167.5f, y - 79.5f, 167, 79);
@@ -212,7 +211,7 @@ public static partial class Centrepieces
         return Abs(d % .24f - .12f) < .004f ? new(Palette.Midnight, .30f) : new(Palette.Midnight, .17f + .05f * Surface.Noise(x, y, 22, 4));
     });
 
-    /// <summary>The moon on shallow water: whoever comes up out of it is black before it.</summary>
+    /// <summary>Draws the moon's light on shallow water.</summary>
     static Sprite MoonRoad() => Sands.Veil(520, 316, (x, y) =>
     {
         float d = Far(x - 259.5f, y - 157.5f, 259, 157), wave = Surface.Noise(x * .5f, y * 2.2f, 13, 4), far = d + .5f * (Surface.Noise(x, y * 1.6f, 30, 6) - .5f);
@@ -220,7 +219,7 @@ public static partial class Centrepieces
         return wave > .70f - .16f * (1 - far) ? (new(Palette.Snow, .60f, 0, .26f), .46f) : (new(Palette.Frost, .34f, 0, .22f), far > .80f ? .20f : far > .55f ? .32f : .44f);
     });
 
-    /// <summary>The light of a great round window. There is none.</summary>
+    /// <summary>Draws the coloured light of a round window.</summary>
     static Sprite RoseLight() => Sands.Veil(224, 160, (x, y) =>
     {
         float dx = (x - 111.5f) / 111, dy = (y - 79.5f) / 79, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1, petal = Abs(turn * 12 % 1 - .5f);

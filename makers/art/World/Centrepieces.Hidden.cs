@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things that were left by whoever had the room before, each larger than he was.</summary>
+/// <summary>Large things, each higher than whoever comes in, that former owners of rooms have left.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Hidden() =>
@@ -8,7 +8,6 @@ public static partial class Centrepieces
         ("umpires_chair", UmpiresChair()), ("family_group", FamilyGroup()), ("kettle_organ", KettleOrgan()), ("answered_bell", AnsweredBell()),
             ("great_stamp", GreatStamp())];
 
-    /// <summary>The page is blank because it is all still in there.</summary>
     static Sprite GreatPen() => Prop(m =>
     {
         Material lacquer = new(Palette.Night, .7f, Lift: -.10f), gold = new(Palette.Gold, .5f, Lift: .06f), ink = new(Palette.Midnight, .4f, Lift: -.46f);
@@ -24,7 +23,6 @@ public static partial class Centrepieces
         m.Part().Box(new(1.06f, -.10f, .05f), new(.5f, .36f, .03f), Card, 0).Part().Box(new(-1.04f, -.42f, .05f), new(.44f, .34f, .03f), Card, 0);
     }, 224);
 
-    /// <summary>The dining room rang. He had not spilt a drop.</summary>
     static Sprite AnsweredBell() => Prop(m =>
     {
         Material bell = new(Palette.Gold, .4f, Lift: -.28f, Grain: Workshop.Worn), band = new(Palette.Gold, .4f, Lift: -.14f), glove = new(Palette.Bone, Lift: .04f),
@@ -43,7 +41,6 @@ public static partial class Centrepieces
             .Part().Cone(new(1.84f, -.72f, .58f), new(1.84f, -.72f, .72f), .07f, .11f, china);
     }, 192);
 
-    /// <summary>For large consignments. It takes two to lift it, and one to stand below.</summary>
     static Sprite GreatStamp() => Prop(m =>
     {
         Material wood = new(Palette.Wood, .35f, Lift: .06f, Grain: Workshop.Planks), rubber = new(Palette.Blood, .2f, Lift: -.06f), ink = new(Palette.Blood, .5f, Lift: .04f);
@@ -54,7 +51,6 @@ public static partial class Centrepieces
         foreach (var (x, y) in ((float, float)[])[(-.8f, -.62f), (.5f, -.66f), (1.08f, -.3f)]) m.Part(.02f).Blob(new(x, y, .02f), new(.20f, .12f, .03f), ink);
     }, 160);
 
-    /// <summary>Two hundred and twelve sheets, no scissors. It hisses when the drawer is opened.</summary>
     static Sprite NapkinSwan() => Prop(m =>
     {
         Material linen = new(Palette.Pale, .05f, Lift: .06f), shade = new(Palette.Snow, .05f, Lift: -.06f), hem = new(Palette.Blood, Lift: .06f);
@@ -75,7 +71,6 @@ public static partial class Centrepieces
         m.Part().Box(new(.0f, -.50f, .58f), new(.26f, .04f, .06f), hem, 0).Part().Box(new(.0f, -.50f, .50f), new(.06f, .04f, .20f), hem, 0);
     }, 224);
 
-    /// <summary>So somebody took that photograph. He is still holding his breath.</summary>
     static Sprite PlateCamera() => Prop(m =>
     {
         Material black = new(Palette.Night, .05f, Lift: -.16f), bellows = new(Palette.Leather, Lift: -.16f, Grain: p => (p.Y + 9) * 11 % 1 < .4f ? -.12f : .04f),
@@ -102,7 +97,6 @@ public static partial class Centrepieces
         m.At(Frame.World);
     }, 256);
 
-    /// <summary>Occupied. It has been for three hundred years, and he has not come to the point.</summary>
     static Sprite Confessional() => Prop(m =>
     {
         Material dark = new(Palette.Wood, .1f, Lift: -.14f, Grain: Workshop.Planks), carved = new(Palette.Wood, .1f, Lift: .0f),
@@ -131,7 +125,6 @@ public static partial class Centrepieces
             .Part().Ball(new(.30f, -.36f, 1.1f), .05f, Brass);
     }, 256);
 
-    /// <summary>She has one for each day of the week. It is Thursday, and Thursday is out.</summary>
     static Sprite FacesTrunk() => Prop(m =>
     {
         Material hide = new(Palette.Teal, .15f, Lift: -.24f, Grain: Workshop.Worn),
@@ -169,7 +162,6 @@ public static partial class Centrepieces
         m.At(Frame.World);
     }, 256);
 
-    /// <summary>He has gone out of the light some time ago. His decisions stand.</summary>
     static Sprite UmpiresChair() => Prop(m =>
     {
         Material white = new(Palette.Pale, .1f, Lift: -.04f, Grain: Workshop.Worn), blazer = new(Palette.Midnight, .1f, Lift: .0f, Grain: p => (p.X + 9) * 9 % 1 < .22f ? .22f : 0),
@@ -202,7 +194,6 @@ public static partial class Centrepieces
             .Part().Limb(new(-.66f, -.36f, 1.8f), new(-.52f, -.30f, 1.8f), .03f, .03f, white);
     }, 288);
 
-    /// <summary>"Reserved for the family." They have moved up a little.</summary>
     static Sprite FamilyGroup() => Prop(m =>
     {
         Material marble = new(Palette.Stone, .12f, Lift: .12f, Grain: Workshop.Worn), veil = new(Palette.Pale, .05f, Lift: -.04f, Grain: p => .07f * Sin(p.X * 24 + p.Z * 4));
@@ -230,7 +221,6 @@ public static partial class Centrepieces
         m.Part(.03f).Limb(new(-.92f, -.12f, 1.46f), new(-1.0f, -.34f, 1.12f), .10f, .08f, veil);
     }, 256);
 
-    /// <summary>Eighty-seven hymns it has sung on gas. For the eighty-eighth one boils it over.</summary>
     static Sprite KettleOrgan() => Prop(m =>
     {
         Material blue = new(Palette.Frost, Lift: -.38f, Grain: Workshop.Planks), trim = new(Palette.Frost, Lift: -.34f), gas = new(Palette.Frost, Glow: .95f, Lift: .06f),

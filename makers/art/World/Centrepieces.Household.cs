@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things of a household, higher than whoever comes in: what was worn, carried, worn once more and sent with regrets.</summary>
+/// <summary>Large things of a household, each higher than whoever comes in.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Household() =>
@@ -10,7 +10,6 @@ public static partial class Centrepieces
         ("broken_trays", Middle(BrokenTrays())), ("parish_register", ParishRegister()),
     ];
 
-    /// <summary>"Sorry you could not come." From himself.</summary>
     static Sprite WakeWreath() => Prop(m =>
     {
         Material leaf = new(Palette.Leaf, Lift: -.06f), lily = new(Palette.Pale, .1f, Lift: .10f), heart = new(Palette.Gold, Lift: .06f),
@@ -38,7 +37,6 @@ public static partial class Centrepieces
         m.Part(.03f).Blob(new(-.13f, -.44f, .74f), new(.18f, .07f, .12f), ribbon).Blob(new(.13f, -.44f, .74f), new(.18f, .07f, .12f), ribbon);
     }, 224);
 
-    /// <summary>It blew down the shaft in the storm of 1888. The family that lives in it pays no rent.</summary>
     static Sprite HatHouse() => Prop(m =>
     {
         Material silk = new(Palette.Night, .35f, Lift: -.06f, Grain: p => .03f * Sin(p.Z * 60)), band = new(Palette.Blood, .2f, Lift: -.04f),
@@ -61,7 +59,6 @@ public static partial class Centrepieces
             .Part().Cone(new(-.90f, -1.18f, 0), new(-.90f, -1.18f, .26f), .05f, .07f, new Material(Palette.Bone, .3f));
     }, 224);
 
-    /// <summary>The part was cut. The gown has gone on.</summary>
     static Sprite StandingGown() => Prop(m =>
     {
         Material satin = new(Palette.Gold, .3f, Lift: -.02f, Grain: p => .08f * Sin(Atan2(p.Y, p.X) * 17)),
@@ -98,7 +95,6 @@ public static partial class Centrepieces
                     new(.66f + .42f * Sin((i - 2) * .42f), -.32f, 2.56f + (i % 2 == 0 ? .60f : .50f) * Cos((i - 2) * .42f)), .045f, .012f, Brass);
     }, 224);
 
-    /// <summary>Rung for in 1919. Whoever carried it has faded, and the tea is hot.</summary>
     static Sprite TrayTower() => Prop(m =>
     {
         Material silver = new(Palette.Steel, .5f, Lift: .0f), china = new(Palette.Bone, .4f, Lift: .04f), blue = new(Palette.Frost, .3f, Lift: -.06f),
@@ -130,7 +126,6 @@ public static partial class Centrepieces
             .Part().Ball(new(x, 0, z + .38f), .045f, blue).Part().Tube([new(x - .20f, 0, z + .26f), new(x - .36f, 0, z + .18f), new(x - .20f, 0, z + .04f)], .025f, .025f, china);
     }, 256);
 
-    /// <summary>Forgotten on the last car, by somebody who must have filled it. One can live under it.</summary>
     static Sprite GreatUmbrella() => Prop(m =>
     {
         Material cloth = new(Palette.Violet, .1f, Lift: -.16f), dark = new(Palette.Violet, .1f, Lift: -.26f), rib = new(Palette.Steel, .4f, Lift: .06f),
@@ -153,7 +148,6 @@ public static partial class Centrepieces
             .Part().Cone(new(.02f, -.46f, .30f), new(.02f, -.46f, .40f), .14f, .05f, Iron);
     }, 224);
 
-    /// <summary>It burnt out in the night when he saw them all. Somebody has been drawn to it since.</summary>
     static Sprite BurntBulb() => Prop(m =>
     {
         Material soot = new(Palette.Ooze, .75f, Lift: -.06f, Grain: p => Surface.Noise(p.X * 10 + 90, p.Z * 10 + 90, 9, 3) > .6f ? -.10f : 0),
@@ -182,7 +176,7 @@ public static partial class Centrepieces
             .Mark(back + new Vector3(.07f, -.3f, .20f), Palette.Ink, 2, 2);
     }, 224);
 
-    /// <summary>Her late husband. He was a fine figure of a fish.</summary>
+    /// <summary>Draws a mounted fish in a gentleman's clothes.</summary>
     static Sprite LateHusband() => Prop(m =>
     {
         Material back = new(Palette.Leaf, .3f, Lift: -.02f, Grain: p => Surface.Noise(p.X * 26 + 200, p.Z * 22 + 200, 5, 3) > .70f ? .16f : p.Z < -.10f ? .20f : 0),
@@ -210,7 +204,6 @@ public static partial class Centrepieces
             .Part().Cone(new(-1.0f, -.02f, 1.04f), new(-.97f, -.02f, 1.42f), .19f, .21f, new Material(Palette.Night, .3f, Lift: -.04f));
     }, 224, 8);
 
-    /// <summary>It was rung for. It has come all at once.</summary>
     static Sprite BrokenTrays() => Prop(m =>
     {
         Material silver = new(Palette.Steel, .2f, Lift: -.26f), china = new(Palette.Bone, .2f, Lift: -.20f), blue = new(Palette.Frost, .2f, Lift: -.26f),
@@ -232,7 +225,6 @@ public static partial class Centrepieces
         }
     }, 224);
 
-    /// <summary>Births to the left, deaths to the right. The quill has not been still since October, and it does the left page last.</summary>
     static Sprite ParishRegister() => Prop(m =>
     {
         Material hide = new(Palette.Blood, .15f, Lift: -.10f), page = new(Palette.Bone, Glow: .2f, Lift: .04f), feather = new(Palette.Pale, Lift: .14f);

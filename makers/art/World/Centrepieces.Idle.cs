@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// <summary>Things on the floors of rooms where somebody had to wait.</summary>
+/// <summary>Things that lie on the floors of waiting rooms.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Idle() => [("cork_bottle", Middle(CorkBottle())), ("vault_light", Middle(VaultLight())), ("floor_dial", Middle(FloorDial())),
         ("great_invitation", Middle(GreatInvitation())), ("due_slip", Middle(DueSlip())),
         ("measured_floor", Middle(MeasuredFloor()))];
 
-    /// <summary>Eleven years of corks, laid by a man who does not drink. It is nearly empty.</summary>
+    /// <summary>Draws a bottle, laid out in corks.</summary>
     static Sprite CorkBottle() => Surface.Paint(300, 84, Surface.Flat, (x, y) =>
     {
         float v = Abs(y - 41.5f), half = x < 186 ? 40 - Max(0, 9 - x) * .9f : x < 226 ? 26.5f + 13.5f * Cos((x - 186) / 40f * PI) : x is > 276 and < 284 ? 15.5f : 13;
@@ -25,7 +25,7 @@ public static partial class Centrepieces
         static bool Thirteen(float u, float v) => Abs(v) < 13 && (Abs(Abs(u + 18) - 7 * Abs(v) / 13) < 2.2f || u > -6 && u < 24 && Abs((u + 6) % 10 - 5) < 2.2f);
     });
 
-    /// <summary>It falls out of an open door. In the door somebody holds out his arms, and is not there.</summary>
+    /// <summary>Draws light that falls out of an open door, with a shadow in it that holds out its arms.</summary>
     static Sprite VaultLight() => Sands.Veil(190, 236, (x, y) =>
     {
         float down = y / 235f, u = x - 94.5f, half = 40 + 52 * down, edge = half - Abs(u) + 3 * Surface.Noise(x, y, 12, 4), part = (y - 8) / 176f, long_ = 1 + .9f * down;
@@ -36,7 +36,7 @@ public static partial class Centrepieces
         return (new(Palette.Frost, .52f, 0, .3f), (edge < 5 ? .5f : 1) * (.34f - .24f * down));
     });
 
-    /// <summary>Of a lift that has been to more floors than the house has. The hand still moves a little.</summary>
+    /// <summary>Draws the dial of a lift.</summary>
     static Sprite FloorDial() => Surface.Paint(208, 112, Surface.Flat, (x, y) =>
     {
         float dx = (x - 103.5f) / 103, dy = (y - 100.5f) / 100, d = Sqrt(dx * dx + dy * dy), worn = .06f * Surface.Noise(x, y, 18, 5);
@@ -53,7 +53,7 @@ public static partial class Centrepieces
         return isNumber ? new(floor == 6 ? Palette.Eerie : Palette.Bone, .50f - worn, 1, floor == 6 ? .5f : 0) : new(Palette.Midnight, floor % 2 == 0 ? .24f : .19f, .3f);
     });
 
-    /// <summary>An envelope in the floor, as large as the hall allows. It has been sealed since before there was a post.</summary>
+    /// <summary>Draws an envelope with a seal, let into the floor.</summary>
     static Sprite GreatInvitation() => Surface.Paint(252, 118, Surface.Flat, (x, y) =>
     {
         float u = Abs(x - 125.5f), rim = Min(125 - u, Min(y, 117 - y)), worn = .05f * Surface.Noise(x, y, 16, 6), flap = y - (72 - u * .56f), lower = 117 - y - (52 - u * .40f);
@@ -65,7 +65,7 @@ public static partial class Centrepieces
         return new(Palette.Midnight, (flap < 0 ? .30f : lower < 0 ? .26f : .22f) - worn, .3f);
     });
 
-    /// <summary>When each reader had to bring his book back, stamped into the floor. One date is still to come.</summary>
+    /// <summary>Draws a library's slip with rows of stamped dates.</summary>
     static Sprite DueSlip() => Surface.Paint(284, 158, Surface.Flat, (x, y) =>
     {
         const int Wide = 62, High = 15, Returned = 20;
@@ -82,7 +82,7 @@ public static partial class Centrepieces
         return stamp == Returned ? new(Palette.Eerie, .62f, 0, .7f) : new(Surface.Hash(stamp, 8) > .7f ? Palette.Blood : Palette.Violet, .46f - worn);
     });
 
-    /// <summary>Every stone's distance from every other. The longest has been struck out and measured again, nine times so far.</summary>
+    /// <summary>Draws measured distances between the stones of a floor.</summary>
     static Sprite MeasuredFloor() => Surface.Paint(300, 150, Surface.Flat, (x, y) =>
     {
         (int X, int Y)[] stones = [(12, 118), (58, 22), (122, 74), (176, 14), (226, 92), (288, 40)];

@@ -12,7 +12,7 @@ public static partial class Centrepieces
 
     static readonly Texel Line = new(Palette.Night, .05f);
 
-    /// <summary>Pedals of the organ, as wide as a man is long. They still give a little.</summary>
+    /// <summary>Draws the pedals of an organ.</summary>
     static Sprite GreatKeys() => Surface.Paint(240, 132, Surface.Flat, (x, y) =>
     {
         float dx = x - 119.5f, dy = (y + 46) * 1.3f, d = Sqrt(dx * dx + dy * dy) / 232, turn = (Atan2(dx, dy) + .80f) / 1.60f;
@@ -25,7 +25,6 @@ public static partial class Centrepieces
         return u is < .05f or > .95f ? Line : new(Palette.Bone, (d > .96f ? .24f : .33f) - .05f * Surface.Noise(x, y, 15, 3), 1);
     });
 
-    /// <summary>Nobody who was buried here had a name. They are still looking for it.</summary>
     static Sprite Labyrinth() => Surface.Paint(188, 134, Surface.Flat, (x, y) =>
     {
         float dx = (x - 93.5f) / 93, dy = (y - 66.5f) / 66, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / Tau + 1.25f) % 1;
@@ -41,7 +40,6 @@ public static partial class Centrepieces
         return isWall && !isDoor ? new(Palette.Bone, .38f - .08f * Surface.Noise(x, y, 13, 6), 2) : new(Palette.Midnight, .16f + .04f * Surface.Noise(x, y, 9, 2));
     });
 
-    /// <summary>It fits one of the drawers. The lock was the smaller part of the work.</summary>
     static Sprite VaultKey() => Surface.Paint(268, 92, Surface.Flat, (x, y) =>
     {
         bool isKey = Is(x, y);
@@ -58,7 +56,7 @@ public static partial class Centrepieces
         }
     });
 
-    /// <summary>Whoever was heavier had to stay.</summary>
+    /// <summary>Draws a pair of scales with a heart and a feather.</summary>
     static Sprite HeartAndFeather() => Surface.Paint(250, 118, Surface.Flat, (x, y) =>
     {
         float u = x - 124.5f, beam = y - 22 + u * .07f, side = u < 0 ? -1 : 1, pan = 78 - side * 6; // the beam leans
@@ -80,7 +78,6 @@ public static partial class Centrepieces
             : new(Palette.Midnight, .20f);
     });
 
-    /// <summary>It is laid in the middle of the room, so that whoever speaks speaks into it.</summary>
     static Sprite GreatEar() => Surface.Paint(150, 184, Surface.Flat, (x, y) =>
     {
         float wide = y < 70 ? 62 : 62 - (y - 70) * .26f, dx = x - 74 + Max(0, y - 70) * .16f, dy = y - 74, shell = Far(dx, dy, wide, y < 74 ? 72 : 92),
@@ -97,7 +94,7 @@ public static partial class Centrepieces
         return new(Palette.Pale, (lobe < .8f ? .36f : .40f) - .05f * Surface.Noise(x, y, 14, 2), 2);
     });
 
-    /// <summary>All eighty-eight verses, without the words. The rests are the difficult part.</summary>
+    /// <summary>Draws a line of music that runs in a ring.</summary>
     static Sprite RingOfNotes() => Surface.Paint(264, 190, Surface.Flat, (x, y) =>
     {
         float dx = (x - 131.5f) / 131, dy = (y - 94.5f) / 94, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / Tau + 1.25f) % 1;
@@ -112,7 +109,7 @@ public static partial class Centrepieces
         return d is > .60f and < .905f && (d - .60f) % .075f < .010f ? new(Palette.Gold, .36f) : new(Palette.Midnight, .17f + .05f * Surface.Noise(x, y, 17, 5), .3f);
     });
 
-    /// <summary>Seen through the water: whoever ruled here before, lying on his side. The tide has been through him for a long time.</summary>
+    /// <summary>Draws the skeleton of a giant fish.</summary>
     static Sprite Leviathan() => Surface.Paint(352, 176, Surface.Flat, (x, y) =>
     {
         float u = x + 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), spine = 78 + 22 * Sin((u - 60) / 74), v = y - spine,
@@ -131,7 +128,6 @@ public static partial class Centrepieces
         return part < .62f && Abs(v) < reach && (bent + 220) % 19 < 4.6f - Abs(v) * .04f ? (bent + 220) % 19 < 1 ? Line : Of(v < 0 ? .50f : .42f) : default;
     });
 
-    /// <summary>What everybody owes him: one. Its edge is worn by those who have tried to lift it.</summary>
     static Sprite GreatCoin() => Surface.Paint(416, 304, Surface.Flat, (x, y) =>
     {
         float dx = x - 207.5f, dy = (y - 151.5f) * 1.37f, d = Sqrt(dx * dx + dy * dy) / 207, turn = Atan2(dy, dx) / Tau + 1, worn = .06f * Surface.Noise(x, y, 25, 4);

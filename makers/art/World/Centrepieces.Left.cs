@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things that somebody, or something, has left on a floor.</summary>
+/// <summary>Things and traces that somebody has left on a floor.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Left() =>
@@ -12,7 +12,7 @@ public static partial class Centrepieces
         ("egg_rug", Middle(EggRug())), ("burnt_shadow", Middle(BurntShadow())),
     ];
 
-    /// <summary>The water goes somewhere, and takes its time.</summary>
+    /// <summary>Draws a whirl in water.</summary>
     static Sprite Whirl() => Sands.Veil(288, 190, (x, y) =>
     {
         float dx = (x - 143.5f) / 143, dy = (y - 94.5f) / 94, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1;
@@ -23,7 +23,7 @@ public static partial class Centrepieces
         return (new(Palette.Teal, .10f + .18f * arm * d, 0, .1f), .92f);
     });
 
-    /// <summary>Stand here. Then here. The last pair stands in the wall.</summary>
+    /// <summary>Draws painted footprints that tell where to queue.</summary>
     static Sprite QueueFeet() => Surface.Paint(304, 110, Surface.Flat, (x, y) =>
     {
         for (int i = 0; i < 15; i++)
@@ -36,7 +36,7 @@ public static partial class Centrepieces
         return default;
     });
 
-    /// <summary>Somebody is still waiting for them. The lamp has not been told that he has gone.</summary>
+    /// <summary>Draws the shadows of people who wait.</summary>
     static Sprite WaitingShadows() => Sands.Veil(208, 128, (x, y) =>
     {
         foreach (var (foot, high, hat, hasCase) in ((int, int, int, bool)[])[(34, 104, 12, true), (78, 92, 8, false), (104, 60, 5, false), (152, 110, 15, true)])
@@ -52,7 +52,7 @@ public static partial class Centrepieces
         return lit > 0 ? (new(Palette.Straw, .62f, 0, .3f), lit > .3f ? .34f : lit > .12f ? .24f : .12f) : (default, 0);
     });
 
-    /// <summary>They had it as far as the scales. Then somebody looked at the upper half.</summary>
+    /// <summary>Draws the skeleton of a mermaid.</summary>
     static Sprite NoFish() => Surface.Paint(288, 104, Surface.Flat, (x, y) =>
     {
         float u = x, spine = 52 + 12 * Sin(x / 46f), v = y - spine;
@@ -69,7 +69,7 @@ public static partial class Centrepieces
         return u is >= 228 and < 280 && Abs(v) < (u - 222) * .62f && Abs(v) > (u - 240) * .5f ? (int)(Atan2(v, u - 214) * 22 + 90) % 3 == 0 ? Line : Of(.38f) : default;
     });
 
-    /// <summary>Where everything will stand in the next scene: bed, door, window, and a cross for you.</summary>
+    /// <summary>Draws the plan of a bedroom, taped to the floor of a stage.</summary>
     static Sprite TapedBedroom() => Surface.Paint(304, 190, Surface.Flat, (x, y) =>
     {
         bool Tape(float ax, float ay, float bx, float by) => Bone(x, y, ax, ay, bx, by) < 1.6f;
@@ -81,7 +81,7 @@ public static partial class Centrepieces
         return isMother ? new(Palette.Blood, .56f) : isYou ? new(Palette.Gold, .70f) : isWall || isDoor || isBed ? new(Palette.Bone, .52f) : default;
     });
 
-    /// <summary>With buttons down the back. It has been worn, and is still warm.</summary>
+    /// <summary>Draws a shed skin with buttons down the back.</summary>
     static Sprite ShedSkin() => Surface.Paint(288, 104, Surface.Flat, (x, y) =>
     {
         float far = Lying(x - 12, y - 52) + 2.4f * (Surface.Noise(x, y, 7, 4) - .5f), v = y - 52;
@@ -93,7 +93,7 @@ public static partial class Centrepieces
         return new(Palette.Skin, (Surface.Noise(x * .4f, y * 1.6f, 8, 6) > .6f ? .25f : .31f) - (far > -4 ? .05f : 0), far > -5 ? .4f : 1);
     });
 
-    /// <summary>They wanted to be on the other side by evening. One still has his hat, and one looks up.</summary>
+    /// <summary>Draws people under the ice.</summary>
     static Sprite UnderIce() => Sands.Veil(256, 150, (x, y) =>
     {
         float d = Far(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f), crack = Abs(Surface.Noise(x, y, 30, 8) - .5f), fine = Abs(Surface.Noise(x + 90, y, 17, 5) - .5f);
@@ -116,7 +116,6 @@ public static partial class Centrepieces
 
     static readonly Ramp OldWax = Palette.Felt.Under(Palette.Violet, .5f);
 
-    /// <summary>It goes on below the whole clearing. One should walk on the walls.</summary>
     static Sprite Honeycomb() => Surface.Paint(272, 176, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 135.5f, y - 87.5f, 134, 86) + .35f * (Surface.Noise(x, y, 24, 3) - .5f);
@@ -137,7 +136,7 @@ public static partial class Centrepieces
         return full > .93f ? new(Palette.Pale, near < 4 ? .20f : .27f, 1) : full > .45f ? new(OldWax, near < 5 ? .21f : .17f) : new(OldWax, .08f);
     });
 
-    /// <summary>It was felled in an afternoon. Somebody has counted, and stopped at the ring in which he himself was born.</summary>
+    /// <summary>Draws the rings of a felled tree.</summary>
     static Sprite ThousandRings() => Surface.Paint(208, 140, Surface.Flat, (x, y) =>
     {
         float dx = (x - 103.5f) / 103, dy = (y - 69.5f) / 69, turn = Atan2(dy, dx), d = Sqrt(dx * dx + dy * dy) * (1 + .05f * Sin(turn * 3 + 1) + .03f * Sin(turn * 7));
@@ -148,7 +147,7 @@ public static partial class Centrepieces
         return new(Palette.Leather, (d * 24 + .4f * Surface.Noise(x, y, 12, 4)) % 1 < .28f ? .24f : .36f - .06f * d, .4f);
     });
 
-    /// <summary>It covered the table in 1915. Thirteen have wiped their hands on it, and the maid has hemmed each.</summary>
+    /// <summary>Draws a tablecloth with thirteen handprints.</summary>
     static Sprite CountedSheet() => Surface.Paint(176, 124, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 175 - x), Math.Min(y, 123 - y));
@@ -165,7 +164,7 @@ public static partial class Centrepieces
         return new(Palette.Pale, .35f - fold - .05f * Surface.Noise(x, y, 24, 3), fold > 0 ? 0 : .4f);
     });
 
-    /// <summary>One for each day. He was here for a week.</summary>
+    /// <summary>Draws tallies that are scratched into the floor.</summary>
     static Sprite TalliedFloor() => Surface.Paint(232, 116, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 115.5f, y - 57.5f, 116, 58);
@@ -174,7 +173,7 @@ public static partial class Centrepieces
         return u is 2 or 5 or 8 or 11 || Abs(u - 14 + v * 1.4f) < .9f ? new(Palette.Bone, .26f + .16f * Surface.Hash((x + row * 7) / 21, row, 5) * (1 - d)) : default;
     });
 
-    /// <summary>The vat boiled over in March. Some of the wicks were already in it, and some of them are burning.</summary>
+    /// <summary>Draws spilt wax with wicks in it, some of which burn.</summary>
     static Sprite WaxFlood() => Surface.Paint(216, 116, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 107.5f, y - 57.5f, 106, 56) + .46f * (Surface.Noise(x, y, 24, 3) - .5f) + .10f * (Surface.Noise(x, y, 7, 5) - .5f);
@@ -189,7 +188,7 @@ public static partial class Centrepieces
         return new(Palette.Straw, d > .90f ? .20f : .29f + .07f * Surface.Noise(x, y, 26, 6), Min(4, (1 - d) * 22));
     });
 
-    /// <summary>Whoever walks along it comes back on the other side of himself.</summary>
+    /// <summary>Draws a triangle that can't exist.</summary>
     static Sprite WrongTriangle() => Surface.Paint(256, 200, Surface.Flat, (x, y) =>
     {
         int beam = Beam(x, y);
@@ -211,7 +210,7 @@ public static partial class Centrepieces
         }
     });
 
-    /// <summary>It follows the toast.</summary>
+    /// <summary>Draws a rug in the shape of a fried egg.</summary>
     static Sprite EggRug() => Surface.Paint(156, 108, Surface.Flat, (x, y) =>
     {
         float dx = x - 77.5f, dy = y - 53.5f, turn = Atan2(dy, dx), d = Far(dx, dy, 75, 51) / (1 + .09f * Sin(turn * 3 + 1) + .05f * Sin(turn * 5)),
@@ -222,7 +221,7 @@ public static partial class Centrepieces
         return new(Palette.Pale, d > .85f ? .22f : (int)(d * 30) % 4 == 0 ? .32f : .37f, .8f);
     });
 
-    /// <summary>The first lamp was too strong. He had just time to put his arms up.</summary>
+    /// <summary>Draws the shadow of a man with raised arms, burnt into the floor.</summary>
     static Sprite BurntShadow() => Sands.Veil(208, 118, (x, y) =>
     {
         float v = y - 59, far = Far(x - 178, v, 1, 1) - 12;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What lies spread out on one wide floor alone, so that its middle is a place.</summary>
+/// <summary>Wide things that lie on the middle of one floor alone.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Spread() =>
@@ -10,7 +10,7 @@ public static partial class Centrepieces
         ("painted_pit", Middle(PaintedPit())), ("dish_water", Middle(DishWater())),
     ];
 
-    /// <summary>A veil for somebody with a train of four pews. It has been begun in the middle, by eight hands.</summary>
+    /// <summary>Draws a veil of lace.</summary>
     static Sprite BridesLace() => Sands.Veil(452, 300, (x, y) =>
     {
         float d = Far(x - 225.5f, y - 149.5f, 225, 149), turn = Atan2((y - 149.5f) * 1.5f, x - 225.5f) / Tau + 1;
@@ -30,7 +30,7 @@ public static partial class Centrepieces
         (Texel, float) Thread(float much) => (new(Palette.Bone, .62f - .12f * Surface.Noise(x, y, 14, 3)), much);
     });
 
-    /// <summary>The moon looks in through the roof, past somebody who swims there.</summary>
+    /// <summary>Draws moonlight through a roof of glass, with the shadow of a swimmer in it.</summary>
     static Sprite RoofLight() => Sands.Veil(300, 140, (x, y) =>
     {
         float u = x - 150 + (y - 70) * .34f, v = y - 70, pane = (u + 120) % 48;
@@ -43,7 +43,7 @@ public static partial class Centrepieces
             : (new(Palette.Frost, .54f, 0, .3f), (edge < 4 ? .5f : 1) * (.30f - .05f * Surface.Noise(x, y, 26, 6)));
     });
 
-    /// <summary>Fitted, with five corners. It will not be dry before they wake.</summary>
+    /// <summary>Draws a sheet with five corners.</summary>
     static Sprite SheetForFive() => Surface.Paint(268, 176, Surface.Flat, (x, y) =>
     {
         float dx = (x - 133.5f) / 133, dy = (y - 91.5f) / 88, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dx, -dy) / Tau + 1, arm = Abs(turn * 5 % 1 - .5f) * 2; // 1 along each arm
@@ -55,7 +55,7 @@ public static partial class Centrepieces
         return new(isStripe ? Palette.Teal : Palette.Snow, (isHem ? .30f : isStripe ? .38f : .48f + .07f * fold) - (crease < .012f ? .08f : 0), 1 + 2 * fold);
     });
 
-    /// <summary>Every evening the sun lays the hill's own gallows before the bench.</summary>
+    /// <summary>Draws the shadow of a gallows.</summary>
     static Sprite EveningGallows() => Sands.Veil(330, 210, (x, y) =>
     {
         float down = y / 209f, u = (x - 165 - 40 * (down - .5f)) / (104 + 48 * down), edge = Min(1 - Abs(u), Min(down, 1 - down) * 1.6f);
@@ -66,7 +66,7 @@ public static partial class Centrepieces
             : (new(Palette.Flame, .56f, 0, .2f), (edge < .04f ? .5f : 1) * (.24f - .10f * down));
     });
 
-    /// <summary>It went to earth through the parquet, and has left word of the way.</summary>
+    /// <summary>Draws the branched burns that lightning leaves.</summary>
     static Sprite BurntBranches()
     {
         const int W = 640, H = 200;
@@ -96,7 +96,7 @@ public static partial class Centrepieces
         }
     }
 
-    /// <summary>Thirteen danced here, and one stood in the middle. The rye has not got up again.</summary>
+    /// <summary>Draws a ring that was trodden into rye by dancers.</summary>
     static Sprite DancedRing() => Sands.Veil(280, 176, (x, y) =>
     {
         float dx = (x - 139.5f) / 139, dy = (y - 87.5f) / 87, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1 + d * .10f, ragged = .04f * Surface.Noise(x, y, 5, 7);
@@ -105,7 +105,7 @@ public static partial class Centrepieces
         return stalk > .86f ? (default, 0) : (new(Palette.Straw, .30f + .22f * stalk), d is > .96f or < .58f and > .5f ? .45f : .72f);
     });
 
-    /// <summary>Somebody has gone on without it, on three.</summary>
+    /// <summary>Draws a giant horseshoe.</summary>
     static Sprite LostShoe() => Surface.Paint(236, 160, Surface.Flat, (x, y) =>
     {
         float dx = (x - 117.5f) / 110, dy = (y - 78f) / 74, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dx, -dy) / PI, drift = Surface.Noise(x, y, 24, 5); // 0 at the toe, 1 at the open end
@@ -117,7 +117,6 @@ public static partial class Centrepieces
         return Abs(d - groove) < .07f ? new(Palette.Steel, .22f, 1) : new(Palette.Steel, (d > groove ? .42f : .34f) - .10f * Surface.Noise(x, y, 11, 3) + (d > .94f ? .10f : 0), 3);
     });
 
-    /// <summary>So that is why they are dry.</summary>
     static Sprite BathPlug() => Surface.Paint(250, 96, Surface.Flat, (x, y) =>
     {
         float d = Far(x - 46, y - 50, 45, 34), top = Far(x - 46, y - 45, 36, 26);
@@ -132,7 +131,7 @@ public static partial class Centrepieces
         return default;
     });
 
-    /// <summary>From life, he says. It is still wet, and it is not a picture of the ceiling.</summary>
+    /// <summary>Draws a painted pit.</summary>
     static Sprite PaintedPit() => Surface.Paint(256, 148, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 255 - x), Math.Min(y, 147 - y));
@@ -150,7 +149,7 @@ public static partial class Centrepieces
         return d > .90f ? new(Palette.Ochre, (x + y) / 5 % 3 == 0 ? .30f : .40f, 1) : new(Palette.Night, .03f + .14f * d * d);
     });
 
-    /// <summary>After a supper for two hundred and twelve. It goes round towards the drain, and the suds with it.</summary>
+    /// <summary>Draws dishwater that runs to a drain.</summary>
     static Sprite DishWater() => Sands.Veil(440, 270, (x, y) =>
     {
         float d = Far(x - 219.5f, y - 134.5f, 219, 134), turn = Atan2((y - 134.5f) * 1.6f, x - 219.5f) / Tau + 1, ragged = .12f * Surface.Noise(x, y, 30, 4) + .03f * Surface.Noise(x, y, 7, 6);

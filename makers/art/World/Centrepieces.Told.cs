@@ -7,7 +7,7 @@ public static partial class Centrepieces
         [("butchers_chart", Middle(ButchersChart())), ("long_confession", Middle(LongConfession())), ("uphill_claret", Middle(UphillClaret())), ("two_hands", Middle(TwoHands())),
             ("last_imprint", Middle(LastImprint()))];
 
-    /// <summary>Eight cuts, each with its price. Somebody has had the shoulder.</summary>
+    /// <summary>Draws a man with a butcher's cuts, and their prices.</summary>
     static Sprite ButchersChart() => Surface.Paint(300, 116, Surface.Flat, (x, y) =>
     {
         int[] cuts = [56, 78, 104, 132, 166, 204, 238];
@@ -27,7 +27,7 @@ public static partial class Centrepieces
         return cut == 2 ? new(Palette.Blood, .22f - worn, .4f) : new(Palette.Midnight, .18f - worn, .4f);
     });
 
-    /// <summary>It was ready before she was fetched. Only the cross at the end is missing, and there is room for it.</summary>
+    /// <summary>Draws a written confession that lacks only its signature.</summary>
     static Sprite LongConfession()
     {
         const int W = 236, H = 166, Steps = 220;
@@ -61,7 +61,7 @@ public static partial class Centrepieces
         });
     }
 
-    /// <summary>What was spilt in 1915 is on its way back into the tun. The floor slopes the other way.</summary>
+    /// <summary>Draws spilt wine.</summary>
     static Sprite UphillClaret() => Surface.Paint(320, 176, Surface.Flat, (x, y) =>
     {
         const float To = 136;
@@ -77,7 +77,7 @@ public static partial class Centrepieces
         return best > 1 ? default : best > .66f ? new(Palette.Blood, .07f) : Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, .3f) : new(Palette.Blood, .17f, .3f);
     });
 
-    /// <summary>He begins each line, and she ends it. Lower down neither lets go of the pen.</summary>
+    /// <summary>Draws lines that were written by two hands in turn.</summary>
     static Sprite TwoHands() => Surface.Paint(316, 196, Surface.Flat, (x, y) =>
     {
         const int High = 13;
@@ -97,7 +97,7 @@ public static partial class Centrepieces
         return Abs(v - loop) < 1.3f && (u + 11 * row) % 47 < 40 ? new(Palette.Eerie, .38f, 0, .25f) : page;
     });
 
-    /// <summary>ISSUED, it would say, if he had not lain there.</summary>
+    /// <summary>Draws the imprint of a man, amid a stamp's letters.</summary>
     static Sprite LastImprint() => Surface.Paint(212, 92, Surface.Flat, (x, y) =>
     {
         float edge = Min(Min(x, 211 - x), Min(y, 91 - y)), him = Lying((x - 22) * 1.55f, (y - 46) * 1.55f);

@@ -13,7 +13,7 @@ public static partial class Centrepieces
         ("grown_salts", GrownSalts()), ("glass_tongue", GlassTongue()), ("ear_trumpet", EarTrumpet()),
     ];
 
-    /// <summary>Shot in 1911. Where its head is hung is a matter of the next floor.</summary>
+    /// <summary>Draws a stuffed giraffe without its head.</summary>
     static Sprite TallTrophy() => Workshop.FadeUp(Prop(m =>
     {
         static float Patches(Vector3 p) // fields, and light lines between them
@@ -41,7 +41,7 @@ public static partial class Centrepieces
             .Part(.02f).Limb(new(1.16f, 0, 1.44f), new(1.18f, 0, 1.16f), .05f, .09f, mane);
     }, 400), 40);
 
-    /// <summary>For the cistern, care of the cook. It has been told to keep quiet, and does.</summary>
+    /// <summary>Draws a crate with something alive in it.</summary>
     static Sprite LiveDelivery() => Prop(m =>
     {
         Material deal = new(Palette.Wood, Lift: .04f,
@@ -68,7 +68,6 @@ public static partial class Centrepieces
         m.Part().Cone(new(.9f, -1.14f, 0), new(.9f, -1.14f, .16f), .20f, .27f, Zinc).Part().Blob(new(.9f, -1.14f, .15f), new(.21f, .19f, .03f), Dark);
     }, 224);
 
-    /// <summary>Half past supper. It is always half past supper.</summary>
     static Sprite SupperClock() => Prop(m =>
     {
         Vector3 hub = new(0, -.20f, 3.0f);
@@ -89,7 +88,6 @@ public static partial class Centrepieces
         m.Part(.03f).Blob(new(0, 0, 4.14f), new(.34f, .26f, .10f), green).Part().Limb(new(0, 0, 4.1f), new(0, 0, 4.48f), .05f, .02f, Brass);
     }, 300);
 
-    /// <summary>Candles for the whole street. One does not ask of what.</summary>
     static Sprite Mincer() => Prop(m =>
     {
         Material tallow = new(Palette.Bone, .1f, Lift: -.02f), trousers = new(Palette.Night, Lift: -.04f), boot = new(Palette.Leather, .3f, Lift: -.10f);
@@ -117,7 +115,6 @@ public static partial class Centrepieces
         }
     }, 256);
 
-    /// <summary>Let down for the third act of 1895. The actress sat in it, and was not let down.</summary>
     static Sprite PaperMoon() => Workshop.FadeUp(Prop(m =>
     {
         Material moon = new(Palette.Gold, Glow: .5f, Lift: .02f, Grain: p => Surface.Noise(p.X * 12 + 90, p.Z * 12 + 90, 9, 3) > .70f ? -.10f : 0),
@@ -147,7 +144,6 @@ public static partial class Centrepieces
         }
     }, 400), 44);
 
-    /// <summary>It used to look down from over the stage. Nobody took it off anybody.</summary>
     static Sprite PaleMask() => Prop(m =>
     {
         Material face = new(Palette.Pale, .2f, Lift: .02f, Grain: p => Abs(p.X - .34f - .10f * Sin(p.Z * 7)) < .016f && p.Z > .1f ? -.34f : 0),
@@ -180,7 +176,7 @@ public static partial class Centrepieces
         }
     }, 256);
 
-    /// <summary>He takes them for his nerves. They have taken the tub.</summary>
+    /// <summary>Draws a bathtub that is overgrown with salts.</summary>
     static Sprite GrownSalts() => Prop(m =>
     {
         Material tub = new(Palette.Bone, .4f, Lift: -.04f), foot = new(Palette.Gold, .4f, Lift: -.06f);
@@ -201,7 +197,7 @@ public static partial class Centrepieces
         for (int i = 0; i < 4; i++) m.Limb(new(1.18f, -.62f, .46f), new(1.10f + .055f * i, -.66f, .26f), .032f, .026f, new Material(Palette.Skin, Lift: -.10f));
     }, 224);
 
-    /// <summary>Under a bell jar, since it will not stop.</summary>
+    /// <summary>Draws a tongue under a bell jar.</summary>
     static Sprite GlassTongue() => Prop(m =>
     {
         Material meat = new(Palette.Blood, .5f, .12f, .16f, p => Surface.Hash((int)(p.X * 26 + 900), (int)(p.Z * 26 + 900), 4) > .84f ? .08f : 0),
@@ -239,7 +235,6 @@ public static partial class Centrepieces
             .Part(.02f).Ball(new(0, -.1f, 2.84f), .13f, glass);
     }, 224);
 
-    /// <summary>It is laid to the wall. There is a good deal to be heard in there.</summary>
     static Sprite EarTrumpet() => Prop(m =>
     {
         Vector3 mouth = new(-.62f, -.36f, 2.18f), neck = new(.62f, .30f, 1.56f), way = Vector3.Normalize(mouth - neck);

@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>Clothes, and who is still in them.</summary>
+/// <summary>Clothes that stand up by themselves.</summary>
 public static partial class Centrepieces
 {
     static (string, Sprite)[] Worn() => [("hollow_gentleman", HollowGentleman()), ("trouser_mangle", TrouserMangle())];
 
-    /// <summary>Buttons down the front, a moustache, and a label in the neck: wash by hand, alone. He is next on at eight.</summary>
+    /// <summary>Draws a suit with a moustache and nobody in it.</summary>
     static Sprite HollowGentleman() => Prop(m =>
     {
         Material tweed = new(Palette.Teal, .05f, Lift: -.02f, Grain: p => (p.X + 9) * 5 % 1 < .14f || (p.Z + 9) * 5 % 1 < .14f ? .08f : 0), skin = new(Palette.Skin, .1f, Lift: -.02f),
@@ -35,7 +35,7 @@ public static partial class Centrepieces
         m.Part().Cone(new(.02f, -.04f, 3.58f), new(.02f, -.04f, 3.63f), .50f, .48f, felt, .7f).Part(.03f).Blob(new(.02f, -.04f, 3.72f), new(.34f, .26f, .26f), felt).At(Frame.World);
     }, 288);
 
-    /// <summary>He only wanted a crease, and had not the time to take them off.</summary>
+    /// <summary>Draws a mangle with a pair of trousers in it, and who wears them.</summary>
     static Sprite TrouserMangle() => Prop(m =>
     {
         Material roller = new(Palette.Wood, .2f, Lift: .08f, Grain: Workshop.Planks), waistcoat = new(Palette.Teal, .1f, Lift: .04f), shirt = new(Palette.Bone, Lift: .04f),

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The large things that exist in one room and nowhere else: it is known by them.</summary>
+/// <summary>Large things that stand in one room alone.</summary>
 public static partial class Centrepieces
 {
     public static readonly Sheet Sheet = new("centrepieces", All);
@@ -12,7 +12,7 @@ public static partial class Centrepieces
         ("open_mouth", Middle(OpenMouth())), ("drill", Drill()), ("great_dial", Middle(GreatDial())), ("clock_gate", ClockGate()), ("ticket_column", TicketColumn()),
         ("globe_lamp", GlobeLamp()),
         ("pump_shaft", Middle(PumpShaft())), ("absent_sitter", AbsentSitter()), ("great_tun", GreatTun()), .. Inlaid(), .. Floors(), .. Left(), .. Idle(), .. Upright(), .. Household(),
-        .. Hidden(), .. Worn(), .. Told(), .. Spread(),
+        .. Hidden(), .. Worn(), .. Told(), .. Spread(), .. Shone(),
     ];
 
     static Sprite Middle(Sprite s)
@@ -21,7 +21,7 @@ public static partial class Centrepieces
         return s;
     }
 
-    /// <summary>What the dentist had laid around his chair: both jaws in white tiles. One is missing, and one is of gold.</summary>
+    /// <summary>Draws both jaws in white tiles, one tooth missing and one of gold.</summary>
     static Sprite OpenMouth() => Surface.Paint(320, 232, Surface.Flat, (x, y) =>
     {
         float dx = (x - 159.5f) / 159, dy = (y - 115.5f) / 115, d = Sqrt(dx * dx + dy * dy), turn = Atan2(Abs(dy), dx) / PI; // 0 to 1 along each jaw
@@ -49,7 +49,7 @@ public static partial class Centrepieces
 
     internal static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
 
-    /// <summary>Two thousand gallons, and a door in it. The light was on when the house was bought.</summary>
+    /// <summary>Draws a tun with a lit door in it.</summary>
     static Sprite GreatTun() => Prop(m =>
     {
         Material stave = new(Palette.Wood, Lift: .02f, Grain: p => (p.X + 9) * 4.4f % 1 < .10f ? -.16f : .04f * Surface.Hash((int)((p.X + 9) * 4.4f), 3)),
@@ -67,7 +67,7 @@ public static partial class Centrepieces
         m.Part().Limb(new(.92f, -.2f, .62f), new(.92f, -.44f, .58f), .06f, .05f, Brass);
     }, 200);
 
-    /// <summary>Driven by a treadle, with a wheel as large as a cart's. It is never quite still.</summary>
+    /// <summary>Draws a dentist's drill with a treadle and a wheel as large as a cart's.</summary>
     static Sprite Drill() => Prop(m =>
     {
         foreach (float x in (float[])[-.36f, .36f]) m.Part().Limb(new(0, .1f, .5f), new(x, -.1f, .03f), .05f, .07f, Iron);
@@ -84,7 +84,7 @@ public static partial class Centrepieces
             .Part().Limb(arm[3] - new Vector3(.02f, 0, .22f), arm[3] - new Vector3(.03f, 0, .38f), .016f, .006f, new Material(Palette.Steel, .5f, Lift: .1f));
     }, 224);
 
-    /// <summary>The floor is a clock. It has been ten since the house was built.</summary>
+    /// <summary>Draws a floor that is a clock, at ten.</summary>
     static Sprite GreatDial() => Surface.Paint(384, 280, Surface.Flat, (x, y) =>
     {
         float dx = (x - 191.5f) / 191, dy = (y - 139.5f) / 139, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dx, -dy) / (2 * PI) + 1) % 1;
@@ -139,7 +139,7 @@ public static partial class Centrepieces
         static float Wide(char sign) => sign == 'I' ? .19f : .40f;
     }
 
-    /// <summary>A longcase clock, large enough for a patient: he comes out where the pendulum should be.</summary>
+    /// <summary>Draws a clock that is a gate, with a pendulum on each side.</summary>
     static Sprite ClockGate() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -157,7 +157,7 @@ public static partial class Centrepieces
         m.Part().Limb(new(0, -.29f, 2.66f), new(0, -.29f, 2.90f), .014f, .014f, Dark).Part().Limb(new(0, -.29f, 2.66f), new(-.15f, -.29f, 2.75f), .022f, .022f, Dark);
     }, 260, 18);
 
-    /// <summary>Somebody turns the flaps when nobody looks. Next: ten.</summary>
+    /// <summary>Draws a column with a flap board that shows a ten.</summary>
     static Sprite TicketColumn() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .10f), new(.86f, .60f, .20f), Iron, .03f).Part().Box(new(0, 0, .80f), new(.40f, .34f, 1.3f), Enamel, .03f)
@@ -176,7 +176,7 @@ public static partial class Centrepieces
         .Part().Cone(new(0, 0, 1.24f), new(0, 0, 1.34f), .10f, .16f, Brass).Part().Ball(new(0, 0, 1.50f), .23f, Lit)
         .Part().Cone(new(0, 0, 1.70f), new(0, 0, 1.78f), .10f, .03f, Brass));
 
-    /// <summary>Stairs wind down to the water that has to be kept there. An iron grating lies over all of it.</summary>
+    /// <summary>Draws stairs that wind down to water, under an iron grating.</summary>
     static Sprite PumpShaft() => Surface.Paint(368, 252, Surface.Flat, (x, y) =>
     {
         float dx = (x - 183.5f) / 183, dy = (y - 125.5f) / 125, d = Sqrt(dx * dx + dy * dy);
@@ -204,7 +204,7 @@ public static partial class Centrepieces
         return new(Palette.Night, .06f);
     });
 
-    /// <summary>The founder of the gallery, by an honest painter: a hat, a collar, two gloves, and nobody in them.</summary>
+    /// <summary>Draws a portrait of a hat, a collar, two gloves, and nobody in them.</summary>
     static Sprite AbsentSitter()
     {
         const int W = 236, H = 70;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What people keep their things in, a kind for each land: shut, and after somebody has been at it.</summary>
+/// <summary>Cupboards and chests, a kind for each land: shut, and open.</summary>
 public static class Cupboards
 {
     static readonly Material Brass = new(Palette.Gold, .3f), Iron = new(Palette.Steel, .2f, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Paper = new(Palette.Bone, Lift: -.05f),
@@ -14,7 +14,7 @@ public static class Cupboards
         from isOpen in (bool[])[false, true]
         select (it.Name + (isOpen ? "_open" : ""), it.Draw(isOpen));
 
-    /// <summary>Drawers with sunk handles, in two halves for two camels. One half has been to Khartoum.</summary>
+    /// <summary>Draws a chest of drawers with sunk handles.</summary>
     static Sprite CampaignChest(bool open) => Prop(m =>
     {
         Material wood = new(Palette.Leather, .1f, Lift: -.02f, Grain: Workshop.Planks), front = new(Palette.Leather, .1f, Lift: .08f, Grain: Workshop.Planks);
@@ -34,7 +34,6 @@ public static class Cupboards
         m.Part(.02f).Blob(new(.26f, -.04f, .99f), new(.16f, .12f, .05f), new Material(Palette.Sand));
     });
 
-    /// <summary>It was packed for an afternoon by the river. Something has moved in since.</summary>
     static Sprite Hamper(bool open) => Prop(m =>
     {
         static float Woven(Vector3 p) => ((int)((p.X + 9) * 8) + (int)((p.Z + 9) * 8)) % 2 == 0 ? .05f : -.12f;
@@ -53,7 +52,6 @@ public static class Cupboards
         m.Part().Tube([new(-.5f, 0, .34f), new(-.60f, 0, .42f), new(-.60f, 0, .26f), new(-.5f, 0, .24f)], .03f, .03f, edge);
     });
 
-    /// <summary>A sailor's. It has come back by itself.</summary>
     static Sprite SeaChest(bool open) => Prop(m =>
     {
         Material boards = new(Salted, Lift: -.04f, Grain: Workshop.Planks), lid = new(Salted, Lift: .06f, Grain: Workshop.Planks), shell = new(Palette.Bone, .2f);
@@ -72,7 +70,6 @@ public static class Cupboards
         foreach (var (x, z) in ((float, float)[])[(-.30f, .10f), (-.22f, .14f), (.12f, .08f), (.34f, .16f)]) m.Mark(new(x, -.27f, z), Palette.Bone[4], 2, 2);
     });
 
-    /// <summary>Pemmican, cocoa, and one tin nobody has put there.</summary>
     static Sprite RationChest(bool open) => Prop(m =>
     {
         Material board = new(Palette.Wood, Lift: .06f, Grain: Workshop.Planks), lath = new(Palette.Wood, Lift: -.08f), snow = new(Palette.Snow, Lift: .06f), tin = new(Palette.Steel, .4f, Lift: .06f);
@@ -89,7 +86,6 @@ public static class Cupboards
         m.Part(.03f).Blob(new(.46f, .02f, .53f), new(.11f, .20f, .05f), snow);
     });
 
-    /// <summary>It travels with the company. The king's cloak is in it, and the king's other cloak.</summary>
     static Sprite CostumeSkip(bool open) => Prop(m =>
     {
         static float Woven(Vector3 p) => ((int)((p.X + 9) * 12) + (int)((p.Z + 9) * 16)) % 2 == 0 ? .04f : -.10f;
@@ -110,7 +106,6 @@ public static class Cupboards
         }
     });
 
-    /// <summary>Whoever steps in is gone. Whoever looks in finds what he had in his pockets.</summary>
     static Sprite ConjurorsCabinet(bool open) => Prop(m =>
     {
         Material box = new(Palette.Violet, .2f, Lift: -.04f), door = new(Palette.Violet, .2f, Lift: .06f), gold = new(Palette.Gold, .3f, Lift: -.20f);

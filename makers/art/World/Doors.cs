@@ -1,9 +1,6 @@
 namespace Art.World;
 
-/// <summary>
-/// What leads from room to room: doors in the far wall, seen from the front; in the side walls, seen along their edge; and in the near
-/// wall, of which only the upper edge is seen. Every theme names its frame and its leaf.
-/// </summary>
+/// <summary>Doors of every theme: in the far wall seen from the front, in the side walls along their edge, in the near wall from above.</summary>
 public static class Doors
 {
     public static readonly Sheet Sheet = new("doors", All);
@@ -42,7 +39,7 @@ public static class Doors
         ($"{name}_bottom", Near(frame, leaf, metal, false)), ($"{name}_bottom_open", Near(frame, leaf, metal, true)),
     ];
 
-    /// <summary>Two leaves, two tiles wide; behind them steps lead up into the dark.</summary>
+    /// <summary>Draws a door in the far wall: two leaves, two tiles wide, and behind them steps that lead up.</summary>
     static Sprite Front(Material frame, Material leaf, Material metal, bool open)
     {
         const int Half = 21, Step = 7;
@@ -75,11 +72,11 @@ public static class Doors
 
     const int In = 3, Out = 18, Passage = 56, Face = 40, Post = 7, Leaf = 9;
 
-    /// <summary>In the near wall, which is cut off as low as the floor: a gap between its ends, a worn threshold, and far out the leaves.</summary>
+    /// <summary>Draws a door in the near wall: a gap, a worn threshold, and the leaves far out.</summary>
     static Sprite Near(Material frame, Material leaf, Material metal, bool open) =>
         Surface.Paint(64, In + Out, Surface.Flat, (x, y) => Gap(y - In, x, 64, frame, leaf, metal, open)).Bounding(0, In);
 
-    /// <summary>In the left wall. At its far end the gap is seen from the front, as high as the passage.</summary>
+    /// <summary>Draws a door in the left wall. At its far end the gap is seen from the front, as high as the passage.</summary>
     static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Surface.Paint(In + Out, Passage + Face, Surface.Flat, (x, y) =>
     {
         int out_ = Out - 1 - x, up = Passage + Face - 1 - y, above = up - Passage;
@@ -108,7 +105,7 @@ public static class Doors
 
     static Texel Of(Material it, float shade, float height = 0) => new(it.Ramp, shade + it.Lift * .5f, height);
 
-    /// <summary>The light that falls in through a door, or under it: over the threshold, and from there ever wider and fainter. The game dyes it.</summary>
+    /// <summary>Draws the light that falls in through a door, or under it, ever wider and fainter. The game dyes it.</summary>
     static Sprite Spill(int deep, int wide, bool isSide, int behind = Leaf)
     {
         int all = wide + deep;
@@ -126,7 +123,7 @@ public static class Doors
         return s;
     }
 
-    /// <summary>The same from the far wall: it falls towards the viewer.</summary>
+    /// <summary>Turns that light round, for a door in the far wall.</summary>
     static Sprite Fallen(Sprite light)
     {
         var s = new Sprite(light.W, light.H, light.PivotX, 0);
@@ -136,7 +133,7 @@ public static class Doors
         return s;
     }
 
-    /// <summary>The lock of a fight, drawn line by line.</summary>
+    /// <summary>Draws the lock of a fight, line by line.</summary>
     static Sprite Pentagram(int step, bool isStar = true)
     {
         const int R = 15;
@@ -159,7 +156,7 @@ public static class Doors
         return s;
     }
 
-    /// <summary>Something burns in it, and looks about.</summary>
+    /// <summary>Draws the burning skull on a master's door.</summary>
     static Sprite BossSign(int frame) => Surface.Paint(17, 17, Surface.Upright, (x, y) =>
     {
         float dx = x - 8, dy = y - 7, d = Sqrt(dx * dx + dy * dy * 1.1f);
@@ -169,7 +166,7 @@ public static class Doors
         return Abs(dx) > 5 && y < 6 - Abs(dx) * .1f && y > 9 - Abs(dx) * 1.1f ? new(Palette.Bone, .6f) : default;
     });
 
-    /// <summary>What holds a locked door from the other side.</summary>
+    /// <summary>Draws an arm that holds a locked door from the other side.</summary>
     static Sprite Tentacle()
     {
         var s = Surface.Paint(12, 30, Surface.Upright, (x, y) =>
@@ -182,7 +179,7 @@ public static class Doors
         return s;
     }
 
-    /// <summary>Three eyes, closed, half open, open.</summary>
+    /// <summary>Draws three eyes, closed, half open, open.</summary>
     static Sprite Eyes(int open) => Centred(Surface.Paint(27, 17, Surface.Upright, (x, y) =>
     {
         foreach (var (ex, ey, r) in ((int, int, float)[])[(7, 6, 4), (19, 6, 4.4f), (13, 12, 3)])
@@ -209,14 +206,14 @@ public static class Doors
         return s;
     }
 
-    /// <summary>Dust that moves where no wind should be.</summary>
+    /// <summary>Draws dust that moves in a draught.</summary>
     static Sprite Draught(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         var (along, across) = turn(x, y);
         return Abs(across - 3 - 2 * Sin(along * .5f)) < .6f && Surface.Hash(along, across, 5) > .3f ? new(Palette.Bone, .55f - .02f * Abs(along - 10), 0, .5f) : default;
     });
 
-    /// <summary>A way out that opens in the floor (0 to 3) and then turns (4 to 7): a torn edge that burns, thin threads drawn inwards, and depth.</summary>
+    /// <summary>Draws a portal that opens in the floor (0 to 3) and then turns (4 to 7).</summary>
     static Sprite Portal(int frame)
     {
         const int W = 64, H = 40;

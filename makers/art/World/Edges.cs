@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>Where floors end: the tops of the walls around them, and what is laid along their feet.</summary>
+/// <summary>Edges of floors: the tops of the walls around them, and what is laid along their feet.</summary>
 public static class Edges
 {
-    /// <summary>How wide the top of a wall is, before it is lost in the dark; and how much of a floor a rim takes.</summary>
+    /// <summary>The width of a wall's top, before it is lost in the dark; and of the part of a floor that a rim takes.</summary>
     public const int TopWidth = 16;
     const int Half = 16;
 
@@ -57,8 +57,7 @@ public static class Edges
     }
 
     /// <summary>
-    /// An edge stands on the lower left corner of the half tile that a wall takes: bushes reach over the floor from there, piles down into the water, and hills far out.
-    /// What is longer than a tile goes on from piece to piece.
+    /// Puts the pivot where an edge stands: on the lower left corner of the half tile that a wall takes. What is longer than a tile goes on from piece to piece.
     /// </summary>
     public static Sprite Bounding(this Sprite edge, int x, int y)
     {
@@ -67,8 +66,8 @@ public static class Edges
     }
 
     /// <summary>
-    /// What runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v), above or below it
-    /// (h), on both sides (in), or only beyond the corner (out).
+    /// Draws what runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v),
+    /// above or below it (h), on both sides (in), or only beyond the corner (out).
     /// </summary>
     public static IEnumerable<(string, Sprite)> Rims(string name, Func<int, int, Texel> at) =>
         from corner in (string[])["sw", "se", "nw", "ne"]

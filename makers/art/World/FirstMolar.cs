@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A molar as large as a cupboard. He took it out in 1890, and has never found whose it was.</summary>
+/// <summary>A molar as large as a cupboard.</summary>
 static class FirstMolar
 {
     public static Sprite Molar() => Prop(m =>

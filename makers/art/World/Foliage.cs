@@ -3,7 +3,7 @@ namespace Art.World;
 /// <summary>Leaves, painted one by one over a picture, from the back to the front. Places are pixels of the picture, angles go round from the right by way of up.</summary>
 public static class Foliage
 {
-    /// <summary>A blade that bows under its own weight. One half catches the light, the rib is lighter, the lower edge dark.</summary>
+    /// <summary>Draws a leaf that bows under its own weight. One half catches the light, the rib is lighter, the lower edge dark.</summary>
     /// <param name="droop">how far its tip hangs below where it points</param>
     public static Sprite Leaf(this Sprite s, float x, float y, float turn, float length, float width, Ramp ramp, float shade, float droop = 0)
     {
@@ -25,7 +25,7 @@ public static class Foliage
         return s;
     }
 
-    /// <summary>A rib with leaflets on both sides: a fern's, or, large, a palm's.</summary>
+    /// <summary>Draws a rib with leaflets on both sides: a fern's, or, large, a palm's.</summary>
     public static Sprite Frond(this Sprite s, float x, float y, float turn, float length, Ramp ramp, float shade, float droop = 0, float wide = .36f)
     {
         int pairs = Math.Max(4, (int)(length / 3.2f));
@@ -43,7 +43,7 @@ public static class Foliage
         return s;
     }
 
-    /// <summary>Moss on what stands long enough: it comes from below, on the side away from the sun, and lies on whatever is level.</summary>
+    /// <summary>Draws moss that grows from below, on the side away from the sun, and lies on whatever is level.</summary>
     public static Sprite Overgrow(this Sprite s, float much, int seed)
     {
         for (int y = 0; y < s.H; y++)
@@ -60,7 +60,7 @@ public static class Foliage
         return s;
     }
 
-    /// <summary>Many small leaves around a place, the lower ones in the shade of the upper.</summary>
+    /// <summary>Draws many small leaves around a place, the lower ones in the shade of the upper.</summary>
     public static Sprite Tuft(this Sprite s, float x, float y, float rx, float ry, int count, float size, Ramp ramp, float shade, int seed)
     {
         for (int i = 0; i < count; i++)
@@ -73,7 +73,7 @@ public static class Foliage
         return s;
     }
 
-    /// <summary>A stalk that hangs, with leaves along it.</summary>
+    /// <summary>Draws a hanging stalk with leaves along it.</summary>
     public static Sprite Liana(this Sprite s, float x, float y, float length, Ramp ramp, float shade, int seed)
     {
         for (int i = 0; i < length; i++)
@@ -85,7 +85,7 @@ public static class Foliage
         return s;
     }
 
-    /// <summary>A larger picture with the same pivot, to paint around what was drawn.</summary>
+    /// <summary>Returns a larger picture with the same pivot, to paint around what was drawn.</summary>
     public static Sprite Grown(this Sprite s, int left, int up, int right, int down)
     {
         var r = new Sprite(s.W + left + right, s.H + up + down, s.PivotX + left, s.PivotY + up);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the doors of many lands have in common. What bars the way there says who lives behind it, and is drawn with the rest of the land.</summary>
+/// <summary>Parts that the doors of many lands share.</summary>
 public static class Gates
 {
     static readonly Material Dark = new(Palette.Night, Lift: -1);

@@ -1,9 +1,6 @@
 namespace Art.World;
 
-/// <summary>
-/// Who towers over a room. Drawn once, in parts that share one point of the ground: the game moves them against each other, so that he breathes, and only what writhes has more
-/// than one picture.
-/// </summary>
+/// <summary>Giants that tower over a room. Each is drawn in parts that share one point of the ground: the game moves them against each other, so that he breathes.</summary>
 public static class Giants
 {
     public const float Scale = 3;
@@ -17,11 +14,11 @@ public static class Giants
         return s;
     }
 
-    /// <summary>Draws pictures of something that moves for ever, by the part of its way that is over.</summary>
+    /// <summary>Draws pictures of an endless movement, by the part of it that is over.</summary>
     public static IEnumerable<(string, Sprite)> Strip(string name, int count, Action<Model, float> build, int w = 460, int h = 340, float pitch = 30) =>
         Enumerable.Range(0, count).AsParallel().AsOrdered().Select(i => ($"{name}{i}", Draw(m => build(m, (float)i / count), w, h, pitch)));
 
-    /// <summary>Draws an eyelid as heavy as a door: nothing but a thread of light below it, until it opens. The frame looks outwards.</summary>
+    /// <summary>Draws a heavy eyelid, which leaves a thread of light below it until it opens. The frame looks outwards.</summary>
     public static void HeavyEye(this Model m, Frame at, float r, float open, Material ball, Material lid, uint pupil)
     {
         Vector3 On(float x, float z) => at.Point(new(x * r, r * .92f * Sqrt(Max(.02f, 1 - .5f * x * x - .42f * z * z)), z * r));
@@ -45,7 +42,7 @@ public static class Giants
         m.Part(thick * .5f).TubeWorld(on, thick, thick * .5f, skin);
     }
 
-    /// <summary>Adds points between these, so that nothing has corners.</summary>
+    /// <summary>Adds points between these, which rounds off the corners.</summary>
     public static Vector3[] Smooth(IReadOnlyList<Vector3> p, int between)
     {
         Vector3 At(int i) => p[Math.Clamp(i, 0, p.Count - 1)];

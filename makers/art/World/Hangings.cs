@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What hangs on walls, grows through them or was scratched into them. Small enough for chance to find a place for it.</summary>
+/// <summary>Things that hang on walls, grow through them or were scratched into them, small enough for chance to find a place.</summary>
 public static class Hangings
 {
     public static readonly Sheet Sheet = new("hangings", All);
@@ -17,7 +17,7 @@ public static class Hangings
 
     static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
 
-    /// <summary>A gilt frame around whatever is painted.</summary>
+    /// <summary>Draws a gilt frame around a picture.</summary>
     static Sprite Framed(int w, int h, Ramp frame, Func<int, int, Texel> picture) => On(w, h, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
@@ -33,7 +33,7 @@ public static class Hangings
         return new(Palette.Steel, crack ? .12f : (x + y) % 17 is < 3 ? .62f : .30f + .006f * (34 - y), 0, .05f);
     });
 
-    /// <summary>A ship that was painted sailing, and has since turned round.</summary>
+    /// <summary>Draws a painted ship.</summary>
     static Sprite Seapiece() => Framed(38, 26, Palette.Gold, (x, y) =>
     {
         bool hull = y is 11 or 12 && Abs(x - 15) < 6 - (y - 11), sail = y is > 3 and < 11 && x - 15 > -5 && x - 15 < (y - 3) * .6f - 1;
@@ -50,7 +50,7 @@ public static class Hangings
         return y > 12 && Abs(x - 7.5f) < 3 + (y - 12) * .7f ? new(Palette.Teal, y == 13 ? .62f : .34f) : new(Palette.Felt, .20f);
     });
 
-    /// <summary>Eleven moths under glass, and a pin without one.</summary>
+    /// <summary>Draws eleven moths under glass, and a pin without one.</summary>
     static Sprite Moths() => Framed(34, 26, Palette.Wood, (x, y) =>
     {
         int i = x / 7, j = y / 7, u = Math.Abs(x % 7 - 3), v = y % 7 - 3;
@@ -77,7 +77,7 @@ public static class Hangings
         return default;
     });
 
-    /// <summary>Paper that hangs down from the wall, and older paper behind it.</summary>
+    /// <summary>Draws paper that hangs down from the wall, and older paper behind it.</summary>
     static Sprite TornPaper() => On(24, 32, (x, y) =>
     {
         float left = 2 + 3 * Surface.Noise(x, y, 6, 3), right = 19 - 9 * y / 32f + 4 * Surface.Noise(x, y, 5, 8);
@@ -94,11 +94,10 @@ public static class Hangings
         return beam || tine ? new(Palette.Bone, x < 18 ? .56f : .42f, 1) : default;
     });
 
-    /// <summary>Here hung somebody for a hundred years.</summary>
+    /// <summary>Draws the pale patch that a picture leaves on a wall.</summary>
     static Sprite PalePatch() => On(26, 32, (x, y) => x == 13 && y == 1 ? new(Palette.Steel, .6f, 1) : y > 4 && (x is 0 or 25 || y is 5 or 31) ? new(Palette.Felt, .14f)
         : y > 5 && x is 1 or 24 ? new(Palette.Bone, .26f) : default);
 
-    /// <summary>Once a way on; the stones of its arch are older than the bricks in it.</summary>
     static Sprite BrickedDoor() => On(52, 58, (x, y) =>
     {
         int u = Math.Abs(2 * x - 51) / 2, arch = u * u / 40, row = y / 6;
@@ -163,7 +162,7 @@ public static class Hangings
         return u == 0 && y < top && y > top - 5 || Math.Abs(u) == 1 && y == top - 2 ? new(Palette.Flame, y > top - 3 ? .85f : .62f, 0, 1) : default;
     });
 
-    /// <summary>A man without his skin. Somebody has added parts.</summary>
+    /// <summary>Draws an anatomical chart with parts that people do not have.</summary>
     static Sprite Chart() => On(26, 42, (x, y) =>
     {
         if (y is < 2 or > 39) return new(Palette.Wood, y is 0 or 40 ? .46f : .24f, 1);

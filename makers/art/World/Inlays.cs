@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is let into floors, so that the middle of a room is a place of its own: dark and flat, for people fight on it.</summary>
+/// <summary>Inlays that mark the middle of a floor: dark and flat, since people fight on them.</summary>
 public static class Inlays
 {
     public static readonly Sheet Sheet = new("inlays", All);
@@ -23,7 +23,7 @@ public static class Inlays
 
     static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
 
-    /// <summary>A compass rose of four woods in a ring with brass fillets, polished away where people walked.</summary>
+    /// <summary>Draws a compass rose of four woods in a ring with brass fillets, polished away where people walked.</summary>
     static Sprite ParquetStar() => Surface.Paint(160, 116, Surface.Flat, (x, y) =>
     {
         float dx = (x - 79.5f) / 79, dy = (y - 57.5f) / 57, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx), worn = Surface.Noise(x, y, 15, 3) * .08f;
@@ -40,7 +40,7 @@ public static class Inlays
         return d is > .55f and < .575f ? new(Palette.Gold, .22f, .5f) : new(Palette.Wood, (d < .55f ? .45f : .38f) + .05f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn, .4f);
     });
 
-    /// <summary>The left half of the floor that students looked down on: white tiles in rings, and channels that lead away from the slab.</summary>
+    /// <summary>Draws the left half of a round floor: white tiles in rings, and channels that lead away from a slab.</summary>
     static Sprite TheatreRound() => Surface.Paint(224, 320, Surface.Flat, (x, y) =>
     {
         float dx = (223.5f - x) / 223, dy = (y - 159.5f) / 159, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / PI + .5f;
@@ -55,7 +55,7 @@ public static class Inlays
         return new(isDark ? Palette.Night : Palette.Stone, (isDark ? .36f : .44f) - (Surface.Noise(x, y, 17, 4) > .62f ? .05f : 0), .6f);
     });
 
-    /// <summary>A border of hooks, a field with a medallion, fringes at both ends, and a burn that nobody owned up to.</summary>
+    /// <summary>Draws a rug: a border of hooks, a field with a medallion, fringes at both ends, and a burn.</summary>
     static Sprite Rug(int w, int h, Ramp field, Ramp second) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         int ends = Math.Min(x, w - 1 - x), sides = Math.Min(y, h - 1 - y), edge = Math.Min(ends - 4, sides);
@@ -72,7 +72,7 @@ public static class Inlays
         return (x / 2 + 2 * (y / 2)) % 11 == 0 ? new(field, .42f - old, .5f) : new(field, .26f - old, .5f);
     });
 
-    /// <summary>Thirteen squares, the last one apart from the others, and the friend who waits there.</summary>
+    /// <summary>Draws thirteen squares of chalk, the last one apart from the others.</summary>
     static Sprite Hopscotch() => Surface.Paint(176, 40, Surface.Flat, (x, y) =>
     {
         if (Surface.Noise(x, y, 6, 4) > .76f || Surface.Hash(x, y, 3) > .88f) return default;
@@ -104,7 +104,6 @@ public static class Inlays
     static Sprite Plaster() => Scattered(52, 30, 15, (i, u, v) => Abs(u) < 1 + 3 * Surface.Hash(i, 4)
         && Abs(v) < 1 + 2 * Surface.Hash(i, 5) ? new(Palette.Bone, .30f + .12f * Surface.Hash(i, 6), 1.5f) : default, 5);
 
-    /// <summary>Two that fell and one that somebody was reading.</summary>
     static Sprite Books() => Surface.Paint(46, 28, Surface.Flat, (x, y) =>
     {
         foreach (var (left, top, turn, cover) in ((float, float, float, Ramp?)[])[(31, 12, .14f, null), (12, 19, -.25f, Palette.Blood), (14, 9, .5f, Palette.Teal)])
@@ -120,7 +119,7 @@ public static class Inlays
         return default;
     });
 
-    /// <summary>Somebody's grave, trodden until only a border, a skull and half a name are left.</summary>
+    /// <summary>Draws a gravestone in the floor, trodden until only a border, a skull and half a name are left.</summary>
     static Sprite Ledger(int seed) => Surface.Paint(60, 92, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 59 - x), Math.Min(y, 91 - y));
@@ -135,7 +134,7 @@ public static class Inlays
         return new(Palette.Stone, line ? .14f : shade, line ? 0 : 1);
     });
 
-    /// <summary>Long bones as spokes, skulls as a rim: laid by somebody with much time.</summary>
+    /// <summary>Draws a wheel with long bones as spokes and skulls as a rim.</summary>
     static Sprite BoneWheel() => Surface.Paint(164, 118, Surface.Flat, (x, y) =>
     {
         float dx = (x - 81.5f) / 81, dy = (y - 58.5f) / 58, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
@@ -155,7 +154,7 @@ public static class Inlays
         return new(Palette.Felt, Surface.Noise(x, y, 5, 4) > .6f ? .16f : .10f);
     });
 
-    /// <summary>Chalk and something redder, drawn in a hurry and scuffed by those who left in a greater one.</summary>
+    /// <summary>Draws a scuffed circle of chalk and blood.</summary>
     static Sprite DrawnCircle() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
     {
         float dx = (x - 74.5f) / 74, dy = (y - 53.5f) / 53, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1, old = Surface.Noise(x, y, 15, 6);
@@ -179,7 +178,7 @@ public static class Inlays
         return default;
     });
 
-    /// <summary>A channel to the drain in its middle; what ran along it has left its colour.</summary>
+    /// <summary>Draws a channel that runs to a drain in its middle.</summary>
     static Sprite Gutter() => Surface.Paint(224, 40, Surface.Flat, (x, y) =>
     {
         float fromDrain = Far(x, y, 111.5f, 19.5f, 19, 19), stain = Surface.Noise(x * .5f, y * 2, 12, 3);
@@ -188,7 +187,7 @@ public static class Inlays
         return y is 15 or 24 ? new(Palette.Steel, y == 24 ? .36f : .14f, 2) : new(stain > .5f ? Palette.Blood : Palette.Night, stain > .5f ? .20f : .08f);
     });
 
-    /// <summary>Slabs that were taken up, and what was below them.</summary>
+    /// <summary>Draws the ground where slabs were taken up.</summary>
     static Sprite LostSlabs() => Surface.Paint(74, 46, Surface.Flat, (x, y) =>
     {
         if ((x < 26 && y > 30) || (x > 52 && y < 15)) return default;
@@ -202,7 +201,7 @@ public static class Inlays
         Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1 ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1)
             : default);
 
-    /// <summary>A turntable for trolleys.</summary>
+    /// <summary>Draws a turntable for trolleys.</summary>
     static Sprite TrackPlate() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
     {
         float d = Far(x, y, 74.5f, 53.5f, 74, 53);
@@ -214,7 +213,7 @@ public static class Inlays
         return new(rust ? Palette.Leather : Palette.Steel, rivet ? .40f : x % 36 == 0 || y % 54 == 0 ? .07f : (x + y) % 6 < 1 ? .25f : .18f, rivet ? 2 : 1);
     });
 
-    /// <summary>Seen through the water: a wheel of brass that is much older than the reservoir, and not quite dark.</summary>
+    /// <summary>Draws a wheel of brass with an eye in its middle, seen through water.</summary>
     static Sprite SunkenWheel() => Surface.Paint(288, 200, Surface.Flat, (x, y) =>
     {
         float wave = 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), dx = (x + wave - 143.5f) / 141, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy),
@@ -241,14 +240,13 @@ public static class Inlays
 
     static Sprite Coins() => Scattered(40, 24, 9, (i, u, v) => u * u + v * v < 3.2f ? new(Palette.Gold, u + v < 0 ? .66f : .42f, 1, .1f) : default, 3);
 
-    /// <summary>Light that runs along a wave and is gone.</summary>
     static Sprite Ripple(int moment) => Surface.Paint(34, 5, Surface.Flat, (x, y) =>
     {
         float from = moment < 3 ? 2 : (moment - 2) * 9, to = Min(33, 6 + moment * 9);
         return moment < 5 && y == 2 + (int)Round(1.4f * Sin(x * .28f)) && x >= from && x <= to ? new(Palette.Teal, x < from + 3 || x > to - 3 ? .38f : .56f, 0, .25f) : default;
     });
 
-    /// <summary>Long leaves from one root, all combed the way the water runs.</summary>
+    /// <summary>Draws long leaves from one root, all combed the way the water runs.</summary>
     static Sprite Weed() => Surface.Paint(62, 38, Surface.Flat, (x, y) =>
     {
         for (int i = 0; i < 8; i++)
@@ -260,7 +258,7 @@ public static class Inlays
         return default;
     });
 
-    /// <summary>Plaited from the clothes that somebody grew out of, round and round from the middle.</summary>
+    /// <summary>Draws a round rug that is plaited from rags.</summary>
     static Sprite RagRug() => Surface.Paint(128, 78, Surface.Flat, (x, y) =>
     {
         float dx = (x - 63.5f) / 64, dy = (y - 38.5f) / 39, d = Sqrt(dx * dx + dy * dy) * 13, turn = Atan2(dy, dx);

@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// <summary>What somebody has left on the walls.</summary>
+/// <summary>Marks that somebody has left on the walls.</summary>
 public static partial class Landmarks
 {
     static Sprite On(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Upright, texel);
 
     static Texel Chalk(int x, int y, float tone = .62f) => Surface.Hash(x, y, 5) > .8f ? default : new(Palette.Bone, tone - .12f * Surface.Noise(x, y, 5, 2));
 
-    /// <summary>Open, and drawn again and again over itself.</summary>
+    /// <summary>Draws an open eye, drawn over itself several times.</summary>
     static Sprite ChalkEye() => On(40, 26, (x, y) =>
     {
         float dx = (x - 19.5f) / 19, dy = (y - 12.5f) / (11 * (1 - dx * dx * .8f) + .5f), ball = Sqrt((x - 19.5f) * (x - 19.5f) + (y - 12.5f) * (y - 12.5f));
@@ -15,7 +15,7 @@ public static partial class Landmarks
         return lid || ring || (y < 6 && x % 7 == 3 && y > 1 + Abs(x - 20) / 5) ? Chalk(x, y) : default;
     });
 
-    /// <summary>A list of names, each crossed out by the next who read it.</summary>
+    /// <summary>Draws a list of names, each crossed out.</summary>
     static Sprite ChalkNames() => On(44, 34, (x, y) =>
     {
         int row = y / 6, inRow = y % 6, length = 20 + (int)(22 * Surface.Hash(row, 3));
@@ -24,7 +24,6 @@ public static partial class Landmarks
         return inRow is > 0 and < 4 && x % 5 != 4 && Surface.Hash(x, inRow, row) > .45f ? Chalk(x, y, .44f) : default;
     });
 
-    /// <summary>Two lines of capitals, and the same arrow twice.</summary>
     static Sprite ChalkArrows() => On(44, 30, (x, y) =>
     {
         if (y < 14) return y % 7 < 5 && x % 5 != 4 && x < (y < 7 ? 44 : 34) && Surface.Hash(x, y % 7, y / 7) > .42f ? Chalk(x, y) : default;
@@ -32,7 +31,7 @@ public static partial class Landmarks
         return off == 0 && x is > 3 and < 39 || off < 4 && tip >= 0 && tip - off is 0 or 1 ? Chalk(x, y, .72f) : default;
     });
 
-    /// <summary>A lighthouse, the wrong way up. Whoever drew it knew.</summary>
+    /// <summary>Draws a lighthouse, upside down.</summary>
     static Sprite ChalkLight() => On(30, 40, (x, y) =>
     {
         float half = 8.5f - y * .14f, u = Abs(x - 14.5f);
@@ -49,7 +48,6 @@ public static partial class Landmarks
         return d < .62f || drip ? new(Palette.Blood, d < .4f ? .18f : .26f, drip ? 1 : 0) : d < .95f && Surface.Hash(x, y, seed) > .86f ? new(Palette.Blood, .24f) : default;
     });
 
-    /// <summary>Where a lamp has burned for forty years.</summary>
     static Sprite WallSoot() => On(28, 40, (x, y) =>
         Abs(x - 13.5f) / (3 + (40 - y) * .26f) + .5f * Surface.Noise(x, y, 7, 4) < .62f && Surface.Hash(x / 2, y / 2, 6) > .2f + y * .006f ? new(Palette.Night, .09f) : default);
 }

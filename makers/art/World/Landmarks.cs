@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What a single room is remembered by: large things, of which a landscape has one each, and what somebody has left on its walls.</summary>
+/// <summary>Landmarks: large things of which a landscape has one each.</summary>
 public static partial class Landmarks
 {
     public static readonly Sheet Sheet = new("landmarks", All);
@@ -28,7 +28,7 @@ public static partial class Landmarks
 
     static void Candle(Model m, Vector3 at, float height) => m.Part().Limb(at, at + new Vector3(0, 0, height), .045f, .04f, Wax).Flame(at + new Vector3(0, 0, height + .04f), .8f);
 
-    /// <summary>Over the middle of a room: an enamel shade on a flex that is lost in the dark above. It hangs so high that people pass below it.</summary>
+    /// <summary>Draws an enamel shade on a flex. It hangs over the middle of a room, so high that people pass below it.</summary>
     static Sprite HangingLamp()
     {
         const int W = 25, H = 76, Shade = 62, High = 74;
@@ -49,7 +49,7 @@ public static partial class Landmarks
     static Sprite Moth(int wings) => Surface.Paint(3, 2, Surface.Upright, (x, y) => x is < 0 or > 2 || y is < 0 or > 1 || (x != 1 && y != wings - 1) ? default
         : new(Palette.Bone, x == 1 ? .5f : .8f, 0, .3f));
 
-    /// <summary>Thigh bones for pipes, teeth for keys.</summary>
+    /// <summary>Draws an organ with thigh bones for pipes and teeth for keys.</summary>
     static Sprite BoneOrgan() => Prop(m =>
     {
         m.Part().Box(new(0, .12f, .5f), new(2.9f, .6f, 1.0f), Deep, .03f);
@@ -67,7 +67,7 @@ public static partial class Landmarks
         for (int i = 0; i < 16; i++) m.Part().Box(new(-1.3f + i * .173f, -.2f, .26f), new(.1f, .05f, .44f), i % 2 == 0 ? Bone : new Material(Palette.Bone, Lift: -.24f), .02f);
     }, 256);
 
-    /// <summary>The wheel is drawn by itself, since it turns.</summary>
+    /// <summary>Draws a pump without its wheel, which turns.</summary>
     static Sprite Pump() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .12f), new(3.0f, 1.1f, .24f), Rock, .03f).Part().Cone(new(-.85f, .1f, .2f), new(-.85f, .1f, 1.5f), .38f, .38f, Iron)
@@ -79,7 +79,7 @@ public static partial class Landmarks
             .Part().Cone(new(-.85f, -.3f, 1.2f), new(-.85f, -.36f, 1.2f), .15f, .15f, Wax).Mark(new(-.82f, -.4f, 1.23f), Palette.Blood[3], 1, 3);
     }, 224);
 
-    /// <summary>Turned about its hub.</summary>
+    /// <summary>Draws the pump's wheel, turned about its hub.</summary>
     static Sprite PumpWheel()
     {
         Vector3 hub = new(0, 0, 1);
@@ -98,7 +98,7 @@ public static partial class Landmarks
         return wheel;
     }
 
-    /// <summary>Dry since 1915. There is a ladder in it, and no water at its foot.</summary>
+    /// <summary>Draws an empty cistern with a ladder.</summary>
     static Sprite DryCistern() => Prop(m =>
     {
         for (int i = 0; i < 14; i++)
@@ -113,7 +113,7 @@ public static partial class Landmarks
         m.Part().Box(new(-.1f, -.99f, .26f), new(.36f, .04f, .18f), Brass, .01f).Mark(new(-.1f, -1.03f, .26f), Palette.Gold[1], 5, 2);
     });
 
-    /// <summary>Thirty small doors of brass. Behind one of them it is dark.</summary>
+    /// <summary>Draws thirty small doors of brass, one of them open.</summary>
     static Sprite DepositBoxes() => Prop(m =>
     {
         m.Part().Box(new(0, .12f, 1.0f), new(2.3f, .5f, 2.0f), Deep, .02f);
@@ -131,7 +131,7 @@ public static partial class Landmarks
             }
     });
 
-    /// <summary>Somebody under a sheet. The second one has something to say.</summary>
+    /// <summary>Draws a statue under a sheet, pointing or not.</summary>
     static Sprite CoveredStatue(bool points) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .14f), new(.9f, .8f, .28f), Rock, .03f).Part(.12f).Cone(new(0, 0, .26f), new(0, 0, 1.3f), .40f, .22f, Linen)
@@ -152,7 +152,6 @@ public static partial class Landmarks
         m.Part().Limb(new(.1f, 0, 2.12f), new(.72f, -.02f, 2.26f), .07f, .07f, new Material(Palette.Blood, Lift: -.02f)).Part().Ball(new(.66f, -.02f, 2.25f), .075f, Wax);
     }, 160);
 
-    /// <summary>"Please take a number." It has only one.</summary>
     static Sprite NumberMachine() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .5f), new(.56f, .44f, 1.0f), Deep, .04f).Part().Box(new(0, -.02f, 1.2f), new(.62f, .46f, .5f), Brass, .08f)
@@ -168,7 +167,7 @@ public static partial class Landmarks
         for (int i = 0; i < 13; i++) Candle(m, new((Surface.Hash(i, 1) - .5f) * 1.3f, (Surface.Hash(i, 2) - .5f) * .5f, 0), .1f + .34f * Surface.Hash(i, 3));
     }, 96);
 
-    /// <summary>Laid for one, with everything that belongs to it.</summary>
+    /// <summary>Draws a coffin that is laid for supper.</summary>
     static Sprite SupperCoffin() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .3f), new(2.3f, .76f, .6f), Oak, .05f).Part().Box(new(0, 0, .63f), new(2.4f, .84f, .08f), Pale, .04f)
@@ -208,7 +207,7 @@ public static partial class Landmarks
         m.Part().Cone(new(.85f, -.06f, 1.5f), new(.85f, -.06f, 1.78f), .1f, .13f, new Material(Palette.Teal, .3f));
     }, 224);
 
-    /// <summary>A sofa, probably.</summary>
+    /// <summary>Draws a sofa under a sheet.</summary>
     static Sprite DustSheet() => Prop(m =>
     {
         m.Part(.14f).Box(new(0, -.04f, .3f), new(1.9f, .66f, .5f), Linen, .12f).Box(new(0, .22f, .62f), new(1.8f, .2f, .5f), Linen, .1f).Ball(new(-.84f, 0, .6f), .17f, Linen)
@@ -217,7 +216,7 @@ public static partial class Landmarks
             m.Part().Limb(new(-.9f + i * .2f, -.42f, .06f), new(-.86f + i * .19f, -.36f, .46f), .04f, .015f, new Material(Palette.Pale, Lift: i % 2 == 0 ? -.2f : -.02f));
     }, 160);
 
-    /// <summary>Its back is too straight, and it has knees.</summary>
+    /// <summary>Draws a chair under a sheet.</summary>
     static Sprite DustSheetChair() => Prop(m =>
     {
         m.Part(.1f).Box(new(0, -.02f, .3f), new(.72f, .6f, .56f), Linen, .1f).Box(new(0, .2f, .8f), new(.62f, .18f, .9f), Linen, .1f).Ball(new(0, .1f, 1.28f), .17f, Linen)

@@ -9,7 +9,7 @@ public static class Lands
 
     static Sprite Wall(Func<int, int, Texel> texel) => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => texel((x + 128) % 128, y));
 
-    /// <summary>Lays stones of no regular shape: returns how far it is to the next one, and which this is. Goes on at the other side.</summary>
+    /// <summary>Lays irregular stones: returns how far it is to the next one, and which this is. The pattern repeats.</summary>
     public static (float Rim, float Tint) Stones(int x, int y, int size, int seed)
     {
         int count = 128 / size;
@@ -26,7 +26,7 @@ public static class Lands
         return (next - near, tint);
     }
 
-    /// <summary>Paints a low wall of field stones, and iron on it. Between the bars one sees where the others lie.</summary>
+    /// <summary>Paints a low wall of field stones with iron railings.</summary>
     static Texel Railings(int x, int y)
     {
         if (y >= 42)
@@ -43,7 +43,7 @@ public static class Lands
         return y >= 9 && bar is 3 or 4 ? new(Palette.Steel, bar == 3 ? .34f : .16f, 1) : default;
     }
 
-    /// <summary>Paints a backdrop: a night, with its seams. The stars are arranged so that they look back.</summary>
+    /// <summary>Paints a stage's backdrop: a night sky with its seams.</summary>
     static Texel Backdrop(int x, int y)
     {
         if (y < 5) return new(Palette.Gold, y == 4 ? .14f : .52f - .07f * y, 1.2f);

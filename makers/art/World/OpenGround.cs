@@ -1,8 +1,8 @@
 namespace Art.World;
 
 /// <summary>
-/// What all lands under the open sky are laid with.
-/// A hollow in what covers the ground comes in three layers, rim, bank and ground, each laid for all hollows at once: so they grow together into paths and clearings of any shape.
+/// The ground of all lands under the open sky. A hollow in what covers it comes in three layers, rim, bank and ground, each laid for all hollows at once: so they grow
+/// together into paths and clearings of any shape.
 /// </summary>
 public static class OpenGround
 {
@@ -42,7 +42,7 @@ public static class OpenGround
         return brush.Done;
     }
 
-    /// <summary>It lies on the ground, in three thicknesses.</summary>
+    /// <summary>Draws fog on the ground, in three thicknesses.</summary>
     public static Sprite Fog(int w, int h, int seed, uint colour)
     {
         var s = new Sprite(w, h, w / 2, h / 2);
@@ -56,7 +56,6 @@ public static class OpenGround
         return s;
     }
 
-    /// <summary>Of a fire of wood.</summary>
     public static Sprite Smoke(int size, int seed)
     {
         var s = new Sprite(size, size, size / 2, size / 2);

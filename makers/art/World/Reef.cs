@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A reef at night, where a wireless has been calling since 1915.</summary>
+/// <summary>Things on the reef.</summary>
 public static class Reef
 {
     static readonly Material Rock = new(Palette.Stone, .35f, Lift: -.14f, Grain: p => .06f * Sin(p.X * 27 + p.Z * 13)), Weed = new(Palette.Moss, .3f, Lift: -.08f),
@@ -40,12 +40,12 @@ public static class Reef
         Prop(m => m.Part().Cone(new(0, 0, .02f), new(0, 0, .14f), .22f, .24f, Black).Part().Cone(new(0, 0, .14f), new(.02f, 0, .24f), .34f, .26f, new(Palette.Bone))
         .Part().Limb(new(.2f, -.1f, .06f), new(.46f, -.26f, .02f), .03f, .02f, Black));
 
-    /// <summary>The sea takes much, but not from somebody who can tie a knot.</summary>
+    /// <summary>Draws a mug that is tied to a plank.</summary>
     static Sprite TiedMug() =>
         Prop(m => m.Part().Box(new(0, 0, .05f), new(.9f, .26f, .08f), Planks, .02f).Part().Cone(new(0, -.02f, .1f), new(0, -.02f, .36f), .12f, .13f, new(Palette.Bone))
         .Part().Ball(new(.16f, -.02f, .23f), .06f, new(Palette.Bone)).Part().Limb(new(-.14f, -.1f, .14f), new(.14f, -.12f, .16f), .025f, .025f, new(Palette.Blood)));
 
-    /// <summary>In what the sea has left of a hut.</summary>
+    /// <summary>Draws a wireless in what is left of a hut.</summary>
     static Sprite Wireless(bool isOn) => Prop(m =>
     {
         foreach (var (x, z) in ((float, float)[])[(-1.1f, 1.5f), (-.72f, 1.9f), (-.34f, 1.3f), (.34f, 1.7f), (.72f, 2.1f), (1.1f, 1.2f)])
@@ -61,7 +61,6 @@ public static class Reef
         if (isOn) m.Part().Ball(new(1.16f, .5f, 2.96f), .07f, Fire);
     }, 200, 24);
 
-    /// <summary>Struck off the list in 1915. It has heard.</summary>
     static Sprite Submarine() => Prop(m =>
     {
         m.Part(.1f).Blob(new(0, 0, .1f), new(3.0f, .5f, .34f), Iron).Part(.04f).Cone(new(-.2f, 0, .3f), new(-.2f, 0, 1.3f), .62f, .5f, Iron, .6f)

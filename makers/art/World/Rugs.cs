@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What people lay before their beds: each land has its own. All are dark, for people fight on them.</summary>
+/// <summary>Rugs of each land. All are dark, since people fight on them.</summary>
 public static class Rugs
 {
     const int W = 128, H = 78;
@@ -11,7 +11,6 @@ public static class Rugs
         ("woven_rug", Woven(Palette.Midnight, Palette.Violet, Palette.Pale)), ("woven_rug2", Woven(Palette.Moss, Palette.Felt, Palette.Bone)),
     ];
 
-    /// <summary>Plaited by somebody with four hands.</summary>
     static Sprite ReedMat() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)), torn = (int)(3 * Surface.Hash((x + y) / 3, 4));
@@ -21,7 +20,7 @@ public static class Rugs
         return new((u * 3 + v) % 7 == 0 ? Palette.Moss : Palette.Khaki, inner is 0 or 7 ? .16f : inner is 3 or 4 ? .34f : .27f, inner is 0 or 7 ? 0 : 1);
     });
 
-    /// <summary>An old cable, laid in a knot that lets nothing through.</summary>
+    /// <summary>Draws a mat of old rope, laid in a knot.</summary>
     static Sprite RopeMat() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
         float dx = (x - 63.5f) / 62, dy = (y - 38.5f) / 37, best = 9, along = 0;
@@ -46,7 +45,7 @@ public static class Rugs
             shape > .90f ? .16f : (isPatch ? .28f : .36f) + (Surface.Hash(x / 2, y, 3) > .8f ? .04f : 0) - (Abs(dy) < .03f ? .05f : 0), .5f);
     });
 
-    /// <summary>Thirty nights, and a different shirt for each.</summary>
+    /// <summary>Draws a quilt of thirty patches.</summary>
     static Sprite Quilt() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)), u = (x - 4) / 20, v = (y - 4) / 14, iu = (x - 4) % 20, iv = (y - 4) % 14;
@@ -59,7 +58,7 @@ public static class Rugs
         return new(cloth, isPrinted ? .38f : .26f, .8f);
     });
 
-    /// <summary>Cut out of the last curtain but one.</summary>
+    /// <summary>Draws a rug that was cut out of a curtain.</summary>
     static Sprite StageRug() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
         int sides = Math.Min(y, H - 1 - y), ends = Math.Min(x, W - 1 - x), edge = Math.Min(ends - 5, sides);
@@ -77,7 +76,7 @@ public static class Rugs
         return new(Palette.Blood, x % 9 < 2 ? .22f : .30f, .5f);
     });
 
-    /// <summary>Woven from what was left over, in stripes, until the loom was full.</summary>
+    /// <summary>Draws a rug in stripes.</summary>
     static Sprite Woven(Ramp first, Ramp second, Ramp third) => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
         if (y is < 7 or > H - 8) return default;

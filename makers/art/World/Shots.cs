@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What flies, where it ends, and what is left. Everything that flies points to the right, its pivot in its middle.</summary>
+/// <summary>Shots, their ends, and debris. Everything that flies points to the right, its pivot in its middle.</summary>
 public static class Shots
 {
     public static readonly Sheet Sheet = new("shots", All);
@@ -67,7 +67,7 @@ public static class Shots
         return b.Dot(length / 2 + 1, 0, ramp, 5).Done;
     }
 
-    /// <summary>What enemies fire: slow enough to be dodged, so large and hot enough to be seen.</summary>
+    /// <summary>Draws an enemy's shot: so large and hot that it is seen.</summary>
     static Sprite Slug()
     {
         var b = New(24, 12);
@@ -76,7 +76,7 @@ public static class Shots
             .Dot(1, 1, Palette.Gold, 5).Done);
     }
 
-    /// <summary>A dark rim: what flies is seen on sand and snow, too.</summary>
+    /// <summary>Adds a dark rim, which shows a shot on sand and snow, too.</summary>
     static Sprite Rimmed(Sprite shot)
     {
         var it = new Sprite(shot.W, shot.H, shot.PivotX, shot.PivotY);
@@ -98,7 +98,7 @@ public static class Shots
     static IEnumerable<(string, Sprite)> Burst(string name, Ramp ramp, Ramp smoke) => Enumerable.Range(0, 7)
         .Select(i => ($"burst_{name}_{i}", Visuals.Draw(26, 24, (x, y) => Visuals.Blast(ramp, smoke, 17, x, y, i / 7f))));
 
-    /// <summary>Splinters of a frame, and shards that still catch the light.</summary>
+    /// <summary>Draws splinters of a frame, and shards of glass.</summary>
     static Sprite DebrisOfGlass()
     {
         var b = New(64, 48);
@@ -111,7 +111,7 @@ public static class Shots
         return b.Done;
     }
 
-    /// <summary>Boards and splinters, flat on the floor.</summary>
+    /// <summary>Draws boards and splinters, flat on the floor.</summary>
     static Sprite Debris(Ramp ramp, int seed)
     {
         var b = New(64, 48);
@@ -140,7 +140,7 @@ public static class Shots
         return b;
     }
 
-    /// <summary>A charred piece of a keg, bent as it was in the keg. One still has its hoop.</summary>
+    /// <summary>Draws a charred stave of a keg, with or without its hoop.</summary>
     static Sprite Stave(int number)
     {
         var b = New(32, 24);

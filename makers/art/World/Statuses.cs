@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is seen on a unit while something acts on it. Feet are at the pivot, a head is 48 pixels up.</summary>
+/// <summary>Pictures over a unit while something acts on it. Feet are at the pivot, a head is 48 pixels up.</summary>
 public static class Statuses
 {
     public static readonly Sheet Sheet = new("statuses", All);
@@ -9,7 +9,7 @@ public static class Statuses
     static readonly string[] Star = ["..4..", "..5..", "45554", "..5..", "..4.."], SmallStar = [".4.", "454", ".4."], Plus = ["..4..", "..4..", "44544", "..4..", "..4.."],
         Up = ["...5...", "..545..", ".54345.", "543.345", "43...34"], Down = ["43...34", "543.345", ".54345.", "..545..", "...5..."];
 
-    /// <summary>How much is drawn on each kind of unit: a hero keeps his face, enemies stay apart in a crowd, and furniture is broad and low.</summary>
+    /// <summary>Thins the pictures out by kinds of units: a hero keeps his face, enemies stay apart in a crowd, and furniture is broad and low.</summary>
     static readonly (string Name, float Share, float Wide, float High, float Clear)[] Bearers = [("", 1, 1, 1, 6), ("enemy_", .6f, 1, 1, 0), ("thing_", 1, 1.5f, .55f, 0)];
 
     /// <summary>Returns, for each status, the opening and what goes on: the same swarm, which fades in and out or never ends.</summary>
@@ -28,7 +28,7 @@ public static class Statuses
         let canvas = new Brush(96, 96, 48, 80) { Wide = bearer.Wide, High = bearer.High, Clear = it.HasMiddle ? 0 : bearer.Clear }
         select ($"{bearer.Name}{it.Name}{(isLoop ? "_loop" : "")}_{frame}", Swarm(canvas, it.HasMiddle ? it.Count : (int)(it.Count * bearer.Share), it.Draw, frame, isLoop));
 
-    /// <summary>Each member lives from 0 to 1, one after another. An opening has them all once; a loop has always some.</summary>
+    /// <summary>Draws a swarm whose members live from 0 to 1, one after another. An opening has them all once; a loop has always some.</summary>
     static Sprite Swarm(Brush b, int count, Action<Brush, int, float> draw, int frame, bool isLoop)
     {
         float now = frame / (float)Frames;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things that only one scene has: the dinner for thirteen, the cue cabinet, and the furniture of the Lower Light.</summary>
+/// <summary>Things of single scenes: the dinner for thirteen, the cue cabinet, and the furniture of the Lower Light.</summary>
 public static partial class Stories
 {
     public static readonly Sheet Sheet = new("story", All);
@@ -24,7 +24,7 @@ public static partial class Stories
         .. SmallStories.All(), .. Reef.All(), .. Cuts(),
     ];
 
-    /// <summary>Covers for twelve. The thirteenth place, at the left end, has only a clean patch.</summary>
+    /// <summary>Draws a table with covers for twelve, and a clean patch for the thirteenth.</summary>
     static Sprite Table() => Prop(m =>
     {
         // it was folded for eleven years
@@ -51,7 +51,7 @@ public static partial class Stories
         m.Part().Cone(new(-5.6f, 0, .745f), new(-5.6f, 0, .75f), .2f, .2f, White, .9f);
     }, 440);
 
-    /// <summary>Seen from the front, or from behind with a dinner jacket in it that still holds its fork.</summary>
+    /// <summary>Draws a chair from the front, or from behind with a dinner jacket on it.</summary>
     static Sprite Chair(bool? jacket) => Prop(m =>
     {
         bool back = jacket == true;
@@ -71,7 +71,7 @@ public static partial class Stories
             .Box(new(.45f, .02f, 1.33f), new(.09f, .02f, .09f), Silver);
     });
 
-    /// <summary>The thirteenth: turned towards the table, and something under it.</summary>
+    /// <summary>Draws a chair that is turned towards the table.</summary>
     static Sprite SideChair() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .42f), new(.5f, .56f, .1f), Velvet, .03f).Part().Box(new(-.24f, 0, 1.0f), new(.07f, .5f, .56f), Velvet, .03f)
@@ -82,7 +82,6 @@ public static partial class Stories
         m.Part().Ball(new(.02f, -.3f, .09f), .085f, new(Palette.Flame, .8f, Lift: .02f)).Mark(new(.02f, -.4f, .1f), Palette.Bone[4], 2, 2);
     });
 
-    /// <summary>Cut by big hands with small scissors.</summary>
     static Sprite PaperLantern() => Prop(m =>
     {
         foreach (float x in (float[])[-.16f, .16f])
@@ -94,7 +93,7 @@ public static partial class Stories
         m.Mark(new(-.05f, -.2f, .55f), Palette.Ink, 1, 3).Mark(new(.05f, -.2f, .58f), Palette.Ink, 2, 1).Mark(new(.02f, -.2f, .48f), Palette.Ink, 1, 2); // a house, or a cat
     });
 
-    /// <summary>The cues stand behind glass. The padlock is a hole as large as a billiard ball.</summary>
+    /// <summary>Draws a cabinet with cues behind glass, and a padlock.</summary>
     static Sprite Cabinet(bool open) => Prop(m =>
     {
         m.Part().Box(new(0, .08f, .95f), new(1.3f, .3f, 1.9f), Oak, .02f).Part().Box(new(0, -.08f, 1.0f), new(1.12f, .05f, 1.62f), Dark, 0)
@@ -112,7 +111,7 @@ public static partial class Stories
         m.Part().Cone(new(0, -.17f, .98f), new(0, -.25f, .98f), .17f, .17f, Brass).Part().Cone(new(0, -.255f, .98f), new(0, -.26f, .98f), .095f, .095f, Dark);
     });
 
-    /// <summary>A strip of glass lenses between two brass rails.</summary>
+    /// <summary>Draws a strip of glass lenses between two brass rails.</summary>
     static Sprite Road(bool lit) => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
     {
         if (x is 4 or 5 or 26 or 27) return new(Palette.Gold, x is 4 or 26 ? .40f : .26f, 1);
@@ -128,7 +127,7 @@ public static partial class Stories
             lit ? new(Palette.Flame, Glow: 1, Lift: .14f) : Glass).Part().Cone(new(0, 0, 1.55f), new(0, 0, 1.72f), .22f, .04f, Brass);
     });
 
-    /// <summary>Dry, and roped off with a notice that nobody has finished.</summary>
+    /// <summary>Draws a dry well, roped off with a notice.</summary>
     static Sprite Well() => Prop(m =>
     {
         for (int i = 0; i < 12; i++)
@@ -146,7 +145,7 @@ public static partial class Stories
         }
     });
 
-    /// <summary>The lifting door of the way down.</summary>
+    /// <summary>Draws the lifting door of the way down.</summary>
     static Sprite Shutter() => Prop(m =>
     {
         for (int i = 0; i < 9; i++) m.Part().Box(new(0, 0, .13f + .25f * i), new(2.6f, .14f, .22f), new(Palette.Steel, .25f, Lift: i % 2 == 0 ? -.2f : -.26f), .03f);
@@ -154,7 +153,6 @@ public static partial class Stories
         m.Part().Limb(new(-.2f, -.12f, .3f), new(.2f, -.12f, .3f), .035f, .035f, Brass);
     }, 160, 14);
 
-    /// <summary>Somebody sleeps here now, and has hung up what he would not be seen without.</summary>
     static Sprite Hammock(int whose) => Prop(m =>
     {
         static float Sag(float x) => .40f + .66f * x * x;
@@ -192,7 +190,6 @@ public static partial class Stories
         }
     });
 
-    /// <summary>Collected at nine, eleven and never.</summary>
     static Sprite PostBox() => Prop(m =>
     {
         Material green = new(Palette.Moss, .2f, Lift: -.04f);
@@ -202,7 +199,7 @@ public static partial class Stories
             .Part().Ball(new(.2f, -.25f, .45f), .035f, Brass);
     });
 
-    /// <summary>Six hooks, and the labels that are still on them.</summary>
+    /// <summary>Draws six hooks, some with labels.</summary>
     static Sprite LabelRack(int hung) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .7f), new(1.7f, .1f, .9f), DarkOak, .02f).Part().Box(new(0, -.03f, 1.18f), new(1.8f, .16f, .08f), Oak, .01f);
@@ -214,7 +211,7 @@ public static partial class Stories
         }
     }, 96, 14);
 
-    /// <summary>A drawer pulled out to its end. Somebody warm lies in it, or did.</summary>
+    /// <summary>Draws a pulled-out drawer, with or without somebody in it.</summary>
     static Sprite Tray(bool isThere) => Prop(m =>
     {
         m.Part().Box(new(0, .1f, .42f), new(1.0f, 2.2f, .1f), new(Palette.Steel, .2f, Lift: -.1f), .02f);
@@ -234,7 +231,6 @@ public static partial class Stories
         m.Mark(new(-.05f, .70f, .84f), Palette.Ink, 2, 1).Mark(new(.06f, .70f, .84f), Palette.Ink, 2, 1);
     });
 
-    /// <summary>Students will not drink this.</summary>
     static Sprite Still(int state) => Prop(m =>
     {
         Material reagent = new(Palette.Eerie, .4f, Glow: .9f, Lift: .08f);
@@ -249,7 +245,7 @@ public static partial class Stories
         m.Part().Cone(new(-.55f, .05f, .93f), new(-.55f, .05f, .98f), .16f, .16f, Brass).Flame(new(-.55f, .05f, .99f), .7f);
     });
 
-    /// <summary>The floor of the cell, and its four lamps.</summary>
+    /// <summary>Draws the floor of the cell, and its four lamps.</summary>
     static Sprite Cell() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), 1.0f, .95f, new(Palette.Steel, .2f, Lift: -.22f), .8f)
@@ -258,7 +254,7 @@ public static partial class Stories
             m.Part().Limb(new(x, .1f, .05f), new(x, .1f, 2.0f), .05f, .04f, OldBrass).Ball(new(x, .1f, 2.08f), .09f, new(Palette.Eerie, Glow: 1, Lift: .1f));
     });
 
-    /// <summary>He hums behind it.</summary>
+    /// <summary>Draws the shield of the cell.</summary>
     static Sprite Shield() => Surface.Paint(56, 76, Surface.Upright, (x, y) =>
     {
         float dx = (x - 27.5f) / 27, dy = (y - 40) / 38f, far = MathF.Sqrt(dx * dx + dy * dy);

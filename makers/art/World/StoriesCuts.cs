@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>What five paper lanterns throw on the wall of a small room. A child has cut them out, and nobody has corrected her.</summary>
+/// <summary>Shadows that five paper lanterns throw on a wall.</summary>
 public static partial class Stories
 {
     static (string, Sprite)[] Cuts() => [.. ((Func<float, float, bool>[])[Ship, Cat, Stars, Lighthouses, TwoPeople]).Select((cut, i) => ($"cut_{i + 1}", Thrown(cut)))];
 
-    /// <summary>Light through a hole: brightest in the middle, and with a soft edge, since the candle moves.</summary>
+    /// <summary>Draws light through a hole: brightest in the middle, and with a soft edge.</summary>
     static Sprite Thrown(Func<float, float, bool> cut)
     {
         const int W = 76, H = 58;

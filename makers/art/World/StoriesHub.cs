@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Doors, a star and a counter: what happens in the Lower Light.</summary>
+/// <summary>Things of the hub: doors, a star and a counter.</summary>
 public static partial class Stories
 {
     static (string, Sprite)[] Hub() =>
@@ -12,7 +12,6 @@ public static partial class Stories
         .. Enumerable.Range(0, 5).Select(i => ($"keepsake_{i}", Keepsake(i))), ("bell", Bell()),
     ];
 
-    /// <summary>Polished by one hand, for years.</summary>
     static Sprite Lever(float tilt, bool glows) => Prop(m =>
     {
         m.Part(.02f).Box(new(0, 0, .10f), new(.8f, .56f, .2f), Rock, .03f).Part().Box(new(0, 0, .22f), new(.62f, .3f, .08f), OldBrass, .02f)
@@ -24,7 +23,7 @@ public static partial class Stories
 
     static readonly Ramp[] Sleepers = [Palette.Teal, Palette.Eerie, Palette.Moss, Palette.Gold, Palette.Violet];
 
-    /// <summary>A door in a stone frame. Each sleeper has his colour, and a thing over the lintel that somebody left there.</summary>
+    /// <summary>Draws a door in a stone frame, in the colour of its sleeper, with a thing of his over the lintel.</summary>
     static Sprite Arch(int who) => Prop(m =>
     {
         Material mark = new(Sleepers[who], .3f, Glow: .45f, Lift: .1f), leaf = new(Sleepers[who], .1f, Lift: -.24f);
@@ -62,7 +61,7 @@ public static partial class Stories
         }
     }, 200, 24);
 
-    /// <summary>Rises out of the floor beside its door, and takes a crystal.</summary>
+    /// <summary>Draws a column that rises out of the floor beside its door, and takes a crystal.</summary>
     static Sprite Column(float up, bool crystal) => Prop(m =>
     {
         float top = .12f + 1.25f * up;
@@ -74,7 +73,7 @@ public static partial class Stories
         m.Part().Cone(new(0, 0, top + .1f), new(0, 0, top + .38f), .07f, .15f, light).Part().Cone(new(0, 0, top + .38f), new(0, 0, top + .68f), .15f, .01f, light);
     });
 
-    /// <summary>In the floor. Each point is lit for one who sleeps again.</summary>
+    /// <summary>Draws a star in the floor, of which each point can be lit.</summary>
     static Sprite Star(int point)
     {
         const int Size = 160, Height = 112;
@@ -92,7 +91,6 @@ public static partial class Stories
         });
     }
 
-    /// <summary>Somebody's words are in it. The page is still wet.</summary>
     static Sprite Register() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .42f, .36f, Oak).Part().Limb(new(0, 0, .1f), new(0, 0, .9f), .09f, .07f, Oak);
@@ -108,14 +106,14 @@ public static partial class Stories
         m.Part().Limb(new(.5f, .1f, .12f), new(.62f, .25f, .42f), .015f, .035f, White); // a goose that wrote
     });
 
-    /// <summary>Beside a sleeper's door: a place for the book about him.</summary>
+    /// <summary>Draws a stand for a book, beside a sleeper's door.</summary>
     static Sprite Stand() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .26f, .22f, Rock).Part().Limb(new(0, 0, .08f), new(0, 0, .8f), .05f, .045f, OldBrass);
         m.Part().At(Frame.World.Move(0, 0, .88f).Turn(pitch: -.6f)).Box(default, new(.56f, .44f, .05f), DarkOak, .02f).Box(new(0, -.2f, .05f), new(.56f, .04f, .06f), Brass, .01f);
     });
 
-    /// <summary>A column of light that comes, stands and goes.</summary>
+    /// <summary>Draws a column of light that comes, stands and goes.</summary>
     static Sprite Teleport(int frame)
     {
         float full = Sin((frame + 1) / 11f * PI), high = 40 + 50 * full;
@@ -130,7 +128,7 @@ public static partial class Stories
         });
     }
 
-    /// <summary>Every thing that the Light has seen, cast in tin, and the tools for it.</summary>
+    /// <summary>Draws a bench with tin casts of things, and the tools for them.</summary>
     static Sprite CastingBench() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .78f), new(2.3f, .8f, .1f), Oak, .02f);
@@ -146,7 +144,7 @@ public static partial class Stories
         m.Part().Ball(new(.9f, -.12f, .9f), .05f, Silver).Limb(new(.9f, -.12f, .87f), new(1.05f, -.22f, .87f), .02f, .02f, Silver);
     });
 
-    /// <summary>Umbrellas to the left, prophecies to the right.</summary>
+    /// <summary>Draws a counter with umbrellas at its left end.</summary>
     static Sprite Counter() => Prop(m =>
     {
         m.Part().Box(new(0, .62f, 1.15f), new(3.7f, .36f, 2.3f), DarkOak, .02f);
@@ -172,7 +170,7 @@ public static partial class Stories
         m.Part().Box(new(.6f, -.2f, 1.0f), new(.5f, .34f, .05f), Linen, .01f);
     }, 240);
 
-    /// <summary>What was left of a sleeper, on top of the shelves behind the counter: a pearl in its shell, an idol, a bell with horns, a mask, a flute.</summary>
+    /// <summary>Draws what is left of a sleeper: a pearl in its shell, an idol, a bell with horns, a mask, or a flute.</summary>
     static Sprite Keepsake(int who) => Prop(m =>
     {
         Vector3 at = new(-1.44f + .72f * who, .56f, 2.3f);

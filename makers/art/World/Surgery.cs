@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The dentist's. Everything is clean, and hums.</summary>
+/// <summary>Things of the dentist's surgery.</summary>
 public static class Surgery
 {
     public static readonly Sheet Sheet = new("surgery", All);
@@ -39,7 +39,7 @@ public static class Surgery
             .Part().Ball(new(.42f, -.16f, 1.0f), .06f, Brass);
     }, 160, 14);
 
-    /// <summary>A cabinet of dials and, in the middle, somebody.</summary>
+    /// <summary>Draws a cabinet of dials with somebody in its middle.</summary>
     static Sprite Machine(bool on) => Prop(m =>
     {
         m.Part().Box(new(0, .1f, .45f), new(2.4f, .7f, .9f), Iron, .04f).Part().Box(new(0, .1f, .93f), new(2.5f, .8f, .08f), Brass, .02f);
@@ -69,7 +69,7 @@ public static class Surgery
         else m.Part(.04f).Limb(new(0, -.02f, 1.18f), new(0, -.14f, .9f), .1f, .08f, new Material(Palette.Eerie, .6f, .7f, -.12f));
     }, 96);
 
-    /// <summary>He sits well. His face has been put on carefully.</summary>
+    /// <summary>Draws the doctor, who sits.</summary>
     static Sprite Doctor() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .5f, .42f, Iron).Part().Cone(new(0, 0, .1f), new(0, 0, .5f), .14f, .12f, Zinc)
@@ -88,7 +88,7 @@ public static class Surgery
             .Mark(new(.07f, -.15f, 1.5f), Palette.Ink, 2, 1).Mark(new(0, -.16f, 1.38f), Palette.Blood[2], 5, 1).Mark(new(0, -.2f, 1.12f), Palette.Teal[3], 1, 4);
     });
 
-    /// <summary>A chest on a lit plate, with one rib more than there should be.</summary>
+    /// <summary>Draws a chest on a lit plate, with one rib more than there should be.</summary>
     static Sprite XRay() => Surface.Paint(34, 40, Surface.Upright, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 33 - x), Math.Min(y, 39 - y));
@@ -111,7 +111,7 @@ public static class Surgery
         }
     });
 
-    /// <summary>Five people, travelling light.</summary>
+    /// <summary>Draws a shelf of metal cylinders.</summary>
     static Sprite Cylinders() => Prop(m =>
     {
         m.Part().Box(new(0, .05f, .3f), new(2.0f, .5f, .08f), Zinc, .02f).Part().Box(new(0, .05f, 1.12f), new(2.0f, .46f, .06f), Zinc, .02f);
@@ -139,7 +139,7 @@ public static class Surgery
         m.Part().Limb(new(1.1f, .06f, 1.0f), new(1.1f, .06f, 1.3f), .03f, .03f, Brass).Part().Cone(new(1.1f, .04f, 1.28f), new(1.1f, .04f, 1.46f), .24f, .12f, Lit);
     }, 224);
 
-    /// <summary>It was alive when it was put in. That has never been corrected.</summary>
+    /// <summary>Draws something in a jar.</summary>
     static Sprite Specimen() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .3f), new(.8f, .6f, .6f), Deep, .03f).Part().Box(new(0, -.32f, .34f), new(.4f, .03f, .14f), Brass, 0);
@@ -175,7 +175,6 @@ public static class Surgery
         m.Part().Limb(new(-1.0f, .3f, .5f), new(1.0f, .3f, .5f), .03f, .03f, Iron);
     }, 160);
 
-    /// <summary>All of them are from next year.</summary>
     static Sprite MagazineTable() => Prop(m =>
     {
         Workshop.Legs(m, .4f, .2f, .38f, Deep);
@@ -217,7 +216,7 @@ public static class Surgery
         return iu is 15 or 16 && iv is 15 or 16 ? new(Palette.Teal, .34f) : new(Palette.Teal, ((u + v) % 2 == 0 ? .34f : .26f) - worn, .6f);
     });
 
-    /// <summary>Glass tiles to the shoulder, and above them a paper of small, regular teeth.</summary>
+    /// <summary>Paints a wall of glass tiles to the shoulder, and above them a paper with small, regular teeth.</summary>
     static Sprite Wall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Bone, y == 4 ? .16f : .5f - .05f * y, 1);

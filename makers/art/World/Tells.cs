@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What warns of a blow: a glint that opens and closes.</summary>
+/// <summary>The glint that warns of a blow.</summary>
 public static class Tells
 {
     public static readonly Sheet Sheet = new("tells", All);
@@ -8,7 +8,7 @@ public static class Tells
 
     public static IReadOnlyList<(string Name, Sprite Sprite)> All() => [.. Reach.Select((reach, i) => ($"glint_{i}", Glint(reach)))];
 
-    /// <summary>Four thin rays around a hot middle; everything in it shines.</summary>
+    /// <summary>Draws four thin rays around a hot middle; everything in it shines.</summary>
     static Sprite Glint(int reach)
     {
         int size = 2 * reach + 1;

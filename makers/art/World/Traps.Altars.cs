@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>Where one prays, and to whom.</summary>
+/// <summary>Altars.</summary>
 public static partial class Traps
 {
-    /// <summary>The same block of stone for all; what stands on it says whose it is. A spent one has gone out.</summary>
+    /// <summary>Draws an altar: the same block of stone for all, and on it the things of whoever it is for. A spent one has gone out.</summary>
     static Sprite Altar(string god, bool isSpent) => Prop(m =>
     {
         Material Light(Ramp ramp) => isSpent ? new(ramp, Lift: -.25f) : new(ramp, Glow: 1, Lift: .15f);

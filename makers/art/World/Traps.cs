@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What rooms hold in store for whoever steps, shoots or prays there.</summary>
+/// <summary>Traps.</summary>
 public static partial class Traps
 {
     public static readonly Sheet Sheet = new("traps", All);
@@ -30,7 +30,7 @@ public static partial class Traps
         }
     }
 
-    /// <summary>Flat things lie around their middle.</summary>
+    /// <summary>Moves the pivot to the middle, for what lies flat.</summary>
     static Sprite Flat(int w, int h, Func<float, float, Texel> paint)
     {
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => paint(x + .5f - w / 2f, y + .5f - h / 2f));
@@ -40,7 +40,7 @@ public static partial class Traps
 
     static float Oval(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
 
-    /// <summary>A bronze plate with holes, and old blood around some.</summary>
+    /// <summary>Draws a bronze plate with holes, and old blood around some.</summary>
     static Sprite Plate() => Flat(48, 38, (x, y) =>
     {
         float ax = Abs(x), ay = Abs(y);
@@ -67,7 +67,7 @@ public static partial class Traps
             }
     }
 
-    /// <summary>Bars over embers.</summary>
+    /// <summary>Draws a pit of embers under bars.</summary>
     static Sprite Pit(float heat = 0) => Flat(50, 38, (x, y) =>
     {
         float d = Oval(x, y, 24, 18);
@@ -79,7 +79,7 @@ public static partial class Traps
         return ember > .55f ? new(Palette.Flame, (ember - .5f) * (.9f + .8f * heat), 0, .5f + .5f * heat) : new(Palette.Night, .05f);
     });
 
-    /// <summary>A piece of vault: broken edges, and a trace of somebody it has met before.</summary>
+    /// <summary>Draws a stone that falls from the vault.</summary>
     static Sprite Stone() => Prop(m =>
     {
         Material broken = new(Palette.Stone, Lift: -.04f, Grain: p => Surface.Noise(p.X * 26 + 90, (p.Z + p.Y) * 26 + 90, 6, 4) > .6f ? -.10f : Workshop.Worn(p)),
@@ -90,7 +90,7 @@ public static partial class Traps
         m.Mark(new(.10f, -.44f, .34f), Palette.Blood[1], 4, 2).Mark(new(.13f, -.44f, .28f), Palette.Blood[1], 1, 4);
     });
 
-    /// <summary>Where stones have fallen for years: a hollow with a pale broken rim, so that it is seen on any floor, and cracks around it.</summary>
+    /// <summary>Draws the place where stones fall: a hollow with a pale rim, which is seen on any floor, and cracks around it.</summary>
     static Sprite Mark() => Flat(50, 36, (x, y) =>
     {
         float d = Oval(x, y, 24, 17), angle = Atan2(y * 1.4f, x), ragged = .1f * Surface.Noise(angle * 5 + 30, 9, 1, 4),
@@ -102,7 +102,7 @@ public static partial class Traps
         return Surface.Hash((int)(x / 2) + 50, (int)(y / 2) + 50, 9) > .86f ? new(Palette.Stone, .66f, 1) : default;
     });
 
-    /// <summary>It has the name of an understudy.</summary>
+    /// <summary>Draws a sandbag with a name on it.</summary>
     static Sprite Sandbag() => Prop(m =>
     {
         m.Part(.07f).Blob(new(0, 0, .32f), new(.30f, .26f, .34f), YellowPlayhouse.Sack).Blob(new(0, 0, .66f), new(.18f, .16f, .20f), YellowPlayhouse.Sack)
@@ -110,7 +110,7 @@ public static partial class Traps
         m.Mark(new(0, -.36f, .34f), Palette.Bone[4], 7, 4).Mark(new(0, -.38f, .34f), Palette.Ink, 4, 1);
     }, 96);
 
-    /// <summary>Where sandbags come down on boards: a dent, splinters, and some of what was in them.</summary>
+    /// <summary>Draws boards that sandbags have hit: a dent, splinters, and spilt sand.</summary>
     static Sprite SpiltSand() => Flat(50, 36, (x, y) =>
     {
         float d = Oval(x, y, 24, 16), ragged = .2f * Surface.Noise(y * 2 + 40, 9, 3, 5), end = Oval(x, y, 13, 8) + ragged;
@@ -123,7 +123,7 @@ public static partial class Traps
         return new(Palette.Canvas, .66f - .26f * d + .10f * Surface.Hash((int)(x + 50), (int)(y + 50), 7), 1.2f * (1 - d));
     });
 
-    /// <summary>Copper wound on a board, laid over the floor.</summary>
+    /// <summary>Draws a coil of copper on a board.</summary>
     static Sprite Coil() => Flat(52, 40, (x, y) =>
     {
         float d = Oval(x, y, 25, 19), turn = (d * 4.5f + Atan2(y * 1.3f, x) / (2 * PI) + 10) % 1;
@@ -161,7 +161,7 @@ public static partial class Traps
         }
     }
 
-    /// <summary>Horns all round and a red eye that opens and shuts: nobody shall take it for something to pick up.</summary>
+    /// <summary>Draws a mine with horns all round and a red eye that opens and shuts, so that nobody takes it for something to pick up.</summary>
     static Sprite Mine(bool isLit) => Prop(m =>
     {
         Material shell = new(Palette.Steel, .2f, Lift: -.38f), eye = isLit ? new(Palette.Blood, .3f, 1, .08f) : new(Palette.Blood, .1f, Lift: -.45f);
@@ -174,11 +174,11 @@ public static partial class Traps
         m.Part().Cone(new(0, 0, .12f), new(0, 0, .2f), .15f, .11f, eye);
     }, 64);
 
-    /// <summary>Wind comes out of it.</summary>
+    /// <summary>Draws a grating that wind comes out of.</summary>
     static Sprite Vent() => Flat(40, 28, (x, y) => Abs(x) > 18 || Abs(y) > 12 ? new(Palette.Steel, .3f, 1)
         : (int)(y + 40) % 5 is 0 or 1 ? new(Palette.Steel, (int)(y + 40) % 5 == 0 ? .42f : .2f, 1.4f) : new(Palette.Night, .02f));
 
-    /// <summary>One look tells what is in it: it runs down its side and shines through the bung.</summary>
+    /// <summary>Draws a keg. What is in it shines through the bung.</summary>
     static Sprite Keg(Material inside, Ramp paint) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .45f), .30f, .37f, Oak).Cone(new(0, 0, .45f), new(0, 0, .9f), .37f, .30f, Oak);
@@ -190,7 +190,7 @@ public static partial class Traps
         if (paint == Palette.Moss) m.Part(.02f).Limb(new(.18f, -.3f, .86f), new(.21f, -.34f, .62f), .04f, .03f, inside).Ball(new(.21f, -.35f, .6f), .045f, inside);
     });
 
-    /// <summary>A bright edge: here it begins to hurt.</summary>
+    /// <summary>Draws a puddle whose bright edge shows where it begins to hurt.</summary>
     static Sprite Puddle(int seed) => Flat(52, 36, (x, y) =>
     {
         float d = Oval(x, y, 25, 17) + .5f * (Surface.Noise(x + 60, y * 1.5f + 60, 11, seed * 7 + 2) - .5f), bubble = Oval((x + 50) % 13 - 6, (y + 50) % 11 - 5, 2.4f, 2);

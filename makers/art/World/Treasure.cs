@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Chests of three kinds, and what lies on the floor after they were opened: money, findings, and parcels with something in them.</summary>
+/// <summary>Chests of three kinds, and what lies on the floor after they were opened: money, findings, and parcels.</summary>
 public static class Treasure
 {
     public static readonly Sheet Sheet = new("treasure", All);
@@ -51,7 +51,7 @@ public static class Treasure
 
     static IEnumerable<(string, Sprite)> Pair(string name, Func<bool, Sprite> draw) => [(name, draw(false)), (name + "_open", draw(true))];
 
-    /// <summary>For letters that were begun: three drawers, a lid that slopes, and the ink has dried.</summary>
+    /// <summary>Draws a bureau with three drawers and a sloping lid.</summary>
     static Sprite Bureau(bool open) => Prop(m =>
     {
         Material oak = new(Palette.Leather, Lift: -.10f, Grain: Workshop.Planks), front = new(Palette.Leather, Lift: -.02f, Grain: Workshop.Planks);
@@ -88,7 +88,6 @@ public static class Treasure
         m.Part().Limb(new(-.5f, -.2f, .84f), new(-.5f, -.24f, .42f), .05f, .06f, new Material(Palette.Blood, Lift: .02f)); // a towel, still damp
     });
 
-    /// <summary>A number, a slot for a name, and somebody's hat on it.</summary>
     static Sprite Locker(bool open) => Prop(m =>
     {
         Material steel = new(Palette.Ooze, .2f, Lift: .04f, Grain: Workshop.Worn), door = new(Palette.Ooze, .2f, Lift: .10f, Grain: Workshop.Worn);
@@ -111,7 +110,7 @@ public static class Treasure
             .Part().Cone(new(-.2f, 0, 1.48f), new(-.2f, 0, 1.51f), .145f, .142f, new Material(Palette.Violet));
     });
 
-    /// <summary>White enamel, and a cross that was repainted once too often.</summary>
+    /// <summary>Draws a medicine chest: white enamel, and a red cross.</summary>
     static Sprite Medicine(bool open) => Prop(m =>
     {
         Material enamel = new(Palette.Bone, .2f, Lift: -.14f, Grain: Workshop.Worn), cross = new(Palette.Blood, Lift: .02f), glass = new(Palette.Teal, .5f, .2f, .05f);
@@ -131,7 +130,6 @@ public static class Treasure
             new Material(Palette.Steel, .4f, Lift: .2f));
     });
 
-    /// <summary>It has been to Vienna, Cairo and the left-luggage office.</summary>
     static Sprite WardrobeTrunk(bool open) => Prop(m =>
     {
         Material hide = new(Palette.Moss, Lift: -.14f, Grain: Workshop.Worn), strap = new(Palette.Leather, Lift: .02f);
@@ -156,7 +154,7 @@ public static class Treasure
         .Part().Box(new(0, -.01f, .12f), new(.05f, .33f, .24f), new Material(Palette.Blood), 0).Part().Box(new(0, 0, .12f), new(.45f, .05f, .24f), new Material(Palette.Blood), 0),
         64);
 
-    /// <summary>The more, the higher: coins, then notes in bundles.</summary>
+    /// <summary>Draws money: the more, the higher.</summary>
     static Sprite Money(int much) => Prop(m =>
     {
         for (int i = 0; i < 3 + much * 2; i++)
@@ -169,7 +167,7 @@ public static class Treasure
                 .Part().Box(new(-.12f + i % 2 * .24f, .04f, .07f + i / 2 * .09f), new(.06f, .16f, .09f), Paper, 0);
     }, 80);
 
-    /// <summary>Notes, photographs and rubbings of names.</summary>
+    /// <summary>Draws notes, photographs and rubbings of names.</summary>
     static Sprite Findings(int much) => Prop(m =>
     {
         for (int i = 0; i <= much; i++)

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is seen for a moment: flashes, splashes, explosions, spells. Each is a function of the pixel (x right, y up, from the pivot) and of time (0..1).</summary>
+/// <summary>Short effects: flashes, splashes, explosions, spells. Each is a function of the pixel (x right, y up, from the pivot) and of time (0..1).</summary>
 public static class Visuals
 {
     public static readonly Sheet[] Sheets = [new("bits", Bits),
@@ -28,11 +28,11 @@ public static class Visuals
         new("TrackTile", 6, 10, 14, 10, Rune, Loops: true),
     ];
 
-    /// <summary>What stays on the floor: casings, and pools and spatters that the game tints; and what passes over it.</summary>
+    /// <summary>Returns what stays on the floor: casings, and pools and spatters that the game tints; and the clouds' shadows that pass over it.</summary>
     public static IEnumerable<(string Name, Sprite Sprite)> Bits() => [("casing", Casing(4, Palette.Gold)), ("shell", Casing(5, Palette.Blood)), .. Stains(), ("clouds", Clouds()),
         ("rain", Draw(1, 11, (x, y) => new(Plain, .5f + y * .05f)))];
 
-    /// <summary>The shadows of some clouds. They end before the edges, so that the picture can follow itself.</summary>
+    /// <summary>Draws the shadows of some clouds. They end before the edges, so that the picture can follow itself.</summary>
     static Sprite Clouds()
     {
         (float X, float Y, float Size)[] heaps = [(-150, 20, 52), (-96, 34, 40), (-20, -58, 46), (34, -44, 34), (96, 52, 50), (150, 34, 36), (140, -70, 30)];
@@ -90,7 +90,7 @@ public static class Visuals
         return t < .6f && heart > 0 ? new(Plain, .6f + .3f * heart) : default;
     }
 
-    /// <summary>Paints an explosion: a white star, then billows that burst outwards, cool from their edges, and rise as smoke with embers in it; sparks outrun them.</summary>
+    /// <summary>Paints an explosion: a white star, billows that rise as smoke, and sparks that outrun them.</summary>
     public static Texel Blast(Ramp fire, Ramp smoke, float size, float x, float y, float t)
     {
         const int Billows = 15, Sparks = 11;

@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>What the makers of all zones share: how a prop is drawn, the grain of its materials, and parts that many props have.</summary>
+/// <summary>Tools that the makers of all zones share: how a prop is drawn, the grain of its materials, and common parts.</summary>
 public static class Workshop
 {
     public const int WallHeight = 72;
 
-    /// <summary>How much higher a wall is with another piece on it.</summary>
+    /// <summary>The height that each further piece of a wall adds.</summary>
     public const int WallPiece = 64;
 
     static readonly Material Bone = new(Palette.Bone, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
@@ -45,7 +45,7 @@ public static class Workshop
         return hits > 1 ? m.Mark(at + new Vector3(.35f * reach, 0, .5f * reach), Palette.Ink, 4, 4) : m;
     }
 
-    /// <summary>The light comes from the upper left, and low: what is upright lies on the ground once more.</summary>
+    /// <summary>Adds a shadow on the ground, for a low light from the upper left.</summary>
     /// <param name="tallest">of what is higher, no shadow is seen</param>
     public static Sprite Shadow(Sprite s, uint colour, int strength, int tallest = 999)
     {
@@ -62,7 +62,7 @@ public static class Workshop
         return shadow.Trim();
     }
 
-    /// <summary>What hangs from a ceiling that nobody sees: its uppermost rows are lost in the dark.</summary>
+    /// <summary>Darkens the uppermost rows of what hangs from a ceiling that nobody sees.</summary>
     public static Sprite FadeUp(Sprite s, int rows)
     {
         for (int i = 0; i < rows * s.W; i++)
@@ -71,7 +71,7 @@ public static class Workshop
         return s;
     }
 
-    /// <summary>Draws a candle's flame: wide enough to be seen from across a room, and it stands on the wick at that place.</summary>
+    /// <summary>Draws a candle's flame on a wick at that place, wide enough to be seen from across a room.</summary>
     public static Model Flame(this Model m, Vector3 at, float size = 1) =>
         m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire).Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size,
             .012f, Fire);

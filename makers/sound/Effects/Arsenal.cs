@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Weapons that are nobody else's. The ordinary ones are guns and blades.</summary>
+/// <summary>Sounds of special weapons. The ordinary ones are guns and blades.</summary>
 public static class Arsenal
 {
     public static readonly Effect[] All =
@@ -93,7 +93,7 @@ public static class Arsenal
         .. Blasts(),
     ];
 
-    /// <summary>Bombs that do not burn: what was in them decides.</summary>
+    /// <summary>Returns the bursts of bombs that do not burn, by what is in them.</summary>
     static Effect[] Blasts()
     {
         static Wave Burst(Take t) =>

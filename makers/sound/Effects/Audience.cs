@@ -3,7 +3,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>People who are heard and not fought: in the stalls, behind walls, at table.</summary>
+/// <summary>Sounds of people who are heard and not fought: in the stalls, behind walls, at table.</summary>
 public static class Audience
 {
     public static readonly Effect[] All =
@@ -44,7 +44,7 @@ public static class Audience
 
     static Wave Cue(Take t, string word) => Speech.Say(t, word, [t.Vary(215), t.Vary(190), 170], 1.02, 1.4, 0.4).Room(0.7, 0.1, 0.6);
 
-    /// <summary>The chest lets go, air follows, and a rough voice comes last, which nobody means.</summary>
+    /// <summary>Coughs: the chest lets go, air follows, and a rough voice comes last.</summary>
     internal static Wave Cough(Take t, double hz)
     {
         double length = t.Between(0.2, 0.3), size = t.Between(0.95, 1.12);
@@ -60,12 +60,12 @@ public static class Audience
             .At(i * t.Vary(0.16)) * (1 - 0.08 * i));
     }
 
-    /// <summary>One who sings or calls.</summary>
+    /// <summary>Sings a vowel, or calls it.</summary>
     internal static Wave Vowel(Take t, double seconds, double[] hz, string mouth, double size) =>
         (t.Throat(seconds, hz.Length == 1 ? t.Vibrato(t.Vary(hz[0], 0.006), seconds, 18, t.Between(4.8, 5.8)) : new Curve(hz), 0.03).Mouth(mouth, size).Level()
             + t.Pink(seconds).Mouth(mouth, size).Level() * 0.05).Ends(0.04, 0.06);
 
-    /// <summary>One of a choir: never quite on the note, and his breath is heard.</summary>
+    /// <summary>Sings one voice of a choir: never quite on the note, with an audible breath.</summary>
     internal static Wave Sung(Take t, double hz, double seconds, string mouth, double size, double sway = 28) =>
         (t.Throat(seconds, t.Vibrato(t.Vary(hz, sway > 50 ? 0.003 : 0.03), seconds, sway, t.Between(4.8, 6.2)), 0.11).Mouth(mouth, size).Bell(3060, 6, 0.8).Level()
             + t.Pink(seconds).Mouth(mouth, size).Level() * 0.13).Shape([0, 0.9, 1, 0.9, 0.6, 0]);
@@ -73,7 +73,7 @@ public static class Audience
     internal static Wave Hummed(Take t, double hz, double seconds, double size) =>
         (t.Throat(seconds, t.Vibrato(hz, seconds, 12, 5), 0.04).Mouth("m", size).Low(1500).Level() + t.Pink(seconds).Low(700).Level() * 0.04).Ends(0.05, 0.07);
 
-    /// <summary>A tune of equal notes; 0 is a rest.</summary>
+    /// <summary>Plays a tune of equal notes; 0 is a rest.</summary>
     internal static Wave Tune(Take t, double beat, double[] notes, Func<double, double, Wave> sung) =>
         notes.Select((hz, i) => hz == 0 ? Wave.Silence(0) : sung(hz, beat * 1.02).At(i * beat)).Aggregate((a, b) => a + b);
 }

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Those who harm nobody: in yards, on ice, in ponds, on a perch.</summary>
+/// <summary>Sounds of harmless animals.</summary>
 public static class Beasts
 {
     public static readonly Effect[] All =
@@ -60,7 +60,7 @@ public static class Beasts
     internal static Wave Quack(Take t, double hz, double seconds, double beak, double bright) =>
         t.Throat(seconds, [t.Vary(hz), t.Vary(hz * 1.1), hz * 0.85], 0.3).Mouth("ea", beak).Bell(bright, 18, 0.8).Shape([0.2, 1, 0.9, 0]).Level().Drive(4);
 
-    /// <summary>A penguin has two voices, uses both, and shuts its beak on them four times.</summary>
+    /// <summary>Brays like a penguin, which has two voices and shuts its beak on them four times.</summary>
     static Wave Bray(Take t, double hz)
     {
         Wave Voice(double hz, double size) => t.Throat(0.3, [hz * 0.9, hz, hz * 0.97, hz * 0.88], 0.3).Mouth("ea", size).Level();
@@ -73,7 +73,7 @@ public static class Beasts
         (t.Throat(seconds, [hz, hz * 1.72, hz * 0.7], 0.54).Mouth("oau", 1.6).Bell(862, 15, 0.7).Shape([0.1, 1, 0.6, 0]).Level()
             + t.Noise(seconds).Mouth("ao", 1.6).Shape([0.3, 1, 0.2, 0]).Level() * 0.08).Drive(3.5).Room(0.5, 0.06, 0.4);
 
-    /// <summary>A whistled note: nearly a sine, and a little breath.</summary>
+    /// <summary>Whistles a note: nearly a sine, and a little breath.</summary>
     internal static Wave Whistle(Take t, double seconds, Curve hz) =>
         (t.Sine(seconds, hz) + t.Sine(seconds, hz.Times(2)) * 0.08 + t.Noise(seconds).Band(hz, 14) * 0.25).Shape([0, 1, 0.9, 0]);
 }

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Whatever calls somebody: for a grave, a ship, a guest, a trolley, the next act.</summary>
+/// <summary>Bells of all kinds: on graves and ships, in hotels, trolleys and theatres.</summary>
 public static class Bells
 {
     public static readonly Effect[] All =
@@ -44,7 +44,7 @@ public static class Bells
         }),
     ];
 
-    /// <summary>A bell: each of its tones is two that are not quite one, high ones die first, and the clapper is iron.</summary>
+    /// <summary>Rings a bell: each of its tones is two that are not quite one, high ones die first, and the clapper is iron.</summary>
     /// <param name="hard">how much of the clapper is heard</param>
     internal static Wave Ring(Take t, double hz, double ring, double hard)
     {
@@ -53,7 +53,7 @@ public static class Bells
         return t.Strike(bell, hz, ring, 0.6 + 0.35 * hard) + t.Noise(0.012).Band(hz * 3.3, 0.6).Decay(0.012) * (0.5 * hard);
     }
 
-    /// <summary>Sheet bronze: what is struck low wakes up what lies above it, a little later each.</summary>
+    /// <summary>Strikes sheet bronze: low tones wake up what lies above them, a little later each.</summary>
     static Wave Swell(Take t, double hz)
     {
         var all = t.Strike(Body.Plate, hz, 3, 0.1);

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What things say when they are struck, and when they give way. Wood, stone and bottles are among the hits.</summary>
+/// <summary>Sounds of things that are struck, and that break. Wood, stone and bottles are among the hits.</summary>
 public static class Breaking
 {
     public static readonly Effect[] All =
@@ -69,18 +69,18 @@ public static class Breaking
             t.Noise(0.9).Band([t.Vary(3000), t.Vary(5200), t.Vary(3800), 3000], 0.6).Shape([0.3, 1, 0.9, 0.7, 0.4, 0]).Level() + t.Noise(0.9).High(5000).Shape([0.2, 1, 0.7, 0.3, 0]).Level() * 0.3),
     ];
 
-    /// <summary>Half of each is noise, and none rings for long: with tones alone it is a toy.</summary>
+    /// <summary>Breaks something into splinters. Half of each is noise, and none rings for long: with tones alone it is a toy.</summary>
     internal static Wave Splinters(Take t, double seconds, Curve perSecond) => t.Scatter(seconds, perSecond, () =>
         (t.Noise(0.02).Band(t.Between(3000, 9000), 3).Decay(0.02).Level() + t.Strike(Body.Glass, t.Between(2300, 7500), t.Between(0.03, 0.12), 0.95) * 0.6)
             * Math.Pow(t.Between(0.25, 0.8), 2)).At(0.008);
 
-    /// <summary>Air that is pushed away and comes back: felt a moment after the blow, and it rolls on unevenly. A small loudspeaker leaves it out.</summary>
+    /// <summary>Pushes air away and lets it come back: felt a moment after the blow, and it rolls on unevenly. A small loudspeaker leaves it out.</summary>
     internal static Wave Boom(Take t, double seconds, double hz) =>
         t.Pink(seconds).Low([hz * 2.5, hz]).Low([hz * 2.5, hz]).Shape(t.Drift(0.5, 3 + (int)(seconds * 16))).Decay(seconds, 0.02).Level();
 
     static Wave Thump(Take t, double seconds) => t.Pink(seconds).Low([t.Vary(700), 220]).Decay(seconds).Level() + t.Sine(seconds, [t.Vary(140), 70]).Decay(seconds, 0.002) * 0.7;
 
-    /// <summary>It turns over itself and flies on: noise through a narrow gap that falls.</summary>
+    /// <summary>Sends a shot off a wall: noise through a narrow gap that falls, and turns over itself.</summary>
     static Wave Ricochet(Take t)
     {
         double hz = t.Between(2300, 3700);

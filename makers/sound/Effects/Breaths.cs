@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What is heard of those who stand about and have seen nobody yet. They may be interrupted every two seconds, so it is quiet there.</summary>
+/// <summary>Breaths of enemies that have seen nobody yet. They may be interrupted every two seconds, so it is quiet there.</summary>
 public static class Breaths
 {
     public static readonly Effect[] All =

@@ -3,7 +3,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>How those move who do not walk. It goes round for as long as they come nearer.</summary>
+/// <summary>Movements of those who do not walk, in a loop for as long as they come nearer.</summary>
 public static class Crawlers
 {
     public static readonly Effect[] All =

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What heroes do with their bodies and their pockets.</summary>
+/// <summary>Sounds of heroes and their pockets.</summary>
 public static class Heroes
 {
     public static readonly Effect[] All =
@@ -34,6 +34,6 @@ public static class Heroes
 
     static Wave Buckle(Take t, double hz) => Struck.Sheet(t, t.Vary(hz), 0.018, 0.8, 0.2) + t.Noise(0.006).High(1500).Decay(0.006) * 0.1;
 
-    /// <summary>Something soft on the floor.</summary>
+    /// <summary>Drops something soft on the floor.</summary>
     internal static Wave Thud(Take t, double hz) => t.Strike(Body.Skin, hz, 0.1, 0.3) + t.Pink(0.06).Low(700).Decay(0.05) * 0.7;
 }

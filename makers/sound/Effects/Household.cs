@@ -4,7 +4,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What is pulled, turned, dropped and played: on quays, behind curtains, in cellars.</summary>
+/// <summary>Sounds of things that are pulled, turned, dropped and played: on quays, behind curtains, in cellars.</summary>
 public static class Household
 {
     public static readonly Effect[] All =
@@ -149,7 +149,7 @@ public static class Household
         new("pulse", Kind.Madness, 2, t => Things.Heart(t, 0.95, 0.326).Room(1.4, 0.05, 0.2)), // the second half a beat later
     ];
 
-    /// <summary>Wind in a few pipes: each begins with a cough, and above it stand its octave and its twelfth, which nobody has tuned since the war.</summary>
+    /// <summary>Blows a few pipes: each begins with a cough, and above it stand its octave and its twelfth, out of tune.</summary>
     internal static Wave Pipes(Take t, double seconds, double[] chord) => Row(chord.Length, i =>
     {
         Wave Pipe(double hz, double bright) => t.Saw(seconds, t.Vary(hz, 0.002)).Low(hz * bright, 0.9) + t.Pink(seconds).Band(hz * 2, 3) * 0.15;
@@ -157,7 +157,7 @@ public static class Household
         return (Pipe(hz, 2.5) + Pipe(hz * 2, 3) * 0.6 + Pipe(hz * 3, 2) * 0.25 + Pipe(hz * 4, 2) * 0.3 + t.Noise(seconds).Band(hz * 3, 1).Decay(0.12, 0.01) * 0.3).Ends(0.06 + 0.02 * i, 0.1) * 0.3;
     });
 
-    /// <summary>Heavy cloth that is moved: folds that rub and strike each other, and the air they take along.</summary>
+    /// <summary>Moves heavy cloth: folds that rub and strike each other, and the air they take along.</summary>
     internal static Wave Cloth(Take t, double seconds) =>
         t.Ticks(seconds, [300, t.Vary(1200), 300], 0.9).Band([t.Vary(1500), t.Vary(3200), 1300], 0.7).Shape(t.Drift(0.6, (int)(seconds * 22))).Shape([0.3, 1, 0.6, 0.2, 0]).Level()
             + t.Pink(seconds).Band([t.Vary(600), t.Vary(1700), 500], 0.8).Shape(t.Drift(0.6, (int)(seconds * 22))).Shape([0.3, 1, 0.6, 0.2, 0]).Level() * 0.5

@@ -3,7 +3,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Who lives where no hero was born: each is known by ear through a shut door.</summary>
+/// <summary>Voices of the lands' own enemies: each is known by ear through a shut door.</summary>
 public static class Natives
 {
     public static readonly Effect[] All =
@@ -67,7 +67,7 @@ public static class Natives
         new(name + "_idle", Kind.Crawl, 2, t => Wave.Silence(4) + idle(t).At(t.Between(0.08, 0.2)) + idle(t).At(t.Between(2.08, 2.2)), Loop: 4),
     ];
 
-    /// <summary>Air that turns round, and the crack in a wall that answers it.</summary>
+    /// <summary>Blows air round, and through a crack in a wall.</summary>
     static Wave Gust(Take t, double seconds, double pitch, double whistle = 0.4) => Hits.Swing(t, t.Vary(pitch), seconds)
         + t.Pink(seconds).Band([t.Vary(930 * pitch), t.Vary(670 * pitch), 600 * pitch], 14).Shape([0.5, 1, 0.5, 0]).Level() * whistle;
 
@@ -84,7 +84,7 @@ public static class Natives
             + t.Noise(seconds).Band(5200, 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 30))).Level() * 0.15).Drive(1.8);
     }
 
-    /// <summary>A throat as long as an arm, and the chest and the air behind it: without them it is a small bird.</summary>
+    /// <summary>Screeches: a throat as long as an arm, and the chest and the air behind it. Without them it is a small bird.</summary>
     static Wave Screech(Take t, double seconds, double[] pitch) =>
         ((t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 540))], 0.42).Mouth("iea", 1.33).Bell(1810, 14, 0.7).Shape([0.4, 1, 0.9, 0.6, 0]).Level()
             + (t.Noise(seconds).Mouth("aoa", 0.9).Level() * 0.2 + t.Noise(seconds).Band(1810, 0.5).Level() * 0.22).Shape([0.6, 1, 0.6, 0.3, 0])).Drive(1.3)
@@ -103,7 +103,7 @@ public static class Natives
     static Wave Bristle(Take t, double seconds, double[] beats) =>
         t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.08).Band(t.Vary(4350), 4.5).Shape([0.4, 1, 0.6, 0]).Level();
 
-    /// <summary>Two voices an octave apart that shake ten times in a second, and the chest last. With one voice it is somebody who weeps.</summary>
+    /// <summary>Whinnies: two voices an octave apart that shake ten times in a second, and the chest last. With one voice it is somebody who weeps.</summary>
     static Wave Whinny(Take t, double seconds, double[] pitch)
     {
         int points = (int)(seconds * 38);

@@ -3,7 +3,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What weather, ground and trees do, and what people have set up between them.</summary>
+/// <summary>Sounds of weather, ground and trees, and of what people have set up between them.</summary>
 public static class Outdoors
 {
     public static readonly Effect[] All =
@@ -90,7 +90,7 @@ public static class Outdoors
 
     static Wave Crunch(Take t) => t.Crush(0.24, 340, 2.4).Band([t.Vary(4500), 5900], 1).Shape([0.2, 1, 0.6, 0]).Level();
 
-    /// <summary>A cloth the wind has got hold of.</summary>
+    /// <summary>Flaps a cloth in the wind.</summary>
     internal static Wave Flap(Take t, double seconds) =>
         t.Pink(seconds).Band([t.Vary(520), t.Vary(1500), 700], 0.7).High(230).Shape([0, 1, 0.25, 0.6, 0.15, 0]).Level()
             + t.Ticks(seconds, [200, 900, 250], 0.95).Band(t.Vary(2600), 0.6).Shape([0, 1, 0.4, 0.6, 0]).Level() * 0.35;

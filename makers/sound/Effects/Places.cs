@@ -5,7 +5,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What each land sounds like while nobody speaks. They go round, so no single event may be remembered.</summary>
+/// <summary>Backgrounds of the lands. They go round, so no single event may be remembered.</summary>
 public static class Places
 {
     public static readonly Ambience[] All =
@@ -212,7 +212,7 @@ public static class Places
         return (Half(t.Vary(79)).Band(hz, 4) + Half(t.Vary(79)).Band(hz * 2.4, 4) * 0.6).Shape([0.2, 1, 0.8, 0]).Level();
     }
 
-    /// <summary>A crack that runs through a sheet of ice: high tones arrive first.</summary>
+    /// <summary>Sends a crack through a sheet of ice: high tones arrive first.</summary>
     static Wave Sing(Take t) =>
         t.Sine(0.9, [t.Between(2600, 4600), 900, 420, 300, 260]).Decay(0.9, 0.002) * 0.7
             + t.Sine(0.7, [t.Between(1900, 3300), 700, 340]).Decay(0.6, 0.002).At(t.Between(0.02, 0.12)) * 0.4;

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What rooms hold in store: things that are found, and things that wait.</summary>
+/// <summary>Sounds of rooms: things that are found, and traps.</summary>
 public static class Rooms
 {
     public static readonly Effect[] All =
@@ -124,10 +124,10 @@ public static class Rooms
                 + t.Noise(0.5).High(2500).Shape(t.Drift(0.6, 22)).Shape([0.3, 1, 0.4, 0]).Level().At(0.02) * 0.45 + Magic.Crackle(t, 0.5, 60) * 0.8),
     ];
 
-    /// <summary>Weight that moves over old boards: they give way in many small knocks.</summary>
+    /// <summary>Moves a weight over old boards, which give way in many small knocks.</summary>
     static Wave Tread(Take t) => t.Pink(0.45).Low([160, t.Vary(420), 160]).Shape([0, 1, 0.7, 0]).Level() * 0.5
         + t.Scatter(0.3, 14, () => t.Strike(Body.Plank, t.Between(130, 320), 0.06, 0.4) * t.Between(0.2, 0.9)) * 0.7;
 
-    /// <summary>Makes the sound of a thing that is touched by a hand that only wants to know.</summary>
+    /// <summary>Makes the sound of a thing that somebody touches.</summary>
     static Effect Touched(string name, Func<Take, Wave> play) => new(name, Kind.Impact, 4, play);
 }

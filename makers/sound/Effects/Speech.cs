@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Words, as far as anybody can make them out.</summary>
+/// <summary>Speech without words.</summary>
 static class Speech
 {
     /// <param name="sounds">as they are heard: "rait" is right</param>

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What begins to act on a body, and the small things of a fight.</summary>
+/// <summary>Sounds of effects that begin to act on a body, and the small things of a fight.</summary>
 public static class Statuses
 {
     public static readonly Effect[] All =

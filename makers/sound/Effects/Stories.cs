@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Things that small stories are told with.</summary>
+/// <summary>Sounds of the small stories.</summary>
 public static class Stories
 {
     public static readonly Effect[] All =

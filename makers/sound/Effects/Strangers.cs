@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>What those have in place of a cry who were not born with a throat, or keep it for something else.</summary>
+/// <summary>Cries of those who have no throat, or use it for something else.</summary>
 public static class Strangers
 {
     public static readonly Effect[] All =
@@ -66,19 +66,19 @@ public static class Strangers
     internal static Wave Rattle(Take t, double seconds, double perSecond, double pitch) =>
         t.Scatter(seconds, perSecond, () => Bone(t, t.Between(250, 700) * pitch, 0.08) * t.Between(0.3, 1)).Room(0.4, 0.2);
 
-    /// <summary>Several voices at once: one mouth, and whoever is behind it.</summary>
+    /// <summary>Lets several voices sound at once.</summary>
     internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart, double bright = 2800) =>
         Beasts.Row(3, i => Voices.Cry(t, seconds * 0.75, 203 * (1 + 0.83 * i), pitch, vowels, 1.27, 0.45, 1.3).At(i * t.Vary(apart, 0.3)) * (1 - 0.2 * i)).Low(bright).Drive(1.2);
 
-    /// <summary>A seam that goes, stitch by stitch.</summary>
+    /// <summary>Sews a seam, stitch by stitch.</summary>
     static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
 
-    /// <summary>Two blocks that meet: a crack, the weight behind it, and what crumbles.</summary>
+    /// <summary>Lets two blocks meet: a crack, the weight behind it, and what crumbles.</summary>
     static Wave Slab(Take t, double hz) =>
         (t.Strike(Body.Stone, t.Vary(hz, 0.2), 0.07, 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
             + t.Pink(0.4).Low([480, 140]).Drive(2).Decay(0.35, 0.002).Level() * 0.5 + t.Crush(0.3, 80, 2.6).Band([1700, 700], 0.4).Decay(0.4).Level().At(0.02) * 0.7;
 
-    /// <summary>Wing cases that are drawn over one another, tooth by tooth; each stroke comes a little later than it should.</summary>
+    /// <summary>Rasps with wing cases that are drawn over one another, tooth by tooth; each stroke comes a little later than it should.</summary>
     static Wave Rasp(Take t, double seconds)
     {
         double hz = t.Vary(4500);
@@ -88,7 +88,7 @@ public static class Strangers
 
     static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
 
-    /// <summary>Five of a swarm, each with its own pace: those who hum together and sink are a rude noise.</summary>
+    /// <summary>Beats the wings of five of a swarm, each with its own pace: those who hum together and sink are a rude noise.</summary>
     static Wave Wings(Take t, double seconds, double[] pitch) => Beasts.Row(5, i =>
     {
         double hz = t.Between(150, 260);
@@ -118,7 +118,7 @@ public static class Strangers
             .At(i * t.Vary(apart, 0.1)) * t.Between(0.6, 1);
     }).Drive(3.6);
 
-    /// <summary>Half of it is breath and the voice trembles: a steady tone is a siren, and tuned noise a car that passes.</summary>
+    /// <summary>Wails: half of it is breath and the voice trembles. A steady tone is a siren, and tuned noise a car that passes.</summary>
     internal static Wave Wail(Take t, double seconds, double[] pitch, double breath = 0.5)
     {
         double own = t.Vary(370, 0.05), start = t.Between(0, 6);

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>How whoever has a throat cries out when he is hurt, dies and rages.</summary>
+/// <summary>Cries of hurt, death and rage, of all who have a throat.</summary>
 public static class Voices
 {
     public static readonly Effect[] All =
@@ -52,11 +52,11 @@ public static class Voices
         ];
     }
 
-    /// <summary>A rat that is angry is angry five times, and each time it is another squeal.</summary>
+    /// <summary>Squeals like a rat: five times, and never the same.</summary>
     static Wave Squeals(Take t) => Beasts.Row(5, i => (t.Throat(0.16, [t.Vary(1950, 0.2), t.Vary(2930, 0.2), 1950], 0.39).Mouth("iei", 2.32).Level() + t.Noise(0.16).Band(t.Vary(3900), 1.5).Level() * 0.23)
         .Shape([0.2, 1, 0.8, 0]).At(i * t.Vary(0.17, 0.1)) * t.Between(0.6, 1)).Drive(1.6);
 
-    /// <summary>The one whom the player is: a blow is felt before it is cried out, so that it is never taken for somebody else's.</summary>
+    /// <summary>Cries for a hero: the blow is felt before the voice, so that it is never taken for somebody else's.</summary>
     static Effect[] Hero(string name, double hz, double mouth, double rough, string hurt, string die) =>
     [
         new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.3 // most of a cry is breath, else it is speech
@@ -69,7 +69,7 @@ public static class Voices
         Hum(name, hz + 25, 0.55 + mouth * 0.5, 0.06 + rough * 0.12),
     ];
 
-    /// <summary>A throat that is pressed, its false cords an octave below where it is rough, and the air that it cannot hold.</summary>
+    /// <summary>Cries: a throat that is pressed, its false cords an octave below where it is rough, and the air that it cannot hold.</summary>
     internal static Wave Cry(Take t, double seconds, double hz, double[] pitch, string vowels, double mouth, double rough, double breath)
     {
         double own = t.Vary(1, 0.09), size = t.Vary(mouth, 0.04);
@@ -79,11 +79,11 @@ public static class Voices
         return voice.Bell(2500 * size, 10, 0.5) + t.Pink(seconds).Mouth(vowels, size).Shape([1, 0.5, 0.7, 1]).Level() * breath;
     }
 
-    /// <summary>A large throat staggers fifty times in a second and has to climb to twice its pitch: one that stays low is an engine.</summary>
+    /// <summary>Roars: a large throat staggers fifty times in a second and has to climb to twice its pitch. One that stays low is an engine.</summary>
     internal static Wave Roar(Take t, double seconds, double[] pitch, string vowels, double hz = 171) =>
         Cry(t, seconds, hz, pitch, vowels, 0.6, 0.88, 0).Shape(t.Drift(0.57, 3 + (int)(55 * seconds))).Drive(0.9).Level();
 
-    /// <summary>A hero has noticed something: hm. Or oh? Or aha.</summary>
+    /// <summary>Hums a hero's answer to what he has noticed: hm, oh or aha.</summary>
     static Effect Hum(string name, double hz, double mouth, double rough) => new($"{name}_hum", Kind.Thing, 7, t =>
     {
         double[][] tunes = [[1.05, 1, 0.8], [0.9, 0.95, 1.3], [1.15, 1.05, 0.9], [1, 0.85, 0.82]];

@@ -2,14 +2,14 @@ using Sound.Synth;
 
 namespace Sound.Music;
 
-/// <summary>Who else plays at weddings, in pits and on quays: wind, keys and strings that the orchestra does not keep.</summary>
+/// <summary>Instruments for weddings, theatres and quays: wind, keys and strings that the orchestra does not keep.</summary>
 public static class Band
 {
     public static Wave Cornet(Take t, Note n) => Horn(t, n, open: 6 + 7 * n.Force, sway: 11, body: 1250);
     public static Wave FrenchHorn(Take t, Note n) => Horn(t, n, open: 3 + 3.5 * n.Force, sway: 6, body: 480);
     public static Wave Tuba(Take t, Note n) => Horn(t, n, open: 4 + 4 * n.Force, sway: 3, body: 210);
 
-    /// <summary>Lips, a tube and a bell: the tone opens a moment after it has begun.</summary>
+    /// <summary>Plays a horn: lips, a tube and a bell. The tone opens a moment after it has begun.</summary>
     static Wave Horn(Take t, Note n, double open, double sway, double body)
     {
         double seconds = n.Seconds + 0.1;
@@ -29,7 +29,7 @@ public static class Band
     public static Wave Bassoon(Take t, Note n) => Reed(t, n, width: 0.14, open: 9, body: 480);
     public static Wave BassClarinet(Take t, Note n) => Reed(t, n, width: 0.5, open: 7, body: 260);
 
-    /// <summary>Three drones and a chanter share one bag.</summary>
+    /// <summary>Plays a bagpipe: three drones and a chanter share one bag.</summary>
     public static Wave Bagpipe(Take t, Note n) => Reed(t, n, width: 0.09, open: 16, body: 1100);
 
     static Wave Reed(Take t, Note n, double width, double open, double body)
@@ -39,7 +39,7 @@ public static class Band
             .High(n.Hz * 0.6).Bell(body, 6, 1).Ends(Math.Min(0.04, n.Seconds * 0.4), 0.1) * n.Touch;
     }
 
-    /// <summary>Quills: a note is as loud as it is, and when the key comes back one hears that too.</summary>
+    /// <summary>Plays a spinet: every note is equally loud, and when the key comes back one hears that too.</summary>
     public static Wave Spinet(Take t, Note n)
     {
         double ring = Math.Clamp(2.2 * Math.Pow(220 / n.Hz, 0.5), 0.6, 3.5);
@@ -60,7 +60,7 @@ public static class Band
     public static Wave Celesta(Take t, Note n) =>
         (t.Strike(new Body((1, 1, 1), (2, 0.3, 0.6), (4.1, 0.12, 0.25)), n.Hz, Math.Clamp(1400 / n.Hz, 0.7, 2.4), 0.55) + t.Noise(0.012).Low(700).Decay(0.012) * 0.12) * n.Touch;
 
-    /// <summary>A bowl that is stroked with a wet finger: it takes its time, and sways a little against itself.</summary>
+    /// <summary>Plays a glass that is stroked with a wet finger: it takes its time, and beats a little against itself.</summary>
     public static Wave Glass(Take t, Note n)
     {
         double seconds = n.Seconds + 1.2;
@@ -69,7 +69,7 @@ public static class Band
             .Ends(Math.Min(0.4, n.Seconds * 0.45), 1.1) * (0.5 * n.Touch);
     }
 
-    /// <summary>Paper over a comb, and somebody who means every note.</summary>
+    /// <summary>Plays paper over a comb.</summary>
     public static Wave Comb(Take t, Note n)
     {
         double seconds = n.Seconds + 0.06;
@@ -77,11 +77,11 @@ public static class Band
             + t.Saw(seconds, t.Vibrato(n.Hz, seconds, 20, 5.4)).Drive(3).Band(1900, 0.7) * 0.5).Ends(0.04, 0.06) * (0.8 * n.Touch);
     }
 
-    /// <summary>Short strings over a skin.</summary>
+    /// <summary>Plays a banjo: short strings over a skin.</summary>
     public static Wave Banjo(Take t, Note n) =>
         (t.Pluck(0.9, n.Hz, 0.65 + 0.2 * n.Force, 0.45).High(170).Bell(650, 6, 1).Bell(2400, 5, 1).Level() + t.Noise(0.012).Band(1800).Decay(0.012) * 0.3) * n.Touch;
 
-    /// <summary>A boiler lets go of a note.</summary>
+    /// <summary>Plays a steam whistle.</summary>
     public static Wave SteamWhistle(Take t, Note n)
     {
         double seconds = n.Seconds + 0.2;
@@ -89,7 +89,7 @@ public static class Band
             + t.Noise(seconds).Band(n.Hz * 3, 0.6) * 0.25).Ends(0.05, 0.2) * n.Touch;
     }
 
-    /// <summary>Far out at sea, for as long as the breath lasts.</summary>
+    /// <summary>Plays a foghorn far away.</summary>
     public static Wave Foghorn(Take t, Note n)
     {
         double seconds = n.Seconds + 0.4;

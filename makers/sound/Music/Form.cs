@@ -27,7 +27,7 @@ public sealed class Form
 
     public Voice Add(string part, Instrument instrument, double loud, double pan = 0, double far = 0.4) => new(this, score.Add(part, instrument, loud, pan, far));
 
-    /// <summary>Shares of the tempo at the beginnings of sections.</summary>
+    /// <summary>The shares of the tempo at the beginnings of sections.</summary>
     public Form Pace(params (char Section, double Share)[] points)
     {
         score.Pace([.. points.Select(it => (sections[it.Section].From, it.Share)), (score.Bars, points[0].Share)]);

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Music;
 
-/// <summary>What is struck and has no notes. Parts write it with <c>Beat</c>.</summary>
+/// <summary>Drums, and all else that has no notes. Parts write it with <c>Beat</c>.</summary>
 public static class Percussion
 {
     public static Wave Snare(Take t, Note n) =>
@@ -38,6 +38,6 @@ public static class Percussion
         (t.Noise(1.6).High(3800).Decay(0.5 + 0.9 * n.Force, 0.002) * 0.5
             + Enumerable.Range(0, 14).Aggregate(Wave.Silence(0), (all, i) => all + t.Sine(1.2, 640 * (1 + 0.47 * i * t.Between(0.97, 1.03))).Decay(0.9) * 0.06)) * n.Touch;
 
-    /// <summary>A copper coil between two beats.</summary>
+    /// <summary>A copper coil that crackles between two beats.</summary>
     public static Wave Coil(Take t, Note n) => t.Ticks(0.11, 120, 0.05).Band(t.Vary(2900), 0.5).Drive(6).Shape([0.5, 1, 0.6, 0]).Level() * (0.7 * n.Touch);
 }

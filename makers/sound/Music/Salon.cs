@@ -2,10 +2,10 @@ using Sound.Synth;
 
 namespace Sound.Music;
 
-/// <summary>Those who play for dances, funerals and both: one of each, and none of them quite young.</summary>
+/// <summary>Worn instruments for dances and funerals, one of each.</summary>
 public static class Salon
 {
-    /// <summary>An upright in a room where people smoke: hard hammers, and two strings of each note that fell out long ago.</summary>
+    /// <summary>An old upright: hard hammers, and two strings of each note that are out of tune.</summary>
     public static Wave Piano(Take t, Note n)
     {
         double ring = Math.Clamp(6 * Math.Pow(220 / n.Hz, 0.6), 0.8, 9), stiff = 0.0005 * Math.Pow(n.Hz / 220, 1.2);
@@ -17,7 +17,7 @@ public static class Salon
         return (both.Level(0.9) + t.Noise(0.04).Low(600).Decay(0.035) * 0.12).Hold(n.Seconds, 0.12) * n.Touch;
     }
 
-    /// <summary>The same piano after some strings are gone: where they were, the hammer meets nothing.</summary>
+    /// <summary>The same piano without some strings, where the hammer meets nothing.</summary>
     public static Instrument Lacking(Instrument piano, params string[] notes)
     {
         int[] gone = [.. notes.Select(Notation.Name)];
@@ -34,7 +34,7 @@ public static class Salon
             .Ends(Math.Min(0.09, n.Seconds * 0.4), 0.15) * n.Touch;
     }
 
-    /// <summary>A trumpet that does not want to wake anybody.</summary>
+    /// <summary>A quiet trumpet with a mute.</summary>
     public static Wave MutedTrumpet(Take t, Note n)
     {
         double seconds = n.Seconds + 0.08;
@@ -43,7 +43,7 @@ public static class Salon
             .Ends(Math.Min(0.035, n.Seconds * 0.3), 0.08) * (0.6 * n.Touch);
     }
 
-    /// <summary>A saw under a bow: it finds its note from below, and weeps.</summary>
+    /// <summary>A saw under a bow: it finds its note from below, and trembles.</summary>
     public static Wave MusicalSaw(Take t, Note n)
     {
         double seconds = n.Seconds + 0.7;
@@ -53,7 +53,7 @@ public static class Salon
         return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.07 + t.Pink(seconds).Band(n.Hz, 6) * 0.12).Ends(Math.Min(0.2, n.Seconds * 0.5), 0.7) * (0.6 * n.Touch);
     }
 
-    /// <summary>Reeds, bellows, and feet that pump them.</summary>
+    /// <summary>A harmonium: reeds, bellows, and feet that pump them.</summary>
     public static Wave Harmonium(Take t, Note n)
     {
         double seconds = n.Seconds + 0.12;

@@ -2,7 +2,7 @@ using Sound.Synth;
 
 namespace Sound.Music;
 
-/// <summary>Those who step forward: one player each, who leans into a long note and lets it go again.</summary>
+/// <summary>Solo instruments: one player each, who leans into a long note and lets it go again.</summary>
 public static class Soloists
 {
     public static Wave Cello(Take t, Note n) => Bowed(t, n, bright: 2900, hair: 1900)
@@ -11,7 +11,7 @@ public static class Soloists
     public static Wave Viola(Take t, Note n) => Bowed(t, n, bright: 3400, hair: 2300)
         .Bell(225, 5, 2.5).Bell(350, 4, 3).Bell(610, 4, 2).Bell(1150, 4, 2).Bell(1700, -5, 1.5).Bell(2700, 5, 1.2);
 
-    /// <summary>The finger slides in from a little below, the bow bites, and the tone opens towards the middle of the note.</summary>
+    /// <summary>A bowed string: the finger slides in from a little below, the bow bites, and the tone opens towards the middle of the note.</summary>
     static Wave Bowed(Take t, Note n, double bright, double hair)
     {
         double seconds = n.Seconds + 0.3, edge = bright * (0.5 + n.Force);

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The company of three that plays while the names go by: a pipe, a voice, and the salon piano. They play the tune of the Lower Light, since they live there.</summary>
+/// <summary>The music of the credits: pipe, voice and salon piano play the tune of the Lower Light.</summary>
 public static class Credits
 {
     public static Score Write()

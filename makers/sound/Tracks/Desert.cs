@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The tango from the gramophone, without the gramophone: as it was played to the one who dug it up, and as it goes when somebody else holds the record.</summary>
+/// <summary>The music of the desert: a tango, from a gramophone and played by hand.</summary>
 public static class Desert
 {
     const string
@@ -14,7 +14,7 @@ public static class Desert
 
     public static Func<Score>[] All => [Gramophone, Noon, Tomb, Fight, PreviousTenant, Pharaoh, ManWithTheBook];
 
-    /// <summary>A tango on a gramophone with sand in it. Somebody dug it up, wound it, and did not come back. Twice it sticks.</summary>
+    /// <summary>The tango on a gramophone with sand in it. Twice it sticks.</summary>
     static Score Gramophone()
     {
         const string sticks = "Am | Am | Am | Am";
@@ -39,10 +39,10 @@ public static class Desert
         return s;
     }
 
-    /// <summary>Through a tin horn.</summary>
+    /// <summary>Sends a part through a tin horn.</summary>
     static Instrument Horn(Instrument played) => (t, n) => played(t, n).High(260).Bell(1250, 6, 0.8).Low(3400);
 
-    /// <summary>Five to twelve: a reed, a skin, and a string that somebody plucks so as not to fall asleep.</summary>
+    /// <summary>Noon in the camp: a reed, a skin drum and a plucked string.</summary>
     static Score Noon()
     {
         var s = new Form("explore_desert_2", 65, 4, "A minor", 2.4, "ABCa", ["A " + Under, "B " + Beside, "C " + Bare]);
@@ -61,7 +61,7 @@ public static class Desert
         return s.Pace(('A', 1), ('B', 1.08), ('C', 0.86), ('a', 1));
     }
 
-    /// <summary>Blue halls, and the queue on the walls. The tune hands itself from one to the next, as they do.</summary>
+    /// <summary>The tomb: the tune goes from one instrument to the next.</summary>
     static Score Tomb()
     {
         var s = new Form("explore_desert_3", 54, 4, "A minor", 4.6, "ABa",
@@ -83,7 +83,7 @@ public static class Desert
         return s.Pace(('A', 1), ('B', 0.94), ('a', 1));
     }
 
-    /// <summary>Somebody's thumb is on the record: the tune comes only in gasps.</summary>
+    /// <summary>The fights: the tune comes in gasps, as if a thumb lay on the record.</summary>
     static Score Fight()
     {
         const string gasp = "5 _ 4 3 . . . . | . . . . 3 _ 1 3 | 4 _ 6 4 . . . . | . . . . #7 2' 4' _ | 4 _ 6 1' . . . . | . . . . 5 3 1 _ | b2' _ 6 4 . . . . | 5 #7 5 4 2 _ #7, _";
@@ -121,7 +121,7 @@ public static class Desert
         return s;
     }
 
-    /// <summary>She reads her lease, one scale at a time.</summary>
+    /// <summary>The Previous Tenant: one scale after another.</summary>
     static Score PreviousTenant()
     {
         const string scales = "1 _ _ _ b2 _ _ _ | 3 _ _ _ _ _ . . | 1 b2 3 4 5 _ 4 _ | 3 _ _ _ 1 _ . . | b2 3 4 5 6 _ 5 _ | 4 _ _ _ b2 _ . . | 1' #7 6 5 4 3 b2 1 | #7, _ _ _ _ _ . .", coil = "1 b2 3 b2 1 #7, 1 b2 | 3 4 5 4 3 b2 1 _ | 4 5 6 5 4 3 b2 3 | 4 _ _ _ . . . .";
@@ -144,7 +144,7 @@ public static class Desert
         return s.Pace(('A', 1), ('C', 0.94), ('a', 1.04), ('D', 1.12));
     }
 
-    /// <summary>The same tango, properly danced. After each bow there is a bar of silence, and he is already leaving.</summary>
+    /// <summary>The Pharaoh: the same tango, danced, with a bar of silence after each bow.</summary>
     static Score Pharaoh()
     {
         const string bow = " | . . . . . . . . ", under = "Am | Am | Bb | E7 | E7 | Dm | Am | Bb | E7 | E7", beside = "F | C | Dm | Am | Am | F | Bb | E7 | E7 | E7";
@@ -170,7 +170,7 @@ public static class Desert
         return s;
     }
 
-    /// <summary>The record has ended. A fiddle has all the time there is, and the crackle goes on.</summary>
+    /// <summary>The Man With The Book: a slow fiddle, and a record's crackle.</summary>
     static Score ManWithTheBook()
     {
         const string eight = "5 4 3 | 1 3 _ | 4 6 b2 | #7, 2 _ | 4 6 1' | 5 3 _ | b2' 6 4 | 5 #7 5", under = "Am | Am | Bb | E7 | Dm | Am | Bb | E7";

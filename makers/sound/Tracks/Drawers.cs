@@ -2,9 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// Fights among drawers that somebody keeps in order. The Call is counted out, number after number, while wood slams behind it; where it leaves its key, all of them are open.
-/// </summary>
+/// <summary>The fights in the drawers: the Call is counted out, and wood slams behind it.</summary>
 public static class Drawers
 {
     const string Under = "Cm | Fm/C | Cm | G7/B | Cm | Ab7 | Fm | G7", Behind = "Abm | Abm | Ebm/Bb | Ebm/Bb | Bm | Bm | G7 | G7", Inside = "Ab | Eb/G | Fm | Cm/Eb | Db | Fm/C | G7/B | G7";
@@ -33,7 +31,7 @@ public static class Drawers
         return s;
     }
 
-    /// <summary>Five beats: he has one arm more than you have counted.</summary>
+    /// <summary>The Keeper, in five beats.</summary>
     static Score Keeper()
     {
         const string

@@ -2,10 +2,10 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>How a fight with a sleeper ends: either he goes on dreaming with you in it, or the Call is answered for once.</summary>
+/// <summary>The music after a sleeper's night, lost or won.</summary>
 public static class Endings
 {
-    /// <summary>A lullaby by a music box that does not care who is listening. The house sings the second verse, in its own keys. It goes round.</summary>
+    /// <summary>A lost night: a lullaby by a music box, then the same in the keys of the house. It goes round.</summary>
     public static Score Defeat()
     {
         const string verse = "Dm | Bbm | Dm | F#m | Gm | Bbm | Em7b5 | A7 | Dm | Bbm | Dm | F#m | Gm | Bb7 | A7 | Dm";
@@ -26,10 +26,7 @@ public static class Endings
         return s;
     }
 
-    /// <summary>
-    /// The Call once more, by one cello. A violin answers, and then the whole band that lives below, in major, as if it had only waited to be asked. Somebody thinks of
-    /// those who did not come back, and then they play it again, with everybody.
-    /// </summary>
+    /// <summary>A won night: the Call by one cello; a violin answers, and then the whole band in major. The middle is slow, for those who did not come back.</summary>
     public static Score Victory()
     {
         // the tune of the Lower Light

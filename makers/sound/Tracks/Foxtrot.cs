@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The band at the ball that nobody left plays on while the guests are at your throat: stride piano, muted trumpet, and the Call with a hat on.</summary>
+/// <summary>The third piece for common fights: a foxtrot with stride piano, muted trumpet, and the Call.</summary>
 public static class Foxtrot
 {
     public static Score Write()

@@ -2,10 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// A brass band far off plays a wedding march at funeral pace, in F as long as it remembers the bride. In a fight it marches up; for the Colossus there are two
-/// bands, one beat apart; the Lacemaker has it on a spinet, and the Ewe stands on a drone and lets horns run at you.
-/// </summary>
+/// <summary>The music of the churchyard: a wedding march at funeral pace, which marches up in fights.</summary>
 public static class Graveyard
 {
     public const string
@@ -18,7 +15,7 @@ public static class Graveyard
 
     public static Func<Score>[] All => [Railings, Procession, Snow, Fight, Colossus, Lacemaker, Ewe];
 
-    /// <summary>A brass band far off plays a wedding march at funeral pace. Whoever stands at the railings has a cello, and other troubles.</summary>
+    /// <summary>The wedding march by a brass band far off, with a cello near by.</summary>
     static Score Railings()
     {
         const string march = "Gm | Gm | D7 | Gm | Gm | Cm | D7 | D7", close = "Gm | Gm | D7 | Gm | Eb | Cm | D7 | Gm", alone = "Eb | Eb | Bbm/Db | Bbm/Db | Em | Em | D7 | D7b9";
@@ -59,7 +56,7 @@ public static class Graveyard
         return s.Pace(('A', 1), ('B', 1.06), ('C', 0.88), ('a', 1));
     }
 
-    /// <summary>The same as a waltz for two, on a box that somebody has wound. It is remembered in pieces, and the cello knows the missing ones.</summary>
+    /// <summary>The march as a waltz on a music box, in pieces; the cello has the missing ones.</summary>
     static Score Snow()
     {
         const string box = "1 _ 1 | 3 _ _ | 5 _ 3 | 1 _ _ | 2 _ 2 | 4 _ 3 | 2 _ _ | . . . | 6, _ 6, | 1 _ _ | 3 _ 2 | 1 _ 7, | 6, 1 7, | #5, _ _ | 6, _ _ | . . .";
@@ -98,7 +95,7 @@ public static class Graveyard
         return s;
     }
 
-    /// <summary>Two bands with one tune, and neither gives way. In the middle all who lie there hum it.</summary>
+    /// <summary>The Colossus: two bands play the tune one beat apart. In the middle a choir hums it.</summary>
     static Score Colossus()
     {
         const string late = ". . 1 _ _ 1 3 _ | _ _ 5 _ _ 3 1 _ | _ _ 2 _ _ 2 4 _ | 3 _ 2 _ _ _ . . | . . 6, _ _ 6, 1 _ | _ _ 3 _ _ 2 1 _ | 7, _ 6, _ 1 _ 7, _ | #5, _ 6, _ _ _ . .";
@@ -118,7 +115,7 @@ public static class Graveyard
         return s.Pace(('A', 1), ('C', 0.9), ('a', 1), ('c', 1.06));
     }
 
-    /// <summary>Eight legs on sixty keys.</summary>
+    /// <summary>The Lacemaker: the march on a spinet.</summary>
     static Score Lacemaker()
     {
         const string run = "1 3 5 1' 5 3 1 3 | 5 3 1 3 5 1' 3' 1' | 2 4 6 2' 4 6 3 5 | 2 4 5 7 2' 7 5 4 | 6, 1 3 6 3 1 6, 1 | 3 #5 7 3' 2' 7 #5 3 | 6, 1 4 6 7, 3 #5 7 | 6 3 1 3 6 1' 3' .";
@@ -138,7 +135,7 @@ public static class Graveyard
         return s;
     }
 
-    /// <summary>She scrapes a hoof for two bars, and then there is no stopping her.</summary>
+    /// <summary>The Ewe: two bars over a drone, and then horns that do not stop.</summary>
     static Score Ewe()
     {
         const string call = "1 _ _ 5 _ _ 1' _ | _ _ 5 _ 3 _ 1 _ | 1 _ _ 5 _ _ b2' _ | _ _ 1' _ 5 _ _ _",

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>Gallows Hill, 1692: what a child hums while they knit. It is the end of the wedding march, two centuries before anybody marches to it.</summary>
+/// <summary>The music of Gallows Hill: the end of the wedding march, as a child's song.</summary>
 public static class Hill
 {
     const string
@@ -28,7 +28,7 @@ public static class Hill
         return s.Pace(('A', 1), ('B', 1.05), ('C', 0.9), ('a', 1));
     }
 
-    /// <summary>The harvest is in, and the fiddler plays for those who may dance. He knows who is looked at.</summary>
+    /// <summary>The fields: a fiddle plays for a dance.</summary>
     static Score Stubble()
     {
         const string jig = "1 _ 1 3 _ 5 | 1' _ 7 5 _ 3 | 4 _ 4 3 _ 2 | 1 _ #7, 5, _ . | 1 _ 1 3 _ 5 | 6 _ 5 4 _ 3 | 2 _ 4 3 2 #7, | 1 _ _ 1 _ .",
@@ -68,7 +68,7 @@ public static class Hill
         return s;
     }
 
-    /// <summary>While the needles click he aims. The roll stops when he reads, and then one hears the rope.</summary>
+    /// <summary>The Magistrate: needles click while he aims. The drum roll stops when he reads, and then a rope is heard.</summary>
     static Score Magistrate()
     {
         var s = new Form("master_gallowshill", 96, 4, "D minor", 1.8, "ABCaDbc",

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The harmonium of the Catacombs: a hymn in three, on an instrument with one key that has been stuck since the funeral it was bought for.</summary>
+/// <summary>The hymn of the Catacombs: a harmonium in three, with one stuck key.</summary>
 public static class Hymn
 {
     public static Score Write()

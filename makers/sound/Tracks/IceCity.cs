@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>Four notes and never the fifth. In a fight they have mittens on; the master has them backwards, in sevens, and whenever he loses you only the glass goes on.</summary>
+/// <summary>The music of the Ice City: four notes, never the fifth. The master has them backwards, in sevens.</summary>
 public static class IceCity
 {
     const string
@@ -12,7 +12,7 @@ public static class IceCity
 
     public static Func<Score>[] All => [WetFingers, Tents, TillWeAreWarmAgain, Fight, Master];
 
-    /// <summary>Wet fingers on glass: four notes, and never the fifth. Behind them the wind plays an organ that nobody built for it.</summary>
+    /// <summary>The city: four notes by wet fingers on glass, and a wind organ.</summary>
     static Score WetFingers()
     {
         var s = new Score("explore_icecity_1", 50, 4, "C minor", hall: 6, chords: string.Join('|', Cold, Cold, Cold, Cold));
@@ -38,7 +38,7 @@ public static class IceCity
         return s;
     }
 
-    /// <summary>Canvas people came this far. One of them had a cello in the sledge, and nobody asked why.</summary>
+    /// <summary>The camp: a cello among flapping canvas.</summary>
     static Score Tents()
     {
         var s = new Form("explore_icecity_2", 52, 4, "C minor", 5, "ABCa",
@@ -58,7 +58,7 @@ public static class IceCity
         return s.Pace(('A', 1), ('B', 1.04), ('C', 0.92), ('a', 1));
     }
 
-    /// <summary>A foxtrot that was danced here at midwinter 1914. The needle is in the air; this is what the ten dancers still hear.</summary>
+    /// <summary>The ball: a foxtrot from 1914.</summary>
     static Score TillWeAreWarmAgain()
     {
         const string trot = "1 _ _ 3 _ _ 2 _ | _ _ 1 _ #4 _ . . | 3 _ _ 2 _ _ 1 _ | 2 _ _ _ _ _ . . | #4 _ _ 3 _ _ 2 _ | _ _ 3 _ 1 _ . . | 1' _ _ #4 _ 3 2 _ | 1 _ _ _ _ _ . .",
@@ -111,7 +111,7 @@ public static class IceCity
         return s;
     }
 
-    /// <summary>In sevens, low brass on C and F sharp. Twice he has lost you: everything stops but the glass.</summary>
+    /// <summary>The master: low brass on C and F sharp, in sevens. Twice all stop but the glass.</summary>
     static Score Master()
     {
         const string hunt = "1 _ _ _ #4, _ _ | _ _ _ _ _ _ . | 1 _ _ _ #4 _ _ | _ _ _ 3 _ 1 _ | 2 _ _ _ #4, _ _ | _ _ _ _ _ _ . | 3 _ 2 _ 1 _ _ | #4 _ _ _ _ _ .",

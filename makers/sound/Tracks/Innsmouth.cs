@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The hymn of Innsmouth goes where one goes: into a hotel with forty clocks, out over the mud at low water, and into fights, where the concertina catches up.</summary>
+/// <summary>The hymn of Innsmouth: in the streets, in the hotel, over the mud, and in fights.</summary>
 public static class Innsmouth
 {
     const string
@@ -12,7 +12,7 @@ public static class Innsmouth
 
     public static Func<Score>[] All => [Congregation, Hotel, LowWater, Fight, HarbourMaster, NightPorter];
 
-    /// <summary>A congregation behind a wall, and on this side somebody with a concertina who is always a bar behind. Under the floor there is water.</summary>
+    /// <summary>The streets: a choir behind a wall, and a concertina that is always a bar behind. Under the floor there is water.</summary>
     static Score Congregation()
     {
         const string hymn = Under + " | " + UnderSecond, verse = Verse + " | " + Second;
@@ -32,7 +32,7 @@ public static class Innsmouth
         return s;
     }
 
-    /// <summary>The lobby at night: a piano that lacks nothing but a guest, and every clock in the house of one opinion.</summary>
+    /// <summary>The hotel's lobby at night: a piano, and many clocks.</summary>
     static Score Hotel()
     {
         var s = new Form("explore_innsmouth_2", 72, 4, "Bb major", 2, "ABCab", ["A " + Under, "B " + UnderSecond, "C " + Depth]);
@@ -49,7 +49,7 @@ public static class Innsmouth
         return s;
     }
 
-    /// <summary>The sea has gone out, a long way. The choir has gone with it.</summary>
+    /// <summary>Low water: the choir far away.</summary>
     static Score LowWater()
     {
         const string low = "1 _ _ _ | 3 _ 5 _ | 6 _ _ _ | 5 _ 3 _ | 2 _ _ _ | 4 _ 3 1 | #7, _ _ _ | 1 _ _ .";
@@ -101,7 +101,7 @@ public static class Innsmouth
         return s;
     }
 
-    /// <summary>The foghorn has every first beat, and enters it in the book.</summary>
+    /// <summary>The Harbour Master: a foghorn has every first beat.</summary>
     static Score HarbourMaster()
     {
         const string tide = "1 _ 3 _ | 5 _ _ 4 | 3 _ 1 _ | 2 _ _ . | 1 _ 3 5 | 1' _ _ 6 | 5 _ #7 _ | 1' _ _ .";
@@ -125,7 +125,7 @@ public static class Innsmouth
         return s.Pace(('A', 1), ('C', 0.94), ('a', 1), ('D', 1.04), ('b', 1.08));
     }
 
-    /// <summary>The hymn as a hotel waltz. On two and three one hears his keys.</summary>
+    /// <summary>The Night Porter: the hymn as a hotel waltz, with keys on two and three.</summary>
     static Score NightPorter()
     {
         const string waltz = "1 _ 3 | 5 _ 3 | 6 _ 4 | 4 _ . | 5 _ 3 | 1 _ 3 | 2 _ _ | . . . | 3 _ 1 | 6, _ 1 | 2 _ 4 | 6 _ 4 | 5 _ 4 | 2 _ 7, | 1 _ _ | . . .",

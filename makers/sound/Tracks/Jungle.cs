@@ -2,10 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// A banjo counts to six and a drum to four; on every second bar they meet, and look away. In a fight the drum wins. With Castro both agree for once.
-/// Under the First Tree there is no banjo at all.
-/// </summary>
+/// <summary>The music of the jungle: a banjo counts to six and a drum to four, and they meet on every second bar.</summary>
 public static class Jungle
 {
     const string
@@ -15,7 +12,7 @@ public static class Jungle
 
     public static Func<Score>[] All => [ThreeAndFour, Railway, Mission, Fight, Castro, FirstTree];
 
-    /// <summary>A banjo that counts to four and a drum that counts to three. Once in twelve they meet, and both stop to listen.</summary>
+    /// <summary>The woods: a banjo counts to four and a drum to three. Where they meet, both stop.</summary>
     static Score ThreeAndFour()
     {
         const string path = "Em | Em | G | A | Em | C | Am | B7", steps = "Em | Gm/D | Em | Gm/D | C | Am | B7 | B7", listen = "Em | Em | Em | Em";
@@ -56,7 +53,7 @@ public static class Jungle
         return s.Pace(('A', 1), ('C', 0.9), ('b', 1), ('c', 0.92), ('d', 1));
     }
 
-    /// <summary>Behind the Mission somebody pedals a harmonium. The roof has eleven holes, and the tune comes out of all of them.</summary>
+    /// <summary>The Mission: a harmonium, through a roof with holes.</summary>
     static Score Mission()
     {
         const string hymn = "1 _ _ 5 | 7 _ 4 _ | 1 _ 2 5 | #6 _ 5 _ | 3 _ 2 7, | 4 _ #6 _ | 5 4 3 2 | 1 _ _ .";
@@ -97,7 +94,7 @@ public static class Jungle
         return s;
     }
 
-    /// <summary>He has stopped saying please, and they have stopped quarrelling. At each third of his health the banjo has lost a string.</summary>
+    /// <summary>Castro: banjo and drum agree. At each third of his health the banjo has lost a string.</summary>
     static Score Castro()
     {
         var s = new Form("master_jungle_professor", 212, 6, "D minor", 1.8, "ABCaDbcdE", ["A " + Under, "B " + Beside, "C " + Still, "D " + Under, "E " + Under]);
@@ -116,7 +113,7 @@ public static class Jungle
         return s.Pace(('A', 1), ('C', 0.94), ('a', 1), ('c', 0.96), ('d', 1.06), ('E', 1.1));
     }
 
-    /// <summary>A drum, and a woman who hums four bars and never gets to the rest.</summary>
+    /// <summary>The First Tree: a drum, and a woman who hums four bars.</summary>
     static Score FirstTree()
     {
         const string four = "1 5 1' 5 3 5 | 7 _ _ 4 _ _ | 1 5 1' 2' 1' 5 | #6 _ _ 5 _ _", dark = "1 5 1' 5 3 5 | 7 _ _ 4 _ _ | 1 5 1' 2' 1' 5 | 6 _ _ _ _ .";

@@ -2,14 +2,10 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// Dagon's night on the reef: a hymn that comes in with the tide, a concertina always a bar behind the choir, and a wireless that goes on
-/// asking. In the middle the water stands still.
-/// </summary>
+/// <summary>Dagon's night: a hymn that comes in with the tide, a concertina that is always a bar behind the choir, and a wireless. In the middle all stands still.</summary>
 public static class LongCall
 {
-    /// <summary>The tide alone; the choir, after his first lamp; the concertina, with the curate; then nobody but the wireless, which is still asking; and then
-    /// somebody who answers.</summary>
+    /// <summary>The parts of the night: the tide alone; the choir, after his first lamp; the concertina, with the curate; the wireless; and then an answer.</summary>
     public static IEnumerable<Cast> All
     {
         get

@@ -2,10 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// Home: the Call as a waltz in major, and for once it is answered. The band leaves room for somebody who has not come;
-/// with every guest that the house gets back there is one more to play.
-/// </summary>
+/// <summary>The music of the hub: the Call as a waltz in major. With every guest that is brought back there is one more to play.</summary>
 public static class LowerLight
 {
     public const string

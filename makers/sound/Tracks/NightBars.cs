@@ -3,8 +3,8 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// Azathoth's night: a lullaby for flute, celesta, strings, low brass and drums. It never plays its eighth bar: that one is yours. Each wave that is over ends one of
-/// them, from the drums up, until only the flute is left. When He looks, one note is held, and the rest waits.
+/// Azathoth's night: a lullaby for flute, celesta, strings, low brass and drums, without its eighth bar, which the hero plays. Each wave that is over ends one of them,
+/// from the drums up. When He looks, one note is held.
 /// </summary>
 public static class NightBars
 {

@@ -3,8 +3,8 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// Cthulhu's night: a dance band under water. Each time he turns over it is a semitone higher, a little quicker, and the water is thinner. Red wheels bring a steam
-/// whistle on the fourth beat, and at the end it is a proper dance.
+/// Cthulhu's night: a dance band under water. Each time he turns over it is a semitone higher, a little quicker, and less muffled. Red wheels bring a steam whistle on
+/// the fourth beat.
 /// </summary>
 public static class NightHall
 {
@@ -46,7 +46,7 @@ public static class NightHall
         return s.Danced();
     }
 
-    /// <summary>The same dance, as he hears it: nobody plays but a vibraphone, and it has all the time in the world.</summary>
+    /// <summary>The same dance, very slow, by a vibraphone alone.</summary>
     static Score Dream()
     {
         const string dance = "5 _ 3 _ | 1 _ _ 2 | 3 5 4 2 | 3 _ _ _ | 6 _ 5 _ | 4 3 2 4 | 5 _ #7, _ | 1 _ _ .";
@@ -58,7 +58,7 @@ public static class NightHall
         return s.Danced();
     }
 
-    /// <summary>Heard through water.</summary>
+    /// <summary>Muffles a part, as water does.</summary>
     static Instrument Under(Instrument played, double open) => (t, n) =>
     {
         var heard = played(t, n);

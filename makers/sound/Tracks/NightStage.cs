@@ -3,8 +3,8 @@ using Sound.Music;
 namespace Sound.Tracks;
 
 /// <summary>
-/// Nyarlathotep's night: a piano and a xylophone, much too cheerful. Each double brings an instrument, and the piano's left hand goes one note lower, whatever the
-/// right one says. In the last act somebody plays your own tune with one finger.
+/// Nyarlathotep's night: a cheerful piano and a xylophone. Each double brings an instrument, and the piano's left hand goes one note lower. In the last act one finger
+/// plays the hub's tune.
 /// </summary>
 public static class NightStage
 {
@@ -52,7 +52,7 @@ public static class NightStage
         return s;
     }
 
-    /// <summary>Home, as slowly as one plays who is looking for the keys. Under it, now and then, a note that is not in the tune.</summary>
+    /// <summary>The hub's tune, very slowly, with a wrong note under it now and then.</summary>
     static Score Alone()
     {
         const string under = "G | Em | C | G/D | Am | Em/G | A7 | D7 | G | Em | C | Cm | G/D | D7 | G | G",

@@ -4,8 +4,8 @@ using Sound.Synth;
 namespace Sound.Tracks;
 
 /// <summary>
-/// Shub-Niggurath's night: she hums, three sing with her, and a drum is the heart. On the paths one hears nothing else. Keepers bring a fiddle and a tambourine, each
-/// heart that stops takes a voice away, and towards morning a blackbird has the tune. When no heart beats any more, there is only the cradle song.
+/// Shub-Niggurath's night: she hums, three sing with her, and a drum is the heart. Keepers bring a fiddle and a tambourine, each heart that stops takes a voice away, and
+/// towards morning a blackbird has the tune.
 /// </summary>
 public static class NightWood
 {

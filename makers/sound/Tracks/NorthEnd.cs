@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>A gavotte for people who eat with knife and fork, and how it goes when they stop.</summary>
+/// <summary>The music of the people under the trolley line: a gavotte, which grows wild in fights.</summary>
 public static class NorthEnd
 {
     const string
@@ -29,7 +29,7 @@ public static class NorthEnd
         return s.Pace(('A', 1), ('C', 0.88), ('a', 1), ('c', 0.88));
     }
 
-    /// <summary>The shelves, after supper. Each hums the bar he was best at.</summary>
+    /// <summary>The shelves: each jar hums a bar.</summary>
     static Score Larder()
     {
         var s = new Form("explore_northend_2", 60, 4, "F major", 3.4, "ABCa", ["A " + Table, "B " + Dessert, "C " + Tunnel]);
@@ -87,7 +87,7 @@ public static class NorthEnd
         return s;
     }
 
-    /// <summary>She eats with her fingers: two bars, again and again, and faster. Each greeting in time brings the next two back.</summary>
+    /// <summary>Mother Rind: two bars, again and again, and faster. Each greeting in time brings the next two back.</summary>
     static Score MotherRind()
     {
         const string fingers = "5 5 3 5 1 1 3 3 | 2 2 2 5, 2 _ 5, _", picks = "5 3 5 3 1 3 1 3 | 2 5, 2 4 5 _ 2 _", licks = "5 _ 5 3 1 _ 3 5 | 4 4 2 4 7, 7, 5, _",

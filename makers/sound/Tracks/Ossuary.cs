@@ -2,10 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// Somebody counts the dead of the Catacombs, five at a time. A viola asks the Call, a cello answers one bar later, and the two never meet;
-/// in the middle the counting stops, since there is one too many.
-/// </summary>
+/// <summary>The music of the ossuary: somebody counts in fives, a viola has the Call, and a cello answers one bar later.</summary>
 public static class Ossuary
 {
     public static Score Write()

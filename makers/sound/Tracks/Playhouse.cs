@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>An overture that stops a bar early, and who fills it.</summary>
+/// <summary>The music of the playhouse: an overture that lacks its last bar.</summary>
 public static class Playhouse
 {
     const string
@@ -34,7 +34,7 @@ public static class Playhouse
         return s.Pace(('A', 1), ('C', 0.86), ('b', 1), ('c', 0.86), ('d', 1));
     }
 
-    /// <summary>From the wings one hears only the ends of things.</summary>
+    /// <summary>The wings: the ends of phrases.</summary>
     static Score Wings()
     {
         var s = new Form("explore_playhouse_2", 68, 4, "A minor", 3, "ABCa", ["A " + Play, "B " + Boxes + "| Am | E7", "C " + Empty]);
@@ -53,7 +53,7 @@ public static class Playhouse
         return s.Pace(('A', 1), ('B', 1.04), ('C', 0.9), ('a', 1));
     }
 
-    /// <summary>Drum and trumpet fill the bar that the overture leaves out.</summary>
+    /// <summary>The fights: drum and trumpet fill the missing bar.</summary>
     static Score Cue()
     {
         const string fill = " . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . 5 5 5 5 | . . . . . . . . | . . . . . . . . | . . . . . . . . | 5 _ 5 5 #7 _ 2' 4'";
@@ -74,7 +74,7 @@ public static class Playhouse
         return s;
     }
 
-    /// <summary>Women hum the missing bar, and then they begin again a tone higher. She has been dying since the interval.</summary>
+    /// <summary>Cassilda: women hum the missing bar, and begin again a tone higher.</summary>
     static Score Cassilda()
     {
         const string bar = "1 _ _ _ _ _ _ _", hum = "1 _ _ _ | _ _ _ _ | 6 _ _ _ | 5 _ _ _ | 1' _ _ _ | _ _ 7 _ | #7 _ _ _ | _ _ _ .";

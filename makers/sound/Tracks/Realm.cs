@@ -2,10 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// Your own tune from home, by people who would like to be you: for a house that has not opened, for one who has closed, and as a gallop
-/// that always trips over its last bar.
-/// </summary>
+/// <summary>The music of the Realm: the hub's tune, by people who have only heard about it.</summary>
 public static class Realm
 {
     const string
@@ -15,7 +12,7 @@ public static class Realm
 
     public static Func<Score>[] All => [BySomebodyElse, BeforeTheDoorsOpen, GhostLight, Gallop, Mother, FirstViolin];
 
-    /// <summary>Your own tune from home, played cheerfully by people who have only heard about it. When nobody looks, the band leans on the next key.</summary>
+    /// <summary>The hub's tune, played cheerfully, a key beside the right one now and then.</summary>
     static Score BySomebodyElse()
     {
         const string beside = "F# | D#m | B | F#/C# | G#m | D#m/F# | G7 | C7 | F | Dm | Bb | Bbm | F/C | C7 | F | F", stage = "Dm | Dm | G#m/D# | G#m/D# | Bbm | Bbm | C7 | C7";
@@ -46,7 +43,7 @@ public static class Realm
         return s.Danced();
     }
 
-    /// <summary>One lamp on an empty stage, a piano with its lid down, and somebody in the stalls who hums along half a tone too kindly.</summary>
+    /// <summary>The empty stage: a piano with its lid down, and a voice that hums along half a tone off.</summary>
     static Score GhostLight()
     {
         var s = new Form("explore_nyarlathotep_2", 68, 3, "F major", 3.4, "ABCab", ["A " + Under, "B " + UnderClose, "C " + Beside + "| Dm | Dm | C7 | C7"]);
@@ -64,7 +61,7 @@ public static class Realm
         return s.Pace(('A', 0.96), ('B', 1), ('C', 0.88), ('a', 1), ('b', 0.97));
     }
 
-    /// <summary>An overture by an orchestra that has learnt all its parts from a keyhole.</summary>
+    /// <summary>The lobby: an overture, heard as through a keyhole.</summary>
     static Score BeforeTheDoorsOpen()
     {
         const string march = "1 _ _ 5 6 _ 5 _ | 4 _ _ 6 5 _ _ _ | 2 _ _ 4 6 _ 5 _ | 6 _ #4 2 5 _ . .",
@@ -88,7 +85,7 @@ public static class Realm
         return s;
     }
 
-    /// <summary>Seven bars, and on it trips.</summary>
+    /// <summary>The fights: a gallop in seven bars.</summary>
     static Score Gallop()
     {
         const string seven = "1 _ 5 _ 6 _ 5 4 | 3 _ 5 _ 4 _ . . | 2 _ 4 _ 6 _ 5 4 | 6 #4 2 #4 5 _ . . | 1 _ 5 _ 6 _ 1' _ | 1' 7 6 5 4 _ 2 _ | 5 _ 3 _ 2 _ #7, _",
@@ -125,7 +122,7 @@ public static class Realm
         return s;
     }
 
-    /// <summary>A lullaby from a gramophone. After each wall that falls it is a little flatter, and there is more night around it.</summary>
+    /// <summary>The Promised Mother: a lullaby from a gramophone, flatter after each wall that falls.</summary>
     static Score Mother()
     {
         var s = new Form("master_nyarlathotep_thief", 98, 3, "F major", 1.8, "ABCabcDd",
@@ -148,7 +145,7 @@ public static class Realm
         return s.Pace(('A', 0.9), ('C', 0.98), ('a', 0.92), ('c', 1.04), ('D', 1), ('d', 1.03));
     }
 
-    /// <summary>An orchestra plays the accompaniment. The tune is up to him, and it is aimed at you.</summary>
+    /// <summary>The First Violin: an orchestra accompanies his tune.</summary>
     static Score FirstViolin()
     {
         var s = new Form("master_nyarlathotep_ghoul", 168, 3, "F major", 2, "ABCabcFGDdEefg",
@@ -181,6 +178,6 @@ public static class Realm
         return s;
     }
 
-    /// <summary>From a record that turns too slowly.</summary>
+    /// <summary>Slows a part down, as a record does that turns too slowly.</summary>
     static Instrument Sunk(Instrument played, double cents) => (t, n) => played(t, n with { Hz = n.Hz * Math.Pow(2, -cents / 1200) }).High(240).Bell(1200, 6, 0.8).Low(3600);
 }

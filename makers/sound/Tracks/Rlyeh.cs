@@ -4,9 +4,8 @@ using Sound.Synth;
 namespace Sound.Tracks;
 
 /// <summary>
-/// The drowned waltz has a second strain, which only those hear who stand still. Three of its bars are one breath of his, and all bars here last equally
-/// long, since the land strikes his pulse on them by itself. In a fight the water is gone: the band
-/// is in the room, with four beats where there were three, and the trumpet without its mute.
+/// The music of R'lyeh: the drowned waltz. Three of its bars are one breath of the sleeper, and all bars last equally long, since the land strikes his pulse on them. In
+/// a fight it has four beats, and the trumpet no mute.
 /// </summary>
 public static class Rlyeh
 {
@@ -16,7 +15,7 @@ public static class Rlyeh
         Four = "5 _ _ 3 1 _ 2 _ | 3 _ _ 5 4 _ _ _ | 6 _ _ 4 2 _ 3 _ | 2 _ #7, _ 1 _ . . | 5 _ 5 3 1 _ 2 _ | 3 _ 5 _ 1' _ _ _ | 6 _ 4 _ 2 _ 4 _ | 2 _ #7, _ 1 _ . .",
         UnderFour = "Gm | Eb | Cm | D7 | Gm | Eb | Cm | D7";
 
-    /// <summary>Four beats in the time of three.</summary>
+    /// <summary>The tempo at which four beats take the time of three.</summary>
     const double Quick = 92 * 4 / 3.0;
 
     /// <summary>The bar from which the dinner is danced.</summary>
@@ -24,10 +23,7 @@ public static class Rlyeh
 
     public static Func<Score>[] All => [Ball, Promenade, SeaAbove, Fight, Hand, HeadOfTheTable];
 
-    /// <summary>
-    /// The ball that nobody left, with the whole band, heard through water from above. The slow pulse in it the band does not make: the
-    /// land strikes it by itself, on the first beat of some bar.
-    /// </summary>
+    /// <summary>The decks: the waltz by the whole band, heard through water. The land adds the slow pulse by itself, on the first beat of some bar.</summary>
     static Score Ball()
     {
         const string leans = "Gm | Gm | Bbm/Db | Bbm/Db | Em | Em | Gm/D | D7 | Eb7 | Eb7 | Ebm/Bb | Ebm/Bb | Bm | Bm | D7 | D7b9";
@@ -49,7 +45,7 @@ public static class Rlyeh
         return s.Danced();
     }
 
-    /// <summary>The swell lets now more through, now less.</summary>
+    /// <summary>Muffles a part, now more, now less, as a swell does.</summary>
     static Instrument Drowned(Instrument played) => (t, n) =>
     {
         var heard = played(t, n);
@@ -80,7 +76,7 @@ public static class Rlyeh
         return s;
     }
 
-    /// <summary>The tide is out. It went up. What is left of the waltz hangs between one pulse and the next.</summary>
+    /// <summary>The slabs: what is left of the waltz, between one pulse and the next.</summary>
     static Score SeaAbove()
     {
         var s = new Form("explore_rlyeh_3", 92, 3, "G minor", 6, "ABCabcD",
@@ -137,7 +133,7 @@ public static class Rlyeh
         return s.Danced();
     }
 
-    /// <summary>Strings alone: one desk more for each finger that comes down. All of them breathe together.</summary>
+    /// <summary>The Hand: strings alone, one desk more for each finger that comes down.</summary>
     static Score Hand()
     {
         var s = new Form("master_rlyeh_professor", Quick, 4, "G minor", 2.4, "ABCaDbcd",
@@ -156,7 +152,7 @@ public static class Rlyeh
         return s;
     }
 
-    /// <summary>Dinner music, far too polite. When the cloth goes, there is the band from the next room.</summary>
+    /// <summary>The Head of the Table: polite dinner music. When the cloth goes, there is the dance band.</summary>
     static Score HeadOfTheTable()
     {
         const string menuet = "1 _ 3 | 5 _ 3 | 6 _ 4 | 2 _ _ | 7, _ 2 | 4 _ 2 | 3 2 1 | 1 _ .", under = "G | G | C | Am | D7 | D7 | D7 | G",

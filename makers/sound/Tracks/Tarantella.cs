@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The waltz of the empty house, run: two of its bars in each of these. Whoever hears it is dancing already.</summary>
+/// <summary>The second piece for common fights: the waltz of the mansion as a tarantella, two of its bars in each.</summary>
 public static class Tarantella
 {
     public static Score Write()

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>Tillinghast's house in 1915: a duet that lacks its lower part. In a fight the metronome means it.</summary>
+/// <summary>The music of Tillinghast's house: a duet without its lower part. In a fight a metronome drives it.</summary>
 public static class Tillinghast
 {
     const string
@@ -28,7 +28,7 @@ public static class Tillinghast
         return s.Pace(('A', 0.96), ('a', 1), ('C', 0.9), ('b', 1), ('c', 0.9), ('d', 0.98));
     }
 
-    /// <summary>In the Blue Room somebody plays the lower part. Nobody sits there.</summary>
+    /// <summary>The Blue Room: the lower part alone.</summary>
     static Score BlueRoom()
     {
         var s = new Form("explore_tillinghast_2", 84, 3, "G major", 2.2, "ABCaDb", ["A " + House, "B " + House, "C " + Wires, "D " + Seen]);
@@ -45,7 +45,7 @@ public static class Tillinghast
         return s.Pace(('A', 0.8), ('B', 0.84), ('C', 0.86), ('a', 0.84), ('D', 0.74), ('b', 0.8));
     }
 
-    /// <summary>A metronome that means it, and a coil between its beats.</summary>
+    /// <summary>The fights: a metronome, and a coil between its beats.</summary>
     static Score Current()
     {
         const string race = "5 5 3 5 1' 5 | 6 6 1' 6 4 . | 5 4 2 4 7 4 | 3 5 3 1 5, . | 1 2 3 5 3 1 | 4 3 2 6, 2 4 | 7, 2 5 7 5 2 | 1 3 5 1' . .",
@@ -80,7 +80,7 @@ public static class Tillinghast
         return s;
     }
 
-    /// <summary>He takes the tune into his own hands, a quarter tone sharp, without touching anything.</summary>
+    /// <summary>Mr. Tillinghast: the tune on a theremin, a quarter tone sharp.</summary>
     static Score Theremin()
     {
         Instrument theremin = (t, n) => Salon.MusicalSaw(t, n with { Hz = n.Hz * Math.Pow(2, 0.5 / 12) });

@@ -2,13 +2,12 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>
-/// What a loudspeaker plays to people who wait: a tea-room trio, and the Call made harmless. Twice the needle jumps, and once somebody forgets to
-/// keep up appearances. The lamp hums in your teeth all the while.
-/// </summary>
+/// <summary>The music of the waiting room: a trio from a loudspeaker, and the Call. Twice the needle jumps, and a lamp hums all the while. In a fight the trio plays on, quicker.</summary>
 public static class WaitingRoom
 {
-    public static Score Write()
+    public static Func<Score>[] All => [Write, NextPlease];
+
+    static Score Write()
     {
         const string first = "F | Dm7 | Gm7 | C7 | F | F7 | Bb | Bbm/Db", second = "F/C | D7 | Gm7 | C7 | F | Dm7 | F | C7", jump = "Dm7 | Dm7 | Dm7 | Dm7",
             forgets = "Fm | Fm | C#m/E | C#m/E | Am | Am | Dbmaj7 | C7";
@@ -34,6 +33,34 @@ public static class WaitingRoom
         s.Add("lamp", Instruments.BowedMetal, loud: -21, pan: 0.1, far: 0.3).Melody(1, 6, string.Join('|', Enumerable.Repeat("#4 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 13)), 0.5)
             .Course((1, -4), (16, 0), (29, 5), (36, 4), (37, -3));
         s.Add("needle", Instruments.Record, loud: -25, pan: -0.1, far: 0.1).Texture(1, 52);
+        return s.Danced();
+    }
+
+    /// <summary>The fight: the same Call as a quickstep. The needle sticks, and the whole band with it; the bell of the desk calls the next one.</summary>
+    static Score NextPlease()
+    {
+        const string
+            call = "1 _ 5 5 _ 5 1' _ | 6 _ 5 _ 3 _ . . | 4 _ 2 4 _ 2 6 _ | 5 _ 4 _ 2 _ 7, _ | 1 _ 5 5 _ 5 1' _ | b7 _ 5 b7 3 _ 5 _ | 6 _ 4 6 1' _ 6 _ | b6 _ 4 b6 1' _ . .",
+            answer = "5 _ 3 5 _ 3 1 _ | #1 _ 3 #1 6 _ 3 _ | 2 _ 4 2 _ 4 6 _ | 7 _ 5 _ 4 2 7, _ | 3 _ 5 3 _ 5 1' _ | 6 _ 1' 6 3 _ 6 _ | 4 _ 2 4 6 _ 4 _ | 5 _ 7 _ 2' _ . .",
+            stuck = "6 5 3 6 5 3 6 . | 6 5 3 6 5 3 6 . | 6 5 3 6 5 3 6 . | 6 5 3 6 5 3 6 . | 2' 1' 6 2' 1' 6 2' . | 2' 1' 6 2' 1' 6 2' . | 2' 1' 6 2' 1' 6 2' . | 7 5 4 2 7, _ . .",
+            queue = "6 _ 1' 6 3' _ 1' _ | 6 _ 5 _ 3 _ . . | 4 _ 6 4 1' _ 6 _ | 3 _ #5 3 7 _ . . | 2' _ 6 2' 4' _ 2' _ | 1' _ 6 _ 4 _ . . | 5 _ 7 5 2' _ 7 _ | 5 _ 4 _ 2 _ 7, _",
+            forgets = "1 _ _ _ 5 _ _ _ | 1' _ _ _ _ _ . . | 7 _ _ _ 5 _ _ _ | 7 _ _ _ _ _ . . | 3 _ _ _ 7 _ _ _ | 5 _ _ _ 3 _ . . | b6 _ _ _ 5 _ _ _ | 5 _ 4 _ 2 _ 7, _";
+        var s = new Form("fight_waitingroom", 152, 4, "F major", 1.3, "ABJaFbDjdf",
+            ["A F | Dm7 | Gm7 | C7 | F | F7 | Bb | Bbm/Db", "B F/C | D7 | Gm7 | C7 | F | Dm7 | Gm7 | C7", "J Dm7 | Dm7 | Dm7 | Dm7 | Gm7 | Gm7 | Gm7 | C7",
+                "D Dm | Dm/C | Bb | A7 | Gm | Gm/F | C7 | C7", "F Fm | Fm | C#m/E | C#m/E | Am | Am | Dbmaj7 | C7"]);
+        s.Add("clarinet", Instruments.Clarinet, loud: 1, pan: 0.3, far: 0.25).Sing("A", 4, call, 0.75).Sing("b", 4, answer, 0.75).Sing("D", 4, queue, 0.75).Sing("Jj", 4, stuck, 0.75).Play("ad", ". . 4 3 . . 2 3", force: 0.65);
+        s.Add("violin", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("B", 4, answer, 0.75).Sing("a", 5, call, 0.7).Sing("d", 4, queue, 0.8).Sing("j", 5, stuck, 0.65).Play("AD", "4 _ 3 _ 4 _ 3 _", force: 0.6).Hold("Ff", "4", force: 0.65);
+        s.Add("music box", Instruments.MusicBox, loud: -1, pan: -0.4, far: 0.35).Sing("Aa", 5, call, 0.6).Sing("Jj", 5, stuck, 0.65).Sing("Ff", 5, forgets, 0.6);
+        s.Add("piano", Salon.Piano, loud: 1, pan: -0.1, far: 0.25).Play("AaBb", ". 2+3+4 . 2+3+4", force: 0.65).Play("Dd", ". 2+3 3+4 2+3", force: 0.65).Play("Jj", "2+3 . . 2+3 . . 2+3 .", force: 0.7).Play("Ff", "0+2 _ . . . . 3 4", force: 0.6);
+        s.Add("bass", Instruments.Pizzicato, loud: 4.5, pan: 0.1, far: 0.2).Play("AaBb", "0 . 2 .", force: 0.8).Play("DdFf", "0 0 2 0", force: 0.8).Play("Jj", "0 . . 0 . . 0 .", force: 0.8);
+        s.Add("low bows", Instruments.Spiccato, loud: 9.5, pan: 0.2, far: 0.3).Play("ABab", "0 . 0 0 . 0 0 .", force: 0.75).Play("DdFf", "0 0 . 0 0 . 0 0", force: 0.8).Play("Jj", "0 . . 0 . . 0 0", force: 0.8);
+        s.Add("drums", Instruments.Taiko, loud: 4.5, far: 0.35).Beat("AaB", "X . . . x . . o").Beat("bDd", "X . . x . . x .").Beat("Jj", "X . . X . . X .").Beat("Ff", "X . x . X . x x");
+        s.Add("brushes", Instruments.Brush, loud: -6, pan: 0.15, far: 0.25).Beat("AaBbDd", "o . x o o . x o").Beat("Jj", "x . . x . . x .");
+        s.Add("next, please", Instruments.Bell, loud: -6, pan: 0.45, far: 0.3).Play("ABJaFbDjdf", "4 . . . | . . . . | . . . . | . . . . | 4 . 4 . | . . . . | . . . . | . . . .", octaves: 1, force: 0.65);
+        s.Add("saw", Salon.MusicalSaw, loud: 0, pan: -0.5, far: 0.6).Sing("Ff", 4, forgets, 0.65);
+        s.Add("those who wait", Instruments.Choir, loud: -4, far: 0.85).Hold("FfJj", "234", force: 0.65);
+        s.Add("strings", Instruments.Tremolo, loud: -8, far: 0.6).Hold("bDdf", "34", force: 0.6);
+        s.Add("needle", Instruments.Record, loud: -26, pan: -0.1, far: 0.1).Fill('A', 'f');
         return s.Danced();
     }
 }

@@ -57,36 +57,3 @@ public class Selectable : Component, ISelect, IPress
         return IsInteractable && IsRunning;
     }
 }
-
-public class Button : Selectable
-{
-    public event Action? Clicked;
-
-    public override void Click()
-    {
-        if (CanClick()) Clicked?.Invoke();
-    }
-}
-
-/// <summary>A button that is on or off.</summary>
-public sealed class Toggle : Selectable
-{
-    public event Action<bool>? Changed;
-
-    public bool IsOn
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Refresh();
-            Changed?.Invoke(value);
-        }
-    }
-
-    public override void Click()
-    {
-        if (CanClick()) IsOn = !IsOn;
-    }
-}

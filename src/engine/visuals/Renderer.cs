@@ -23,18 +23,3 @@ public abstract class Renderer : Component
     protected override void SwitchedOn() => All.Add(this);
     protected override void SwitchedOff() => All.RemoveAt(All.LastIndexOf(this)); // PERF: what lives shortly stands at the end
 }
-
-/// <summary>Shows what is masked, wherever this sprite is not transparent. It is not seen itself.</summary>
-public sealed class SpriteMask : Component
-{
-    internal static List<SpriteMask> All = [];
-
-    public Sprite? Sprite { get; set; }
-    public bool FlipX { get; set; }
-
-    /// <summary>Repeats the sprite over an area of this size, in units, from its lower left corner.</summary>
-    public Vector2? Tiled { get; set; }
-
-    protected override void SwitchedOn() => All.Add(this);
-    protected override void SwitchedOff() => All.Remove(this);
-}

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What stands, lies and hangs in the drawers under the city: a morgue, a dead trolley line, and bones older than both.</summary>
+/// <summary>Things in the drawers under the city: a morgue, a dead trolley line, and old bones.</summary>
 public static partial class Catacombs
 {
     public static readonly Sheet Sheet = new("catacombs", All);
@@ -23,7 +23,7 @@ public static partial class Catacombs
         .. Things(), .. Giants(), .. Lost(),
     ];
 
-    /// <summary>The Medical School's floor: squares, once black and white. The years have brought them closer together.</summary>
+    /// <summary>Draws a floor of squares, once black and white.</summary>
     static Sprite TiledFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -36,7 +36,7 @@ public static partial class Catacombs
         return new(light ? Palette.Stone : Palette.Night, crack ? shade - .1f : shade, .6f);
     });
 
-    /// <summary>Somebody who has taken a number. He sits in front of a bench's back, and the bench is drawn behind him.</summary>
+    /// <summary>Draws somebody who waits. He sits in front of a bench's back, and the bench is drawn behind him.</summary>
     static Sprite Waiting(int which) => Prop(m =>
     {
         Material coat = new(which switch { 0 => Palette.Felt, 1 => Palette.Leather, _ => Palette.Teal }, .1f, Lift: which == 1 ? .06f : .02f),
@@ -54,7 +54,7 @@ public static partial class Catacombs
         m.Part().Box(new(.02f, -.32f, .58f), new(.13f, .02f, .09f), Enamel, 0); // the number
     }, 96);
 
-    /// <summary>Ballast between the rails, and oil on it.</summary>
+    /// <summary>Draws the gravel between rails, and oil on it.</summary>
     static Sprite Gravel() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -70,7 +70,7 @@ public static partial class Catacombs
         return new(Crypt.Flag, (heap > .55f ? .29f : .25f) + oil);
     });
 
-    /// <summary>Glazed tiles with a dark band, cracked and stained.</summary>
+    /// <summary>Draws glazed tiles with a dark band, cracked and stained.</summary>
     static Sprite TiledWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Stone, y == 4 ? .12f : .5f - .04f * y, 1);
@@ -82,7 +82,7 @@ public static partial class Catacombs
         return band ? new(Palette.Teal, .24f + drip * .5f + (row == 4 ? .06f : 0), 1) : new(Palette.Bone, .40f + drip - old - .0016f * y, 1);
     });
 
-    /// <summary>Skulls in rows, and the ends of long bones between them.</summary>
+    /// <summary>Draws a wall of skulls in rows, and the ends of long bones between them.</summary>
     static Sprite BoneWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 6) return new(Palette.Stone, y == 5 ? .1f : .5f - .05f * y, 1);
@@ -99,7 +99,7 @@ public static partial class Catacombs
         return e < 2.3f ? new(Palette.Bone, .30f + .1f * Surface.Hash(u / 5 % 25, row * 2 + line, 5) - .05f * e, 1.4f - .4f * e) : new(Palette.Night, .03f);
     });
 
-    /// <summary>The trolley tunnel: bricks under forty years of soot, cables along them.</summary>
+    /// <summary>Draws the trolley tunnel's wall: sooty bricks, and cables along them.</summary>
     static Sprite BrickWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .1f : .36f - .05f * y, 1);
@@ -110,7 +110,7 @@ public static partial class Catacombs
         return iu == 0 || iv == 0 ? new(Palette.Night, .06f) : new(Palette.Wood, .33f + .08f * Surface.Hash(u / 16 % 8, row, 5) - soot, iu == 1 || iv == 1 ? 1 : .7f);
     });
 
-    /// <summary>A wall of them, three by three, each with an empty label.</summary>
+    /// <summary>Draws a wall of drawers, three by three, each with an empty label.</summary>
     static Sprite Drawers(int open) => Prop(m =>
     {
         m.Part().Box(new(0, .1f, 1.0f), new(1.96f, .5f, 2.0f), Zinc, .02f);
@@ -142,7 +142,7 @@ public static partial class Catacombs
         else m.Part().Box(new(-.66f, 0, .70f), new(.42f, .44f, .1f), Shroud, .04f).Part().Limb(new(.2f, -.1f, .68f), new(.62f, .12f, .68f), .025f, .02f, Rust);
     });
 
-    /// <summary>The pedlar's: a gurney like the others, with a good cloth on it and a paper lantern on a pole. While nobody buys, a quilt lies over the goods.</summary>
+    /// <summary>Draws the pedlar's stall: a gurney with a cloth and a paper lantern. While nobody buys, a quilt lies over the goods.</summary>
     static Sprite Stall(bool covered) => Prop(m =>
     {
         Workshop.Legs(m, .78f, .24f, .6f, Iron);
@@ -168,7 +168,7 @@ public static partial class Catacombs
         else m.Part().Blob(new(.3f, .06f, .75f), new(.34f, .17f, .02f), new Material(Palette.Blood, .4f, Lift: -.1f));
     });
 
-    /// <summary>The last car of the last line. A lamp is still on in it.</summary>
+    /// <summary>Draws a trolley car with a lamp still on.</summary>
     static Sprite Trolley() => Prop(Car, 224);
 
     static void Car(Model m)
@@ -195,7 +195,7 @@ public static partial class Catacombs
         m.Part().Box(new(-.05f, 0, .72f), new(.22f, 1.1f, .26f), new Material(Palette.Blood, Lift: -.1f), .03f);
     });
 
-    /// <summary>A tile of track, to be laid in rows.</summary>
+    /// <summary>Draws a tile of track, to be laid in rows.</summary>
     static Sprite Rail() => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
         y is 4 or 5 or 6 or 25 or 26 or 27 ? new(Palette.Steel, y is 4 or 25 ? .62f : .26f, 2)
             : (x + 4) % 16 < 7 && y is > 0 and < 31 ? new(Palette.Wood, .20f + .1f * Surface.Hash(x / 8, y / 3, 4), .8f) : default);

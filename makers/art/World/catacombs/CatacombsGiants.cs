@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>One in a room, and larger than whoever comes in: by these one finds the way back.</summary>
+/// <summary>Large things of single rooms, by which one finds the way back.</summary>
 public static partial class Catacombs
 {
     static (string, Sprite)[] Giants() =>
@@ -10,7 +10,6 @@ public static partial class Catacombs
         ("bed_of_state", BedOfState()), ("iron_banker", IronBanker()), ("ticket_roll", TicketRoll()),
     ];
 
-    /// <summary>For those who have been told to rest. This one has asked for the curtains.</summary>
     static Sprite BedOfState() => Prop(m =>
     {
         Material ebony = new(Palette.Night, .4f, Lift: -.16f), velvet = new(Palette.Violet, .05f, Lift: -.14f, Grain: p => .10f * Sin(p.X * 34 + p.Y * 20)),
@@ -53,7 +52,6 @@ public static partial class Catacombs
         foreach (float x in (float[])[-.30f, .10f]) m.Part(.02f).Limb(new(x, -1.02f, .07f), new(x + .06f, -1.24f, .05f), .10f, .09f, new Material(Palette.Blood, Lift: .04f));
     }, 320);
 
-    /// <summary>It takes a deposit with the right hand, and eats it. Interest is paid in teeth.</summary>
     static Sprite IronBanker() => Prop(m =>
     {
         Material coat = new(Palette.Night, .35f, Lift: -.08f, Grain: Workshop.Worn), waistcoat = new(Palette.Blood, .3f, Lift: -.04f, Grain: Workshop.Worn),
@@ -90,7 +88,6 @@ public static partial class Catacombs
         Workshop.SkullAt(m, new(-1.34f, -1.02f, 1.72f), 1.5f, .4f);
     }, 300);
 
-    /// <summary>Boiler and Sons. The sons are stoves. He has been angry since 1915, and somebody feeds him.</summary>
     static Sprite FatherBoiler() => Workshop.FadeUp(Prop(m =>
     {
         Material plate = new(Palette.Steel, .05f, Lift: -.32f, Grain: p => Surface.Noise(p.X * 20 + 90, p.Z * 13 + 90, 9, 4) > .68f ? -.09f : 0),
@@ -127,7 +124,6 @@ public static partial class Catacombs
         }
     }, 256), 26);
 
-    /// <summary>Sixty gallons. What is in it has paid with itself.</summary>
     static Sprite GreatCarboy() => Prop(m =>
     {
         const float Level = 2.36f;
@@ -160,7 +156,7 @@ public static partial class Catacombs
         m.Mark(new(-.66f, -.80f, 2.34f), Palette.Jade[4], 2, 6).Mark(new(-.80f, -.8f, 2.06f), Palette.Jade[3], 2, 3);
     }, 224);
 
-    /// <summary>No drawer was long enough. The tag says "See also: Drawers 40 to 52".</summary>
+    /// <summary>Draws a giant's feet under a sheet.</summary>
     static Sprite LongestGuest() => Prop(m =>
     {
         Material skin = new(Palette.Corpse, .1f, Lift: .05f), sheet = new(Palette.Snow, .05f, Lift: -.06f, Grain: p => .06f * Sin(p.X * 9 + 2 * Sin(p.Y * 4)));
@@ -192,7 +188,7 @@ public static partial class Catacombs
         for (int i = 0; i < 4; i++) m.Mark(new(-.02f, -.06f, .10f - .11f * i), Palette.Ink, i == 3 ? 5 : 9, i == 0 ? 2 : 1);
     }, 224);
 
-    /// <summary>"Now serving twelve." He has thirteen, and has been growing while he waits.</summary>
+    /// <summary>Draws a giant on a bench, with ticket 13.</summary>
     static Sprite PatientMan() => Prop(m =>
     {
         Material coat = new(Palette.Leather, .05f, Lift: -.06f, Grain: p => (p.X * 7 + 60) % 1 < .12f ? -.08f : (p.Z * 7 + 60) % 1 < .12f ? -.06f : 0),
@@ -232,7 +228,7 @@ public static partial class Catacombs
             m.Part().Limb(a, b, .012f, .012f, web);
     }, 224);
 
-    /// <summary>One side of him is the lecture, the other still minds.</summary>
+    /// <summary>Draws a giant head of wax, opened down to the brain.</summary>
     static Sprite WaxProfessor() => Prop(m =>
     {
         Material skin = new(Palette.Skin, .25f, Lift: -.02f), flesh = new(Palette.Blood, .25f, Lift: .10f, Grain: p => Sin(p.Z * 40 + p.X * 22) > .2f ? -.11f : .02f),
@@ -267,7 +263,7 @@ public static partial class Catacombs
             m.Part().Limb(new(x, y, z), new(x, y, z + .34f), .014f, .014f, Iron).Part().Box(new(x + .10f, y, z + .28f), new(.20f, .02f, .13f), c, 0);
     }, 224);
 
-    /// <summary>The line ended a floor higher. Its light is still on, and nobody has got out.</summary>
+    /// <summary>Draws a trolley car that stands on its end.</summary>
     static Sprite StandingTrolley() => Prop(m =>
     {
         m.At(Frame.World.Move(-1.06f, 0, 1.60f).Turn(roll: PI / 2 - .16f));
@@ -285,7 +281,6 @@ public static partial class Catacombs
         m.At(Frame.World).Part(.02f).Ball(new(.34f, -.74f, .16f), .12f, new Material(Palette.Flame, Glow: 1, Lift: .1f));
     }, 256);
 
-    /// <summary>It took four hundred of them, and came down when one more was hung on it.</summary>
     static Sprite BoneChandelier() => Prop(m =>
     {
         const float Lean = .16f, Wide = 1.62f;
@@ -315,7 +310,7 @@ public static partial class Catacombs
             m.Part().Blob(new(1.62f + .085f * i - .3f * (i % 3), -.72f + .11f * (i % 4), .08f + .04f * (i % 2)), i % 2 == 0 ? new(.13f, .07f, .06f) : new(.07f, .10f, .06f), Iron);
     }, 256);
 
-    /// <summary>To whom it may concern, and it concerned nobody. Somebody has blown the last post over them.</summary>
+    /// <summary>Draws a heap of letters and a pillar box.</summary>
     static Sprite DeadLetters() => Prop(m =>
     {
         Material[] papers = [new(Palette.Bone, Lift: -.06f), new(Palette.Pale, Lift: -.04f), new(Palette.Straw, Lift: -.08f), new(Palette.Frost, Lift: -.10f)];

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What was lost on the way down and has grown since, and the ways by which it came.</summary>
+/// <summary>Large lost things, and the ways by which they came down.</summary>
 public static partial class Catacombs
 {
     static (string, Sprite)[] Lost() =>
@@ -9,7 +9,6 @@ public static partial class Catacombs
         ("bath_crane", BathCrane()), ("jaw_gate", JawGate()), ("platform_edge", PlatformEdge()), ("pilaster", Pilaster()),
     ];
 
-    /// <summary>People have stood here and leaned forward to see whether it was coming.</summary>
     static Sprite PlatformEdge() => Surface.Paint(128, 14, Surface.Flat, (x, y) =>
     {
         int stone = (x + 128) % 32;
@@ -18,7 +17,7 @@ public static partial class Catacombs
         return new(Palette.Night, y < 12 ? .02f : .06f);
     });
 
-    /// <summary>Where the brick ends and the tiles begin somebody has put a pillar, so that nobody asks.</summary>
+    /// <summary>Draws a pillar between a brick wall and a tiled one.</summary>
     static Sprite Pilaster() => Surface.Paint(18, 72, Surface.Upright, (x, y) =>
     {
         int u = Math.Min(x, 17 - x);
@@ -26,7 +25,7 @@ public static partial class Catacombs
         return u < 2 ? default : new(Palette.Stone, u == 2 ? .12f : x == 3 ? .50f : y % 14 == 0 ? .16f : x > 11 ? .26f : .34f, 1.5f);
     }).Bounding(9, 72);
 
-    /// <summary>It all belonged to someone. He forgets whom, and has kept it dry.</summary>
+    /// <summary>Draws a heap of luggage.</summary>
     static Sprite Belongings() => Prop(m =>
     {
         Material red = new(Palette.Leather, .1f, Lift: -.02f), green = new(Palette.Teal, .1f, Lift: -.16f), blue = new(Palette.Night, .1f, Lift: .0f),
@@ -80,7 +79,7 @@ public static partial class Catacombs
             .Part().Cone(new(-.27f, .36f, 3.48f), new(-.27f, .36f, 3.84f), .36f, .18f, new Material(Palette.Gold, Glow: .85f, Lift: .12f)); // and somebody's reading lamp, on
     }, 256);
 
-    /// <summary>Everybody has lost one. They have found each other, and would like the rest.</summary>
+    /// <summary>Draws a hand that is made of gloves.</summary>
     static Sprite GloveHand() => Prop(m =>
     {
         Ramp[] colours = [Palette.Blood, Palette.Teal, Palette.Pale, Palette.Leather, Palette.Gold, Palette.Night, Palette.Violet, Palette.Moss, Palette.Felt];
@@ -114,7 +113,6 @@ public static partial class Catacombs
         for (int i = 0; i < 9; i++) Glove(new(-1.0f + .25f * i, -.42f - .12f * (i % 3), .07f), i * 1.9f, .95f);
     }, 224);
 
-    /// <summary>One pays first. Whoever rowed it has hung up his hat.</summary>
     static Sprite FerryBoat() => Prop(m =>
     {
         Material plank = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), wet = new(Palette.Ooze, .2f, Lift: -.02f, Grain: Workshop.Planks),
@@ -142,7 +140,7 @@ public static partial class Catacombs
         m.Mark(new(-.70f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f).Mark(new(-.54f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f);
     }, 256);
 
-    /// <summary>One arrives sitting down. The groove was worn by those before.</summary>
+    /// <summary>Draws a slide with a worn groove.</summary>
     static Sprite LongSlide() => Workshop.FadeUp(Prop(m =>
     {
         Vector3 top = new(-.1f, 1.0f, 4.9f), foot = new(0, -.60f, .26f), way = foot - top;
@@ -172,7 +170,7 @@ public static partial class Catacombs
             .Part(.03f).Blob(new(1.02f, -.62f, .55f), new(.15f, .15f, .11f), new Material(Palette.Felt, Lift: -.02f));
     }, 400), 40);
 
-    /// <summary>When the wages stopped, the arms went on. One of them waves.</summary>
+    /// <summary>Draws signals with human arms.</summary>
     static Sprite SignalArms() => Prop(m =>
     {
         Material sleeve = new(Palette.Midnight, .1f, Lift: .02f), glove = new(Palette.Bone, .1f, Lift: .06f), red = new(Palette.Blood, Glow: 1, Lift: .24f),
@@ -201,7 +199,7 @@ public static partial class Catacombs
         for (int i = 0; i < 9; i++) m.Part().Limb(new(1.94f, -.16f, .3f + .32f * i), new(2.26f, -.16f, .3f + .32f * i), .022f, .022f, Iron);
     }, 288);
 
-    /// <summary>He was let down to see whether there was water. He took a brush.</summary>
+    /// <summary>Draws somebody in a bathtub that hangs from a crane.</summary>
     static Sprite BathCrane() => Prop(m =>
     {
         Material tin = new(Palette.Steel, .35f, Lift: -.04f), rope = new(Palette.Khaki, Lift: -.06f), foam = new(Palette.Pale, Lift: .12f),
@@ -230,7 +228,7 @@ public static partial class Catacombs
         m.At(Frame.World);
     }, 288);
 
-    /// <summary>Of what, nobody asks. One wipes one's feet.</summary>
+    /// <summary>Draws a gate that is a jaw.</summary>
     static Sprite JawGate() => Prop(m =>
     {
         Material jaw = new(Palette.Bone, .1f, Lift: -.12f, Grain: p => Surface.Noise(p.X * 16 + 200, p.Z * 12 + 200, 7, 3) > .66f ? -.10f : 0),

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What was kept, hung up or dropped down there.</summary>
+/// <summary>Things of the morgue, the tunnels and the crypt.</summary>
 public static partial class Catacombs
 {
     static (string, Sprite)[] Things() =>
@@ -59,7 +59,7 @@ public static partial class Catacombs
         Workshop.SkullAt(m, new(-.36f, -.12f, .1f), .9f, -1);
     });
 
-    /// <summary>A gate of bones, two tiles wide; one walks under it.</summary>
+    /// <summary>Draws a gate of bones, two tiles wide, to be walked under.</summary>
     static Sprite Arch() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -71,7 +71,7 @@ public static partial class Catacombs
         }
     }, 200);
 
-    /// <summary>She hides her face.</summary>
+    /// <summary>Draws an angel who hides her face.</summary>
     static Sprite Angel() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .2f), new(.84f, .7f, .4f), Rock, .03f).Mark(new(0, -.37f, .2f), Palette.Stone[1], 8, 1);
@@ -86,7 +86,7 @@ public static partial class Catacombs
                 .Limb(new(s * .16f, -.2f, 1.06f), new(s * .04f, -.2f, 1.38f), .045f, .05f, Rock);
     });
 
-    /// <summary>Taller than a man, older than the vault. The sign on it burns while somebody below is awake.</summary>
+    /// <summary>Draws a standing stone with a burning sign.</summary>
     static Sprite SignStone(bool isAwake) => Prop(m =>
     {
         m.Part(.06f).At(Frame.World.Turn(roll: .06f)).Box(new(0, .02f, .74f), new(.62f, .36f, 1.5f), Rock, .10f).Box(new(.05f, .02f, 1.4f), new(.36f, .30f, .5f), Rock, .10f)
@@ -169,7 +169,7 @@ public static partial class Catacombs
     static Sprite Pipe() => OnWall(m => m.Part().Limb(new(-1, 0, .3f), new(1, 0, .3f), .08f, .08f, Rust).Part().Cone(new(-.3f, 0, .3f), new(-.2f, 0, .3f), .13f, .13f, Rust)
         .Part().Limb(new(.5f, 0, .3f), new(.5f, -.02f, .02f), .05f, .05f, Rust).Part().Cone(new(.5f, -.1f, .3f), new(.5f, -.16f, .3f), .14f, .14f, new Material(Palette.Blood)));
 
-    /// <summary>Water that stands: a thin rim, and light on it where a lamp might be.</summary>
+    /// <summary>Draws standing water: a thin rim, and light on it.</summary>
     static Sprite Puddle(int seed) => Surface.Paint(46, 22, Surface.Flat, (x, y) =>
     {
         float dx = (x - 23) / 23f, dy = (y - 11) / 11f, d = Sqrt(dx * dx + dy * dy) + .8f * (Surface.Noise(x, y * 2, 11, seed) - .5f);
@@ -179,7 +179,7 @@ public static partial class Catacombs
         return new(Palette.Ooze, shine ? .52f : .19f, 0);
     });
 
-    /// <summary>Denser towards its middle, nowhere quite black, so that the floor is still seen.</summary>
+    /// <summary>Draws soot, denser towards its middle, through which the floor is still seen.</summary>
     static Sprite Soot() => Surface.Paint(40, 26, Surface.Flat, (x, y) =>
     {
         float dx = (x - 20) / 20f, dy = (y - 13) / 13f, d = Sqrt(dx * dx + dy * dy), streak = Surface.Noise((Atan2(dy, dx) + 4) * 9, 3, 3, 6);
@@ -190,7 +190,7 @@ public static partial class Catacombs
         x is 0 or 31 || y is 0 or 31 ? new(Palette.Steel, .28f, 1) : x is 1 or 30 || y is 1 or 30 ? new(Palette.Steel, .2f, 1) : x % 5 == 1 ? new(Palette.Steel, .3f, 1)
             : new(Palette.Night, .02f));
 
-    /// <summary>Sheets that slid from a desk, one face down.</summary>
+    /// <summary>Draws sheets that slid from a desk, one face down.</summary>
     static Sprite Papers() => Surface.Paint(34, 20, Surface.Flat, (x, y) =>
     {
         for (int i = 2; i >= 0; i--)
@@ -213,7 +213,7 @@ public static partial class Catacombs
     static Sprite Shoe() => Prop(m => m.Part(.04f).Blob(new(.06f, 0, .05f), new(.13f, .06f, .05f), new Material(Palette.Leather))
         .Blob(new(-.06f, 0, .09f), new(.07f, .06f, .08f), new Material(Palette.Leather)), 64);
 
-    /// <summary>What fell from the vault: a few large pieces with fresh faces, chips around them.</summary>
+    /// <summary>Draws what fell from a vault: a few large pieces, and chips around them.</summary>
     static Sprite Rubble() => Prop(m =>
     {
         for (int i = 0; i < 20; i++)

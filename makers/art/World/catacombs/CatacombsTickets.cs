@@ -2,7 +2,6 @@ namespace Art.World;
 
 public static partial class Catacombs
 {
-    /// <summary>"Admit none." He has torn off two since 1895.</summary>
     static Sprite TicketRoll() => Prop(m =>
     {
         Material paper = new(Palette.Ochre, .1f, Lift: .06f, Grain: p => Sqrt(p.X * p.X + p.Y * p.Y) * 9 % 1 < .26f ? -.16f : .02f),

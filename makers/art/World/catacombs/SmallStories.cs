@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the small stories of the Catacombs are about, and what each hero finds at the end of his own.</summary>
+/// <summary>Things of the small stories in the Catacombs, and of each hero's end.</summary>
 public static class SmallStories
 {
     static readonly Material Oak = new(Palette.Wood, Grain: Workshop.Planks), DarkOak = new(Palette.Wood, Lift: -.14f), Brass = new(Palette.Gold, .3f),
@@ -30,7 +30,6 @@ public static class SmallStories
         return m;
     }
 
-    /// <summary>It has had the wrong number since 1915.</summary>
     static Sprite Telephone() => Prop(m =>
     {
         Table(m, .62f, .66f).Part(.02f).Cone(new(-.06f, 0, .7f), new(-.06f, 0, .74f), .13f, .11f, Black).Limb(new(-.06f, 0, .74f), new(-.06f, 0, 1.08f), .035f, .03f, Black);
@@ -39,7 +38,7 @@ public static class SmallStories
         m.Part().Box(new(.2f, .08f, .76f), new(.16f, .2f, .12f), DarkOak, .01f).Part().Ball(new(.17f, -.03f, .84f), .035f, Brass).Ball(new(.24f, -.03f, .84f), .035f, Brass);
     });
 
-    /// <summary>A photograph of the room that it stands in. Somebody comes nearer each time.</summary>
+    /// <summary>Draws an easel with a photograph of the room.</summary>
     static Sprite Easel(int state) => Prop(m =>
     {
         foreach (float x in (float[])[-.34f, .34f]) m.Part().Limb(new(x * .3f, .05f, 1.5f), new(x, -.06f, .02f), .03f, .035f, DarkOak);
@@ -69,7 +68,7 @@ public static class SmallStories
         m.Part().At(Frame.World).Cone(new(.5f, 0, .74f), new(.5f, 0, .82f), .06f, .05f, Black);
     });
 
-    /// <summary>Whoever stands on it in chalk comes to work.</summary>
+    /// <summary>Draws a rota in chalk.</summary>
     static Sprite Rota(bool isChanged) => Prop(m =>
     {
         foreach (float x in (float[])[-.5f, .5f])
@@ -99,7 +98,7 @@ public static class SmallStories
             .Part().Ball(new(0, 0, 1.0f), .035f, Palette.Skin).Limb(new(-.08f, 0, .98f), new(.08f, 0, .93f), .012f, .012f, Palette.Skin);
     });
 
-    /// <summary>Stood on end, nailed shut, and not empty.</summary>
+    /// <summary>Draws a coffin that stands on end.</summary>
     static Sprite Coffin(bool isOpened) => Prop(m =>
     {
         void Plank(float y, float flat, Material wood, float shrink) => m.Part(.01f)
@@ -118,7 +117,7 @@ public static class SmallStories
             m.Part().Ball(new(x, -.18f, z), .03f, Silver);
     });
 
-    /// <summary>It buys what people can spare.</summary>
+    /// <summary>Draws a weighing machine with a beam.</summary>
     static Sprite WeighBeam(float tilt) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .34f, .26f, Iron).Part().Limb(new(0, 0, .1f), new(0, 0, 1.4f), .055f, .04f, OldBrass).Ball(new(0, 0, 1.46f), .07f, Brass);
@@ -136,7 +135,6 @@ public static class SmallStories
         m.Part().Box(new(0, -.2f, .34f), new(.5f, .03f, .22f), White, 0).Mark(new(-.1f, -.23f, .38f), Palette.Ink, 6, 1).Mark(new(-.1f, -.23f, .31f), Palette.Ink, 4, 1);
     });
 
-    /// <summary>One move each time that somebody comes by.</summary>
     static Sprite Chess(int state) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .3f), new(.86f, .66f, .58f), Oak, .02f);
@@ -162,7 +160,7 @@ public static class SmallStories
         if (state == 4) m.Part().Limb(new(-.3f, .02f, .7f), new(-.06f, .04f, .7f), .05f, .03f, Black); // the king lies down
     });
 
-    /// <summary>A window where people are served, in their order.</summary>
+    /// <summary>Draws a counter's barred window, with the number that is served.</summary>
     static Sprite Window(string number) => Prop(m =>
     {
         m.Part().Box(new(0, .06f, 1.0f), new(1.5f, .16f, 2.0f), DarkOak, .02f).Part().Box(new(0, -.03f, 1.12f), new(1.02f, .03f, .74f),
@@ -182,7 +180,7 @@ public static class SmallStories
         }
     }, 160, 14);
 
-    /// <summary>Roomy, and it leads somewhere.</summary>
+    /// <summary>Draws an open drawer that is a passage.</summary>
     static Sprite DrawerWay() => Prop(m =>
     {
         m.Part().Box(new(0, .16f, .5f), new(1.0f, .5f, .98f), Iron, .03f).Part().Box(new(0, -.1f, .52f), new(.8f, .03f, .74f), Dark, 0)
@@ -192,7 +190,7 @@ public static class SmallStories
         m.Part().Ball(new(0, -.12f, .62f), .05f, new(Palette.Eerie, Glow: .9f)); // there is light at the other end
     });
 
-    /// <summary>Pinned to the Register: Ida, and a gap as wide as a man.</summary>
+    /// <summary>Draws a drawing of Ida and an empty place beside her, pinned to the Register.</summary>
     static Sprite Ida(bool isSecond) => Surface.Paint(14, 16, Surface.Upright, (x, y) =>
     {
         static float Far(float x, float y, float cx, float cy) => MathF.Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
@@ -205,7 +203,7 @@ public static class SmallStories
         return Far(x, y, 4.5f, 4.5f) < 2 ? new(Palette.Leather, .25f, 0) : new(Palette.Bone, .42f, 0);
     });
 
-    /// <summary>This room, photographed, with somebody in it who looks well.</summary>
+    /// <summary>Draws a photograph of the room with somebody in it.</summary>
     static Sprite Frame13() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .3f), new(.56f, .05f, .5f), OldBrass, .02f).Part().Box(new(0, -.04f, .3f), new(.44f, .02f, .38f), new(Palette.Bone, Lift: -.2f), 0)
@@ -213,7 +211,7 @@ public static class SmallStories
         m.Part().Limb(new(0, .04f, .5f), new(0, .26f, .04f), .02f, .02f, OldBrass);
     }, 64);
 
-    /// <summary>On a post by the water. It is working, which nobody can explain.</summary>
+    /// <summary>Draws a telephone on a post by the water.</summary>
     static Sprite QuayTelephone() => Prop(m =>
     {
         m.Part().Box(new(0, .1f, .9f), new(.24f, .2f, 1.8f), DarkOak, .03f).Part().Box(new(0, -.04f, 1.3f), new(.56f, .22f, .74f), new(Palette.Blood, .3f, Lift: -.02f), .04f)
@@ -259,7 +257,7 @@ public static class SmallStories
         foreach (float x in (float[])[-.5f, .5f]) m.Part().At(Frame.World).Limb(new(x, 0, 0), new(x, 0, 1.16f), .03f, .025f, OldBrass).Ball(new(x, 0, 1.24f), .055f, Fire);
     });
 
-    /// <summary>The tunnel floor, four tiles long and wide: gravel, and a sleeper for each tile.</summary>
+    /// <summary>Draws the tunnel's floor, four tiles long and wide: gravel, and a sleeper for each tile.</summary>
     static Sprite Track() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         bool sleeper = y % 32 is > 4 and < 13;

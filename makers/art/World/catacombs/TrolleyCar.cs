@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The last trolley, from inside, its roof taken off: the line that it runs lies in brass in its floor, and ends at a lantern.</summary>
+/// <summary>The inside of the last trolley, without its roof. The line that it runs lies in brass in its floor.</summary>
 public static class TrolleyCar
 {
     const int W = 212, H = 416, Wall = 46, FrontHeight = 104, Module = 46;
@@ -9,7 +9,7 @@ public static class TrolleyCar
 
     public static (string, Sprite)[] All() => [("trolley_floor", Floor()), ("trolley_front", Front()), ("trolley_windows", Windows()), ("trolley_pole", Pole())];
 
-    /// <summary>Benches along the walls, doors in the middle, and linoleum that thousands have worn.</summary>
+    /// <summary>Draws benches along the walls, doors in the middle, and worn linoleum.</summary>
     static Sprite Floor() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
         int side = Math.Min(x, W - 1 - x), end = H - 1 - y, part = (y - Wall + 4 * Module) % Module, middle = Math.Abs(y - 232);
@@ -43,7 +43,7 @@ public static class TrolleyCar
         return new(Palette.Night, isSeam ? .22f : ((x - 2) / 16 + y / 16) % 2 == 0 ? .30f + worn : .36f + worn, isSeam ? 0 : .3f);
     }
 
-    /// <summary>Paints the trolley's line with its thirteen stops, as they were in 1918: small ones with a ring around, and the last one.</summary>
+    /// <summary>Paints the trolley's line with its thirteen stops: small ones with a ring around, and the last one.</summary>
     static Texel Line(float u, int y)
     {
         const int First = 372, Last = 108, Apart = 24;
@@ -62,7 +62,7 @@ public static class TrolleyCar
         return y < First && Abs(u - shift) < 1.6f ? new(Palette.Gold, u < shift ? .54f : .40f, 1) : default;
     }
 
-    /// <summary>The driver's end: three panes with the tunnel in them, which comes nearer all the time, and a crank that turns by itself.</summary>
+    /// <summary>Draws the driver's end: three panes with the tunnel in them, which comes nearer, and a crank that turns by itself.</summary>
     static Sprite Front() => Surface.Paint(W, FrontHeight, Surface.Upright, (x, y) =>
     {
         float u = x - W / 2f + .5f, arch = 13 - Sqrt(Max(0, 1 - u * u / (W * W / 4f))) * 13;
@@ -98,7 +98,7 @@ public static class TrolleyCar
 
     static float Far(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
 
-    /// <summary>What falls out of the windows on both sides, over the gravel that rushes by.</summary>
+    /// <summary>Draws the light of the windows on both sides, over the gravel that rushes by.</summary>
     static Sprite Windows()
     {
         const int Reach = 66;
@@ -114,7 +114,7 @@ public static class TrolleyCar
         return s;
     }
 
-    /// <summary>Brass, and a strap that swings when nobody holds it.</summary>
+    /// <summary>Draws a pole of brass, and a strap that swings.</summary>
     static Sprite Pole() => Workshop.FadeUp(Prop(m =>
     {
         Material brass = new(Palette.Gold, .4f, Lift: .04f), strap = new(Palette.Leather, Lift: .04f);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is seen over the dunes from one place alone: it is how people tell one piece of nothing from the next. The air has taken most of it.</summary>
+/// <summary>Landmarks far away over the dunes, each seen from one place alone.</summary>
 public static class Afar
 {
     public static IEnumerable<(string, Sprite)> All() =>
@@ -40,7 +40,7 @@ public static class Afar
         return up < 74 && Abs(u) < Min(cloth, 30 + up * .9f + 20) && Abs(u) < cloth ? (int)(up + Abs(u) * .4f) % 9 < 3 ? 1 : u < 0 ? 2 : 1 : 0;
     }
 
-    /// <summary>Paints a steamer far away. It is expected in port on Thursday.</summary>
+    /// <summary>Paints a steamer far away.</summary>
     static int Steamer(float u, float up)
     {
         float v = up - u * .10f; // on its side
@@ -50,7 +50,7 @@ public static class Afar
         return v < 70 && v > 20 && (Abs(u + 70) < 1 || Abs(u - 70) < 1) || Abs(v - 68 + Abs(u) * .14f) < .6f && Abs(u) < 70 ? 1 : 0;
     }
 
-    /// <summary>Paints a hotel far away: a pyramid with a terrace, awnings, and hot water on three floors.</summary>
+    /// <summary>Paints a hotel far away: a pyramid with a terrace and awnings.</summary>
     static int Hotel(float u, float up)
     {
         if (up > 78) return Abs(u) < 1 || u is > 0 and < 14 && up > 83 && up < 91 - u * .3f ? 3 : 0;
@@ -62,7 +62,7 @@ public static class Afar
         return isWindow ? floor == 1 ? 2 : 3 : u < half * .2f ? 2 : 1;
     }
 
-    /// <summary>Paints a city far away. It hangs from the sky by its streets, as it always does towards noon.</summary>
+    /// <summary>Paints a city far away, upside down.</summary>
     static int City(float u, float up)
     {
         float down = 80 - up;
@@ -75,7 +75,7 @@ public static class Afar
         return down < high && Abs(x) < 7 ? (int)down % 8 is > 3 and < 6 && (int)(x + 20) % 5 < 2 ? 3 : x < 0 ? 2 : 1 : 0;
     }
 
-    /// <summary>Paints telephone poles far away. The line goes on, and nobody has found an end of it that is answered.</summary>
+    /// <summary>Paints telephone poles far away.</summary>
     static int Poles(float u, float up)
     {
         for (int i = 0; i < 7; i++)
@@ -87,7 +87,7 @@ public static class Afar
         return 0;
     }
 
-    /// <summary>Paints their own camp far away, upside down. In that one somebody is waving.</summary>
+    /// <summary>Paints the camp far away, upside down.</summary>
     static int OwnCamp(float u, float up)
     {
         float down = 66 - up;
@@ -97,7 +97,7 @@ public static class Afar
         return down is > 0 and <= 2 && Abs(u) < 100 ? 1 : 0;
     }
 
-    /// <summary>Paints ribs far away. The professor calls them a formation.</summary>
+    /// <summary>Paints ribs far away.</summary>
     static int Ribs(float u, float up)
     {
         for (int i = 0; i < 9; i++)
@@ -108,7 +108,7 @@ public static class Afar
         return Far(u + 96, up - 8, 19, 16) < 1 ? Far(u + 102, up - 10, 5, 5) < 1 ? 3 : 2 : 0;
     }
 
-    /// <summary>Paints a viaduct far away, with the nine-forty on it. It has been leaving since he sat down.</summary>
+    /// <summary>Paints a viaduct far away, with a train on it.</summary>
     static int Viaduct(float u, float up)
     {
         float x = (u + 125) % 30 - 15;
@@ -119,7 +119,7 @@ public static class Afar
         return Far(u - 64 + (up - 66) * 1.5f, up - 66, 26, 5) < 1 ? 1 : 0;
     }
 
-    /// <summary>Paints two horns far away that somebody has set up to hear the sand. Or to be heard.</summary>
+    /// <summary>Paints two gramophone horns far away.</summary>
     static int Horns(float u, float up)
     {
         float side = u < 0 ? -1 : 1, x = Abs(u) - 44;
@@ -127,7 +127,7 @@ public static class Afar
         return Abs(x + 4 - (up - 40) * .3f) < 4 + up * .06f && up < 44 ? x < -4 ? 2 : 1 : Abs(Abs(x) - (44 - up) * .4f) < 1.2f && up < 36 ? 3 : 0;
     }
 
-    /// <summary>Paints the trail of what fell. It has not been blown away, and not come nearer.</summary>
+    /// <summary>Paints the trail of what fell from the sky.</summary>
     static int Trail(float u, float up)
     {
         float at = -84 + up * 1.7f + 4 * Sin(up * .3f), wide = 3 + up * .10f + 3 * Surface.Noise(u + 200, up, 9, 4);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What twelve tents' worth of people left in the sun. Each thing has a short blue shadow with hard edges, as at noon.</summary>
+/// <summary>The tents of the expedition and their things. Each has a short blue shadow with hard edges, as at noon.</summary>
 public static partial class BaseCamp
 {
     static readonly Material Cloth = new(Palette.Canvas, Lift: .02f, Grain: Weave), Patch = new(Palette.Canvas, Lift: .14f), Rope = new(Palette.Ochre, Lift: .04f),
@@ -26,9 +26,7 @@ public static partial class BaseCamp
     public static IEnumerable<(string, Sprite)> Thing(string name, Action<Model> build, int size = 160, params (int X, int Y, int Wide, int High)[] drifts) =>
         [(name, Bury(Prop(build, size), drifts)), (name + "_shadow", Shadow(build, size + 64))];
 
-    /// <summary>
-    /// Sand has blown against it: heaps of the ground's own colour, without a line around them, and one edge in the sun. Places are pixels from the pivot, y down.
-    /// </summary>
+    /// <summary>Adds heaps of sand that the wind has blown against it, without a line around them. Places are pixels from the pivot, y down.</summary>
     public static Sprite Bury(Sprite s, params (int X, int Y, int Wide, int High)[] drifts)
     {
         if (drifts.Length == 0) return s;
@@ -46,7 +44,7 @@ public static partial class BaseCamp
         return all.Trim();
     }
 
-    /// <summary>Where the sun does not reach the ground.</summary>
+    /// <summary>Draws a shadow on the ground.</summary>
     public static Sprite Shadow(Action<Model> build, int size, float scale = 1)
     {
         var m = new Model();
@@ -77,7 +75,7 @@ public static partial class BaseCamp
 
     static void Guy(Model m, Vector3 from, Vector3 to) => m.Part().Limb(from, to, .016f, .016f, Rope).Part().Limb(to, to + new Vector3(0, 0, .13f), .035f, .03f, Pole);
 
-    /// <summary>Draws a tent. The twelfth is open and made up; in the others somebody has left in a hurry.</summary>
+    /// <summary>Draws a tent, open and made up, or left in a hurry.</summary>
     static void Tent(Model m, bool isTwelfth)
     {
         Vector3 front = new(0, -.72f, 1.86f), back = new(.06f, .95f, 1.70f), left = new(-1.14f, -.72f, 0), right = new(1.14f, -.72f, 0), backLeft = new(-1.06f, .95f, 0),
@@ -103,7 +101,7 @@ public static partial class BaseCamp
         m.Part().Box(new(-.56f, .1f, .98f), new(.02f, .30f, .26f), Ochre, 0);
     }
 
-    /// <summary>Draws a tent from its long side, mended by somebody who had never held a needle.</summary>
+    /// <summary>Draws a tent from its long side.</summary>
     static void LongTent(Model m)
     {
         Vector3 left = new(-1.06f, .1f, 1.50f), right = new(1.06f, .1f, 1.54f), low = new(0, -.06f, 1.36f);
@@ -127,7 +125,7 @@ public static partial class BaseCamp
         foreach (float x in (float[])[-1.2f, 0, 1.2f]) Guy(m, new(x, -.66f, .05f), new(x * 1.06f, -1.0f, 0));
     }
 
-    /// <summary>Draws the mess tent: three peaks, a table as long as a sermon, and one peg that holds it all.</summary>
+    /// <summary>Draws the mess tent: three peaks, and a long table.</summary>
     static void MessTent(Model m)
     {
         Vector3[] ridge = [new(-2.5f, .5f, 2.62f), new(-1.7f, .5f, 3.06f), new(-.85f, .5f, 2.84f), new(0, .5f, 3.60f), new(.85f, .5f, 2.84f), new(1.7f, .5f, 3.06f),

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is found in the desert once something has happened there: a tent that lies, a bucket, a spade, and a pair of trousers.</summary>
+/// <summary>Things that appear in the desert once something has happened there: a fallen tent, a bucket, a spade, and a pair of trousers.</summary>
 public static class DesertFinds
 {
     static readonly Material Cloth = new(Palette.Canvas, Lift: -.16f, Grain: p => (p.X * .8f + p.Y * 1.3f + .2f * Sin(p.Y * 5) + 9) % .42f < .07f ? -.16f : .04f * Sin(p.X * 7)),
@@ -17,7 +17,7 @@ public static class DesertFinds
         ("last_panel", Panel(false)), ("painted_hero", Panel(true)),
     ];
 
-    /// <summary>Draws the mess tent after it fell: three peaks fewer. What was set on the table can still be made out.</summary>
+    /// <summary>Draws the mess tent after it fell. What was set on the table can still be made out.</summary>
     static void FlatTent(Model m)
     {
         m.Part(.10f);
@@ -38,7 +38,6 @@ public static class DesertFinds
         .Part().Limb(new(.0f, .04f, .98f), new(.24f, .08f, .98f), .03f, .03f, Wood).Part(.08f).Blob(new(0, -.02f, .0f), new(.36f, .24f, .12f),
         new Material(Palette.Sand, Lift: -.02f)).Part().Box(new(0, .0f, .14f), new(.22f, .04f, .18f), Iron, .02f);
 
-    /// <summary>Draws the bucket, with her initials, so that nobody would borrow it.</summary>
     static void Bucket(Model m)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .46f), .21f, .27f, Wood).Part().Cone(new(0, 0, .08f), new(0, 0, .12f), .235f, .24f, Iron)
@@ -48,7 +47,6 @@ public static class DesertFinds
         m.Mark(new(-.05f, -.29f, .24f), Palette.Ink, 2, 4).Mark(new(.07f, -.29f, .24f), Palette.Ink, 4, 2);
     }
 
-    /// <summary>Draws the trousers: pressed, folded, and signed for.</summary>
     static void Trousers(Model m)
     {
         m.Part(.03f).Box(new(0, 0, .06f), new(.9f, .52f, .11f), new Material(Palette.Moss, Lift: -.06f), .05f)
@@ -58,7 +56,7 @@ public static class DesertFinds
             .Part().Ball(new(-.34f, .02f, .23f), .035f, Brass);
     }
 
-    /// <summary>Draws a lamp that holds twelve o'clock, in glass.</summary>
+    /// <summary>Draws a lamp with noon in its glass.</summary>
     static void NoonLamp(Model m)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .52f), .20f, .13f, Wood).Part().Cone(new(0, 0, .52f), new(0, 0, .60f), .17f, .15f, Brass)
@@ -86,7 +84,7 @@ public static class DesertFinds
         return s;
     }
 
-    /// <summary>Blank, exactly as high as whoever reads this, and the chisel still warm. Afterwards somebody stands in it, and has handed something over.</summary>
+    /// <summary>Draws a blank stone panel and a chisel, or the panel with somebody carved into it.</summary>
     static Sprite Panel(bool isCarved)
     {
         const int W = 40, H = 50;

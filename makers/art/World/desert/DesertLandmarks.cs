@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What lies between the tents and the horizon.</summary>
+/// <summary>Things between the tents and the horizon.</summary>
 public static partial class BaseCamp
 {
     static (string, Sprite)[] Landmarks() =>
@@ -11,10 +11,10 @@ public static partial class BaseCamp
         ("sand_planks", Planks()), ("sand_prints", Prints()),
     ];
 
-    /// <summary>What is lower than so many rows below its place is in the ground.</summary>
+    /// <summary>Removes what is lower than so many rows below its place, as if it were in the ground.</summary>
     static Sprite Sink(Sprite s, int rows) => s.Crop(0, 0, s.W, Math.Min(s.H, s.PivotY + rows));
 
-    /// <summary>Draws a king sunk up to the chin. He has looked at the same dune for a very long time, and does not think much of it.</summary>
+    /// <summary>Draws a stone king, sunk up to the chin.</summary>
     static void SunkenKing(Model m)
     {
         Material cloth = new(Palette.Sand, Lift: -.01f, Grain: p => (p.Z + p.Y * .2f + 9) % .21f < .09f ? -.22f : Workshop.Worn(p));
@@ -31,7 +31,7 @@ public static partial class BaseCamp
             .Mark(new(.33f, -.36f, .58f), Palette.Sand[1], 1, 4);
     }
 
-    /// <summary>Draws a camel that sleeps through sandstorms, shots and the twentieth century.</summary>
+    /// <summary>Draws a camel that sleeps.</summary>
     static void Camel(Model m)
     {
         m.Part(.14f).Blob(new(.20f, 0, .46f), new(.84f, .40f, .42f), Hide).Blob(new(.30f, .02f, .92f), new(.36f, .26f, .42f), Hide)
@@ -93,7 +93,7 @@ public static partial class BaseCamp
     static void SunHelmet(Model m) => m.Part().Cone(new(0, 0, .03f), new(.02f, 0, .08f), .27f, .22f, Paper, flat: .9f)
         .Part(.02f).Blob(new(.01f, 0, .13f), new(.18f, .16f, .17f), Paper).Part().Cone(new(0, 0, .09f), new(0, 0, .13f), .19f, .19f, Ochre, flat: .9f);
 
-    /// <summary>Boards laid over what listens. The sand is taking them back.</summary>
+    /// <summary>Draws boards, half covered by sand.</summary>
     static Sprite Planks()
     {
         var s = Surface.Paint(100, 36, Surface.Flat, (x, y) =>

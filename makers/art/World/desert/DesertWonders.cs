@@ -21,7 +21,7 @@ public static class DesertWonders
         ("great_balance", Prop(GreatBalance, 320)), ("tallest_king", TombLegs.TallestKing()), ("sun_keeper", TombScarab.SunKeeper()),
     ];
 
-    /// <summary>Draws the hand of a statue as tall as a church. It was kept free, for whoever comes by on foot and has no light.</summary>
+    /// <summary>Draws the hand of a giant statue with a candle in it.</summary>
     static void CandleHand(Model m)
     {
         m.Part(.14f).Limb(new(.04f, .12f, .22f), new(0, .10f, .86f), .46f, .44f, Stone).Blob(new(.02f, .08f, 1.36f), new(.62f, .34f, .60f), Stone);
@@ -43,7 +43,7 @@ public static class DesertWonders
         m.Mark(new(.10f, -.28f, 1.52f), Palette.Sand[1], 9, 1).Mark(new(-.04f, -.27f, 1.36f), Palette.Sand[1], 1, 6).Mark(new(.26f, -.27f, 1.24f), Palette.Sand[2], 1, 5);
     }
 
-    /// <summary>Draws an ear of stone that listens to the ground. Somebody has brought a ladder, to tell it something in private.</summary>
+    /// <summary>Draws an ear of stone with a ladder.</summary>
     static void StoneEar(Model m)
     {
         var it = Frame.World.Move(0, .1f, -.12f).Turn(roll: .16f);
@@ -63,7 +63,7 @@ public static class DesertWonders
         for (int i = 1; i < 7; i++) m.Part().Limb(new(-.96f + .05f * i, -.64f + .03f * i, .23f * i), new(-.60f + .05f * i, -.64f + .03f * i, .23f * i), .03f, .03f, Wood);
     }
 
-    /// <summary>Draws the balance that the queue is for. A heart is weighed against a feather; whoever is waiting underneath has put on his napkin.</summary>
+    /// <summary>Draws a balance that weighs a heart against a feather, and somebody who waits under it with a napkin.</summary>
     static void GreatBalance(Model m)
     {
         Material rock = new(Palette.Midnight, Lift: .10f, Grain: Workshop.Worn), ochre = new(Palette.Ochre, Lift: .02f), gold = new(Palette.Gold, .5f, Lift: -.08f),
@@ -101,7 +101,7 @@ public static class DesertWonders
         m.Part().Tube([new(2.46f, -.1f, .24f), new(2.84f, -.16f, .20f), new(2.92f, -.14f, .52f)], .07f, .05f, rock).Ball(new(2.92f, -.14f, .56f), .09f, ochre);
     }
 
-    /// <summary>Draws a piano. It has come eleven hundred miles on two camels, and is only a little flat.</summary>
+    /// <summary>Draws a piano, half covered by sand.</summary>
     static void SandPiano(Model m)
     {
         Material black = new(Palette.Night, .8f, Lift: -.10f), inside = new(Palette.Gold, .4f, Lift: -.16f, Grain: p => (p.X + 9) * 9 % 1 < .3f ? -.14f : 0),
@@ -134,7 +134,7 @@ public static class DesertWonders
         m.At(Frame.World);
     }
 
-    /// <summary>Draws a signpost with eight roads, and all of them go to him.</summary>
+    /// <summary>Draws a signpost with eight arms that all point one way.</summary>
     static void AllOneWay(Model m)
     {
         m.Part().Tube([new(0, 0, 0), new(.05f, 0, 1.6f), new(-.03f, 0, 3.0f), new(.02f, 0, 4.1f)], .15f, .10f, Wood).Part().Ball(new(.02f, 0, 4.18f), .14f, Brass);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What lies in the desert and was not brought there by an expedition: roads, stones, holes, and what fell from above.</summary>
+/// <summary>Things that lie in the desert: roads, stones, holes, and what fell from above.</summary>
 public static class SandThings
 {
     static readonly Material Pole = new(Palette.Leather, Lift: .06f), Wood = new(Palette.Wood, Lift: .08f, Grain: Workshop.Planks), Ochre = new(Palette.Ochre, Lift: .04f),
@@ -19,7 +19,6 @@ public static class SandThings
         ("carpet_runner", Carpet(196)),
     ];
 
-    /// <summary>Draws a milestone: three miles to everywhere.</summary>
     static void Milestone(Model m)
     {
         m.Part(.05f).Box(new(.02f, 0, .50f), new(.78f, .34f, 1.04f), Stone, .08f).Limb(new(-.16f, 0, 1.02f), new(.22f, 0, 1.04f), .20f, .19f, Stone);
@@ -28,7 +27,7 @@ public static class SandThings
         m.Mark(new(.26f, -.20f, .34f), Palette.Sand[1], 1, 6).Mark(new(.22f, -.20f, .22f), Palette.Sand[1], 1, 4);
     }
 
-    /// <summary>Draws what fell from above. The sand it hit is glass, and so is it.</summary>
+    /// <summary>Draws a stone that fell from the sky.</summary>
     static void Boulder(Model m)
     {
         void Slab(Vector3 at, Vector3 size, float turn, float lean, Material glass) =>
@@ -42,7 +41,7 @@ public static class SandThings
             m.Mark(new(x, -.46f, z), Palette.Frost[4], 1, 4, .5f).Mark(new(x + .04f, -.46f, z + .04f), Palette.Violet[4], 1, 3, .3f);
     }
 
-    /// <summary>Draws a well: a winch, a rope, and at its end nothing.</summary>
+    /// <summary>Draws a well: a winch and a rope.</summary>
     static void WellHead(Model m)
     {
         for (int row = 0; row < 2; row++)
@@ -60,7 +59,7 @@ public static class SandThings
             .SkinWorld(new(1.1f, -.5f, 1.62f), new(1.0f, .3f, 1.9f), new(0, .1f, 2.1f), new Material(Palette.Canvas, Lift: -.04f), .02f);
     }
 
-    /// <summary>Draws a heap of sand that was dug out there, and will be needed there again.</summary>
+    /// <summary>Draws a heap of sand that was dug out there.</summary>
     static void DugSand(Model m)
     {
         Material sand = new(Palette.Sand, Lift: -.02f, Grain: p => Surface.Noise(p.X * 20 + 90, p.Z * 20 + p.Y * 12 + 90, 5, 3) > .68f ? -.08f : 0);
@@ -71,7 +70,6 @@ public static class SandThings
             .Part().Box(new(-.02f, -.42f, .10f), new(.12f, .08f, .08f), Ochre, .03f);
     }
 
-    /// <summary>Draws a barber's chair. It goes up and down, and back.</summary>
     static void BarberChair(Model m)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .10f), .42f, .36f, Brass, flat: .8f).Part().Cone(new(0, 0, .1f), new(0, 0, .48f), .10f, .10f,
@@ -100,7 +98,6 @@ public static class SandThings
         m.Part().Limb(new(-.62f, .02f, .34f), new(.62f, .02f, .34f), .035f, .035f, Pole).Part().Ball(new(0, 0, 1.98f), .09f, Brass);
     }
 
-    /// <summary>Draws a gong. It says TEA.</summary>
     static void Gong(Model m)
     {
         foreach (int s in (int[])[-1, 1])
@@ -114,7 +111,7 @@ public static class SandThings
             .Mark(new(.13f, -.08f, .30f), Palette.Ink, 3, 4);
     }
 
-    /// <summary>Draws a desk with a book in which the last name is missing.</summary>
+    /// <summary>Draws a desk with an open book.</summary>
     static void FieldDesk(Model m, bool isSigned)
     {
         foreach (int s in (int[])[-1, 1])
@@ -132,7 +129,7 @@ public static class SandThings
             .Part().Cone(new(-.68f, .10f, .86f), new(-.68f, .10f, 1.14f), .055f, .05f, Paper).Flame(new(-.68f, .10f, 1.16f));
     }
 
-    /// <summary>Draws a camp bed, made, and never slept in.</summary>
+    /// <summary>Draws a camp bed, made.</summary>
     static void CampCot(Model m)
     {
         foreach (float x in (float[])[-.78f, 0, .78f])
@@ -143,7 +140,7 @@ public static class SandThings
             Grain: p => Abs(p.X + .5f) < .05f || Abs(p.X + .38f) < .025f ? .34f : 0), .03f).Part(.04f).Blob(new(-.70f, 0, .52f), new(.21f, .27f, .09f), Paper);
     }
 
-    /// <summary>Draws a bowl for tips: forty dollars, and nobody near.</summary>
+    /// <summary>Draws a bowl with money.</summary>
     static void TipBowl(Model m)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .06f), .26f, .22f, Ochre).Part().Cone(new(0, 0, .06f), new(0, 0, .62f), .08f, .08f, Ochre)
@@ -155,7 +152,7 @@ public static class SandThings
 
     static float Ragged(int x, int y, int seed) => Surface.Noise(x + 300, y + 300, 13, seed) - .5f + .5f * (Surface.Noise(x + 300, y + 300, 5, seed) - .5f);
 
-    /// <summary>Paints what wheels and hooves have done to sand, across a way of that many pixels; u is along it. Nothing beyond its edges.</summary>
+    /// <summary>Paints what wheels and hooves have done to sand, across a way of that many pixels; u is along it.</summary>
     static (Texel, float) Trodden(float u, float v, int seed, float half, float end)
     {
         float wander = 3 * Sin(u * .045f + seed), off = v - wander, side = Abs(off) / half + .5f * Ragged((int)u, (int)v, seed);
@@ -171,7 +168,7 @@ public static class SandThings
         return (new(Palette.Sand, .80f), .42f * strong);
     }
 
-    /// <summary>Six tiles of a road. Wind has the rest.</summary>
+    /// <summary>Draws six tiles of a road.</summary>
     static Sprite Track()
     {
         const int W = 208, H = 58;
@@ -180,7 +177,7 @@ public static class SandThings
         return s;
     }
 
-    /// <summary>Two roads that have nothing to say to each other.</summary>
+    /// <summary>Draws two roads that cross.</summary>
     static Sprite CrossWays()
     {
         const int W = 272;
@@ -195,7 +192,7 @@ public static class SandThings
         return s;
     }
 
-    /// <summary>Where it came down: a wall of sand thrown up, a floor of black glass, and cracks that run from the middle.</summary>
+    /// <summary>Draws a crater: a wall of sand, a floor of black glass, and cracks that run from the middle.</summary>
     static Sprite CraterRing()
     {
         const int W = 320, H = 268;
@@ -217,7 +214,7 @@ public static class SandThings
         return s;
     }
 
-    /// <summary>From the bottom of a well one sees stars by day.</summary>
+    /// <summary>Draws a pool in which stars are seen.</summary>
     static Sprite StarPool()
     {
         const int W = 124, H = 72;
@@ -237,7 +234,7 @@ public static class SandThings
         return s;
     }
 
-    /// <summary>Dug with a ruler, to the depth of a knee. Strings are drawn along it, and a number is pinned to every find. There are two numbers.</summary>
+    /// <summary>Draws a straight trench with strings along it, and numbers pinned to the finds.</summary>
     /// <param name="shape">a long one, a square one with a corner left standing, or a round one</param>
     static Sprite Trench(int wide, int high, int shape)
     {
@@ -270,7 +267,7 @@ public static class SandThings
         return s;
     }
 
-    /// <summary>From nowhere to the door. Somebody has swept it, and the desert around it.</summary>
+    /// <summary>Draws a carpet with a sun.</summary>
     static Sprite Carpet(int W)
     {
         const int H = 68;

@@ -7,7 +7,7 @@ public static class Sands
         () => [.. All(), .. Afar.All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All(), .. DesertFinds.All(), .. DesertWonders.All()]);
     static readonly Material Pole = new(Palette.Leather, Lift: .08f), Cloth = new(Palette.Canvas, Lift: .06f), Ochre = new(Palette.Ochre, Lift: .04f);
 
-    /// <summary>Draws a gate: two poles and a line of pennants. When somebody wants to be alone, he hangs a sheet between them.</summary>
+    /// <summary>Draws a gate: two poles and a line of pennants, or a sheet.</summary>
     static void Gate(Model m, bool open)
     {
         foreach (int side in (int[])[-1, 1])
@@ -32,7 +32,7 @@ public static class Sands
                 i % 2 == 0 ? Ochre : new Material(Palette.Blood, Lift: .10f), .02f);
     }
 
-    /// <summary>Draws the gap where the dune was dug through: two poles, and a rope with pennants that the wind takes.</summary>
+    /// <summary>Draws a gap in a dune: two poles, and a rope with pennants.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -54,7 +54,7 @@ public static class Sands
         }
     }
 
-    /// <summary>The floor's colour, as bright as noon allows where people are to be seen on it: cooler than the dunes around, which so stand out.</summary>
+    /// <summary>The floor's colour: cooler than the dunes around, and dark enough for people to be seen on it.</summary>
     static readonly Ramp Floor = Palette.Sand.Under(Palette.Midnight, .11f);
 
     const int Size = 512;
@@ -78,7 +78,7 @@ public static class Sands
 
     static int Round(int v) => (v % Size + Size) % Size;
 
-    /// <summary>What lies on something else and lets it shine through.</summary>
+    /// <summary>Draws what lies on something else and lets it shine through.</summary>
     public static Sprite Veil(int w, int h, Func<int, int, (Texel Texel, float Solid)> at)
     {
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => at(x, y).Texel);
@@ -90,7 +90,7 @@ public static class Sands
 
     static float Wave(float x, int times, float shift = 0) => Sin(x * 2 * PI * times / Size + shift);
 
-    /// <summary>Paints the sand: long waves that the wind has pushed together, ripples in the hollows between them, and a great deal of nothing.</summary>
+    /// <summary>Paints the sand: long waves, and ripples in the hollows between them.</summary>
     static Texel Ground(int x, int y)
     {
         float bend = 17 * Wave(x, 2, 1) + 8 * Wave(x, 3, 2 + Wave(y, 1)) + 10 * Wave(y, 2) + 3 * Wave(x, 7, Wave(y, 2));
@@ -108,7 +108,7 @@ public static class Sands
         return new(Floor, shade);
     }
 
-    /// <summary>Paints the sand where nobody goes: the same waves with no sun on them, and stones that the wind has laid bare. So one sees from afar where a hollow ends.</summary>
+    /// <summary>Paints the sand where nobody goes, which has no sun on it: so one sees from afar where a hollow ends.</summary>
     static Texel Beyond(int x, int y)
     {
         float lit = Ground(x, y).Shade, stones = Surface.Drift(x, y, 64, 21, Size) + .3f * Surface.Drift(x, y, 16, 22, Size);
@@ -118,7 +118,7 @@ public static class Sands
         return isPebble ? new(Palette.Sand, .38f, 1) : new(Palette.Sand, lit > .74f ? .50f : lit < .66f ? .40f : .46f);
     }
 
-    /// <summary>How far the feet of the dunes come forward, in pixels.</summary>
+    /// <summary>The pixels by which the feet of the dunes come forward.</summary>
     const int Foot = 26;
 
     readonly record struct Dune(float At, float Left, float Right, float High, float Swing, float Foot = 13);
@@ -161,7 +161,7 @@ public static class Sands
         return new(Palette.Sand, up < 2 + 3 * Sin(u * .13f) ? .71f : ripple < 1.1f && side < .8f && fall > .25f ? .71f : .80f, 1);
     }
 
-    /// <summary>Where a row of them ends, and at the corners of a hollow.</summary>
+    /// <summary>Draws the end of a row of dunes, or a corner of a hollow.</summary>
     static Sprite One(Dune it, int left = 0, int up = 0)
     {
         int w = (int)(it.Left + it.Right), h = (int)it.High + 2;
@@ -170,7 +170,7 @@ public static class Sands
         return s;
     }
 
-    /// <summary>Paints what is seen beyond the dunes: more of them, three pyramids, and a sky that has forgotten to be blue.</summary>
+    /// <summary>Paints the horizon beyond the dunes: more of them, three pyramids, and a white sky.</summary>
     static Texel Sky(int x, int y)
     {
         float up = 96 - y;

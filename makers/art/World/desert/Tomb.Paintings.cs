@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>A queue, painted along the whole wall: everybody brings a gift and gets a receipt.</summary>
+/// <summary>Wall paintings of a queue in which everybody brings a gift and gets a receipt.</summary>
 public static partial class Tomb
 {
     static readonly int[] Courses = [56, 40, 48, 64, 40, 56, 32, 64, 48, 64]; // 512 in all
 
-    /// <summary>Somebody who walks to the right and holds something out: o is skin, k hair, w and d what he wears.</summary>
+    /// <summary>A man who walks to the right and holds something out: o is skin, k hair, w and d what he wears.</summary>
     static readonly string[] Walker =
     [
         "......kkkk..........", ".....kkkkkk.........", ".....kkkooo.........", ".....kkkokoo........", ".....kkkoooo........", ".....kkkooo.........", ".....kk.oo..........",
@@ -22,7 +22,7 @@ public static partial class Tomb
         ["wwwww.", "wkkkw.", "wwkww.", "wwwww."], ["...k..", "..www.", ".wwkww", ".wwwww", "..www."], ["dddddd", ".d..d.", ".dddd."],
         ["k....k", "kk..kk", "kkkkkk", "kwkkwk", ".kkkk."]];
 
-    /// <summary>One of sixteen; the sixteenth sits, and takes it all in.</summary>
+    /// <summary>Draws one of sixteen figures; the sixteenth sits.</summary>
     static char Painted(int who, int u, int v)
     {
         if (who == 15) return Clerk(u, v);
@@ -65,7 +65,7 @@ public static partial class Tomb
         return new(Palette.Midnight, (row == 2 ? .52f : .42f) + .07f * Surface.Hash(u / width, row, 6) - (flake > .70f ? .05f : 0), iu == 1 || iv == 1 ? 1 : .7f);
     }
 
-    /// <summary>The same people on good white plaster, and nearer.</summary>
+    /// <summary>Draws the same people on white plaster, and nearer.</summary>
     static Sprite Panel()
     {
         const int W = 72, H = 50;

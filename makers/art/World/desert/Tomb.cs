@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The tomb below the sand, where it is blue. Everybody who ever gave something up stands on the walls, in the order in which he did it.</summary>
+/// <summary>The tomb below the sand: blue, with painted walls.</summary>
 public static partial class Tomb
 {
     static readonly Material Rock = new(Palette.Midnight, Lift: .06f, Grain: Workshop.Worn), Pale = new(Palette.Midnight, Lift: .18f, Grain: Workshop.Worn),
@@ -28,7 +28,7 @@ public static partial class Tomb
     static IEnumerable<(string, Sprite)> Bounds() => [.. Doors.Theme("tomb", Pale, new(Palette.Ochre, Lift: .04f, Grain: Flaked), Gold, Gate),
         .. Edges.Tops("tomb", Palette.Midnight, 32, .04f)];
 
-    /// <summary>Paints the floor: slabs of many sizes, sand in the joints, and sand over whole corners of them.</summary>
+    /// <summary>Paints the floor: slabs of many sizes, sand in the joints and over whole corners.</summary>
     static Texel Slabs(int x, int y)
     {
         int course = 0, top = 0;
@@ -44,7 +44,7 @@ public static partial class Tomb
 
     const int Wide = 116;
 
-    /// <summary>Noon on the floor: hard edges, and so bright that nobody sees the slabs.</summary>
+    /// <summary>Draws sunlight on the floor, with hard edges.</summary>
     static Sprite Patch()
     {
         const int H = 66;
@@ -57,7 +57,7 @@ public static partial class Tomb
         return s;
     }
 
-    /// <summary>It stands in the hall like a pillar.</summary>
+    /// <summary>Draws a beam of sunlight, as upright as a pillar.</summary>
     static Sprite Beam()
     {
         const int H = 240;
@@ -88,7 +88,7 @@ public static partial class Tomb
         return s;
     }
 
-    /// <summary>Sand that came in by a crack, and stayed.</summary>
+    /// <summary>Draws sand that came in by a crack.</summary>
     static Sprite Drift(int seed, int w, int h)
     {
         var s = Sands.Veil(w, h, (x, y) =>
@@ -112,7 +112,7 @@ public static partial class Tomb
             m.Part().Box(new(-.3f + i * .15f, .12f * Sin(i * 2.4f), .04f), new(.14f, .10f, .05f), i % 2 == 0 ? Ochre : new Material(Palette.Midnight, Lift: .3f), .01f);
     }, 48);
 
-    /// <summary>Draws a pillar: a bundle of reeds in stone, bound with painted rings, and a flower that carries the roof.</summary>
+    /// <summary>Draws a pillar: a bundle of reeds in stone, bound with painted rings, and a flower on top.</summary>
     static void Pillar(Model m)
     {
         m.Part().Box(new(0, 0, .10f), new(1.12f, 1.0f, .20f), new Material(Palette.Midnight, Lift: -.12f), .03f);
@@ -135,7 +135,7 @@ public static partial class Tomb
         if (isEmpty) m.Part().Blob(new(-.16f, -.10f, .62f), new(.11f, .19f, .015f), Deep).Blob(new(.18f, -.02f, .62f), new(.11f, .19f, .015f), Deep); // where somebody stood
     }
 
-    /// <summary>Draws a stone king. All of them have the same face. Nobody has ever asked which came first.</summary>
+    /// <summary>Draws a stone king.</summary>
     static void King(Model m)
     {
         m.Part().Box(new(0, 0, .18f), new(1.10f, .90f, .36f), new Material(Palette.Midnight, Lift: -.12f, Grain: Workshop.Worn), .03f)
@@ -166,7 +166,7 @@ public static partial class Tomb
         m.Mark(new(-.06f, -.16f, .99f), Palette.Ink, 2, 1).Mark(new(.07f, -.16f, .99f), Palette.Ink, 2, 1);
     }
 
-    /// <summary>Draws the rail for the queue. It runs down the screen, and everybody waits along it.</summary>
+    /// <summary>Draws a rail for a queue, down the screen.</summary>
     static void Rail(Model m)
     {
         const float Half = 1.9f;
@@ -180,7 +180,7 @@ public static partial class Tomb
     static void Upright(Model m) => m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), .32f, .26f, Rock).Part().Cone(new(0, 0, .16f), new(0, 0, 1.9f), .13f, .11f, Brass)
         .Part().Ball(new(0, 0, 2.0f), .19f, Brass).Part().Cone(new(0, 0, .9f), new(0, 0, 1.0f), .17f, .17f, Brass);
 
-    /// <summary>Draws an hourglass as high as a chapel.</summary>
+    /// <summary>Draws an hourglass, higher than a man.</summary>
     /// <param name="below">how much of its sand has run down</param>
     static void GreatGlass(Model m, float below, bool runs = false)
     {
@@ -208,7 +208,7 @@ public static partial class Tomb
         }
     }
 
-    /// <summary>Draws a gate: one painted slab, let down between blocks, under the disc that never sets here.</summary>
+    /// <summary>Draws a gate: a painted slab, let down between blocks, under a disc.</summary>
     static void Gate(Model m, bool open)
     {
         foreach (int side in (int[])[-1, 1])

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What others have brought there, built in and hung up.</summary>
+/// <summary>Things that others have brought into the tomb.</summary>
 public static partial class TombThings
 {
     static (string, Sprite)[] Finds() =>
@@ -12,7 +12,7 @@ public static partial class TombThings
         .. Walls(),
     ];
 
-    /// <summary>Of a statue that is larger than life, a tile has more pixels.</summary>
+    /// <summary>Gives a tile more pixels, for statues that are larger than life.</summary>
     static Sprite Large(Action<Model> build, float scale, int size)
     {
         var m = new Model();
@@ -29,7 +29,7 @@ public static partial class TombThings
         for (int i = 0; i < 5; i++) m.Part().Box(new(.88f + .05f * (i % 2), -.02f, .08f + (i / 2) * .17f), new(.32f, .22f, .15f), i % 2 == 0 ? Ochre : Faded, .02f);
     }
 
-    /// <summary>Draws a nest of learned articles, chewed soft, and three of something.</summary>
+    /// <summary>Draws a nest of chewed paper, and three eggs.</summary>
     static void Nest(Model m)
     {
         m.Part(.10f).Blob(new(0, .04f, .14f), new(1.12f, .62f, .22f), new Material(Palette.Bone, Lift: -.18f));
@@ -47,7 +47,7 @@ public static partial class TombThings
                 p => Surface.Noise(p.X * 40 + 90, p.Z * 40 + 90, 5, 6) > .66f ? -.16f : 0));
     }
 
-    /// <summary>Draws the surveyors' table. They have measured the room, and are waiting for it to change.</summary>
+    /// <summary>Draws the surveyors' table.</summary>
     static void SurveyTable(Model m, bool hasTheodolite)
     {
         foreach (float x in (float[])[-1.05f, 0, 1.05f]) // three chairs beyond it
@@ -78,7 +78,7 @@ public static partial class TombThings
                 .Mark(new(s * .12f, -.03f, .32f), Palette.Bone[4], 1, 4);
     }
 
-    /// <summary>Draws a grave. What lies on it is in order of size, and signed for.</summary>
+    /// <summary>Draws a grave with gifts on it.</summary>
     static void Grave(Model m)
     {
         Material heap = new(Palette.Sand, Lift: -.06f, Grain: p => (p.X * .3f + p.Y + 9) % .22f < .05f ? -.08f : 0);
@@ -95,7 +95,7 @@ public static partial class TombThings
         m.Part().Cone(new(.0f, .40f, 1.24f), new(.02f, .40f, 1.28f), .24f, .20f, Paper).Part(.02f).Blob(new(.01f, .40f, 1.32f), new(.17f, .15f, .14f), Paper);
     }
 
-    /// <summary>Draws a basin. Nobody's face is in it.</summary>
+    /// <summary>Draws a basin of water.</summary>
     static void Basin(Model m)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .18f), .62f, .52f, Deep, flat: .8f).Part().Cone(new(0, 0, .18f), new(0, 0, .46f), .38f, .46f, Rock, flat: .8f)
@@ -105,7 +105,7 @@ public static partial class TombThings
             .Mark(new(.34f, .2f, .84f), Palette.Frost[4], 4, 1, .6f);
     }
 
-    /// <summary>Draws a sphinx that fills the nave. Whoever comes in stands between her paws, where the questions are asked.</summary>
+    /// <summary>Draws a sphinx that fills the nave. Whoever comes in stands between her paws.</summary>
     static void Sphinx(Model m)
     {
         Material stone = new(Palette.Midnight, Lift: .12f, Grain: p => Abs(p.Z + p.Y * .2f + 9) % .46f < .03f ? -.09f : Workshop.Worn(p)),
@@ -168,7 +168,7 @@ public static partial class TombThings
         for (int i = 0; i < 3; i++) Light(m, new(-.6f + i * .6f, -.12f, .26f), i + 4, .9f);
     }
 
-    /// <summary>Draws a stall that lends light by the hour. The dark under the cloth is free.</summary>
+    /// <summary>Draws a stall with lamps.</summary>
     static void LampStall(Model m, bool isOpen)
     {
         m.Part().Box(new(0, 0, .38f), new(1.84f, .56f, .72f), new Material(Palette.Blood, Lift: -.06f, Grain: p => (p.X + 9) % .3f < .15f ? -.12f : 0), .02f)

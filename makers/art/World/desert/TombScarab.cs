@@ -3,7 +3,7 @@ namespace Art.World;
 /// <summary>The scarab with the sun, and where it is kept at night.</summary>
 static class TombScarab
 {
-    /// <summary>He rolls it home every evening, by the tradesmen's stairs, and has never once been thanked.</summary>
+    /// <summary>Draws a scarab that holds the sun.</summary>
     public static Sprite SunKeeper() => Prop(m =>
     {
         Material shell = new(Palette.Teal, .8f, Lift: .02f, Grain: p => Abs(p.X) < .03f ? -.30f : .05f * Sin(p.X * 40)), head = new(Palette.Midnight, .6f, Lift: .10f),

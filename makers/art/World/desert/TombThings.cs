@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>How a king lives when he has been away for four thousand years: well, and with other people's things.</summary>
+/// <summary>A king's household in his tomb.</summary>
 public static partial class TombThings
 {
     static readonly Material Rock = new(Palette.Midnight, Lift: .06f, Grain: Workshop.Worn), Pale = new(Palette.Midnight, Lift: .20f, Grain: Workshop.Worn),
@@ -21,7 +21,7 @@ public static partial class TombThings
         .. Finds(),
     ];
 
-    /// <summary>Draws a shelf of everything that was ever written about nothing in particular. With the peg it stands; without it, it stands for half a second.</summary>
+    /// <summary>Draws a tall shelf of scrolls, with or without the peg that holds it.</summary>
     static void Shelf(Model m, bool isPegged)
     {
         m.Part().Box(new(0, .12f, 1.10f), new(1.84f, .40f, 2.16f), CedarDark, .02f);
@@ -48,7 +48,7 @@ public static partial class TombThings
         m.Part().Limb(new(1.10f, -.28f, 0), new(1.14f, -.30f, .50f), .075f, .06f, Ochre).Part().Ball(new(1.14f, -.30f, .54f), .10f, Red);
     }
 
-    /// <summary>Draws the shelf on its face, and everything that was ever written has slid out of it.</summary>
+    /// <summary>Draws the shelf on its face, and the scrolls around it.</summary>
     static void FallenShelf(Model m)
     {
         m.Part().Box(new(0, 0, .17f), new(1.9f, 1.5f, .30f), CedarDark, .02f);
@@ -63,7 +63,7 @@ public static partial class TombThings
         m.Part().SkinWorld(new(-.5f, -1.1f, .02f), new(.1f, -1.2f, .02f), new(-.2f, -.86f, .05f), Paper, .015f);
     }
 
-    /// <summary>Draws a blind of reeds, up or let down. Its cord hangs on the right.</summary>
+    /// <summary>Draws a blind of reeds, up or let down, with its cord on the right.</summary>
     static void ReedBlind(Model m, bool isDown)
     {
         foreach (int s in (int[])[-1, 1])
@@ -105,7 +105,6 @@ public static partial class TombThings
             m.Part().Limb(new(.30f * Cos(i * PI / 4), -.28f, .56f + .30f * Sin(i * PI / 4)), new(.38f * Cos(i * PI / 4), -.28f, .56f + .38f * Sin(i * PI / 4)), .03f, .015f, Brass);
     }
 
-    /// <summary>Draws the throne. He has never sat on it for longer than a sentence.</summary>
     static void Throne(Model m)
     {
         m.Part().Box(new(0, 0, .10f), new(2.0f, 1.14f, .20f), Rock, .03f).Part().Box(new(0, .06f, .26f), new(1.66f, .90f, .14f), Pale, .03f)
@@ -126,7 +125,7 @@ public static partial class TombThings
         m.Part().Box(new(.06f, -.16f, .91f), new(.30f, .20f, .02f), Paper, 0).Mark(new(.06f, -.18f, .93f), Palette.Ink, 5, 1); // a card, with your name
     }
 
-    /// <summary>Draws a litter. Four kings can carry it. There are three.</summary>
+    /// <summary>Draws a litter.</summary>
     static void Litter(Model m)
     {
         foreach (float y in (float[])[-.42f, .42f])
@@ -143,7 +142,7 @@ public static partial class TombThings
                 .Limb(new(s * .76f, -.44f, 1.1f), new(s * .84f, -.44f, .66f), .06f, .09f, Paper).Part().Ball(new(s * .77f, -.50f, 1.1f), .06f, Brass);
     }
 
-    /// <summary>Draws a stone with writing. It says: touch.</summary>
+    /// <summary>Draws a stone with writing.</summary>
     static void Stele(Model m)
     {
         m.Part().Box(new(0, 0, .10f), new(1.0f, .58f, .20f), Deep, .03f).Part(.04f).Box(new(0, .02f, .88f), new(.78f, .30f, 1.40f), Pale, .05f)

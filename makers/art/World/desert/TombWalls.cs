@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What has been built in and hung up there since, some of it lately.</summary>
+/// <summary>Things on the tomb's walls.</summary>
 public static partial class TombThings
 {
     static (string, Sprite)[] Walls() =>
@@ -10,7 +10,7 @@ public static partial class TombThings
         ("survey_sheet", Hang(m => Framed(m, false), 96)), ("street_view", StreetView()), ("sand_fall", SandFall()),
     ];
 
-    /// <summary>What hangs is placed by its middle.</summary>
+    /// <summary>Moves the pivot to the middle, for what hangs.</summary>
     static Sprite Hang(Action<Model> build, int size)
     {
         var s = Prop(build, size);
@@ -18,7 +18,7 @@ public static partial class TombThings
         return s;
     }
 
-    /// <summary>Draws a string of lamps that are lent by the hour.</summary>
+    /// <summary>Draws a string of lamps.</summary>
     static void HangingLights(Model m)
     {
         Vector3 At(float t) => new(-2.0f + 4.0f * t, 0, 2.3f - .36f * Sin(t * PI));
@@ -45,7 +45,7 @@ public static partial class TombThings
             .Mark(new(.36f, -.08f, .72f), Palette.Bone[4], 1, 13).Mark(new(0, -.08f, .72f), Palette.Ochre[4], 7, 2);
     }
 
-    /// <summary>Draws a door that was painted, with a handle that was not. Somebody has opened a hatch in it, and put out a tray.</summary>
+    /// <summary>Draws a painted door, with or without a hatch and a tray in it.</summary>
     static void KnockWall(Model m, bool isServed)
     {
         m.Part().Box(new(0, .04f, .90f), new(2.1f, .10f, 1.84f), Pale, .03f).Part().Box(new(0, -.02f, .84f), new(1.62f, .06f, 1.66f), Faded, .02f)
@@ -64,7 +64,7 @@ public static partial class TombThings
             new(.19f, -.17f, .96f)], .026f, .026f, Brass);
     }
 
-    /// <summary>All of us are expected. The cards have gilt edges, and one a black one.</summary>
+    /// <summary>Draws a board of invitations, some of them missing.</summary>
     static Sprite Cards()
     {
         const int W = 146, H = 54;
@@ -85,14 +85,14 @@ public static partial class TombThings
         return s;
     }
 
-    /// <summary>Tells whether a pixel lies in the hole, which has the size of a burglar.</summary>
+    /// <summary>Tells whether a pixel lies in the hole in the wall.</summary>
     static bool IsGone(int x, int y)
     {
         float dx = (x - 38) / 19f, dy = (y - 46) / 27f, ragged = .18f * (Surface.Hash((x + y / 9 % 2 * 8) / 8, y / 9, 6) - .5f);
         return dx * dx + (dy < 0 ? dy * dy : 0) < 1 + ragged * 3;
     }
 
-    /// <summary>One of the blocks is not as old as the others. The mortar is still wet.</summary>
+    /// <summary>Draws a wall with one new block in it.</summary>
     static Sprite FreshWall(bool isBroken)
     {
         const int W = 76, H = 68;
@@ -114,7 +114,7 @@ public static partial class TombThings
         return s;
     }
 
-    /// <summary>Our street, with the sun out.</summary>
+    /// <summary>Draws a sunny street between curtains.</summary>
     static Sprite StreetView()
     {
         const int W = 300, H = 70;
@@ -152,7 +152,7 @@ public static partial class TombThings
         return s;
     }
 
-    /// <summary>The desert has found a crack, and comes in.</summary>
+    /// <summary>Draws sand that falls through a crack.</summary>
     static Sprite SandFall()
     {
         const int W = 58, H = 92, Foot = 66;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Gallows Hill, 1692: a harvest evening. Everything is made of straw, clay or split wood, by people who knew each other.</summary>
+/// <summary>Gallows Hill in 1692, on a harvest evening: things of straw, clay and split wood.</summary>
 public static partial class Colony
 {
     public static readonly Sheet Sheet = new("colony", All);
@@ -13,7 +13,7 @@ public static partial class Colony
         Homespun = new(Palette.Leather, Lift: -.06f), Dark = new(Palette.Night, Lift: -1),
         Flame = new(Palette.Flame, Glow: 1, Lift: -.02f), Heart = new(Palette.Flame, Glow: 1, Lift: .26f);
 
-    /// <summary>Draws a gate. Every one has a besom over it, head up. It keeps her out.</summary>
+    /// <summary>Draws a gate with a besom over it.</summary>
     static void Gate(Model m, bool open)
     {
         Gates.Posts(m, Board, .20f, 2.0f, .02f);
@@ -30,7 +30,7 @@ public static partial class Colony
             Iron);
     }
 
-    /// <summary>Draws a gap in the fence: split rails, laid into two posts. From the side they are laid askew.</summary>
+    /// <summary>Draws a gap in the fence: split rails, laid into two posts.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -80,7 +80,7 @@ public static partial class Colony
         return new(Palette.Moss, blade ? iv < 2 ? .50f : .42f : Surface.Noise(x, y, 15, 4) > .6f ? .32f : .36f);
     }
 
-    /// <summary>Paints the ground: clay, baked hard since June.</summary>
+    /// <summary>Paints the ground: clay, baked hard.</summary>
     static Texel Trodden(int x, int y)
     {
         int u = (x + 90) / 9, v = (y + 90) / 7;
@@ -161,7 +161,6 @@ public static partial class Colony
         m.Part().Limb(new(-.10f, -.2f, 0), new(.05f, -.16f, 1.04f), .05f, .045f, Rail).Part().Limb(new(.10f, -.22f, 0), new(-.05f, -.18f, 1.04f), .05f, .045f, Rail);
     });
 
-    /// <summary>She was called as a witness, and said nothing.</summary>
     static Sprite Cow() => Prop(m =>
     {
         Material hide = new(Palette.Wood, Lift: -.02f), pale = new(Palette.Pale, Lift: -.02f), horn = new(Palette.Bone, Lift: .1f);
@@ -181,7 +180,6 @@ public static partial class Colony
             .Part(.01f).Cone(new(.70f, -.18f, .66f), new(.70f, -.18f, .76f), .07f, .04f, new Material(Palette.Gold, .4f));
     });
 
-    /// <summary>For two, so that nobody is lonely.</summary>
     static Sprite Stocks() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -196,7 +194,7 @@ public static partial class Colony
             new Material(Palette.Gold, .3f, Lift: .1f));
     });
 
-    /// <summary>One window has been left alight.</summary>
+    /// <summary>Draws a cottage with one lit window.</summary>
     static Sprite Cottage(bool isAwake) => Prop(m =>
     {
         Material clap = new(Palette.Felt, Lift: -.06f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : Surface.Noise(p.X * 12 + 300, p.Z * 60 + 300, 6, 4) > .64f ? -.08f : 0),

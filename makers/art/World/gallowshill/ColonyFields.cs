@@ -1,12 +1,12 @@
 namespace Art.World;
 
-/// <summary>What grows on the hill, and what has been made of it since morning.</summary>
+/// <summary>Things on the fields of the hill.</summary>
 public static partial class Colony
 {
-    /// <summary>The colour of the fields: straw in the shade of what fights on it.</summary>
+    /// <summary>The colour of the fields: straw in the shade, so that people stand out.</summary>
     static readonly Ramp Field = Palette.Straw.Under(Palette.Felt, .42f);
 
-    /// <summary>What the scythes have left, in their rows.</summary>
+    /// <summary>Draws stubble in rows.</summary>
     static Sprite Stubble() => Surface.Paint(256, 256, Surface.Flat, (x, y) =>
     {
         x = (x + 256) % 256; y = (y + 256) % 256;
@@ -16,7 +16,7 @@ public static partial class Colony
         return new(Field, iv == 4 && thick > .66f ? .40f : .46f);
     });
 
-    /// <summary>Straw that was never gathered, in a long line.</summary>
+    /// <summary>Draws a long line of straw.</summary>
     static Sprite Swath(int w, int h, int seed) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         float dx = (x - w / 2f) / (w / 2f), dy = y - h / 2f - 2 * Sin(x * .05f + seed), half = (1 - dx * dx) * (h * .30f) * (.5f + 1f * Surface.Noise(x + 9, 4, 5, seed));
@@ -45,7 +45,7 @@ public static partial class Colony
         return default;
     });
 
-    /// <summary>Sheaves that lean on each other until they are dry.</summary>
+    /// <summary>Draws sheaves that lean on each other.</summary>
     static Sprite Stook(int seed) => Prop(m =>
     {
         for (int i = 0; i < 7; i++)
@@ -111,7 +111,7 @@ public static partial class Colony
         return s;
     }
 
-    /// <summary>Who is inside is unseen, until he strikes.</summary>
+    /// <summary>Draws rye that hides whoever is in it.</summary>
     static Sprite TallRye() => Prop(m =>
     {
         for (int row = 0; row < 5; row++)
@@ -127,7 +127,7 @@ public static partial class Colony
             }
     });
 
-    /// <summary>In her other apron. It looks well in it.</summary>
+    /// <summary>Draws a scarecrow in an apron.</summary>
     static Sprite Scarecrow() => Prop(m =>
     {
         m.Part().Limb(new(0, 0, 0), new(0, 0, 1.5f), .045f, .04f, Rail).Part().Limb(new(-.72f, 0, 1.22f), new(.72f, 0, 1.16f), .036f, .036f, Rail);
@@ -146,7 +146,7 @@ public static partial class Colony
             .Ball(new(.70f, -.06f, 1.42f), .05f, Iron);
     });
 
-    /// <summary>Two initials are cut into it, the second with the left hand.</summary>
+    /// <summary>Draws a pear tree with two initials in its bark.</summary>
     static Sprite PearTree(int seed) => Prop(m =>
     {
         float Any(int i, int of) => Surface.Hash(i, of, seed) - .5f;
@@ -170,7 +170,7 @@ public static partial class Colony
         }
     }, 192);
 
-    /// <summary>What hangs comes down.</summary>
+    /// <summary>Draws a net of hay that hangs.</summary>
     static Sprite HayNet(bool isLoaded) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .78f, .06f, 0), new(s * .06f, .02f, 2.34f), .055f, .045f, Rail);
@@ -185,7 +185,7 @@ public static partial class Colony
             .Part(.01f).Ball(new(.92f, -.24f, .30f), .07f, Cut);
     }, 192);
 
-    /// <summary>It holds whoever stood there, and a good deal of hay.</summary>
+    /// <summary>Draws the net on the floor, with the hay around it.</summary>
     static Sprite FallenNet() => Prop(m =>
     {
         m.Part(.10f).Blob(new(0, 0, .10f), new(.95f, .62f, .22f), Net).Blob(new(-.3f, .1f, .22f), new(.40f, .3f, .2f), Net).Blob(new(.36f, -.08f, .18f), new(.36f, .3f, .18f), Net);
@@ -233,7 +233,7 @@ public static partial class Colony
         }
     }, 128);
 
-    /// <summary>For after.</summary>
+    /// <summary>Draws a table for the harvest supper.</summary>
     static Sprite HarvestTable() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the hill owns indoors, and what it has built for others: scrubbed, pegged, and paid for in candles.</summary>
+/// <summary>Furniture and walls of the hill's houses.</summary>
 public static partial class Colony
 {
     static readonly Material Tallow = new(Palette.Bone, Lift: .08f), Pine = new(Palette.Khaki, Lift: -.12f, Grain: Workshop.Planks), Rope = new(Palette.Straw, Lift: -.10f),
@@ -19,7 +19,7 @@ public static partial class Colony
 
     static readonly Ramp Sanded = Palette.Fur.Under(Palette.Night, .4f);
 
-    /// <summary>Wide pine, sanded every Saturday.</summary>
+    /// <summary>Draws a floor of wide pine boards.</summary>
     static Sprite ScrubbedBoards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -30,7 +30,7 @@ public static partial class Colony
         return new(Sanded, .29f + .035f * Surface.Hash(board, 1, 4) + (vein > .70f ? -.035f : 0), iv == 15 ? 0 : .4f);
     });
 
-    /// <summary>Limewash between dark timbers, and no picture.</summary>
+    /// <summary>Draws limewash between dark timbers.</summary>
     static Sprite Limewash() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         x = (x + 1280) % 128;
@@ -43,7 +43,7 @@ public static partial class Colony
         return new(Palette.Bone, patch > .76f ? .32f : .43f + (patch < .3f ? .025f : 0) - .0014f * y, .4f);
     });
 
-    /// <summary>Field stones: the parish did not want to be thought soft.</summary>
+    /// <summary>Draws a wall of field stones.</summary>
     static Sprite GaolWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         x = (x + 1280) % 128;
@@ -56,7 +56,6 @@ public static partial class Colony
     static readonly (int X, int Y, int Size)[] Pads =
         [(58, 44, 10), (74, 38, 7), (50, 58, 6), (168, 90, 11), (186, 82, 7), (176, 104, 6), (150, 101, 5), (178, 46, 6), (60, 92, 7)];
 
-    /// <summary>The water is brown, and has an opinion.</summary>
     static Sprite DuckPond()
     {
         const int W = 230, H = 132;
@@ -81,7 +80,6 @@ public static partial class Colony
         return s;
     }
 
-    /// <summary>If it floats, so does a duck.</summary>
     static Sprite DuckingStool() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -96,7 +94,7 @@ public static partial class Colony
         m.Part(.01f).Limb(new(1.32f, -.14f, .74f), new(1.84f, -.14f, .74f), .028f, .028f, Homespun);
     }, 192);
 
-    /// <summary>For four ropes. It was built for one.</summary>
+    /// <summary>Draws a gibbet for four ropes.</summary>
     static Sprite Gibbet() => Prop(m =>
     {
         Material beam = new(Palette.Wood, Lift: -.08f, Grain: Workshop.Planks);
@@ -124,7 +122,7 @@ public static partial class Colony
             .03f, Rope);
     }, 96);
 
-    /// <summary>She has been told to put it out.</summary>
+    /// <summary>Draws a lit window.</summary>
     static Sprite HerWindow() => Prop(m =>
     {
         Material clap = new(Palette.Leather, Lift: -.10f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : 0),
@@ -143,7 +141,6 @@ public static partial class Colony
                 .Ball(new(1.42f - .05f * (i % 2), -.42f, .14f + .11f * i), .04f, new Material(Palette.Blood, Lift: .14f));
     }, 256);
 
-    /// <summary>Kept free.</summary>
     static Sprite StoneBed() => Prop(m =>
     {
         foreach (float x in (float[])[-.8f, .8f]) m.Part().Box(new(x, 0, .18f), new(.34f, .76f, .36f), Stone, .03f);
@@ -172,7 +169,7 @@ public static partial class Colony
             .Part(.01f).Limb(new(.52f, -.36f, 1.58f), new(.52f, -.36f, 1.74f), .035f, .035f, Tallow).Flame(new(.52f, -.36f, 1.78f), .9f);
     }, 192);
 
-    /// <summary>No back: nobody is meant to sleep.</summary>
+    /// <summary>Draws a bench without a back.</summary>
     static Sprite MeetingBench() => Prop(m =>
     {
         foreach (float x in (float[])[-1.1f, 0, 1.1f]) m.Part().Box(new(x, 0, .20f), new(.08f, .40f, .40f), Board, .01f);
@@ -181,7 +178,6 @@ public static partial class Colony
             .Limb(new(-.74f, -.02f, .58f), new(-.56f, -.1f, .66f), .014f, .010f, Tallow).Limb(new(-.58f, -.02f, .58f), new(-.74f, -.1f, .68f), .014f, .010f, Tallow);
     }, 128);
 
-    /// <summary>A dip, a day, and another dip.</summary>
     static Sprite DippingRack() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -223,7 +219,7 @@ public static partial class Colony
         m.Part(.02f).Blob(new(-.3f, -.36f, .04f), new(.34f, .10f, .04f), Tallow);
     }, 128);
 
-    /// <summary>As thick as an arm. The gaol buys by weight.</summary>
+    /// <summary>Draws a candle as thick as an arm.</summary>
     static Sprite GaolCandle() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, .06f, 0), new(0, .06f, .30f), .40f, .47f, Board).Cone(new(0, .06f, .30f), new(0, .06f, .60f), .47f, .40f, Board);
@@ -267,7 +263,6 @@ public static partial class Colony
             .Mark(new(.2f, -.6f, .02f), Palette.Gold[3], 2, 1);
     }, 128);
 
-    /// <summary>Bones for glue, bones for throwing.</summary>
     static Sprite Moulds() => Prop(m =>
     {
         m.Part(.01f).Box(new(0, .06f, .26f), new(1.3f, .60f, .52f), Board, .02f).Part().Box(new(0, .06f, .53f), new(1.14f, .46f, .03f), Dark, 0);
@@ -278,7 +273,7 @@ public static partial class Colony
         for (int i = 0; i < 4; i++) m.Part(.01f).Limb(new(-.52f, -.26f, .06f + .001f * i), new(-.2f - .06f * i, -.44f + .06f * i, .06f), .03f, .026f, Tallow);
     }, 96);
 
-    /// <summary>Written already. Only a name is wanting.</summary>
+    /// <summary>Draws a written confession without a name.</summary>
     static Sprite Confession() => Prop(m =>
     {
         Workshop.Legs(m, .82f, .30f, .66f, Board, .045f);

@@ -1,9 +1,8 @@
 namespace Art.World;
 
-/// <summary>What the town has built for somebody larger, and for somebody in particular.</summary>
+/// <summary>Large things that the town has built.</summary>
 public static partial class Colony
 {
-    /// <summary>The carpenter was told to allow for growth. He did not allow enough.</summary>
     static Sprite GreatStocks() => Prop(m =>
     {
         Material old = new(Palette.Felt, Lift: .08f, Grain: Workshop.Planks), raw = new(Palette.Khaki, Lift: .04f, Grain: Workshop.Planks);
@@ -28,7 +27,7 @@ public static partial class Colony
                 .Box(new(-1.10f, -1.15f, .32f), new(.16f, .10f, .11f), shoe, .01f);
     }, 224);
 
-    /// <summary>It has her hat. They have been careful with the likeness, and with the kindling.</summary>
+    /// <summary>Draws the Witch's effigy on its pyre.</summary>
     static Sprite Effigy() => Prop(m =>
     {
         for (int i = 0; i < 18; i++)
@@ -58,7 +57,7 @@ public static partial class Colony
             .Cone(new(0, .02f, z), new(0, .02f, z + .07f), z < 2 ? .46f : .38f, z < 2 ? .45f : .38f, new Material(Palette.Straw, Lift: .06f));
     }, 288);
 
-    /// <summary>One can read eight books at once on it, and never has to put one down. He has been through seven.</summary>
+    /// <summary>Draws a wheel that holds eight open books.</summary>
     static Sprite BookWheel() => Prop(m =>
     {
         const float High = 1.86f, Far = 1.22f;
@@ -92,7 +91,6 @@ public static partial class Colony
         }
     }, 192);
 
-    /// <summary>Begun the night she was taken, behind the window that is still lit. It has got as far as the gate.</summary>
     static Sprite LongScarf()
     {
         const int Long = 548, High = 166;

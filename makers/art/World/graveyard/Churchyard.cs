@@ -1,8 +1,6 @@
 namespace Art.World;
 
-/// <summary>
-/// What stands in Nobody's Churchyard: iron, yews and stones, all of it dark under white, fires for whoever is missing, and one red ribbon on each thing that can be used.
-/// </summary>
+/// <summary>Things in Nobody's Churchyard: iron, yews and stones, all dark under white, and a red ribbon on each that can be used.</summary>
 public static partial class Churchyard
 {
     public static readonly Sheet Sheet = new("churchyard", () => [.. ChurchyardGround.All(), .. All()]);
@@ -30,7 +28,7 @@ public static partial class Churchyard
 
     static float Weathered(Vector3 p) => Surface.Noise(p.X * 30 + 300, p.Z * 22 + 300, 6, 3) > .64f ? -.10f : Workshop.Worn(p);
 
-    /// <summary>Chairs, a coffin lid, the old hymn board: everybody has brought something.</summary>
+    /// <summary>Draws a fire of chairs, a coffin lid and a hymn board.</summary>
     static Sprite FestivalFire() => Prop(m =>
     {
         Hearth(m);
@@ -63,7 +61,7 @@ public static partial class Churchyard
         m.Part().Blob(new(0, 0, .02f), new(.74f, .50f, .05f), Char);
     }
 
-    /// <summary>Who sang here lies beside it.</summary>
+    /// <summary>Draws the ashes of the fire.</summary>
     static Sprite FestivalAsh() => Prop(m =>
     {
         Hearth(m);
@@ -71,7 +69,7 @@ public static partial class Churchyard
         for (int i = 0; i < 6; i++) m.Part().Limb(new(.5f * Cos(i * 1.1f), .34f * Sin(i * 1.1f), .08f), new(.12f * Cos(i * 1.1f), .1f * Sin(i * 1.1f), .2f), .06f, .04f, Char);
     });
 
-    /// <summary>Older than the wall around it, wider than high, and hollow. Nothing lies beneath one but its own needles.</summary>
+    /// <summary>Draws a hollow yew, wider than high, and its needles below it.</summary>
     static Sprite Yew(int seed, bool hasRibbon) => Prop(m =>
     {
         int side = seed % 2 * 2 - 1;
@@ -105,7 +103,7 @@ public static partial class Churchyard
             .Limb(new(.06f, -.27f, .45f), new(.19f, -.30f, .16f), .045f, .055f, Ribbon);
     }, 192);
 
-    /// <summary>It has burnt down to where it was hollow, and glows there.</summary>
+    /// <summary>Draws a burning stump.</summary>
     static Sprite Stump() => Prop(m =>
     {
         for (int i = 0; i < 5; i++)
@@ -119,7 +117,7 @@ public static partial class Churchyard
             .Blob(new(-.34f, -.04f, .02f), new(.16f, .09f, .03f), new Material(Palette.Night, Lift: .04f));
     }, 96);
 
-    /// <summary>Planted in pairs, to stand guard. They have closed ranks.</summary>
+    /// <summary>Draws a column of a pair.</summary>
     static Sprite Column(int seed) => Prop(m =>
     {
         float Any(int i, int of) => Surface.Hash(i, of, seed) - .5f;
@@ -136,7 +134,6 @@ public static partial class Churchyard
         m.Part(.03f).Blob(new(0, -.1f, 2.56f), new(.09f, .08f, .06f), Snow);
     }, 192);
 
-    /// <summary>Older than the church. Someone scrubs it.</summary>
     static Sprite StandingStone() => Prop(m =>
     {
         m.At(Frame.World.Turn(roll: .07f)).Part(.10f).Box(new(0, 0, .80f), new(.74f, .40f, 1.6f), Stone, .12f).Box(new(.08f, 0, 1.56f), new(.42f, .34f, .5f), Stone, .12f);
@@ -145,7 +142,6 @@ public static partial class Churchyard
         Mound(m, .5f, -.12f);
     });
 
-    /// <summary>It has not been used since, and is kept in good repair.</summary>
     static Sprite Gallows() => Prop(m =>
     {
         Material beam = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks);
@@ -163,7 +159,7 @@ public static partial class Churchyard
         m.Part(.05f).Blob(new(0, -.06f, .02f), new(.4f, .2f, .10f), Snow);
     }, 224);
 
-    /// <summary>She lay on it for two hundred and thirty-four years, and has left a dent.</summary>
+    /// <summary>Draws an altar with the dent of somebody who lay on it.</summary>
     static Sprite Altar() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)
@@ -183,7 +179,7 @@ public static partial class Churchyard
             .Part(.05f).Blob(new(-.86f, .42f, 1.1f), new(.2f, .12f, .05f), Snow);
     }, 192);
 
-    /// <summary>A throne that turns out to be sitting.</summary>
+    /// <summary>Draws a throne of roots.</summary>
     static Sprite Throne() => Prop(m =>
     {
         float Any(int i, int of) => Surface.Hash(i, of, 3) - .5f;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things for the feast, laid for the whole parish, and for those who queue.</summary>
+/// <summary>Things for the parish's feast, and for those who queue.</summary>
 public static partial class Churchyard
 {
     static (string Name, Func<Sprite> Draw, bool IsTall)[] Feast =>
@@ -30,7 +30,7 @@ public static partial class Churchyard
                 m.Part(.06f).Blob(new(x, -.02f, high + .01f), new(.17f, .12f, .05f + .03f * Surface.Hash((int)(x * 50 + 200), 6)), Snow);
     }
 
-    /// <summary>The bounds of the plots, a tile of them. Every fourth has a stone pillar.</summary>
+    /// <summary>Draws a tile of the fence around the plots. Every fourth has a stone pillar.</summary>
     static Sprite Fence(bool hasPost, bool hasBars = true)
     {
         var s = Prop(m =>
@@ -48,7 +48,7 @@ public static partial class Churchyard
         return hasBars ? s.Crop(s.PivotX - 16, 0, 32, s.H) : s;
     }
 
-    /// <summary>Along the sides one sees it from its end: the snow on the wall, and one point behind the other.</summary>
+    /// <summary>Draws the fence from its end, for the sides: the snow on the wall, and one point behind the other.</summary>
     static Sprite FenceSide()
     {
         var s = Surface.Paint(15, 56, Surface.Flat, (x, y) =>
@@ -64,7 +64,6 @@ public static partial class Churchyard
         return s;
     }
 
-    /// <summary>Laid for the whole parish, and one more.</summary>
     static Sprite FeastTable() => Prop(m =>
     {
         const float Half = 4.9f;
@@ -103,7 +102,7 @@ public static partial class Churchyard
         foreach (float x in (float[])[-4.5f, 4.62f]) m.Part(.05f).Blob(new(x, .3f, .70f), new(.3f, .2f, .05f), Snow);
     }, 352);
 
-    /// <summary>They queue until April, each with its ticket.</summary>
+    /// <summary>Draws stacked coffins, each with its ticket.</summary>
     static Sprite Coffins(bool isOpen) => Prop(m =>
     {
         void One(float x, float y, float z, float turn, float lift)
@@ -128,7 +127,6 @@ public static partial class Churchyard
         m.Part(.05f).Blob(new(-.3f, .08f, 1.30f), new(.5f, .2f, .06f), Snow).Blob(new(.3f, .12f, 1.29f), new(.34f, .16f, .05f), Snow);
     });
 
-    /// <summary>To let.</summary>
     static Sprite Crypt(bool isOpen) => Prop(m =>
     {
         Material block = new(Palette.Stone, Lift: -.04f, Grain: p => (p.Z + 9) % .34f < .035f || ((p.X + 9 + ((int)((p.Z + 9) / .34f) % 2) * .27f) % .54f < .035f) ? -.2f

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things, one in each part of the churchyard and larger than any grave: by these people find their way back, or do not.</summary>
+/// <summary>Large things, one in each part of the churchyard, by which people find their way back.</summary>
 public static partial class Churchyard
 {
     static (string, Func<Sprite>, bool)[] Giants =>
@@ -11,7 +11,7 @@ public static partial class Churchyard
         ("sewing_machine", SewingMachine, false),
     ];
 
-    /// <summary>Thirteen ropes, thirteen little bells. When the wind turns, it is the count that one listens for.</summary>
+    /// <summary>Draws an oak with thirteen ropes and thirteen little bells.</summary>
     static Sprite HangingOak() => Prop(m =>
     {
         Material wood = new(Palette.Fur, Lift: -.20f, Grain: p => .12f * Sin(p.X * 46 + 4 * Sin(p.Z * 7)));
@@ -40,7 +40,6 @@ public static partial class Churchyard
         m.Part(.06f).Blob(new(-.1f, -.28f, .02f), new(.95f, .32f, .12f), Snow);
     }, 300);
 
-    /// <summary>Done on the last warm day. It has stood by itself since, and one of them has its sleeves up.</summary>
     static Sprite FrozenWashing() => Prop(m =>
     {
         Material sheet = new(Palette.Pale, .1f, Lift: .06f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 3)),
@@ -70,7 +69,7 @@ public static partial class Churchyard
         }
     }, 260);
 
-    /// <summary>The parish has not clipped it since 1691. It is always in shape.</summary>
+    /// <summary>Draws a hedge in the shape of a goat.</summary>
     static Sprite ClippedGoat() => Prop(m =>
     {
         Material yew = new(Palette.Moss, Lift: -.40f, Grain: Needles), light = new(Palette.Moss, Lift: -.28f, Grain: Needles),
@@ -108,7 +107,7 @@ public static partial class Churchyard
         m.Part(.08f).Blob(new(0, -.60f, .02f), new(2.3f, .40f, .12f), OldSnow);
     }, 320);
 
-    /// <summary>He still has the key. "To let" is cut into the cuff.</summary>
+    /// <summary>Draws a stone hand with a key.</summary>
     static Sprite LandlordsHand() => Prop(m =>
     {
         m.At(Frame.World.Turn(roll: .10f)).Part(.03f).Cone(new(0, 0, -.1f), new(0, 0, .62f), .74f, .62f, Stone, .74f, .04f)
@@ -129,7 +128,6 @@ public static partial class Churchyard
         m.At(Frame.World).Part(.10f).Blob(new(.05f, -.26f, .03f), new(1.05f, .42f, .16f), OldSnow).Blob(new(-.5f, -.36f, .02f), new(.7f, .30f, .10f), Snow);
     }, 240);
 
-    /// <summary>He came down in the night of the first snow, from where there had been no angel.</summary>
     static Sprite FallenAngel() => Prop(m =>
     {
         m.At(Frame.World.Turn(roll: -.16f));
@@ -153,7 +151,7 @@ public static partial class Churchyard
         m.Part(.10f).Blob(new(-.2f, -.30f, .04f), new(1.5f, .60f, .22f), OldSnow).Blob(new(.7f, -.44f, .02f), new(1.1f, .40f, .14f), OldSnow);
     }, 240);
 
-    /// <summary>For nobody in particular. The horses were let go in time.</summary>
+    /// <summary>Draws a hearse without horses.</summary>
     static Sprite Hearse() => Prop(m =>
     {
         Material lacquer = new(Palette.Night, .45f, Lift: -.12f), plume = new(Palette.Night, Lift: -.24f, Grain: p => .08f * Sin(p.Z * 50 + p.X * 20));
@@ -178,7 +176,7 @@ public static partial class Churchyard
         m.Part().Box(new(-1.36f, -.56f, 1.44f), new(.17f, .14f, .26f), Amber, .02f).Part().Cone(new(-1.36f, -.56f, 1.58f), new(-1.36f, -.56f, 1.72f), .12f, .02f, Brass);
     }, 220);
 
-    /// <summary>Of the parish ram, says the sexton. He does not say how large the parish was.</summary>
+    /// <summary>Draws the skull of a giant ram.</summary>
     static Sprite RamSkull() => Prop(m =>
     {
         Material bone = new(Palette.Bone, Lift: -.10f, Grain: p => Surface.Noise(p.X * 24 + 200, p.Z * 20 + 200, 7, 3) > .66f ? -.10f : 0),
@@ -197,7 +195,7 @@ public static partial class Churchyard
         m.Part(.05f).Blob(new(0, .16f, 1.72f), new(.50f, .34f, .08f), Snow).Part(.06f).Blob(new(0, -.5f, .03f), new(1.7f, .50f, .10f), OldSnow);
     }, 220);
 
-    /// <summary>It was to have been the founder. They stopped when it began to look like somebody.</summary>
+    /// <summary>Draws an unfinished face of stone.</summary>
     static Sprite HalfAFace() => Prop(m =>
     {
         Material raw = new(Palette.Stone, Lift: -.08f, Grain: p => Sin(p.X * 31 + p.Z * 44) > .5f ? -.10f : .02f);
@@ -213,7 +211,6 @@ public static partial class Churchyard
         for (int i = 0; i < 9; i++) m.Part(.01f).Blob(new(-1.3f + .33f * i, -1.0f - .12f * (i % 3), .06f), new(.14f, .10f, .09f), raw);
     }, 220);
 
-    /// <summary>It rang by itself, and then it rang down here.</summary>
     static Sprite FallenBell() => Prop(m =>
     {
         Material bronze = new(Palette.Corpse, .35f, Lift: -.06f, Grain: p => Surface.Noise(p.X * 20 + 200, p.Z * 20 + 200, 9, 3) > .62f ? -.09f : 0),
@@ -232,7 +229,6 @@ public static partial class Churchyard
         m.Part(.06f).Blob(new(.3f, .2f, 2.02f), new(.7f, .3f, .08f), Snow).Part(.08f).Blob(new(0, -.6f, .03f), new(1.9f, .55f, .13f), OldSnow);
     }, 220);
 
-    /// <summary>Whoever looks through it sees the moon, also by day.</summary>
     static Sprite HoledStone() => Prop(m =>
     {
         m.Part().Cone(new(0, .20f, 2.26f), new(0, .24f, 2.26f), .66f, .66f, new Material(Palette.Frost, Glow: 1, Lift: .40f));
@@ -242,7 +238,6 @@ public static partial class Churchyard
         for (int i = 0; i < 5; i++) m.Part().Limb(new(-.45f + .2f * i, -.46f, .62f + .05f * (i % 2)), new(-.38f + .2f * i, -.46f, .90f), .022f, .022f, Dark);
     }, 180);
 
-    /// <summary>Her husband had ordered her in stone, before he knew which of them would need it.</summary>
     static Sprite VeiledWidow() => Prop(m =>
     {
         m.Part().Box(new(0, .1f, .20f), new(1.9f, 1.2f, .40f), Stone, .05f).Part().Box(new(0, .2f, .58f), new(1.3f, .8f, .40f), Stone, .04f);
@@ -258,7 +253,6 @@ public static partial class Churchyard
         m.Part(.05f).Blob(new(0, .04f, 2.66f), new(.24f, .2f, .06f), Snow).Blob(new(0, -.36f, .42f), new(.84f, .2f, .05f), Snow);
     }, 190);
 
-    /// <summary>It bears in January. The fruit is warm, and has names.</summary>
     static Sprite IronAppleTree() => Prop(m =>
     {
         Material apple = new(Palette.Flame, Glow: 1, Lift: -.20f);
@@ -287,7 +281,7 @@ public static partial class Churchyard
         m.Part(.08f).Blob(new(0, -.28f, .03f), new(1.0f, .36f, .12f), Snow);
     }, 256);
 
-    /// <summary>What has been received stays received. It is not locked; it is only heavy.</summary>
+    /// <summary>Draws the heavy door of a vault.</summary>
     static Sprite VaultDoor() => Prop(m =>
     {
         Material steel = new(Palette.Steel, .3f, Lift: -.16f, Grain: Workshop.Worn), bolt = new(Palette.Steel, .5f, Lift: .08f), cold = new(Palette.Frost, Glow: .7f, Lift: -.16f);

@@ -1,6 +1,5 @@
 namespace Art.World;
 
-/// <summary>Graves: who lies there, and under what.</summary>
 public static partial class Churchyard
 {
     static (string Name, Func<Sprite> Draw, bool IsTall)[] Graves =>
@@ -59,7 +58,7 @@ public static partial class Churchyard
         Mound(m, .48f, -.16f);
     });
 
-    /// <summary>A number on a stick, and a bell on a wire, in case. On some, somebody has tied something.</summary>
+    /// <summary>Draws a peg with a number, and a bell on a wire.</summary>
     static Sprite Peg(int number, bool hasRibbon) => Prop(m =>
     {
         m.Part().Limb(new(-.04f, 0, 0), new(-.02f, 0, .66f), .05f, .045f, Oak).Part().Box(new(-.03f, -.05f, .52f), new(.38f, .05f, .28f), new Material(Palette.Bone, Lift: .0f),
@@ -75,7 +74,7 @@ public static partial class Churchyard
                 .Limb(new(.0f, -.08f, .31f), new(.08f, -.1f, .14f), .028f, .034f, Ribbon);
     }, 64);
 
-    /// <summary>The string goes through a pipe into the ground, in case one is buried too soon.</summary>
+    /// <summary>Draws a bell whose string goes through a pipe into the ground.</summary>
     static Sprite Bell() => Prop(m =>
     {
         m.Part(.02f).Limb(new(-.16f, 0, 0), new(-.16f, 0, 1.26f), .045f, .035f, Iron).Limb(new(-.16f, 0, 1.26f), new(-.02f, 0, 1.46f), .035f, .03f, Iron)
@@ -89,7 +88,7 @@ public static partial class Churchyard
         Mound(m, .3f, -.02f);
     });
 
-    /// <summary>Seen from above and from the front: the far side shows its earth and its roots, the near one nothing.</summary>
+    /// <summary>Draws an open grave from above and from the front: only the far side shows its earth and its roots.</summary>
     static Sprite OpenGrave()
     {
         var hole = Surface.Paint(72, 46, Surface.Flat, (x, y) =>
@@ -131,7 +130,7 @@ public static partial class Churchyard
             .Limb(new(.57f, -.08f, .83f), new(.65f, -.1f, .62f), .03f, .035f, Ribbon);
     });
 
-    /// <summary>It bears every year.</summary>
+    /// <summary>Draws an iron tree.</summary>
     static Sprite IronTree() => Prop(m =>
     {
         m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .16f), .24f, .18f, Stone).Part(.03f).Limb(new(0, 0, .1f), new(.03f, 0, .9f), .07f, .05f, Iron)
@@ -149,7 +148,7 @@ public static partial class Churchyard
         Mound(m, .34f, -.08f);
     });
 
-    /// <summary>She holds out an urn, and has been holding it for a long time.</summary>
+    /// <summary>Draws an angel who holds out an urn.</summary>
     static Sprite Angel() => Prop(m =>
     {
         Material robe = new(Palette.Stone, Lift: .16f, Grain: p => .10f * Sin(p.X * 46 + p.Z * 3) + (Surface.Noise(p.X * 30 + 300, p.Z * 20 + 300, 6, 4) > .70f ? -.10f : 0)),
@@ -175,7 +174,7 @@ public static partial class Churchyard
         Mound(m, .5f, -.22f);
     });
 
-    /// <summary>One side of it has been swept.</summary>
+    /// <summary>Draws a bench, half of it swept.</summary>
     static Sprite Bench() => Prop(m =>
     {
         foreach (float x in (float[])[-.86f, .86f])

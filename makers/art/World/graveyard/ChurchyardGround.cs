@@ -19,7 +19,7 @@ public static class ChurchyardGround
     static readonly Material Wrought = new(Palette.Night, .35f, Lift: -.18f), Powder = new(Palette.Snow, Lift: .10f),
         GateStone = new(Palette.Stone, Lift: .06f, Grain: p => (p.Z + 9) % .31f < .07f ? -.2f : Workshop.Worn(p));
 
-    /// <summary>Draws an iron gate, open to whoever wants in. It is meant for the others.</summary>
+    /// <summary>Draws an iron gate.</summary>
     static void Gate(Model m, bool open)
     {
         Gates.Blocks(m, GateStone, 1.86f);
@@ -75,7 +75,7 @@ public static class ChurchyardGround
 
     static readonly OpenGround.Cover Cover = new(new(Palette.Snow, .60f), new(Palette.Snow, .34f), new(Palette.Snow, .44f), Depth: 3);
 
-    /// <summary>Nothing on it that the eye could find again four tiles further on: only what the wind did.</summary>
+    /// <summary>Draws snow without anything that the eye could find again four tiles further on.</summary>
     static Sprite Snow() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -83,7 +83,7 @@ public static class ChurchyardGround
         return new(Palette.Snow, grain > .9985f ? .72f : grain < .0022f ? .46f : .52f, swell * 11);
     });
 
-    /// <summary>Paints last summer's grass, stiff with frost.</summary>
+    /// <summary>Paints dry grass, stiff with frost.</summary>
     static Texel Grass(int x, int y)
     {
         int cell = y / 6, lean = (int)(Surface.Hash(x / 4, cell, 5) * 3) - 1, iv = y % 6;
@@ -108,7 +108,7 @@ public static class ChurchyardGround
         return new(Palette.Snow, .43f);
     }
 
-    /// <summary>Paints where a fire has burnt since the afternoon: ashes, mud, and water that shines.</summary>
+    /// <summary>Paints where a fire has burnt: ashes, mud, and water that shines.</summary>
     static Texel Thaw(int x, int y)
     {
         float dx = x - 75, dy = (y - 50) * 1.5f, far = Sqrt(dx * dx + dy * dy) + 13 * (Surface.Noise(x + 40, y * 1.4f + 40, 12, 3) - .5f),
@@ -119,7 +119,7 @@ public static class ChurchyardGround
         return Grass(x, y);
     }
 
-    /// <summary>A ridge that the wind has blown up: its light side and its dark side, and nothing between.</summary>
+    /// <summary>Draws a ridge of snow: its light side and its dark side.</summary>
     static Sprite Swell(int w, int h, int seed) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         float dx = (x - w / 2f) / (w / 2f), crest = h * .5f + 5 * Sin(x * .045f + seed) + 3 * (Surface.Noise(x + 9, 5, 15, seed) - .5f), thick = (1 - dx * dx) * h * .16f,
@@ -128,7 +128,7 @@ public static class ChurchyardGround
         return dy >= 0 && dy < thick * (.7f + .6f * Surface.Noise(x + 9, 9, 9, seed)) ? new(Palette.Snow, .44f) : default;
     });
 
-    /// <summary>Snow on its way round a corner: two threads that curl up at their ends.</summary>
+    /// <summary>Draws snow on the wind: two threads that curl up at their ends.</summary>
     static Sprite Spindrift(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         var (along, across) = turn(x, y);
@@ -171,7 +171,7 @@ public static class ChurchyardGround
             .Limb(new(.03f, -.26f, .12f), new(-.05f, -.44f, .03f), .03f, .035f, new Material(Palette.Blood, Lift: .06f));
     }, 64);
 
-    /// <summary>What the wind has left behind something, higher than the rest and with one sharp edge.</summary>
+    /// <summary>Draws snow that has piled up behind something, with one sharp edge.</summary>
     static Sprite Drift()
     {
         var s = Surface.Paint(96, 34, Surface.Flat, (x, y) =>
@@ -185,7 +185,7 @@ public static class ChurchyardGround
         return s;
     }
 
-    /// <summary>As long as a man, less his hat: frozen clods, and a blanket over them that has slipped.</summary>
+    /// <summary>Draws a fresh grave: frozen clods under a blanket.</summary>
     static Sprite GraveMound()
     {
         var s = Surface.Paint(46, 56, Surface.Flat, (x, y) =>
@@ -204,7 +204,7 @@ public static class ChurchyardGround
         return s;
     }
 
-    /// <summary>The tops of walls have snow on them, and it hangs over.</summary>
+    /// <summary>Adds snow to the top of a wall.</summary>
     public static Sprite Snowed(Sprite s)
     {
         for (int y = 0; y < s.H; y++)

@@ -2,7 +2,6 @@ namespace Art.World;
 
 public static partial class Churchyard
 {
-    /// <summary>The school has one. It does sleeves at night, and there are always more sleeves than girls.</summary>
     static Sprite SewingMachine() => Prop(m =>
     {
         Material black = new(Palette.Night, .6f, Lift: -.06f), gold = new(Palette.Gold, .5f, .1f, .02f), steel = new(Palette.Steel, .7f, Lift: .06f),

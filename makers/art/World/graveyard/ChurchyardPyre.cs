@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The one fire on the lawn, as high as the chapel was: pews, coffin lids, the harmonium, and a long ladder that nobody took away in time.</summary>
+/// <summary>The great fire on the lawn: pews, coffin lids, a harmonium, and a long ladder.</summary>
 public static partial class Churchyard
 {
     static Sprite Pyre() => Prop(m =>

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the parish works with: it mends, sews, counts and buries, and leaves its tools where the next one finds them.</summary>
+/// <summary>Tools of the parish, which mends, sews, counts and buries.</summary>
 public static partial class Churchyard
 {
     static readonly Material Lace = new(Palette.Pale, Lift: .16f), Blank = new(Palette.Stone, Lift: .20f), Wax = new(Palette.Bone, Lift: .12f),
@@ -15,7 +15,7 @@ public static partial class Churchyard
         .. Tools,
     ];
 
-    /// <summary>The bell in its roof has a rope that is warm.</summary>
+    /// <summary>Draws a roofed gate with a bell.</summary>
     static Sprite LychGate() => Prop(m =>
     {
         Material tile = new(Palette.Felt, Lift: -.12f, Grain: p => (p.Y + 9) % .17f < .035f ? -.2f : .05f * Surface.Hash((int)((p.X + 9) * 5), (int)((p.Y + 9) * 6)));
@@ -44,7 +44,7 @@ public static partial class Churchyard
             .Part().Cone(new(-1.2f, -.54f, 1.80f), new(-1.2f, -.54f, 1.90f), .14f, .04f, Iron);
     }, 256);
 
-    /// <summary>Somebody has used sand.</summary>
+    /// <summary>Draws a gravestone, scrubbed or not.</summary>
     static Sprite ScrubbedStone(int seed) => Prop(m =>
     {
         float lean = .08f * (Surface.Hash(seed, 1) - .5f);
@@ -77,7 +77,7 @@ public static partial class Churchyard
             .Blob(new(.4f, -.04f, 0), new(.18f, .12f, .06f), Snow);
     }, 96);
 
-    /// <summary>Half a ton, on one rope. It is tied to the ribbon.</summary>
+    /// <summary>Draws a hoist: a load on one rope, tied to a ribbon.</summary>
     static Sprite Hoist(bool isLoaded) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .78f, -.12f, 0), new(s * .05f, 0, 2.72f), .07f, .05f, Oak);
@@ -91,7 +91,7 @@ public static partial class Churchyard
         m.Part(.04f).Blob(new(-.8f, -.14f, 0), new(.2f, .13f, .07f), Snow).Blob(new(.8f, -.14f, 0), new(.2f, .13f, .07f), Snow);
     }, 224);
 
-    /// <summary>What it held, where it has come down.</summary>
+    /// <summary>Draws the load after it fell.</summary>
     static Sprite HalfTon() => Prop(m => Load(m, .30f), 96);
 
     static void Load(Model m, float z)
@@ -102,15 +102,14 @@ public static partial class Churchyard
             m.Part(.01f).Limb(new(-.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope).Limb(new(.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope);
     }
 
-    /// <summary>For whoever has no name left.</summary>
+    /// <summary>Draws a stone with a candle.</summary>
     static Sprite StoneCandle() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .12f, .10f, Brass)
         .Part().Limb(new(0, 0, .05f), new(0, 0, .26f), .055f, .05f, Wax).Flame(new(0, 0, .34f), 1.1f), 48);
 
-    /// <summary>It has been let go, politely.</summary>
     static Sprite Urn() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .13f, .09f, Pale).Part(.02f).Blob(new(0, 0, .26f), new(.19f, .19f, .18f), Pale)
         .Part().Cone(new(0, 0, .40f), new(0, 0, .47f), .10f, .15f, Pale), 64);
 
-    /// <summary>Names extra.</summary>
+    /// <summary>Draws gravestones without names.</summary>
     static Sprite BlankStones() => Prop(m =>
     {
         foreach (var (i, (x, y, lean)) in (((float, float, float)[])[(-.52f, .18f, -.10f), (.06f, .12f, .02f), (.58f, .16f, .12f), (-.22f, -.14f, .16f), (.36f, -.18f, -.14f)])
@@ -125,7 +124,7 @@ public static partial class Churchyard
             .Part(.03f).Blob(new(-.6f, -.26f, 0), new(.3f, .14f, .06f), Snow);
     }, 128);
 
-    /// <summary>Woven, to keep in whoever has been found.</summary>
+    /// <summary>Draws a woven hurdle.</summary>
     static Sprite Hurdle() => Prop(m =>
     {
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-.93f + i * .31f, 0, 0), new(-.93f + i * .31f, 0, .82f), .034f, .03f, Bark);
@@ -135,7 +134,6 @@ public static partial class Churchyard
         for (int i = 0; i < 4; i++) m.Part(.04f).Blob(new(-.7f + i * .46f, 0, .78f), new(.22f, .08f, .05f), Snow);
     }, 96);
 
-    /// <summary>Found: one ewe. Nobody has paid the two shillings.</summary>
     static Sprite Ewe() => Prop(m =>
     {
         foreach (var (x, y) in ((float, float)[])[(-.36f, .12f), (.28f, .12f), (-.40f, -.12f), (.32f, -.12f)])
@@ -151,7 +149,6 @@ public static partial class Churchyard
         m.Part(.01f).Limb(new(.46f, -.26f, .74f), new(.58f, -.28f, .66f), .035f, .035f, Ribbon).Ball(new(.56f, -.32f, .60f), .055f, Brass);
     }, 128);
 
-    /// <summary>Somebody lights it, and forgets.</summary>
     static Sprite TillysStone() => Prop(m =>
     {
         m.Part(.02f).Box(new(0, 0, .28f), new(.56f, .18f, .54f), Blank, .02f).Cone(new(0, -.09f, .56f), new(0, .09f, .56f), .28f, .28f, Blank)

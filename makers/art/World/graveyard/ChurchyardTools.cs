@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Lace, wreaths and candles: what is done there on long evenings.</summary>
+/// <summary>Things for long evenings: lace, wreaths and candles.</summary>
 public static partial class Churchyard
 {
     static (string Name, Func<Sprite> Draw, bool IsTall)[] Tools =>
@@ -12,7 +12,6 @@ public static partial class Churchyard
         ("saw_on_hook", Saw, false), ("tool_box", () => ToolBox(false), false), ("tool_box_open", () => ToolBox(true), false),
     ];
 
-    /// <summary>Eight thimbles, and a pattern that nobody finishes.</summary>
     static Sprite SewingTable() => Prop(m =>
     {
         Workshop.Legs(m, 1.42f, .32f, .46f, Oak, .05f);
@@ -26,7 +25,7 @@ public static partial class Churchyard
         m.Part(.01f).Limb(new(1.30f, -.28f, .56f), new(1.44f, -.16f, .56f), .02f, .012f, Iron).Limb(new(1.30f, -.16f, .56f), new(1.44f, -.28f, .56f), .02f, .012f, Iron);
     }, 160);
 
-    /// <summary>Tight as a string, a hand above the boards. At its end somebody listens.</summary>
+    /// <summary>Draws a tight thread, a hand above the boards.</summary>
     static Sprite LaceThread()
     {
         var s = Surface.Paint(128, 9, Surface.Flat, (x, y) =>
@@ -69,7 +68,6 @@ public static partial class Churchyard
         m.Part(.01f).Box(new(-.5f, -.14f, .87f), new(.22f, .15f, .05f), new Material(Palette.Blood, Lift: -.08f), 0);
     }, 128);
 
-    /// <summary>It stands on three feet, and on a bad floor.</summary>
     static Sprite Candelabra(bool isLit) => Prop(m =>
     {
         Material iron = new(Palette.Night, .35f, Lift: -.04f);
@@ -84,7 +82,7 @@ public static partial class Churchyard
         }
     }, 128);
 
-    /// <summary>Hers. The bobbins are finger bones.</summary>
+    /// <summary>Draws a pillow for lace, with finger bones as bobbins.</summary>
     static Sprite LacePillow() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -121,7 +119,7 @@ public static partial class Churchyard
         m.Part(.04f).Blob(new(-.46f, -.22f, 0), new(.2f, .1f, .06f), Snow).Blob(new(.44f, -.24f, 0), new(.22f, .1f, .06f), Snow);
     }, 96);
 
-    /// <summary>What came out of the hole, and the shovel that knows why.</summary>
+    /// <summary>Draws a heap of earth with a shovel.</summary>
     static Sprite SpoilHeap() => Prop(m =>
     {
         Material clay = new(Palette.Fur, Lift: -.14f, Grain: p => Surface.Noise(p.X * 40 + 300, p.Z * 40 + p.Y * 30 + 300, 4, 3) is var n && n > .62f ? .12f : n < .36f ? -.10f
@@ -133,7 +131,7 @@ public static partial class Churchyard
             new Material(Palette.Khaki, Lift: -.06f)).Part(.01f).Limb(new(.42f, -.02f, 1.28f), new(.62f, -.02f, 1.24f), .035f, .035f, Oak);
     }, 96);
 
-    /// <summary>A family of seven is in it, and gets on.</summary>
+    /// <summary>Draws a tomb in the shape of a chest.</summary>
     static Sprite ChestTomb() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .07f), new(2.0f, .90f, .14f), Stone, .02f).Part().Box(new(0, 0, .40f), new(1.66f, .66f, .54f),
@@ -156,7 +154,7 @@ public static partial class Churchyard
             .Blob(new(.38f, -.1f, .2f), new(.2f, .16f, .06f), Snow);
     }, 160);
 
-    /// <summary>Three tiles by two that belong to somebody, in gravel, and the frost keeps out of it.</summary>
+    /// <summary>Draws a plot of gravel within a kerb, three tiles by two.</summary>
     static Sprite KerbPlot(int whose)
     {
         const int W = 62, H = 42;
@@ -177,7 +175,7 @@ public static partial class Churchyard
         return s;
     }
 
-    /// <summary>FROM YOUR LOVING SISTER, say three of them. There is a fourth hook.</summary>
+    /// <summary>Draws three wreaths and a free hook.</summary>
     static Sprite Wreaths() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .92f, .04f, 0), new(s * .86f, 0, 1.40f), .05f, .045f, Oak);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What people carried into the Ice City, and what became of them there. All that is warm in it is theirs.</summary>
+/// <summary>Things of the expedition: all that is warm in the Ice City.</summary>
 public static partial class Expedition
 {
     public static readonly Sheet Sheet = new("expedition", All);
@@ -18,7 +18,7 @@ public static partial class Expedition
         .. Ball(),
     ];
 
-    /// <summary>What was a tent, and kept out the wrong sort of attention once.</summary>
+    /// <summary>Draws what is left of a tent.</summary>
     static Sprite TornTent() => Prop(m =>
     {
         Material cloth = new(Palette.Leather, Lift: .02f, Grain: Weave);
@@ -29,7 +29,7 @@ public static partial class Expedition
         m.Part(.05f).Blob(new(-.8f, -.14f, .06f), new(.3f, .16f, .07f), Snow).Blob(new(.9f, .2f, .05f), new(.34f, .16f, .07f), Snow);
     });
 
-    /// <summary>The last page lies open. Somebody has put a pencil on it, against the draught.</summary>
+    /// <summary>Draws the expedition's book, open, with a pencil on it.</summary>
     static Sprite Log() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .2f), new(.7f, .5f, .4f), Deal, .02f).Part().Box(new(0, -.26f, .2f), new(.5f, .01f, .08f), Oak, 0);
@@ -39,7 +39,6 @@ public static partial class Expedition
         m.Part().Limb(new(.04f, -.1f, .5f), new(.22f, .06f, .5f), .018f, .012f, new Material(Palette.Gold));
     }, 96);
 
-    /// <summary>"Till We Are Warm Again."</summary>
     static Sprite Record() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, .02f), new(0, 0, .05f), .3f, .3f, new Material(Palette.Night, .5f, Lift: .04f))
@@ -48,7 +47,7 @@ public static partial class Expedition
 
     static float Weave(Vector3 p) => .04f * Sin(p.X * 9 + p.Y * 5) + .03f * Sin(p.Z * 17);
 
-    /// <summary>Lit from within. Somebody sits there and writes; whoever looks in finds the lamp, and the chair.</summary>
+    /// <summary>Draws a tent that is lit from within, with or without the shadow of somebody who writes.</summary>
     static Sprite RidgeTent() => Prop(m =>
     {
         Vector3 along = new(Cos(.42f), Sin(.42f), 0), side = new(along.Y, -along.X, 0), up = new(0, 0, 1.62f);
@@ -78,7 +77,7 @@ public static partial class Expedition
         for (int i = 0; i < 7; i++) m.Blob(Lerp(top, end, .16f + i * .12f) + new Vector3(0, .03f, -.02f), new(.24f, .1f, .05f + .05f * Surface.Hash(i, 5)), Snow);
     }, 224);
 
-    /// <summary>Four poles and a cloth: it stands in any wind, and hides whoever is behind it.</summary>
+    /// <summary>Draws a tent of four poles and a cloth, which hides whoever is behind it.</summary>
     static Sprite StormTent() => Prop(m =>
     {
         Vector3 top = new(0, 0, 2.05f);
@@ -95,7 +94,7 @@ public static partial class Expedition
         for (int i = 0; i < 8; i++) m.Blob(Lerp(feet[1], feet[2], i / 7f), new(.24f, .2f, .05f + .08f * Surface.Hash(i, 5)), Snow);
     }, 192);
 
-    /// <summary>An oil stove from the hold, and a kettle that was never empty. Without fire it grows a beard.</summary>
+    /// <summary>Draws an oil stove with a kettle. Without fire it is frozen over.</summary>
     static Sprite Stove(bool isLit) => Prop(m =>
     {
         Workshop.Legs(m, .24f, .16f, .2f, Iron, .045f);
@@ -128,7 +127,7 @@ public static partial class Expedition
         m.Part(.04f).Blob(new(-.1f, .06f, .95f), new(.22f, .2f, .06f), Snow).Part(.04f).Blob(new(-.2f, -.28f, .02f), new(.26f, .14f, .08f), Snow);
     });
 
-    /// <summary>It has carried everything there is here, and would like to be unloaded.</summary>
+    /// <summary>Draws a loaded sledge.</summary>
     static Sprite Sledge() => Prop(m =>
     {
         foreach (float y in (float[])[-.3f, .3f])
@@ -146,7 +145,7 @@ public static partial class Expedition
             .Part(.06f).Blob(new(-.9f, -.36f, .02f), new(.4f, .14f, .1f), Snow).Blob(new(-.2f, -.38f, .02f), new(.4f, .12f, .07f), Snow);
     }, 192);
 
-    /// <summary>Buttoned together.</summary>
+    /// <summary>Draws two bedrolls that are buttoned together.</summary>
     static Sprite Bedrolls() => Prop(m =>
     {
         m.Part(.05f).Box(new(0, 0, .05f), new(1.9f, 1.0f, .08f), new Material(Palette.Fur, Lift: -.08f), .04f);
@@ -157,7 +156,7 @@ public static partial class Expedition
             .Part().Box(new(.4f, -.2f, .27f), new(.2f, .16f, .05f), new Material(Palette.Leather), 0);
     });
 
-    /// <summary>Two cups. One of them steams.</summary>
+    /// <summary>Draws a table with two cups, of which one steams.</summary>
     static Sprite CampTable() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])

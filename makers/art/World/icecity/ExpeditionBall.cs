@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Things of the expedition's ball. It is still going on.</summary>
+/// <summary>Things of the expedition's ball.</summary>
 public static partial class Expedition
 {
     static (string, Sprite)[] Ball() =>
@@ -10,7 +10,6 @@ public static partial class Expedition
         ("flag_pole", FlagPole()), ("cairn", Cairn()), ("sledge_dogs", Dogs()), ("mitten", Mitten()), ("tin", OldTin()), ("thaw", Thaw()), ("flower_boot", Boot()),
     ];
 
-    /// <summary>Signed, and folded by a child.</summary>
     static Sprite PaperLantern() => Prop(m =>
     {
         m.Part().Limb(new(0, 0, .5f), new(0, 0, .72f), .012f, .012f, Rope).Part().Cone(new(0, 0, .44f), new(0, 0, .5f), .1f, .07f, Iron);
@@ -18,7 +17,7 @@ public static partial class Expedition
             .Part().Cone(new(0, 0, 0), new(0, 0, .05f), .09f, .1f, Iron).Mark(new(-.03f, -.22f, .24f), Palette.Blood[3], 5, 1);
     }, 96);
 
-    /// <summary>On a folded blanket, for somebody who is expected.</summary>
+    /// <summary>Draws a cup on a folded blanket.</summary>
     static Sprite SecondCup() => Prop(m =>
     {
         Material wool = new(Palette.Blood, Lift: -.06f), enamel = new(Palette.Bone, .3f), tea = new(Palette.Leather, Lift: -.14f);
@@ -27,7 +26,7 @@ public static partial class Expedition
         m.Part().Limb(new(.15f, -.06f, .35f), new(.25f, -.06f, .31f), .026f, .026f, enamel).Limb(new(.25f, -.06f, .31f), new(.15f, -.06f, .21f), .026f, .026f, enamel);
     }, 96);
 
-    /// <summary>Once round, in the winter of 1914. They are still holding on.</summary>
+    /// <summary>Draws a frozen couple that dances.</summary>
     static Sprite Couple(int which) => Prop(m =>
     {
         Ramp suit = ((Ramp[])[Palette.Night, Palette.Leather, Palette.Khaki])[which].Under(Palette.Frost, .42f),
@@ -65,7 +64,7 @@ public static partial class Expedition
         }
     });
 
-    /// <summary>Labelled, and turned to the light.</summary>
+    /// <summary>Draws a man in the ice, with a label.</summary>
     static Sprite Specimen()
     {
         var block = Prop(m =>
@@ -97,7 +96,7 @@ public static partial class Expedition
         return block;
     }
 
-    /// <summary>Ration boxes for a stage. The band went for more wood.</summary>
+    /// <summary>Draws a stage of ration boxes.</summary>
     static Sprite Bandstand() => Prop(m =>
     {
         for (int i = 0; i < 6; i++)
@@ -129,7 +128,7 @@ public static partial class Expedition
             .Blob(new(.7f, -.3f, .36f), new(.4f, .24f, .06f), Snow).Part(.04f).Blob(new(1.2f, .3f, 1.38f), new(.22f, .07f, .05f), Snow);
     }, 224);
 
-    /// <summary>Cut from charts. One island has been hung up twice.</summary>
+    /// <summary>Draws chains that are cut from charts.</summary>
     static Sprite PaperChains() => Middle(Surface.Paint(168, 34, Surface.Upright, (x, y) =>
     {
         for (int chain = 0; chain < 2; chain++)
@@ -159,7 +158,6 @@ public static partial class Expedition
         for (int i = 0; i < 8; i++) m.Part().Limb(new(-.58f + i * .166f, -.32f, .72f), new(-.58f + i * .166f, -.33f, .52f - .2f * Surface.Hash(i, 3)), .035f, .006f, Ice);
     });
 
-    /// <summary>Nothing is on it any more.</summary>
     static Sprite FlagPole() => Prop(m =>
     {
         m.Part().Limb(new(0, 0, 0), new(.1f, 0, 2.9f), .045f, .035f, Deal).Part().Ball(new(.1f, 0, 2.94f), .06f, Brass);
@@ -184,7 +182,7 @@ public static partial class Expedition
             .Part(.06f).Blob(new(0, -.42f, .02f), new(.6f, .2f, .12f), Snow);
     });
 
-    /// <summary>Asleep, and running: a nose, two ears, and a tail over it all.</summary>
+    /// <summary>Draws sleeping dogs: a nose, two ears, and a tail over it all.</summary>
     static Sprite Dogs() => Prop(m =>
     {
         void Dog(float x, float y, Ramp coat, float way)
@@ -210,7 +208,7 @@ public static partial class Expedition
     static Sprite OldTin() => Prop(m => m.Part().Cone(new(-.08f, 0, .07f), new(.1f, .03f, .07f), .075f, .075f, Tin)
         .Part().Cone(new(-.03f, .01f, .07f), new(.06f, .02f, .07f), .08f, .08f, Wool).Part().Cone(new(-.1f, -.06f, .02f), new(-.11f, -.05f, .1f), .07f, .07f, Tin), 64);
 
-    /// <summary>Where it is warm the floor is wet: what lies there is seen through it.</summary>
+    /// <summary>Draws wet ice, through which one sees what lies there.</summary>
     static Sprite Thaw()
     {
         var s = new Sprite(150, 100, 75, 50);
@@ -223,7 +221,6 @@ public static partial class Expedition
         return s;
     }
 
-    /// <summary>Somebody stood here too long, and something liked it.</summary>
     static Sprite Boot()
     {
         var s = new Sprite(64, 64, 32, 52);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The Ice City as it was before anybody came: cut for somebody with five of everything, and what the cold has made of it since.</summary>
+/// <summary>The old walls and floors of the Ice City, cut for somebody with five of everything, under snow and ice.</summary>
 public static partial class IceCity
 {
     public static readonly Sheet Sheet = new("icecity", All);
@@ -23,7 +23,7 @@ public static partial class IceCity
         .. IceCityRooms.All(), .. IceCityWonders.All(), ("tenth_kennel", IceCityKennel.TenthKennel()),
     ];
 
-    /// <summary>Doors, the tops of the walls, and the snow along their feet.</summary>
+    /// <summary>Returns doors, the tops of the walls, and the snow along their feet.</summary>
     static IEnumerable<(string, Sprite)> Bounds() =>
         [.. Doors.Theme("five", Rock, Blue, Dim, (m, open) => Gate(m, open, 0)), .. Edges.Tops("five", Palette.Steel, Coping), .. Edges.Rims("drift", Blown)];
 
@@ -57,7 +57,7 @@ public static partial class IceCity
         return new(Stone, .27f + .06f * Surface.Hash(slab, 7) + (rim < 2.2f && isAbove ? .06f : 0));
     }
 
-    /// <summary>Paints the ice under the open sky: the wind has combed it.</summary>
+    /// <summary>Paints the ice under the open sky, combed by the wind.</summary>
     static Texel Open(int x, int y)
     {
         for (int i = 0; i < 14; i++)
@@ -69,7 +69,7 @@ public static partial class IceCity
         return new(Palette.Snow, .54f);
     }
 
-    /// <summary>Paints clear ice, through which one sees a long way down.</summary>
+    /// <summary>Paints clear ice.</summary>
     static Texel Clear(int x, int y)
     {
         float deep = Surface.Stain(x, y, 41), crack = Abs(Surface.Drift(x, y, 32, 44) - .5f), fine = Abs(Surface.Drift(x, y, 16, 47) - .5f);
@@ -77,7 +77,7 @@ public static partial class IceCity
         return new(Glacier, (fine < .008f && deep > .44f ? .32f : .25f) + .05f * Surface.Drift(x, y, 64, 43) + (deep > .62f ? .04f : 0));
     }
 
-    /// <summary>Paints the floor where they received: polished, with a seam of something pale in every joint.</summary>
+    /// <summary>Paints a polished floor with a pale seam in every joint.</summary>
     static Texel Mosaic(int x, int y)
     {
         var (rim, isAbove, slab) = Five(x + .5f, y + .5f, 64);
@@ -88,7 +88,7 @@ public static partial class IceCity
 
     static readonly Ramp Numb = Palette.Pale.Under(Palette.Frost, .55f);
 
-    /// <summary>Paints the glacier itself. It has had time to take in a few things, and four men.</summary>
+    /// <summary>Paints the face of the glacier, with men and things in it.</summary>
     static Texel Sheer(int across, int y)
     {
         int x = across % 128;
@@ -112,7 +112,7 @@ public static partial class IceCity
         return new(Glacier, (band < 1.5f ? .46f : .36f) - .0016f * y + .07f * (Surface.Drift(x, y, 16, 23) - .5f), .6f, .03f);
     }
 
-    /// <summary>Paints reliefs of everybody who ever lived here, in rows, and how often.</summary>
+    /// <summary>Paints reliefs in rows.</summary>
     static Texel Reliefs(int x, int y)
     {
         if (y < 3) return new(Palette.Snow, .6f - .07f * y, 1);
@@ -137,7 +137,7 @@ public static partial class IceCity
         return far;
     }
 
-    /// <summary>Paints a wall of blind doors with five corners. Ice stands in them as if somebody had forgotten to turn it off.</summary>
+    /// <summary>Paints a wall of blind doors with five corners, full of ice.</summary>
     static Texel Wall(int x, int y)
     {
         const int High = Workshop.WallHeight;
@@ -172,7 +172,7 @@ public static partial class IceCity
         return new(Stone, .23f + .06f * Surface.Hash(s / 64, row, 3) + (iu < 3 || (y - 3) % 23 == 1 ? .05f : 0), 1);
     }
 
-    /// <summary>Paints the tops of the walls: snow lies on them, and has been trodden off by nobody.</summary>
+    /// <summary>Paints the tops of the walls, under snow.</summary>
     static Texel Coping(int out_, int along)
     {
         float end = 8.5f + Sin(along * Tau / 32);
@@ -192,7 +192,7 @@ public static partial class IceCity
         return far > end + 1 ? default : new(Palette.Snow, far > end ? .2f : far > end - 1.4f ? .38f : .3f, far > end ? 0 : .5f);
     }
 
-    /// <summary>Draws a gate that is widest where an arm would be that nobody has. Five plates shut it, and a stone in their middle knows who is there.</summary>
+    /// <summary>Draws a gate that is widest at half its height, shut by five plates with a stone in their middle.</summary>
     /// <param name="lit">how many plates have been counted</param>
     static void Gate(Model m, bool open, int lit)
     {
@@ -218,7 +218,7 @@ public static partial class IceCity
             m.Part().Limb(new(-.96f + i * .175f, -.17f, 2.14f), new(-.96f + i * .175f, -.17f, 2.02f - .36f * Surface.Hash(i, 4) * Surface.Hash(i, 6)), .045f, .006f, Ice);
     }
 
-    /// <summary>Five ribs on two steps, each of them a star. Nobody has seen where they arrive.</summary>
+    /// <summary>Draws a column of five ribs on two steps.</summary>
     static Sprite StarColumn() => Workshop.FadeUp(Prop(m =>
     {
         Material pale = new(Stone, .1f, Lift: -.04f), cut = new(Stone, .1f, Lift: -.14f);
@@ -240,7 +240,7 @@ public static partial class IceCity
         m.Part(.06f).Blob(new(-.5f, -.42f, .02f), new(.44f, .2f, .12f), Snow).Blob(new(.46f, -.5f, .02f), new(.3f, .16f, .08f), Snow);
     }, 360), 34);
 
-    /// <summary>Held by five fingers, high up, and still on.</summary>
+    /// <summary>Draws a glowing stone that is held by five stone fingers.</summary>
     static Sprite GlowStone() => Prop(m =>
     {
         m.Part().Cone(new(0, .06f, .18f), new(0, -.1f, .18f), .2f, .13f, Rock);
@@ -250,7 +250,7 @@ public static partial class IceCity
             m.Part().Tube([new(i * .05f, -.12f, .06f), new(i * .11f, -.26f + .03f * i * i, .12f), new(i * .1f, -.3f + .04f * i * i, .34f)], .04f, .02f, Rock);
     }, 128, 8);
 
-    /// <summary>A star with five arms, laid in green and blue. What has stood on its middle has worn it hollow.</summary>
+    /// <summary>Draws a star with five arms, laid in green and blue, worn hollow in its middle.</summary>
     static Sprite StarMosaic() => Middle(Surface.Paint(168, 124, Surface.Flat, (x, y) =>
     {
         float dx = (x + .5f - 84) / 83, dy = (y + .5f - 62) / 61, d = Sqrt(dx * dx + dy * dy), a = Atan2(dx, -dy) / Tau + 1, arm = Abs(a * 5 % 1 - .5f) * 2,
@@ -270,7 +270,7 @@ public static partial class IceCity
         return s;
     }
 
-    /// <summary>Returns how deep a pixel lies in a flower. It has five petals, always.</summary>
+    /// <summary>Returns how deep a pixel lies in a flower with five petals.</summary>
     public static Texel Flower(float dx, float dy, float size, float turn)
     {
         float d = Sqrt(dx * dx + dy * dy), petal = Abs(Cos((Atan2(dx, -dy) + turn) * 2.5f)), reach = size * (.3f + .7f * Sqrt(petal));

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>What the ice has grown over, and has not put to sleep.</summary>
+/// <summary>The eye below the ice.</summary>
 public static partial class IceCityRooms
 {
-    /// <summary>Draws the eye below the ice: it looks where the hero stands, from quite to the left to quite to the right; or is half or quite shut.</summary>
+    /// <summary>Draws the eye: it looks where the hero stands, from quite to the left to quite to the right; or is half or quite shut.</summary>
     static IEnumerable<(string, Sprite)> Below() =>
         [.. Enumerable.Range(-2, 5).Select(look => (look == 0 ? "eye_below" : $"eye_below_look{look + 2}", EyeBelow(look, 1))), ("eye_below_half", EyeBelow(0, .45f)),
             ("eye_below_shut", EyeBelow(0, 0))];

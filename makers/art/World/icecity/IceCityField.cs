@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What lies around the tents on the open ice: everything that a glacier does to itself, and the machine that they came in.</summary>
+/// <summary>Things on the open ice: all that a glacier does to itself, and an aeroplane.</summary>
 public static partial class IceCity
 {
     static (string, Sprite)[] Field() =>
@@ -11,7 +11,7 @@ public static partial class IceCity
 
     static readonly Material Shadowed = new(Palette.Frost, .4f, .04f, -.16f), Plate = new(Palette.Frost, .5f, .05f, .02f);
 
-    /// <summary>Draws a gate on the open ice: two poles in the snow, and a rope to hold on to in a storm.</summary>
+    /// <summary>Draws a gate on the open ice: two poles, and a rope to hold on to.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         Material wood = new(Palette.Wood, Lift: .04f), rope = new(Palette.Ochre, Lift: .04f), flag = new(Palette.Blood, Lift: .10f);
@@ -26,7 +26,7 @@ public static partial class IceCity
         Vector3 Rope(float t) => Gates.Across(isSide, t, .78f - 1.3f * t * (1 - t));
     }
 
-    /// <summary>It brought eleven people and eleven dogs, and stands with its nose in the snow. Canvas between the wings keeps the wind off whoever camps behind it.</summary>
+    /// <summary>Draws an aeroplane with its nose in the snow, and canvas between its wings.</summary>
     static Sprite Aeroplane() => Prop(m =>
     {
         Material cloth = new(Palette.Ochre, Lift: .02f, Grain: p => (p.X + 20) % .52f < .05f ? -.14f : 0), red = new(Palette.Blood, Lift: .06f),
@@ -65,7 +65,7 @@ public static partial class IceCity
             m.Blob(new(-5.3f + i * .75f, -.05f - .3f * Surface.Hash(i, 4), -.05f), new(.66f, .34f, .30f + .34f * Surface.Hash(i, 7) + (i < 5 ? .2f : 0)), Snow);
     }, 420, 30);
 
-    /// <summary>Plates as thick as a man, pushed over each other like cards.</summary>
+    /// <summary>Draws plates of ice, pushed over each other.</summary>
     static Sprite Floes(int seed) => Prop(m =>
     {
         for (int i = 0; i < 6; i++)
@@ -79,7 +79,7 @@ public static partial class IceCity
         for (int i = 0; i < 8; i++) m.Blob(new(-2 + i * .56f, -.4f, 0), new(.44f, .18f, .10f + .12f * Surface.Hash(i, 9, seed)), Snow);
     }, 224);
 
-    /// <summary>Towers that the glacier leaves standing when it breaks: each block a little askew on the one below.</summary>
+    /// <summary>Draws towers of ice: each block a little askew on the one below.</summary>
     static Sprite Seracs(int seed) => Prop(m =>
     {
         for (int i = 0; i < 4; i++)
@@ -98,7 +98,7 @@ public static partial class IceCity
         for (int i = 0; i < 7; i++) m.Blob(new(-1.7f + i * .56f, -.3f, 0), new(.46f, .22f, .12f + .2f * Surface.Hash(i, 9, seed)), Snow);
     }, 240);
 
-    /// <summary>The top of a mountain. The rest is below.</summary>
+    /// <summary>Draws the top of a mountain that the ice has left free.</summary>
     static Sprite Nunatak() => Prop(m =>
     {
         for (int i = 0; i < 7; i++)

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Frost, snow, and whoever has crossed them.</summary>
+/// <summary>Frost and snow, and the traces in them.</summary>
 public static partial class IceCity
 {
     static (string, Sprite)[] Ground() =>
@@ -11,7 +11,7 @@ public static partial class IceCity
         ("drift", Drift(150, 58, 3)), ("drift2", Drift(96, 44, 8)), ("trodden_snow", Trodden()), ("boot_tracks", Tracks()), ("ice_crack", Crack()), ("snow_lump", SnowLump()),
     ];
 
-    /// <summary>White ground: feathers of ice with flowers in them. Each has five petals.</summary>
+    /// <summary>Draws feathers of ice with flowers of five petals.</summary>
     static Sprite FrostFlowers()
     {
         (float X, float Y, float Size, float Turn)[] ferns = [(50, 38, 32, .2f), (24, 30, 21, .8f), (82, 30, 23, .5f), (70, 54, 20, 0), (34, 56, 19, 1), (60, 17, 17, .7f),
@@ -26,7 +26,7 @@ public static partial class IceCity
         }));
     }
 
-    /// <summary>The one that grows at a hero's feet: how many petals it has is how cold he is. Those to come are outlined.</summary>
+    /// <summary>Draws the flower at a hero's feet: the more petals, the colder he is. Those to come are outlined.</summary>
     static Sprite Petals(int grown)
     {
         const int W = 44, H = 36;
@@ -48,7 +48,7 @@ public static partial class IceCity
             .Part(.02f).Limb(new(.14f, -.02f, .7f), new(.13f, 0, 1.1f), .015f, .07f, Blue);
     }, 96);
 
-    /// <summary>A lighthouse that points down.</summary>
+    /// <summary>Draws a fallen tile with a lighthouse that points down.</summary>
     static Sprite FallenTile() => Middle(Surface.Paint(22, 18, Surface.Flat, (x, y) =>
         x < 0 || y < 0 || x > 21 || y > 17 ? default : x is 0 or 21 || y is 0 or 17 ? new(Palette.Steel, .3f, 1)
             : x is > 8 and < 13 && y < 11 ? new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, 0, .2f) :
@@ -70,7 +70,7 @@ public static partial class IceCity
         return best > 0 ? new(Palette.Frost, best, .6f, .42f) : default;
     }
 
-    /// <summary>What the wind has piled up. It is as good a wall as any that was built.</summary>
+    /// <summary>Draws snow that the wind has piled up.</summary>
     static Sprite SnowBank() => Prop(m =>
     {
         m.Part(.16f);
@@ -83,7 +83,7 @@ public static partial class IceCity
     static void Shard(Model m, Vector3 at, Vector3 size, float yaw, float roll, Material of) => m.At(Frame.World.Move(at.X, at.Y, at.Z).Turn(yaw: yaw, roll: roll))
         .Part().Box(default, size, of, .02f).At(Frame.World);
 
-    /// <summary>Sawn by the expedition, and so clear that one sees the other side of it move.</summary>
+    /// <summary>Draws a sawn block of clear ice.</summary>
     static Sprite GlacierBlock() => Prop(m =>
     {
         Material clear = new(Palette.Frost, .5f, .1f, -.1f, p => Abs(p.X * .8f + p.Z - .12f) < .035f || Abs(p.X * .8f + p.Z + .02f) < .015f ? .2f : p.Z < -.2f ? -.1f : 0);
@@ -93,7 +93,7 @@ public static partial class IceCity
             .Part(.05f).Blob(new(-.6f, -.3f, .02f), new(.3f, .14f, .1f), Snow);
     });
 
-    /// <summary>Where two floes have disagreed.</summary>
+    /// <summary>Draws the ridge where two floes have met.</summary>
     static Sprite PressureRidge(int seed) => Prop(m =>
     {
         for (int i = 0; i < 13; i++)
@@ -106,7 +106,7 @@ public static partial class IceCity
         for (int i = 0; i < 10; i++) m.Blob(new(-1.9f + i * .42f, -.42f, .02f), new(.34f, .18f, .10f + .12f * Surface.Hash(i, 9, seed)), Snow);
     }, 224);
 
-    /// <summary>They went round, and round. Far below, something with five arms kept time.</summary>
+    /// <summary>Draws a frosted floor with something below it that has five arms.</summary>
     static Sprite DanceFloor()
     {
         const int W = 416, H = 284;
@@ -150,7 +150,6 @@ public static partial class IceCity
         }));
     }
 
-    /// <summary>Snow that has come in by itself.</summary>
     static Sprite Drift(int w, int h, int seed) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         float dx = (x - w / 2f) / (w / 2f), dy = (y - h / 2f) / (h / 2f), d = Sqrt(dx * dx + dy * dy) + .6f * (Surface.Noise(x + 20, y * 1.6f + 20, 21, seed) - .5f),
@@ -159,7 +158,7 @@ public static partial class IceCity
         return new(Palette.Snow, d > .77f ? .36f : d > .64f ? .48f : .56f, 4 * high);
     });
 
-    /// <summary>Where people live, it is grey, and flat, and goes where they went.</summary>
+    /// <summary>Draws trodden snow, grey and flat.</summary>
     static Sprite Trodden()
     {
         const int W = 352, H = 212;

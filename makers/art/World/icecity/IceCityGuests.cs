@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Where guests are received, washed up after, and buried.</summary>
+/// <summary>Things of the rooms where guests are received, and buried.</summary>
 public static partial class IceCityRooms
 {
     static (string, Sprite)[] Guests() =>
@@ -21,7 +21,6 @@ public static partial class IceCityRooms
         for (int i = 0; i < 7; i++) { float a = PI + PI * (i + 1) / 8; m.Mark(new(Cos(a) * 1.9f, Sin(a) * 1.16f, .1f), Palette.Jade[3], 3, 2, .6f); }
     }, 192);
 
-    /// <summary>Whoever comes next has been expected.</summary>
     static Sprite Doll() => Prop(m =>
     {
         m.Part(.03f).Cone(new(0, 0, .1f), new(0, .02f, .42f), .2f, .12f, new Material(Palette.Leather, Lift: .1f))
@@ -39,7 +38,6 @@ public static partial class IceCityRooms
         foreach (var (x, y) in ((float, float)[])[(-.46f, -.2f), (.46f, -.2f), (-.4f, .26f), (.4f, .26f)]) m.Part().Ball(new(x, y, .07f), .06f, Brass);
     }, 96);
 
-    /// <summary>It is his own spoon.</summary>
     static Sprite Tea() => Prop(m =>
     {
         m.Part(.03f).Cone(new(0, 0, .3f), new(0, 0, .38f), .52f, .54f, Pale, .8f).Cone(new(0, 0, 0), new(0, 0, .32f), .26f, .12f, Rock);
@@ -66,7 +64,6 @@ public static partial class IceCityRooms
         }
     }, 112);
 
-    /// <summary>Of the last guest but one.</summary>
     static Sprite Candle() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .34f, .3f, Rock).Part(.05f).Cone(new(0, 0, .1f), new(0, 0, .66f), .22f, .18f, Wax)
@@ -75,7 +72,7 @@ public static partial class IceCityRooms
         m.Flame(new(0, 0, .68f), 1.3f);
     }, 96);
 
-    /// <summary>They come out at a lighthouse.</summary>
+    /// <summary>Draws stairs.</summary>
     static Sprite BackStairs() => Prop(m =>
     {
         m.Part().Box(new(0, .16f, .9f), new(1.5f, .1f, 1.8f), Dark, .02f);
@@ -96,7 +93,7 @@ public static partial class IceCityRooms
         m.Part().Limb(new(.3f, .1f, 1.02f), new(.46f, .16f, 1.4f), .015f, .05f, Linen);
     }, 112);
 
-    /// <summary>Monday to Sunday, Holiday, Payday. One is full.</summary>
+    /// <summary>Draws seven bowls with labels, one of them full.</summary>
     static Sprite Bowls() => Prop(m =>
     {
         for (int i = 0; i < 9; i++)
@@ -131,7 +128,7 @@ public static partial class IceCityRooms
         m.Part(.04f).Blob(new(-.42f, -.1f, .16f), new(.3f, .2f, .07f), Wool);
     }, 128);
 
-    /// <summary>It breathes.</summary>
+    /// <summary>Draws a grate in the floor, with a breath of warm air.</summary>
     static Sprite Grate() => Middle(Surface.Paint(72, 50, Surface.Flat, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 71 || y > 49 || (x is < 3 or > 68) && (y is < 3 or > 46)) return default;
@@ -141,7 +138,7 @@ public static partial class IceCityRooms
         return deep > .62f ? new(Palette.Jade, .24f, 0, .34f) : new(Palette.Ooze, .08f + .1f * deep);
     }));
 
-    /// <summary>For guests who will not come off.</summary>
+    /// <summary>Draws a tap.</summary>
     static Sprite Cock() => Prop(m =>
     {
         m.Part(.04f).Cone(new(0, .06f, 0), new(0, .06f, .16f), .3f, .24f, Deep).Part().Tube([new(0, .06f, .1f), new(0, .06f, 1.12f), new(0, -.16f, 1.26f), new(0, -.36f, 1.1f)],
@@ -179,7 +176,6 @@ public static partial class IceCityRooms
         foreach (float x in (float[])[-.5f, -.1f, .4f]) m.Part().Cone(new(x, .04f, 1.44f), new(x, .04f, 1.64f), .09f, .14f, new Material(Palette.Pale, .4f, Lift: .06f));
     }, 144, 28);
 
-    /// <summary>Whoever wears it ties it twice.</summary>
     static Sprite Apron() => Prop(m =>
     {
         m.Part().Limb(new(0, .02f, .9f), new(0, -.14f, .96f), .035f, .045f, Brass).Part(.04f).Cone(new(0, -.1f, .86f), new(0, -.1f, -.1f), .14f, .4f, Linen, .3f);
@@ -188,7 +184,7 @@ public static partial class IceCityRooms
         m.Mark(new(.1f, -.26f, .16f), Palette.Moss[3], 3, 2).Mark(new(-.12f, -.26f, .3f), Palette.Leather[2], 2, 2);
     }, 112, 10);
 
-    /// <summary>Dug to measure, and swept. Somebody has just got out.</summary>
+    /// <summary>Draws an open grave, dug to measure.</summary>
     static Sprite Grave() => Middle(Surface.Paint(92, 62, Surface.Flat, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 91 || y > 61) return default;
@@ -205,7 +201,6 @@ public static partial class IceCityRooms
         return new(Palette.Snow, d > .86f ? .42f : .56f + .08f * Surface.Noise(x, y, 8, 6), 6 * (.94f - d));
     }));
 
-    /// <summary>It has a name, cut deep.</summary>
     static Sprite Headstone() => Prop(m =>
     {
         for (int i = 0; i < 11; i++)
@@ -220,7 +215,7 @@ public static partial class IceCityRooms
         m.Part(.06f).Blob(new(0, -.16f, 1.14f), new(.36f, .12f, .07f), Snow).Part(.06f).Blob(new(-.1f, -.4f, .02f), new(.56f, .18f, .1f), Snow);
     });
 
-    /// <summary>Eight are stuck in the snow. One was hung up by its owner.</summary>
+    /// <summary>Draws spades that are stuck in the snow.</summary>
     static Sprite Spades() => Prop(m =>
     {
         m.Part(.1f).Blob(new(0, 0, .04f), new(.94f, .34f, .26f), Snow).Blob(new(.5f, .04f, .04f), new(.5f, .3f, .2f), Snow);
@@ -233,7 +228,7 @@ public static partial class IceCityRooms
         }
     });
 
-    /// <summary>One square a day. Somebody has obeyed.</summary>
+    /// <summary>Draws a tin of sweets.</summary>
     static Sprite SweetTin() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .15f), new(.74f, .5f, .3f), Oak, .02f).Part().Box(new(0, 0, .38f), new(.46f, .32f, .16f), new Material(Palette.Blood, .4f, Lift: .08f), .03f)
@@ -242,7 +237,6 @@ public static partial class IceCityRooms
         m.Mark(new(0, -.18f, .38f), Palette.Gold[4], 7, 2);
     }, 96);
 
-    /// <summary>It came down quietly, in a winter before there were any.</summary>
     static Sprite FallenColumn() => Prop(m =>
     {
         m.Part(.06f).Limb(new(-1.3f, .04f, .24f), new(.5f, -.02f, .24f), .2f, .22f, new Material(Stone, .1f, Lift: -.14f));
@@ -255,7 +249,7 @@ public static partial class IceCityRooms
             .Part(.06f).Blob(new(-.4f, -.26f, .01f), new(.9f, .14f, .08f), Snow);
     });
 
-    /// <summary>They grow where it drips, and it has dripped for a long time.</summary>
+    /// <summary>Draws icicles that grow from the floor.</summary>
     static Sprite Spikes() => Prop(m =>
     {
         foreach (var (x, y, h, r) in ((float, float, float, float)[])[(-.1f, .1f, 1.25f, .2f), (.28f, .02f, .8f, .17f), (-.44f, -.02f, .66f, .15f), (.08f, -.2f, .46f, .13f),
@@ -264,7 +258,7 @@ public static partial class IceCityRooms
         m.Part(.08f).Blob(new(0, -.1f, 0), new(.8f, .32f, .1f), Snow);
     });
 
-    /// <summary>People went here, one behind the other, and somebody came back.</summary>
+    /// <summary>Draws a path that people trod one behind the other.</summary>
     static Sprite Path() => Thin(Surface.Paint(176, 46, Surface.Flat, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 175 || y > 45) return default;
@@ -280,7 +274,7 @@ public static partial class IceCityRooms
         return off > half ? default : new(Palette.Snow, off > half - 2 ? .46f : .54f + .06f * Surface.Noise(x, y, 13, 7));
     }));
 
-    /// <summary>So little of it that the slabs are seen through.</summary>
+    /// <summary>Draws snow through which the slabs are seen.</summary>
     static Sprite Thin(Sprite s)
     {
         for (int i = 0; i < s.Colour.Length; i++)
@@ -288,7 +282,7 @@ public static partial class IceCityRooms
         return Middle(s);
     }
 
-    /// <summary>What comes in by the cracks lies where nobody sweeps.</summary>
+    /// <summary>Draws snow that fills a corner.</summary>
     static Sprite Corner(int w, int h)
     {
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) =>

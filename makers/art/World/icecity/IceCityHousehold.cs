@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Where its tenants keep house: penguins, laundry, a larder, and pegs for coats.</summary>
+/// <summary>Things of the penguins' household, the laundry and the larder.</summary>
 public static partial class IceCityRooms
 {
     static (string, Sprite)[] Household() =>
@@ -12,7 +12,7 @@ public static partial class IceCityRooms
         ("coat_pegs", Coats()), ("sweet_sign", SweetSign()), ("doormat_of_fives", Doormat()),
     ];
 
-    /// <summary>The door of somebody who is not very tall. He has swept.</summary>
+    /// <summary>Draws the low mouth of a cave.</summary>
     static Sprite Cave() => Prop(m =>
     {
         m.Part().Box(new(0, .1f, .7f), new(2.3f, .1f, 1.4f), Dark, 0);
@@ -28,7 +28,7 @@ public static partial class IceCityRooms
             .Mark(new(.64f, .02f, .34f), Palette.Gold[4], 2, 1, .6f);
     }, 160, 14);
 
-    /// <summary>Pebbles, a barometer, two chronometers. They are wound.</summary>
+    /// <summary>Draws a nest of pebbles, a barometer and two chronometers.</summary>
     static Sprite Nest() => Prop(m =>
     {
         for (int i = 0; i < 13; i++)
@@ -40,14 +40,12 @@ public static partial class IceCityRooms
             new Material(Palette.Bone, Lift: .1f)).Part().Box(new(.08f, -.2f, .12f), new(.3f, .08f, .05f), Oak, 0);
     }, 96);
 
-    /// <summary>It has been used before: there are marks on the inside.</summary>
     static Sprite Lid() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, .02f), new(0, 0, .1f), .86f, .8f, Iron, .72f).Part(.02f).Cone(new(0, 0, .09f), new(0, 0, .14f), .6f, .5f, Brass, .72f)
             .Part().Tube([new(-.2f, 0, .12f), new(-.14f, 0, .3f), new(.14f, 0, .3f), new(.2f, 0, .12f)], .05f, .05f, Brass);
     }, 112);
 
-    /// <summary>He is bearing it.</summary>
     static Sprite Penguin() => Prop(m =>
     {
         Material coat = new(Palette.Night, .2f, Lift: .02f), shirt = new(Palette.Pale, Lift: .1f), felt = new(Palette.Leather, Lift: .1f);
@@ -59,7 +57,7 @@ public static partial class IceCityRooms
         m.Part(.04f).Blob(new(-.04f, 0, 1.08f), new(.2f, .16f, .05f), Snow);
     }, 96);
 
-    /// <summary>What comes out of it is dry, and in a hurry.</summary>
+    /// <summary>Draws a hole in the ice.</summary>
     static Sprite IceHole() => Middle(Surface.Paint(76, 46, Surface.Flat, (x, y) =>
     {
         float dx = (x - 38) / 38f, dy = (y - 23) / 23f, d = Sqrt(dx * dx + dy * dy) + .2f * (Surface.Noise(x + 9, y * 1.5f + 9, 9, 4) - .5f);
@@ -77,7 +75,6 @@ public static partial class IceCityRooms
         m.Part(.06f).Blob(new(.03f, 0, 1.77f), new(.3f, .07f, .05f), Snow).Part(.06f).Blob(new(0, -.04f, .03f), new(.26f, .18f, .12f), Snow);
     }, 128);
 
-    /// <summary>It has been on the boil since before there was soap.</summary>
     static Sprite Vat() => Prop(m =>
     {
         m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .2f), .86f, .94f, Deep, .78f).Cone(new(0, 0, .18f), new(0, 0, .86f), .94f, 1.0f, Rock, .78f)
@@ -90,7 +87,7 @@ public static partial class IceCityRooms
         m.Part().Limb(new(.5f, -.2f, .8f), new(.9f, -.3f, 1.7f), .04f, .04f, Oak);
     }, 192);
 
-    /// <summary>Nobody is behind it. It has elbows all the same.</summary>
+    /// <summary>Draws sheets on a line, with or without somebody behind them.</summary>
     static Sprite Sheets() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -123,7 +120,6 @@ public static partial class IceCityRooms
             .Mark(new(.08f, -.26f, .66f), Palette.Ink, 2, 1);
     }, 96);
 
-    /// <summary>What goes in comes out thinner, and does not mind.</summary>
     static Sprite Mangle() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -135,7 +131,7 @@ public static partial class IceCityRooms
         for (int i = 0; i < 5; i++) m.Part().Limb(new(.8f, 0, 1.34f), new(.8f, -.02f + Sin(Tau * i / 5) * .3f, 1.34f + Cos(Tau * i / 5) * .3f), .035f, .05f, Iron);
     }, 128);
 
-    /// <summary>Five leaves of stone. When they groan, it is too late for a hat.</summary>
+    /// <summary>Draws a gate with five leaves of stone.</summary>
     static Sprite WindGate() => Prop(m =>
     {
         m.Part().Box(new(0, .04f, .95f), new(.98f, .3f, 1.9f), Deep, .03f);
@@ -147,7 +143,7 @@ public static partial class IceCityRooms
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-.4f + i * .16f, -.26f, .06f), new(-.46f + i * .16f, -.56f - .3f * Surface.Hash(i, 4), .03f), .05f, .008f, Ice);
     }, 128, 30);
 
-    /// <summary>Snow that is in a hurry.</summary>
+    /// <summary>Draws snow that the wind carries along.</summary>
     static Sprite WindStreak(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
         var (along, across) = turn(x, y);
@@ -156,7 +152,7 @@ public static partial class IceCityRooms
         return Surface.Hash(along, across, 6) > .965f ? new(Palette.Frost, .9f, 0, .3f) : default;
     });
 
-    /// <summary>Nobody knows of what. It is kept at the right temperature.</summary>
+    /// <summary>Draws a carcass on a hook.</summary>
     static Sprite Carcass(int which) => Workshop.FadeUp(Prop(m =>
     {
         m.Part().Limb(new(0, 0, 2.1f), new(0, 0, 3.6f), .03f, .03f, Iron).Part().Tube([new(0, 0, 2.14f), new(.12f, -.04f, 2.0f), new(.08f, -.06f, 1.86f), new(-.06f, -.04f, 1.9f)],
@@ -186,13 +182,12 @@ public static partial class IceCityRooms
         }
     }, 160, 10);
 
-    /// <summary>HOLD YOURS, OR LOSE IT.</summary>
     static Sprite Notice() => Middle(Surface.Paint(26, 30, Surface.Upright, (x, y) =>
         x < 0 || y < 0 || x > 25 || y > 29 ? default : x is 0 or 25 || y is 0 or 29 ? new(Palette.Leather, .2f) : y == 2 && x is 3 or 22 ? new(Palette.Blood, .5f, 1)
             : y is 6 or 7 && x is > 3 and < 22 && x % 5 != 0 ? new(Palette.Blood, .34f)
             : y > 10 && y < 26 && y % 4 == 0 && x > 3 && x < 20 + y % 5 && x % 6 != 1 ? new(Palette.Leather, .16f) : new(Palette.Bone, .68f - .004f * y)));
 
-    /// <summary>Three guests have left without them. One peg is free.</summary>
+    /// <summary>Draws three coats on their pegs, and a free one.</summary>
     static Sprite Coats() => Prop(m =>
     {
         m.Part().Box(new(0, 0, 1.02f), new(2.5f, .1f, .2f), Oak, .02f);
@@ -211,13 +206,12 @@ public static partial class IceCityRooms
         }
     }, 160, 10);
 
-    /// <summary>HE IS ONLY POLITE.</summary>
     static Sprite SweetSign() => Middle(Surface.Paint(46, 28, Surface.Upright, (x, y) =>
         x < 0 || y < 0 || x > 45 || y > 27 ? default : x is < 2 or > 43 || y is < 2 or > 25 ? new(Palette.Wood, .3f, 1) : x is 4 or 41 && y is 4 or 23 ? new(Palette.Gold, .6f, 1)
             : y is > 6 and < 11 && x is > 7 and < 38 && (x % 6 is not 0 and not 3 || y == 8) ? new(Palette.Bone, .72f)
             : y is > 14 and < 18 && x is > 10 and < 34 && x % 5 != 0 ? new(Palette.Bone, .5f) : new(Palette.Wood, .46f + .05f * Surface.Noise(x, y * 4, 12, 3))));
 
-    /// <summary>It is for five feet, and has been wiped on.</summary>
+    /// <summary>Draws a doormat with five footprints in a row.</summary>
     static Sprite Doormat() => Middle(Surface.Paint(76, 40, Surface.Flat, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 75 || y > 39 || (x is 0 or 75 || y is 0 or 39) && (x + y) % 2 == 0) return default;

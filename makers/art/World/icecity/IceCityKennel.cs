@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The tenth kennel. There were nine dogs, and one who came in from the ice to their bowls. They built for him, too.</summary>
+/// <summary>A dog's kennel, larger than the others.</summary>
 static class IceCityKennel
 {
     public static Sprite TenthKennel() => Prop(m =>

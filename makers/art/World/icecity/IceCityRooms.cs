@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the rooms of the Ice City are for: where its tenants cut, wash, hang up, remember and receive. It is all as old as the ice, and most of it is in use.</summary>
+/// <summary>Things of the city's first tenants, by which its rooms are told apart.</summary>
 public static partial class IceCityRooms
 {
     static readonly Ramp Stone = Palette.Steel.Under(Palette.Snow, .35f), Glacier = Palette.Frost.Under(Palette.Snow, .38f);
@@ -32,7 +32,7 @@ public static partial class IceCityRooms
 
     static bool Oval(float x, float y, float cx, float cy, float rx, float ry) => (x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry) < 1;
 
-    /// <summary>Paints a shaft. Nobody has heard anything arrive. It goes on above and below.</summary>
+    /// <summary>Paints a shaft that goes on above and below.</summary>
     static Texel Depth(int x, int y)
     {
         y = (y + 64) % 64;
@@ -65,7 +65,7 @@ public static partial class IceCityRooms
         return new(Stone, (x + 2) % 16 == 0 || y == 29 && slab % 2 == 0 ? .12f : .30f + .07f * Surface.Hash(slab, 4));
     }
 
-    /// <summary>He walks under the ice, head down, and is seen from his soles to his hat. His place is where they touch it.</summary>
+    /// <summary>Draws a man who walks under the ice, head down. His place is where his soles touch it.</summary>
     static Sprite UnderIce(int step)
     {
         var s = Surface.Paint(40, 76, Surface.Flat, (x, y) =>
@@ -113,7 +113,7 @@ public static partial class IceCityRooms
         }));
     }
 
-    /// <summary>Whoever was here before had no knees.</summary>
+    /// <summary>Draws a high step of stone.</summary>
     static Sprite Terrace() => Prop(m =>
     {
         for (int i = 0; i < 4; i++)
@@ -133,7 +133,7 @@ public static partial class IceCityRooms
             : new(hollow > .72f + .2f * Surface.Noise(x, y, 7, 4) ? Palette.Snow : Stone, hollow > .72f ? .48f : .34f - .06f * (1 - hollow) + .03f * (3 - step), .6f);
     }));
 
-    /// <summary>There was a dog in it. It has left by itself, and taken the lead.</summary>
+    /// <summary>Draws a block of ice with the hollow of a dog in it.</summary>
     static Sprite EmptyIce() => Prop(m =>
     {
         Material clear = new(Palette.Frost, .5f, .08f, -.12f, p => Oval(p.X, p.Z, .05f, -.25f, .42f, .3f) ? -.34f : Abs(p.X * .8f + p.Z - .4f) < .04f ? .2f : 0);
@@ -144,7 +144,6 @@ public static partial class IceCityRooms
         m.Part(.06f).Blob(new(-.5f, -.3f, .02f), new(.4f, .14f, .1f), Snow).Blob(new(.5f, -.26f, .02f), new(.34f, .16f, .08f), Snow);
     });
 
-    /// <summary>Somebody was undressed on it with great care, and folded.</summary>
     static Sprite Table() => Prop(m =>
     {
         m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .16f), .62f, .5f, Deep, .7f).Cone(new(0, 0, .12f), new(0, 0, .8f), .3f, .36f, Rock, .8f);
@@ -162,7 +161,7 @@ public static partial class IceCityRooms
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-.9f + i * .3f, -.42f, .84f), new(-.9f + i * .3f, -.42f, .74f - .3f * Surface.Hash(i, 5)), .04f, .006f, i == 3 ? Meat : Ice);
     });
 
-    /// <summary>For an arm with five elbows.</summary>
+    /// <summary>Draws scalpels for an arm with five elbows.</summary>
     static Sprite Scalpels() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .1f), new(1.5f, .4f, .2f), Rock, .03f).Part().Box(new(0, .1f, .74f), new(1.5f, .1f, .08f), Pale, .02f);
@@ -192,7 +191,7 @@ public static partial class IceCityRooms
         m.Part(.05f).Blob(new(-.3f, .02f, 1.92f), new(.6f, .18f, .08f), Snow).Blob(new(.6f, .02f, 1.92f), new(.3f, .16f, .06f), Snow);
     }, 192, 20);
 
-    /// <summary>The history of everything, in tiles, from the left: how they came, who was there, three lighthouses, and whoever comes last, near the skirting board.</summary>
+    /// <summary>Draws a history in tiles, which runs from the left.</summary>
     static Sprite Mural(int which) => Middle(Surface.Paint(100, 54, Surface.Upright, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 99 || y > 53) return default;
@@ -240,7 +239,7 @@ public static partial class IceCityRooms
         }
     }));
 
-    /// <summary>Its light goes where nobody sails.</summary>
+    /// <summary>Draws a lighthouse that points down.</summary>
     static Sprite LightDownwards() => Prop(m =>
     {
         m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .14f), .8f, .7f, Deep, .7f).Part().Cone(new(0, 0, .12f), new(0, 0, .18f), .46f, .4f, new Material(Palette.Gold, .2f, .5f, -.1f),
@@ -264,7 +263,7 @@ public static partial class IceCityRooms
         m.Part().Blob(new(0, 0, .62f), new(.2f, .16f, .05f), new Material(Palette.Jade, .2f, .1f, -.1f));
     }, 96);
 
-    /// <summary>One dot for each, every night. The last tick is in pencil.</summary>
+    /// <summary>Draws a rota: a dot for each, every night.</summary>
     static Sprite Rota() => Middle(Surface.Paint(88, 44, Surface.Upright, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 87 || y > 43) return default;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What was taken apart with care, what was built with love, and what was never washed up.</summary>
+/// <summary>Large things of single rooms.</summary>
 public static class IceCityWonders
 {
     static readonly Material Paint = new(Palette.Blood, .1f, Lift: -.18f, Grain: Workshop.Worn), Iron = new(Palette.Steel, .2f, Lift: -.24f),
@@ -12,7 +12,7 @@ public static class IceCityWonders
     public static (string, Sprite)[] All() => [("opened_tractor", OpenedTractor()), ("snow_professor", SnowProfessor()), ("plate_stack", PlateTowers()),
         ("wind_organ", WindOrgan()), ("door_tongue", DoorTongue()), ("marked_mammoth", MarkedMammoth())];
 
-    /// <summary>They did not know which of the visitors was in charge, so they opened all of them. Its heart is still warm.</summary>
+    /// <summary>Draws a tractor that was taken apart, with its engine glowing.</summary>
     static Sprite OpenedTractor() => Prop(m =>
     {
         m.Part(.02f).Limb(new(-1.66f, -.30f, .34f), new(1.30f, -.30f, .34f), .33f, .33f, Iron).Part()
@@ -46,7 +46,7 @@ public static class IceCityWonders
         m.Part(.05f).Blob(new(1.06f, .12f, 2.26f), new(.58f, .44f, .08f), Snow).Blob(new(.3f, .2f, 1.64f), new(.34f, .30f, .06f), Snow);
     }, 224);
 
-    /// <summary>Made by people without hands, from memory. The nose is how they think a nose should be.</summary>
+    /// <summary>Draws a professor of snow.</summary>
     static Sprite SnowProfessor() => Prop(m =>
     {
         m.Part(.05f).Blob(new(0, .05f, .52f), new(1.02f, .80f, .66f), Snow).Blob(new(-.7f, -.1f, .06f), new(.60f, .40f, .12f), Shade)
@@ -75,7 +75,7 @@ public static class IceCityWonders
             new Material(Palette.Steel, .6f, Lift: .06f)); // fish, for his trouble
     }, 224);
 
-    /// <summary>Since the first guest.</summary>
+    /// <summary>Draws towers of plates.</summary>
     static Sprite PlateTowers() => Prop(m =>
     {
         foreach (var (x, y, high, lean) in ((float, float, int, float)[])[(.40f, .22f, 27, .10f), (-.42f, .10f, 34, -.13f), (.10f, -.26f, 15, .05f)])
@@ -89,7 +89,7 @@ public static class IceCityWonders
         m.Part().Cone(new(.12f, -.26f, 1.36f), new(.12f, -.26f, 1.52f), .10f, .13f, new Material(Palette.Frost, .3f, Lift: .1f));
     }, 160);
 
-    /// <summary>The wind plays it by day. At night somebody did, for as long as his mittens held out.</summary>
+    /// <summary>Draws an organ that the wind plays.</summary>
     static Sprite WindOrgan() => Prop(m =>
     {
         Material ice = new(Palette.Frost, .5f, .10f, -.16f, p => (p.Z + 9) * 2.6f % 1 < .08f ? .12f : 0), back = new(Palette.Frost, .4f, .06f, -.30f),
@@ -115,7 +115,7 @@ public static class IceCityWonders
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-1.5f + i * .5f, -.26f, .86f), new(-1.5f + i * .5f, -.28f, .56f - .10f * (i % 3)), .06f, .01f, rime);
     }, 224);
 
-    /// <summary>It has smelt somebody's pockets, and put it out.</summary>
+    /// <summary>Draws a forked tongue that hangs out of a door.</summary>
     static Sprite DoorTongue()
     {
         const int Wide = 92, Long = 196;
@@ -137,7 +137,7 @@ public static class IceCityWonders
         return s;
     }
 
-    /// <summary>Whoever keeps house here has marked the joints, and crossed out what is finished.</summary>
+    /// <summary>Draws a frozen mammoth with its cuts marked.</summary>
     static Sprite MarkedMammoth() => Prop(m =>
     {
         Material wool = new(Palette.Fur, .1f, Lift: -.04f, Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 12 + p.Y * 9 + 300, 4, 5) is > .62f ? -.14f : 0),

@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.World;
 
-/// <summary>The men of the expedition, twelve years on. Each was called away from something, and has not put it down.</summary>
+/// <summary>The frozen men of the expedition. Each still holds what he had in his hands.</summary>
 public abstract class Stayer : Humanoid
 {
     protected static readonly Material Fur = new(Palette.Bone, Lift: -.06f, Grain: p => .08f * Sin(p.X * 60) * Sin(p.Z * 60)), Sailcloth = new(Palette.Khaki, Lift: -.08f),
@@ -32,7 +32,7 @@ public abstract class Stayer : Humanoid
         .Limb(new(-.14f, .09f, .15f), new(.14f, .09f, .15f), .055f, .055f, Fur).Limb(new(.14f, .09f, .15f), new(.17f, .07f, -.10f), .055f, .055f, Fur);
 }
 
-/// <summary>The expedition's cook. There is tea. There has been since 1914.</summary>
+/// <summary>The expedition's cook, with tea.</summary>
 public sealed class StayedCook : Stayer
 {
     public static readonly Cast Cast = new("stayedcook", Skeleton.Cast.Notes, new StayedCook());
@@ -61,7 +61,7 @@ public sealed class StayedCook : Stayer
     }
 }
 
-/// <summary>The expedition's dancer. It is still his turn, and he still has his arms round her.</summary>
+/// <summary>The expedition's dancer, who holds his partner.</summary>
 public sealed class StayedDancer : Stayer
 {
     public static readonly Cast Cast = new("stayeddancer", Skeleton.Cast.Notes, new StayedDancer());
@@ -103,7 +103,7 @@ public sealed class StayedDancer : Stayer
     }
 }
 
-/// <summary>The expedition's carpenter: he went for one more plank. The lantern hangs on its other end.</summary>
+/// <summary>The expedition's carpenter, with a plank and a lantern on its end.</summary>
 public sealed class StayedCarpenter : Stayer
 {
     public static readonly Cast Cast = new("stayedcarpenter", LurkerPick.Cast.Notes, new StayedCarpenter());
@@ -131,7 +131,7 @@ public sealed class StayedCarpenter : Stayer
     }
 }
 
-/// <summary>The expedition's sentry. Nobody has relieved him. He blows into his hands, and the rifle waits in the crook of his arm.</summary>
+/// <summary>The expedition's sentry: he blows into his hands, and the rifle lies in the crook of his arm.</summary>
 public sealed class StayedWatch : Stayer
 {
     public static readonly Cast Cast = new("stayedwatch", LurkerRifle.Cast.Notes, new StayedWatch());

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What stands, hangs and waits in a harbour town that gave its drowned to the sea and got something back.</summary>
+/// <summary>Things of a harbour town.</summary>
 public static partial class Innsmouth
 {
     public static readonly Sheet Sheet = new("innsmouth", All);
@@ -28,7 +28,6 @@ public static partial class Innsmouth
     /// <summary>Returns the grain of paint that has come off in flakes, most of it near the ground.</summary>
     static float Peeling(Vector3 p) => Surface.Noise(p.X * 26 + 300, p.Z * 34 + p.Y * 20 + 300, 5, 7) + .08f * (1 - p.Z) > .72f ? .17f : (p.Z + 9) * 5.6f % 1 < .13f ? -.16f : 0;
 
-    /// <summary>The safe way is lit with kerosene.</summary>
     static Sprite HarbourLamp() => Prop(m =>
     {
         m.Part(.05f).Blob(new(0, 0, .06f), new(.21f, .17f, .10f), new Material(Palette.Stone, Lift: -.04f)).Part().Limb(new(0, 0, 0), new(.03f, 0, 2.06f), .085f, .065f, Drift);
@@ -43,7 +42,6 @@ public static partial class Innsmouth
         m.Part().Limb(new(.46f, -.20f, 1.32f), new(.46f, -.22f, 1.72f), .010f, .010f, Rust).Part(.01f).Limb(new(.52f, -.20f, 1.38f), new(.52f, -.20f, 1.62f), .055f, .008f, Fire);
     });
 
-    /// <summary>Rung by nobody, and heard by all who wear a hat.</summary>
     static Sprite HarbourBell() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -95,7 +93,7 @@ public static partial class Innsmouth
                 Surface.Hash(i, 4, seed) * 2 * PI, .9f, i == 2 && seed == 5);
     }
 
-    /// <summary>One of them looks back.</summary>
+    /// <summary>Draws crates of fish. One fish looks back.</summary>
     static Sprite FishCrates(int which) => Prop(m =>
     {
         if (which == 0)
@@ -123,7 +121,6 @@ public static partial class Innsmouth
         for (int i = 0; i < 4; i++) m.Part().Ball(new(.28f + .12f * i, -.25f, .44f + .05f * (i % 2)), .055f, Red);
     }, 128);
 
-    /// <summary>The last bus went in 1915. The bench is kept dry.</summary>
     static Sprite BusShelter() => Prop(m =>
     {
         for (int i = 0; i < 13; i++) m.Part().Box(new(-1.5f + i * .25f, .42f, 1.02f), new(.235f, .05f, 1.98f), i is 4 or 9 ? Old : Teal, .01f);
@@ -150,7 +147,7 @@ public static partial class Innsmouth
         for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-1.5f + i * .46f, -.64f, 1.98f), new(-1.48f + i * .46f, -.66f, 1.80f - .06f * (i % 2)), .026f, .012f, Weed);
     }, 224);
 
-    /// <summary>Draws the door of a net shed: two leaves, teal once, a porthole in each, and a lamp over them for whoever is still out.</summary>
+    /// <summary>Draws the door of a net shed: two leaves with portholes, and a lamp over them.</summary>
     static void Door(Model m, bool open)
     {
         foreach (int s in (int[])[-1, 1])

@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// <summary>What the sea has sent up to the hotel, and what it came for.</summary>
+/// <summary>Things that the sea has sent up to the hotel.</summary>
 static class InnsmouthGuests
 {
     static readonly Material Oak = new(Palette.Wood, .15f, Lift: -.02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
     public static (string, Sprite)[] All() => [("full_wardrobe", FullWardrobe()), ("bathing_machine", BathingMachine())];
 
-    /// <summary>High water is at ten. It does not spill, and one's things come back pressed.</summary>
+    /// <summary>Draws a wardrobe full of water.</summary>
     static Sprite FullWardrobe()
     {
         const int W = 62, H = 76;
@@ -50,7 +50,7 @@ static class InnsmouthGuests
         return s.Trim();
     }
 
-    /// <summary>For ladies of the Order, so that nobody need see them go in. The robe has been on its hook since 1846.</summary>
+    /// <summary>Draws a bathing machine with a robe on its hook.</summary>
     static Sprite BathingMachine() => Prop(m =>
     {
         Material white = new(Palette.Bone, .1f, Lift: .02f, Grain: Workshop.Worn), green = new(Palette.Teal, .1f, Lift: .0f, Grain: Workshop.Worn),

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Boats, nets and the catch, and where thanks are given for it.</summary>
+/// <summary>Boats, nets and the catch, and the chapel's furniture.</summary>
 public static partial class Innsmouth
 {
     static (string, Sprite)[] Harbour() =>
@@ -11,7 +11,7 @@ public static partial class Innsmouth
         ("chapel_organ", ChapelOrgan()), ("gold_font", GoldFont()), ("sea_pew", SeaPew()), ("dry_step", DryStep()),
     ];
 
-    /// <summary>Between two poles. It stops a look; it does not stop lead.</summary>
+    /// <summary>Draws a net between two poles, which stops a look, but no shot.</summary>
     static Sprite HangingNet()
     {
         const int W = 98, H = 82;
@@ -56,7 +56,7 @@ public static partial class Innsmouth
         m.Part().Ball(new(.78f, -.24f, .14f), .14f, new Material(Palette.Eerie, .6f, .5f, -.06f));
     });
 
-    /// <summary>A passage under a house, the wind that has been waiting in it, and somebody who does not mind the wind.</summary>
+    /// <summary>Draws a passage under a house, with or without somebody in it.</summary>
     static Sprite AlleyMouth(bool waits)
     {
         const int W = 52, H = 76;
@@ -78,7 +78,7 @@ public static partial class Innsmouth
         return s;
     }
 
-    /// <summary>White enamel, rust around the screws. What it says is read by whoever comes near.</summary>
+    /// <summary>Draws a sign of white enamel, with rust around the screws.</summary>
     static Sprite HarbourSign() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .32f), new(1.24f, .05f, .64f), Rust, .03f).Part().Box(new(0, -.03f, .32f), new(1.16f, .03f, .56f), Enamel, .03f)
@@ -90,7 +90,7 @@ public static partial class Innsmouth
                 .Part().Limb(new(s * .40f, 0, .62f), new(s * .34f, 0, .80f), .012f, .012f, Iron);
     }, 96, 8);
 
-    /// <summary>A fishing smack, decked, with her sail furled. Three letters of her name are left.</summary>
+    /// <summary>Draws a fishing smack with her sail furled.</summary>
     static Sprite Smack() => Prop(m =>
     {
         const int Ribs = 22;
@@ -123,7 +123,7 @@ public static partial class Innsmouth
         m.Part().Ball(new(-.2f, -.62f, .34f), .13f, Rope).Part().Ball(new(.9f, -.60f, .32f), .13f, Rope);
     }, 320, 30);
 
-    /// <summary>Rowed out by four. Half full, and what it is full of shines.</summary>
+    /// <summary>Draws a rowing boat, half full of something that shines.</summary>
     static Sprite Dory() => Prop(m =>
     {
         const int Ribs = 14;
@@ -142,7 +142,7 @@ public static partial class Innsmouth
             .Part().Limb(new(-1.1f, .20f, .42f), new(1.0f, .30f, .42f), .025f, .025f, Drift);
     }, 160, 44);
 
-    /// <summary>It lies under a wet sheet, with its boots out. The ticket says: weigh before sale.</summary>
+    /// <summary>Draws a scale with a body under a wet sheet.</summary>
     static Sprite CatchScale() => Prop(m =>
     {
         m.Part().Limb(new(-.92f, .3f, 0), new(-.04f, 0, 2.26f), .05f, .045f, Drift).Part().Limb(new(.92f, .3f, 0), new(.04f, 0, 2.26f), .05f, .045f, Drift)
@@ -161,7 +161,7 @@ public static partial class Innsmouth
         m.Part().Box(new(.84f, -.28f, .52f), new(.02f, .14f, .16f), Enamel, 0);
     }, 192);
 
-    /// <summary>Full cover, until somebody leans on it. There is always something in it.</summary>
+    /// <summary>Draws a block of ice with something in it.</summary>
     static Sprite IceBlock(int melted) => Prop(m =>
     {
         float high = .96f - .24f * melted, wide = 1.16f - .12f * melted;
@@ -182,7 +182,7 @@ public static partial class Innsmouth
         for (int i = 0; i < 5; i++) m.Part(.02f).Ball(new((-.5f + .25f * i) * wide, -.31f - .05f * (i % 2), .04f), .06f, Clear);
     }, 128);
 
-    /// <summary>Where the catch was opened. Something in the drain still moves.</summary>
+    /// <summary>Draws the pit where fish are opened.</summary>
     static Sprite GuttingPit() => Prop(m =>
     {
         foreach (float y in (float[])[.62f, -.62f]) m.Part().Box(new(0, y, .15f), new(4.6f, .18f, .30f), new Material(Palette.Stone, .2f, Lift: .02f, Grain: Workshop.Worn), .03f);
@@ -194,7 +194,7 @@ public static partial class Innsmouth
             new Material(Palette.Violet, .4f, Lift: .04f));
     }, 192);
 
-    /// <summary>Eight pipes, and none of them was made for air.</summary>
+    /// <summary>Draws an organ with eight pipes.</summary>
     static Sprite ChapelOrgan() => Prop(m =>
     {
         m.Part().Box(new(0, .16f, .30f), new(3.1f, .7f, .60f), Old, .03f).Part().Box(new(0, .22f, .64f), new(3.2f, .5f, .10f), Gold, .02f);
@@ -233,7 +233,7 @@ public static partial class Innsmouth
         foreach (int s in (int[])[-1, 1]) m.Part(.02f).Tube([new(s * .2f, -.1f, .06f), new(s * .34f, -.16f, .3f), new(s * .22f, -.2f, .5f)], .06f, .02f, Verdigris);
     }, 128);
 
-    /// <summary>Built like everything here: by people who build boats.</summary>
+    /// <summary>Draws a pew that is built like a boat.</summary>
     static Sprite SeaPew() => Prop(m =>
     {
         m.Part().Box(new(0, .16f, .46f), new(2.4f, .07f, .62f), Teal, .02f).Part().Limb(new(-1.2f, .16f, .80f), new(1.2f, .16f, .80f), .055f, .055f, Drift)
@@ -245,7 +245,7 @@ public static partial class Innsmouth
             .Blob(new(.5f, -.04f, .44f), new(.12f, .12f, .09f), new Material(Palette.Night, Lift: .06f)).Part().Box(new(-.5f, -.05f, .37f), new(.22f, .16f, .05f), Red, .01f);
     });
 
-    /// <summary>Stone that stays dry, with a lamp let into it.</summary>
+    /// <summary>Draws a step with a lamp let into it.</summary>
     static Sprite DryStep()
     {
         var s = Surface.Paint(96, 64, Surface.Flat, Step);

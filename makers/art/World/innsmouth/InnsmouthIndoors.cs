@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Floors and walls of its chapel, hotel, lofts and cellars.</summary>
+/// <summary>Floors and walls of the chapel, the hotel, the lofts and the cellars.</summary>
 public static partial class InnsmouthStreet
 {
     static (string, Sprite)[] Indoors() =>
@@ -9,7 +9,7 @@ public static partial class InnsmouthStreet
         ("cellar_wall", CellarWall()), ("quay_steps", QuaySteps()),
     ];
 
-    /// <summary>Under the roofs: boards that have drawn apart, the evening between them, and a net somebody hung up for good.</summary>
+    /// <summary>Draws the wall under a roof: boards that have drawn apart, the evening between them, and a net.</summary>
     static Sprite LoftWall() => Surface.Paint(256, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         x = (x + 256) % 256;
@@ -26,7 +26,7 @@ public static partial class InnsmouthStreet
             u is 1 or 10 ? .5f : 1);
     });
 
-    /// <summary>Below the street. How high the sea has been is written on it, more than once.</summary>
+    /// <summary>Draws a cellar's wall with several lines of high water.</summary>
     static Sprite CellarWall() => Surface.Paint(256, Workshop.WallHeight + Workshop.WallPiece, Surface.Upright, (x, y) =>
     {
         (x, y) = ((x + 256) % 256, y - Workshop.WallPiece);
@@ -41,7 +41,7 @@ public static partial class InnsmouthStreet
         return Surface.Noise(x, y * .6f, 9, 54) + .007f * tide > .66f ? new(Palette.Moss, .24f + (iv == 1 ? .06f : 0), 1.3f) : new(Sea, shade + .10f, 1);
     });
 
-    /// <summary>Down from one landing to the next.</summary>
+    /// <summary>Draws steps from one landing to the next.</summary>
     static Sprite QuaySteps() => Flat(96, 46, s =>
     {
         for (int y = 0; y < 46; y++)
@@ -54,7 +54,7 @@ public static partial class InnsmouthStreet
             }
     });
 
-    /// <summary>Flags with a gutter every two tiles. They are hosed down each morning, and it does not help.</summary>
+    /// <summary>Draws flags with a gutter every two tiles.</summary>
     static Sprite HallFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -67,7 +67,7 @@ public static partial class InnsmouthStreet
             iu is 1 or 31 || iv is 1 ? .3f : .6f);
     });
 
-    /// <summary>Tarred boards up to the eaves, hooks along a rail, and high windows through which the fog looks in.</summary>
+    /// <summary>Draws tarred boards up to the eaves, hooks along a rail, and high windows with the fog behind them.</summary>
     static Sprite HallWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         x = (x + 1280) % 128;
@@ -91,7 +91,7 @@ public static partial class InnsmouthStreet
             (y > 50 ? .34f : .23f) + .05f * Surface.Hash((x + 3) / 9, 4, 3), .9f);
     });
 
-    /// <summary>The floor of the Order: scales, each as wide as a man, and gold in the joints where nobody kneels.</summary>
+    /// <summary>Draws the chapel's floor: scales, each as wide as a man, with gold in the joints.</summary>
     static Sprite ChapelFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -108,7 +108,7 @@ public static partial class InnsmouthStreet
         return new(Sea, .2f);
     });
 
-    /// <summary>Windows in which the saints have gills, and a gilded wave that runs all along the wall under them.</summary>
+    /// <summary>Draws the chapel's wall: windows with saints who have gills, and a gilded wave under them.</summary>
     static Sprite ChapelWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         x = (x + 1280) % 128;

@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// <summary>What its works, its market, its square and its well are remembered by.</summary>
+/// <summary>Landmarks of the works, the market, the square and the well.</summary>
 public static partial class Innsmouth
 {
     static (string, Sprite)[] Landmarks() =>
         [("twelve_in_oil", TwelveInOil()), ("late_caller", LateCaller()), ("hand_pump", FoundersPump()), ("well_bucket", WellBucket()), ("seized_idol", SeizedIdol()),
             ("arrived_bow", ArrivedBow()), ("great_kipper", GreatKipper()), ("great_trolley", GreatTrolley())];
 
-    /// <summary>What Marsh and Sons showed at the fair: a tin as large as a bed, and what is in it lies as it does in the small ones.</summary>
+    /// <summary>Draws an open tin as large as a bed, with men in it.</summary>
     static Sprite TwelveInOil() => Prop(m =>
     {
         Material tin = new(Palette.Steel, .45f, Lift: -.06f, Grain: Workshop.Worn), oil = new(Palette.Gold, .2f, Lift: -.34f), paint = new(Palette.Blood, .2f, Lift: -.20f);
@@ -37,7 +37,7 @@ public static partial class Innsmouth
                 Brass);
     }, 224);
 
-    /// <summary>The largest catch of the season, with its lantern still lit. Somebody has gone in, and left his boots outside.</summary>
+    /// <summary>Draws a deep-sea fish with its lantern lit, and a pair of boots before its mouth.</summary>
     static Sprite LateCaller() => Prop(m =>
     {
         Material hide = new(Palette.Ooze, .25f, Lift: -.08f, Grain: p => Surface.Noise(p.X * 18 + 200, p.Z * 18 + p.Y * 12 + 200, 5, 4) > .72f ? -.12f : 0),
@@ -77,7 +77,7 @@ public static partial class Innsmouth
                 .Limb(new(x, -.64f, .08f), new(x, -.64f, .30f), .07f, .08f, new Material(Palette.Leather, .5f, Lift: .08f));
     }, 256);
 
-    /// <summary>He brought the gold, and the town put him over its water. He comes out of the stone down to the hips; what follows is not shown.</summary>
+    /// <summary>Draws a pump with its founder in stone, down to the hips.</summary>
     static Sprite FoundersPump() => Prop(m =>
     {
         Material bronze = new(Palette.Teal, .35f, Lift: .02f, Grain: Workshop.Worn), coat = new(Palette.Teal, .3f, Lift: -.12f, Grain: Workshop.Worn),
@@ -103,7 +103,7 @@ public static partial class Innsmouth
         foreach (float x in (float[])[-.18f, 0, .18f]) m.Mark(new(x, -.24f, .74f), Palette.Gold[3], 3, 1, .2f);
     }, 224);
 
-    /// <summary>It fell, and whoever sat in it made the best of that: a bed, a candle, and a line of tins to count.</summary>
+    /// <summary>Draws a fallen bucket with a bed, a candle and a line of tins in it.</summary>
     static Sprite WellBucket() => Prop(m =>
     {
         Material stave = new(InnsmouthStreet.Drift, Lift: .02f, Grain: p => (Atan2(p.Z - 1.02f, p.X) + 9) * 3.2f % 1 < .12f ? -.18f : Workshop.Worn(p));

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the tide leaves on the boards twice a day.</summary>
+/// <summary>Things that the tide leaves on the boards.</summary>
 public static partial class InnsmouthStreet
 {
     static (string, Sprite)[] Litter() =>
@@ -11,7 +11,7 @@ public static partial class InnsmouthStreet
         ("small_shoe", Print("     #####  ", "### ####### ", "### ########", "### ####### ", "     #####  ")),
     ];
 
-    /// <summary>Water that stays. What light there is lies on it in long thin lines.</summary>
+    /// <summary>Draws standing water, with long thin lines of light on it.</summary>
     static Sprite Wet(int seed)
     {
         const int W = 92, H = 36;
@@ -27,7 +27,6 @@ public static partial class InnsmouthStreet
         return s;
     }
 
-    /// <summary>Left by a tide that had no business here.</summary>
     static Sprite WeedDrift(int seed) => Flat(76, 34, s =>
     {
         for (int i = 0; i < 17; i++)
@@ -64,7 +63,7 @@ public static partial class InnsmouthStreet
         for (int x = 6; x < 21; x++) Dot(s, x, 8 + 2 * Sin(x * .5f), Palette.Khaki, .40f);
     });
 
-    /// <summary>One, of a pair that went on without it.</summary>
+    /// <summary>Draws a wet shoe.</summary>
     static Sprite WetShoe() => Flat(18, 12, s =>
     {
         for (int x = 3; x < 15; x++)
@@ -87,7 +86,7 @@ public static partial class InnsmouthStreet
         for (int i = 0; i < 5; i++) for (int k = 0; k < 6; k++) Dot(s, 8 + i * 11 + k % 3, 28 - 2 * Abs(i - 2) + k / 3, Palette.Leather, k < 3 ? .6f : .42f);
     });
 
-    /// <summary>Gold, wet and webbed, on their way down. None come back.</summary>
+    /// <summary>Draws golden, webbed footprints.</summary>
     static Sprite Footprints() => Flat(150, 34, s =>
     {
         for (int i = 0; i < 6; i++)
@@ -103,7 +102,7 @@ public static partial class InnsmouthStreet
         }
     });
 
-    /// <summary>Somebody of six, who came out of the water and goes to the right.</summary>
+    /// <summary>Draws a child's wet footprints, which go to the right.</summary>
     static Sprite Print(params string[] rows) => Flat(rows[0].Length, rows.Length, s =>
     {
         for (int y = 0; y < rows.Length; y++)
@@ -111,7 +110,7 @@ public static partial class InnsmouthStreet
                 if (rows[y][x] != ' ') Dot(s, x, y, Palette.Ooze, .88f - .03f * y, .45f);
     });
 
-    /// <summary>Something comes up here.</summary>
+    /// <summary>Draws bubbles on water.</summary>
     static Sprite Bubbles() => Flat(64, 40, s =>
     {
         for (int y = 0; y < 40; y++)

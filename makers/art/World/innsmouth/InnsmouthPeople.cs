@@ -2,12 +2,12 @@ using Art.Creatures;
 
 namespace Art.World;
 
-/// <summary>People who wait for the bus, and who have come down for tea.</summary>
+/// <summary>People at the bus stop and in the hotel.</summary>
 public static partial class Innsmouth
 {
     const int Seats = 7;
 
-    /// <summary>One of those who wait: grey, patient, and without eyelids. Outdoors they wear wet hats and face the sea; indoors what they were married in.</summary>
+    /// <summary>A townsman who waits, without eyelids. Outdoors he wears a wet hat and faces the sea; indoors his wedding clothes.</summary>
     /// <param name="nod">how far the head is bowed</param>
     /// <param name="look">how far it is turned to the left</param>
     /// <param name="spoon">he means to have it back</param>
@@ -27,7 +27,7 @@ public static partial class Innsmouth
         protected override Stance Stance => spoon ? Stance.Blade : Stance.Unarmed;
         protected override Measures Measures { get; } = new(Shoulders: .20f + .012f * (who % 3), Hunch: .06f + .03f * (who % 2));
 
-        /// <summary>How he stands: eleven years in a queue, and each has found his own way; indoors one waits for the soup.</summary>
+        /// <summary>The pose in which he waits: each has his own.</summary>
         protected override Pose Rest => spoon
             ? new(IsLady ? new(.12f, .38f, .16f) : new(.26f, .16f, .46f), IsLady ? new(-.20f, -.20f, -.30f) : new(-.08f, .30f, -.10f), new(0, .25f, 1))
             {
@@ -47,7 +47,7 @@ public static partial class Innsmouth
         protected override string Rages => IsLady ? "stamp" : "dare";
         protected override string Falls => IsLady ? "reach" : "dieback";
 
-        /// <summary>Eats, short and greedy: from below, and into his mouth.</summary>
+        /// <summary>Returns the pose in which he eats.</summary>
         protected override Pose? Own(string motion, float t)
         {
             var rest = Rest;
@@ -106,7 +106,7 @@ public static partial class Innsmouth
         }
     }
 
-    /// <summary>The mender of nets: an old man with a needle and no hurry. The net is longer than he is.</summary>
+    /// <summary>The mender of nets, an old man with a needle.</summary>
     public sealed class NetMender : Humanoid
     {
         public static readonly Cast Cast = new("netmender", "Idle~(OnIdleEnd) IdleSpecial Talk~", new NetMender());
@@ -149,7 +149,7 @@ public static partial class Innsmouth
 
     static Sprite Standing(Creature who, Facing facing, int breath) => SheetWriter.Picture(who, ClipNotes.Read("B")[0], facing, breath % 3);
 
-    /// <summary>Laid for fourteen. The silver lies apart.</summary>
+    /// <summary>Draws a table that is laid for fourteen.</summary>
     static Sprite TeaTable() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .36f), new(7.9f, 1.0f, .70f), new Material(Palette.Bone, Lift: -.18f, Grain: p => .06f * Sin(p.X * 11)), .05f)

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>What the customs have kept, and what the sea has delivered without them.</summary>
+/// <summary>Things that the customs have seized, and a ship's bow.</summary>
 public static partial class Innsmouth
 {
-    /// <summary>Seized in 1846, for want of a form. It has been sat on, sealed and weighed, and nobody has asked it to leave.</summary>
+    /// <summary>Draws an idol with the customs' seals.</summary>
     static Sprite SeizedIdol() => Prop(m =>
     {
         Material rock = new(Palette.Teal, .2f, Lift: -.06f, Grain: Workshop.Worn), deep = new(Palette.Teal, .2f, Lift: -.20f, Grain: Workshop.Worn),
@@ -36,7 +36,7 @@ public static partial class Innsmouth
                 .Mark(new(x + .04f, y - .08f, z - .27f), Palette.Night[2], 3, 1);
     }, 224);
 
-    /// <summary>She was due in Boston. The tide has brought her as far as it could, and a little further.</summary>
+    /// <summary>Draws the bow of a wreck.</summary>
     static Sprite ArrivedBow() => Prop(m =>
     {
         Material hull = new(Palette.Night, .15f, Lift: .04f,
@@ -86,7 +86,7 @@ public static partial class Innsmouth
         m.Part().Limb(new(0, -1.30f, 3.20f), new(0, -2.20f, 3.86f), .11f, .07f, Drift);
     }, 288);
 
-    /// <summary>Split, salted and hung for a fortnight. They took off the collar, and left him his cuffs.</summary>
+    /// <summary>Draws a giant kipper with a man's cuffs.</summary>
     static Sprite GreatKipper() => Prop(m =>
     {
         Material flesh = new(Palette.Ochre, .3f, Lift: .02f, Grain: p => (p.Z * 3.4f + Abs(p.X) * 1.6f + 20) % 1 < .12f ? -.16f : 0),
@@ -118,7 +118,7 @@ public static partial class Innsmouth
             .Cone(new(0, -.10f, .09f), new(0, -.10f, .12f), .42f, .42f, new Material(Palette.Flame, Glow: .9f, Lift: -.24f));
     }, 224);
 
-    /// <summary>For guests who arrive with everything. The one in the bowl has a sea view.</summary>
+    /// <summary>Draws a luggage trolley with a fishbowl on it.</summary>
     static Sprite GreatTrolley() => Prop(m =>
     {
         Material felt = new(Palette.Blood, Lift: -.10f);

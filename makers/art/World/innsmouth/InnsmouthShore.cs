@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What one walks on there, and where it ends in the sea.</summary>
+/// <summary>Planks, cobbles and the edge of the sea.</summary>
 public static partial class InnsmouthStreet
 {
     static (string, Sprite)[] Waterfront() =>
@@ -9,7 +9,7 @@ public static partial class InnsmouthStreet
         ("shallows_left", Shore(-1, 0)), ("shallows_right", Shore(1, 0)), ("kerb", Kerb()), ("slip", Slip()), ("fog", FogBank()),
     ];
 
-    /// <summary>Boards towards the sea, grey where they are dry. Some never are, and those shine. Between them it is night.</summary>
+    /// <summary>Draws boards towards the sea, grey where they are dry, and shining where they are wet.</summary>
     static Sprite Planks() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -22,7 +22,7 @@ public static partial class InnsmouthStreet
         return wet ? new(Palette.Ooze, shade + (streak ? .20f : .10f), .3f) : new(Drift, shade, iu is 1 or 15 ? .5f : .8f);
     });
 
-    /// <summary>On the land side: stones from the beach, polished by carts and by what was dragged behind them.</summary>
+    /// <summary>Draws cobbles, polished by carts.</summary>
     static Sprite Cobbles() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -32,7 +32,7 @@ public static partial class InnsmouthStreet
         return new(Palette.Ooze, .43f + .075f * tint + (wet > .6f ? .04f : 0), Min(1.1f, rim * .26f));
     });
 
-    /// <summary>Black, and here and there it gives back a light that nobody has lit.</summary>
+    /// <summary>Draws black waves with some light on them.</summary>
     static Sprite Waves() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         float bend = 5 * Sin(x * 2 * PI / 128) + 2.5f * Sin(x * 2 * PI / 42.667f + 1), swell = Sin((y + bend) * 2 * PI / 32);
@@ -43,7 +43,7 @@ public static partial class InnsmouthStreet
         return new(Sea, .37f + .09f * swell, .4f * swell);
     });
 
-    /// <summary>The same sea a hand deep: the paving it has come up over is still there.</summary>
+    /// <summary>Draws the sea a hand deep, with the paving seen below.</summary>
     static Sprite Shallows() => Surface.Paint(256, 256, Surface.Flat, (x, y) =>
     {
         (x, y) = ((x + 256) % 256, (y + 256) % 256);
@@ -59,7 +59,7 @@ public static partial class InnsmouthStreet
         return new(Sea, shade + (iv == 2 || iu == 2 ? .05f : 0));
     });
 
-    /// <summary>Where the planks end and the town begins.</summary>
+    /// <summary>Draws the kerb between planks and cobbles.</summary>
     static Sprite Kerb() => Surface.Paint(128, 15, Surface.Flat, (x, y) =>
     {
         int u = (x + 1280) % 64;
@@ -70,7 +70,7 @@ public static partial class InnsmouthStreet
         return new(Palette.Stone, (y == 1 ? .52f : .42f) + .04f * Surface.Hash((x + 1280) / 64 % 2, 1, 3) - (Surface.Noise(x, y, 7, 4) > .7f ? .07f : 0), u is 1 or 63 ? .3f : 1);
     });
 
-    /// <summary>Planks that go down into the water, and do not say how far: four tiles wide, three long.</summary>
+    /// <summary>Draws planks that go down into the water: four tiles wide, three long.</summary>
     static Sprite Slip() => Surface.Paint(128, 96, Surface.Flat, (x, y) =>
     {
         float shore = 44 + 4 * Sin(x * .09f) + 2 * Sin(x * .23f + 1), under = y - shore;
@@ -90,7 +90,7 @@ public static partial class InnsmouthStreet
         return weed > .78f ? new(Palette.Moss, .22f + (iv == 1 ? .05f : 0), .8f) : new(Drift, .36f - .0024f * y + .05f * Surface.Hash(board, x / 50, 4), iv is 1 or 8 ? .5f : .9f);
     });
 
-    /// <summary>A bank of it, in five steps from nothing to nearly nothing, four times as long as it is high. It goes on at its other side.</summary>
+    /// <summary>Draws a bank of fog, in five steps from nothing to nearly nothing, four times as long as it is high. It goes on at its other side.</summary>
     static Sprite FogBank()
     {
         const int W = 512, H = 128;
@@ -105,7 +105,7 @@ public static partial class InnsmouthStreet
         return s;
     }
 
-    /// <summary>Where it ends: a stone edge with foam at its foot. Four tiles long, and laid over the water; nothing else of it is drawn.</summary>
+    /// <summary>Draws the shore: a stone edge with foam at its foot, four tiles long, to be laid over the water.</summary>
     static Sprite Shore(int right, int down) => Surface.Paint(right == 0 ? 128 : 32, right == 0 ? 32 : 128, Surface.Flat, (x, y) =>
     {
         int along = (right == 0 ? x + 128 : y + 128) % 128, far = right < 0 ? x : right > 0 ? 31 - x : down < 0 ? y : 31 - y;

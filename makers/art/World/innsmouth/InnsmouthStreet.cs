@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What Innsmouth is built of: planks over black water, cobbles behind them, and a row of fronts that lean on each other with the fog behind their roofs.</summary>
+/// <summary>Innsmouth's streets: planks over black water, cobbles behind them, and a row of fronts with the fog behind their roofs.</summary>
 public static partial class InnsmouthStreet
 {
     /// <summary>The colours of wood that has been in the sea, and of the sea itself.</summary>
@@ -58,7 +58,7 @@ public static partial class InnsmouthStreet
         return Boards(house, x, y, eaves);
     }
 
-    /// <summary>Paints clapboards, and what is left of their paint.</summary>
+    /// <summary>Paints clapboards with flaking paint.</summary>
     static Texel Boards(House house, int x, int y, float dark)
     {
         int line = y + 600, board = line / 7, iv = line % 7, piece = (x + board * 61) % Width / 80;
@@ -103,7 +103,7 @@ public static partial class InnsmouthStreet
         return new(Palette.Gold, warm, 0, .82f);
     }
 
-    /// <summary>Paints the gap between two houses: planks that go down to the water on the other side, and the fog that comes up them.</summary>
+    /// <summary>Paints the gap between two houses: planks that go down to the water, and fog.</summary>
     static Texel Alley(int u, int y)
     {
         int side = Math.Min(u, 31 - u);
@@ -169,7 +169,7 @@ public static partial class InnsmouthStreet
         return Sky(x, up);
     }
 
-    /// <summary>Paints sea fog, brighter than what stands before it: further roofs, masts, and the steeple of the Order.</summary>
+    /// <summary>Paints sea fog, brighter than what stands before it: further roofs, masts, and a steeple.</summary>
     static Texel Sky(int x, int up)
     {
         float far = 25 + 15 * Surface.Hash(x / 40, 3, 21) - Abs(x % 40 - 20) * (Surface.Hash(x / 40, 5, 22) > .4f ? .8f : .1f);
@@ -184,7 +184,7 @@ public static partial class InnsmouthStreet
         return new(Fog, Math.Clamp(.98f - .0080f * bank, .26f, .72f), 0, .72f);
     }
 
-    /// <summary>The nearer edge of a quay: a beam, and what carries it.</summary>
+    /// <summary>Draws the nearer edge of a quay: a beam, and what carries it.</summary>
     public static Sprite OnPiles(Sprite beam)
     {
         var piles = Piles();
@@ -194,7 +194,7 @@ public static partial class InnsmouthStreet
         return all;
     }
 
-    /// <summary>What the quay stands on: posts with a skirt of weed and shells, and the water that never lies quite still around them.</summary>
+    /// <summary>Draws the posts under a quay, with a skirt of weed and shells, and the water around them.</summary>
     static Sprite Piles()
     {
         const int Height = 56;

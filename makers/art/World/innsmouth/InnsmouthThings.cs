@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the town sleeps on, rows with, cans in and locks up.</summary>
+/// <summary>Things of the hotel, the well and the cannery.</summary>
 public static partial class Innsmouth
 {
     static readonly Material Stone = new(Palette.Stone, .2f, Lift: .02f, Grain: Workshop.Worn), Linen = new(Palette.Bone, Lift: -.10f),
@@ -13,7 +13,7 @@ public static partial class Innsmouth
         .. Works(),
     ];
 
-    /// <summary>The bottom of a well: a ring of stones, and the day lying in it.</summary>
+    /// <summary>Draws the bottom of a well: a ring of stones, and daylight in it.</summary>
     static Sprite WellRing() => InnsmouthStreet.Flat(160, 116, s =>
     {
         for (int y = 0; y < 116; y++)
@@ -45,7 +45,6 @@ public static partial class Innsmouth
         m.Part().Tube([new(.1f, -.1f, .52f), new(.3f, -.2f, .44f), new(.42f, -.32f, .2f)], .04f, .02f, Weed);
     }, 96);
 
-    /// <summary>He counts.</summary>
     static Sprite FishTank() => Prop(m =>
     {
         Workshop.Legs(m, .44f, .18f, .36f, Iron, .04f);
@@ -57,7 +56,7 @@ public static partial class Innsmouth
         foreach (float z in (float[])[.90f, 1.0f]) m.Mark(new(-.34f, -.27f, z), Palette.Eerie[4], 2, 2, .8f);
     }, 96);
 
-    /// <summary>One side has been slept in. The other was kept free, with some care.</summary>
+    /// <summary>Draws a hotel's bed, slept in on one side.</summary>
     static Sprite HotelBed() => Prop(m =>
     {
         m.Part().Box(new(0, 1.06f, .72f), new(2.4f, .10f, 1.30f), Polished, .04f).Part().Box(new(0, 1.0f, .80f), new(2.0f, .06f, .80f),
@@ -88,11 +87,10 @@ public static partial class Innsmouth
             .Part().Limb(new(.46f, .12f, 1.08f), new(.58f, .14f, 1.42f), .012f, .05f, Sail);
     }, 96);
 
-    /// <summary>It is your hat. You are wearing it.</summary>
     static Sprite KettlesHat() => Prop(m => m.Part(.02f).Cone(new(0, 0, .52f), new(0, 0, .55f), .24f, .23f, new Material(Palette.Felt, Lift: .04f))
         .Blob(new(0, 0, .62f), new(.15f, .15f, .11f), new Material(Palette.Felt, Lift: .08f)).Part().Cone(new(0, 0, .56f), new(0, 0, .59f), .16f, .16f, Red), 64);
 
-    /// <summary>Forty hooks, forty keys.</summary>
+    /// <summary>Draws forty hooks with keys.</summary>
     static Sprite KeyRack() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .50f), new(1.62f, .08f, 1.0f), Polished, .02f).Part().Box(new(0, -.05f, .50f), new(1.50f, .03f, .88f), new Material(Palette.Blood, Lift: -.30f),
@@ -103,7 +101,6 @@ public static partial class Innsmouth
                     .Mark(new(-.66f + i * .147f, -.10f, .79f - row * .215f), Palette.Gold[3], 1, 3);
     }, 96, 8);
 
-    /// <summary>It looks like a door, and is somebody's.</summary>
     static Sprite GuestDoor(int number)
     {
         const int W = 48, H = 66;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A hotel's landing, a slipway, and the cannery behind it.</summary>
+/// <summary>Things of a hotel's landing, a slipway, and the cannery behind it.</summary>
 public static partial class Innsmouth
 {
     static (string, Sprite)[] Works() =>
@@ -8,17 +8,15 @@ public static partial class Innsmouth
         ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()),
         ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate(isOpen: false)), ("sea_gate_open", SeaGate(isOpen: true)), ("sail_boat", SailBoat()),
         .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()),
-        ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()),
+        ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("herring_rod", HerringRod()), ("gold_stack", GoldStack()),
         .. Enumerable.Range(0, 8).Select(i => (i == 0 ? "newsreel" : $"newsreel{i}", Newsreel(i))), ("masters_cap", MastersCap()),
         ("tank_fish", Prop(m => Cod(m, new(0, 0, .06f), 0, 1.7f, true), 64)), ("pipe_light", Prop(m => m.Flame(default, 1.1f), 48)), ("porters_coat", PortersCoat()),
     ];
 
-    /// <summary>What is left of the Harbour Master. It floats.</summary>
     static Sprite MastersCap() => Prop(m => m.Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .16f), .24f, .32f, new Material(Palette.Night, .3f, Lift: .04f))
         .Blob(new(0, 0, .17f), new(.31f, .30f, .06f), new Material(Palette.Steel, Lift: -.04f)).Part().Cone(new(0, -.02f, .05f), new(0, -.02f, .10f), .25f, .26f, Brass)
         .Part(.02f).Blob(new(0, -.25f, .04f), new(.20f, .12f, .03f), new Material(Palette.Night, .5f, Lift: -.04f)).Mark(new(0, -.30f, .13f), Palette.Gold[5], 2, 2, .4f), 64);
 
-    /// <summary>And of the Night Porter: there was nobody in it.</summary>
     static Sprite PortersCoat() => Prop(m =>
     {
         m.Part().Limb(new(0, .05f, 0), new(0, .05f, 1.56f), .04f, .035f, Polished).Limb(new(-.24f, .05f, 1.46f), new(.24f, .05f, 1.46f), .03f, .03f, Polished);
@@ -30,7 +28,7 @@ public static partial class Innsmouth
         m.Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.72f), .15f, .14f, coat).Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.58f), .16f, .16f, Brass);
     }, 96);
 
-    /// <summary>Left shoes, all of them.</summary>
+    /// <summary>Draws left shoes in a row.</summary>
     static Sprite BootsOutside() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)
@@ -51,7 +49,7 @@ public static partial class Innsmouth
         m.Mark(new(-.34f, -.26f, .62f), Palette.Bone[4], 4, 3).Mark(new(.42f, -.26f, .54f), Palette.Gold[4], 2, 2);
     }, 112);
 
-    /// <summary>Two leaves on rollers, and a padlock as large as a head.</summary>
+    /// <summary>Draws two leaves on rollers, and a large padlock.</summary>
     static Sprite ShedDoor() => Prop(m =>
     {
         m.Part().Box(new(0, .05f, 1.02f), new(2.5f, .04f, 2.04f), Dark, 0);
@@ -67,7 +65,7 @@ public static partial class Innsmouth
             .Mark(new(0, -.18f, .94f), Palette.Ink, 2, 4);
     }, 112, 8);
 
-    /// <summary>Two rails on sleepers, for whatever goes down to the water. They go on from piece to piece.</summary>
+    /// <summary>Draws two rails on sleepers, which go on from piece to piece.</summary>
     static Sprite SlipRails() => InnsmouthStreet.Flat(96, 46, s =>
     {
         for (int y = 0; y < 46; y++)
@@ -82,7 +80,7 @@ public static partial class Innsmouth
             }
     });
 
-    /// <summary>A boat without its water. It remembers the way down.</summary>
+    /// <summary>Draws a boat on a cradle.</summary>
     static Sprite BoatCradle() => Prop(m =>
     {
         foreach (float x in (float[])[-.86f, .86f]) foreach (float y in (float[])[-.42f, .42f]) m.Part().Cone(new(x, y - .04f, .14f), new(x, y + .04f, .14f), .15f, .15f, Iron);
@@ -108,7 +106,7 @@ public static partial class Innsmouth
         m.Part().Ball(new(0, 0, .96f), .09f, Brass);
     }, 96);
 
-    /// <summary>Two leaves of iron bars between posts, with a lock that none of forty keys fits.</summary>
+    /// <summary>Draws two leaves of iron bars between posts, with a lock.</summary>
     static Sprite SeaGate(bool isOpen) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -126,7 +124,7 @@ public static partial class Innsmouth
         m.Part().Box(new(0, -.06f, .78f), new(.40f, .08f, .36f), Gold, .03f).Mark(new(0, -.12f, .82f), Palette.Ink, 3, 3).Mark(new(0, -.12f, .74f), Palette.Ink, 1, 4);
     }, 144);
 
-    /// <summary>Three letters are left of her name. She has room for one, and for somebody on the right.</summary>
+    /// <summary>Draws a boat with a sail.</summary>
     static Sprite SailBoat() => Prop(m =>
     {
         const int Ribs = 16;
@@ -150,7 +148,7 @@ public static partial class Innsmouth
         m.Part().Cone(new(1.28f, 0, .58f), new(1.28f, 0, .80f), .07f, .09f, Kerosene).Part().Cone(new(1.28f, 0, .79f), new(1.28f, 0, .88f), .12f, .03f, Rust);
     }, 224, 30);
 
-    /// <summary>Slats, and rollers at both ends. It carries anybody.</summary>
+    /// <summary>Draws a belt of slats, with rollers at both ends.</summary>
     static Sprite CanneryBelt(int gone) => InnsmouthStreet.Flat(144, 50, s =>
     {
         for (int y = 0; y < 50; y++)
@@ -163,7 +161,6 @@ public static partial class Innsmouth
             }
     });
 
-    /// <summary>It comes down twelve times a minute. Keep upright.</summary>
     static Sprite SealingPress() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .34f), new(1.9f, .66f, .68f), Steel, .03f).Part().Box(new(0, 0, .70f), new(2.0f, .74f, .07f), Iron, .01f);
@@ -193,7 +190,7 @@ public static partial class Innsmouth
                 new Material(Palette.Gold, .2f, Lift: .04f));
     }, 80);
 
-    /// <summary>On a long hook. It swings when somebody has just gone by.</summary>
+    /// <summary>Draws a ham on a long hook.</summary>
     static Sprite SwingingHam()
     {
         var s = Prop(m =>
@@ -205,6 +202,22 @@ public static partial class Innsmouth
         }, 224, 20);
         return Workshop.FadeUp(s, 34);
     }
+
+    /// <summary>Draws a rod between two posts, with smoked herring side by side.</summary>
+    static Sprite HerringRod() => Prop(m =>
+    {
+        Material[] fish = [new(Palette.Ochre, .5f, Lift: .04f), new(Palette.Leather, .5f, Lift: .10f), new(Palette.Gold, .5f, Lift: -.10f)];
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(s * 1.40f, .04f, 0), new(s * 1.40f, .04f, 1.92f), .07f, .06f, Drift).Part().Limb(new(s * 1.40f, -.22f, .03f), new(s * 1.40f, .30f, .03f), .06f, .06f, Drift);
+        m.Part().Limb(new(-1.50f, .04f, 1.80f), new(1.50f, .04f, 1.80f), .045f, .045f, Drift);
+        for (int i = 0; i < 14; i++)
+        {
+            float x = -1.24f + .191f * i, low = .10f * Surface.Hash(i, 4), turn = .05f * (i % 3 - 1);
+            m.Part(.03f).Limb(new(x, -.04f, 1.72f), new(x + turn, -.06f, .98f - low), .055f, .085f, fish[i * 5 % 7 % 3]).Limb(new(x + turn, -.06f, 1.34f), new(x + turn, -.07f, 1.06f - low), .10f, .085f, fish[i * 5 % 7 % 3])
+                .Limb(new(x, -.04f, 1.72f), new(x - .05f, -.04f, 1.84f), .04f, .02f, fish[i * 5 % 7 % 3]).Limb(new(x, -.04f, 1.72f), new(x + .05f, -.04f, 1.84f), .04f, .02f, fish[i * 5 % 7 % 3]);
+            m.Mark(new(x + turn, -.22f, 1.0f - low), Palette.Ink, 1, 1).Mark(new(x + .5f * turn - .03f, -.2f, 1.34f), Palette.Gold[5], 1, 5, .2f);
+        }
+    }, 112);
 
     static Sprite FlueWheel() => Prop(m =>
     {
@@ -219,7 +232,7 @@ public static partial class Innsmouth
         m.Part().Ball(new(.14f, -.2f, .86f), .08f, Brass);
     }, 96);
 
-    /// <summary>Every bar has a date on it.</summary>
+    /// <summary>Draws bars of gold.</summary>
     static Sprite GoldStack() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .08f), new(1.7f, .8f, .10f), Drift, .01f);
@@ -233,7 +246,7 @@ public static partial class Innsmouth
             .Part().Cone(new(-.72f, -.40f, .02f), new(-.72f, -.40f, .05f), .09f, .09f, Gold).Mark(new(-.72f, -.40f, .07f), Palette.Ink, 2, 1);
     }, 96);
 
-    /// <summary>The screen, between two curtains. Somebody is on it, and falls.</summary>
+    /// <summary>Draws a screen between two curtains, with a falling man on it.</summary>
     static Sprite Newsreel(int picture)
     {
         const int W = 132, H = 62;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What grows in the woods behind everything, and what was left there by people from good homes.</summary>
+/// <summary>Trees and bushes of the jungle.</summary>
 public static partial class Jungle
 {
     public static readonly Sheet Sheet = new("jungle", All);
@@ -33,7 +33,7 @@ public static partial class Jungle
         }
     }
 
-    /// <summary>The crown is too high to be seen: towards it the trunk is lost in the dark.</summary>
+    /// <summary>Darkens the upper end of a trunk, since its crown is too high to be seen.</summary>
     static Sprite IntoTheDark(Sprite s, int rows)
     {
         for (int y = 0; y < rows; y++)
@@ -42,10 +42,10 @@ public static partial class Jungle
         return Workshop.FadeUp(s, rows * 2 / 3);
     }
 
-    /// <summary>What is above that height has no end that anybody sees.</summary>
+    /// <summary>Cuts a trunk off at a height that lies above the picture.</summary>
     static Sprite CutAt(Sprite s, int up) => s.PivotY > up ? s.Crop(0, s.PivotY - up, s.W, s.H - s.PivotY + up) : s;
 
-    /// <summary>The lowest leaves of a crown, as far as a lamp reaches up to them.</summary>
+    /// <summary>Adds the lowest leaves of a crown, as far as a lamp reaches up to them.</summary>
     static Sprite Crowned(Sprite trunk, int wide, int seed)
     {
         var s = trunk.Grown(Math.Max(0, wide - trunk.PivotX + 12), 16, Math.Max(0, wide - (trunk.W - trunk.PivotX) + 12), 0);
@@ -77,7 +77,7 @@ public static partial class Jungle
         return Crowned(s, 25, seed);
     }
 
-    /// <summary>Roots like walls: one can stand in a room of them.</summary>
+    /// <summary>Draws a tree with roots like walls.</summary>
     static Sprite Buttress()
     {
         var s = CutAt(Prop(m =>
@@ -96,7 +96,7 @@ public static partial class Jungle
         return Crowned(s, 44, 4);
     }
 
-    /// <summary>The oldest. In its hollow burns a candle that was lit in 1692.</summary>
+    /// <summary>Draws the oldest tree, with a candle in its hollow.</summary>
     static Sprite FirstTree()
     {
         Material deep = new(Palette.Gold, Glow: .5f);
@@ -160,7 +160,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
-    /// <summary>As large as an umbrella, and used as one.</summary>
+    /// <summary>Draws leaves as large as an umbrella.</summary>
     static Sprite BroadLeaves()
     {
         var s = new Sprite(96, 90, 48, 78);
@@ -184,7 +184,7 @@ public static partial class Jungle
         return s.Trim();
     }
 
-    /// <summary>Between the eye and the room, out of the light.</summary>
+    /// <summary>Draws a dark bough between the eye and the room.</summary>
     static Sprite Bough()
     {
         var s = new Sprite(170, 96, 85, 96);

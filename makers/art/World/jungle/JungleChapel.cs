@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>A chapel among the trunks. Its roof is still being collected for.</summary>
+/// <summary>A chapel among the trunks.</summary>
 public static partial class Jungle
 {
-    /// <summary>They grew in rows. Somebody has sewn them cushions.</summary>
+    /// <summary>Draws a pew of tree stumps with cushions.</summary>
     static Sprite StumpPew() => Prop(m =>
     {
         m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .40f), .36f, .32f, Bark);
@@ -11,7 +11,7 @@ public static partial class Jungle
         m.Part().Cone(new(0, 0, .39f), new(0, 0, .43f), .30f, .30f, Cut).Part(.02f).Blob(new(.01f, 0, .47f), new(.24f, .20f, .06f), new Material(Palette.Blood, Lift: .08f));
     }, 64);
 
-    /// <summary>It felled them all. Its handle was one of them, and they have forgiven it.</summary>
+    /// <summary>Draws an axe in a stump, whose handle has grown leaves.</summary>
     static Sprite ForgivenAxe()
     {
         const float Rise = 1.12f, Length = 2.6f, Scale = .84f;
@@ -43,7 +43,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// <summary>Laid for one, every evening. The candle is for whoever comes.</summary>
+    /// <summary>Draws an altar that is laid for supper.</summary>
     /// <param name="isSaid">somebody has eaten, and folded the napkin</param>
     static Sprite AltarGrace(bool isSaid) => Prop(m =>
     {
@@ -63,7 +63,7 @@ public static partial class Jungle
         .Part().Tube([new(-.24f, 0, .38f), new(-.2f, -.18f, .28f), new(0, -.27f, .22f), new(.2f, -.18f, .28f), new(.24f, 0, .38f)], .018f, .018f, Iron)
         .Mark(new(-.04f, -.08f, .44f), Palette.Frost[5], 3, 1, .4f), 64);
 
-    /// <summary>The red has stood at eleven dollars since the roof did.</summary>
+    /// <summary>Draws the thermometer that shows what was given for the roof.</summary>
     static Sprite RoofFund() => Centred(Surface.Paint(26, 46, Surface.Upright, (x, y) =>
     {
         if (x is 0 or 25 || y is 0 or 45) return new(Palette.Bark, .30f, 1);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What lies between the trees: water, roots, leaves, and what the light does on them.</summary>
+/// <summary>Things between the trees: water, roots, leaves, and the light on them.</summary>
 public static partial class Jungle
 {
     static (string, Sprite)[] Underfoot() =>
@@ -19,7 +19,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// <summary>On the largest sits one who would stop singing first.</summary>
+    /// <summary>Draws lily pads, with a frog on the largest.</summary>
     static Sprite LilyPads()
     {
         var s = Pads();
@@ -42,7 +42,7 @@ public static partial class Jungle
         return default;
     }));
 
-    /// <summary>They run over the earth as if somebody had spilled them: from a tree that stands above, to all sides.</summary>
+    /// <summary>Draws roots that run to all sides, from a tree that stands above.</summary>
     static Sprite Roots(int w, int h, int count, int seed)
     {
         var high = new float[w, h];
@@ -80,7 +80,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// <summary>Trodden by few, for long. It runs up the picture, and is laid piece after piece.</summary>
+    /// <summary>Draws a trodden path, which runs up the picture, piece after piece.</summary>
     static Sprite Trail()
     {
         var s = Surface.Paint(96, 128, Surface.Flat, (x, y) =>
@@ -99,7 +99,7 @@ public static partial class Jungle
         return Centred(s);
     }
 
-    /// <summary>What is left of the sky, on open water.</summary>
+    /// <summary>Draws light on open water.</summary>
     static Sprite Glints() => Centred(Surface.Paint(150, 60, Surface.Flat, (x, y) =>
     {
         float stroke = Surface.Noise(x, y * 6, 20, 3) - .45f * Far(x, y, 150, 60);
@@ -127,7 +127,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// <summary>Where they come from is not known. They are always clean.</summary>
+    /// <summary>Draws a clean spoon.</summary>
     static Sprite Spoon() => Centred(Surface.Paint(13, 8, Surface.Flat, (x, y) =>
         Sq((x - 2.5f) / 2.8f) + Sq((y - 2) / 1.8f) < 1 ? new(Palette.Steel, x is 2 or 3 && y == 2 ? .46f : .66f, 1)
             : x is > 4 and < 12 && y == 2 + (x - 3) / 3 ? new(Palette.Steel, .60f, 1) : default));
@@ -139,7 +139,7 @@ public static partial class Jungle
         return default;
     }));
 
-    /// <summary>Grass, where a little light falls.</summary>
+    /// <summary>Draws a patch of grass.</summary>
     static Sprite MossBank()
     {
         var s = new Sprite(120, 70, 60, 36);
@@ -161,7 +161,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// <summary>What gets through the leaves, thrown on the ground like change.</summary>
+    /// <summary>Draws spots of light on the ground.</summary>
     static Sprite Coins(Ramp ramp, float shade, float most) => Soft(112, 72, ramp, shade, (x, y) =>
     {
         float sum = 0;
@@ -184,7 +184,7 @@ public static partial class Jungle
 
     static Sprite Mist() => Soft(128, 34, Palette.Teal, .62f, (x, y) => .30f * Sq(Max(0, 1 - Far(x, y, 128, 34))) * (.5f + Surface.Noise(x, y * 2, 22, 4)), .25f);
 
-    /// <summary>Black water in the ground. The trees stand in it upside down.</summary>
+    /// <summary>Draws black water with the trees' reflections.</summary>
     static Sprite Pool(int w, int h, int seed)
     {
         float Depth(int x, int y) => 1 - Far(x, y, w, h) * .97f + .16f * (Surface.Noise(x, y, w * .14f, seed) - .5f) + .05f * (Surface.Noise(x, y, 8, seed + 1) - .5f);

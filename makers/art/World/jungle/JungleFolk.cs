@@ -2,7 +2,7 @@ using Art.Creatures;
 
 namespace Art.World;
 
-/// <summary>Those who live behind the boat, and who sit before it.</summary>
+/// <summary>Inhabitants of the marsh.</summary>
 public static partial class Jungle
 {
     const int Rises = 7;
@@ -26,7 +26,7 @@ public static partial class Jungle
                 .Part().Limb(new(x, -.14f, .74f), new(x, .3f, .76f), .028f, .028f, chair);
     }, 80);
 
-    /// <summary>A heap of reeds that has been listening. It gets up as one gets out of a bath, and lifts what it has for hands.</summary>
+    /// <summary>Draws a heap of reeds that gets up and lifts its hands.</summary>
     /// <param name="up">0 lies, 1 casts</param>
     static Sprite Marsh(float up)
     {

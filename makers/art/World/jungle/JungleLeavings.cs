@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What was left in the woods by people from good homes, and who has moved in since.</summary>
+/// <summary>Things that people have left in the woods.</summary>
 public static partial class Jungle
 {
     static (string, Sprite)[] Leavings() =>
@@ -11,7 +11,7 @@ public static partial class Jungle
         ("umbrella_belfry", UmbrellaBelfry()),
     ];
 
-    /// <summary>Rails that nobody has used for longer than there have been trains; then they go under.</summary>
+    /// <summary>Draws rails that go under in the ground.</summary>
     static Sprite Track(bool isSunk)
     {
         const int W = 128, H = 46;
@@ -34,7 +34,7 @@ public static partial class Jungle
         return Centred(s);
     }
 
-    /// <summary>Flags with a line that nobody was to step over, and an edge that the wood has begun to take back. Its place is the lower left corner.</summary>
+    /// <summary>Draws a platform: flags with a line, and an overgrown edge. Its place is the lower left corner.</summary>
     static Sprite Platform()
     {
         const int W = 300, H = 158, Face = 11, Foot = 5;
@@ -61,7 +61,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// <summary>At danger since 1915. The only thing here that is red, besides what bites.</summary>
+    /// <summary>Draws a signal with a red arm.</summary>
     static Sprite Semaphore() => Prop(m =>
     {
         Material white = new(Palette.Bone, Lift: -.06f, Grain: p => p.Z < -.5f ? -.16f : 0);
@@ -115,7 +115,6 @@ public static partial class Jungle
         m.Mark(new(.02f, -.16f, .22f), Palette.Bone[4], 5, 3).Mark(new(.02f, -.17f, .22f), Palette.Blood[3], 3, 1);
     }, 64);
 
-    /// <summary>It announces the four-ten.</summary>
     static Sprite Parrot() => Prop(m =>
     {
         Material green = new(Palette.Leaf, .2f, Lift: .22f), gold = new(Palette.Gold, .2f);
@@ -127,7 +126,7 @@ public static partial class Jungle
             .Part(.02f).Limb(new(-.04f, .04f, 1.08f), new(-.12f, .06f, .72f), .05f, .02f, gold).Mark(new(.08f, -.2f, 1.55f), Palette.Ink, 1, 1);
     }, 96);
 
-    /// <summary>It hangs from a bough that nobody sees, and rocks.</summary>
+    /// <summary>Draws a cradle that hangs from a bough.</summary>
     static Sprite Cradle()
     {
         var s = Prop(m =>
@@ -141,7 +140,7 @@ public static partial class Jungle
         return Workshop.FadeUp(s, 24);
     }
 
-    /// <summary>Grey, warm, and not a bee's. It hums in tune.</summary>
+    /// <summary>Draws a large grey egg.</summary>
     static Sprite OldestEgg()
     {
         Material shell = new(Palette.Felt, .55f, Lift: .10f,
@@ -169,7 +168,7 @@ public static partial class Jungle
         m.Part().Ball(new(0, 0, .96f), .06f, straw).Part().Blob(new(0, -.40f, .22f), new(.10f, .06f, .08f), Dark);
     }, 80);
 
-    /// <summary>A step too high for anybody: field stones in earth, and what grows over the edge. Its place is the middle of its foot.</summary>
+    /// <summary>Draws a high step of field stones, overgrown. Its place is the middle of its foot.</summary>
     static Sprite Terrace(int w)
     {
         const int H = 44, Top = 11, Foot = 36;

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>Who had the rest of the suit.</summary>
+/// <summary>A moth as wide as a bed.</summary>
 public static partial class Jungle
 {
-    /// <summary>It sits on the oldest cypress, as wide as a bed, and has dressed for dinner.</summary>
+    /// <summary>Draws the moth on its trunk.</summary>
     static Sprite ShirtMoth()
     {
         const int W = 150, H = 96;

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>Those who are being brought up there, or being nursed.</summary>
+/// <summary>Things of the nursery and the sickroom.</summary>
 public static partial class Jungle
 {
-    /// <summary>From a good shop, in 1911. It has been let out twice.</summary>
+    /// <summary>Draws a pram with a young tree creature in it.</summary>
     static Sprite SaplingPram() => Prop(m =>
     {
         Material cane = new(Palette.Straw, .1f, Lift: -.02f, Grain: p => Sin(p.X * 44) * Sin(p.Z * 44) > .2f ? -.12f : .04f),
@@ -44,7 +44,7 @@ public static partial class Jungle
         for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.15f, .0f, 2.9f), new(.15f + .34f * Sin((i - 2) * .6f), -.02f, 2.92f + .34f * Cos((i - 2) * .6f)), .08f, .02f, leaf);
     }, 288);
 
-    /// <summary>It came in out of the rain, and was put to bed with the others. Its chart is the longest.</summary>
+    /// <summary>Draws a giant mosquito in bed, under a net.</summary>
     static Sprite FeverGuest()
     {
         const int W = 138, H = 112;

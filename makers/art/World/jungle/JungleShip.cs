@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>An opera house that came up the river by ship, and a book that nobody closes.</summary>
+/// <summary>An opera house on a ship, and a tree with a book.</summary>
 public static partial class Jungle
 {
     static (string, Sprite)[] Ship() =>
@@ -11,7 +11,7 @@ public static partial class Jungle
         ("necronomicon", ReadingTree(false)), ("necronomicon_shut", ReadingTree(true)), ("tree_lantern", TreeLantern()), ("shears", Shears()),
     ];
 
-    /// <summary>Seen from behind, as one does when one comes late. Moss has the best places.</summary>
+    /// <summary>Draws rows of seats from behind, with moss on them.</summary>
     static Sprite OperaSeats() => Prop(m =>
     {
         for (int i = 0; i < 3; i++)
@@ -35,7 +35,7 @@ public static partial class Jungle
         for (int i = 0; i < 12; i++) m.Part().Limb(new(-1.1f + .2f * i, -.16f, .54f), new(-1.1f + .2f * i, -.16f, .47f), .03f, .015f, Brass);
     }, 96).Overgrow(-.06f, 3);
 
-    /// <summary>Pressed. It is the colour of what it went through.</summary>
+    /// <summary>Draws a jacket on a hanger.</summary>
     static Sprite CoatHanger(bool hasShirt) => Prop(m =>
     {
         m.Part(.04f).Limb(new(-.36f, .1f, 0), new(-.30f, .06f, 1.2f), .08f, .06f, Bark).Limb(new(-.30f, .06f, 1.2f), new(.24f, -.04f, 1.56f), .055f, .03f, Bark)
@@ -55,7 +55,7 @@ public static partial class Jungle
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-.95f + .38f * i, 0, 0), new(-.95f + .38f * i, 0, .56f), .045f, .035f, White);
     }, 80).Overgrow(.03f, 2);
 
-    /// <summary>Half a wheel under a painted fan. Something has nested between the paddles.</summary>
+    /// <summary>Draws half a paddle wheel under a painted fan.</summary>
     static Sprite PaddleBox()
     {
         var s = Wheel();
@@ -91,7 +91,6 @@ public static partial class Jungle
         return s;
     }
 
-    /// <summary>One pulls, and the marsh puts its hand up.</summary>
     static Sprite SteamWhistle() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), .26f, .22f, Iron).Part().Limb(new(0, 0, .1f), new(0, 0, 1.1f), .06f, .06f, Brass)
@@ -101,7 +100,7 @@ public static partial class Jungle
             .Part().Limb(new(.34f, -.08f, .50f), new(.50f, -.08f, .50f), .035f, .035f, Red);
     }, 96);
 
-    /// <summary>The near side of a ship that has not moved since Thursday. Somebody is at home. Its place is the upper left corner.</summary>
+    /// <summary>Draws the near side of a ship. Its place is the upper left corner.</summary>
     static Sprite Hull() => Surface.Paint(128, 46, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128;
@@ -116,7 +115,7 @@ public static partial class Jungle
         return y % 7 == 0 ? new(Palette.Bone, .20f) : wear > .60f ? new(Palette.Leather, .30f, .6f) : new(Palette.Bone, .44f - .007f * y, .8f);
     });
 
-    /// <summary>Up to more trees. The middle of each is worn, by feet that were not all shod.</summary>
+    /// <summary>Draws steps that are worn in their middle.</summary>
     static Sprite StoneSteps()
     {
         const int W = 100, H = 46;
@@ -134,7 +133,6 @@ public static partial class Jungle
         return Centred(s);
     }
 
-    /// <summary>From outside.</summary>
     static Sprite Scratches() => Centred(Surface.Paint(64, 26, Surface.Flat, (x, y) =>
     {
         foreach (var (at, low, high, lean) in ((float, int, int, float)[])[(8, 2, 20, .22f), (13, 0, 24, .20f), (18, 1, 22, .16f), (23, 4, 18, .14f), (40, 3, 23, -.16f),
@@ -144,7 +142,7 @@ public static partial class Jungle
         return default;
     }));
 
-    /// <summary>On the lowest bough lies a book, and keeps its own place.</summary>
+    /// <summary>Draws a tree with a book on its lowest bough.</summary>
     static Sprite ReadingTree(bool isShut)
     {
         var s = CutAt(Prop(m =>
@@ -187,7 +185,6 @@ public static partial class Jungle
         return dressed;
     }
 
-    /// <summary>Cut by big hands with small scissors.</summary>
     static Sprite TreeLantern() => Prop(m =>
     {
         Material paper = new(Palette.Flame, Glow: .85f, Lift: .10f, Grain: p => (p.Z + 9) % .14f < .03f ? -.12f : 0);

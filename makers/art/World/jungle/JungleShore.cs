@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Where the woods end in water: a boat that nobody rows, its lanterns, and four who are prayed to.</summary>
+/// <summary>The shore: a houseboat, its lanterns, and four idols.</summary>
 public static partial class Jungle
 {
     static (string, Sprite)[] Shore() =>
@@ -11,7 +11,7 @@ public static partial class Jungle
         ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.5f)), .. Inhabitants(),
     ];
 
-    /// <summary>A landing stage, laid by one man out of whatever came by; through the gaps one sees the water.</summary>
+    /// <summary>Draws the boards of a landing stage, with the water between them.</summary>
     static Sprite Boards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -24,7 +24,7 @@ public static partial class Jungle
             iu is 1 or 14 ? .4f : .8f);
     });
 
-    /// <summary>The near edge of that stage, on its posts. Its place is the upper left corner.</summary>
+    /// <summary>Draws the near edge of that stage, on its posts. Its place is the upper left corner.</summary>
     static Sprite Quay() => Surface.Paint(128, 30, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128;
@@ -36,7 +36,7 @@ public static partial class Jungle
         return y < 13 ? new(Palette.Ooze, .06f) : default;
     });
 
-    /// <summary>The beam that planks are nailed to, and what holds it: along their sides, or behind them.</summary>
+    /// <summary>Draws the beam that planks are nailed to, along their sides or behind them.</summary>
     static Sprite QuayBeam(bool isFar) => Surface.Paint(isFar ? 128 : 9, isFar ? 9 : 96, Surface.Flat, (x, y) =>
     {
         int along = isFar ? x : y, across = isFar ? y : x, post = (along + 96) % 48 - 20;
@@ -45,7 +45,7 @@ public static partial class Jungle
         return new(Palette.Bark, across is 2 or 7 ? .08f : across == 3 ? .52f : (along + 128) % 16 == 8 && across == 5 ? .14f : .38f, 1);
     });
 
-    /// <summary>Curtains, a porch, a chair that rocks. There is a light on; there has been since 1907.</summary>
+    /// <summary>Draws a houseboat with curtains, a porch, a chair, and a light.</summary>
     static Sprite Houseboat()
     {
         Material paint = new(Palette.Bone, Lift: .02f, Grain: p => (p.Z + 9) % .19f < .035f ? -.15f : Surface.Noise(p.X * 22 + 300, p.Z * 30 + 300, 6, 4) > .70f ? -.13f : 0),
@@ -100,7 +100,7 @@ public static partial class Jungle
         m.Part().Tube([new(.2f, -.14f, .34f), new(.42f, -.24f, .08f), new(.7f, -.2f, .04f)], .04f, .04f, new Material(Palette.Khaki, Lift: -.1f));
     }, 80).Overgrow(.02f, 3);
 
-    /// <summary>Made this morning. Nothing that flies has found the way in.</summary>
+    /// <summary>Draws a bed under a net.</summary>
     /// <param name="isFront">only the net, which hangs before whoever lies in it</param>
     static Sprite NetBed(bool isFront)
     {
@@ -127,7 +127,7 @@ public static partial class Jungle
         return s;
     }
 
-    /// <summary>It stands in the water on its own knees.</summary>
+    /// <summary>Draws a cypress that stands in the water on its roots.</summary>
     static Sprite Cypress()
     {
         var s = CutAt(Prop(m =>
@@ -152,7 +152,7 @@ public static partial class Jungle
         return IntoTheDark(s, 56);
     }
 
-    /// <summary>What looked like its roots is hair, and it has been standing on a hoof.</summary>
+    /// <summary>Draws a leg with a hoof that looks like a cypress.</summary>
     static Sprite CypressLeg() => Hoary(CutAt(Prop(m =>
     {
         Trunk(m, 1.15f);
@@ -163,10 +163,10 @@ public static partial class Jungle
                 .40f, .62f), .11f, .05f, horn);
     }, 320), 160));
 
-    /// <summary>Returns the stone of the hewn figures. They were white when they were new.</summary>
+    /// <summary>Returns the stone of the hewn figures.</summary>
     static Material Hewn(float scale) => scale == 1 ? Stone : new(Palette.Bone, .3f, .25f, .10f);
 
-    /// <summary>Three faces, one on the other; each thinks it is the top one.</summary>
+    /// <summary>Draws an idol of several faces, one on the other.</summary>
     /// <param name="scale">he was not always the tallest</param>
     static Sprite IdolTallest(float scale) => Prop(m =>
     {
@@ -203,7 +203,7 @@ public static partial class Jungle
         Face(m, -.24f, 1.54f, .62f);
     }, 160, scale: scale).Overgrow(scale == 1 ? .03f : -1, 7);
 
-    /// <summary>No higher than a knee. Somebody has left him a button.</summary>
+    /// <summary>Draws an idol that is no higher than a knee, with a button before it.</summary>
     static Sprite IdolSmallest(float scale) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .08f), new(.72f, .6f / scale, .16f), Stone, .03f).Part(.05f).Blob(new(0, 0, .38f), new(.27f, .24f, .25f), Hewn(scale))

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What each of its rooms is remembered by: a market, a ship, a chapel, a bath.</summary>
+/// <summary>Landmarks of its rooms: a market, a chapel, a bath.</summary>
 public static partial class Jungle
 {
     static readonly Material Tin = new(Palette.Steel, .4f, Lift: -.04f, Grain: Workshop.Worn),
@@ -21,7 +21,7 @@ public static partial class Jungle
         .. Ship(), ("shirt_moth", ShirtMoth()), ("sapling_pram", SaplingPram()), ("fever_guest", FeverGuest()),
     ];
 
-    /// <summary>Worn by one pair of feet after the other. No arm reaches to its middle.</summary>
+    /// <summary>Draws a worn stepping stone.</summary>
     static Sprite DryStone(int seed)
     {
         const int W = 112, H = 84;
@@ -51,7 +51,7 @@ public static partial class Jungle
         m.Mark(new(-.22f, -.12f, 1.17f), Palette.Blood[4], 1, 1).Mark(new(.26f, -.12f, 1.17f), Palette.Blood[4], 1, 1);
     }, 80).Overgrow(.05f, 2);
 
-    /// <summary>A cloth, a plank, and what somebody will miss: umbrellas, left shoes, tins and candle moulds.</summary>
+    /// <summary>Draws a market stall: a cloth, a plank, and lost things.</summary>
     static Sprite Stall(int kind)
     {
         Material cloth = new(kind == 0 ? Palette.Teal : kind == 1 ? Palette.Blood : Palette.Leather, Lift: -.06f, Grain: p => (p.X + 9) % .44f < .22f ? .14f : -.04f);
@@ -83,7 +83,7 @@ public static partial class Jungle
         }).Overgrow(.0f, 4 + kind);
     }
 
-    /// <summary>In one pan lies a third of somebody. The other is empty, and looks at you.</summary>
+    /// <summary>Draws scales with something in one pan.</summary>
     static Sprite Scales(float tilt) => Prop(m =>
     {
         foreach (var (x, y) in ((float, float)[])[(-.44f, -.26f), (.44f, -.26f), (0, .36f)]) m.Part(.03f).Limb(new(x, y, 0), new(0, 0, 1.24f), .06f, .045f, Bark);
@@ -106,7 +106,7 @@ public static partial class Jungle
                 .Part().Ball(new(.78f, -.16f, left - .06f), .05f, Brass);
     }, 160);
 
-    /// <summary>They turn to whoever comes near.</summary>
+    /// <summary>Draws seedlings that turn to whoever comes near.</summary>
     static Sprite Seedlings()
     {
         var s = Prop(m =>
@@ -133,7 +133,7 @@ public static partial class Jungle
         m.Part().Tube([new(-.18f, 0, .12f), new(-.36f, 0, .26f), new(-.26f, 0, .48f), new(0, 0, .52f), new(.12f, 0, .36f)], .028f, .028f, Brass);
     }, 64);
 
-    /// <summary>It has knees, and the bark is closed over its mouths.</summary>
+    /// <summary>Draws a tree creature that sleeps, its mouths shut.</summary>
     static Sprite SleepingParent()
     {
         var s = CutAt(Prop(m =>
@@ -157,7 +157,7 @@ public static partial class Jungle
         return IntoTheDark(s, 40);
     }
 
-    /// <summary>One peg holds them, and it is older than they are.</summary>
+    /// <summary>Draws logs that are held by one peg.</summary>
     static Sprite LogRun() => Prop(m =>
     {
         foreach (var (y, z) in ((float, float)[])[(-.28f, .24f), (.26f, .24f), (0, .68f)])
@@ -169,7 +169,7 @@ public static partial class Jungle
         m.Part().Limb(new(-.46f, -.6f, .34f), new(.46f, -.6f, .36f), .03f, .03f, Rope);
     }, 96).Overgrow(-.08f, 6);
 
-    /// <summary>It runs down the room, and has knots by which one sees how fast.</summary>
+    /// <summary>Draws a log that rolls. Its knots show how fast.</summary>
     /// <param name="turn">how much of the way from one knot to the next</param>
     static Sprite RollingLog(float turn) => Prop(m =>
     {
@@ -183,7 +183,7 @@ public static partial class Jungle
         }
     }, 96);
 
-    /// <summary>It came as a ship's boiler. Whoever may drink from it depends on who is asked.</summary>
+    /// <summary>Draws a ship's boiler that is used as a kettle.</summary>
     static Sprite CocoaKettle() => Prop(m =>
     {
         Material copper = new(Palette.Ochre, .55f, Lift: -.06f, Grain: Workshop.Worn), band = new(Palette.Gold, .5f, Lift: -.04f), cocoa = new(Palette.Leather, .5f, Lift: -.10f);
@@ -223,7 +223,6 @@ public static partial class Jungle
         return s.Trim();
     }
 
-    /// <summary>It is always the right length.</summary>
     static Sprite Hammock(bool isTaken)
     {
         Material cloth = new(isTaken ? Palette.Teal : Palette.Blood, Lift: .06f, Grain: p => (p.X + 9) % .3f < .12f ? .16f : 0), fur = new(Palette.Pale, Lift: .08f),
@@ -246,7 +245,7 @@ public static partial class Jungle
         }, 112);
     }
 
-    /// <summary>Warm, set in stone by people who bathed; what swims in it is polite.</summary>
+    /// <summary>Draws a warm pool, set in stone.</summary>
     static Sprite LeechPool()
     {
         const int W = 120, H = 86;
@@ -264,11 +263,10 @@ public static partial class Jungle
         return Centred(s);
     }
 
-    /// <summary>As long as a finger.</summary>
     static Sprite Leech() => Centred(Surface.Paint(9, 4, Surface.Flat, (x, y) =>
         Abs(y - 1.5f - Sin(x * .9f)) < (x is 0 or 8 ? .5f : .9f) ? new(Palette.Blood, x == 7 ? .5f : .16f) : default));
 
-    /// <summary>He came for a minute. What is left of him seems content.</summary>
+    /// <summary>Draws the skeleton of a bather.</summary>
     static Sprite Bather(int which) => Prop(m =>
     {
         Material bone = new(Palette.Bone, Lift: -.06f);
@@ -282,7 +280,7 @@ public static partial class Jungle
         m.Part(.02f).Box(new(lean, .02f, .83f), new(.34f, .26f, .09f), which == 0 ? new(Palette.Frost, .1f, Lift: .1f) : new(Palette.Blood, .1f, Lift: .08f), .03f);
     }, 64);
 
-    /// <summary>Draws the roots of what was felled long ago.</summary>
+    /// <summary>Draws the roots of a felled tree.</summary>
     static void Feet(Model m, float r, float reach, int count)
     {
         for (int i = 0; i < count; i++)

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>Large things of the jungle: who sits on the monkeys' stair, and what the mission has in place of a roof.</summary>
+/// <summary>Large things of the jungle: the monkeys' throne and the mission's belfry.</summary>
 public static partial class Jungle
 {
-    /// <summary>He cannot see a thing. They keep bringing him spectacles.</summary>
+    /// <summary>Draws a monkey with several spectacles on a throne.</summary>
     static Sprite MonkeyThrone() => Prop(m =>
     {
         Material old = new(Palette.Stone, .1f, Lift: .06f, Grain: Workshop.Worn), worn = new(Palette.Stone, .1f, Lift: -.10f, Grain: Workshop.Worn),
@@ -39,7 +39,7 @@ public static partial class Jungle
             .Blob(new(x, .02f, z), new(w, .28f, .08f), Moss).Limb(new(x, -.16f, z - .02f), new(x + .04f, -.20f, z - .26f), .06f, .02f, Moss);
     }, 224);
 
-    /// <summary>The fund stands at eleven umbrellas.</summary>
+    /// <summary>Draws a belfry with umbrellas for a roof.</summary>
     static Sprite UmbrellaBelfry() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])

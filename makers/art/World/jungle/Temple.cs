@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the jungle has nearly swallowed: flags, steps, and a mouth.</summary>
+/// <summary>Walls and floors of an overgrown temple.</summary>
 public static class Temple
 {
     static readonly Material Dark = new(Palette.Night, Lift: -1), Moss = new(Palette.Leaf, Lift: -.04f), OldStone = new(Palette.Stone, Lift: -.06f, Grain: Workshop.Worn),
@@ -13,7 +13,7 @@ public static class Temple
         .. Doors.Theme("temple", OldStone, Root, Moss, Gate),
     ];
 
-    /// <summary>Draws a gate: stairs, and at their end a mouth. The forest keeps it shut when it has eaten.</summary>
+    /// <summary>Draws a gate: stairs, and at their end a mouth, open or shut.</summary>
     static void Gate(Model m, bool open)
     {
         for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.5f + i * .16f, .04f + i * .05f), new(1.7f - .06f * i, .18f, .08f + i * .1f), OldStone, .01f);
@@ -41,7 +41,7 @@ public static class Temple
         return moss > .60f ? new(Palette.Leaf, .23f + .03f * Surface.Hash(x / 2, y / 2, 6), .5f) : new(Palette.Corpse, .25f + .05f * tint, Min(.6f, rim * .12f));
     }
 
-    /// <summary>Paints the steps of a pyramid that the forest has nearly swallowed.</summary>
+    /// <summary>Paints the overgrown steps of a pyramid.</summary>
     static Texel Vines(int x, int y)
     {
         float hang = 16 + 34 * Surface.Hash(x / 6, 2, 70) * Surface.Hash(x / 18, 5, 71) + 3 * Sin(x * .9f);

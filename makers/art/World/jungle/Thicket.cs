@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A clearing: earth, the trees around it side by side, and the crowns beyond them. All of it goes on after four tiles.</summary>
+/// <summary>A clearing: earth, the trees around it, and the crowns beyond them. All of it goes on after four tiles.</summary>
 public static class Thicket
 {
     const int Tiles = 128, Edge = 16, Over = 12; // how far bushes lean over the floor
@@ -18,7 +18,7 @@ public static class Thicket
         ("thicket_sill", new Sprite(64, 11, 0, 11)),
     ];
 
-    /// <summary>Draws a gate in the water: two stakes, and what has grown from one to the other since yesterday.</summary>
+    /// <summary>Draws a gate in the water: two stakes, and what has grown between them.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         Material bark = new(Palette.Bark, Lift: .06f, Grain: Workshop.Planks), leaf = new(Palette.Leaf, Lift: .04f), wax = new(Palette.Bone, Lift: .04f);
@@ -38,7 +38,7 @@ public static class Thicket
         Vector3 Vine(float t) => Gates.Across(isSide, t, .84f - 1.2f * t * (1 - t) + .05f * Sin(t * 19), isSide ? .9f * t * (1 - t) : 0);
     }
 
-    /// <summary>Draws a gate: two trees that have grown together above a stair. Shut, it is woven; open, it leads up to more trees.</summary>
+    /// <summary>Draws a gate: two trees above a stair, grown together or open.</summary>
     static void Gate(Model m, bool open)
     {
         Material bark = new(Palette.Bark, Lift: .02f, Grain: p => Sin(p.X * 44 + 2 * Sin(p.Z * 4)) > .5f ? -.10f : 0),
@@ -67,10 +67,10 @@ public static class Thicket
             for (int dx = -Tiles; dx <= Tiles; dx += Tiles) draw(dx, dy);
     }
 
-    /// <summary>The colours of leaves and earth where no sun comes: both are nearly blue, and who lives there is not.</summary>
+    /// <summary>The colours of leaves and earth in the shade: both are nearly blue, so that creatures stand out.</summary>
     internal static readonly Ramp Shade = Palette.Leaf.Under(Palette.Midnight, .30f), Mould = Palette.Bark.Under(Palette.Midnight, .42f);
 
-    /// <summary>Black earth with moss on it, and last year's leaves.</summary>
+    /// <summary>Draws black earth with moss and old leaves.</summary>
     static Sprite Earth()
     {
         const int Wide = 512; // else one sees its moss return in rows
@@ -87,7 +87,7 @@ public static class Thicket
         return s;
     }
 
-    /// <summary>Black water, and nothing on it: what floats there is strewn.</summary>
+    /// <summary>Draws black water.</summary>
     static Sprite Water() => Surface.Paint(Tiles, Tiles, Surface.Flat, (x, y) =>
     {
         x = (x + Tiles) % Tiles; y = (y + Tiles) % Tiles;
@@ -95,7 +95,7 @@ public static class Thicket
         return new(Palette.Leaf, stroke > .60f ? .10f : .05f);
     });
 
-    /// <summary>Trunks before trunks, lianas between them, and ferns at their feet.</summary>
+    /// <summary>Draws trunks before trunks, lianas between them, and ferns at their feet.</summary>
     static Sprite Trunks()
     {
         const int H = Workshop.WallHeight;
@@ -126,7 +126,7 @@ public static class Thicket
         return s;
     }
 
-    /// <summary>The wood from above: one crown beside the other.</summary>
+    /// <summary>Draws the wood from above: one crown beside the other.</summary>
     static Sprite Crowns()
     {
         var s = Surface.Paint(Tiles, Tiles, Surface.Flat, (_, _) => new(Palette.Leaf, .05f));
@@ -142,7 +142,7 @@ public static class Thicket
         return s;
     }
 
-    /// <summary>Above the trunks: what hangs out of the crowns, towards the light.</summary>
+    /// <summary>Draws what hangs out of the crowns, above the trunks.</summary>
     static Sprite Canopy()
     {
         var s = new Sprite(Tiles, 40);
@@ -155,7 +155,7 @@ public static class Thicket
         return s;
     }
 
-    /// <summary>Below the room: the backs of bushes, dark, for the light is behind them.</summary>
+    /// <summary>Draws the backs of bushes below a room, dark, for the light is behind them.</summary>
     static Sprite Bushes(int w, int h, int seed)
     {
         var s = new Sprite(w, h);
@@ -169,7 +169,7 @@ public static class Thicket
         return s;
     }
 
-    /// <summary>Beside the room; on the left it leans to the right.</summary>
+    /// <summary>Draws the bushes beside a room; on the left they lean to the right.</summary>
     static Sprite Hedge(int way)
     {
         const int W = Edge + Over;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What hangs behind the doubles' scenes: five canvases, painted by somebody who has been told about the places.</summary>
+/// <summary>Five painted canvases, which hang behind the doubles' scenes.</summary>
 public static class Backdrops
 {
     const int Wide = 704, High = 168;
@@ -11,7 +11,7 @@ public static class Backdrops
         ("backdrop_ghoul", Canvas(Churchyard)),
     ];
 
-    /// <summary>Battens around it, and the brush can be seen.</summary>
+    /// <summary>Draws a painted canvas with battens around it.</summary>
     static Sprite Canvas(Func<float, float, Texel> scene) => Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
     {
         if (x < 5 || x > Wide - 6 || y < 4) return new(Palette.Wood, .40f, 1);
@@ -29,7 +29,7 @@ public static class Backdrops
 
     static float To(float x, float y, float cx, float cy) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
 
-    /// <summary>Paints the detective's street: towers in the rain, a clock that is late, and one window where somebody works.</summary>
+    /// <summary>Paints the Detective's street: towers in the rain, a clock, and one lit window.</summary>
     static Texel City(float x, float y)
     {
         float clock = To(x, y, 352, 46);
@@ -62,7 +62,7 @@ public static class Backdrops
         return rain ? new(Palette.Steel, .50f) : new(Palette.Khaki, .33f - .0011f * y);
     }
 
-    /// <summary>Paints a laboratory: shelves, two coils and what jumps between them, and a blackboard on which everything is proved.</summary>
+    /// <summary>Paints a laboratory: shelves, two coils with lightning between them, and a blackboard.</summary>
     static Texel Laboratory(float x, float y)
     {
         foreach (float at in (float[])[232, 472])
@@ -98,7 +98,7 @@ public static class Backdrops
         return new(Palette.Teal, (int)(x + 8) / 44 % 2 == 0 ? .20f : .17f);
     }
 
-    /// <summary>Paints an arcade: shops that are shut, with everything in them. Above the roofs somebody has left a window open.</summary>
+    /// <summary>Paints an arcade of shut shops, with an open window above the roofs.</summary>
     static Texel Arcade(float x, float y)
     {
         float moon = To(x, y, 120, 30), bite = To(x, y, 130, 25);
@@ -131,7 +131,7 @@ public static class Backdrops
         return new(Palette.Violet, .44f - .003f * y);
     }
 
-    /// <summary>Paints the hill, a tree with one branch too many, and a moon that has come to watch.</summary>
+    /// <summary>Paints the hill, a tree, and a moon.</summary>
     static Texel Hill(float x, float y)
     {
         float moon = To(x, y, 352, 70), hill = 150 - 74 * Exp(-(x - 352) * (x - 352) / 26000) + 5 * Surface.Noise(x, 0, 22, 41);
@@ -153,7 +153,7 @@ public static class Backdrops
         return new(Palette.Blood, .20f + .22f * Exp(-Math.Max(0, moon - 58) / 70) + .0006f * y);
     }
 
-    /// <summary>Paints a churchyard with everybody who ever lived here. The chapel is lit, for no reason that one would like to know.</summary>
+    /// <summary>Paints a churchyard with a lit chapel.</summary>
     static Texel Churchyard(float x, float y)
     {
         bool rail = y is > 118 and < 168 && (x % 14 < 2.4f && y > 122 || Abs(y - 128) < 1.6f || Abs(y - 156) < 1.6f || x % 14 < 4 && y < 122 + Abs(x % 14 - 1.2f) * 2);

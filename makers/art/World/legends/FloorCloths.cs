@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is laid over the boards for each scene. It has been folded often, and somebody has died on all of it.</summary>
+/// <summary>Floor cloths, one for each scene.</summary>
 public static class FloorCloths
 {
     const int Wide = 608, High = 288, Middle = Wide / 2, Half = High / 2;
@@ -11,7 +11,7 @@ public static class FloorCloths
         ("cloth_night", Cloth(Moon)),
     ];
 
-    /// <summary>A hem with eyelets, creases, and places where the boards can be seen again. People must be seen on it, so it is painted with little light.</summary>
+    /// <summary>Draws a painted cloth with a hem, creases and worn places. It is dark, since people must be seen on it.</summary>
     static Sprite Cloth(Func<float, float, Texel> scene)
     {
         var s = Surface.Paint(Wide, High, Surface.Flat, (x, y) =>
@@ -37,7 +37,7 @@ public static class FloorCloths
 
     static float Far(float x, float y, float cx, float cy, float flat = 1) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * flat * flat);
 
-    /// <summary>Paints a street corner at night, and in chalk whoever lay there.</summary>
+    /// <summary>Paints a street corner at night, and the chalk outline of a man.</summary>
     static Texel Crossing(float x, float y)
     {
         float man = Min(Min(Far(x, y, 330, 104) - 9, To(x, y, 326, 116, 310, 150) - 12), Min(To(x, y, 328, 122, 362, 132) - 5, To(x, y, 322, 122, 292, 104) - 5));
@@ -53,7 +53,7 @@ public static class FloorCloths
         return new(Palette.Felt, kerb ? .34f : joint ? .15f : .25f, joint ? 0 : .5f);
     }
 
-    /// <summary>Paints an orrery: everything goes round something. It has been worked out here, and crossed out.</summary>
+    /// <summary>Paints an orrery, with sums beside it.</summary>
     static Texel Orrery(float x, float y)
     {
         float r = Far(x, y, Middle, Half), a = Atan2(y - Half, x - Middle);
@@ -71,7 +71,7 @@ public static class FloorCloths
         return new(((int)x / 32 + (int)y / 32) % 2 == 0 ? Palette.Teal : Palette.Stone, (int)x % 32 == 0 || (int)y % 32 == 0 ? .10f : .21f, .4f);
     }
 
-    /// <summary>Paints the floor of an arcade, as somebody sees it who looks for what has been dropped.</summary>
+    /// <summary>Paints the mosaic floor of an arcade.</summary>
     static Texel Mosaic(float x, float y)
     {
         float r = Far(x, y, Middle, Half), a = Atan2(y - Half, x - Middle), ray = Abs((a * 4 / PI + 8) % 1 - .5f) * 2, star = 62 + 56 * ray;
@@ -84,7 +84,7 @@ public static class FloorCloths
         return new(Abs((x + 304) % 64 - 32) + Abs((y + 48) % 64 - 32) < 15 ? Palette.Blood : Palette.Felt, .23f + grain);
     }
 
-    /// <summary>Paints grass that has not grown again, and a path that goes up to it.</summary>
+    /// <summary>Paints grass, and a path.</summary>
     static Texel Turf(float x, float y)
     {
         float r = Far(x, y, Middle, Half, 1.25f), path = Abs(x - Middle - 70 * Sin(y * .018f) - .3f * (y - Half)), blade = Surface.Noise(x * 2, y, 4, 3);
@@ -101,7 +101,7 @@ public static class FloorCloths
         return new(Palette.Moss, blade > .68f ? .31f : .20f + .05f * Surface.Noise(x, y, 34, 4), .4f);
     }
 
-    /// <summary>Paints graves like two rows of beds. One is open, and has been turned down.</summary>
+    /// <summary>Paints graves in two rows, one of them open.</summary>
     static Texel Graves(float x, float y)
     {
         int row = y < Half ? 0 : 1, number = (int)(x - 28) / 80;
@@ -117,7 +117,7 @@ public static class FloorCloths
         return new(soil > .6f ? Palette.Moss : Palette.Corpse, .20f + .05f * soil, .3f);
     }
 
-    /// <summary>Paints the moon, which has come down to see better.</summary>
+    /// <summary>Paints the moon, very large.</summary>
     static Texel Moon(float x, float y)
     {
         float r = Far(x, y, Middle, Half);

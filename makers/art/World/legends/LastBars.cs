@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A floor over a galaxy, where somebody plays so that Azathoth goes on sleeping.</summary>
+/// <summary>Azathoth's night: a floor over a galaxy.</summary>
 public static class LastBars
 {
     public static readonly Sheet Sheet = new("lastbars", All);
@@ -22,7 +22,7 @@ public static class LastBars
         .. new[] { "detective", "professor", "thief", "witch", "ghoul" }.Select((hero, i) => ("kept_" + hero, Kept(i))),
     ];
 
-    /// <summary>Draws one of his arms, upright; it is hung on him at his middle and turned. All bend the same way, as if he had been stirred.</summary>
+    /// <summary>Draws one of his arms, upright; it is hung on him at his middle and turned.</summary>
     static void Tentacle(Model m, int kind)
     {
         float length = 2.2f - .30f * kind, bend = 1.0f + .35f * kind;
@@ -37,7 +37,7 @@ public static class LastBars
         }
     }
 
-    /// <summary>Draws his middle, which nobody has drawn. He keeps it shut.</summary>
+    /// <summary>Draws his middle, shut.</summary>
     static void Core(Model m, float open)
     {
         m.Part(.1f).Blob(default, new(.92f, .46f, .80f), Hide);
@@ -80,7 +80,7 @@ public static class LastBars
 
     const int Reach = 736;
 
-    /// <summary>A quarter of it: the other three are the same, turned. Seen from where it has no end.</summary>
+    /// <summary>Draws a quarter of a galaxy: the other three are the same, turned.</summary>
     static Sprite Galaxy() => Surface.Paint(Reach, Reach, Surface.Flat, (x, y) =>
     {
         float dx = x + .5f, dy = Reach - y - .5f, r = Sqrt(dx * dx + dy * dy) / Reach, a = Atan2(dy, dx) / (PI / 2);
@@ -106,7 +106,7 @@ public static class LastBars
 
     static float Log(float x) => (float)Math.Round(Math.Log(x), 5);
 
-    /// <summary>Nearer stars, with nothing between them.</summary>
+    /// <summary>Draws the nearer stars.</summary>
     static Sprite Stars() => Surface.Paint(420, 420, Surface.Flat, (x, y) =>
     {
         float n = Surface.Hash(x / 3, y / 3, 7);
@@ -118,7 +118,7 @@ public static class LastBars
 
     const int Radius = 400;
 
-    /// <summary>A quarter of the floor. Five lines run round it, and on them what is played.</summary>
+    /// <summary>Draws a quarter of the floor, with five lines that run round it, and notes on them.</summary>
     static Sprite Floor() => Surface.Paint(Radius, Radius, Surface.Flat, (x, y) =>
     {
         float dx = x + .5f, dy = Radius - y - .5f, r = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx) / (PI / 2);
@@ -154,7 +154,7 @@ public static class LastBars
             .Part().Cone(new(0, 0, .49f), new(0, 0, .55f), .07f, .02f, Brass);
     }, 64);
 
-    /// <summary>Who comes, comes through this.</summary>
+    /// <summary>Draws the portal by which enemies come.</summary>
     static Sprite Portal() => Surface.Paint(72, 58, Surface.Flat, (x, y) =>
     {
         float dx = (x - 35.5f) / 35, dy = (y - 28.5f) / 28, r = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx), swirl = .5f + .5f * Sin(a * 3 + 9 * r);
@@ -180,7 +180,7 @@ public static class LastBars
         for (int i = 0; i < 5; i++) m.Mark(new(-.16f + .11f * i, -.05f, .10f), Palette.Ink);
     }, 64);
 
-    /// <summary>On a stool beside whoever stayed to play: what he came in with.</summary>
+    /// <summary>Draws a stool with the things of whoever stayed to play.</summary>
     static Sprite Kept(int whose) => Prop(m =>
     {
         foreach (float x in (float[])[-.22f, .22f])

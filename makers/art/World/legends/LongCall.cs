@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>A reef at night, and what the sea has done with those who did not see it.</summary>
+/// <summary>Dagon's night: a reef, the sea around it, and wrecks.</summary>
 public static partial class LongCall
 {
     public static readonly Sheet Sheet = new("longcall", All);
 
-    /// <summary>How far the sea is painted, to both sides and from the horizon to the reef, before it comes round again.</summary>
+    /// <summary>The pixels by which the sea is painted to both sides and from the horizon to the reef, before it repeats.</summary>
     const int Wide = 1024, Deep = 200, High = 256;
 
     static readonly Material Basalt = new(Palette.Ooze, .4f, Lift: -.04f, Grain: p => .07f * Sin(p.X * 17 + p.Z * 11) * Sin(p.Z * 23 - p.Y * 7)),
@@ -22,7 +22,7 @@ public static partial class LongCall
         .. Enumerable.Range(0, 4).Select(i => ($"sea_stack{i}", Giants.Draw(m => Stack(m, i), 240, 260, scale: 2))),
     ];
 
-    /// <summary>Ledges that the sea has cut, cracks with water in them, and pools in which something has been left.</summary>
+    /// <summary>Draws the reef: ledges, cracks with water in them, and pools.</summary>
     static Sprite Rock() => Surface.Paint(512, 512, Surface.Flat, (x, y) =>
     {
         (x, y) = ((x + 512) % 512, (y + 512) % 512);
@@ -57,7 +57,7 @@ public static partial class LongCall
         return (next - near, tint);
     }
 
-    /// <summary>Where the reef breaks off: its upper edge, and its wet face with weed on it.</summary>
+    /// <summary>Draws the edge of the reef: its upper rim, and its wet face with weed on it.</summary>
     static Sprite Rim() => Surface.Paint(512, 46, Surface.Upright, (x, y) =>
     {
         x = (x + 512) % 512;
@@ -69,7 +69,7 @@ public static partial class LongCall
         return y > foot - 5 && split > .5f ? new(Palette.Moss, .26f, 1) : new(Palette.Ooze, split > .66f ? .12f : .30f - .008f * (y - top) + .06f * split, 1);
     });
 
-    /// <summary>Black and heavy. The farther away, the flatter, and under the moon it shines.</summary>
+    /// <summary>Draws the sea: the farther away, the flatter; under the moon it shines.</summary>
     static Sprite Sea() => Surface.Paint(Wide, Deep, Surface.Flat, (x, y) =>
     {
         x = (x + Wide) % Wide;
@@ -84,7 +84,7 @@ public static partial class LongCall
 
     static float FromMoon(int x) => (x - 944 + Wide * 3 / 2) % Wide - Wide / 2;
 
-    /// <summary>Clouds over the horizon, and a moon that would rather not look.</summary>
+    /// <summary>Draws clouds over the horizon, and a moon.</summary>
     static Sprite Sky() => Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
     {
         x = (x + Wide) % Wide;
@@ -99,7 +99,7 @@ public static partial class LongCall
             .10f + .3f * halo * halo);
     });
 
-    /// <summary>What runs up the reef and back.</summary>
+    /// <summary>Draws the water that runs up the reef and back.</summary>
     static Sprite Wash()
     {
         var s = new Sprite(512, 44);
@@ -116,7 +116,7 @@ public static partial class LongCall
         return s;
     }
 
-    /// <summary>One wave on its way to the reef: a back that rises, a crest that thins, and then it falls over itself.</summary>
+    /// <summary>Draws a wave that comes to the reef: a back that rises, a crest that thins, and its fall.</summary>
     /// <param name="age">0 is far out, 6 has broken</param>
     static Sprite Breaker(int age, int w, int seed)
     {
@@ -141,7 +141,7 @@ public static partial class LongCall
         return s;
     }
 
-    /// <summary>Draws a stranded steamer. She was on time. Her bow still is.</summary>
+    /// <summary>Draws a stranded steamer.</summary>
     static void Steamer(Model m)
     {
         Frame hull = Frame.World.Move(0, .1f, -.28f).Turn(roll: -.34f, yaw: .22f);
@@ -159,7 +159,7 @@ public static partial class LongCall
             m.Part().Tube([new(-1.5f + .36f * i, -.45f, .74f), new(-1.5f + .36f * i, -.50f, .52f), new(-1.46f + .36f * i, -.50f, .36f - .12f * (i % 3))], .035f, .010f, Weed);
     }
 
-    /// <summary>Draws an older wreck. Only the ribs have stayed, and somebody's washing line.</summary>
+    /// <summary>Draws the ribs of an older wreck, and a washing line.</summary>
     static void Ribs(Model m)
     {
         m.Part(.02f).Tube(Giants.Smooth([new(-1.9f, .1f, .16f), new(-.6f, .1f, .02f), new(.9f, .1f, .06f), new(1.8f, .1f, .52f), new(2.06f, .1f, 1.16f)], 5), .12f, .08f, Wet);

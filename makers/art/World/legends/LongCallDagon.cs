@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>He who keeps the drowned: a fish as large as a church, with his hands on the reef and a ship's mast in his back.</summary>
+/// <summary>Dagon: a fish as large as a church, with his hands on the reef and a ship's mast in his back.</summary>
 public static partial class LongCall
 {
     static readonly Material
@@ -11,7 +11,7 @@ public static partial class LongCall
         Weed = new(Palette.Moss, .2f, Lift: -.14f), Iron = new(Palette.Steel, .4f, Lift: -.16f), Rust = new(Palette.Leather, .3f, Lift: -.06f),
         Timber = new(Palette.Wood, .15f, Lift: -.04f, Grain: Workshop.Planks), Sailcloth = new(Palette.Bone, Lift: -.30f), Rope = new(Palette.Khaki, Lift: -.08f);
 
-    /// <summary>Returns the grain of his skin: rows of scales, and pale spots as deep water makes them.</summary>
+    /// <summary>Returns the grain of his skin: rows of scales, and pale spots.</summary>
     static float Scales(Vector3 p)
     {
         float spot = Surface.Noise(p.X * 24 + 300, p.Z * 22 + p.Y * 12 + 300, 5, 4);
@@ -92,7 +92,7 @@ public static partial class LongCall
         }
     }
 
-    /// <summary>Draws a hand: four fingers and a thumb on the edge of the reef. The rock has given way a little.</summary>
+    /// <summary>Draws a hand: four fingers and a thumb on the edge of the reef.</summary>
     static void Hand(Model m, int s, Vector3 wrist)
     {
         Vector3 palm = wrist + new Vector3(-s * .05f, -.20f, -.06f);
@@ -186,7 +186,7 @@ public static partial class LongCall
             .LimbWorld(ring + new Vector3(-.11f, 0, -.05f), ring + new Vector3(.11f, 0, -.05f), .022f, .022f, Rust);
     }
 
-    /// <summary>Draws the lamp on his brow, for whoever looks for one.</summary>
+    /// <summary>Draws the lamp on his brow.</summary>
     static void Rod(Model m, float t)
     {
         float sway = Sin(t * 2 * PI), late = Sin(t * 2 * PI - 1);

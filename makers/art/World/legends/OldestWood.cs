@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Snow, yews shoulder to shoulder, and Shub-Niggurath, who squats behind them and is taller than they are.</summary>
+/// <summary>Shub-Niggurath's night: snow and yews.</summary>
 public static partial class OldestWood
 {
     public static readonly Sheet Sheet = new("oldestwood", All);
@@ -39,7 +39,7 @@ public static partial class OldestWood
         ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()),
     ];
 
-    /// <summary>Four tiles of snow that nobody has walked on: low drifts, blue in their hollows, and a little frost that glitters.</summary>
+    /// <summary>Draws four tiles of untrodden snow: low drifts, blue in their hollows.</summary>
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         if (Surface.Hash(x, y, 8) > .9988f) return new(Palette.Steel, .84f, 0, .3f);
@@ -47,14 +47,14 @@ public static partial class OldestWood
         return new(Palette.Steel, wave < 1.6f && Surface.Drift(x, y, 16, 9) > .56f ? .585f : wave is > 3 and < 5 && Surface.Drift(x, y, 16, 9) > .66f ? .455f : .51f);
     });
 
-    /// <summary>What the wind has left, lighter than the rest.</summary>
+    /// <summary>Draws a drift of snow, lighter than the rest.</summary>
     static Sprite Drift() => Flat(Surface.Paint(128, 46, Surface.Flat, (x, y) =>
     {
         float u = (x - 64) / 64f, v = (y - 23) / 23f, d = Sqrt(u * u + v * v) + .5f * (Surface.Noise(x, y * 2, 24, 4) - .5f);
         return d > .80f ? default : new(Palette.Steel, d + .5f * v < .22f ? .665f : .585f, 3 * (1 - d));
     }));
 
-    /// <summary>Night under the trees.</summary>
+    /// <summary>Draws the dark under the trees.</summary>
     static Sprite Shade()
     {
         var s = new Sprite(124, 60, 62, 30);
@@ -92,7 +92,7 @@ public static partial class OldestWood
         return default;
     });
 
-    /// <summary>Older than churches. Snow lies on every bough, and under them it is night.</summary>
+    /// <summary>Draws a yew with snow on every bough.</summary>
     static Sprite Yew(int kind) => Prop(m =>
     {
         float lean = (kind - 1) * .10f;
@@ -114,7 +114,7 @@ public static partial class OldestWood
             .Part().Limb(new(lean * 5.1f, 0, 3.86f), new(lean * 5.5f, 0, 4.08f), .08f, .02f, Snow);
     }, 224, 24);
 
-    /// <summary>Some are hers, and only stand like trees.</summary>
+    /// <summary>Draws one of her young, which stands like a tree.</summary>
     static Sprite Young(float eyes = 0, float legs = 0) => Prop(m =>
     {
         foreach (int s in legs > 0 ? [-1, 1] : (int[])[])
@@ -140,7 +140,7 @@ public static partial class OldestWood
         m.Part(.04f).Blob(new(-.2f, -.12f, .02f), new(.34f, .14f, .07f), Snow).Blob(new(.30f, -.10f, .02f), new(.28f, .12f, .06f), Snow);
     }, 96);
 
-    /// <summary>Somebody knocks from inside.</summary>
+    /// <summary>Draws the yew in whose trunk somebody is shut.</summary>
     static Sprite HeartYew(int open) => Prop(m =>
     {
         m.Part(.10f).Tube(Giants.Smooth([new(-.10f, .10f, .50f), new(-.02f, .10f, .8f), new(.05f, .10f, 1.24f), new(-.14f, .10f, 1.8f), new(-.02f, .08f, 2.3f)], 4), .62f, .34f, Trunk);

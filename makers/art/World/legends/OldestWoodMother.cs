@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>She who sleeps in the wood: what of her is above the ground.</summary>
+/// <summary>Shub-Niggurath, as far as she is above the ground.</summary>
 public static partial class OldestWood
 {
     static void Legs(Model m)
@@ -61,7 +61,7 @@ public static partial class OldestWood
         }
     }
 
-    /// <summary>Half asleep she feels about with it: the treetops hide where it comes from.</summary>
+    /// <summary>Draws the hand that feels about; the treetops hide where it comes from.</summary>
     static Sprite FeelingHand() => Workshop.FadeUp(Giants.Draw(m =>
         Reach(m, new(.56f, .60f, 4.70f), new(.40f, .40f, 2.30f), new(0, 0, .60f), Vector3.Normalize(new(0, -.35f, -1)), .62f, .8f), 460, 600), 120);
 
@@ -74,7 +74,7 @@ public static partial class OldestWood
         Fingers(m, wrist, way, fingers, spread, .35f, Hand);
     }
 
-    /// <summary>Draws the pair of hands in front, which rocks something that is not there yet.</summary>
+    /// <summary>Draws the pair of hands in front, which rocks.</summary>
     static void Hands(Model m, float t)
     {
         float sway = Sin(t * 2 * PI);

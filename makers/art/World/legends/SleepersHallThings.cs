@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Water, lamps and pumps: what is kept going around him.</summary>
+/// <summary>Water, lamps and pumps of his hall.</summary>
 public static partial class SleepersHall
 {
     static (string, Sprite)[] Things() =>
@@ -11,7 +11,7 @@ public static partial class SleepersHall
         ("sunk_pillar", Pillar(0)), ("sunk_pillar2", Pillar(1)), ("hall_pool", Pool()), ("hall_ripple", Ripple()),
     ];
 
-    /// <summary>The upper half, from the middle on; the lower half is the same, turned round. Rings of slabs as in an iris, and what they close upon is the fifth lamp.</summary>
+    /// <summary>Draws the upper half of the floor: rings of slabs around a lamp. The lower half is the same, turned round.</summary>
     static Sprite Floor() => Surface.Paint(2 * HalfWidth, Depth, Surface.Flat, (x, y) =>
     {
         float u = (x - HalfWidth + .5f) / Tile, v = (Depth - y - .5f) / Tile;
@@ -47,7 +47,7 @@ public static partial class SleepersHall
             sign ? -.6f : lean * 14 * (s % 1));
     });
 
-    /// <summary>Its side, above the water: a stretch of four tiles.</summary>
+    /// <summary>Draws the floor's side, above the water: a stretch of four tiles.</summary>
     static Sprite Kerb() => Surface.Paint(128, 30, Surface.Upright, (x, y) =>
     {
         int row = y / 11, along = (x + row * 21) % 43;
@@ -57,7 +57,7 @@ public static partial class SleepersHall
         return along < 2 || y % 11 == 0 ? new(Palette.Teal, .02f) : new(Palette.Teal, .20f - .05f * row + .05f * damp, 1);
     });
 
-    /// <summary>Black, and something far below it is green.</summary>
+    /// <summary>Draws black water with something green far below it.</summary>
     static Sprite Water() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         float a = Surface.Drift(x + 3 * Sin(y * PI / 32), y, 16, 3), b = Surface.Drift(x, y + 3 * Sin(x * PI / 32), 32, 5), line = Abs(a - .5f);
@@ -70,7 +70,7 @@ public static partial class SleepersHall
         return d > .70f ? default : d > .64f ? new(Palette.Teal, .36f, 1) : new(Palette.Teal, Abs(Surface.Noise(x, y * 2, 12, 4) - .5f) < .03f ? .28f : .05f, 0);
     });
 
-    /// <summary>Three arms out of the floor, and what they hold up.</summary>
+    /// <summary>Draws a lamp that three arms hold up out of the floor.</summary>
     static Sprite Lamp(bool isWhole, int cracks = 0) => Prop(m =>
     {
         m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .16f), .46f, .34f, Rock).Part().Cone(new(0, 0, .16f), new(0, 0, .24f), .30f, .26f, WetRock);
@@ -87,7 +87,7 @@ public static partial class SleepersHall
             m.Part().Box(new(-.3f + .11f * i, -.34f + .08f * Sin(i * 3f), .04f), new(.07f, .05f, .07f), new Material(Palette.Eerie, .5f, Lift: -.1f), .01f);
     }, 128);
 
-    /// <summary>Light as thin as breath, thicker towards its rim.</summary>
+    /// <summary>Draws a dome of faint light, thicker towards its rim.</summary>
     static Sprite Dome()
     {
         var s = new Sprite(118, 92, 59, 74);
@@ -121,7 +121,7 @@ public static partial class SleepersHall
         m.Part().Ball(new(0, -.2f, .84f), .10f, Brass);
     }, 128);
 
-    /// <summary>Hangs over him like a chandelier. It has not run since he lay down.</summary>
+    /// <summary>Draws a pump that hangs over him like a chandelier.</summary>
     static Sprite Pump() => Workshop.FadeUp(Prop(m =>
     {
         foreach (float x in (float[])[-1.6f, 1.6f]) m.Part().Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(x * (1 - .04f * i), 0, 2.2f + .22f * i))], .05f, .05f, Iron);
@@ -146,7 +146,7 @@ public static partial class SleepersHall
             .Mark(new(.30f, -.94f, 1.53f), Palette.Ink, 8, 1);
     }, 300, 14), 40);
 
-    /// <summary>It was upright, for those who put it up.</summary>
+    /// <summary>Draws a slab that leans.</summary>
     static Sprite Slab() => Prop(m =>
     {
         Frame stone = Frame.World.Turn(pitch: .14f, roll: .20f);
@@ -165,7 +165,7 @@ public static partial class SleepersHall
         }
     }, 160);
 
-    /// <summary>Stands in the water around the hall; nobody sees where it ends.</summary>
+    /// <summary>Draws a pillar that stands in the water around the hall, its top out of sight.</summary>
     static Sprite Pillar(int kind) => Workshop.FadeUp(Prop(m =>
     {
         float lean = kind == 0 ? .22f : -.16f;
@@ -178,7 +178,7 @@ public static partial class SleepersHall
                 -.72f * Abs(Cos(i * 2.1f + k * .5f)) + .1f, .2f + k * .46f))], .10f, .05f, new Material(Palette.Teal, .3f, Lift: -.26f));
     }, 320, 24), 90);
 
-    /// <summary>Around what stands in the water.</summary>
+    /// <summary>Draws the ripple around what stands in the water.</summary>
     static Sprite Ripple() => Surface.Paint(76, 38, Surface.Flat, (x, y) =>
     {
         float dx = (x - 37.5f) / 37, dy = (y - 18.5f) / 18, d = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The stage on which everybody is played by somebody else. Two gloves hold the strings, and nobody is in them.</summary>
+/// <summary>Nyarlathotep's night: a stage, its audience, and two gloves that hold strings.</summary>
 public static class UnderstudyStage
 {
     public static readonly Sheet Sheet = new("understudy", All);
@@ -25,7 +25,7 @@ public static class UnderstudyStage
         ("paper_headstone", Headstone()), ("stage_desk", Desk()), ("stage_cabinet", Cabinet()),
     ];
 
-    /// <summary>Draws a glove as large as a cart. The cuff is open, and dark.</summary>
+    /// <summary>Draws a glove as large as a cart, with an empty cuff.</summary>
     /// <param name="grip">1 has taken hold of something</param>
     internal static void Hand(Model m, int s, float t, float grip = 0)
     {
@@ -67,7 +67,7 @@ public static class UnderstudyStage
         return s;
     }
 
-    /// <summary>Boards that everybody has died on. They run towards the audience.</summary>
+    /// <summary>Draws the boards, which run towards the audience.</summary>
     static Sprite Boards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         int board = x / 16, cut = (board * 53 + 20) % 128, along = (y - cut + 128) % 128, u = x % 16;
@@ -78,13 +78,13 @@ public static class UnderstudyStage
         return new(Palette.Wood, .29f + .05f * (Surface.Hash(board, along < 0 ? 1 : 0, 2) - .5f) + (vein > .74f ? -.03f : 0) + (worn > .68f ? .03f : 0), .3f);
     });
 
-    /// <summary>Where the stage ends.</summary>
+    /// <summary>Draws the stage's edge.</summary>
     static Sprite Lip() => Surface.Paint(128, 34, Surface.Upright, (x, y) =>
         y < 4 ? new(Palette.Gold, .46f - .06f * y, 2) : y < 6 ? new(Palette.Wood, .08f) : y > 30 ? new(Palette.Gold, .26f, 1)
             : x % 64 is < 3 or > 60 ? new(Palette.Gold, .30f, 1.5f) : Abs(x % 64 - 32) + Abs(y - 18) * 1.7f is < 17 and > 14 ? new(Palette.Gold, .34f, 1)
             : new(Palette.Blood, .22f));
 
-    /// <summary>A town at night, painted for people in the last row. The moon has been repainted to look surprised.</summary>
+    /// <summary>Draws the backcloth: a town at night, under a moon.</summary>
     static Sprite Night() => Surface.Paint(704, 168, Surface.Upright, (x, y) =>
     {
         if (x < 5 || x > 698 || y < 4) return new(Palette.Wood, .40f, 1); // battens
@@ -118,7 +118,7 @@ public static class UnderstudyStage
 
     static float Folds(float x, float y, float width) => Sin(x / width * 2 * PI + .5f * Sin(y * .03f)) * .5f + .5f;
 
-    /// <summary>Gathered to the side by a cord as thick as an arm.</summary>
+    /// <summary>Draws a curtain, gathered to the side by a cord.</summary>
     static Sprite Curtain() => Surface.Paint(150, 330, Surface.Upright, (x, y) =>
     {
         float tied = 214, wide = y < tied ? 146 - 74 * Pow(y / tied, 2.2f) : 72 + 34 * (1 - Pow(1 - (y - tied) / 116f, 2));
@@ -129,7 +129,7 @@ public static class UnderstudyStage
         return new(Palette.Blood, .14f + .40f * deep * (.55f + .45f * Min(1, y / 120f)) + (fold > .93f ? .06f : 0), fold * 5);
     });
 
-    /// <summary>Falls between two acts, so that nobody sees how it is done.</summary>
+    /// <summary>Draws the curtain that falls between two acts.</summary>
     static Sprite GreatCurtain() => Surface.Paint(352, 168, Surface.Upright, (x, y) =>
     {
         float hem = 160 + 3 * Sin(x / 22f * PI), fold = Folds(x, y, 32), deep = fold * fold;
@@ -147,7 +147,7 @@ public static class UnderstudyStage
         return x is < 5 or > 122 ? new(Palette.Gold, .46f, 2) : new(Palette.Blood, .13f + .24f * fold, fold * 3);
     });
 
-    /// <summary>Backs of seats. Somebody sits in all of them.</summary>
+    /// <summary>Draws the backs of occupied seats.</summary>
     static Sprite Stalls() => Surface.Paint(128, 40, Surface.Upright, (x, y) =>
     {
         int u = Math.Abs(x % 32 - 16), top = 14 + u * u / 26;
@@ -162,7 +162,7 @@ public static class UnderstudyStage
         return Math.Abs(u) <= 2 && Math.Abs(y - 2) <= open && Math.Abs(u) + Math.Abs(y - 2) < 4 ? new(Palette.Gold, u == 0 && open == 2 ? .1f : .80f, 0, 1) : default;
     });
 
-    /// <summary>A cone of light that falls on whoever is being somebody.</summary>
+    /// <summary>Draws the cone of light that falls on the stage.</summary>
     static Sprite Spot()
     {
         var s = new Sprite(150, 300, 75, 270);
@@ -178,7 +178,7 @@ public static class UnderstudyStage
         return s;
     }
 
-    /// <summary>First it laughs. Then it has seen the play.</summary>
+    /// <summary>Draws an altar with a mask that laughs, or weeps.</summary>
     static Sprite Altar(int state, bool isWeeping = false) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .48f, .42f, Brass).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .60f), .24f, .17f, Gold)

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The lighthouse that was built downwards: its floor and walls, and what has washed up there. Lever, doors, counter and lamps are in Stories.</summary>
+/// <summary>The lighthouse that was built downwards: its floor and walls, and lost things. Lever, doors, counter and lamps are in Stories.</summary>
 public static class LowerLight
 {
     public static readonly Sheet Sheet = new("lowerlight", All);
@@ -20,7 +20,7 @@ public static class LowerLight
 
     static Sprite OnWall(Action<Model> build) => Prop(build, 128, 8);
 
-    /// <summary>Slabs of three sizes, worn smooth where people walk; damp in the joints.</summary>
+    /// <summary>Draws slabs of three sizes, worn smooth where people walk.</summary>
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -32,7 +32,7 @@ public static class LowerLight
         return new(Palette.Stone, .30f + tint, u == left + 1 || u == right || iv is 1 or 31 ? .4f : .8f);
     });
 
-    /// <summary>Whitewash over round masonry, a blue band, and the brass rail that the keepers held on to.</summary>
+    /// <summary>Draws whitewash over round masonry, a blue band, and a brass rail.</summary>
     static Sprite Wall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Steel, y == 4 ? .14f : .44f - .05f * y, 1);
@@ -43,10 +43,7 @@ public static class LowerLight
         return (y - 5) % 11 == 0 || u % 32 == 0 ? new(Palette.Felt, .26f) : new(Palette.Bone, .46f - damp - .0018f * y, 1);
     });
 
-    /// <summary>
-    /// A quarter of the great round in the middle: paving laid in courses around the star, five ways from it to the doors, and a brass ring with hours on it, as on a clock that
-    /// runs down.
-    /// </summary>
+    /// <summary>Draws a quarter of the floor's middle: paving in courses around the star, five ways from it to the doors, and a brass ring with hours on it.</summary>
     static Sprite Ring(bool upper) => Surface.Paint(304, 214, Surface.Flat, (x, y) =>
     {
         float dx = (303 - x) / 300f, dy = (upper ? 213 - y : y) / 210f, d = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx) / (PI / 2) * 3, near = Abs(a - MathF.Round(a));
@@ -66,7 +63,7 @@ public static class LowerLight
         return new(isDark ? Palette.Ooze : Palette.Stone, (isDark ? .33f : .34f) + .08f * Surface.Hash((int)along, ring, 7) - (Surface.Noise(x, y, 19, 4) > .66f ? .04f : 0), .7f);
     });
 
-    /// <summary>Two steps of stone before a sleeper's door, hollowed by somebody's feet.</summary>
+    /// <summary>Draws two steps of stone before a sleeper's door.</summary>
     static Sprite Threshold()
     {
         const int W = 108, H = 30;
@@ -82,7 +79,7 @@ public static class LowerLight
         return s;
     }
 
-    /// <summary>The old light's lens. One pane is missing, and it still throws rainbows.</summary>
+    /// <summary>Draws the lens of the old light, with a rainbow.</summary>
     static Sprite Lens() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .12f), new(1.5f, 1.0f, .24f), Pale, .02f).Part().Box(new(0, 0, .3f), new(1.2f, .8f, .12f), Brass, .02f);
@@ -105,7 +102,7 @@ public static class LowerLight
         }
     });
 
-    /// <summary>Each thing has a label, and none of the labels is right.</summary>
+    /// <summary>Draws a shelf of lost things with labels.</summary>
     static Sprite LostShelf(int seed) => Prop(m =>
     {
         m.Part().Box(new(0, .12f, 1.05f), new(2.4f, .1f, 2.1f), new Material(Palette.Wood, Lift: -.16f), .01f);
@@ -231,7 +228,7 @@ public static class LowerLight
         m.Part().Cone(new(0, 0, 1.2f), new(0, 0, 1.36f), .12f, .06f, Brass).Mark(new(0, -.42f, .3f), Palette.Bone[5], 3, 4);
     }, 128);
 
-    /// <summary>Nobody sits in it. There is a hat on the seat.</summary>
+    /// <summary>Draws a chair with a hat on its seat.</summary>
     static Sprite KeepersChair() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .34f), new(.74f, .62f, .12f), Oak, .03f).Part().Box(new(0, .26f, .74f), new(.74f, .08f, .84f), Pale, .08f);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The first things a player sees: the door that locks behind him, and the stairs that nobody can climb.</summary>
+/// <summary>The entrance hall: the door that locks behind the hero, and the stairs that nobody can climb.</summary>
 static class EntranceHall
 {
     static readonly Material Oak = new(Palette.Wood, Lift: .02f), Deep = new(Palette.Wood, Lift: -.04f), Panel = new(Palette.Wood, Lift: .06f),
@@ -8,7 +8,7 @@ static class EntranceHall
 
     public static IEnumerable<(string, Sprite)> All() => [("front_door", FrontDoor()), ("doormat", Doormat()), ("staircase", Staircase()), ("chandelier", Chandelier())];
 
-    /// <summary>Bottle green between two pilasters, the night in the fanlight, and a bar with a lock on it.</summary>
+    /// <summary>Draws a green door between two pilasters, with a fanlight, and a bar with a lock on it.</summary>
     static Sprite FrontDoor()
     {
         const int W = 84, H = 71, Glass = 26;
@@ -52,7 +52,6 @@ static class EntranceHall
         };
     }
 
-    /// <summary>Trodden bare in the middle by whoever hesitated there.</summary>
     static Sprite Doormat()
     {
         var s = Surface.Paint(64, 24, Surface.Flat, (x, y) =>
@@ -66,7 +65,7 @@ static class EntranceHall
         return s;
     }
 
-    /// <summary>Along the wall and up into the dark; the middle steps have fallen into the cupboard below them.</summary>
+    /// <summary>Draws stairs along the wall and up into the dark, broken in their middle.</summary>
     static Sprite Staircase() => Prop(m =>
     {
         const int Steps = 9;
@@ -91,7 +90,7 @@ static class EntranceHall
             m.Part().Limb(new(x - .3f, y, z - lean * .3f), new(x + .3f, y - .06f, z + lean * .3f), .045f, .045f, Oak);
     }, 256);
 
-    /// <summary>Two rings of candles on a chain, seen a little from below. Nobody has lit them; they burn.</summary>
+    /// <summary>Draws two rings of burning candles on a chain, seen a little from below.</summary>
     static Sprite Chandelier() => Workshop.FadeUp(Prop(m =>
     {
         m.Part().Limb(new(0, 0, .5f), new(0, 0, 1.5f), .02f, .02f, new Material(Palette.Gold, Lift: -.3f))

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What stands and hangs in Pellam House, besides what every mansion has, and the walls and floors of its better and its lower rooms.</summary>
+/// <summary>Walls, floors and hangings of Pellam House, besides what every mansion has.</summary>
 public static partial class PellamHouse
 {
     public static readonly Sheet Sheet = new("pellam", All);
@@ -28,7 +28,7 @@ public static partial class PellamHouse
 
     static readonly Ramp WhiteTile = Palette.Felt.Under(Palette.Night, .4f), RedTile = Palette.Leather.Under(Palette.Night, .4f);
 
-    /// <summary>Quarry tiles, scrubbed until the red went brown and the white went grey.</summary>
+    /// <summary>Draws scrubbed tiles, brown and grey.</summary>
     static Sprite KitchenFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -39,7 +39,7 @@ public static partial class PellamHouse
         return new(light ? WhiteTile : RedTile, (light ? .38f : .27f) + worn, iu is 1 or 15 || iv is 1 or 15 ? .4f : .8f);
     });
 
-    /// <summary>White tiles up to the shoulder, distemper above, and a line of soot where the pans hang.</summary>
+    /// <summary>Draws white tiles up to the shoulder, distemper above, and a line of soot.</summary>
     static Sprite KitchenWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .14f : .44f - .05f * y, 1);
@@ -50,7 +50,7 @@ public static partial class PellamHouse
         return iu == 0 || iv == 0 ? new(Palette.Felt, .16f) : new(Palette.Bone, (Surface.Hash(u / 10, row, 4) > .95f ? .30f : .47f) - old - .002f * y, 1);
     });
 
-    /// <summary>Somebody painted this sky himself: no two stars are the same.</summary>
+    /// <summary>Draws a hand-painted sky, of which no two stars are the same.</summary>
     static Sprite NurseryWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .16f : .46f - .05f * y, 1);
@@ -65,7 +65,7 @@ public static partial class PellamHouse
         return new(Palette.Pale, y >= Workshop.WallHeight - 5 ? .5f : (x + 1600) % 8 == 0 ? .28f : .42f - .06f * Surface.Noise(x, y, 13, 2), (x + 1600) % 8 is 1 or 7 ? .5f : 1);
     });
 
-    /// <summary>Billiards and guns: bottle green over panels nearly black.</summary>
+    /// <summary>Draws bottle green over dark panels, for the rooms with billiards and guns.</summary>
     static Sprite GreenWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .14f : .42f - .05f * y, 1);
@@ -82,7 +82,7 @@ public static partial class PellamHouse
         return new(Palette.Wood, groove ? .10f : frame ? .30f : .24f + .04f * Surface.Noise(x * 5, y, 9, 7), frame ? .6f : groove ? 0 : .3f);
     });
 
-    /// <summary>Flags under a hand of black water: one sees them where it is clear, and light that lies on it in long thin lines.</summary>
+    /// <summary>Draws flags under a hand of black water, with light on it in long thin lines.</summary>
     static Sprite CisternFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -96,7 +96,7 @@ public static partial class PellamHouse
         return new(Palette.Ooze, isGlimmer ? .46f : iu < 2 || iv < 2 ? .24f : clear > .62f || stone > .7f ? .37f : .30f, iu < 2 || iv < 2 ? 0 : .3f);
     });
 
-    /// <summary>Arches, and above them the line to which the water came once.</summary>
+    /// <summary>Draws arches, and above them a line of high water.</summary>
     static Sprite CisternWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Stone, y == 4 ? .1f : .42f - .05f * y, 1);
@@ -111,10 +111,10 @@ public static partial class PellamHouse
             : new(Palette.Stone, .27f + .05f * Surface.Hash((x + 1600) / 16 % 8, row, 3) + wet, 1);
     });
 
-    /// <summary>The long carpet of the gallery, trodden grey in the middle.</summary>
+    /// <summary>Draws the long carpet of the gallery, worn in the middle.</summary>
     static Sprite Runner() => Mansion.Carpet(480, 80);
 
-    /// <summary>Under the dining table, and the chairs as far as they are ever pushed back.</summary>
+    /// <summary>Draws the carpet of the dining room, under the table and its chairs.</summary>
     static Sprite GreatCarpet()
     {
         var s = Mansion.Carpet(480, 144);
@@ -122,7 +122,7 @@ public static partial class PellamHouse
         return s;
     }
 
-    /// <summary>A bear, shot by somebody's grandfather. It still faces the door.</summary>
+    /// <summary>Draws the skin of a bear.</summary>
     static Sprite Hearthrug() => Surface.Paint(112, 70, Surface.Flat, (x, y) =>
     {
         float v = Abs(y - 34.5f), hair = 2.5f * Surface.Noise(x * 1.5f, y * 1.5f, 3, 4);
@@ -137,7 +137,7 @@ public static partial class PellamHouse
         return new(Palette.Fur, v < 2 ? .20f : .30f + .14f * Surface.Noise(x, y * 2, 5, 3) - .003f * v, 1);
     });
 
-    /// <summary>Thirteen hooks, twelve coats.</summary>
+    /// <summary>Draws thirteen hooks, twelve coats.</summary>
     static Sprite CoatHooks() => OnWall(m =>
     {
         m.Part().Box(new(0, 0, 1.18f), new(4.3f, .07f, .16f), Oak, .01f);
@@ -190,10 +190,7 @@ public static partial class PellamHouse
     static Sprite HallLamp() => Prop(m => m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .1f), .2f, .13f, Brass).Limb(new(0, 0, .1f), new(0, 0, 1.4f), .035f, .03f, Brass)
         .Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.72f), .27f, .14f, new Material(Palette.Gold, Glow: .9f, Lift: .05f)));
 
-    /// <summary>
-    /// A family in front of a curtain. One of them is bare canvas; his waistcoat has stayed. With nobody else in it, the picture is of him alone, once with a dog that still looks
-    /// up to him, once with his pipe.
-    /// </summary>
+    /// <summary>Draws a family in front of a curtain, one of them a hole in the canvas; or him alone, with a dog or with his pipe.</summary>
     /// <param name="guest">1 if he is at home after all, 2 if he has his hands up</param>
     static Sprite Portrait(int others, int scene = 0, int guest = 0)
     {
@@ -237,7 +234,7 @@ public static partial class PellamHouse
         return picture;
     }
 
-    /// <summary>Paints everybody's friend: a moustache, an open collar, and eyes on whoever looks.</summary>
+    /// <summary>Paints a guest: a moustache, an open collar, and eyes on whoever looks.</summary>
     static Texel Guest(float dx, float dy, float hy, bool isBody)
     {
         if (isBody) return Abs(dx) < 2.6f ? new(Palette.Bone, Abs(dx) < 1 && dy < 9 ? .56f : .84f) : new(Palette.Night, .46f + .01f * dx);

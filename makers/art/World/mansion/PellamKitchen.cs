@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The kitchen, where nobody has let the fire go out.</summary>
+/// <summary>The kitchen.</summary>
 public static partial class PellamHouse
 {
     static (string, Sprite)[] Kitchen() =>

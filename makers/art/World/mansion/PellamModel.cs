@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>A model of the house in the house. It has been kept up to date.</summary>
+/// <summary>A model of the house, which stands in the house.</summary>
 static class PellamModel
 {
-    /// <summary>Every room is furnished, and one light is on. In the nursery stands a man in a hat, and looks at something.</summary>
+    /// <summary>Draws the model: every room is furnished, one light is on, and in the nursery stands a man in a hat.</summary>
     public static Sprite HouseInTheHouse()
     {
         const int W = 118, H = 118, Foot = 92, Left = 9, Wide = 92;

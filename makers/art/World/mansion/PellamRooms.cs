@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The dining room and the rooms behind it: a nursery, cellars, games, linen, and one that is under water.</summary>
+/// <summary>Things of the dining room and the rooms behind it: nursery, cellars, games, and linen.</summary>
 public static partial class PellamHouse
 {
     static (string, Sprite)[] Rooms() =>
@@ -56,7 +56,7 @@ public static partial class PellamHouse
         }
     });
 
-    /// <summary>Shields with name plates. Nothing is mounted on them.</summary>
+    /// <summary>Draws shields with name plates, and nothing mounted on them.</summary>
     static Sprite TrophyPlates() => OnWall(m =>
     {
         for (int i = 0; i < 5; i++)
@@ -78,7 +78,7 @@ public static partial class PellamHouse
             .Mark(new(-.15f, -.2f, 1.0f), Palette.Ink, 5, 1).Mark(new(.15f, -.2f, 1.0f), Palette.Blood[3], 4, 1);
     }, 96);
 
-    /// <summary>What is left of a partition: high enough to kneel behind.</summary>
+    /// <summary>Draws what is left of a partition: high enough to kneel behind.</summary>
     static Sprite LowWall() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .34f), new(2.9f, .4f, .68f), new Material(Palette.Wood, Lift: -.08f), .02f).Part().Box(new(0, 0, .72f), new(3.0f, .5f, .08f), Oak, .02f);
@@ -164,7 +164,7 @@ public static partial class PellamHouse
         m.Part().Limb(new(-2.0f, -.3f, .84f), new(-.6f, .5f, .84f), .03f, .02f, Pale);
     }, 224);
 
-    /// <summary>White: the game gives it its colour.</summary>
+    /// <summary>Draws a white ball, to which the game gives its colour.</summary>
     static Sprite BilliardBall() => YellowPlayhouse.Centred(Prop(m => m.Part().Ball(new(0, 0, .2f), .1f, new Material(Palette.Bone, .6f, Lift: .2f)), 32));
 
     static Sprite BallRack() => OnWall(m =>
@@ -219,7 +219,7 @@ public static partial class PellamHouse
     static Sprite MilkChurn() => Prop(m => m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .5f), .2f, .2f, Zinc).Cone(new(0, 0, .5f), new(0, 0, .68f), .2f, .12f, Zinc)
         .Part().Cone(new(0, 0, .68f), new(0, 0, .76f), .15f, .15f, Zinc), 96);
 
-    /// <summary>Boards, straw in ticking, and a blanket that somebody has folded back.</summary>
+    /// <summary>Draws a bed of boards, with straw and a blanket.</summary>
     static Sprite PalletBed() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .07f), new(2.0f, .84f, .12f), new Material(Palette.Wood, Lift: -.1f, Grain: p => (p.X + 9) % .4f < .04f ? -.2f : 0), .01f);
@@ -233,7 +233,7 @@ public static partial class PellamHouse
     static Sprite Stub() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .04f), .15f, .13f, Brass)
         .Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .17f), .07f, .05f, Wax).Flame(new(0, 0, .19f), .9f), 64);
 
-    /// <summary>Carries the vault. Under the line of weed the stones have been under water for longer than above it; somebody scratched out names.</summary>
+    /// <summary>Draws a pier of the vault, with a line of weed and scratched-out names.</summary>
     static Sprite Pier() => Prop(m =>
     {
         static float Courses(Vector3 p)
@@ -252,7 +252,7 @@ public static partial class PellamHouse
         for (int i = 0; i < 5; i++) m.Part().Box(new(-.36f + Surface.Hash(i, 1) * .72f, -.475f, 2.0f + i * .09f), new(.24f, .02f, .03f), Dark, 0);
     }, 224);
 
-    /// <summary>One of the five that burned here. Lit, it is as if it had never been out.</summary>
+    /// <summary>Draws one of the five lamps, lit or not.</summary>
     static Sprite LightLamp(bool isLit) => Prop(m =>
     {
         Material metal = isLit ? Brass : Old, glass = isLit ? new(Palette.Flame, .3f, Glow: 1, Lift: .12f) : new(Palette.Ooze, .5f, Lift: .05f);

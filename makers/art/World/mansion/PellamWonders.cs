@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// <summary>What the Pellams show to their guests, each in its room.</summary>
+/// <summary>Large things that the Pellams show to their guests.</summary>
 static class PellamWonders
 {
     static readonly Material Oak = new(Palette.Wood, .15f, Lift: .0f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .45f, Lift: -.04f);
 
     public static (string, Sprite)[] All() => [("globe_bar", GlobeBar()), ("blackbird_pie", BlackbirdPie()), ("group_portrait", GroupPortrait())];
 
-    /// <summary>Every place that a guest has come from is painted over in blue. There is a good deal of sea.</summary>
+    /// <summary>Draws a globe that opens as a bar.</summary>
     static Sprite GlobeBar() => Prop(m =>
     {
         Material sea = new(Palette.Teal, .4f, Lift: -.02f, Grain: Land), inside = new(Palette.Gold, Glow: .8f, Lift: .0f), dark = new(Palette.Wood, Lift: -.20f);
@@ -38,7 +38,7 @@ static class PellamWonders
         m.Part().Limb(new(-1.54f, -.1f, 1.3f), new(-1.54f, -.1f, 2.0f), .04f, .04f, Brass).Part().Ball(new(-1.54f, -.1f, 2.06f), .09f, Brass);
     }, 256);
 
-    /// <summary>Four and twenty, says the recipe. One of them has learned to count.</summary>
+    /// <summary>Draws a pie with blackbirds in it.</summary>
     static Sprite BlackbirdPie() => Prop(m =>
     {
         Material dish = new(Palette.Snow, .5f, Lift: -.02f),
@@ -64,7 +64,7 @@ static class PellamWonders
             .Part().SkinWorld(new(1.2f, -.66f, .85f), new(.66f, -.80f, .85f), new(1.18f, -.56f, .85f), new Material(Palette.Steel, .7f, Lift: .1f), .02f);
     }, 224);
 
-    /// <summary>The house party of 1926. They have left room in the front row, and the painter knew his hat.</summary>
+    /// <summary>Draws a group portrait with a gap in the front row.</summary>
     static Sprite GroupPortrait()
     {
         const int W = 132, H = 98;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The place under the trolley line where somebody keeps house: swept, limewashed, and everybody in his own jar.</summary>
+/// <summary>Walls, floors and stores of the people under the trolley line.</summary>
 public static class NorthEnd
 {
     public static readonly Sheet Sheet = new("northend", All);
@@ -25,10 +25,10 @@ public static class NorthEnd
         return (p.Z + p.Y * .3f + 9) * 9 % 1 < .18f || (p.X + 9 + row % 2 * .12f) % .24f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .12f) / .24f), row, 3);
     }
 
-    /// <summary>The colour of blue bricks, as the railway had them.</summary>
+    /// <summary>The colour of blue bricks.</summary>
     static readonly Ramp Engineering = Palette.Steel.Under(Palette.Midnight, .5f);
 
-    /// <summary>Bricks on edge, two and two, scrubbed every evening.</summary>
+    /// <summary>Draws bricks on edge, two and two.</summary>
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -39,7 +39,7 @@ public static class NorthEnd
         return new(Engineering, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp > .80f ? .03f : damp < .38f ? -.03f : 0), .35f);
     });
 
-    /// <summary>Slate, scrubbed every night, and never dry.</summary>
+    /// <summary>Draws wet slate.</summary>
     static Sprite RindsFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -49,7 +49,7 @@ public static class NorthEnd
         return new(Palette.Midnight, ((u + v) % 2 == 0 ? .25f : .32f) + .03f * Surface.Hash(u, v, 6) + (damp > .80f ? .04f : damp < .38f ? -.03f : 0), .35f);
     });
 
-    /// <summary>Whoever comes into her kitchen stands on it: blue willows, two doves, a bridge with three cousins, and a knife and a fork beside it.</summary>
+    /// <summary>Draws the plate that is the kitchen's floor: blue willows, two doves, a bridge with three people, and a knife and a fork beside it.</summary>
     static Sprite GreatPlate() => Surface.Paint(448, 246, Surface.Flat, (x, y) =>
     {
         float dx = x - 223.5f, dy = (y - 122.5f) * 1.32f, d = Sqrt(dx * dx + dy * dy) / 161;
@@ -102,7 +102,7 @@ public static class NorthEnd
         return blade > -4 && blade < wide ? new(Palette.Steel, blade > wide - 2 ? .56f : blade < -2 ? .22f : .38f, 2) : default;
     }
 
-    /// <summary>Limewash over tunnel brick, and a dado of blue tiles that came from somebody's bathroom.</summary>
+    /// <summary>Draws limewash over brick, and a dado of blue tiles.</summary>
     static Sprite Wall() => Surface.Paint(384, Workshop.WallHeight + Workshop.WallPiece, Surface.Upright, (x, y) =>
     {
         y -= Workshop.WallPiece;
@@ -122,7 +122,7 @@ public static class NorthEnd
             : new(Palette.Snow, .40f + .04f * Surface.Hash(u / 12 % 11, row, 5) - .06f * damp, .5f);
     });
 
-    /// <summary>Every nine minutes it goes by overhead, lit, and full of people who do not look down.</summary>
+    /// <summary>Draws the trolley that goes by overhead, lit and full of people.</summary>
     static Sprite TrolleyLine()
     {
         const int W = 320, H = 84, Deck = 62;
@@ -172,7 +172,7 @@ public static class NorthEnd
         }
     }
 
-    /// <summary>Each was asked his name, and thanked. They hum.</summary>
+    /// <summary>Draws a shelf of jars with people in them.</summary>
     static Sprite Shelf(int seed, bool isMissing = false) => Prop(m =>
     {
         const float High = .70f;
@@ -206,7 +206,7 @@ public static class NorthEnd
         }
     }, 192);
 
-    /// <summary>One of them, fallen across the way out. Nobody in it was hurt.</summary>
+    /// <summary>Draws such a shelf, fallen across the way out.</summary>
     static Sprite BarredDoor() => Prop(m =>
     {
         m.At(Frame.World.Move(0, 0, .5f).Turn(roll: .20f));
@@ -217,7 +217,7 @@ public static class NorthEnd
         m.At(Frame.World).Part().Limb(new(-.5f, -.34f, .09f), new(-.24f, -.38f, .09f), .1f, .1f, new Material(Palette.Teal, .5f, .3f));
     });
 
-    /// <summary>One chair for two hundred and eleven. Its napkin is changed daily.</summary>
+    /// <summary>Draws an armchair with a napkin.</summary>
     static Sprite ReadingChair() => Prop(m =>
     {
         m.Part(.04f).Box(new(0, .26f, .82f), new(.98f, .22f, 1.24f), Plush, .12f);
@@ -242,7 +242,7 @@ public static class NorthEnd
             .Part(.02f).Blob(new(0, 0, .66f), new(.30f, .28f, .27f), new Material(Palette.Steel, .7f, Lift: .06f)).Ball(new(0, 0, .96f), .05f, Brass);
     }, 96);
 
-    /// <summary>Dripping, for the bread of two hundred. It must not boil.</summary>
+    /// <summary>Draws a vat of dripping.</summary>
     static Sprite Vat() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .26f), new(2.0f, 1.1f, .52f), Brick, .03f).Part().Box(new(0, -.54f, .24f), new(.62f, .08f, .34f), Fire, .04f);
@@ -255,7 +255,7 @@ public static class NorthEnd
         m.Part().Limb(new(.28f, .1f, 1.16f), new(.62f, .3f, 1.92f), .035f, .04f, Oak);
     }, 192);
 
-    /// <summary>Wrapped, tied and signed; they hang from the girder, where it is cool.</summary>
+    /// <summary>Draws hams on a girder, wrapped and tied.</summary>
     static Sprite Hams() => Prop(m =>
     {
         for (int i = 0; i < 5; i++)
@@ -268,7 +268,7 @@ public static class NorthEnd
         }
     }, 128, 8);
 
-    /// <summary>Two hundred and thirteen of them are in a drawer; these are tonight's.</summary>
+    /// <summary>Draws napkins on a line.</summary>
     static Sprite Napkins() => Surface.Paint(120, 30, Surface.Upright, (x, y) =>
     {
         float line = 3 + 5 * Sin(x / 119f * PI);

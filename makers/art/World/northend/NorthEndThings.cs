@@ -23,7 +23,7 @@ public static class NorthEndThings
         return (p.Z + p.Y * .3f + 9) * 7 % 1 < .18f || (p.X + 9 + row % 2 * .14f) % .28f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .14f) / .28f), row, 3);
     }
 
-    /// <summary>Lit from end to end, and nobody in it looks out.</summary>
+    /// <summary>Draws a trolley that goes by, lit from end to end.</summary>
     static Sprite RunningTrolley(bool isGreeting) => Prop(m =>
     {
         Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0), pane = new(Palette.Gold, Glow: 1, Lift: .42f),
@@ -46,7 +46,6 @@ public static class NorthEndThings
         foreach (int side in (int[])[-1, 1]) m.Part(.02f).Ball(new(side * 1.86f, -.10f, .80f), .12f, Fire);
     }, 224);
 
-    /// <summary>Kid, lavender, and still at the keys.</summary>
     static Sprite Gloves() => Prop(m =>
     {
         Material kid = new(Palette.Violet, .1f, Glow: .25f, Lift: .18f);
@@ -58,7 +57,6 @@ public static class NorthEndThings
         }
     }, 64);
 
-    /// <summary>Two rings: stand back.</summary>
     static Sprite CrossingBell() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .26f, .18f, Iron).Part().Limb(new(0, 0, .1f), new(0, 0, 2.1f), .05f, .045f,
@@ -71,7 +69,7 @@ public static class NorthEndThings
         m.Part().Box(new(0, -.06f, 1.26f), new(.56f, .04f, .18f), Linen, .01f).Mark(new(0, -.1f, 1.28f), Palette.Blood[2], 12, 1);
     }, 128);
 
-    /// <summary>What drips here is not swept up, but used.</summary>
+    /// <summary>Draws a puddle of grease.</summary>
     static Sprite Grease() => Surface.Paint(100, 58, Surface.Flat, (x, y) =>
     {
         float u = (x - 49.5f) / 49, v = (y - 28.5f) / 28, turn = Atan2(v, u), d = Sqrt(u * u + v * v) / (.80f + .11f * Sin(turn * 3 + 1) + .07f * Sin(turn * 5 + 2.4f));
@@ -80,7 +78,7 @@ public static class NorthEndThings
         return d > .93f ? new(Palette.Gold, .13f, 1) : shine > .72f && d < .84f ? new(Palette.Gold, .44f, 1, .05f) : new(Palette.Gold, .23f + .05f * (1 - d), .6f);
     });
 
-    /// <summary>Laid for a second sitting; the first has eaten the cloth's one corner.</summary>
+    /// <summary>Draws a table that is laid for supper.</summary>
     static Sprite SupperTable() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .68f), new(5.7f, 1.1f, .10f), Linen, .02f).Part().Box(new(.2f, -.54f, .50f), new(5.2f, .05f, .34f),
@@ -100,7 +98,7 @@ public static class NorthEndThings
             new Material(Palette.Moss, .5f, Lift: .02f));
     }, 224);
 
-    /// <summary>Roar into it, and the floor sings.</summary>
+    /// <summary>Draws a horn of the organ.</summary>
     static Sprite OrganHorn() => Prop(m =>
     {
         Material bone = new(Palette.Bone, .2f, Lift: -.12f);
@@ -111,7 +109,7 @@ public static class NorthEndThings
             m.Part().Cone(new(.01f + .01f * i, .06f + .015f * i, .22f + i * .15f), new(.01f + .01f * i, .06f + .015f * i, .27f + i * .15f), .17f, .17f, Brass);
     }, 128);
 
-    /// <summary>A cousin's front door: a knocker, a mat, and a card in the frame.</summary>
+    /// <summary>Draws a front door: a knocker, a mat, and a card in the frame.</summary>
     static Sprite GreetingArch() => Prop(m =>
     {
         m.Part().Box(new(0, .10f, 1.04f), new(1.5f, .06f, 2.0f), new Material(Palette.Night, Lift: -.16f), 0);
@@ -154,7 +152,6 @@ public static class NorthEndThings
 
     static readonly Ramp[] felts = [Palette.Night, Palette.Felt, Palette.Leather, Palette.Violet, Palette.Teal, Palette.Blood, Palette.Khaki];
 
-    /// <summary>Sixty years of windy corners.</summary>
     static Sprite HatHeap() => Prop(m =>
     {
         for (int i = 0; i < 22; i++)
@@ -177,7 +174,6 @@ public static class NorthEndThings
         }
     }, 144);
 
-    /// <summary>It comes up by itself.</summary>
     static Sprite DumbWaiter() => Prop(m =>
     {
         m.Part().Box(new(0, .04f, .90f), new(1.5f, .16f, 1.8f), Painted, .02f).Part().Box(new(0, -.05f, .80f), new(1.06f, .06f, 1.0f),
@@ -190,7 +186,7 @@ public static class NorthEndThings
             .Part().Box(new(.1f, -.06f, 1.64f), new(.7f, .04f, .14f), Linen, 0).Mark(new(.1f, -.1f, 1.65f), Palette.Ink, 14, 1);
     }, 96, 8);
 
-    /// <summary>All cars stop here. None has read it.</summary>
+    /// <summary>Draws the sign of a stop.</summary>
     static Sprite StopSign() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .22f, .15f, Iron).Part().Limb(new(0, 0, .1f), new(0, 0, 2.2f), .045f, .04f, Iron)
@@ -200,7 +196,7 @@ public static class NorthEndThings
         m.Part().Ball(new(0, 0, 2.30f), .07f, Brass);
     }, 128);
 
-    /// <summary>One drawer is open; they are ironed.</summary>
+    /// <summary>Draws a dresser with an open drawer of napkins.</summary>
     static Sprite NapkinDresser() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .62f), new(2.5f, .60f, 1.20f), Painted, .02f).Part().Box(new(0, 0, 1.25f), new(2.64f, .68f, .07f), Oak, .02f);
@@ -232,7 +228,7 @@ public static class NorthEndThings
         m.Part().Limb(new(-.2f, .1f, 1.1f), new(-.56f, .2f, 1.66f), .03f, .035f, Oak);
     }, 128);
 
-    /// <summary>Six fires, and one of them has never been out.</summary>
+    /// <summary>Draws a stove with six fires.</summary>
     static Sprite RindsStove() => Prop(m =>
     {
         Material black = new(Palette.Night, .4f, Lift: .02f);
@@ -261,7 +257,7 @@ public static class NorthEndThings
         m.Part().Cone(new(1.5f, .34f, 2.5f), new(1.5f, .34f, 3.9f), .20f, .20f, Iron).Part().Cone(new(1.5f, .34f, 2.9f), new(1.5f, .34f, 2.98f), .23f, .23f, Brass);
     }, 256);
 
-    /// <summary>A line on which something runs every nine minutes.</summary>
+    /// <summary>Draws the rails on which the trolley runs.</summary>
     static Sprite TrolleyTrack() => Surface.Paint(128, 58, Surface.Flat, (x, y) =>
     {
         bool rail = y is >= 10 and < 15 or >= 41 and < 46;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Mr. Tull's Christmas tree. There is a tag on it for everybody who has no other tree, and they hum.</summary>
+/// <summary>Mr. Tull's Christmas tree, with a tag for everybody who has no other.</summary>
 static class NorthEndTree
 {
     public static Sprite TagTree() => Prop(m =>

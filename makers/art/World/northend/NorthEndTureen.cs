@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A tureen with the soup of the day. It is older than that.</summary>
+/// <summary>A tureen of soup, larger than a man.</summary>
 static class NorthEndTureen
 {
     public static Sprite OldSoup() => Prop(m =>

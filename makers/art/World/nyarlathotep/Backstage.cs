@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Behind the Realm's scenery: what is pushed, pulled and sat on, and a painter's rocks.</summary>
+/// <summary>Things behind the Realm's scenery.</summary>
 public static partial class Backstage
 {
     static readonly Material Brass = new(Palette.Gold, .4f, Lift: -.06f), Gilt = new(Palette.Gold, .5f, Lift: .02f), Tin = new(Palette.Steel, .3f, Lift: -.24f),
@@ -18,7 +18,7 @@ public static partial class Backstage
         ("ghost_light", GhostLight()), ("tonight_you", TonightYou()), ("painted_car", PaintedCar()), ("floor_rail", FloorRail()),
     ];
 
-    /// <summary>Out for a drive since breakfast. The driver has waved all the time.</summary>
+    /// <summary>Draws a car of painted board, with its driver.</summary>
     static Sprite PaintedCar()
     {
         const int W = 110, H = 62, Foot = 56;
@@ -38,11 +38,11 @@ public static partial class Backstage
         return c.Sawn(54, Foot, 3);
     }
 
-    /// <summary>What is pushed, goes this way.</summary>
+    /// <summary>Draws a rail in the floor, for what is pushed.</summary>
     static Sprite FloorRail() => new Canvas(128, 9).Over((x, y) => y is 0 or 8 ? new(Palette.Night, .06f) : y is 1 or 7 ? new(Palette.Steel, .44f, .6f)
         : y is 2 or 6 ? new(Palette.Steel, .22f) : x % 16 < 3 ? new(Palette.Wood, .24f) : new(Palette.Night, .08f)).Done(Surface.Flat, 64, 4);
 
-    /// <summary>Laid for those who push things. The sand takes it back a little every night.</summary>
+    /// <summary>Draws a path of planks over sand.</summary>
     static Sprite Boardwalk(bool up)
     {
         const int Long = 128, Wide = 44;
@@ -59,7 +59,7 @@ public static partial class Backstage
         }).Done(Surface.Flat, (up ? Wide : Long) / 2, (up ? Long : Wide) / 2);
     }
 
-    /// <summary>Gold paper, cut small. They eat it, too.</summary>
+    /// <summary>Draws gold paper, cut into straw.</summary>
     static Sprite StageStraw() => new Canvas(120, 66).Over((x, y) =>
     {
         float far = Sqrt((x - 60f) * (x - 60f) / 3500 + (y - 33f) * (y - 33f) / 1050) + .35f * (Surface.Noise(x, y, 13, 5) - .5f);
@@ -68,7 +68,6 @@ public static partial class Backstage
         return far > .7f && stroke > 2 ? default : new(Palette.Khaki, stroke == 0 ? .58f : stroke < 3 ? .42f : .28f, stroke == 0 ? .8f : .2f);
     }).Done(Surface.Flat, 60, 33);
 
-    /// <summary>Made to measure. Nobody says what was measured.</summary>
     public static Sprite Saddles() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -100,7 +99,7 @@ public static partial class Backstage
         return c.Done(Surface.Upright, 67, 14);
     }
 
-    /// <summary>It is left on for whoever plays when nobody plays.</summary>
+    /// <summary>Draws a lamp on a stand, which lights an empty stage.</summary>
     static Sprite GhostLight() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .07f), .26f, .2f, Tin).Limb(new(0, 0, .05f), new(0, 0, 1.34f), .035f, .03f, Tin)
@@ -113,7 +112,7 @@ public static partial class Backstage
         m.Part().Tube([new(0, -.1f, .1f), new(.24f, -.2f, .03f), new(.5f, -.1f, .03f)], .022f, .022f, new Material(Palette.Night, Lift: .06f));
     }, 96, 22);
 
-    /// <summary>The hat is yours. So is the billing.</summary>
+    /// <summary>Draws a poster with the hero's hat.</summary>
     static Sprite TonightYou()
     {
         const int W = 44, H = 62, M = 21;
@@ -127,12 +126,12 @@ public static partial class Backstage
         return c.Sawn(M, 30, 1);
     }
 
-    /// <summary>Brass, let into the floor. What is written on it can be heard.</summary>
+    /// <summary>Draws five lines of brass with notes, let into the floor.</summary>
     static Sprite StaffLine() => new Canvas(128, 7).Over((x, y) => y is 0 or 6 ? new(Palette.Night, .10f) : y == 5 ? new(Palette.Gold, .26f)
         : x % 64 == 0 ? new(Palette.Gold, .16f) : x % 64 is 4 or 60 && y == 3 ? new(Palette.Leather, .3f)
         : new(Palette.Gold, (y == 1 ? .74f : .56f) + .08f * Surface.Hash(x / 3, y, 5), .6f, .22f)).Done(Surface.Flat, 64, 3);
 
-    /// <summary>Three houses share a roof, a lamp and a cat.</summary>
+    /// <summary>Draws the scenery of a street: three houses that share a roof.</summary>
     static Sprite SetStreet()
     {
         const int W = 112, H = 104, Foot = 98;
@@ -158,7 +157,7 @@ public static partial class Backstage
         return c.Sawn(54, Foot, 3);
     }
 
-    /// <summary>Act two. Somebody has carved two names into it, and both are yours.</summary>
+    /// <summary>Draws the scenery of a wood, with two names carved into a tree.</summary>
     static Sprite SetWood()
     {
         const int W = 112, H = 104, Foot = 98;
@@ -181,7 +180,7 @@ public static partial class Backstage
         return c.Sawn(54, Foot, 3);
     }
 
-    /// <summary>In oils.</summary>
+    /// <summary>Draws a painted door with EXIT over it.</summary>
     public static Sprite PaintedExit()
     {
         const int W = 76, H = 100, Foot = 94, M = 36;
@@ -198,7 +197,7 @@ public static partial class Backstage
         return c.Sawn(M, Foot, 2);
     }
 
-    /// <summary>From here one goes up to be seen.</summary>
+    /// <summary>Draws a lift in the floor, marked with a cross.</summary>
     static Sprite StageLift() => new Canvas(66, 46).Over((x, y) =>
     {
         float edge = Min(Min(x, 65 - x), Min(y, 45 - y));
@@ -207,7 +206,7 @@ public static partial class Backstage
         return new(Palette.Wood, y % 9 == 0 ? .16f : .40f + .08f * Surface.Noise(x, y, 9, 4) - (Abs(x - 32) < 1 ? .2f : 0), .4f);
     }).Over((x, y) => Abs(x - 32.5f) < 11 && Abs(y - 23) < 7 && Abs(Abs(x - 32.5f) * .64f - Abs(y - 23)) < 1.2f ? new(Palette.Bone, .70f) : default).Done(Surface.Flat, 33, 23);
 
-    /// <summary>SUN, RAIN, CHEST, YOU. The last one is worn smooth.</summary>
+    /// <summary>Draws strings with labels, the last one worn.</summary>
     static Sprite LabelledStrings() => Workshop.FadeUp(Prop(m =>
     {
         Ramp[] card = [Palette.Gold, Palette.Frost, Palette.Leather, Palette.Blood];
@@ -231,7 +230,7 @@ public static partial class Backstage
         m.Part().Tube([new(.12f, -.1f, 1.0f), new(.24f, -.14f, .8f), new(.2f, -.12f, .6f), new(.06f, -.08f, .62f)], .018f, .018f, Tin);
     }, 96);
 
-    /// <summary>Draws the prompter's hood over a hole in the stage, open towards those who forget: velvet without, a lamp, a script and somebody within.</summary>
+    /// <summary>Draws the prompter's hood over a hole in the stage, with a lamp and a script in it.</summary>
     internal static void PromptHood(Model m, Material boards)
     {
         m.Part().Box(new(0, .05f, .07f), new(1.7f, 1.0f, .14f), boards, .02f).Part().Blob(new(0, .16f, .12f), new(.76f, .42f, .84f), new Material(Palette.Blood, Lift: -.16f));
@@ -244,7 +243,7 @@ public static partial class Backstage
         m.Part().Ball(new(.42f, -.36f, .26f), .07f, Glow);
     }
 
-    /// <summary>One sees the glove, and hears the rest.</summary>
+    /// <summary>Draws a box with a glove on its edge.</summary>
     static Sprite CallersBox() => Prop(m =>
     {
         PromptHood(m, Oak);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A stable, a sweet shop and an orchestra, as they are kept between the acts.</summary>
+/// <summary>Things of the stable, the sweet shop and the orchestra.</summary>
 public static partial class Backstage
 {
     static (string, Sprite)[] Stores() =>
@@ -12,7 +12,7 @@ public static partial class Backstage
         .. Enumerable.Range(0, 10).Select(i => ($"magic_creature_throne_{i}", FirstChair(i / 9f))), ("magic_creature_throne_empty", FirstChair(-1)), .. Pretenders(),
     ];
 
-    /// <summary>Under it one cannot be fetched from above.</summary>
+    /// <summary>Draws a striped roof, which keeps off whatever comes from above.</summary>
     static Sprite StableRoof() => Prop(m =>
     {
         Material cream = new(Palette.Bone, Lift: -.06f);
@@ -34,7 +34,7 @@ public static partial class Backstage
                 .Part().Limb(new(side * 2.28f, 0, 1.2f), new(side * 1.8f, 0, 1.62f), .05f, .05f, Deal);
     }, 224, 20);
 
-    /// <summary>Paper leaves, two holes to look through, and room for a pair of shoes below.</summary>
+    /// <summary>Draws a bush of paper leaves, with two holes to look through.</summary>
     static Sprite StageBush()
     {
         var s = new Sprite(56, 52, 28, 48).Tuft(28, 26, 19, 13, 260, 8, Palette.Leaf, .66f, 5);
@@ -49,7 +49,7 @@ public static partial class Backstage
         return s;
     }
 
-    /// <summary>Somebody's hat, and not much else.</summary>
+    /// <summary>Draws a nosebag that was a hat.</summary>
     static Sprite NoseBag() => Prop(m =>
     {
         m.Part(.05f).Blob(new(0, 0, .16f), new(.27f, .22f, .2f), new Material(Palette.Bone, Lift: -.24f))
@@ -60,7 +60,6 @@ public static partial class Backstage
         m.Part().Tube([new(-.24f, 0, .38f), new(-.4f, -.06f, .2f), new(-.46f, -.1f, .04f), new(-.3f, -.24f, .03f)], .025f, .025f, new Material(Palette.Leather));
     }, 64);
 
-    /// <summary>One stick is missing from the third.</summary>
     static Sprite SweetJars() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .86f, 0, .84f), new(.09f, .46f, 1.68f), Oak, .01f);
@@ -89,7 +88,7 @@ public static partial class Backstage
         m.Part().Limb(new(.32f, 0, 1.14f), new(.42f, -.06f, 1.34f), .025f, .025f, Tin).Ball(new(.42f, -.06f, 1.36f), .045f, Velvet);
     }, 128);
 
-    /// <summary>You, on a pony. It stands on a table of its own, so that it is seen.</summary>
+    /// <summary>Draws a photograph of the hero on a pony, on a table.</summary>
     static Sprite HappyPhoto(bool isDown) => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .2f, .14f, Oak).Limb(new(0, 0, .04f), new(0, 0, .6f), .045f, .04f, Oak)
@@ -102,7 +101,7 @@ public static partial class Backstage
         m.At(Frame.World);
     }, 64);
 
-    /// <summary>A piece of wallpaper from another nursery. All swim the same way but one.</summary>
+    /// <summary>Draws a wallpaper of ducks, of which one swims the other way.</summary>
     static Sprite DuckPaper()
     {
         const int W = 62, H = 38, Edge = 4, Cell = 6;
@@ -139,7 +138,7 @@ public static partial class Backstage
             .Part().Limb(new(0, .23f, .5f), new(0, .25f, 1.06f), .05f, .07f, Gilt);
     }, 96);
 
-    /// <summary>It has grown where the stands stood closest. The seat is warm, and nobody asks from what: at 0 a coat and a stove lie on it, at 1 they stand.</summary>
+    /// <summary>Draws a large chair; a coat and a stove lie on it (0) or stand (1).</summary>
     static Sprite FirstChair(float risen) => Prop(m =>
     {
         if (risen >= 0)
@@ -171,7 +170,7 @@ public static partial class Backstage
                 .Limb(new(side * .56f, -.36f, 1.02f), new(side * .52f, -.36f, .42f), .07f, .06f, Gilt).Part().Ball(new(side * .56f, -.42f, 1.06f), .1f, Glow);
     }, 192, 22);
 
-    /// <summary>Draws the five things that pretend to be something else. All of them are very well made.</summary>
+    /// <summary>Draws the five things that pretend to be something else.</summary>
     static IEnumerable<(string, Sprite)> Pretenders()
     {
         yield return ("pretender", Prop(m => // treasure, for pirates

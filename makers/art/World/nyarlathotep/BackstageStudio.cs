@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Where Pickman paints, from life.</summary>
+/// <summary>The cave where Pickman paints.</summary>
 public static partial class Backstage
 {
     static (string, Sprite)[] Studio() =>
@@ -23,7 +23,7 @@ public static partial class Backstage
 
     static Sprite Rock() => Prop(m => Stone(m, 4, 1.5f, 1.25f), 128);
 
-    /// <summary>It is dry inside, and somebody has hung up his coat.</summary>
+    /// <summary>Draws the mouth of a cave, with a coat beside it.</summary>
     static Sprite Cave() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -40,7 +40,7 @@ public static partial class Backstage
             .Mark(new(-.04f, -.2f, .66f), Palette.Gold[4], 2, 2, 1);
     }, 160, 26);
 
-    /// <summary>A clean collar, a spade, and where the face should be, ground.</summary>
+    /// <summary>Draws an easel with a portrait that has no face.</summary>
     static Sprite Easel() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .44f, -.1f, .03f), new(side * .12f, .06f, 1.7f), .035f, .03f, Deal);
@@ -71,7 +71,6 @@ public static partial class Backstage
         Workshop.SkullAt(m, new(-.5f, -.2f, .7f), 1.1f, .3f);
     }, 128);
 
-    /// <summary>One sits on it very still, and for very long.</summary>
     static Sprite ModelsAltar() => Prop(m =>
     {
         m.Part().Box(new(0, .05f, .12f), new(2.1f, 1.2f, .24f), Slate, .04f).Part().Box(new(0, .05f, .36f), new(1.6f, .8f, .3f), Slate, .04f);
@@ -88,7 +87,7 @@ public static partial class Backstage
             .Blob(new(-.42f, .0f, .57f), new(.08f, .07f, .08f), new Material(Palette.Gold, .3f));
     }, 128);
 
-    /// <summary>Drawn from life. Mostly from lunch.</summary>
+    /// <summary>Draws a painting of ghouls at table.</summary>
     static Sprite FromLife(int kind)
     {
         const int W = 62, H = 46;

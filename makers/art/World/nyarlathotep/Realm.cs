@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A street on a summer's day, as somebody remembers it who was never there: canvas, laths and good intentions, on black sand under stars.</summary>
+/// <summary>The Realm: a street on a summer's day, of canvas and laths, on black sand under stars.</summary>
 public static partial class Realm
 {
     public static readonly Sheet Sheet = new("nyarlathotep", All);
@@ -30,7 +30,7 @@ public static partial class Realm
 
     static readonly Material Leaf = new(Palette.Gold, .3f, Lift: -.24f, Grain: Workshop.Worn), Curtain = new(Palette.Blood, Lift: .04f);
 
-    /// <summary>Draws a gate out in the sand, where there is nothing to hang a curtain on. One is asked to wait.</summary>
+    /// <summary>Draws a gate in the sand.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
         foreach (float end in (float[])[0, 1])
@@ -71,7 +71,7 @@ public static partial class Realm
             .Mark(new(0, -.40f, 2.46f), Palette.Ink, 6, 1);
     }
 
-    /// <summary>Paints black sand with a long swell in it, and here and there a grain of gold where the swell breaks.</summary>
+    /// <summary>Paints black sand with a long swell in it, and grains of gold.</summary>
     static Texel Sand(int x, int y)
     {
         float swell = Sin((y + 9 * Sin(x * 2 * PI / 128) + 4 * Sin(x * 2 * PI / 64 + 2)) * 2 * PI / 64), patch = Surface.Stain(x, y, 124),
@@ -80,7 +80,7 @@ public static partial class Realm
         return new(Palette.Dusk, .33f + .05f * swell + (patch > .55f && ripple > .6f ? .06f : 0) - (patch < .38f ? .05f : 0), .4f * swell);
     }
 
-    /// <summary>Behind the last dune begins the sky. Lower down the stars come in pairs, and sit in rows.</summary>
+    /// <summary>Draws the sky behind the last dune. Lower down the stars come in pairs, like eyes.</summary>
     static Sprite NightSky()
     {
         const int W = 256, H = 150, Horizon = 138;
@@ -108,7 +108,7 @@ public static partial class Realm
         }).Done(Surface.Upright, 0, H);
     }
 
-    /// <summary>The street itself, on cloth, with a path to where a door was painted. It ends in pegs and sand.</summary>
+    /// <summary>Draws the street on a cloth, with a path to the painted door. It ends in pegs and sand.</summary>
     static Sprite GroundCloth(int seed, int path)
     {
         const int W = 182, H = 176, Lawn = 38, Kerb = 66, Across = 138;
@@ -137,7 +137,7 @@ public static partial class Realm
         }).Done(Surface.Flat, W / 2, 0);
     }
 
-    /// <summary>Of the one window that is open.</summary>
+    /// <summary>Draws the light of the open window.</summary>
     static Sprite WindowPatch()
     {
         const int W = 44, H = 34;
@@ -161,7 +161,7 @@ public static partial class Realm
             : new(Palette.Dusk, down < .12f ? .62f : down < .34f ? .46f : down < .7f ? .22f : .28f, 1);
     }).Done(Surface.Flat, 48, 15);
 
-    /// <summary>Between the houses, where the street does not reach, somebody stands and is pleased.</summary>
+    /// <summary>Draws those who watch from between the houses.</summary>
     static Sprite Watchers(int seed, float at)
     {
         var c = new Canvas(56, 60);
@@ -180,7 +180,7 @@ public static partial class Realm
         return s;
     }
 
-    /// <summary>It has rained noon. The cloud in it does not move.</summary>
+    /// <summary>Draws a painted puddle with a cloud in it.</summary>
     static Sprite PaintedPuddle() => new Canvas(70, 30).Over((x, y) =>
     {
         float far = Sqrt((x - 35f) * (x - 35f) / 1100 + (y - 15f) * (y - 15f) / 190) + .5f * (Surface.Noise(x, y * 2, 13, 3) - .5f);
@@ -196,7 +196,7 @@ public static partial class Realm
         return Surface.Hash(x, y, 6) > .86f + .14f * far ? new(Palette.Gold, .5f + .4f * Surface.Hash(x, y, 7), 0, .5f) : default;
     }).Done(Surface.Flat, 30, 15);
 
-    /// <summary>They lie on the sand where the stage ends. Nobody says what begins there.</summary>
+    /// <summary>Draws bulbs along the edge of the stage.</summary>
     static Sprite EdgeBulbs(bool isSide)
     {
         var s = Surface.Paint(isSide ? 9 : 32, isSide ? 32 : 9, Surface.Flat, (x, y) =>

@@ -2,7 +2,7 @@ namespace Art.World;
 
 public static partial class Realm
 {
-    /// <summary>Two of the five are wood. The others take what they are given, and go round.</summary>
+    /// <summary>Draws a carousel with five animals.</summary>
     static Sprite Carousel() => Prop(m =>
     {
         Material red = new(Palette.Blood, Lift: -.02f), white = new(Palette.Bone, Lift: -.04f), deck = new(Palette.Leather, Lift: -.02f, Grain: Workshop.Planks),

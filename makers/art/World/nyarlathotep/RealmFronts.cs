@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The street, seen from the front.</summary>
+/// <summary>The fronts of the street's houses.</summary>
 public static partial class Realm
 {
     static (string, Sprite)[] Fronts() =>
@@ -11,7 +11,7 @@ public static partial class Realm
         ("house_behind3", HouseFront(2, Palette.Skin, Palette.Violet, Palette.Moss, isBehind: true)),
     ];
 
-    /// <summary>Number nine, as it was promised. It is one inch deep, and has brought its own weather. One of the windows is open, and that is all there is behind it.</summary>
+    /// <summary>Draws the painted front of number nine, with an open window.</summary>
     static Sprite HouseFront(int kind, Ramp wall, Ramp roof, Ramp door, bool isBehind = false)
     {
         const int W = 140, H = 136, Foot = 130, Middle = 68;

@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>What one sees for a penny: the whole street, and who walks in it.</summary>
+/// <summary>The gallery from which one sees the whole street.</summary>
 static class RealmGods
 {
     const int W = 272, H = 88;
 
-    /// <summary>Where the wall should be there is the house, and a long way down a lit stage. Somebody with a small lantern is on it.</summary>
+    /// <summary>Draws the house and its lit stage from high above, with the hero's small lantern on it.</summary>
     public static Sprite GodsView()
     {
         var c = new Canvas(W, H);
@@ -53,7 +53,7 @@ static class RealmGods
         return c.Done(Surface.Upright, M, H);
     }
 
-    /// <summary>The cheapest of all, from where one comes in: they look the other way.</summary>
+    /// <summary>Draws the backs of the cheapest seats.</summary>
     public static Sprite SeatBacks() => Prop(m =>
     {
         Material plush = new(Palette.Blood, .05f, Lift: -.06f), gilt = new(Palette.Gold, .3f, Lift: -.12f);

@@ -1,11 +1,11 @@
 namespace Art.World;
 
-/// <summary>Things that are larger than the part they were given.</summary>
+/// <summary>Large things that fill a corner of the Realm.</summary>
 static class RealmGuests
 {
     public static (string, Sprite)[] All() => [("tall_hat_lady", TallHatLady()), ("sprung_jack", SprungJack()), ("name_in_lights", NameInLights())];
 
-    /// <summary>She has been asked to take it off. Whoever asked sits behind her, and has done since 1895.</summary>
+    /// <summary>Draws a lady with a very tall hat, seated.</summary>
     static Sprite TallHatLady() => Prop(m =>
     {
         Material gown = new(Palette.Violet, .15f, Lift: -.06f, Grain: p => .07f * Sin(p.X * 22 + p.Z * 5)), skin = new(Palette.Pale, .1f, Lift: .06f),
@@ -51,7 +51,7 @@ static class RealmGuests
             .Mark(new(.97f, -.34f, 4.04f), Palette.Ink, 2, 2);
     }, 320);
 
-    /// <summary>Nobody who comes in has been asked for his name. It has been up there since 1895.</summary>
+    /// <summary>Draws a sign of light bulbs with the hero's hat.</summary>
     static Sprite NameInLights() => Prop(m =>
     {
         Material gilt = new(Palette.Gold, .5f, Lift: -.06f), board = new(Palette.Blood, .2f, Lift: -.04f), bulb = new(Palette.Flame, Glow: 1, Lift: .30f),
@@ -84,7 +84,7 @@ static class RealmGuests
         }
     }, 320);
 
-    /// <summary>It went off in the second act of something else. They never got him back in.</summary>
+    /// <summary>Draws a giant jack-in-the-box.</summary>
     static Sprite SprungJack() => Prop(m =>
     {
         Material red = new(Palette.Blood, .2f, Lift: .02f, Grain: Workshop.Worn), blue = new(Palette.Midnight, .2f, Lift: .12f, Grain: Workshop.Worn),

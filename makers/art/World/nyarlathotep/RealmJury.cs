@@ -2,7 +2,7 @@ namespace Art.World;
 
 public static partial class Realm
 {
-    /// <summary>They have sat there since the house was built, and have never been told to like anything.</summary>
+    /// <summary>Draws three jurors who hold up their marks.</summary>
     static Sprite Jury() => Prop(m =>
     {
         Material wood = new(Palette.Wood, .2f, Lift: .0f, Grain: Workshop.Planks), glove = new(Palette.Bone, .2f, Lift: .08f), sleeve = new(Palette.Night, .2f, Lift: .0f);

@@ -2,7 +2,6 @@ namespace Art.World;
 
 public static partial class Realm
 {
-    /// <summary>It keeps a time that was agreed upon elsewhere.</summary>
     static Sprite Metronome(float lean) => Prop(m =>
     {
         Material oak = new(Palette.Wood, .4f, Lift: .08f, Grain: Workshop.Planks), dial = new(Palette.Bone, .1f, Lift: -.06f);

@@ -1,13 +1,13 @@
 namespace Art.World;
 
-/// <summary>Three acts in the same place. Each comes down on the one before it.</summary>
+/// <summary>The scenery of three acts, each of which comes down on the one before it.</summary>
 static class RealmScenes
 {
     const int W = 172, H = 134, Foot = 128, M = 83;
 
     public static (string, Sprite)[] All() => [("act_street", Street()), ("act_wood", Wood()), ("act_parlour", Parlour())];
 
-    /// <summary>A quarter past nothing. Every house leans over to hear.</summary>
+    /// <summary>Draws a street whose houses lean over.</summary>
     static Sprite Street()
     {
         var c = new Canvas(W, H)
@@ -42,7 +42,7 @@ static class RealmScenes
         return c.Sawn(M, Foot, 3);
     }
 
-    /// <summary>The prince is the one without a name tag.</summary>
+    /// <summary>Draws a wood with a white stag in it.</summary>
     static Sprite Wood()
     {
         var c = new Canvas(W, H)
@@ -78,7 +78,7 @@ static class RealmScenes
         return c.Sawn(M, Foot, 3);
     }
 
-    /// <summary>He sits where the audience can see him. Nobody has told him that the fire is paper.</summary>
+    /// <summary>Draws a parlour with a paper fire, and somebody beside it.</summary>
     static Sprite Parlour()
     {
         var c = new Canvas(W, H)

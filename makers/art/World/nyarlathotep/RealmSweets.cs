@@ -2,7 +2,7 @@ namespace Art.World;
 
 public static partial class Realm
 {
-    /// <summary>Mixed, a penny the quarter. Whoever is at the bottom went in after a pear drop, in 1899.</summary>
+    /// <summary>Draws a giant jar of sweets with somebody at its bottom.</summary>
     static Sprite LargeJar() => Prop(m =>
     {
         Material glass = new(Palette.Frost, .7f, .05f, -.34f), lid = new(Palette.Blood, .4f, Lift: -.06f);

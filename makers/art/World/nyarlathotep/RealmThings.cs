@@ -1,12 +1,11 @@
 namespace Art.World;
 
-/// <summary>What holds the street up, and the one door in it that opens.</summary>
+/// <summary>Things that hold the street up, and the one door in it that opens.</summary>
 public static partial class Realm
 {
-    /// <summary>Who is real lies on the ground a second time, long and hard. Paint does not.</summary>
+    /// <summary>Draws a long, hard shadow.</summary>
     static Sprite Shadow(Sprite of, int tallest = 999) => Workshop.Shadow(of, Palette.Dusk[0], 190, tallest);
 
-    /// <summary>For whoever was invited. It goes in on one side, and there is no other.</summary>
     static Sprite RedCarpet()
     {
         const int W = 96, H = 150;
@@ -23,7 +22,7 @@ public static partial class Realm
         }).Done(Surface.Flat, W / 2, H / 2);
     }
 
-    /// <summary>The only one in the street that opens: dear wood, a step, a lamp, and a shadow.</summary>
+    /// <summary>Draws a door of dear wood with a step, a lamp, and a shadow.</summary>
     static Sprite RealDoor() => Prop(m =>
     {
         Material paint = new(Palette.Blood, .25f, Lift: -.02f), frame = new(Palette.Bone, Lift: -.06f);
@@ -59,7 +58,7 @@ public static partial class Realm
         return c.Sawn(35, 32, 1);
     }
 
-    /// <summary>It shines as well as anybody can who is made of board.</summary>
+    /// <summary>Draws a sun of painted board.</summary>
     static Sprite PaintedSun()
     {
         const int W = 84, H = 96, X = 41, Y = 38;
@@ -80,7 +79,7 @@ public static partial class Realm
         return c.Sawn(X, 93, 2);
     }
 
-    /// <summary>How it is done.</summary>
+    /// <summary>Draws the back of a piece of scenery.</summary>
     static Sprite FlatBack()
     {
         const int W = 108, H = 104, Foot = 98;
@@ -99,7 +98,7 @@ public static partial class Realm
         return c.Sawn(54, Foot, 3);
     }
 
-    /// <summary>Lime in a jet of gas: the only noon there is.</summary>
+    /// <summary>Draws a lamp of lime in a jet of gas.</summary>
     static Sprite Limelight() => Prop(m =>
     {
         foreach (var (x, y) in ((float, float)[])[(-.34f, -.2f), (.34f, -.2f), (0, .3f)]) m.Part().Limb(new(x, y, .03f), new(0, 0, .82f), .035f, .035f, Iron);
@@ -121,7 +120,7 @@ public static partial class Realm
                 .Mark(new(-.06f, -.19f, .02f), Palette.Night[1], 3, 2).At(Frame.World);
     }, 64);
 
-    /// <summary>Ten tiles of it, and behind it whatever was there before.</summary>
+    /// <summary>Draws a gate ten tiles wide.</summary>
     static Sprite GreatGate() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])

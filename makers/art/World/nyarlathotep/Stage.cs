@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Indoors in the Realm: a parlour with three walls. Where the fourth should be, somebody sits and watches.</summary>
+/// <summary>Floors, walls and seats of the Realm's theatre.</summary>
 public static partial class Stage
 {
     static readonly Material Brass = new(Palette.Gold, .4f, Lift: -.06f), Gilt = new(Palette.Gold, .5f, Lift: .02f), Tin = new(Palette.Steel, .3f, Lift: -.24f),
@@ -22,10 +22,10 @@ public static partial class Stage
         .. Things(),
     ];
 
-    /// <summary>The colour of old boards by purple light: whoever is on them is warmer.</summary>
+    /// <summary>The colour of old boards by purple light: cooler than whoever is on them.</summary>
     static readonly Ramp Plum = Palette.Wood.Under(Palette.Dusk, .55f);
 
-    /// <summary>Paints the boards, which run towards the house. Where everybody stood to be seen, they are pale.</summary>
+    /// <summary>Paints the boards, which run towards the house, pale where people stood.</summary>
     static Texel Boards(int x, int y)
     {
         int board = x / 16, across = x % 16, along = (y + board * 53) % 128;
@@ -35,7 +35,7 @@ public static partial class Stage
         return new(Plum, .35f + .06f * Surface.Hash(board, 3, 5) + (vein > .74f ? -.04f : 0) + (worn > .64f ? .025f : 0), .3f);
     }
 
-    /// <summary>Paints boards that were painted black, so that nobody sees who stands there. Shoes have taken some of it along.</summary>
+    /// <summary>Paints black boards, worn by shoes.</summary>
     static Texel BlackBoards(int x, int y)
     {
         int board = x / 16, across = x % 16, along = (y + board * 37) % 128;
@@ -45,7 +45,7 @@ public static partial class Stage
         return new(Palette.Stone, .20f + .03f * Surface.Hash(board, 3, 5) + (worn > .55f ? .025f : 0), .3f);
     }
 
-    /// <summary>Paints the other side of somebody's parlour: laths, canvas, and which scene it belongs to.</summary>
+    /// <summary>Paints the back of scenery: laths, canvas, and a number.</summary>
     static Texel FlatBacks(int x, int y)
     {
         int u = x % 64, flat = x / 64;
@@ -66,7 +66,7 @@ public static partial class Stage
         return new(Palette.Bone, .36f + weave + stain - .0014f * y);
     }
 
-    /// <summary>Paints the wallpaper for those who have paid: damask, and gold fans on it.</summary>
+    /// <summary>Paints damask with gold fans, for the lobby.</summary>
     static Texel LobbyPaper(int x, int y)
     {
         if (y < 6) return new(Palette.Gold, y == 5 ? .16f : .56f - .05f * y, 1.2f);
@@ -79,10 +79,10 @@ public static partial class Stage
         return new(Palette.Teal, (far < 8.4f && (int)(Atan2(11 - v, u) * 5) % 2 == 0 ? .34f : .26f) - .0016f * y);
     }
 
-    /// <summary>Paints the carpet of the pit, which was red while the lights were on.</summary>
+    /// <summary>Paints the red carpet of the pit, in the dark.</summary>
     static Texel Pit(int x, int y) => new(Palette.Blood, (x + y * 2) % 16 == 0 || (x - y * 2 + 256) % 16 == 0 ? .15f : .10f);
 
-    /// <summary>Paints roses on flats of two tiles. The joints are where the wallpaper was in a hurry.</summary>
+    /// <summary>Paints a wallpaper of roses on flats of two tiles.</summary>
     static Texel RosePaper(int x, int y)
     {
         int u = x % 64, v = y;
@@ -107,7 +107,7 @@ public static partial class Stage
         return new(Palette.Skin, (stripe % 2 == 0 ? .56f : .50f) + lit);
     }
 
-    /// <summary>Gold leaf where it is seen from below.</summary>
+    /// <summary>Draws the stage's gilded edge.</summary>
     static Sprite StageLip() => new Canvas(256, 26).Over((x, y) =>
     {
         if (y < 4) return new(Palette.Wood, y == 0 ? .52f : .44f, y == 0 ? 1 : .6f);
@@ -122,7 +122,7 @@ public static partial class Stage
         Abs(Abs(x - 8) - Abs(y - 6) * 1.3f) < 1.3f && Surface.Hash(x / 2, y / 2, 5) > .12f ? new(Palette.Bone, .54f) : default)
             .Done(Surface.Flat, 8, 6);
 
-    /// <summary>A hard circle, as it falls on boards from far above.</summary>
+    /// <summary>Draws the hard circle of a spotlight.</summary>
     static Sprite SpotPool()
     {
         const int W = 132, H = 84;
@@ -134,7 +134,7 @@ public static partial class Stage
         return s;
     }
 
-    /// <summary>The way it comes, full of dust.</summary>
+    /// <summary>Draws a spotlight's beam, full of dust.</summary>
     static Sprite SpotBeam()
     {
         const int W = 132, H = 236;
@@ -170,11 +170,11 @@ public static partial class Stage
         return default;
     }).Done(Surface.Flat, 15, 9);
 
-    /// <summary>Draws five pictures, from looking far to the left to far to the right: whoever has eyes here keeps them on the hero. The plain name looks ahead.</summary>
+    /// <summary>Draws five pictures, whose eyes look from far to the left to far to the right: the game keeps them on the hero. The plain name looks ahead.</summary>
     public static IEnumerable<(string, Sprite)> Following(string name, int tiles, Func<float, Sprite> draw) =>
         Enumerable.Range(-2, 5).Select(i => (i == 0 ? name : $"{name}_look{i + 2}", draw(i * tiles * 8)));
 
-    /// <summary>They have paid. Nobody has seen how they came in.</summary>
+    /// <summary>Draws occupied seats.</summary>
     /// <param name="at">where the hero is, from their middle</param>
     static Sprite Stalls(int seed, float at)
     {
@@ -228,10 +228,10 @@ public static partial class Stage
         return c.Sawn(W / 2, H - 1, 0);
     }
 
-    /// <summary>Returns which way a pupil lies whose owner sees somebody so far to the right.</summary>
+    /// <summary>Returns which way a pupil lies that looks at somebody so far to the right.</summary>
     public static int Turn(float away) => Abs(away) < 14 ? 0 : Sign(away);
 
-    /// <summary>Gas, and shells behind it, so that the house sees only what it has paid for.</summary>
+    /// <summary>Draws gas lights with shells behind them.</summary>
     static Sprite Footlights() => Prop(m =>
     {
         m.Part().Box(new(0, .04f, .04f), new(3f, .34f, .08f), Tin, .02f);
@@ -244,7 +244,7 @@ public static partial class Stage
         }
     }, 128, 30);
 
-    /// <summary>Home, one inch deep: the fire is red paper, and the clock is always right.</summary>
+    /// <summary>Draws the scenery of a parlour.</summary>
     static Sprite SetParlour()
     {
         const int W = 112, H = 100, Foot = 94, M = 54;
@@ -265,7 +265,7 @@ public static partial class Stage
         return c.Sawn(M, Foot, 3);
     }
 
-    /// <summary>The back of a wall, when it lies: canvas, and a lath each two tiles.</summary>
+    /// <summary>Draws the back of a fallen wall: canvas, and a lath each two tiles.</summary>
     static Sprite FlatCanvas() => Surface.Paint(64, 64, Surface.Flat, (x, y) => x < 4 || y < 4
         ? new(Palette.Wood, .40f + (x == 0 || y == 0 ? .14f : x == 3 || y == 3 ? -.16f : 0), .6f)
             : new(Palette.Khaki, .44f + .05f * Surface.Noise(x, y, 9, 4) + ((x + y) % 3 == 0 ? .02f : 0)));

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>Pictures on the walls of those who look like you.</summary>
+/// <summary>Pictures of the heroes' doubles.</summary>
 public static partial class Stage
 {
-    /// <summary>Turned to the wall. Somebody has written on it what it cost.</summary>
+    /// <summary>Draws a picture that hangs with its face to the wall.</summary>
     static Sprite BackOfYou()
     {
         const int W = 46, H = 62, M = 22;
@@ -15,7 +15,7 @@ public static partial class Stage
         return c.Sawn(M, 50, 1);
     }
 
-    /// <summary>Somebody who comes this way, with better luck: a coat, a collar, and whose face it is.</summary>
+    /// <summary>Draws a double's portrait: a coat, a collar, and a hero's face.</summary>
     static Sprite OtherYou(int life, Action<Canvas, int> face)
     {
         const int W = 46, H = 62, M = 22;
@@ -54,7 +54,7 @@ public static partial class Stage
         return c.Sawn(M, 50, 1);
     }
 
-    /// <summary>Paints Dot Malloy: her cap, her curls, her scarf. At fifty she has gone grey.</summary>
+    /// <summary>Paints Dot Malloy, grey at fifty: her cap, her curls, her scarf.</summary>
     static void Dot(Canvas c, int life)
     {
         const int M = 22;
@@ -68,7 +68,7 @@ public static partial class Stage
             .Rect(M - 6, 34, 13, 3, Palette.Blood, .66f, 1).Rect(M - 5, 36, 11, 1, Palette.Blood, .48f, 1).Rect(M + 4, 37, 3, 6, Palette.Blood, .58f, 1);
     }
 
-    /// <summary>Paints Mr. Tull. The ears do not go under the hat.</summary>
+    /// <summary>Paints Mr. Tull, whose ears do not go under the hat.</summary>
     static void Tull(Canvas c, int life)
     {
         const int M = 22;
@@ -79,7 +79,7 @@ public static partial class Stage
             .Rect(M - 9, 18, 19, 2, Palette.Night, .34f, 1).Shape(Palette.Bone, .92f, 1, (M - 6, 34), (M + 7, 34), (M + 5, 38), (M + 1, 43), (M - 4, 38));
     }
 
-    /// <summary>Paints a head. They all look one in the face, but for the last one: its eyes are cast down.</summary>
+    /// <summary>Paints a head that looks one in the face; the last one casts down its eyes.</summary>
     static void Head(Canvas c, int life, Ramp skin, float tone, float wide)
     {
         const int M = 22;

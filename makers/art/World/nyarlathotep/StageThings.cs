@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What stands about on that stage.</summary>
+/// <summary>Things on the Realm's stage.</summary>
 public static partial class Stage
 {
     static (string, Sprite)[] Things() =>
@@ -14,7 +14,7 @@ public static partial class Stage
         ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()), ("stage_hand", StageHand(0)), ("stage_hand_shut", StageHand(1)),
     ];
 
-    /// <summary>It comes down for what is no longer in the play. Above the cuff there is a sleeve, and above that nobody looks.</summary>
+    /// <summary>Draws a giant hand in a glove, which comes down from above.</summary>
     static Sprite StageHand(float grip)
     {
         Material cloth = new(Palette.Night, Lift: .06f);
@@ -34,7 +34,7 @@ public static partial class Stage
         m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(-.66f + i * .165f, -.03f, .74f - .30f * Sin(i * PI / 8)))], .055f, .055f, Velvet);
     }, 96);
 
-    /// <summary>Whoever sits before it is already in it.</summary>
+    /// <summary>Draws a mirror with bulbs around it.</summary>
     static Sprite BulbMirror() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .62f), new(1.5f, .5f, .08f), new Material(Palette.Bone, Lift: -.08f), .03f);
@@ -53,7 +53,7 @@ public static partial class Stage
             .Part().Cone(new(.42f, -.08f, .66f), new(.42f, -.08f, .88f), .05f, .04f, new Material(Palette.Violet, .4f));
     }, 128, 24);
 
-    /// <summary>They have clapped all evening, and are in the way.</summary>
+    /// <summary>Draws a wall of clapping hands.</summary>
     static Sprite HandsWall()
     {
         const int W = 140, H = 92;
@@ -78,7 +78,7 @@ public static partial class Stage
         return c.Cut((x, y) => y > 88).Sawn(W / 2, 88, 0);
     }
 
-    /// <summary>They lie in their laps, in pairs, palm upon palm. There are no laps.</summary>
+    /// <summary>Draws the hands folded, in pairs.</summary>
     static Sprite HandsFolded() => new Canvas(140, 22).Over((x, y) =>
     {
         for (int i = 0; i < 7; i++)
@@ -93,7 +93,7 @@ public static partial class Stage
         return default;
     }).Done(Surface.Flat, 70, 12);
 
-    /// <summary>For four. Three of the cups are painted.</summary>
+    /// <summary>Draws a table that is laid for four.</summary>
     static Sprite LaidTable() => Prop(m =>
     {
         foreach (float x in (float[])[-2.6f, 2.6f]) foreach (float y in (float[])[-.36f, .36f]) m.Part().Limb(new(x, y, 0), new(x, y, .5f), .05f, .07f, Oak);
@@ -120,7 +120,7 @@ public static partial class Stage
             .Part().Ball(new(-.62f, -.2f, 1.02f), .035f, Gilt);
     }, 224);
 
-    /// <summary>Tonight's company, and some of them are in it.</summary>
+    /// <summary>Draws a rack of costumes on wheels.</summary>
     static Sprite RollingRack() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -145,7 +145,7 @@ public static partial class Stage
         }
     }, 160);
 
-    /// <summary>Half a curtain, held back for somebody.</summary>
+    /// <summary>Draws half a curtain, held back.</summary>
     static Sprite Drape() => Prop(m =>
     {
         for (int i = 0; i < 6; i++)
@@ -157,7 +157,7 @@ public static partial class Stage
         for (int i = 0; i < 9; i++) m.Mark(new(-.66f + i * .1f, -.16f, .06f), Palette.Gold[4], 2, 2);
     }, 224, 16);
 
-    /// <summary>The man in it has sold you already.</summary>
+    /// <summary>Draws a ticket office with a man in it.</summary>
     static Sprite BoxOffice() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .46f), new(1.9f, .8f, .92f), new Material(Palette.Blood, Lift: -.04f), .03f).Part().Box(new(0, -.04f, .94f), new(2.04f, .94f, .08f), Gilt, .02f);
@@ -175,7 +175,7 @@ public static partial class Stage
         for (int i = 0; i < 8; i++) m.Part().Ball(new(-.84f + i * .24f, -.38f, 2.06f), .045f, Bulb);
     }, 192, 24);
 
-    /// <summary>It has feet.</summary>
+    /// <summary>Draws a coat with feet.</summary>
     static Sprite WornCoat() => Prop(m =>
     {
         Material tweed = new(Palette.Leather, Lift: -.06f, Grain: p => (int)((p.X + 9) * 20) % 3 == 0 || (int)((p.Z + 9) * 20) % 4 == 0 ? .07f : 0);
@@ -201,7 +201,7 @@ public static partial class Stage
             m.Part().Limb(new(side * .3f, -.2f, .86f), new(side * .04f, .16f, .87f), .018f, .018f, Oak).Ball(new(side * .04f, .16f, .88f), .055f, Linen);
     }, 96);
 
-    /// <summary>The page turns by itself. It has never been seen to turn back.</summary>
+    /// <summary>Draws a music stand that turns its own page.</summary>
     static Sprite PlayingStand() => Prop(m =>
     {
         for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .2f), new(.26f * Cos(i * 2.1f + .5f), .2f * Sin(i * 2.1f + .5f), .03f), .025f, .03f, Brass);
@@ -216,7 +216,7 @@ public static partial class Stage
             .Part().Cone(new(.12f, -.18f, 1.44f), new(.24f, -.16f, 1.5f), .1f, .05f, new Material(Palette.Moss, Glow: .7f, Lift: .06f));
     }, 96);
 
-    /// <summary>A card on each.</summary>
+    /// <summary>Draws seats with a card on each.</summary>
     static Sprite TheatreSeats() => Prop(m =>
     {
         for (int i = 0; i < 4; i++)

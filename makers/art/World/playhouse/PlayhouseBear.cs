@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The bear on his high wheel. He has been on in the second half since the season of 1895, and has not been told that it was the last.</summary>
+/// <summary>A bear on a high wheel.</summary>
 static class PlayhouseBear
 {
     public static Sprite HighWheeler() => Prop(m =>

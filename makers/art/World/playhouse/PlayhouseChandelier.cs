@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The fallen chandelier. It came down on the fifth night, in the fourth bar. It is still lit, and the bar is still the fourth.</summary>
+/// <summary>A fallen chandelier, still lit.</summary>
 static class PlayhouseChandelier
 {
     public static Sprite FallenChandelier() => Prop(m =>

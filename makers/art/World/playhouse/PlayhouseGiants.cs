@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Large things that fill a corner of the house, and are in no inventory.</summary>
+/// <summary>Large things that fill a corner of the playhouse.</summary>
 static class PlayhouseGiants
 {
     static readonly Material Gilt = YellowPlayhouse.Gilt, Deal = YellowPlayhouse.Deal, Plush = YellowPlayhouse.Plush, Rope = YellowPlayhouse.Rope,
@@ -9,7 +9,7 @@ static class PlayhouseGiants
 
     public static (string, Sprite)[] All() => [("toy_theatre", ToyTheatre()), ("unfetched_coat", UnfetchedCoat())];
 
-    /// <summary>Miss Quill follows the play on it, and is a scene ahead. The small lady with the sack has just come in from the left.</summary>
+    /// <summary>Draws a toy theatre with small figures.</summary>
     static Sprite ToyTheatre()
     {
         const int W = 88, H = 52;
@@ -72,7 +72,7 @@ static class PlayhouseGiants
         return s.Trim();
     }
 
-    /// <summary>Ticket number one, of the first night. He has not been to fetch it, so he is still in the house.</summary>
+    /// <summary>Draws a giant coat on its hook, with ticket number one.</summary>
     static Sprite UnfetchedCoat() => Workshop.FadeUp(Prop(m =>
     {
         Material wool = new(Palette.Night, .05f, Lift: -.04f, Grain: p => .06f * Sin(p.X * 24 + Sin(p.Z * 3))),

@@ -1,9 +1,8 @@
 namespace Art.World;
 
-/// <summary>Those who work in the house, who have come to see it, and where they leave their coats.</summary>
+/// <summary>The playhouse's staff, its cloakroom and its dressing rooms.</summary>
 public static partial class PlayhouseThings
 {
-    /// <summary>Queens, mostly, and at one end the head of a horse.</summary>
     static Sprite CostumeRack(int seed) => Prop(m =>
     {
         foreach (float x in (float[])[-1.26f, 1.26f])
@@ -33,7 +32,7 @@ public static partial class PlayhouseThings
         }
     }, 176);
 
-    /// <summary>It shows whoever is near; she, however, is a beat late.</summary>
+    /// <summary>Draws a tall mirror, with or without a reflection.</summary>
     static Sprite TallMirror() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -55,7 +54,7 @@ public static partial class PlayhouseThings
         }
     }, 176);
 
-    /// <summary>Ten bulbs, a warm cup, and what lies in the open case. They go out from the top.</summary>
+    /// <summary>Draws a dressing table with ten bulbs, which go out from the top.</summary>
     static Sprite DressingTable(int bulbs, bool hasJewels) => Prop(m =>
     {
         Workshop.Legs(m, 1.0f, .26f, .8f, Gilt, .05f);
@@ -80,7 +79,7 @@ public static partial class PlayhouseThings
         m.Part(.02f).Ball(new(.86f, -.18f, .90f), .09f, new Material(Palette.Pale, Lift: .06f)).Part().Cone(new(.86f, -.18f, .93f), new(.86f, -.18f, .97f), .06f, .03f, Paper);
     }, 192);
 
-    /// <summary>Nobody behind it; the bell, however, is polished daily.</summary>
+    /// <summary>Draws the cloakroom's counter with its bell.</summary>
     static Sprite CloakCounter() => Prop(m =>
     {
         m.Part().Box(new(0, .06f, .44f), new(3.3f, .60f, .88f), Walnut, .03f);
@@ -97,7 +96,6 @@ public static partial class PlayhouseThings
             .Part(.02f).Cone(new(-.32f, .1f, 1.30f), new(-.32f, .1f, 1.52f), .22f, .10f, new Material(Palette.Gold, Glow: .9f, Lift: .12f));
     }, 192);
 
-    /// <summary>Whoever hung them there has stayed for the third act.</summary>
     static Sprite CoatRail() => Prop(m =>
     {
         foreach (float x in (float[])[-1.46f, 1.46f])
@@ -121,7 +119,7 @@ public static partial class PlayhouseThings
         }
     }, 192);
 
-    /// <summary>He has been asleep since the overture; his cap knows the hour at which to slip.</summary>
+    /// <summary>Draws the sleeping doorkeeper, whose cap slips.</summary>
     static Sprite Doorkeeper() => Prop(m =>
     {
         Material coat = new(Palette.Moss, Lift: -.24f), skin = new(Palette.Skin), white = new(Palette.Bone, Lift: .06f);
@@ -139,7 +137,7 @@ public static partial class PlayhouseThings
         m.Mark(new(.02f, -.22f, 1.28f), Palette.Leather[1], 2, 1).Mark(new(.15f, -.22f, 1.28f), Palette.Leather[1], 2, 1);
     });
 
-    /// <summary>Wide awake, in the wings, and the first who ever claps at the right place.</summary>
+    /// <summary>Draws the doorkeeper awake.</summary>
     static Sprite Awake(int beat) => Prop(m =>
     {
         Material coat = new(Palette.Moss, Lift: -.24f), skin = new(Palette.Skin), white = new(Palette.Bone, Lift: .06f);
@@ -157,7 +155,7 @@ public static partial class PlayhouseThings
         m.Mark(new(-.07f, -.22f, 1.43f), Palette.Ink, 1, 2).Mark(new(.07f, -.22f, 1.43f), Palette.Ink, 1, 2);
     });
 
-    /// <summary>Thirty-one years on the same stool. The spectacles are real gold.</summary>
+    /// <summary>Draws the prompter on her stool.</summary>
     static Sprite Prompter() => Prop(m =>
     {
         Material wool = new(Palette.Violet, Lift: -.26f, Grain: p => Sin(Atan2(p.Y, p.X) * 11) > .5f ? -.12f : 0),
@@ -174,7 +172,7 @@ public static partial class PlayhouseThings
         m.Mark(new(-.08f, -.30f, 1.24f), Palette.Frost[5], 1, 1).Mark(new(.08f, -.30f, 1.24f), Palette.Frost[5], 1, 1);
     });
 
-    /// <summary>Seen from behind, as the house sees them; the seats are set for looking, not for listening.</summary>
+    /// <summary>Draws the seats of a box from behind.</summary>
     static Sprite BoxSeats() => Prop(m =>
     {
         foreach (float x in (float[])[-.52f, .52f])

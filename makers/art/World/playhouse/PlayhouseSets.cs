@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is carried on and off, let down and trodden on.</summary>
+/// <summary>Scenery and machines of the playhouse's stage.</summary>
 public static partial class YellowPlayhouse
 {
     static (string, Sprite)[] Sets() =>
@@ -10,14 +10,14 @@ public static partial class YellowPlayhouse
         ("fly_weights", FlyWeights()), ("pin_rail", PinRail()),
     ];
 
-    /// <summary>Its place is its middle.</summary>
+    /// <summary>Puts the pivot in the middle.</summary>
     internal static Sprite Centred(Sprite s)
     {
         (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
         return s;
     }
 
-    /// <summary>A picture sawn out of board: its edge is pale, and a strut holds it up.</summary>
+    /// <summary>Saws a picture out of board, with a pale edge and a strut.</summary>
     static Sprite CutOut(int w, int h, Func<float, float, Texel> paint, float foot)
     {
         var s = new Sprite(w + 12, h + 10, w / 2 + 2, h + 2);
@@ -66,7 +66,7 @@ public static partial class YellowPlayhouse
             : new(Palette.Violet, (u < -6 ? .60f : u < 8 ? .50f : .42f) + .05f * Surface.Hash((int)(u + 64 + row % 2 * 7) / 14, row, 3), .5f);
     }, .6f);
 
-    /// <summary>What a street looks like to those who live behind it.</summary>
+    /// <summary>Draws the back of a street's scenery.</summary>
     static Sprite HouseBack() => Prop(m =>
     {
         Material cloth = new(Palette.Bone, Lift: -.04f, Grain: p => Surface.Noise(p.X * 20 + 200, p.Z * 20 + 80, 9, 3) > .66f ? -.07f : 0);
@@ -81,7 +81,7 @@ public static partial class YellowPlayhouse
         m.Part().Tube([new(.56f, -.04f, 2.56f), new(.5f, -.06f, 2.2f), new(.62f, -.06f, 1.9f), new(.54f, -.06f, 1.62f)], .025f, .025f, Rope);
     }, 224);
 
-    /// <summary>Three steps, a canopy of plaster rays, and a cushion with a dent in it.</summary>
+    /// <summary>Draws a throne: three steps, a canopy of plaster rays, and a cushion.</summary>
     static Sprite Throne() => Prop(m =>
     {
         Material carpet = new(Palette.Blood, Lift: -.14f);
@@ -101,7 +101,7 @@ public static partial class YellowPlayhouse
                 .Limb(new(side * .46f, -.28f, 1.12f), new(side * .44f, -.28f, .56f), .06f, .05f, Gilt).Part().Ball(new(side * .44f, .2f, 2.06f), .10f, Gilt);
     }, 192);
 
-    /// <summary>Red cloth from the throne to the gas, worn through where she falls.</summary>
+    /// <summary>Draws the red cloth before the throne, with a worn place.</summary>
     static Sprite Runner()
     {
         const int W = 76, H = 352;
@@ -119,7 +119,6 @@ public static partial class YellowPlayhouse
         return s;
     }
 
-    /// <summary>Thrown in 1895. They have not wilted.</summary>
     static Sprite ThrownRoses() => Surface.Paint(46, 28, Surface.Flat, (x, y) =>
     {
         for (int i = 0; i < 6; i++)
@@ -134,7 +133,7 @@ public static partial class YellowPlayhouse
 
     static Sprite PromptBox() => Prop(m => Backstage.PromptHood(m, Gilt));
 
-    /// <summary>It opens upwards, in wedges; its brass has been polished by many soles.</summary>
+    /// <summary>Draws a trap door that opens upwards, in wedges.</summary>
     static Sprite StarTrap() => Surface.Paint(50, 36, Surface.Flat, (x, y) =>
     {
         float u = (x - 24.5f) / 24.5f, v = (y - 17.5f) / 17.5f, d = Sqrt(u * u + v * v), turn = (Atan2(v, u) / (2 * PI) + 1) % 1, ray = Abs(turn * 8 % 1 - .5f) * 2;
@@ -152,7 +151,7 @@ public static partial class YellowPlayhouse
         return line < .17f && Surface.Hash(x, y, 7) > .22f ? new(Palette.Bone, .66f + .1f * Surface.Hash(x / 2, y / 2, 4)) : default;
     });
 
-    /// <summary>One waits behind it until one is wanted.</summary>
+    /// <summary>Draws a curtain at the side of the stage.</summary>
     static Sprite WingDrape()
     {
         const int W = 58, H = 150;
@@ -168,7 +167,7 @@ public static partial class YellowPlayhouse
         return Workshop.FadeUp(s, 60);
     }
 
-    /// <summary>They hang from where nobody looks, each with somebody's name.</summary>
+    /// <summary>Draws weights on ropes, each with a name.</summary>
     static Sprite FlyWeights() => Workshop.FadeUp(Prop(m =>
     {
         foreach (var (x, y, z, s) in ((float, float, float, float)[])[(-.34f, 0, 1.5f, 1), (.1f, .1f, 1.1f, 1.15f), (.46f, -.05f, 1.75f, .9f)])
@@ -179,7 +178,7 @@ public static partial class YellowPlayhouse
         }
     }, 256), 44);
 
-    /// <summary>Lines to everything that hangs above: made fast, as a rule.</summary>
+    /// <summary>Draws the rail to which the ropes are made fast.</summary>
     static Sprite PinRail() => Workshop.FadeUp(Prop(m =>
     {
         foreach (float x in (float[])[-1.3f, 1.3f]) m.Part().Limb(new(x, 0, 0), new(x, 0, 1), .07f, .06f, Deal);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The shears, left standing where the last dress was cut out, with somebody in it.</summary>
+/// <summary>A giant pair of shears that stands in its cloth.</summary>
 static class PlayhouseShears
 {
     public static Sprite StuckShears() => Prop(m =>

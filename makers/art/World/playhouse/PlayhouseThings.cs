@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What a theatre needs besides a stage: music, a ghost of a voice from below, and a sky to roll up.</summary>
+/// <summary>Tools of the playhouse: music, ropes, posters and pipes.</summary>
 public static partial class PlayhouseThings
 {
     static readonly Material Gilt = YellowPlayhouse.Gilt, Iron = YellowPlayhouse.Iron, Deal = YellowPlayhouse.Deal, Plush = YellowPlayhouse.Plush, Rope = YellowPlayhouse.Rope,
@@ -19,7 +19,7 @@ public static partial class PlayhouseThings
         ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("doorkeeper_clap", Awake(0)), ("doorkeeper_clap2", Awake(1)), ("prompter", Prompter()),
     ];
 
-    /// <summary>The page is open at the place where they all come in.</summary>
+    /// <summary>Draws a music stand with its page.</summary>
     static Sprite MusicStand() => Prop(m =>
     {
         for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .26f), new(.24f * Cos(i * 2.1f + .5f), .22f * Sin(i * 2.1f + .5f), .03f), .025f, .03f, Iron);
@@ -67,7 +67,7 @@ public static partial class PlayhouseThings
         }
     });
 
-    /// <summary>Across a side door, from wall to post and back, with more knots than a rope needs.</summary>
+    /// <summary>Draws a rope that bars a side door, from wall to post and back.</summary>
     static Sprite RopeBolt() => Prop(m =>
     {
         foreach (float y in (float[])[-.72f, .72f]) m.Part().Limb(new(0, y, 0), new(0, y, 1.06f), .07f, .06f, Deal).Part().Ball(new(0, y, 1.12f), .09f, Iron);
@@ -77,7 +77,7 @@ public static partial class PlayhouseThings
         m.Part().Ball(new(.02f, .02f, .62f), .11f, Rope).Part().Limb(new(.02f, .02f, .62f), new(.12f, -.08f, .26f), .04f, .05f, Rope);
     });
 
-    /// <summary>A sky that is not wanted tonight, rolled up on its pole: one can go over it.</summary>
+    /// <summary>Draws a rolled-up backcloth on its pole, low enough to be stepped over.</summary>
     static Sprite Batten() => Prop(m =>
     {
         Material sky = new(Palette.Ooze, Lift: .10f, Grain: p => (p.X * .9f + 20) % 1.3f < .10f ? .16f : Surface.Noise(p.X * 14 + 300, p.Z * 30 + 60, 9, 4) > .68f ? .10f : 0);
@@ -86,7 +86,6 @@ public static partial class PlayhouseThings
         foreach (float x in (float[])[-1.9f, 1.9f]) m.Part().Box(new(x, 0, .11f), new(.14f, .50f, .22f), Deal, .02f);
     }, 192);
 
-    /// <summary>Tonight only, since 1895.</summary>
     static Sprite Poster() => Surface.Paint(34, 46, Surface.Upright, (x, y) =>
     {
         float u = x - 16.5f, edge = Min(Min(x, 33 - x), Min(y, 45 - y)), mask = u * u / 52 + (y - 20f) * (y - 20f) / 76;
@@ -99,7 +98,7 @@ public static partial class PlayhouseThings
         return new(Palette.Gold, .66f - .006f * y, .6f, .1f);
     });
 
-    /// <summary>A tube with a brass mouth. It knows what comes next.</summary>
+    /// <summary>Draws a speaking tube with a brass mouth.</summary>
     static Sprite CueWhisper() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .06f), .15f, .11f, Iron).Part().Tube([new(0, 0, .04f), new(.02f, 0, .4f), new(0, 0, .74f), new(0, -.1f, .86f)], .035f, .04f, Gilt)
@@ -107,7 +106,6 @@ public static partial class PlayhouseThings
             new Material(Palette.Night, Lift: -.2f));
     }, 96);
 
-    /// <summary>Whatever rises or sinks up there is wound up or down here.</summary>
     static Sprite StageWinch() => Workshop.FadeUp(Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -122,7 +120,7 @@ public static partial class PlayhouseThings
         foreach (float x in (float[])[-.42f, .30f]) m.Part().Limb(new(x, -.3f, 1.1f), new(x, .1f, 4.2f), .03f, .03f, Rope);
     }, 256), 60);
 
-    /// <summary>Two men's work. It has been mended with programmes.</summary>
+    /// <summary>Draws a dragon of paper.</summary>
     static Sprite PaperDragon() => Prop(m =>
     {
         Material skin = new(Palette.Moss, .1f, Lift: -.20f, Grain: p => Sin(p.X * 26) * Sin((p.Z + p.Y) * 30) > .3f ? -.12f : 0), belly = new(Palette.Gold, .1f, Lift: -.06f);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A theatre that has been about to begin since 1895: gilt and plush before the curtain, canvas and rope behind it.</summary>
+/// <summary>Floors and walls of the playhouse: gilt and plush before the curtain, canvas and rope behind it.</summary>
 public static partial class YellowPlayhouse
 {
     public static readonly Sheet Sheet = new("playhouse", All);
@@ -41,7 +41,7 @@ public static partial class YellowPlayhouse
         for (int i = -1; i <= 1; i++) m.Part().Limb(new(i * .16f, -.06f, 2.34f), new(i * .22f, -.06f, i == 0 ? 2.76f : 2.64f), .08f, .02f, Gilt);
     }
 
-    /// <summary>Boards that run towards the house, trodden pale in the middle of each; paint of forty plays has dripped between them.</summary>
+    /// <summary>Draws boards that run towards the house, worn pale, with paint between them.</summary>
     static Sprite Stage() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -52,10 +52,10 @@ public static partial class YellowPlayhouse
         return new(Blackened, .29f + .04f * Surface.Hash(board, piece, 6) + (vein > .82f ? -.02f : 0), .2f);
     });
 
-    /// <summary>The colour of boards stained until nothing of their own was left, so that the house is the only yellow thing.</summary>
+    /// <summary>The colour of stained boards: dark, so that the house is the only yellow thing.</summary>
     static readonly Ramp Blackened = Palette.Felt.Under(Palette.Night, .7f);
 
-    /// <summary>Ebony, laid by somebody who was paid by the piece.</summary>
+    /// <summary>Draws parquet of ebony.</summary>
     static Sprite Ebony() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -63,7 +63,7 @@ public static partial class YellowPlayhouse
         return new(Blackened, (seam ? .21f : .28f + .06f * board) - (Surface.Stain(x, y, 11) > .58f ? .03f : 0), seam ? .15f : .25f);
     });
 
-    /// <summary>Behind the scenes brick is painted black, so that it does not act; and a line, so that nobody leans where paint is wet.</summary>
+    /// <summary>Draws brick, painted black, and a line at the shoulder.</summary>
     static Sprite Brick() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Straw, y == 4 ? .1f : .36f - .05f * y, 1);
@@ -73,7 +73,7 @@ public static partial class YellowPlayhouse
         return row == 7 ? new(Palette.Straw, .34f - .10f * worn, .7f) : new(Palette.Night, (row > 7 ? .20f : .27f) + .05f * Surface.Hash(u / 16 % 8, row, 5) - .05f * worn, .7f);
     });
 
-    /// <summary>Yellow silk in heavy folds, as high as anybody cares to look.</summary>
+    /// <summary>Draws yellow silk in heavy folds.</summary>
     static Sprite Drapes() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Gold, y == 4 ? .14f : .44f - .06f * y, 1);
@@ -82,7 +82,7 @@ public static partial class YellowPlayhouse
         return new(Palette.Straw, .10f + .21f * bulge, 3.2f * bulge);
     });
 
-    /// <summary>Before it goes up. Somebody has been leaning against it from the other side.</summary>
+    /// <summary>Draws the shut curtain, with the shape of somebody who leans against it.</summary>
     static Sprite ActCurtain()
     {
         const int Wide = ClothWide - 56, High = ClothHigh - 36;
@@ -98,7 +98,7 @@ public static partial class YellowPlayhouse
         return s;
     }
 
-    /// <summary>The whole of the third act: a city by a lake that is not on any map, silk on both sides of it, and a shadow with nobody before it.</summary>
+    /// <summary>Draws the backcloth of the third act: a city by a lake, silk on both sides, and a shadow.</summary>
     static Sprite Backcloth()
     {
         const float Middle = ClothWide / 2f - .5f, Post = 26, Beam = 24;
@@ -211,7 +211,7 @@ public static partial class YellowPlayhouse
         }
     }
 
-    /// <summary>The house, seen from where nobody should stand. Every seat is taken, and nobody moves.</summary>
+    /// <summary>Draws the house, seen from the stage, with every seat taken.</summary>
     static Sprite GiltStalls()
     {
         const int W = 352, Row = 26, Rows = 3, Seat = 32;
@@ -248,7 +248,7 @@ public static partial class YellowPlayhouse
         }
     }
 
-    /// <summary>A round of white light with an edge one could cut oneself on.</summary>
+    /// <summary>Draws the hard circle of a spotlight.</summary>
     static Sprite Pool()
     {
         const int W = 176, H = 120;
@@ -262,7 +262,7 @@ public static partial class YellowPlayhouse
         return s;
     }
 
-    /// <summary>The way it comes down, with the dust of forty plays in it.</summary>
+    /// <summary>Draws a spotlight's beam, full of dust.</summary>
     static Sprite Beam()
     {
         const int W = 176, H = 230;
@@ -277,7 +277,7 @@ public static partial class YellowPlayhouse
         return s;
     }
 
-    /// <summary>Six shells of tin, and gas in each of them.</summary>
+    /// <summary>Draws six gas lights with shells of tin.</summary>
     static Sprite Footlights() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .05f), new(3, .26f, .1f), Iron, .02f);

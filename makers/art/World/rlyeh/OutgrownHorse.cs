@@ -2,7 +2,7 @@ namespace Art.World;
 
 public static partial class RlyehRooms
 {
-    /// <summary>Outgrown. It was made for a child who could not reach the ground, and whose ground this was.</summary>
+    /// <summary>Draws a giant rocking horse.</summary>
     static Sprite OutgrownHorse() => Prop(m =>
     {
         Material rock = new(Abyss, .3f, Lift: .08f, Grain: Workshop.Worn), deep = new(Abyss, .2f, Lift: -.08f, Grain: Workshop.Worn),

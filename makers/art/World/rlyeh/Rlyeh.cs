@@ -1,19 +1,17 @@
 namespace Art.World;
 
-/// <summary>
-/// Grounds and bounds of R'lyeh: slabs that lean, with light coming up between them, and the decks of a voyage that never arrives. What stands on them is in RlyehThings.cs.
-/// </summary>
+/// <summary>Floors and walls of R'lyeh: slabs that lean, with light between them, and a ship's decks. What stands on them is in RlyehThings.cs.</summary>
 public static class Rlyeh
 {
     public static readonly Sheet Sheet = new("rlyeh", All);
 
-    /// <summary>The deep between the slabs, the slabs, their edges, and the light that keeps time. And a dawn at every hour, from below.</summary>
+    /// <summary>The colours of the deep between the slabs, the slabs, their edges, and the light from below.</summary>
     public static readonly Ramp Abyss = new("abyss", "#0a1418 #0f2328 #17383a #2e6e66 #5fae98 #8fe0c0"), Dawn = new("dawn", "#16222c #36384f #6f5676 #b07f99 #e9b7c4 #ffecdc");
 
-    /// <summary>How high the sea stands beside a deck, in pixels.</summary>
+    /// <summary>The height of the sea beside a deck, in pixels.</summary>
     public const int SeaHeight = 136;
 
-    /// <summary>A ground of twice the usual size, so that it is seldom seen to repeat.</summary>
+    /// <summary>Makes a ground of twice the usual size, so that it is seldom seen to repeat.</summary>
     const int Wide = 256;
 
     public static (string, Sprite)[] All() =>
@@ -47,7 +45,7 @@ public static class Rlyeh
         return (row * 6 + at, u - joints[at], joints[at + 1] - u, v - from, (row + 1 < Rows.Length ? Rows[row + 1].From : Wide) - v);
     }
 
-    /// <summary>Paints the slabs: no two lie equally high, and none lies level. Where one has sunk, the dawn below is seen.</summary>
+    /// <summary>Paints the slabs, none of them level. Where one has sunk, light is seen.</summary>
     static Texel Slabs(int x, int y)
     {
         for (int up = 5; up >= 0; up--)
@@ -67,10 +65,10 @@ public static class Rlyeh
         return new(Abyss, .04f);
     }
 
-    /// <summary>Paints what is beyond the walls: more of the same, as far as anybody has gone.</summary>
+    /// <summary>Paints the slabs beyond the walls.</summary>
     static Texel Deep(int x, int y) => new(Abyss, Surface.Stain(x, y, 61) > .6f ? .22f : Surface.Hash(x, y, 5) > .996f ? .7f : .12f);
 
-    /// <summary>Paints a deck of teak, scrubbed white for sixty years. Here and there somebody has caulked it with weed.</summary>
+    /// <summary>Paints a deck of scrubbed teak, with weed in some seams.</summary>
     static Texel Deck(int x, int y)
     {
         int board = y / 8, iv = y % 8, along = (x + board * 83) % Wide, piece = along / 128;
@@ -83,7 +81,7 @@ public static class Rlyeh
         return new(Palette.Bone, (tint > .62f ? .27f : .20f) - (vein > .68f ? .06f : 0), iv is 1 or 7 ? .3f : .6f);
     }
 
-    /// <summary>Paints the floor of the bath, white once. Between the tiles it is always a little light.</summary>
+    /// <summary>Paints the floor of the bath: white tiles with light between them.</summary>
     static Texel Bath(int x, int y)
     {
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
@@ -93,14 +91,14 @@ public static class Rlyeh
         return new(Surface.Hash(u, v, 2) > .8f ? Abyss : Palette.Stone, .44f + worn + .05f * Surface.Hash(u, v, 5), .7f);
     }
 
-    /// <summary>Paints what lies beyond a deck: long swell, and dawn under it.</summary>
+    /// <summary>Paints the sea beyond a deck: long swell, and dawn under it.</summary>
     static Texel Sea(int x, int y)
     {
         float swell = Sin((y + 5 * Sin(x * 2 * PI / 128) + 3 * Sin(x * 2 * PI / 32)) * 2 * PI / 32);
         return swell > .95f && Surface.Drift(x, y, 32, 5) > .56f ? new(Dawn, .66f) : new(Abyss, .34f + .12f * swell, .5f);
     }
 
-    /// <summary>Tells whether a pixel belongs to a passenger, as one sees them against the light: hats, shoulders, a parasol. Up is counted from the chin.</summary>
+    /// <summary>Tells whether a pixel belongs to a passenger's outline: hat, shoulders, parasol. Up is counted from the chin.</summary>
     public static bool IsPassenger(float dx, float up, int who)
     {
         if (who == 5) // a parasol over two
@@ -126,12 +124,12 @@ public static class Rlyeh
 
     static readonly (int X, int Chin, int Who)[] Near = Crowd(17, 34, 12, 1), Far = Crowd(18, 52, 11, 2);
 
-    /// <summary>Returns a row of passengers. No two neighbours wear the same, and here and there somebody is at lunch.</summary>
+    /// <summary>Returns a row of passengers, no two neighbours alike.</summary>
     static (int, int, int)[] Crowd(int count, int chin, int more, int seed) =>
         [.. from i in Enumerable.Range(0, count) where Surface.Hash(i, seed, 7) > .16f
             select (i * 512 / count + (int)(12 * Surface.Hash(i, seed, 3)), chin + (int)(more * Surface.Hash(i, seed, 4)), i * (seed == 1 ? 5 : 7) % 6)];
 
-    /// <summary>Paints the sea that stands beside the deck like a crowd, and there is a crowd in it. Nobody in there has noticed.</summary>
+    /// <summary>Paints the sea that stands beside the deck like a wall, with a crowd in it.</summary>
     static Texel StandingSea(int x, int up)
     {
         if (up < 25 && Rail(x, up) is { Ramp: not null } rail) return rail;
@@ -152,7 +150,7 @@ public static class Rlyeh
         return new(Abyss, at < 130 ? .20f : .10f);
     }
 
-    /// <summary>Paints the eyes of that crowd, when it has noticed somebody.</summary>
+    /// <summary>Paints the eyes of that crowd.</summary>
     static Texel SeaEyes(int x, int up)
     {
         foreach (var (middle, chin, who) in Near)
@@ -163,7 +161,7 @@ public static class Rlyeh
         return default;
     }
 
-    /// <summary>Paints the rail, white once, with a teak top.</summary>
+    /// <summary>Paints the rail, white with a teak top.</summary>
     static Texel Rail(int x, int up)
     {
         int post = x % 32;
@@ -173,10 +171,10 @@ public static class Rlyeh
         return up < 4 ? new(Palette.Bone, up == 3 ? .48f : .26f - .05f * (3 - up), 1) : default;
     }
 
-    /// <summary>Stones as high as ships: where each begins at the foot of the wall, how far it leans, and how wide it gapes.</summary>
+    /// <summary>The stones of the wall, as high as ships: where each begins at the foot, how far it leans, and how wide it gapes.</summary>
     static readonly (int At, int Lean, float Gap)[] Stones = [(4, 13, 7), (46, -8, 1), (86, -15, 5), (128, 17, 1), (154, 6, 9), (203, -12, 1.5f), (232, 9, 3)];
 
-    /// <summary>Paints slabs that lean, side by side, like books of which one has been taken out. It is light behind them.</summary>
+    /// <summary>Paints slabs that lean side by side, with light behind them.</summary>
     static Texel Leaning(int x, int up)
     {
         float left = 999, right = 999, gap = 0;
@@ -206,7 +204,7 @@ public static class Rlyeh
         return new(Abyss, .25f + .08f * Surface.Hash(who, 8) + .04f * light + (up > crack + sag ? .03f : 0) + (Surface.Noise(x, up, 9, 9) > .68f ? -.05f : 0), .6f);
     }
 
-    /// <summary>Paints the walls below decks: ivory boards over teak panels. They have tried to hang a picture level, and given it up.</summary>
+    /// <summary>Paints the walls below decks: ivory boards over teak panels, and a picture that hangs askew.</summary>
     static Texel Saloon(int x, int up)
     {
         int panel = x % 64, board = x % 16;
@@ -229,7 +227,7 @@ public static class Rlyeh
         return new(Palette.Bone, .33f - dark * .8f + (Surface.Hash(x / 16, 9) > .6f ? .03f : 0) - (Surface.Drift(x, up * 2 % 128, 32, 8) > .64f ? .05f : 0), board == 1 ? 1 : .5f);
     }
 
-    /// <summary>Paints white tiles, with a band of waves that is breaking.</summary>
+    /// <summary>Paints white tiles, with a band of waves.</summary>
     static Texel BathWall(int x, int up)
     {
         float dark = Math.Clamp((up - 40) / 60f, 0, 1) * .30f;
@@ -250,7 +248,7 @@ public static class Rlyeh
 
     const int Top = Edges.TopWidth;
 
-    /// <summary>Paints where a floor ends elsewhere: the slabs were broken off.</summary>
+    /// <summary>Paints the broken edge of the slabs.</summary>
     static Texel Brink(int beyond, int along)
     {
         along %= 32;
@@ -261,7 +259,7 @@ public static class Rlyeh
         return far switch { 0 => new(Abyss, .46f, 1), 1 => new(Abyss, .34f, 1), < 8 => new(Abyss, isFirst ? .30f : .25f, 1), < 11 => new(Abyss, .20f), _ => new(Abyss, .08f) };
     }
 
-    /// <summary>Draws where a deck ends: in a teak rail, seen from above, and the sea goes on behind it. It has no top: it stands up into the dark.</summary>
+    /// <summary>Draws the edge of a deck: a teak rail, seen from above, and the sea behind it.</summary>
     static IEnumerable<(string, Sprite)> Bulwarks() =>
     [
         ("promenade_far", Edge(32, Top, (x, y) => Bulwark(Top + y))), ("promenade_near", Edge(32, Top, (x, y) => Bulwark(y))),

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is in the cabins, and the ring in which voices are kept.</summary>
+/// <summary>Things of the cabins, and the ring in which voices are kept.</summary>
 public static partial class RlyehRooms
 {
     static (string, Sprite)[] Cabins() =>
@@ -9,7 +9,7 @@ public static partial class RlyehRooms
         ("made_bunk", Bunk()), ("ash_stand", AshStand()),
     ];
 
-    /// <summary>Open mouths, in mosaic. It was made by ear.</summary>
+    /// <summary>Draws a ring of open mouths, in mosaic.</summary>
     static Sprite VoiceRing() => Flat(196, 138, (x, y) =>
     {
         float dx = (x - 97.5f) / 97, dy = (y - 68.5f) / 68, far = Sqrt(dx * dx + dy * dy);
@@ -30,7 +30,7 @@ public static partial class RlyehRooms
         return new(Surface.Hash(turn, ring, 3) > .86f ? Dawn : Abyss, .26f + .16f * Surface.Hash(x / 5, y / 5, 4), .6f);
     });
 
-    /// <summary>They talk in their sleep. Somebody has put horns on it, so that they need not shout.</summary>
+    /// <summary>Draws a basin with horns that voices come from.</summary>
     static Sprite Voices() => Prop(m =>
     {
         for (int i = 0; i < 14; i++)
@@ -49,7 +49,7 @@ public static partial class RlyehRooms
         }
     }, 160);
 
-    /// <summary>DO NOT WAKE BABY. On these one may stand.</summary>
+    /// <summary>Draws a child's rug with the moon and stars.</summary>
     static Sprite StarRug() => Flat(72, 46, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 71 - x), Math.Min(y, 45 - y));
@@ -63,7 +63,7 @@ public static partial class RlyehRooms
         return new(Palette.Midnight, y % 2 == 0 ? .40f : .46f, .5f);
     });
 
-    /// <summary>Hand luggage. Something in there is holding hands.</summary>
+    /// <summary>Draws a net with luggage.</summary>
     static Sprite LuggageNet() => Prop(m =>
     {
         static float Net(Vector3 p) => (p.X + p.Z + 9) * 3.6f % 1 < .14f || (p.X - p.Z + 9) * 3.6f % 1 < .14f ? .30f : 0;
@@ -75,7 +75,7 @@ public static partial class RlyehRooms
         foreach (float x in (float[])[-.86f, .92f]) m.Part(.01f).Limb(new(x, -.16f, .02f), new(x * .8f, 0, .5f), .03f, .03f, Linen).Part().Ball(new(x, -.2f, .06f), .08f, Dim);
     }, 112);
 
-    /// <summary>As one stands in a bell: iron under one's feet, and eight lenses through which the sea looks in.</summary>
+    /// <summary>Draws the rim of a diving bell: iron, and eight lenses.</summary>
     static Sprite BellRim() => Flat(200, 176, (x, y) =>
     {
         float dx = x - 99.5f, dy = (y - 87.5f) * 1.14f, far = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / PI + 1) * 16;
@@ -97,7 +97,6 @@ public static partial class RlyehRooms
         static float Sq(float v) => v * v;
     });
 
-    /// <summary>Nobody has asked for anything in return.</summary>
     static Sprite TowelRail() => Prop(m =>
     {
         m.Part().Box(new(0, .04f, .10f), new(1.5f, .70f, .20f), Rock, .04f);
@@ -110,7 +109,7 @@ public static partial class RlyehRooms
             .Part().Blob(new(.36f, -.24f, .26f), new(.12f, .09f, .06f), Rose);
     }, 112);
 
-    /// <summary>Hospital corners, a hot brick, a mint on the pillow.</summary>
+    /// <summary>Draws a bed in a shell.</summary>
     static Sprite Bunk() => Prop(m =>
     {
         Material quilt = new(Abyss, Lift: .02f, Grain: p => (p.X + 9) * 2 % 1 < .08f || (p.Y + 9) * 2 % 1 < .08f ? -.14f : 0), shell = new(Rlyeh.Dawn, .4f, .05f, .04f),
@@ -131,7 +130,7 @@ public static partial class RlyehRooms
             .Part().Box(new(-.44f, .24f, .92f), new(.12f, .09f, .04f), new Material(Palette.Eerie, Lift: .04f), .02f);
     }, 160);
 
-    /// <summary>The smoke has nowhere to go, and has sat down.</summary>
+    /// <summary>Draws an ashtray on a stand.</summary>
     static Sprite AshStand() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .18f, .15f, Dim).Limb(new(0, 0, .04f), new(0, 0, .62f), .03f, .03f, Brass)

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What is on deck and over the rail.</summary>
+/// <summary>Things on deck and over the rail.</summary>
 public static partial class RlyehThings
 {
     static (string, Sprite)[] Deck() =>
@@ -15,7 +15,7 @@ public static partial class RlyehThings
         ("whale_shadow", WhaleShadow()),
     ];
 
-    /// <summary>Painted on the deck, where luggage belongs; with which way is up.</summary>
+    /// <summary>Draws the marks on the deck where luggage stands.</summary>
     static Sprite TrunkBerth() => Centred(68, 40, (x, y) =>
     {
         float u = Abs(x - 33.5f), v = Abs(y - 19.5f), arrow = Abs(u - 8);
@@ -24,7 +24,7 @@ public static partial class RlyehThings
         return (isCorner || isSign) && Surface.Noise(x, y, 5, 31) < .74f ? new(Palette.Bone, isCorner ? .46f : .56f) : default;
     });
 
-    /// <summary>Where a slab is missing from the wall. They have built there, too, and nobody has told them about plumb lines.</summary>
+    /// <summary>Draws the gap of a missing slab in a wall, with houses in it.</summary>
     static Sprite DawnGap(int w)
     {
         const int H = 124;
@@ -53,7 +53,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// <summary>FELICITY, Boston. She went down by the head, and from here that is up.</summary>
+    /// <summary>Draws a ship that hangs overhead, upside down.</summary>
     static Sprite SunkenLiner()
     {
         const int W = 224, H = 54;
@@ -88,7 +88,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// <summary>Let into the deck above the dining room, where the lamps are never put out.</summary>
+    /// <summary>Draws a lit skylight in the deck.</summary>
     static Sprite Skylight()
     {
         const int W = 92, H = 50;
@@ -109,7 +109,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// <summary>A lens of glass, so that it is light below. Here it is the other way about.</summary>
+    /// <summary>Draws a lens of glass in the deck, with light from below.</summary>
     static Sprite Prism()
     {
         var s = Surface.Paint(15, 11, Surface.Flat, (x, y) =>
@@ -124,7 +124,6 @@ public static partial class RlyehThings
     static readonly string[] Digits = ["111101101101111", "010110010010111", "111001111100111", "111001111001111", "101101111001001", "111100111001111", "111100111101111",
         "111001001001001", "111101111101111", "111101111001111"];
 
-    /// <summary>Thirteen points to nobody, and he is winning.</summary>
     static Sprite Shuffleboard()
     {
         const int W = 150, H = 64;
@@ -149,7 +148,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// <summary>He brings beef tea to whoever moves, and has done so since 1915.</summary>
+    /// <summary>Draws a steward with a tray.</summary>
     static Sprite Steward() => Prop(m =>
     {
         Material jacket = new(Palette.Bone, .1f, Lift: -.08f), trousers = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
@@ -169,7 +168,7 @@ public static partial class RlyehThings
         Cup(m, new(-.36f, -.38f, 1.10f));
     }, 96);
 
-    /// <summary>Everybody has had his tea. His cap has slipped, and the tray keeps its balance by itself.</summary>
+    /// <summary>Draws the steward asleep, his cap slipped.</summary>
     static Sprite StewardAsleep() => Prop(m =>
     {
         Material jacket = new(Palette.Bone, .1f, Lift: -.08f), cap = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
@@ -186,7 +185,7 @@ public static partial class RlyehThings
         Cup(m, new(.06f, -.58f, .59f));
     }, 128);
 
-    /// <summary>What swims overhead, as the deck sees it.</summary>
+    /// <summary>Draws the shadow of what swims overhead.</summary>
     static Sprite WhaleShadow()
     {
         const int W = 236, H = 92;

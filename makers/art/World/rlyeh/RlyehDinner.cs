@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A door for somebody large, and dinner behind it.</summary>
+/// <summary>A large door, and the dinner behind it.</summary>
 public static partial class RlyehRooms
 {
     static (string, Sprite)[] Dinner() =>
@@ -12,7 +12,7 @@ public static partial class RlyehRooms
         ("wet_prints", Prints(true)), ("wet_prints_down", Prints(false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),
     ];
 
-    /// <summary>It opens inwards, outwards, and on Thursdays. The light comes from where its hinges are.</summary>
+    /// <summary>Draws a large door, whose light comes from where its hinges are.</summary>
     static Sprite GreatDoor()
     {
         const int W = 232, H = 158;
@@ -53,7 +53,7 @@ public static partial class RlyehRooms
         return s;
     }
 
-    /// <summary>Of the first-class dining saloon. It has kept its colours, and somebody else's.</summary>
+    /// <summary>Draws the carpet of the dining saloon.</summary>
     static Sprite Carpet(int wide) => Flat(wide, 168, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, wide - 1 - x), Math.Min(y, 167 - y));
@@ -73,7 +73,7 @@ public static partial class RlyehRooms
     static void Plate(Model m, Vector3 at, float r) => m.Part().Cone(at, at + new Vector3(0, 0, .035f), r * .8f, r, Paper)
         .Part().Cone(at + new Vector3(0, 0, .036f), at + new Vector3(0, 0, .045f), r * .62f, r * .62f, Linen);
 
-    /// <summary>Where a plate is laid, one is served.</summary>
+    /// <summary>Draws a plate with its cutlery.</summary>
     static Sprite LaidPlace() => Prop(m =>
     {
         m.Part().Cone(default, new(0, 0, .02f), .60f, .58f, new Material(Palette.Blood, Lift: .02f), .9f)
@@ -84,7 +84,7 @@ public static partial class RlyehRooms
         m.Part(.01f).Cone(new(.02f, 0, .08f), new(.02f, 0, .26f), .12f, .01f, Linen);
     }, 80, 50);
 
-    /// <summary>Soup, a mirror, or duck.</summary>
+    /// <summary>Draws a dish under its cover, or open: soup, a mirror, or a duck.</summary>
     static Sprite DishCover() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .34f, .30f, Dim).Limb(new(0, 0, .05f), new(0, 0, .42f), .06f, .06f, Brass)
@@ -93,7 +93,7 @@ public static partial class RlyehRooms
         m.Part().Box(new(.2f, -.46f, .28f), new(.34f, .04f, .34f), Linen, .01f);
     }, 96);
 
-    /// <summary>At the head of the table. One can see that he sits badly.</summary>
+    /// <summary>Draws the host's chair, at the head of the table.</summary>
     static Sprite HostsChair() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -126,7 +126,7 @@ public static partial class RlyehRooms
         return s;
     }
 
-    /// <summary>Seventeen tiles of linen. One cannot hear the other end.</summary>
+    /// <summary>Draws a table, seventeen tiles long.</summary>
     static Sprite LongTable() => Prop(m =>
     {
         Material cloth = new(Palette.Bone, Lift: -.28f, Grain: p => p.Z < .34f ? (Sin(p.X * 15) > .3f ? -.16f : -.04f) : Abs(p.Y) < .22f ? (Abs(p.Y) > .18f ? .14f : -.12f)
@@ -154,7 +154,7 @@ public static partial class RlyehRooms
                 .Ball(new(x + .12f, 0, 1.08f), .12f, new(Palette.Gold, .2f)).Ball(new(x, 0, 1.2f), .12f, new(Palette.Violet, .2f));
     }, 616);
 
-    /// <summary>The trick with the tablecloth, without its second half: one end of the boards still stands, the other lies where the middle was.</summary>
+    /// <summary>Draws the broken table: one end stands, the other lies where the middle was.</summary>
     static Sprite BrokenTable() => Prop(m =>
     {
         Material boards = new(Palette.Leather, .1f, Lift: -.06f, Grain: p => (p.Y + 9) % .42f < .04f ? -.22f : Workshop.Planks(p)), legs = new(Palette.Leather, Lift: -.22f);
@@ -167,7 +167,7 @@ public static partial class RlyehRooms
         m.Part(.02f).SkinWorld(new(-3.7f, -.88f, .86f), new(-2.1f, -.88f, .74f), new(-2.4f, -.95f, .10f), new(Palette.Bone, Lift: -.22f));
     }, 300);
 
-    /// <summary>Shut, more or less. Something in it has opinions.</summary>
+    /// <summary>Draws a nearly shut oyster.</summary>
     static Sprite Oyster() => Prop(m =>
     {
         Material shell = new(Palette.Stone, .2f, Lift: .10f, Grain: p => Sin(new Vector2(p.X, p.Y + p.Z).Length() * 42) > .2f ? -.14f : 0);
@@ -176,7 +176,7 @@ public static partial class RlyehRooms
             .Part().Ball(new(.05f, -.28f, .25f), .085f, new Material(Palette.Bone, .6f, .6f, .2f));
     }, 80);
 
-    /// <summary>Three scoops, and cold to look at.</summary>
+    /// <summary>Draws three scoops of ice.</summary>
     static Sprite Sorbet() => Prop(m =>
     {
         Material ice = new(Palette.Teal, .3f, .5f, .22f);
@@ -185,7 +185,6 @@ public static partial class RlyehRooms
         m.Part(.02f).Ball(new(-.15f, -.04f, .58f), .17f, ice).Ball(new(.16f, -.04f, .58f), .17f, ice).Ball(new(0, 0, .80f), .17f, ice);
     }, 80);
 
-    /// <summary>For the fish. There is no fish.</summary>
     static Sprite Forks() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 0, 1])
@@ -204,7 +203,7 @@ public static partial class RlyehRooms
             .Mark(new(0, -.07f, .84f), Palette.Ink, 9, 1).Mark(new(0, -.07f, .76f), Palette.Leather[3], 6, 1);
     }, 80);
 
-    /// <summary>Where a deck stops and the slabs begin: its thickness, and what drips from it.</summary>
+    /// <summary>Draws the near edge of a deck: its thickness, and what drips from it.</summary>
     static Sprite DeckLip() => Flat(160, 22, (x, y) =>
     {
         int broken = (int)(7 * Surface.Noise(x, 3, 13, 4)) + (Surface.Hash(x / 20, 5) > .7f ? 3 : 0);
@@ -214,7 +213,7 @@ public static partial class RlyehRooms
         return y < broken + 9 ? new(Abyss, .04f) : default;
     });
 
-    /// <summary>The same at the side, where the boards end as they like.</summary>
+    /// <summary>Draws the edge at the side, where the boards end unevenly.</summary>
     static Sprite DeckEnd() => Flat(34, 96, (x, y) =>
     {
         int end = 4 + (int)(24 * Surface.Hash(y / 8, 3, 6));
@@ -223,7 +222,7 @@ public static partial class RlyehRooms
         return x < end + 4 ? new(Abyss, .05f) : default;
     });
 
-    /// <summary>Somebody has come in and, after six steps, has not been anywhere. To the right, or down the picture; he had not the same feet all the way.</summary>
+    /// <summary>Draws six wet footprints that change their shape. They go to the right, or down the picture.</summary>
     static Sprite Prints(bool isLevel)
     {
         int w = isLevel ? 104 : 20, h = isLevel ? 16 : 84;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What leads from room to room in R'lyeh.</summary>
+/// <summary>Doors of R'lyeh.</summary>
 public static class RlyehDoors
 {
     static readonly Ramp Abyss = Rlyeh.Abyss;
@@ -12,7 +12,7 @@ public static class RlyehDoors
 
     public static IEnumerable<(string, Sprite)> All() => [.. Doors.Theme("slabs", Drowned, Deep, Eye, Slabs), .. Doors.Theme("promenade", Enamel, White, Brass, Promenade)];
 
-    /// <summary>Draws a door between slabs. The angle is right from where it looks. It is ajar, on the side where its hinges are.</summary>
+    /// <summary>Draws a door between slabs, ajar on the side where its hinges are.</summary>
     static void Slabs(Model m, bool open)
     {
         m.Part().Box(new(0, .12f, .97f), new(1.62f, .02f, 1.94f), open ? Dark : Daybreak, 0);
@@ -34,7 +34,7 @@ public static class RlyehDoors
         for (int i = 0; i < 5; i++) m.Part().Limb(new(-1.1f + i * .13f, -.22f, 0), new(-1.14f + i * .15f, -.22f, .26f + .16f * (i % 3)), .03f, .01f, Moss);
     }
 
-    /// <summary>Draws the door of the first class. The water on the other side has been asked to wait.</summary>
+    /// <summary>Draws the door of the first class, with the sea behind it.</summary>
     static void Promenade(Model m, bool open)
     {
         foreach (int side in (int[])[-1, 1])

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>What the water brings on deck.</summary>
+/// <summary>Things that the water brings on deck.</summary>
 public static partial class RlyehThings
 {
-    /// <summary>Whatever slid off a tray when she turned over.</summary>
+    /// <summary>Draws what slid off a tray.</summary>
     static Sprite Litter(int what) => Prop(m =>
     {
         switch (what)
@@ -30,7 +30,7 @@ public static partial class RlyehThings
         }
     }, 48, 50);
 
-    /// <summary>Combed by a tide that goes the wrong way.</summary>
+    /// <summary>Draws combed weed.</summary>
     static Sprite WeedDrift(int seed)
     {
         const int W = 108, H = 46;
@@ -49,7 +49,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// <summary>Wound up, it walks. Everybody would rather look at it than at whatever else there is.</summary>
+    /// <summary>Draws a clockwork duck.</summary>
     static Sprite Duck() => Prop(m =>
     {
         Material tin = new(Palette.Gold, .5f, Lift: .06f), beak = new(Palette.Flame, .3f, Lift: -.2f), wing = new(Palette.Gold, .4f, Lift: -.12f);
@@ -62,7 +62,7 @@ public static partial class RlyehThings
         m.Part(.01f).Limb(new(.1f, 0, .44f), new(.1f, 0, .56f), .02f, .02f, Silver).Part().Ball(new(.03f, 0, .62f), .06f, Silver).Ball(new(.17f, 0, .62f), .06f, Silver); // the key
     }, 72);
 
-    /// <summary>NOT WANTED ON VOYAGE. It hangs in the air for as long as he breathes out.</summary>
+    /// <summary>Draws a trunk that hangs in the air.</summary>
     static Sprite Trunk(bool late) => Prop(m =>
     {
         Material hide = new(late ? Palette.Blood : Palette.Leather, .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn), strap = new(Palette.Leather, .2f, Lift: .06f);
@@ -93,7 +93,7 @@ public static partial class RlyehThings
         m.Part(.02f).Limb(at[3], at[4], .27f, .18f, FingerClaw).Limb(at[4], at[5], .18f, .02f, FingerClaw);
     }
 
-    /// <summary>One of five. There are rings under it, and a lifeline that goes on next door.</summary>
+    /// <summary>Draws a giant finger with a claw.</summary>
     static Sprite Finger(bool down) => Prop(m =>
     {
         if (down) Bones(m, 0, new(-2.3f, 0, .40f), new(-.95f, 0, .86f), new(.45f, 0, .56f), new(1.35f, -.05f, .66f), new(1.95f, -.1f, .56f), new(2.50f, -.15f, .06f));
@@ -106,14 +106,14 @@ public static partial class RlyehThings
         Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
     }, 224);
 
-    /// <summary>The same, bent over its palm: the claw looks up the arm.</summary>
+    /// <summary>Draws the finger bent over its palm: the claw looks up the arm.</summary>
     static Sprite FoldedFinger() => Prop(m =>
     {
         Bones(m, -.06f, new(0, -2.3f, .36f), new(.14f, -.95f, .90f), new(-.12f, .40f, .60f), new(.02f, 1.30f, .64f), new(.10f, 1.95f, .50f), new(-.04f, 2.60f, .10f));
         Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
     }, 352, 68);
 
-    /// <summary>Three joints and a claw, before they come down themselves. It lies upwards, a thumb's to the right.</summary>
+    /// <summary>Draws the shadow of a finger that comes down. It lies upwards, a thumb's to the right.</summary>
     static Sprite FingerShadow(bool isThumb)
     {
         const int Long = 172, Wide = 36, Round = 15, Claw = 46;
@@ -128,7 +128,6 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// <summary>DO NOT WAKE BABY.</summary>
     static Sprite StarCot(bool isEmpty) => Prop(m =>
     {
         Material white = new(Palette.Bone, .1f, Lift: -.08f), quilt = new(Dawn, Lift: .0f, Grain: p => (int)((p.X + 9) * 5) % 2 == (int)((p.Y + 9) * 6) % 2 ? .12f : -.04f);

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Dinner for those who stayed, and what it is served on.</summary>
+/// <summary>The drowned guests and their dinner.</summary>
 public static partial class RlyehThings
 {
     static void Plate(Model m, Vector3 at, float r = .2f) => m.Part().Cone(at, at + new Vector3(0, 0, .035f), r * .8f, r, China)
@@ -9,7 +9,7 @@ public static partial class RlyehThings
     static void Cup(Model m, Vector3 at) => m.Part().Cone(at, at + new Vector3(0, 0, .12f), .05f, .085f, China)
         .Part().Cone(at + new Vector3(0, 0, .118f), at + new Vector3(0, 0, .125f), .06f, .06f, new Material(Palette.Leather, Lift: -.1f));
 
-    /// <summary>Dinner for two, served where it fell.</summary>
+    /// <summary>Draws weed with a dinner for two in it.</summary>
     static Sprite DinnerWeed() => Prop(m =>
     {
         m.Part(.08f).Blob(new(-.2f, .05f, 0), new(.62f, .36f, .09f), new Material(Palette.Moss, Lift: -.28f))
@@ -32,7 +32,7 @@ public static partial class RlyehThings
         Grow(m, new(.74f, -.14f, 0), 3, .44f, Weed, 6);
     }, 128);
 
-    /// <summary>Draws a guest as the water has kept him, at table. One keeps one's hat on: there is a current.</summary>
+    /// <summary>Draws a drowned guest at table, with his hat on.</summary>
     static void Guest(Model m, float x, float y, int who, bool isBack)
     {
         Ramp[] dress = [Palette.Night, Palette.Violet, Palette.Night, Dawn, Palette.Felt, Palette.Teal, Palette.Blood];
@@ -60,14 +60,14 @@ public static partial class RlyehThings
             .Part().Limb(new(x - .28f, y, 1.16f), new(x + .28f, y, 1.16f), .05f, .05f, frame);
     }
 
-    /// <summary>One of those at the table, by his place; who sits on this side is seen from behind, with his chair.</summary>
+    /// <summary>Draws a guest by his place; who sits on this side is seen from behind, with his chair.</summary>
     static Sprite Diner(int who) => Prop(m =>
     {
         Guest(m, 0, 0, who, isBack: who > 5);
         if (who > 5) DiningChair(m, 0, -.16f, true);
     }, 96);
 
-    /// <summary>Laid for twelve. The soup stands a hand above the plates, and some are waiting for it to come down.</summary>
+    /// <summary>Draws a table for twelve, whose soup hangs above the plates.</summary>
     static Sprite DrownedTable() => Prop(m =>
     {
         Material cloth = new(Palette.Bone, Lift: -.30f, Grain: p => p.Z < .30f ? (Sin(p.X * 16) > .3f ? -.16f : -.04f) : Abs(p.Y) < .20f ? (Abs(p.Y) > .16f ? .16f : -.14f)
@@ -105,7 +105,6 @@ public static partial class RlyehThings
         for (int i = 0; i < 7; i++) Grow(m, new(-5.7f + i * 1.9f, -.88f, 0), 4, .5f, i % 2 == 0 ? Weed : Kelp, 20 + i);
     }, 440);
 
-    /// <summary>Beef tea at eleven, at four, and whenever somebody moves.</summary>
     static Sprite TeaTrolley() => Prop(m =>
     {
         foreach (float x in (float[])[-.5f, .5f])

@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>The sleeper's hand, and the place that it has worn into the floor. It has the colour of the morning, since nothing else down there has.</summary>
+/// <summary>The sleeper's hand, and the hollow that it has worn into the floor. Its colour is warm, unlike all else there.</summary>
 public static partial class RlyehRooms
 {
-    /// <summary>As large as the room, and it has come to lie down. It has a long life line.</summary>
+    /// <summary>Draws a hand of stone, as large as the room.</summary>
     static Sprite StonePalm() => Flat(452, 456, (x, y) =>
     {
         y = 455 - y; // it has come in at the door, and its fingers are at ours
@@ -30,7 +30,7 @@ public static partial class RlyehRooms
         return new(Dawn, .36f + .05f * (Surface.Noise(x, y, 22, 2) - .5f) - (Surface.Noise(x + y * .4f, y * 2, 30, 8) > .72f ? .05f : 0), .8f);
     });
 
-    /// <summary>Returns where a hand is, with its fingers, thumb and wrist: below 1 is hand.</summary>
+    /// <summary>Returns how far a pixel is from the outline of a hand; below 1 is hand.</summary>
     static float Palm(int x, int y)
     {
         float shape = Ball(226, 176, 150, 104);
@@ -42,7 +42,7 @@ public static partial class RlyehRooms
         float Ball(float at, float down, float rx, float ry) => 1 / (.02f + (x - at) * (x - at) / (rx * rx) + (y - down) * (y - down) / (ry * ry));
     }
 
-    /// <summary>It has lain there before, often: the stone has given way, and water stands in it.</summary>
+    /// <summary>Draws the hollow that the hand has left, with water in it.</summary>
     static Sprite HandPrint()
     {
         const int Beside = 40, Below = 108;

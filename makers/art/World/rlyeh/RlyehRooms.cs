@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What each room of R'lyeh has for itself: a bath, a bandstand, a wall of books, a hand.</summary>
+/// <summary>Things of R'lyeh's bath, its reading room and its stairs.</summary>
 public static partial class RlyehRooms
 {
     static readonly Ramp Abyss = Rlyeh.Abyss, Dawn = Rlyeh.Dawn;
@@ -30,7 +30,7 @@ public static partial class RlyehRooms
 
     static void Legs(Model m, float w, float d, float high, Material of) => Workshop.Legs(m, w, d, high, of);
 
-    /// <summary>Draws a lamp for reading, as there are on all good ships.</summary>
+    /// <summary>Draws a lamp for reading.</summary>
     static void DeskLamp(Model m, Vector3 at) => m.Part(.01f).Cone(at, at + new Vector3(0, 0, .04f), .11f, .09f, Brass).Limb(at, at + new Vector3(0, 0, .34f), .025f, .025f, Brass)
         .Part().Blob(at + new Vector3(0, -.02f, .38f), new(.22f, .13f, .08f), new Material(Palette.Eerie, .3f, .35f, -.12f))
         .Part().Box(at + new Vector3(0, -.12f, .31f), new(.30f, .03f, .04f), Lamp, .01f);
@@ -43,7 +43,7 @@ public static partial class RlyehRooms
                 .Mark(at + new Vector3(s * .13f * size, -.06f, .07f), Palette.Leather[2], (int)(4 * size), 1);
     }
 
-    /// <summary>Treads that go up, whichever way one goes. Where the two ways meet, the line has laid a carpet.</summary>
+    /// <summary>Draws steps that go up from both sides, with a carpet where they meet.</summary>
     static Sprite TiltedStair() => Flat(146, 92, (x, y) =>
     {
         const int High = 15, Side = 9, Carpet = 17;
@@ -62,7 +62,6 @@ public static partial class RlyehRooms
         };
     });
 
-    /// <summary>Three steps by bullet, thirty by stair.</summary>
     static Sprite Banister() => Prop(m =>
     {
         for (int i = 0; i < 9; i++)
@@ -79,7 +78,7 @@ public static partial class RlyehRooms
 
     const int Step = 140, Long = 333;
 
-    /// <summary>They have let the water out, so that nobody drowns twice. It gets deeper towards the right.</summary>
+    /// <summary>Draws an empty pool that gets deeper towards the right.</summary>
     static Sprite Basin(int from, int to) => Flat(to - from, 164, (x, y) =>
     {
         x += from;
@@ -122,7 +121,7 @@ public static partial class RlyehRooms
         m.Part(.02f).Box(new(-.92f, -.06f, .50f), new(.54f, .06f, .40f), Linen, .02f).Part().Box(new(-.92f, -.10f, .40f), new(.54f, .03f, .05f), Rose, 0); // somebody's towel
     }, 128);
 
-    /// <summary>OCCUPIED.</summary>
+    /// <summary>Draws a hut to change in.</summary>
     static Sprite ChangingHut(bool isTaken) => Prop(m =>
     {
         Material stripes = new(Palette.Bone, Lift: -.10f, Grain: p => (int)((p.X + 9) * 5.2f) % 2 == 0 ? -.34f : 0),
@@ -137,7 +136,7 @@ public static partial class RlyehRooms
         if (isTaken) for (int i = 0; i < 2; i++) m.Part(.03f).Blob(new(-.10f + .22f * i, -.46f, .10f), new(.09f, .16f, .07f), Jade); // webbed, and in no hurry
     }, 144);
 
-    /// <summary>Ten thousand books and one gap. Somebody dusts the gap.</summary>
+    /// <summary>Draws a wall of books with one gap.</summary>
     static Sprite BookWall(int bays)
     {
         const int H = 92, Shelf = 17, Bay = 55;
@@ -173,7 +172,7 @@ public static partial class RlyehRooms
         DeskLamp(m, new(.54f, .10f, .72f));
     }, 112);
 
-    /// <summary>Two chairs at one desk. One has a cushion for a bad back.</summary>
+    /// <summary>Draws a desk with two chairs.</summary>
     static Sprite TwinDesk() => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
@@ -198,7 +197,7 @@ public static partial class RlyehRooms
         m.Part().Cone(new(1.42f, -.1f, .78f), new(1.42f, -.1f, .90f), .06f, .08f, Paper);
     }, 176);
 
-    /// <summary>It reads one line aloud, and asks.</summary>
+    /// <summary>Draws a lectern with an open book.</summary>
     static Sprite Lectern() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .06f), new(.82f, .62f, .12f), Rock, .03f).Part(.03f).Cone(new(0, 0, .1f), new(0, 0, .92f), .16f, .11f, Jade).Ball(new(0, 0, .52f), .17f, Brass);
@@ -209,7 +208,7 @@ public static partial class RlyehRooms
             .Part().Box(new(.32f, -.02f, 1.44f), new(.2f, .04f, .04f), Lamp, .01f);
     }, 112);
 
-    /// <summary>Whoever wrote this has not finished with it.</summary>
+    /// <summary>Draws loose pages that float.</summary>
     static Sprite PageDrift() => Prop(m =>
     {
         for (int i = 0; i < 13; i++)
@@ -221,7 +220,7 @@ public static partial class RlyehRooms
         }
     }, 96, 50);
 
-    /// <summary>On a stand, as in hotels.</summary>
+    /// <summary>Draws a sign on a stand.</summary>
     static Sprite Sign(bool isGreat) => Prop(m =>
     {
         float w = isGreat ? 1.16f : .76f, top = isGreat ? 1.34f : 1.0f;

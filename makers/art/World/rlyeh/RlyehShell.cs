@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The shell in which somebody has rooms, and does not get up for company.</summary>
+/// <summary>A shell as large as a house.</summary>
 static class RlyehShell
 {
     const int W = 168, H = 134, X = 104, Y = 54;
@@ -9,7 +9,7 @@ static class RlyehShell
     /// <summary>Returns how far from the eye the shell is after so many turns: each is three times as wide as the one before it.</summary>
     static float Reach(float turns) => 3.5f * Exp(1.1f * turns);
 
-    /// <summary>Cut open like a show house: a room for each year, and each a little larger. He smokes in the last.</summary>
+    /// <summary>Draws the shell cut open: a furnished room in each chamber, and somebody who smokes in the last.</summary>
     public static Sprite LetShell()
     {
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>

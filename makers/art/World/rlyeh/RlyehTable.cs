@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>A bandstand, a door for somebody large, and dinner behind it.</summary>
+/// <summary>Things of the bandstand.</summary>
 public static partial class RlyehRooms
 {
     static (string, Sprite)[] Table() =>
@@ -10,7 +10,7 @@ public static partial class RlyehRooms
         .. Dinner(),
     ];
 
-    /// <summary>Sprung, waxed, and never danced on.</summary>
+    /// <summary>Draws the waxed floor before the band.</summary>
     static Sprite BandFloor() => Flat(232, 140, (x, y) =>
     {
         float dx = (x - 115.5f) / 114, dy = (y - 64.5f) / 63, far = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / PI + 1) * 14;
@@ -30,7 +30,7 @@ public static partial class RlyehRooms
         static float Sq(float v) => v * v;
     });
 
-    /// <summary>The band plays without players.</summary>
+    /// <summary>Draws a chair with an instrument that plays by itself.</summary>
     static Sprite BandChair(int what) => Prop(m =>
     {
         foreach (float x in (float[])[-.28f, .28f])
@@ -68,7 +68,7 @@ public static partial class RlyehRooms
             new Material(Palette.Steel, .5f, .3f, .12f));
     }, 80);
 
-    /// <summary>A shell, as in all good opera houses.</summary>
+    /// <summary>Draws a prompter's hood in the shape of a shell.</summary>
     static Sprite PrompterHood() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .06f), new(1.8f, .8f, .12f), Teak, .03f).Part(.03f).Blob(new(0, .06f, .12f), new(.86f, .40f, .84f), Rose);
@@ -81,7 +81,7 @@ public static partial class RlyehRooms
         m.Part().Blob(new(0, -.40f, .24f), new(.42f, .08f, .26f), Lamp).Part().Box(new(0, -.44f, .16f), new(.40f, .06f, .05f), Paper, 0);
     }, 112);
 
-    /// <summary>This corner is also over there.</summary>
+    /// <summary>Draws a glowing corner, which is a passage to another.</summary>
     static Sprite SameCorner() => Flat(56, 56, (x, y) =>
     {
         float near = Math.Min(x, y), far = x + y;

@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>What the dreamer has put there so that his guests are comfortable, and what has grown on it.</summary>
+/// <summary>Things that stand about in R'lyeh, and what has grown on them.</summary>
 public static partial class RlyehThings
 {
     static readonly Ramp Abyss = Rlyeh.Abyss, Dawn = Rlyeh.Dawn;
@@ -37,7 +37,7 @@ public static partial class RlyehThings
         }
     }
 
-    /// <summary>Steamer chairs with the names of people who are expected. On some lies a rug, on some there is a hat.</summary>
+    /// <summary>Draws a deck chair with a name, and on some a rug or a hat.</summary>
     static Sprite DeckChair(int kind) => Prop(m => Chair(m, kind), 128);
 
     static void Chair(Model m, int kind)
@@ -63,7 +63,7 @@ public static partial class RlyehThings
         if (kind == 0) m.Part().Box(new(-.05f, -.3f, .42f), new(.2f, .14f, .03f), Linen, 0).Mark(new(-.05f, -.3f, .44f), Palette.Ink, 4, 1);
     }
 
-    /// <summary>Brass, and in the bubble it blows burns what is left of the air.</summary>
+    /// <summary>Draws a brass lamp that burns in a bubble.</summary>
     static Sprite BubbleLamp() => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .20f, .18f, Foot).Cone(new(0, 0, .06f), new(0, 0, .26f), .11f, .05f, Foot)
@@ -73,7 +73,7 @@ public static partial class RlyehThings
         m.Mark(new(-.13f, -.7f, 2.06f), Palette.Bone[5], 3, 1, 1).Mark(new(-.18f, -.7f, 2.01f), Palette.Bone[5], 1, 2, 1);
     }, 112);
 
-    /// <summary>The land's pillar. It leans on nothing, and where it is cracked it is light inside.</summary>
+    /// <summary>Draws a slab that leans, with light in its cracks.</summary>
     static Sprite LeaningSlab(int kind) => Prop(m =>
     {
         float lean = kind == 0 ? .20f : -.16f, tall = kind == 0 ? 2.7f : 2.2f;
@@ -107,7 +107,7 @@ public static partial class RlyehThings
             m.Part(.02f).Ball(new(-.3f + .21f * i, -.42f, .06f + .16f * Surface.Hash(i, kind, 2)), .05f + .03f * Surface.Hash(i, kind, 5), new Material(Palette.Bone, Lift: -.46f));
     }, 200);
 
-    /// <summary>Its place is its middle.</summary>
+    /// <summary>Puts the pivot in the middle.</summary>
     static Sprite Centred(int w, int h, Func<int, int, Texel> texel)
     {
         var s = Surface.Paint(w, h, Surface.Flat, texel);
@@ -115,7 +115,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// <summary>Where two slabs have parted: the deep looks up.</summary>
+    /// <summary>Draws the joint where two slabs have parted, with the deep below.</summary>
     static Sprite PulseJoint() => Centred(118, 34, (x, y) =>
     {
         float middle = Crack(x, [15, 19, 13, 16, 23, 17, 12, 18, 15]), half = Crack(x, [0, 3, 5, 3.5f, 7, 5, 3, 4.5f, 0]), d = y - middle;
@@ -135,7 +135,7 @@ public static partial class RlyehThings
         return at[(int)along] + (at[(int)along + 1] - at[(int)along]) * (along % 1);
     }
 
-    /// <summary>The light above it, which is there for as long as he breathes in.</summary>
+    /// <summary>Draws the light above that joint, which comes and goes with the sleeper's breath.</summary>
     static Sprite PulseRays()
     {
         var s = new Sprite(112, 76, 56, 70);
@@ -153,7 +153,7 @@ public static partial class RlyehThings
         return s;
     }
 
-    /// <summary>A slab over a stone. One end is always up.</summary>
+    /// <summary>Draws a slab over a stone, one end up.</summary>
     static Sprite SeeSaw() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .16f), new(.5f, 1.0f, .30f), new Material(Abyss, Lift: -.2f), .06f).Part().Blob(new(0, -.42f, .12f), new(.5f, .08f, .06f), Pulse);
@@ -165,7 +165,7 @@ public static partial class RlyehThings
         Grow(m, new(-1.7f, -.5f, 0), 5, .3f, Weed, 3);
     }, 192);
 
-    /// <summary>One of forty, all of them alike. It has been reading.</summary>
+    /// <summary>Draws a winged idol.</summary>
     static Sprite Idol() => Prop(m =>
     {
         Material jade = new(Palette.Bone, .4f, Lift: -.16f), base_ = new(Palette.Stone, Lift: -.1f, Grain: Workshop.Worn);
@@ -182,7 +182,6 @@ public static partial class RlyehThings
             m.Part(.02f).Tube([new(-.14f + i * .07f, -.20f, 1.20f), new(-.18f + i * .09f, -.28f, 1.04f), new(-.15f + i * .075f, -.30f, .88f - .04f * (i % 2))], .05f, .02f, jade);
     }, 128);
 
-    /// <summary>Somebody went down to look, and stayed for dinner.</summary>
     static Sprite DivingSuit() => Prop(m =>
     {
         Material canvas = new(Palette.Khaki, Lift: -.12f, Grain: p => .05f * Sin(p.Z * 20)), helmet = new(Palette.Gold, .5f, Lift: .0f);
@@ -203,7 +202,7 @@ public static partial class RlyehThings
         Grow(m, new(-.3f, -.2f, 0), 4, .4f, Weed, 7);
     }, 128);
 
-    /// <summary>It mirrors a ceiling. Not this one: somebody has lit a chandelier there.</summary>
+    /// <summary>Draws a pool with a chandelier's reflection.</summary>
     static Sprite TidePool() => Centred(92, 46, (x, y) =>
     {
         float dx = (x - 45.5f) / 45, dy = (y - 22.5f) / 22, d = Sqrt(dx * dx + dy * dy) + .20f * (Surface.Noise(x, y, 11, 4) - .5f);

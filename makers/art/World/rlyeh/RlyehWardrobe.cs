@@ -2,7 +2,7 @@ namespace Art.World;
 
 public static partial class RlyehRooms
 {
-    /// <summary>A gentleman's travelling wardrobe. He is taller than the other passengers, and has it made in one piece.</summary>
+    /// <summary>Draws a wardrobe trunk for somebody larger than a man.</summary>
     static Sprite TravellingWardrobe() => Prop(m =>
     {
         Material hide = new(Palette.Blood, .2f, Lift: -.20f, Grain: Workshop.Worn),

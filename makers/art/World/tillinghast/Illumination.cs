@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>Mr. Tillinghast's house: good furniture, and an apparatus that has grown over it.</summary>
+/// <summary>Floors, walls and apparatus of Mr. Tillinghast's house.</summary>
 public static class Illumination
 {
     public static readonly Sheet Sheet = new("tillinghast", All);
@@ -18,7 +18,7 @@ public static class Illumination
         .. TillinghastThings.All(),
     ];
 
-    /// <summary>Parquet that is waxed every day by somebody whom nobody sees.</summary>
+    /// <summary>Draws waxed parquet.</summary>
     static Sprite WaxedFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
@@ -26,7 +26,7 @@ public static class Illumination
         return isSeam ? new(Palette.Felt, .19f) : new(Palette.Felt, .255f + .055f * board, .3f);
     });
 
-    /// <summary>Blue damask, bought with care, and copper tacked across it from one end of the house to the other.</summary>
+    /// <summary>Draws blue damask with copper wire across it.</summary>
     static Sprite WiredWall()
     {
         var s = Mansion.Wall(128, Palette.Night);
@@ -48,7 +48,7 @@ public static class Illumination
         return s;
     }
 
-    /// <summary>It shows what is always in the room.</summary>
+    /// <summary>Draws the apparatus that makes the invisible seen.</summary>
     static Sprite Resonator() => Workshop.FadeUp(Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -63,7 +63,7 @@ public static class Illumination
         m.Part().Cone(new(0, 0, 1.26f), new(0, 0, 1.36f), .13f, .17f, Brass).Part(.05f).Ball(new(0, 0, 1.62f), .29f, Ray).Part().Ball(new(-.04f, -.2f, 1.66f), .11f, Core);
     }, 288), 44);
 
-    /// <summary>As far as its light reaches; and who has been swimming there all the time.</summary>
+    /// <summary>Draws the circle that its light reaches, with what swims in it.</summary>
     static Sprite Circle()
     {
         const int W = 352, H = 248;
@@ -88,7 +88,7 @@ public static class Illumination
         return s;
     }
 
-    /// <summary>Ordinary air, under glass; what lives in it is fed at four.</summary>
+    /// <summary>Draws a tank with a jellyfish in it.</summary>
     static Sprite Tank(int who)
     {
         const int W = 84, H = 104, R = 38, Flat = 20, Low = 22, High = 76;
@@ -152,7 +152,7 @@ public static class Illumination
         return default;
     }
 
-    /// <summary>One that has got out, or was never in.</summary>
+    /// <summary>Draws a jellyfish that swims in the air.</summary>
     static Sprite Swimmer()
     {
         var s = Surface.Paint(44, 44, Surface.Upright, (x, y) => Tenant(0, x - 21.5f, 25 - y));
@@ -162,7 +162,7 @@ public static class Illumination
         return s;
     }
 
-    /// <summary>As long as the hall, and it was there when they built it.</summary>
+    /// <summary>Draws a worm as long as the hall.</summary>
     static Sprite Lodger()
     {
         const int W = 300, H = 92;
@@ -186,7 +186,7 @@ public static class Illumination
         return s;
     }
 
-    /// <summary>Two hundred of them, labelled JAM.</summary>
+    /// <summary>Draws batteries in jam jars.</summary>
     static Sprite BatteryJars() => Prop(m =>
     {
         Workshop.Legs(m, 1.2f, .26f, .9f, Mahogany, .05f);
@@ -223,7 +223,7 @@ public static class Illumination
         }
     }, 128, 8);
 
-    /// <summary>Only bulbs.</summary>
+    /// <summary>Draws a stand of bulbs.</summary>
     static Sprite BulbStand() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .24f, .18f, Iron).Part().Limb(new(0, 0, .06f), new(0, 0, 1.5f), .035f, .03f, Iron);
@@ -233,7 +233,7 @@ public static class Illumination
         m.Part().Tube([new(.1f, -.02f, .1f), new(.06f, -.05f, .6f), new(-.05f, -.05f, .9f), new(.05f, -.05f, 1.2f)], .022f, .022f, Copper);
     });
 
-    /// <summary>From the lamp to whatever it feeds: to both sides, and down.</summary>
+    /// <summary>Draws cables from the lamp: to both sides, and down.</summary>
     static Sprite Cables()
     {
         const int W = 300, H = 150, X = W / 2, Y = 16;
@@ -253,7 +253,7 @@ public static class Illumination
         return s;
     }
 
-    /// <summary>They hang from the ceiling by whatever was left of the wire.</summary>
+    /// <summary>Draws bulbs that hang from bare wires.</summary>
     static Sprite HangingBulbs() => Workshop.FadeUp(Prop(m =>
     {
         foreach (var (x, y, z) in ((float, float, float)[])[(-.5f, 0, 2.0f), (.05f, .1f, 1.6f), (.52f, -.1f, 2.2f)])
@@ -267,7 +267,7 @@ public static class Illumination
         return d is < 8 or > 21 ? default : (int)d % 4 == 0 ? new(Palette.Night, .06f) : new(Palette.Gold, (int)d % 4 == 2 ? .66f : .42f, 1.2f);
     });
 
-    /// <summary>A cup for everybody who lives there; the owner has never counted them.</summary>
+    /// <summary>Draws a tea table with many cups.</summary>
     public static Sprite TeaTable(int cups, Ramp cloth) => Prop(m =>
     {
         m.Part().Limb(new(0, 0, .1f), new(0, 0, .6f), .06f, .05f, Mahogany);

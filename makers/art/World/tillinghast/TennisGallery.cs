@@ -1,9 +1,9 @@
 namespace Art.World;
 
-/// <summary>Tennis in the long gallery: a machine serves, and a dog brings the balls.</summary>
+/// <summary>Things for tennis in the long gallery: a machine serves, and a dog brings the balls.</summary>
 public static partial class TillinghastThings
 {
-    /// <summary>Across the gallery, from wall to wall but for one step. It stops feet, not balls.</summary>
+    /// <summary>Draws a net across the gallery, with a gap of one step. It stops feet, not balls.</summary>
     static Sprite TennisNet()
     {
         const int W = 42, H = 124;
@@ -21,7 +21,7 @@ public static partial class TillinghastThings
         return s;
     }
 
-    /// <summary>312 to nil.</summary>
+    /// <summary>Draws the machine that serves.</summary>
     static Sprite BallMachine() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -40,13 +40,13 @@ public static partial class TillinghastThings
         m.Part().Tube([new(.66f, .1f, .6f), new(.92f, .1f, .5f), new(.96f, 0, .03f)], .035f, .035f, Copper).Part().Ball(new(.52f, -.1f, 1.0f), .07f, Ray);
     });
 
-    /// <summary>In flight, and in a hurry.</summary>
+    /// <summary>Draws a ball in flight.</summary>
     static Sprite Ball() => Prop(m =>
     {
         m.Part().Ball(new(0, 0, .2f), .17f, new Material(Palette.Bone, Glow: .5f, Lift: .14f, Grain: p => Abs(p.X * p.X * 9 - p.Z + .16f) < .05f ? -.5f : 0));
     }, 48);
 
-    /// <summary>It has always lived here, and nobody has ever thrown it anything.</summary>
+    /// <summary>Draws a dog with many legs, which brings the balls.</summary>
     static Sprite Retriever(int wag)
     {
         Material hide = new(Palette.Violet, .2f, .45f, Lift: .06f), far = new(Palette.Violet, Glow: .3f, Lift: -.14f), eye = new(Palette.Eerie, Glow: 1, Lift: .3f);
@@ -86,7 +86,7 @@ public static partial class TillinghastThings
         return default;
     });
 
-    /// <summary>Sown on the parquet in March. It grows towards the lamp, and is mown by somebody who fades.</summary>
+    /// <summary>Draws grass that grows on parquet.</summary>
     static Sprite Lawn() => Surface.Paint(128, 128, Surface.Flat, (x, y) => Grass((x + 128) % 128, (y + 128) % 128));
 
     static Texel Grass(int x, int y)
@@ -98,7 +98,7 @@ public static partial class TillinghastThings
     static Sprite TurfEdge() => Surface.Paint(18, 224, Surface.Flat, (x, y) => x < 5 + 6 * Surface.Noise(3, y, 7, 3) + 4 * Surface.Hash(y / 2, 3) ? Grass(x, y) : default)
         .Bounding(0, 112);
 
-    /// <summary>Chalk, and many soles over it.</summary>
+    /// <summary>Draws a worn line of chalk.</summary>
     static Sprite CourtLine() => Surface.Paint(128, 5, Surface.Flat, (x, y) => Surface.Hash(x / 2, y, 7) > .24f
         && y is > 0 and < 4 ? new(Palette.Bone, .40f + .08f * Surface.Hash(x / 3, 2, 4)) : default);
 }

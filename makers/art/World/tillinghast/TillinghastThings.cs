@@ -1,6 +1,6 @@
 namespace Art.World;
 
-/// <summary>The rest of Mr. Tillinghast's house: two of everything, and a wire to each.</summary>
+/// <summary>Furniture of Mr. Tillinghast's house, with a wire to each piece.</summary>
 public static partial class TillinghastThings
 {
     static readonly Material Mahogany = new(Palette.Wood, .1f, Lift: .02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .35f, Lift: -.06f),
@@ -24,7 +24,7 @@ public static partial class TillinghastThings
         return (p.Z + p.Y * .3f + 9) * 7 % 1 < .16f || (p.X + 9 + row % 2 * .15f) % .30f < .03f ? -.14f : .07f * Surface.Hash((int)((p.X + 9 + row % 2 * .15f) / .30f), row, 3);
     }
 
-    /// <summary>The one the others are only small copies of.</summary>
+    /// <summary>Draws the largest of the resonators.</summary>
     static Sprite GreatResonator() => Workshop.FadeUp(Prop(m =>
     {
         m.Part().Box(new(0, 0, .16f), new(2.5f, 1.4f, .32f), Mahogany, .04f).Part().Box(new(0, 0, .42f), new(2.1f, 1.1f, .24f), Mahogany, .03f)
@@ -45,7 +45,6 @@ public static partial class TillinghastThings
         m.Part().Cone(new(0, 0, 1.46f), new(0, 0, 1.64f), .20f, .30f, Brass).Part(.06f).Ball(new(0, 0, 2.12f), .56f, Ray).Part().Ball(new(-.08f, -.40f, 2.22f), .20f, Core);
     }, 352), 50);
 
-    /// <summary>It gives the beat, and the floor keeps it.</summary>
     static Sprite Metronome() => Prop(m =>
     {
         Material maple = new(Palette.Leather, .2f, Lift: .12f), ivory = new(Palette.Bone, .2f, Glow: .25f, Lift: .06f);
@@ -69,7 +68,7 @@ public static partial class TillinghastThings
             new Material(Palette.Gold, .8f, Lift: .16f, Glow: .3f));
     }, 128);
 
-    /// <summary>Rubber, two pairs. One is too small for him.</summary>
+    /// <summary>Draws two pairs of rubber boots.</summary>
     static Sprite BootRack() => Prop(m =>
     {
         foreach (float x in (float[])[-.62f, .62f]) m.Part().Box(new(x, 0, .22f), new(.08f, .46f, .44f), Mahogany, .02f);
@@ -81,7 +80,7 @@ public static partial class TillinghastThings
                 s < 1 ? new Material(Palette.Violet, Lift: .2f) : new Material(Palette.Blood, Lift: .06f));
     }, 96);
 
-    /// <summary>It rings before they come, so that one may tidy up.</summary>
+    /// <summary>Draws a board with the rooms' bells.</summary>
     static Sprite BellBoard() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .50f), new(2.3f, .08f, 1.0f), Mahogany, .02f);
@@ -95,7 +94,7 @@ public static partial class TillinghastThings
         }
     }, 128, 8);
 
-    /// <summary>Dinner for two, and in the middle what they are having it by.</summary>
+    /// <summary>Draws a table for two, with a small resonator in its middle.</summary>
     static Sprite WiredTable() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .70f), new(5.5f, 1.3f, .10f), Linen, .02f).Part().Box(new(0, -.62f, .52f), new(5.5f, .05f, .36f),
@@ -121,7 +120,6 @@ public static partial class TillinghastThings
             .Part().Ball(new(0, -.10f, 1.13f), .045f, Brass);
     }, 224);
 
-    /// <summary>She sleeps on the left. Who?</summary>
     static Sprite TwinBeds() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -140,7 +138,6 @@ public static partial class TillinghastThings
         m.Part().Box(new(0, .50f, .30f), new(.26f, .30f, .58f), Mahogany, .02f);
     }, 160);
 
-    /// <summary>One of his, but small, and with a fringe.</summary>
     static Sprite ReadingLamp() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .07f), .24f, .17f, Brass).Part().Tube([new(0, 0, .06f), new(.02f, 0, .7f), new(-.02f, -.02f, 1.26f)], .03f, .025f, Brass)
@@ -150,7 +147,6 @@ public static partial class TillinghastThings
             .Part().Ball(new(.14f, -.1f, .86f), .03f, Core);
     }, 128);
 
-    /// <summary>Occupied.</summary>
     static Sprite BathTub() => Prop(m =>
     {
         Material enamel = new(Palette.Bone, .5f, Lift: .02f);
@@ -187,7 +183,7 @@ public static partial class TillinghastThings
         m.Part().Box(new(-.50f, .12f, .30f), new(.56f, .26f, .08f), new Material(Palette.Gold, Lift: -.2f), .02f);
     }, 224);
 
-    /// <summary>Sit, and see the house as it is.</summary>
+    /// <summary>Draws an armchair with a lamp.</summary>
     static Sprite LampChair() => Prop(m =>
     {
         Material hide = new(Palette.Teal, .25f, Lift: -.06f);
@@ -203,7 +199,6 @@ public static partial class TillinghastThings
             .Part().Ball(new(-.02f, -.1f, 1.83f), .055f, Core);
     }, 144);
 
-    /// <summary>It has come up through four floors, and is still warm.</summary>
     static Sprite Chimney() => Prop(m =>
     {
         m.Part().Box(new(0, 0, 1.06f), new(1.36f, .90f, 2.12f), Brick, .01f).Part().Box(new(0, 0, .08f), new(1.50f, 1.02f, .16f), Brick, .01f)
@@ -216,7 +211,7 @@ public static partial class TillinghastThings
         m.Part().Tube([new(-.80f, -.3f, .03f), new(-.72f, -.50f, .9f), new(-.70f, -.50f, 1.9f)], .035f, .035f, Copper);
     }, 192);
 
-    /// <summary>At the height of a shin, as in every attic.</summary>
+    /// <summary>Draws a rafter at the height of a shin.</summary>
     static Sprite Rafter() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .34f), new(3.2f, .26f, .28f), Mahogany, .02f);
@@ -225,7 +220,7 @@ public static partial class TillinghastThings
         foreach (float x in (float[])[-.9f, .5f]) m.Part().Cone(new(x, -.12f, .40f), new(x, -.2f, .40f), .06f, .05f, China);
     }, 144);
 
-    /// <summary>A copper mat with a wire to it. Rubber boots are a comfort.</summary>
+    /// <summary>Draws a copper mat with a wire to it.</summary>
     static Sprite LivePlate() => Surface.Paint(70, 46, Surface.Flat, (x, y) =>
     {
         float edge = Min(Min(x, 69 - x), Min(y, 45 - y));
@@ -235,7 +230,7 @@ public static partial class TillinghastThings
         return (x + y) % 9 < 2 ? new(Palette.Leather, .44f, 1) : new(Palette.Leather, .34f, .5f);
     });
 
-    /// <summary>Nine pints, for one man.</summary>
+    /// <summary>Draws nine bottles of milk.</summary>
     static Sprite MilkBottles() => Prop(m =>
     {
         for (int i = 0; i < 9; i++)

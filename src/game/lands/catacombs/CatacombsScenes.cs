@@ -34,6 +34,14 @@ public static class CatacombsScenes
             it.Add(new MiniQuestHelper { templateName = "LabelRack", OnOpen = ShowFull });
         }),
 
+        /// <summary>Says where the man is whom the Detective looks for here. It is read when the last of the patients has fallen.</summary>
+        PatientsList = new("Catacombs/PatientsList", it =>
+        {
+            RoomQuietTrigger quiet = new() { delay = 3 };
+            quiet.gamePlayEvents = [it.Once(() => quiet.isUsed = true), Talk(Texts.ListOnTheWall, "", Texts.NineteenAndTwentyCanBeCrossed, Answer(Texts.ThenIllAskForHimThere))];
+            it.Add(quiet);
+        }),
+
         DrawerNine = new("Catacombs/IntactDeadBody", it =>
         {
             it.BeUsable("tray_man", new(1, 1.7f));
@@ -133,11 +141,5 @@ public static class CatacombsScenes
     /// <summary>Makes students of the Medical School appear, who want back what the hero takes.</summary>
     static SpawnEnemiesEvent Students(params Vector2[] places) => Come(ConstructFast.Template, places);
 
-    static void Lay(string item, Vector2 at)
-    {
-        var lying = ChestItemUtility.MakeItem(item);
-        lying.SetParent(ZoneManager.instance!.actualRoom!.pickableItemsContainer);
-        lying.Position = at;
-        MiniMap.instance?.AddPickableObj(lying);
-    }
+    static void Lay(string item, Vector2 at) => ZoneManager.instance!.actualRoom!.Lay(ChestItemUtility.MakeItem(item), at);
 }

@@ -173,39 +173,3 @@ public sealed class Windbreak : Component
         if (isFighting && !isOver && room.Exists()) Lamp.Ambient = room.AmbientLight;
     }
 }
-
-/// <summary>White ground that grows, is cold for a while, and goes. It is seen before it is cold.</summary>
-public sealed class Frost : Component
-{
-    const float FadeTime = 0.8f;
-
-    static readonly Template template = new("Effects/Frost", it =>
-    {
-        it.Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], SortingLayer = Sorting.Floor, Order = 80,
-            Colour = Colour.White with { A = 0 }
-        });
-        WhiteGround.Add(it, new(3.1f, 2.1f));
-        it.Add<Frost>();
-    });
-
-    float warning, lasts, time;
-
-    public static void Grow(Vector2 place, Room room, float warning, float lasts)
-    {
-        var frost = template.Instantiate<Frost>(place, parent: room.Object);
-        (frost.warning, frost.lasts) = (warning, lasts);
-    }
-
-    protected override void Frame()
-    {
-        time += Time.Delta;
-        float share = Math.Min(time / warning, (warning + lasts + FadeTime - time) / FadeTime);
-        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(share, 0, 1) };
-        Object.GetBelow<WhiteGround>()!.isCold = time > warning && time < warning + lasts;
-        if (share < 0) Object.Destroy();
-    }
-
-    protected override void SwitchedOff() => Object.Destroy();
-}

@@ -3,63 +3,6 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A stretch of floor that can go under water, which comes and goes in a second.</summary>
-public sealed class Floodable : Component
-{
-    const float RisingTime = 1.1f;
-
-    static readonly Colour colour = new(0.75f, 1.25f, 1.2f, 0.86f);
-
-    HashSet<(int, int)> tiles = [];
-    SpriteRenderer[] water = [];
-    Vector2 origin;
-    float height;
-
-    public bool isUnder { get; private set; }
-
-    /// <summary>How high the water stands, from 0 to 1.</summary>
-    public float Level => height;
-
-    /// <summary>Tells whether somebody at this place stands in the water.</summary>
-    public bool IsWet(Vector2 place) => height > 0.5f && Has(place);
-    public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
-
-    public static Floodable Over(Room room, HashSet<(int, int)> tiles)
-    {
-        var sea = Sheet.Load("world/innsmouth").Sprites["sea"];
-        var whole = new SceneObject("Flood");
-        whole.SetParent(room.floorContainer, keepPlace: false);
-        Floodable flood = new() { tiles = tiles, origin = room.Position };
-        flood.water = [.. tiles.Select(it => whole.AddChild("Water", new(it.Item1, it.Item2)).Add(new SpriteRenderer
-        {
-            Sprite = Room.Part(sea, it.Item1, it.Item2, 1) with { Pivot = new(0, 32) }, SortingLayer = Sorting.Floor, Order = 60, Colour = Colour.Clear, Enabled = false,
-        }))];
-        return whole.Add(flood);
-    }
-
-    public void Rise(bool isUnder) => this.isUnder = isUnder;
-
-    /// <summary>Takes the water away at once, where nobody looks.</summary>
-    public void Fall()
-    {
-        (isUnder, height) = (false, 0);
-        Show();
-    }
-
-    protected override void Frame()
-    {
-        float goal = isUnder ? 1 : 0;
-        if (height == goal) return;
-        height = height < goal ? Math.Min(goal, height + Time.Delta / RisingTime) : Math.Max(goal, height - Time.Delta / RisingTime);
-        Show();
-    }
-
-    void Show()
-    {
-        foreach (var it in water) (it.Enabled, it.Colour) = (height > 0, colour with { A = colour.A * height });
-    }
-}
-
 /// <summary>Stone that stays dry, with a lamp in it, which blinks when the stone is about to go under after all.</summary>
 public sealed class DryStep : Component
 {
@@ -173,50 +116,4 @@ public sealed class Tide : Component
     public static bool CanMove(UnitPlayer hero) =>
         !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.IsHeroFree
             && hero.playerStatsManager.movementSpeedCoefficient.Value > 0.3f;
-}
-
-/// <summary>An arm that comes up in a ring of bubbles and strikes whoever stands there.</summary>
-public sealed class TideArm : Component
-{
-    const float RiseTime = 0.8f, HalfWidth = 0.75f, EndTime = 2.2f;
-
-    static readonly Template template = new("Effects/TideArm", it =>
-    {
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["bubbles"], SortingLayer = Sorting.Floor, Order = 70 });
-        it.Add(new Lamp { Colour = new(0.35f, 1.15f, 0.9f), Radius = 2.6f, Height = 0.4f, HasShadows = false });
-        var arm = it.AddChild("Arm");
-        arm.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-        arm.Add<SpriteOrder>();
-        arm.Add(new Animator(new("creatures/tentacletrap")));
-        arm.Active = false;
-        it.Add<TideArm>();
-    });
-
-    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 3")];
-
-    float time;
-    bool isUp;
-
-    public static void Reach(Room room, Vector2 at)
-    {
-        template.Instantiate(at, parent: room.Object);
-        SoundManager.PlayAt("effects/gurgle", at, 0.5f);
-    }
-
-    protected override void Frame()
-    {
-        time += Time.Delta;
-        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(Math.Min(3 * time, EndTime - time), 0, 1) };
-        if (time >= EndTime) Object.Destroy();
-        if (isUp || time < RiseTime) return;
-        isUp = true;
-        var arm = Object.Find("Arm")!;
-        arm.Active = true;
-        arm.Get<Animator>()!.SetInt("Hit", 1);
-        Vector2 reach = new(HalfWidth, HalfWidth * 0.7f);
-        foreach (var unit in Feet.Within(new(Position - reach, Position + reach), Layers.Player | Layers.Enemy))
-            if (unit is not UnitPlayer hero || Tide.CanMove(hero)) unit.SetEffects(blow, Position);
-    }
-
-    protected override void SwitchedOff() => Object.Destroy();
 }

@@ -147,40 +147,6 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     }
 }
 
-public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
-{
-    SceneObject? wave;
-    Routine? roarTimer;
-
-    public override bool isCanTransition => !isActing && isSelected && HasEnergy(ghoul.roarEnergyCost);
-    public override bool isAvailable => !isActing && energy > ghoul.roarEnergyCost;
-
-    public override void Start()
-    {
-        base.Start();
-        ghoul.anim.Speed = 1 / ghoul.roarTime;
-        ghoul.Play("Roar", ghoul.faceDirection);
-        PlaySound(ghoul.roarSound);
-        ghoul.Betray();
-        CameraManager.Instance?.Shake(1, 0.2f);
-        wave = ZoneManager.instance!.pool.GetObject(GhoulPC.Roar);
-        wave.SetParent(ghoul.Object);
-        wave.LocalPosition = UnitParts.Chest;
-        Spend(ghoul.roarEnergyCost);
-        ghoul.KillAllParasites();
-        ghoul.isKillsParasites = true;
-        roarTimer = ghoul.After(ghoul.roarTime, EndAct);
-    }
-
-    public override void Finish()
-    {
-        base.Finish();
-        roarTimer?.Stop();
-        if (wave != null) ZoneManager.instance?.pool.ReturnObject(wave);
-        (wave, ghoul.isKillsParasites) = (null, false);
-    }
-}
-
 /// <summary>Dies as others do; but when he has lost his mind, he gets up once more and runs off.</summary>
 public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
 {

@@ -48,97 +48,6 @@ public sealed class SaveZoneProgressEvent : GamePlayEvent
     }
 }
 
-/// <summary>Lets enemies come, at once or one after the other.</summary>
-public sealed class SpawnEnemiesEvent : GamePlayEvent
-{
-    public sealed record EnemySpawnPoint(Vector2 position, Template? enemy);
-
-    readonly record struct SpawnEnemyProps(Room Room, Vector2 Position, Template Enemy);
-
-    public int amountCommonSpawnEnemies;
-    public float delaySpawnTime;
-    public List<Template> commonEnemies = [];
-
-    /// <summary>Places beside the sender. Those without an enemy of their own are for the common ones.</summary>
-    public List<EnemySpawnPoint> enemies = [];
-
-    Stack<SpawnEnemyProps> stackSpawnEnemy = [];
-    double tempTimer;
-
-    public override void Run(object? sender)
-    {
-        if (RoomOf(sender) is not { } room) return;
-        var anchor = PlaceOf(sender);
-        stackSpawnEnemy = [];
-        foreach (var (position, enemy) in enemies)
-            if (enemy != null) stackSpawnEnemy.Push(new(room, anchor + position, enemy));
-        if (commonEnemies.Count > 0 && amountCommonSpawnEnemies > 0 && enemies.Count == 0) Log.Error($"Error on spawn point name: {Id}");
-        else if (commonEnemies.Count > 0)
-            for (int i = 0; i < amountCommonSpawnEnemies; i++)
-            {
-                var enemy = commonEnemies[Rng.Int(0, commonEnemies.Count)];
-                stackSpawnEnemy.Push(new(room, anchor + enemies[Rng.Int(0, enemies.Count)].position, enemy));
-            }
-        HardStopSpawn();
-        tempTimer = 0;
-        GlobalTime.onUpdate += Spawn;
-        SceneLoader.OnStartChangeScene += HardStopSpawn;
-    }
-
-    public void HardStopSpawn()
-    {
-        GlobalTime.onUpdate -= Spawn;
-        SceneLoader.OnStartChangeScene -= HardStopSpawn;
-    }
-
-    void Spawn()
-    {
-        if (delaySpawnTime > 0 && Time.Now <= tempTimer) return;
-        tempTimer = Time.Now + delaySpawnTime;
-        for (int made = 0; stackSpawnEnemy.Count > 0 && (made == 0 || delaySpawnTime == 0 && made < stackSpawnEnemy.Count); made++)
-        {
-            var (room, position, enemy) = stackSpawnEnemy.Pop();
-            if (room.Exists()) room.AddEnemy(enemy, position);
-        }
-        if (stackSpawnEnemy.Count == 0) HardStopSpawn();
-    }
-}
-
-/// <summary>Drops money and things.</summary>
-public sealed class ItemsDropEvent : GamePlayEvent
-{
-    public int money, intelligence;
-    public ItemData?[] items = [];
-
-    /// <summary>Whether only what is still to be unlocked is dropped; or, when one is drawn, only what is not.</summary>
-    public bool isDropLockedItem;
-    public bool isRandomOneItem;
-
-    public override bool IsKept => true;
-
-    public override void Run(object? sender)
-    {
-        if (RoomOf(sender) is not { } room) return;
-        List<SceneObject> dropped = [.. Chosen().Select(it => ChestItemUtility.MakeItem(it.Id))];
-        if (money > 0) dropped.Add(ChestItemUtility.MakeMoney(money));
-        if (intelligence > 0) dropped.Add(ChestItemUtility.MakeIntelligence(intelligence));
-        ItemDroperHelper.DropItem(dropped, room, PlaceOf(sender));
-    }
-
-    IEnumerable<ItemData> Chosen()
-    {
-        if (isRandomOneItem)
-        {
-            ItemData?[] candidates = [.. items.Where(it => !isDropLockedItem || it is not { isLocked: true })];
-            if (candidates.Length > 0 && candidates[Rng.Int(0, candidates.Length)] is { } one) yield return one;
-            yield break;
-        }
-        foreach (var item in items)
-            if (item == null) Log.Error($"Slot on {Id}is empty");
-            else if (!isDropLockedItem || item.isLocked) yield return item;
-    }
-}
-
 /// <summary>Lets other monsters come from now on.</summary>
 public sealed class ChangeEnemiesEvent : GamePlayEvent
 {
@@ -156,26 +65,5 @@ public sealed class KillAllenemyInRoomEvent : GamePlayEvent
     public override void Run(object? sender)
     {
         foreach (var enemy in Scene.All<UnitEnemy>()) enemy.Die();
-    }
-}
-
-/// <summary>Switches all copies of things on or off, by their templates or by their keys.</summary>
-public sealed class SeterStatusCloneObjectEvent : GamePlayEvent
-{
-    public sealed record StatusIdObject(string id);
-
-    public Template?[] sourceTemplates = [];
-    public bool isActivate;
-    public StatusIdObject?[] outRefTemplates = [];
-
-    public override bool IsKept => true;
-
-    public override void Run(object? sender)
-    {
-        var status = ZoneManager.instance!.objectsStatus;
-        foreach (var it in sourceTemplates)
-            if (it?.Prototype.Get<ICloneSceneObject>() is { } copy) status.SetStatus(copy.getTemplateHash, isActivate);
-        foreach (var it in outRefTemplates)
-            if (it is { id: not "" }) status.SetStatus(it.id, isActivate);
     }
 }

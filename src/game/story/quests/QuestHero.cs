@@ -1,53 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Takes the player's input away for a scene. What it took it gives back when it goes, however the scene ends.</summary>
-public sealed class QuestInputHeroControl : Component
-{
-    const int FramesUntilScreensAreGone = 5;
-
-    /// <summary>Whether the input is taken once more: a screen that is closing gives it back a little later.</summary>
-    public bool isDuplicateDisableInput;
-
-    int amountFrameToDisableEvent = -1;
-    bool isTaken;
-
-    public void DisableInput()
-    {
-        if (GamePlayStateManager.Inst is not { } state) return;
-        state.DisableInput();
-        isTaken = true;
-        if (!isDuplicateDisableInput) return;
-        amountFrameToDisableEvent = FramesUntilScreensAreGone;
-        GlobalTime.onUpdate -= Count;
-        GlobalTime.onUpdate += Count;
-    }
-
-    public void EnableInput()
-    {
-        isTaken = false;
-        StopCounting();
-        GamePlayStateManager.Inst?.EnableInput();
-    }
-
-    protected override void SwitchedOff()
-    {
-        if (isTaken) EnableInput();
-    }
-
-    void Count()
-    {
-        if (amountFrameToDisableEvent-- > 0) return;
-        StopCounting();
-        GamePlayStateManager.Inst?.DisableInput();
-    }
-
-    void StopCounting()
-    {
-        amountFrameToDisableEvent = -1;
-        GlobalTime.onUpdate -= Count;
-    }
-}
-
 /// <summary>Hides the hero from his enemies, or from harm, for as long as a scene needs it.</summary>
 public sealed class QuestPlayerInvisibility : Component
 {

@@ -110,7 +110,7 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
         int price = Shop.GetPriceBuyItem(data, currency);
         if (data == null) priceView.Say(Texts.ChooseAThingOfYoursToSee);
         else if (!data.isSellable) priceView.Say(Texts.NobodyPaysForThat);
-        else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, UIItemPrice.Name(price, currency));
+        else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, currency.Write(price));
         else priceView.Say(Texts.Findings, price.ToString(CultureInfo.InvariantCulture));
     }
 
@@ -119,48 +119,4 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
         base.SwitchedOff();
         priceView.Say(Texts.ChooseAThingOfYoursToSee);
     }
-}
-
-/// <summary>What the thing in a slot costs, below it: red when the hero cannot pay it.</summary>
-public sealed class UIItemPrice : Component, ISelect
-{
-    public Label priceView = null!;
-    public Image investigate = null!;
-
-    bool isDear, isChosen;
-
-    public static void Build(UIInventoryItemSlot slot)
-    {
-        if (slot.Get<UIItemPrice>() == null)
-        {
-            var tag = slot.Object.AddElement("Price",
-                new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(0, 52), FitsWidth = true });
-            tag.Add(new Row { Spacing = 8 });
-            var sign = tag.AddPiece("finding", default, default);
-            slot.Object.Add(new UIItemPrice { investigate = sign, priceView = tag.AddWords("", new() { Pivot = new(0, 1), Size = new(0, Font.Text.Capitals), FitsWidth = true }) });
-        }
-        slot.Get<UIItemPrice>()!.SetPrice(slot.item);
-    }
-
-    /// <summary>Writes an amount so that it needs no plural: "$1", "Findings: 1".</summary>
-    public static string Name(string amount, ShopCurrency currency) => currency == ShopCurrency.Money ? "$" + amount : LocalizationManager.GetText(Texts.Findings).Fill(amount);
-    public static string Name(int amount, ShopCurrency currency) => Name(amount.ToString(CultureInfo.InvariantCulture), currency);
-
-    public void SetPrice(UIInventoryItem? icon)
-    {
-        if (icon == null || Shop.currentProperty is not { } shop) return;
-        int price = Shop.GetPriceSellItem(icon.data, shop.currency);
-        investigate.Object.Active = shop.currency == ShopCurrency.Investigate;
-        priceView.Text = (shop.currency == ShopCurrency.Money ? "$" : "") + price.ToString(CultureInfo.InvariantCulture);
-        isDear = !Shop.IsCanSell(icon.data, shop.currency);
-        Colour(shop.currency);
-    }
-
-    public void Selected(bool isSelected)
-    {
-        isChosen = isSelected;
-        if (Shop.currentProperty is { } shop) Colour(shop.currency);
-    }
-
-    void Colour(ShopCurrency currency) => priceView.Colour = isDear ? Tone.Danger : isChosen ? Tone.Chosen : currency == ShopCurrency.Money ? Tone.Dollars : Tone.Findings;
 }

@@ -1,5 +1,12 @@
 namespace LanternsBelow.ZoneGeneration;
 
+/// <summary>
+/// The kinds of corridors: straight, bent, or the space kept free in front of a door, for a corridor still to come or for a door that only looks like one.
+/// </summary>
+public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
+
+public enum BendDir { Positive, Negative }
+
 /// <summary>A planned corridor. It is never seen: rooms are joined by its two doors. It keeps the map sound and readable.</summary>
 public sealed class CorridorDisposition
 {

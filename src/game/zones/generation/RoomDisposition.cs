@@ -1,5 +1,8 @@
 namespace LanternsBelow.ZoneGeneration;
 
+/// <summary>The reason for which a room was planned.</summary>
+public enum RoomAssignment { MainPath, Extra, Secret, Special }
+
 /// <summary>A planned room.</summary>
 public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssignment assignment)
 {

@@ -58,7 +58,7 @@ public sealed class SecondWave : Component
     void Knock()
     {
         doors.AddRange(ByDistance().Take(2));
-        for (int i = 0; i < amount; i++) Blast.Show(Hazards.Dust, PlaceOf(i, doors[i % doors.Count]));
+        for (int i = 0; i < amount; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
         foreach (var door in doors) SoundManager.PlayAt("effects/knocking", door.GetPlayerPosition());
     }
 

@@ -126,44 +126,6 @@ public sealed class StopsLeaps : Component
     }
 }
 
-/// <summary>Moves the gloves above the stage. One of them holds the double on a string, goes along with him, and nods at each of his steps.</summary>
-public sealed class Puppeteer : Component
-{
-    const float FollowShare = 0.22f, NodHeight = 0.5f, StepsPerSecond = 7, GlovePace = 5, ShoulderHeight = 1.7f;
-
-    public SceneObject[] gloves = [];
-    public SpriteRenderer thread = null!;
-
-    Vector2[] places = [];
-    UnitEnemy? player;
-    bool isLoose;
-
-    /// <param name="isLoose">he does it without a string</param>
-    public void Hold(UnitEnemy player, bool isLoose) => (this.player, this.isLoose) = (player, isLoose);
-
-    protected override void FirstFrame() => places = [.. gloves.Select(it => it.LocalPosition)];
-
-    protected override void LateFrame()
-    {
-        var held = player is { isDead: false } ? player : null;
-        float aside = held == null ? 0 : held.Position.X - Position.X;
-        int near = aside < 0 ? 0 : 1;
-        for (int i = 0; i < gloves.Length; i++)
-        {
-            bool isBusy = held != null && i == near;
-            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * StepsPerSecond % (2 * MathF.PI)))) : 0;
-            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod), Math.Min(1, GlovePace * Time.Delta));
-        }
-        thread.Enabled = held != null && !isLoose;
-        if (!thread.Enabled) return;
-        var from = held!.Position + new Vector2(0, ShoulderHeight);
-        var way = gloves[near].Position - from;
-        thread.Object.Position = from;
-        thread.Object.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
-        thread.Tiled = new(2 / 32f, way.Length());
-    }
-}
-
 /// <summary>Somebody in the stalls, who follows the hero with his eyes and sometimes shuts them.</summary>
 public sealed class LooksOn : Component
 {
@@ -181,47 +143,5 @@ public sealed class LooksOn : Component
         if (PlayerManager.instancePlayer is not { } hero) return;
         Object.LocalPosition = from + PixelHelper.SnapToPixel(0.07f * (hero.Position - Position).Normalized());
         Get<SpriteRenderer>()!.Sprite = Time.Now % every < BlinkTime ? shut : open;
-    }
-}
-
-/// <summary>The cross from which a puppet hangs: two gloves hold it, give it a jerk, and in the end let it go.</summary>
-public sealed class StringCross : Component
-{
-    const float Gravity = 9;
-
-    public SceneObject cross = null!, hands = null!;
-
-    /// <summary>Gives it a short pull at one end.</summary>
-    public void Jerk()
-    {
-        StartRoutine(Up());
-
-        IEnumerator<Wait> Up()
-        {
-            yield return Wait.During(0.5f, t =>
-            {
-                (cross.LocalRotation, cross.LocalPosition) = (9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t), new(0, 0.8f * MathF.Sin(t * MathF.PI)));
-                hands.LocalPosition = cross.LocalPosition;
-            });
-            (cross.LocalRotation, cross.LocalPosition, hands.LocalPosition) = (0, default, default);
-        }
-    }
-
-    public void LetGo()
-    {
-        StopRoutines();
-        StartRoutine(Fall());
-
-        IEnumerator<Wait> Fall()
-        {
-            for (float t = 0; t < 2; t += Time.Delta)
-            {
-                cross.LocalPosition = new(0, -Math.Min(Gravity, Gravity * t * t));
-                cross.LocalRotation = 12 * t;
-                hands.LocalPosition = new(0, 3 * t * t);
-                yield return Wait.Frame;
-            }
-            cross.Active = false;
-        }
     }
 }

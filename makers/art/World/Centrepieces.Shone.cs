@@ -1,0 +1,138 @@
+namespace Art.World;
+
+/// <summary>Wide pieces of light, frost, water, embers and sand that lie on floors.</summary>
+public static partial class Centrepieces
+{
+    static (string, Sprite)[] Shone() =>
+    [
+        ("fanlight_moon", Middle(FanlightMoon())), ("walked_frost", Middle(WalkedFrost())), ("tide_rings", Middle(TideRings())), ("brick_light", Middle(BrickLight())),
+        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("level_walkers", Middle(LevelWalkers())),
+    ];
+
+    /// <summary>Draws moonlight through a fanlight, with the shadow of somebody who looks in.</summary>
+    static Sprite FanlightMoon() => Sands.Veil(316, 168, (x, y) =>
+    {
+        float dx = x - 157.5f, d = Far(dx, y, 157, 167), turn = Atan2(y * .94f, dx) / PI, part = turn * 8 % 1; // 0 to 1 from the right end of the sill to the left one
+        if (d > 1) return (default, 0);
+        bool isBar = Abs(part - .5f) > .5f - .018f / Max(d, .12f) || d is > .30f and < .335f or > .66f and < .69f;
+        float u = dx + 34; // a hat, a head and two shoulders, which stand on the sill and so upside down
+        bool isSomebody = Far(u, y, 44, 26) < 1 || Far(u, y - 36, 15, 19) < 1 || Far(u, y - 50, 33, 5) < 1 || Abs(u) < 17 - .08f * (y - 50) && y is > 50 and < 74;
+        if (isSomebody) return (new(Palette.Night, .02f), .42f);
+        return isBar ? (default, 0) : (new(Palette.Frost, .56f, 0, .3f), .34f - .16f * d - .05f * Surface.Noise(x, y, 22, 6));
+    });
+
+    /// <summary>Draws ferns of frost, and the prints of bare feet, which stop side by side.</summary>
+    static Sprite WalkedFrost() => Sands.Veil(420, 260, (x, y) =>
+    {
+        float dx = x - 209.5f, dy = (y - 129.5f) * 1.5f, d = Far(x - 209.5f, y - 129.5f, 209, 129), ragged = .16f * Surface.Noise(x, y, 26, 4) + .05f * Surface.Noise(x, y, 7, 5);
+        if (d + ragged > 1.06f) return (default, 0);
+        for (int i = 0; i < 13; i++)
+        {
+            float t = Min(i, 11) / 11f, side = i % 2 * 2 - 1, px = 224 + 104 * Sin(t * 2.5f) + side * 5, py = 16 + 190 * t + (i == 12 ? 1 : 0);
+            float u = x - px, v = y - py;
+            if (Far(u, v + 4, 3.2f, 4) < 1 || Far(u, v - 4, 4.4f, 5) < 1) return (new(Palette.Night, .02f), .75f); // heel, then sole: he walked towards us
+            if (v is > 9 and < 12 && Abs(u) < 5 && ((int)(u + 9) & 1) == 0) return (new(Palette.Night, .02f), .75f);
+        }
+        float far = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1 + .02f * Surface.Noise(x, y, 40, 3);
+        float leaf = (turn * 18 % 1 - .5f) * far * .35f, along = far * .16f - Abs(leaf) * .34f; // needles lean outwards on both sides of each stem
+        bool isStem = Abs(leaf) < .9f, isNeedle = along % 1 < .30f && Abs(leaf) < 2 + far * .05f;
+        float thick = (1.06f - d - ragged) * 1.5f;
+        return (new(Palette.Frost, isStem ? .72f : isNeedle ? .60f : .46f, isStem || isNeedle ? 1 : 0), Min(1, thick + .3f) * (isStem ? .62f : isNeedle ? .42f : .16f));
+    });
+
+    /// <summary>Draws the rings that sinking water left around three wells.</summary>
+    static Sprite TideRings() => Sands.Veil(560, 236, (x, y) =>
+    {
+        float near = 9, next = 9;
+        foreach (var (px, py) in ((int, int)[])[(94, 100), (466, 100), (280, 160)])
+        {
+            float d = Far(x - px, y - py, 180, 126);
+            (near, next) = d < near ? (d, near) : (near, Min(next, d));
+        }
+        float bent = near + .035f * Surface.Noise(x, y, 34, 5), step = bent * 9 % 1, edge = Min(Min(x, 559 - x), Min(y, 235 - y)) / 26f;
+        if (bent > 1 || edge <= 0) return (default, 0);
+        bool isLine = step < .17f && Surface.Noise(x, y, 9, 7) < .80f, isSeam = next - near < .018f;
+        float much = (1.08f - bent) * Min(1, edge);
+        return isSeam ? (new(Palette.Night, .05f), .40f * much) : isLine ? (new(Palette.Bone, .52f, 1), .46f * much) : (new(Palette.Teal, .20f), .26f * much * (1 - step));
+    });
+
+    /// <summary>Draws candlelight that falls through a gap in a wall.</summary>
+    static Sprite BrickLight() => Sands.Veil(250, 214, (x, y) =>
+    {
+        float down = y / 213f, middle = 26 + 120 * down, wide = 5 + 60 * down * down + 12 * down, u = (x - middle) / wide;
+        if (Abs(u) > 1) return (default, 0);
+        float dust = Surface.Noise(x - (int)(middle * .8f), y * 2, 18, 4), soft = Min(1, (1 - Abs(u)) * wide / 3);
+        return (new(Palette.Gold, .72f - .10f * down, 0, .35f), soft * (.92f - .52f * down - .16f * dust) * Min(1, (1 - down) * 5));
+    });
+
+    /// <summary>Draws embers under a grate, in a ring of bricks.</summary>
+    static Sprite EmberGrate() => Surface.Paint(232, 156, Surface.Flat, (x, y) =>
+    {
+        float d = Far(x - 115.5f, y - 77.5f, 115, 77), turn = Atan2((y - 77.5f) * 1.5f, x - 115.5f) / Tau + 1;
+        if (d > 1) return default;
+        if (d > .985f || d is > .835f and < .85f) return Line;
+        if (d > .85f) // a ring of bricks on edge
+        {
+            float brick = turn * 46 % 1;
+            return brick < .10f ? new(Palette.Night, .07f) : new(Palette.Leather, .20f + .10f * Surface.Hash((int)(turn * 46), 3) + (d > .95f ? -.05f : 0), 1);
+        }
+        bool isBar = x % 13 < 3, isCross = Abs(y - 77.5f) % 34 is > 15 and < 18.5f;
+        if (isBar || isCross) return new(Palette.Steel, (x % 13 == 0 && isBar ? .24f : .13f) + .03f * Surface.Noise(x, y, 8, 3), 2);
+        float coal = Surface.Noise(x, y, 9, 5), heat = (1 - d) * .8f + .55f * Surface.Noise(x, y, 30, 8) - .18f;
+        return coal > .56f ? new(Palette.Night, .05f + .05f * coal) : new(Palette.Flame, Math.Clamp(.08f + heat * (.62f - .7f * coal), .03f, .38f), 0, Math.Clamp(.7f * heat, .15f, .55f));
+    });
+
+    /// <summary>Draws hours that were counted in sand: strokes around a middle, each fifth across four.</summary>
+    static Sprite CountedHours() => Sands.Veil(400, 292, (x, y) =>
+    {
+        float dx = x - 199.5f, dy = y - 145.5f, d = Far(dx, dy, 199, 145), turn = Atan2(dx, -dy * 1.37f) / Tau + 1; // clockwise from the top
+        foreach (var (from, to, count) in ((float, float, int)[])[(.80f, .97f, 24), (.56f, .70f, 17), (.36f, .47f, 11)])
+        {
+            if (d < from || d > to) continue;
+            int bundle = (int)(turn * count) % count;
+            float u = turn * count % 1, v = (d - from) / (to - from), thick = .058f;
+            if (count == 24 && bundle > 17) return (default, 0); // these are still to come
+            bool isStroke = u < .78f && Abs(u % .18f - .09f) < thick * .62f && u > .03f && v > .06f * Surface.Hash(bundle, (int)(u / .18f)), isFifth = Abs(u - .04f - .70f * v) < thick;
+            if (isStroke || isFifth) return (new(Palette.Sand, .62f + .12f * Surface.Noise(x, y, 4, 3), 2), .86f);
+        }
+        return d < .30f && d > .30f - .05f * Surface.Noise(x, y, 9, 4) ? (new(Palette.Sand, .55f, 1), .6f) : (default, 0);
+    });
+
+    /// <summary>Draws water that runs over a square in eight arms, with suckers of foam.</summary>
+    static Sprite EightGutters() => Sands.Veil(424, 250, (x, y) =>
+    {
+        float dx = x - 211.5f, dy = (y - 104.5f) * 1.5f, far = Sqrt(dx * dx + dy * dy), ragged = 5 * Surface.Noise(x, y, 8, 4);
+        float best = 46 - far + ragged;
+        bool isFoam = false;
+        for (int i = 0; i < 8; i++)
+        {
+            float way = (i + .5f) * PI / 4, long_ = i is 1 or 2 ? 196 : 172, t = far / long_;
+            if (t > 1) continue;
+            float bent = way + .34f * Sin(t * 6 + i * 2.1f) * t, off = Atan2(dy, dx) - bent;
+            off -= Tau * MathF.Round(off / Tau);
+            float wide = 21 * (1 - t) + 3, side = off * far, inside = wide - Abs(side) + .5f * ragged;
+            if (Abs(off) > 1 || inside < best) continue;
+            (best, isFoam) = (inside, far > 50 && Far(side - wide * .45f, far % 17 - 8.5f, 2.4f + wide * .1f, 3.4f) is > .55f and < 1.1f);
+        }
+        if (best < 0) return (default, 0);
+        return isFoam ? (new(Palette.Jade, .66f), .62f) : best < 2 ? (new(Palette.Jade, .50f), .50f) : (new(Palette.Teal, .26f + .10f * Surface.Noise(x + y, y, 14, 5), .5f), .58f);
+    });
+
+    /// <summary>Draws painted people in a floor, who walk in a row; one of them has turned round.</summary>
+    static Sprite LevelWalkers() => Surface.Paint(448, 116, Surface.Flat, (x, y) =>
+    {
+        if (y < 3 || y > 112) return x % 16 < 8 ? new(Palette.Ochre, .26f, 1) : new(Palette.Midnight, .30f, 1);
+        int who = x / 64;
+        float u = x % 64 - 32, v = 108 - y;
+        if (who == 4) u = -u;
+        bool isHead = Far(u - 1, v - 84, 8, 8) < 1 || u is > 6 and < 11 && v is > 80 and < 84, isWig = Far(u + 4, v - 85, 9, 11) < 1 && u < 2 || u is > -12 and < -4 && v is > 68 and < 86;
+        bool isChest = v is > 44 and < 72 && Abs(u) < 6 + (v - 44) * .28f, isKilt = v is > 24 and <= 46 && u > -8 - (46 - v) * .10f && u < 8 + (46 - v) * .36f;
+        bool isLeg = v is > 2 and <= 26 && (Abs(u - 9 - (26 - v) * .22f) < 3.4f || Abs(u + 5 + (26 - v) * .34f) < 3.4f) || v <= 4 && (u is > 10 and < 23 || u is > -16 and < -4);
+        bool isArm = Abs(v - 66 - (u - 10) * .24f) < 3 && u is > 8 and < 27 || Abs(u + 14 + (68 - v) * .06f) < 3 && v is > 40 and < 70, isHand = Far(u - 28, v - 71, 3.4f, 4.4f) < 1;
+        float worn = .05f * Surface.Noise(x, y, 7, 4);
+        if (isWig) return new(Palette.Night, .10f, 1);
+        if (isHead || isArm || isHand || isLeg) return new(Palette.Ochre, (who == 4 ? .42f : .27f) - worn, 1);
+        if (isKilt) return new(Palette.Sand, (Abs(u * .5f + v * .12f) % 4 < 1 ? .20f : .28f) - worn, 1);
+        return isChest ? new(v > 64 ? Palette.Teal : Palette.Ochre, .27f - worn, 1) : default;
+    });
+}

@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>Places its children side by side, from the left.</summary>
+public sealed class Row : Layout
+{
+    public float Spacing { get; set => Canvas.Set(ref field, value); }
+
+    /// <summary>Makes all children as wide as the widest.</summary>
+    public bool IsEven { get; set => Canvas.Set(ref field, value); }
+
+    public override float PreferredWidth
+    {
+        get
+        {
+            float sum = 0, widest = 0;
+            foreach (var child in Children) (sum, widest) = (sum + child.GetWidth(0), Math.Max(widest, child.GetWidth(0)));
+            return (IsEven ? widest * Children.Count : sum) + Spacing * Math.Max(0, Children.Count - 1) + Padding.Left + Padding.Right;
+        }
+    }
+
+    public override float GetPreferredHeight(float width)
+    {
+        float highest = 0;
+        foreach (var child in Children) highest = Math.Max(highest, child.GetHeight(0));
+        return highest + Padding.Top + Padding.Bottom;
+    }
+
+    internal override float GetWidth(Rect child)
+    {
+        float width = child.GetWidth(0);
+        if (IsEven) foreach (var other in Children) width = Math.Max(width, other.GetWidth(0));
+        return width;
+    }
+
+    internal override float GetHeight(Rect child) => child.GetHeight(child.AnchorMin.Y < child.AnchorMax.Y ? RoomY : 0);
+
+    private protected override void Place(Vector2 corner, Vector2 room)
+    {
+        float sum = Spacing * Math.Max(0, Children.Count - 1);
+        foreach (var child in Children) sum += child.Width;
+        corner.X += (room.X - sum) * Align.X;
+        foreach (var child in Children)
+        {
+            child.Slot = corner + new Vector2(0, (room.Y - child.Height) * Align.Y);
+            corner.X += child.Width + Spacing;
+        }
+    }
+}

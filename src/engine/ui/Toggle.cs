@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>A button that is on or off.</summary>
+public sealed class Toggle : Selectable
+{
+    public event Action<bool>? Changed;
+
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Refresh();
+            Changed?.Invoke(value);
+        }
+    }
+
+    public override void Click()
+    {
+        if (CanClick()) IsOn = !IsOn;
+    }
+}

@@ -1,0 +1,9 @@
+namespace LanternsBelow;
+
+/// <summary>A time or chance that is thrown anew each time.</summary>
+public record struct RangedFloat(float minValue, float maxValue)
+{
+    public float minValue = minValue, maxValue = maxValue;
+
+    public readonly float random => Rng.Real(minValue, maxValue);
+}

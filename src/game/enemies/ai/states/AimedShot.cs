@@ -1,0 +1,26 @@
+namespace LanternsBelow;
+
+/// <summary>One aimed shot from the side on which the hero was when it began.</summary>
+public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+{
+    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(chance);
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent?.Stop();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act()
+    {
+        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX));
+        enemy.PlayShootSound();
+    }
+}
+
+/// <summary>One way of shooting among several.</summary>
+/// <param name="bulletTemplate">the unit keeps it for its later shots</param>
+public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);

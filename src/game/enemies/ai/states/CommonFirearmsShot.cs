@@ -1,0 +1,24 @@
+namespace LanternsBelow;
+
+/// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile. Whoever walks behind another takes a step aside first.</summary>
+public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
+{
+    Direction4 shotDirection;
+
+    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.agent is not { isCrowded: true } && RandomHelper.Dice(shootingChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
+    }
+
+    protected override void Act()
+    {
+        var barrelEndPos = enemy.GetPoint("muzzle", shotDirection == Direction4.Left);
+        if (isPrecise) enemy.rangedWeapon.PreciseShot(barrelEndPos);
+        else enemy.rangedWeapon.DirectionShot(barrelEndPos, shotDirection);
+        enemy.PlayShootSound();
+    }
+}

@@ -1,0 +1,61 @@
+namespace LanternsBelow;
+
+/// <summary>Casts spells from its hand: all that it knows at once, unless the kind says otherwise. Kinds differ in how often.</summary>
+public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
+{
+    protected bool isAnimActive;
+
+    /// <summary>The light that shines while it casts.</summary>
+    protected virtual SceneObject? Glow => null;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
+
+    public override void Start()
+    {
+        isAnimActive = true;
+        enemy.agent?.Stop();
+        enemy.FlipToAttackDirection();
+        Glow?.Active = true;
+        PlayClip();
+    }
+
+    public override void Update()
+    {
+        if (!isAnimActive || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "CastTrigger") Cast(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
+        if (eventName != "OnCastEnd") return;
+        isAnimActive = false;
+        StopClips();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.Speed = 1;
+        StopClips();
+        Glow?.Active = false;
+    }
+
+    protected virtual void Cast(Vector2 castPosition)
+    {
+        foreach (var spell in enemy.GetSpells())
+            if (spell.isCanCast) spell.Execute(castPosition);
+    }
+
+    protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);
+    protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
+
+    /// <summary>Whether at least one spell is ready: whoever has called others may still cast the rest.</summary>
+    protected bool IsAnyReady => enemy.GetSpells().Exists(it => it.isCanCast);
+}
+
+/// <summary>Casts all of the unit's spells at once, by chance.</summary>
+public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? glow = null) : MageCast(enemy)
+{
+    protected override SceneObject? Glow => glow;
+
+    public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsAnyReady && enemy.IsPlayerSeen() && enemy.isInPicture;
+}

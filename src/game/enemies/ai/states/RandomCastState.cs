@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>Casts one spell of several, as soon as any is ready.</summary>
+public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
+{
+    /// <summary>How many spells leave the hand together.</summary>
+    public int atOnce = 1;
+
+    CastProperty? randomSpell;
+
+    protected override SceneObject? Glow => glow;
+    public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
+    public override bool isCanTransition => spells.Exists(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast);
+
+    protected override void PlayClip()
+    {
+        var drawn = spells[Rng.Int(0, spells.Count)];
+        randomSpell = drawn.spell.isCanCast ? drawn : spells.Find(it => it.spell.isCanCast);
+        enemy.anim.SetBool((randomSpell ?? spells[0]).animActivateKey, true);
+    }
+
+    protected override void Cast(Vector2 castPosition)
+    {
+        if (randomSpell == null) return;
+        randomSpell.spell.Execute(castPosition);
+        for (int i = 1; i < atOnce; i++)
+            if (spells[Rng.Int(0, spells.Count)].spell is { isCanCast: true } more) more.Execute(castPosition);
+        if (randomSpell.enemyTeleport is { } teleport) ZoneManager.instance!.pool.GetObject(teleport).Position = castPosition;
+    }
+
+    protected override void StopClips()
+    {
+        foreach (var it in spells) enemy.anim.SetBool(it.animActivateKey, false);
+    }
+}
+
+/// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
+public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);

@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>A ring of air that grows and is gone, again and again. Some of them daze whoever stands within it.</summary>
+public sealed class RoarRing : Component
+{
+    const float Period = 0.45f, HarmlessReach = 2;
+
+    public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2), FarDazing = Ring("FarDazingRoar", dazes: 3.5f);
+
+    /// <summary>How near somebody must be to be dazed; at 0 nobody is.</summary>
+    public float reach;
+    public EffectContainer effect = EffectWords.Read("Stun 50~1");
+
+    float time;
+
+    static Template Ring(string name, float dazes) => new("Effects/" + name, it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["ring"], SortingLayer = Sorting.Effects });
+        it.Add(new RoarRing { reach = dazes });
+    });
+
+    protected override void SwitchedOn() => time = 0;
+
+    protected override void Frame()
+    {
+        bool wasFirst = time < Period;
+        float part = (time += Time.Delta) % Period / Period;
+        if (wasFirst && time >= Period) Daze();
+        Object.LocalScale = new(0.2f + 2 * (reach > 0 ? reach : HarmlessReach) * part); // its picture is one tile wide
+        Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.6f * (1 - part));
+    }
+
+    void Daze()
+    {
+        if (PlayerManager.instancePlayer is { isDead: false } player && Vector2.Distance(player.Position + UnitParts.Chest, Position) <= reach)
+            player.SetEffects([effect], Position);
+    }
+}

@@ -1,0 +1,43 @@
+namespace LanternsBelow;
+
+/// <summary>Runs at the hero, and stops for whatever else may be done to him on the way.</summary>
+public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
+{
+    protected override bool IsInterrupted() =>
+        enemy.IsPlayerInShootArea() || throwProps.IsInRange(enemy) && enemy.CanHitPlayer() || cast.isCanTransition || base.IsInterrupted();
+}
+
+/// <summary>Throws something that breaks or explodes to where the hero was when the arm went up.</summary>
+public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props) : EnemyAct(enemy, "Grenade", "OnAttackEnd", "AttackTrigger")
+{
+    public sealed class ThrowProps
+    {
+        public Template[] grenades = [];
+        public int grenadeChance;
+        public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f, minTimeBetweenThrows = 3;
+
+        /// <summary>For masters: seconds after which it does its harm, since they throw it to where he will be by then.</summary>
+        public float lead;
+
+        public bool IsInRange(UnitEnemy enemy) => Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+    }
+
+    Vector2 playerPos;
+    double nextThrow;
+
+    public override bool isCanTransition =>
+        Time.Now >= nextThrow && props.IsInRange(enemy) && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
+        playerPos = Player!.Position;
+        nextThrow = Time.Now + props.minTimeBetweenThrows;
+        enemy.anim.Speed = props.grenadeThrowSpeed;
+    }
+
+    protected override void Act() =>
+        enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], props.lead > 0 ? enemy.Foresee(props.lead) : playerPos, props.grenadeDispersion);
+}

@@ -1,0 +1,7 @@
+namespace LanternsBelow;
+
+/// <summary>Good for nothing but a price.</summary>
+public sealed class SellableItemData() : ItemData(ItemType.SellableItem)
+{
+    public int value;
+}

@@ -1,0 +1,23 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Something to eat, drink, open or read.</summary>
+public sealed class UsableItemData : ItemData
+{
+    public EffectContainer[] effects = [];
+
+    /// <summary>What happens besides, when it is used, or instead of keeping it, when it is picked up.</summary>
+    public List<GamePlayEvent> events = [];
+    public bool isUsePickUpGameplayEvents, isNotDestroyOfUse;
+
+    /// <summary>What the hero says to it; 0 for nothing.</summary>
+    public int bubbleTextID;
+
+    public UsableItemData() : base(ItemType.UsableItem) => isStackable = isUsable = isSellable = true;
+
+    public int effectsCount => effects.Length;
+    public bool heals => Gives(UnitStat.Health);
+
+    public bool Gives(UnitStat stat) => Array.Exists(effects, it => it.effectFactory is { value: > 0 } factory && factory.stat == stat);
+}

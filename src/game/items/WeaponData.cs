@@ -1,0 +1,21 @@
+namespace LanternsBelow;
+
+public sealed class WeaponData : ItemData, IEquippable
+{
+    public WeaponType subItemType;
+    public RangedWeaponParams weaponParams = new();
+    public PlayerMeleeParams meleeParams = new();
+
+    /// <summary>What it does while it is worn. What it does to those it hits stands in its parameters.</summary>
+    public EffectContainer[] effects = [];
+
+    public WeaponData() : base(ItemType.Weapon) => isSellable = isEquipable = true;
+
+    public int effectsCount => effects.Length;
+
+    public override int GetSubDataMaskValue() => (int)subItemType;
+    public override void Reset() => weaponParams.currentAmmoCount = weaponParams.magazineSize;
+    public WeaponParams GetWeaponParams() => subItemType == WeaponType.Melee ? meleeParams : weaponParams;
+    public EffectContainer[] GetAllEffects() => effects;
+    public int GetEffectsCount() => effectsCount;
+}

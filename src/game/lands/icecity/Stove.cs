@@ -1,0 +1,50 @@
+namespace LanternsBelow;
+
+/// <summary>A stove that can be lit by hand, and that a snowball puts out. Its clock ticks, so that it is found in the dark.</summary>
+public sealed class Stove : Component, IInteractiveItem, IKept
+{
+    const float LightingTime = 1;
+
+    public SceneObject fire = null!;
+
+    /// <summary>Called when somebody has lit it.</summary>
+    public Action OnLit = () => { };
+
+    bool isBeingLit;
+
+    public bool isLit { get => fire.Active; set => fire.Active = value; }
+    public bool isActivate => isLit || isBeingLit;
+
+    public string[] kept
+    {
+        get => [isLit ? "lit" : "out"];
+        set
+        {
+            if (value is ["lit"] or ["out"]) isLit = value is ["lit"];
+        }
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        isBeingLit = true;
+        SoundManager.PlayAt("effects/ignite", Position);
+        After(LightingTime, Light);
+
+        void Light()
+        {
+            (isBeingLit, isLit) = (false, true);
+            this.Outline(false);
+            OnLit();
+        }
+    }
+
+    public void GoOut()
+    {
+        if (!isLit) return;
+        isLit = false;
+        SoundManager.PlayAt("effects/steam", Position);
+    }
+
+    protected override void SwitchedOff() => isBeingLit = false;
+}

@@ -1,0 +1,105 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Six people who wait for a bus. The hero can stand behind them and rest. After each fight that he has won in the zone one of them is gone, until only a hat is left.
+/// </summary>
+public sealed class BusQueue : CutScene
+{
+    const int People = 6;
+    const float PersonWidth = 1.12f, FirstPlace = -2.9f, BellTime = 5, RestTime = 3;
+
+    static readonly Vector2 gap = new(FirstPlace + People * PersonWidth, 0);
+
+    public static readonly Template Template = new("Innsmouth/BusQueue", it =>
+    {
+        var pictures = Sheet.Load("world/innsmouth").Sprites;
+        BusQueue queue = new();
+        for (int i = 0; i < People; i++)
+        {
+            var one = it.AddChild($"Waiting{i}", new(FirstPlace + i * PersonWidth, i * 7 % 4 * 0.04f));
+            one.Layer = Layers.Item;
+            queue.people[i] = Bystander.AddTo(one, $"queuer{i}", pictures[$"queue_{i}"]);
+            one.Add(new CircleCollider { Radius = 0.28f });
+        }
+        queue.hat = it.AddChild("Hat", new(FirstPlace, 0));
+        queue.hat.Add(new SpriteRenderer { Sprite = pictures["queue_hat"], SortingLayer = Sorting.Floor, Order = 30 });
+        it.Add(new SpriteOutline { source = queue.people[^1].Object.Get<SpriteRenderer>() });
+        it.Add(new NearestOutlined { all = [.. queue.people.Select(one => one.Object.Get<SpriteRenderer>()!)] });
+        it.Add(new RoomItem { isQuestObject = true });
+        it.Asks(Talk(Texts.SixPeopleWaiting, "", Texts.TheyStandInOrderOfArrival, Answer(Texts.StandBehindThem, Do(queue.StandBehind)).Ends(), Answer(Texts.IllWalk)));
+        queue.hatSeen = All(it.Once(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
+        it.Add(queue);
+    });
+
+    readonly Bystander[] people = new Bystander[People];
+    readonly Vector2[] places = new Vector2[People];
+    SceneObject hat = null!;
+    GamePlayEvent hatSeen = null!;
+    HarbourBell? bell;
+    bool isHatSeen;
+
+    protected override void FirstFrame()
+    {
+        for (int i = 0; i < People; i++) places[i] = people[i].Position;
+        bell = Object.GetAbove<Room>()?.roomPropsContainer.GetBelow<HarbourBell>();
+        bell?.OnRing += FallIn;
+        Dwindle();
+    }
+
+    protected override void SwitchedOn() => Dwindle();
+
+    /// <summary>Leaves away one for each fight that was won, the last in line longest.</summary>
+    void Dwindle()
+    {
+        int won = ZoneManager.instance?.roomCatalog.Count(it => it is { isSafe: true, conf.IsEnemies: true }) ?? 0;
+        for (int i = 0; i < People; i++) people[i].Object.Active = i >= won;
+        hat.Active = won > 0;
+        if (won < People) return;
+        Get<QuestCloseObject>()!.SetOpentStatus();
+        if (isHatSeen || ZoneManager.instance is not { actualRoom: { } room } || room.Object != Object.GetAbove<Room>()?.Object) return;
+        isHatSeen = true;
+        Later(1.5f, hatSeen).Run(this);
+    }
+
+    /// <summary>Makes them stand in line beside the bell for a while when it rings.</summary>
+    void FallIn()
+    {
+        int row = 0;
+        foreach (var it in people)
+            if (it.Object.Active) it.WalkTo(bell!.Front + ++row * bell.Along, () => After(BellTime, Return));
+        if (row > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
+    }
+
+    void Return()
+    {
+        for (int i = 0; i < People; i++)
+            if (people[i] is { isWalking: false } it && it.Position != places[i]) it.WalkTo(places[i]);
+    }
+
+    void StandBehind() => Show(Stand(), All(Feel("Mind+10", "MovementSpeed-0.6~6"), Line(Texts.VeryRestful)).Run);
+
+    IEnumerable<Wait> Stand()
+    {
+        var hero = PlayerManager.instancePlayer!;
+        UIFade.SimpleFadeInOut(() =>
+        {
+            (hero.Position, hero.faceDirection) = (Position + gap, Direction4.Down);
+            hero.SetIdleState();
+        });
+        yield return Wait.Seconds(RestTime);
+    }
+
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        for (int i = 0; i < People; i++)
+            if (places[i] != default)
+            {
+                people[i].Position = places[i];
+                people[i].Stand();
+            }
+    }
+}

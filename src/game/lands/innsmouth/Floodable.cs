@@ -1,0 +1,58 @@
+namespace LanternsBelow;
+
+/// <summary>A stretch of floor that can go under water, which comes and goes in a second.</summary>
+public sealed class Floodable : Component
+{
+    const float RisingTime = 1.1f;
+
+    static readonly Colour colour = new(0.75f, 1.25f, 1.2f, 0.86f);
+
+    HashSet<(int, int)> tiles = [];
+    SpriteRenderer[] water = [];
+    Vector2 origin;
+    float height;
+
+    public bool isUnder { get; private set; }
+
+    /// <summary>How high the water stands, from 0 to 1.</summary>
+    public float Level => height;
+
+    /// <summary>Tells whether somebody at this place stands in the water.</summary>
+    public bool IsWet(Vector2 place) => height > 0.5f && Has(place);
+    public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
+
+    public static Floodable Over(Room room, HashSet<(int, int)> tiles)
+    {
+        var sea = Sheet.Load("world/innsmouth").Sprites["sea"];
+        var whole = new SceneObject("Flood");
+        whole.SetParent(room.floorContainer, keepPlace: false);
+        Floodable flood = new() { tiles = tiles, origin = room.Position };
+        flood.water = [.. tiles.Select(it => whole.AddChild("Water", new(it.Item1, it.Item2)).Add(new SpriteRenderer
+        {
+            Sprite = Room.Part(sea, it.Item1, it.Item2, 1) with { Pivot = new(0, 32) }, SortingLayer = Sorting.Floor, Order = 60, Colour = Colour.Clear, Enabled = false,
+        }))];
+        return whole.Add(flood);
+    }
+
+    public void Rise(bool isUnder) => this.isUnder = isUnder;
+
+    /// <summary>Takes the water away at once, where nobody looks.</summary>
+    public void Fall()
+    {
+        (isUnder, height) = (false, 0);
+        Show();
+    }
+
+    protected override void Frame()
+    {
+        float goal = isUnder ? 1 : 0;
+        if (height == goal) return;
+        height = height < goal ? Math.Min(goal, height + Time.Delta / RisingTime) : Math.Max(goal, height - Time.Delta / RisingTime);
+        Show();
+    }
+
+    void Show()
+    {
+        foreach (var it in water) (it.Enabled, it.Colour) = (height > 0, colour with { A = colour.A * height });
+    }
+}

@@ -1,0 +1,55 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>A bell that, used or struck, makes everybody with a hat come and stand beside it in line. After three strokes its rope tears.</summary>
+public sealed class HarbourBell : Unit, IInteractiveItem
+{
+    const int Strokes = 3;
+    const float HeedTime = 3, SwingTime = 2, StepWidth = 0.75f;
+
+    public static readonly Template Template = new("Innsmouth/HarbourBell", it =>
+    {
+        InnsmouthProps.HarbourBell.Extend(it);
+        it.Add<SpriteOutline>();
+        it.AddHitBox(new(0, 1.2f), new(0.8f, 0.9f), Layers.Item);
+        HarbourBell bell = new() { type = UnitType.Item };
+        bell.remember = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
+        it.Add(bell);
+    });
+
+    public event Action OnRing = () => { };
+
+    GamePlayEvent remember = null!;
+    int rung;
+    double next;
+
+    public bool isActivate => rung >= Strokes;
+
+    /// <summary>Where the first of them stands, and how far from him the next.</summary>
+    public Vector2 Front => Position + new Vector2(0, -0.6f);
+    public Vector2 Along => new(Object.GetAbove<Room>() is { } room && room.center.X < Position.X ? -StepWidth : StepWidth, 0);
+
+    public void Use(UnitPlayer player) => Ring();
+    public override void SetDamage(Damage damage, Vector2 hitPoint) => Ring();
+
+    public void Ring()
+    {
+        if (isActivate || Time.Now < next || Object.GetAbove<Room>() is not { } room) return;
+        (rung, next) = (rung + 1, Time.Now + SwingTime);
+        Toll();
+        room.Heed(WearsAHat, HeedTime, Front, Along);
+        OnRing();
+        if (room.enemyList.Exists(it => !it.isDead && WearsAHat(it))) Tell();
+        if (isActivate) SoundManager.PlayAt("effects/rope_cut", Position);
+    }
+
+    /// <summary>Sounds the bell, and does nothing else.</summary>
+    public void Toll() => SoundManager.PlayAt("effects/harbour_bell", Position);
+
+    /// <summary>Remembers that the hero has seen what it does, and lets him say so once.</summary>
+    public void Tell() => remember.Run(this);
+
+    public static bool WearsAHat(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
+}

@@ -1,0 +1,47 @@
+namespace LanternsBelow;
+
+/// <summary>An arm that comes up in a ring of bubbles and strikes whoever stands there.</summary>
+public sealed class TideArm : Component
+{
+    const float RiseTime = 0.8f, HalfWidth = 0.75f, EndTime = 2.2f;
+
+    static readonly Template template = new("Effects/TideArm", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["bubbles"], SortingLayer = Sorting.Floor, Order = 70 });
+        it.Add(new Lamp { Colour = new(0.35f, 1.15f, 0.9f), Radius = 2.6f, Height = 0.4f, HasShadows = false });
+        var arm = it.AddChild("Arm");
+        arm.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        arm.Add<SpriteOrder>();
+        arm.Add(new Animator(new("creatures/tentacletrap")));
+        arm.Active = false;
+        it.Add<TideArm>();
+    });
+
+    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 3")];
+
+    float time;
+    bool isUp;
+
+    public static void Reach(Room room, Vector2 at)
+    {
+        template.Instantiate(at, parent: room.Object);
+        SoundManager.PlayAt("effects/gurgle", at, 0.5f);
+    }
+
+    protected override void Frame()
+    {
+        time += Time.Delta;
+        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(Math.Min(3 * time, EndTime - time), 0, 1) };
+        if (time >= EndTime) Object.Destroy();
+        if (isUp || time < RiseTime) return;
+        isUp = true;
+        var arm = Object.Find("Arm")!;
+        arm.Active = true;
+        arm.Get<Animator>()!.SetInt("Hit", 1);
+        Vector2 reach = new(HalfWidth, HalfWidth * 0.7f);
+        foreach (var unit in Feet.Within(new(Position - reach, Position + reach), Layers.Player | Layers.Enemy))
+            if (unit is not UnitPlayer hero || Tide.CanMove(hero)) unit.SetEffects(blow, Position);
+    }
+
+    protected override void SwitchedOff() => Object.Destroy();
+}

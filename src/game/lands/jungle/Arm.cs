@@ -1,0 +1,47 @@
+namespace LanternsBelow;
+
+/// <summary>An arm that comes up out of the water, strikes or takes once, and is gone. The frogs fall silent before it.</summary>
+public sealed class Arm : Component
+{
+    const float Longest = 3;
+
+    static readonly Template template = new("Jungle/Arm", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add(new Animator(new("creatures/tentacletrap")));
+        it.Add<TentacleTrapTentacle>();
+        it.Add<Arm>();
+    });
+
+    Action strike = () => { };
+
+    public static void Rise(Room room, Vector2 place, Action strike)
+    {
+        Frogs.Hush(room);
+        template.Instantiate<Arm>(place, parent: room.Object).strike = strike;
+    }
+
+    public static void Foresee() => template.Foresee();
+
+    protected override void FirstFrame() => StartRoutine(Come());
+    protected override void SwitchedOff() => Object.Destroy();
+
+    IEnumerator<Wait> Come()
+    {
+        Object.DestroyAfter(Frogs.Lead + Longest);
+        yield return Wait.Seconds(Frogs.Lead);
+        var arm = Get<TentacleTrapTentacle>()!;
+        arm.Raised += Hear;
+        SoundManager.PlayAt("effects/splash", Position);
+        arm.Play("Appear");
+
+        void Hear(string raised)
+        {
+            if (raised == "OnAppear") arm.Hit();
+            else if (raised == "OnHitDamagePlayer") strike();
+            else if (raised == "OnHitEnd") arm.Play("Disappear");
+            else if (raised == "OnDisappear") Object.Destroy();
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace LanternsBelow;
+
+/// <summary>A lamp under a dome of light. As long as anybody kneels to it, shots ring off it.</summary>
+public sealed class CthulhuCrystal : BossLamp
+{
+    const float CalmFlicker = 0.1f, RestlessFlicker = 0.9f, KindleTime = 2;
+
+    static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass"),
+        flare = AudioClip.LoadTakes("effects/candle");
+
+    public SceneObject dome = null!;
+    public CultistNpc[] cultistNpc = [];
+
+    /// <summary>Called when a shot has rung off the dome.</summary>
+    public Action OnRing = () => { };
+
+    Sprite whole = null!;
+
+    public bool isShielded => dome.Active;
+
+    /// <summary>Makes it flicker, since he is about to turn over.</summary>
+    public bool isGuttering { set => paritcle.Get<Lamp>()!.Flicker = value ? RestlessFlicker : CalmFlicker; }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (!isShielded)
+        {
+            base.SetDamage(damage, hitPoint);
+            return;
+        }
+        SoundManager.PlayAt(ring, Position, 0.6f);
+        OnRing();
+    }
+
+    /// <summary>Shows how it was made: a ray from each of them, and where they meet, a dome.</summary>
+    public void Kindle()
+    {
+        StartRoutine(Grow());
+
+        IEnumerator<Wait> Grow()
+        {
+            SpriteRenderer[] rays = [.. cultistNpc.Select(it => it.ray.Get<SpriteRenderer>()!)];
+            Vector2[] lengths = [.. rays.Select(it => it.Tiled!.Value)];
+            var light = dome.Get<SpriteRenderer>()!;
+            var colour = light.Colour;
+            for (float t = 0; t < 1; t += Time.Step / KindleTime)
+            {
+                for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i] with { X = lengths[i].X * Math.Clamp(2 * t, 0.01f, 1) };
+                light.Colour = colour with { A = colour.A * Math.Max(0, 2 * t - 1) };
+                yield return Wait.Frame;
+            }
+            for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i];
+            light.Colour = colour;
+        }
+    }
+
+    public void DisabledShield()
+    {
+        if (!isShielded) return;
+        dome.Active = false;
+        SoundManager.PlayAt(fall, Position);
+    }
+
+    /// <summary>Lights it again for somebody who has come back to kneel. It can be broken no more.</summary>
+    public void Rekindle()
+    {
+        if (paritcle.Active) return;
+        (renderer.Sprite, paritcle.Active) = (whole, true);
+        SoundManager.PlayAt(flare, Position);
+    }
+
+    protected override void FirstFrame()
+    {
+        whole = renderer.Sprite!;
+        foreach (var it in cultistNpc) it.OnSpawnEnemy += CheckDisableShield;
+    }
+
+    void CheckDisableShield()
+    {
+        if (Array.TrueForAll(cultistNpc, it => it.isSpawnedEnemy)) DisabledShield();
+    }
+}

@@ -1,0 +1,52 @@
+namespace LanternsBelow;
+
+/// <summary>Somebody who kneels and holds up a lamp's light. Whoever touches him makes him stand up and fight.</summary>
+public class CultistNpc : EnemyNPC
+{
+    const int Lines = 3;
+    const float Near = 4, TalkInterval = 14;
+
+    /// <summary>How many stand up for each who says something then.</summary>
+    const int SpeaksOneIn = 4;
+
+    static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
+    static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
+
+    /// <summary>The ray from him to his lamp.</summary>
+    public SceneObject ray = null!;
+
+    /// <summary>Seconds until he speaks, different for each, so that they do not all speak at once.</summary>
+    float silence = -1;
+
+    public bool isRising { get; private set; }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint) => StandUp();
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint) => StandUp();
+
+    public void StandUp()
+    {
+        if (isRising) return;
+        isRising = true;
+        ray.Active = false;
+        SoundManager.PlayAt(knees, Position);
+        if (Rng.Int(0, SpeaksOneIn) == 0) Say(Texts.MyKnees);
+        var body = Get<Animator>()!;
+        body.Raised += it =>
+        {
+            if (it == "SpawnEnemy") SpawnEnemy();
+        };
+        body.SetTrigger("StandUp");
+    }
+
+    protected override void Frame()
+    {
+        if (isRising || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Near)) return;
+        if (silence < 0) silence = TalkInterval * Rng.Real(0.05f, 1);
+        if ((silence -= Time.Delta) > 0) return;
+        silence = TalkInterval * Rng.Real(1, 2);
+        Say(Texts.HushHeIsDreaming);
+    }
+
+    /// <param name="first">of three</param>
+    protected void Say(int first) => GameUIMessages.DisplayUnitText(first + Rng.Int(0, Lines), voice, Object);
+}

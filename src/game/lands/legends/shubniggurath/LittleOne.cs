@@ -1,0 +1,114 @@
+namespace LanternsBelow;
+
+/// <summary>One of Shub-Niggurath's young, a small tree that believes nobody can tell. It peeps out from time to time, and cannot help giggling.</summary>
+public sealed class LittleOne : Unit
+{
+    const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, GlanceInterval = 0.3f, PeepTime = 0.8f, HopHeight = 0.25f;
+
+    static readonly AudioClip[] giggle = AudioClip.LoadTakes("effects/ewe"), creak = AudioClip.LoadTakes("effects/snow_creak");
+
+    public static readonly Template Template = new("Legends/LittleOne", it =>
+    {
+        var figure = it.AddChild("Figure");
+        figure.BeThing("oldestwood/little_one", default);
+        it.Layer = Layers.Enemy;
+        it.AddHitBox();
+        it.Add(new NavAgent { MaxSpeed = 6 });
+        it.Add(new LittleOne
+        {
+            figure = figure.Get<SpriteRenderer>()!,
+            tracks = it.Add(new Particles
+            {
+                Lifetime = (25, 35), Speed = (0, 0), Area = new(0.4f, 0.1f), Scale = (3, 4), Colour = new(0.05f, 0.07f, 0.16f), EndColour = new(0.05f, 0.07f, 0.16f, 0),
+                SortingLayer = Sorting.Floor, Order = 7
+            }),
+        });
+    });
+
+    public SpriteRenderer figure = null!;
+    public Particles tracks = null!;
+
+    /// <summary>Called when it was found, and when somebody has struck it.</summary>
+    public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
+
+    /// <summary>Whether it follows the hero while he looks the other way.</summary>
+    public bool isShadow;
+
+    /// <summary>Whether it holds its breath, so that nobody finds it.</summary>
+    public bool isQuiet = true;
+
+    NavAgent agent = null!;
+    Sprite running = null!, peeping = null!, still = null!;
+    Vector2[] places = [];
+    float nextGiggle, nextGlance;
+
+    public Vector2 seat { get; private set; }
+    public bool isFound { get; private set; }
+
+    protected override void Wake()
+    {
+        type = UnitType.NPC;
+        (agent, seat) = (Get<NavAgent>()!, Position);
+        agent.Map = NavMapManager.Instance!.allObstaclesMap;
+        running = StoryThings.Picture("oldestwood/little_one");
+        peeping = StoryThings.Picture("oldestwood/little_one_peeps");
+        still = StoryThings.Picture("oldestwood/young_yew");
+    }
+
+    /// <param name="places">the first, and where it goes when it is struck there</param>
+    public void Hide(params Vector2[] places)
+    {
+        (this.places, isQuiet) = (places, false);
+        Run(places[0]);
+    }
+
+    public void Run(Vector2 to) => agent.SetDestination(to);
+
+    /// <summary>Makes it hide somewhere else.</summary>
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isFound || isQuiet || isShadow || agent.RemainingDistance > 0) return;
+        Giggle();
+        Hide([.. places.Reverse()]);
+        OnStruck(this);
+    }
+
+    protected override void Frame()
+    {
+        bool isRunning = agent.RemainingDistance > 0, isUp = isRunning || isQuiet && !isShadow;
+        figure.Object.LocalPosition = new(0, isUp ? HopHeight * MathF.Abs(MathF.Sin(12 * (float)Time.Now)) : 0);
+        figure.Sprite = isUp ? running : nextGiggle < PeepTime && !isFound ? peeping : still;
+        tracks.Rate = isRunning ? 9 : 0;
+        if (isFound || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (isShadow) Follow(hero);
+        if (isRunning) return;
+        if (!isQuiet && PlayerManager.IsHeroWithin(Position, Near)) BeFound();
+        else if ((nextGiggle -= Time.Delta) < 0) Giggle();
+    }
+
+    /// <summary>Keeps it behind the hero. It lets nobody come near before the others are home.</summary>
+    void Follow(UnitPlayer hero)
+    {
+        if ((nextGlance -= Time.Delta) > 0) return;
+        nextGlance = GlanceInterval;
+        var to = hero.Position - Position;
+        float far = to.Length();
+        if (isQuiet && far < FollowDistance - 1) Run(Position - 3 * to.Normalized());
+        else if (far > LostDistance || far > FollowDistance && Vector2.Dot(hero.body.Velocity, to) > 0) Run(hero.Position);
+        else agent.Stop();
+    }
+
+    void BeFound()
+    {
+        isFound = true;
+        SoundManager.PlayAt(giggle, Position);
+        Run(seat);
+        OnFound(this);
+    }
+
+    void Giggle()
+    {
+        nextGiggle = Rng.Real(2, 3.5f);
+        if (PlayerManager.IsHeroWithin(Position, HearingDistance)) SoundManager.PlayAt(isQuiet ? creak : giggle, Position);
+    }
+}

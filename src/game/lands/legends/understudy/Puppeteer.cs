@@ -1,0 +1,39 @@
+namespace LanternsBelow;
+
+/// <summary>Moves the gloves above the stage. One of them holds the double on a string, goes along with him, and nods at each of his steps.</summary>
+public sealed class Puppeteer : Component
+{
+    const float FollowShare = 0.22f, NodHeight = 0.5f, StepsPerSecond = 7, GlovePace = 5, ShoulderHeight = 1.7f;
+
+    public SceneObject[] gloves = [];
+    public SpriteRenderer thread = null!;
+
+    Vector2[] places = [];
+    UnitEnemy? player;
+    bool isLoose;
+
+    /// <param name="isLoose">he does it without a string</param>
+    public void Hold(UnitEnemy player, bool isLoose) => (this.player, this.isLoose) = (player, isLoose);
+
+    protected override void FirstFrame() => places = [.. gloves.Select(it => it.LocalPosition)];
+
+    protected override void LateFrame()
+    {
+        var held = player is { isDead: false } ? player : null;
+        float aside = held == null ? 0 : held.Position.X - Position.X;
+        int near = aside < 0 ? 0 : 1;
+        for (int i = 0; i < gloves.Length; i++)
+        {
+            bool isBusy = held != null && i == near;
+            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * StepsPerSecond % (2 * MathF.PI)))) : 0;
+            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod), Math.Min(1, GlovePace * Time.Delta));
+        }
+        thread.Enabled = held != null && !isLoose;
+        if (!thread.Enabled) return;
+        var from = held!.Position + new Vector2(0, ShoulderHeight);
+        var way = gloves[near].Position - from;
+        thread.Object.Position = from;
+        thread.Object.LocalRotation = AngleHelper.Vector2EulerZ(way) - 90;
+        thread.Tiled = new(2 / 32f, way.Length());
+    }
+}

@@ -1,0 +1,43 @@
+namespace LanternsBelow;
+
+/// <summary>The cross from which a puppet hangs: two gloves hold it, give it a jerk, and in the end let it go.</summary>
+public sealed class StringCross : Component
+{
+    const float Gravity = 9;
+
+    public SceneObject cross = null!, hands = null!;
+
+    /// <summary>Gives it a short pull at one end.</summary>
+    public void Jerk()
+    {
+        StartRoutine(Up());
+
+        IEnumerator<Wait> Up()
+        {
+            yield return Wait.During(0.5f, t =>
+            {
+                (cross.LocalRotation, cross.LocalPosition) = (9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t), new(0, 0.8f * MathF.Sin(t * MathF.PI)));
+                hands.LocalPosition = cross.LocalPosition;
+            });
+            (cross.LocalRotation, cross.LocalPosition, hands.LocalPosition) = (0, default, default);
+        }
+    }
+
+    public void LetGo()
+    {
+        StopRoutines();
+        StartRoutine(Fall());
+
+        IEnumerator<Wait> Fall()
+        {
+            for (float t = 0; t < 2; t += Time.Delta)
+            {
+                cross.LocalPosition = new(0, -Math.Min(Gravity, Gravity * t * t));
+                cross.LocalRotation = 12 * t;
+                hands.LocalPosition = new(0, 3 * t * t);
+                yield return Wait.Frame;
+            }
+            cross.Active = false;
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace LanternsBelow;
+
+/// <summary>Makes the hero invisible to all.</summary>
+public sealed class Invisibility : HeroEffect
+{
+    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invisibility;
+    protected override void Set(bool isOn) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.hiddenBy.Set(this, isOn);
+}
+
+/// <summary>Lets a picture fade with its owner's invisibility; templates wire its two calls.</summary>
+public sealed class SpriteInvisibilityHandler : Component
+{
+    public void BeginInvisibility()
+    {
+        if (Get<SpriteRenderer>() is { } sprite) sprite.Colour = sprite.Colour with { A = sprite.Colour.A / 2 };
+    }
+
+    public void EndInvisibility() => Get<SpriteRenderer>()?.Colour = Colour.White;
+}

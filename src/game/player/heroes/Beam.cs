@@ -1,0 +1,58 @@
+namespace LanternsBelow;
+
+/// <summary>The light of the great shot: it writhes for a moment, and grows thin.</summary>
+public sealed class Beam : Component
+{
+    const int Joints = 14;
+    const float BeamSeconds = 0.3f, Width = 0.24f, BeamSway = 0.22f, JoltsASecond = 30;
+
+    static readonly Colour Light = new(0.5f, 1.6f, 1.5f), Core = new(1.8f, 2, 2);
+
+    public static readonly Template Template = new("Effects/Beam", it =>
+    {
+        Lamp Glow(string name) => it.AddChild(name).Add(new Lamp { Colour = Light, Radius = 5, HasShadows = false });
+        it.Add(new Beam { lines = [Ray(Light with { A = 0.6f }), Ray(Core)], lamps = [Glow("Muzzle"), Glow("End")] });
+
+        Line Ray(Colour colour)
+        {
+            var ray = it.Add(new Line { SortingLayer = Sorting.Effects, Colour = colour });
+            for (int i = 0; i <= Joints; i++) ray.Points.Add(default);
+            return ray;
+        }
+    });
+
+    Line[] lines = [];
+    Lamp[] lamps = [];
+    Vector2 way;
+    float time;
+
+    public static void Show(Vector2 from, Vector2 to)
+    {
+        var beam = ZoneManager.instance!.pool.GetObject<Beam>(Template);
+        (beam.Position, beam.way, beam.time) = (from, to - from, 0);
+        beam.lamps[1].Object.LocalPosition = beam.way;
+        beam.Writhe();
+    }
+
+    protected override void Animate()
+    {
+        time += Time.Delta;
+        if (time < BeamSeconds) Writhe();
+        else ZoneManager.instance?.pool.ReturnObject(Object);
+    }
+
+    void Writhe()
+    {
+        float left = 1 - time / BeamSeconds;
+        Vector2 aside = new(-way.Y, way.X);
+        aside = aside.Normalized() * BeamSway;
+        int jolt = (int)(time * JoltsASecond);
+        for (int i = 1; i <= Joints; i++)
+        {
+            float off = i == Joints ? 0 : MathF.Sin(i * 12.9898f + jolt * 78.233f) * 43758.547f % 1; // no dice: what is only seen must not change the game
+            foreach (var line in lines) line.Points[i] = way * i / Joints + aside * off;
+        }
+        (lines[0].Width, lines[1].Width) = (Width * left, Width / 3 * left);
+        foreach (var lamp in lamps) lamp.Intensity = left;
+    }
+}

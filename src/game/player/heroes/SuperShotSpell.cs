@@ -1,0 +1,50 @@
+namespace LanternsBelow;
+
+/// <summary>Shoots everything that the rifle has, at once.</summary>
+public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
+{
+    readonly MuzzlePoints muzzle = new(professor, "SuperShot");
+    double lastTime = double.NegativeInfinity;
+    Vector2 vectorAttack;
+    bool isShooting;
+
+    bool isReady => !isShooting && Time.Now - lastTime >= professor.supershotWeapon.parameters.reloadTime;
+
+    public override bool isCanTransition => isSelected && isReady && HasEnergy(professor.supershotEnergyCost);
+    public override bool isAvailable => isReady && energy >= professor.supershotEnergyCost;
+
+    public override void Start()
+    {
+        (isShooting, lastTime, vectorAttack) = (true, Time.Now, Aim(mouseDeadZone: 0));
+        professor.faceDirection = AngleHelper.Vector2Direction4(vectorAttack);
+        professor.anim.Speed = 1;
+        professor.Play("SuperShot", professor.faceDirection);
+        Spend(professor.supershotEnergyCost);
+    }
+
+    public override void Update()
+    {
+        if (!isShooting) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == MuzzlePoints.Shot) professor.supershotWeapon.Shoot(muzzle.Of(professor.faceDirection, isMoving: false), vectorAttack);
+        else if (eventName == "OnShootEnd") isShooting = false;
+    }
+
+    public override void Finish() => (isShooting, professor.anim.Speed) = (false, 1);
+}
+
+/// <summary>A gun whose shot is seen from the muzzle to whom it hits.</summary>
+public sealed class GreatGun : RangedWeapon
+{
+    const float Shake = 0.25f;
+
+    protected override void VisualizeShot()
+    {
+        base.VisualizeShot();
+        Beam.Show(barrelEndPos, shotEnd);
+        CameraManager.Instance?.Shake(1, Shake);
+    }
+}

@@ -1,0 +1,53 @@
+namespace LanternsBelow;
+
+/// <summary>Walks one way and looks another, where he has just shot.</summary>
+public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
+{
+    const float timePlayState = 2;
+
+    double timeResetState;
+    Direction4 shootDirection;
+    bool isBackwordMove;
+
+    public override bool isCanTransition => player.input.move != Direction4.None && player.isBackwardsMove;
+
+    public override void Start()
+    {
+        base.Start();
+        if (player.input.attack != Direction4.None) player.faceDirection = player.input.attack;
+        (isBackwordMove, shootDirection, timeResetState) = (true, player.faceDirection, Time.Now + timePlayState);
+        Update();
+    }
+
+    public override void Update()
+    {
+        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload();
+        if (!isBackwordMove)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        var way = player.input.move;
+        if (Time.Now > timeResetState || way == Direction4.None || way == shootDirection || canJumpLinks)
+        {
+            player.isBackwardsMove = isBackwordMove = false;
+            ChangeStateIfPossible(); // at once, or he would stand for a frame
+            return;
+        }
+        if (player.input.attack != Direction4.None) shootDirection = player.input.attack;
+        Walk(Steps(way), shootDirection);
+    }
+
+    /// <summary>The clip for his feet: they go back, or to one side.</summary>
+    string Steps(Direction4 way)
+    {
+        var (to, look) = (AngleHelper.Direction2Vector(way), AngleHelper.Direction2Vector(shootDirection));
+        return (look.X * to.Y - look.Y * to.X) switch { > 0 => "LeftRun", < 0 => "RightRun", _ => "BackwardsRun" };
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        player.isBackwardsMove = false;
+    }
+}

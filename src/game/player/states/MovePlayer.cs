@@ -1,0 +1,20 @@
+namespace LanternsBelow;
+
+public sealed class MovePlayer(UnitPlayer player) : WalkState(player)
+{
+    public override bool isCanTransition => player.input.move != Direction4.None && !player.isBackwardsMove;
+
+    public override void Start()
+    {
+        base.Start();
+        if (player.input.move != Direction4.None) player.faceDirection = player.input.move;
+        Update();
+    }
+
+    public override void Update()
+    {
+        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload();
+        if (canJumpLinks || player.input.move == Direction4.None) ChangeStateIfPossible();
+        else Walk("Run", player.input.move);
+    }
+}

@@ -1,0 +1,64 @@
+namespace LanternsBelow;
+
+/// <summary>Throws or lays what is in the special slot: standing he takes a swing, running he just lets go.</summary>
+public abstract class ReleaseState(UnitPlayer player, string animation) : SpellState(player)
+{
+    const float PlaybackSpeed = 3.5f;
+
+    protected const float WaitTime = 0.5f;
+
+    static readonly AudioClip[] releaseSound = AudioClip.LoadTakes("effects/throw");
+
+    protected double lastTime = double.NegativeInfinity;
+    double messageLastTime;
+
+    protected bool isThrowing { get; private set; }
+    protected bool isLoaded => player.inventory.specialSlot.isOccupied;
+
+    /// <summary>Does with the thing what the hero does as he lets go of it.</summary>
+    protected abstract void LetGo(SceneObject thing);
+
+    protected void Throw()
+    {
+        (isThrowing, lastTime) = (true, Time.Now);
+        if (player.input.move != Direction4.None)
+        {
+            Release();
+            Update();
+            return;
+        }
+        player.rangedWeapon?.ForceStopReloading();
+        player.anim.Speed = PlaybackSpeed;
+        player.Play(animation, player.faceDirection);
+    }
+
+    /// <summary>Ends the act when the player wants something else; if he does not, the arm swings on.</summary>
+    public override void Update()
+    {
+        bool isResting = player.input is { move: Direction4.None, attack: Direction4.None, isSpell: false };
+        if (!isThrowing && !(isResting && player.anim.Playing == animation)) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnThrowTrigger") Release();
+    }
+
+    public override void Finish() => (isThrowing, player.anim.Speed) = (false, 1);
+
+    /// <summary>Tells the player that nothing is left to throw, but not more often than one can read.</summary>
+    protected bool RefuseEmpty(float energyNeeded)
+    {
+        if (Time.Now < messageLastTime) return false;
+        messageLastTime = Time.Now + WaitTime;
+        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
+        return false;
+    }
+
+    void Release()
+    {
+        isThrowing = false;
+        PlaySound(releaseSound);
+        if (player.TakeSpecialItem() is { template: { } template }) LetGo(ZoneManager.instance!.pool.GetObject(template));
+    }
+}

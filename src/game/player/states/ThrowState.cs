@@ -1,0 +1,26 @@
+namespace LanternsBelow;
+
+/// <summary>Throws a thing, as the Detective does.</summary>
+public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseState(player, "Throw")
+{
+    const float EnergyNeeded = 5;
+
+    Vector2 throwVector;
+    float throwDistance;
+
+    public override bool isAvailable => isLoaded && energy >= EnergyNeeded && Time.Now > lastTime + WaitTime;
+    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? isAvailable : RefuseEmpty(EnergyNeeded));
+
+    public override void Start()
+    {
+        (throwVector, throwDistance) = (Aim(), ThrowDistance(throwRange));
+        player.faceDirection = AngleHelper.Vector2Direction4(throwVector);
+        Throw();
+    }
+
+    protected override void LetGo(SceneObject thing)
+    {
+        player.Betray();
+        thing.Get<IThrowable>()?.Throw(throwVector, throwDistance);
+    }
+}

@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>Sets one foot before the other, unless something stands in the way.</summary>
+public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
+{
+    const string StepEvent = "OnStepWalk";
+
+    int startingFrames; // in which he has had no time to come anywhere
+    bool isOtherFoot;
+
+    protected void Walk(string animation, Direction4 facing)
+    {
+        player.moveHandler.SetVelocity(player.input.moveDirection);
+        player.faceDirection = facing;
+        Show(player.moveHandler.velocity < PlayerMoveHandler.MinVelocity && startingFrames == 0 ? "Idle" : animation);
+        startingFrames = Math.Max(0, startingFrames - 1);
+    }
+
+    /// <summary>Shows a clip from another side. If it plays already, it goes on.</summary>
+    protected void Show(string animation)
+    {
+        player.Face(player.faceDirection);
+        if (player.anim.Playing == animation) return;
+        player.anim.Speed = 1;
+        player.Play(animation, player.faceDirection);
+    }
+
+    public override void Start() => startingFrames = 2;
+    public override void Finish() => player.moveHandler.SetVelocity(default);
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != StepEvent || player.unitSfx is not { } feet) return;
+        Blast.Show(HitEffects.OfStep(feet.Floor), player.Position);
+        isOtherFoot = !isOtherFoot;
+        if (isOtherFoot) feet.PlaySound(SoundClipType.Steps); // every second step is enough
+    }
+}

@@ -1,0 +1,53 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>What the hero must carry, or what is taken from him.</summary>
+public sealed class DialogInventoryData
+{
+    public ItemData? item;
+    public int count, money, investigate;
+
+    /// <summary>Tells whether the pockets hold it. It counts places in them, not pieces.</summary>
+    public bool IsMet(Inventory pockets) =>
+        pockets.money >= money && pockets.investigate >= investigate && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
+}
+
+/// <summary>What an answer costs the hero; blood is a share of his health limit. He never bleeds to death for one.</summary>
+public sealed record AnswerPrice(int money, int findings, float blood)
+{
+    public bool IsWithinReach(UnitPlayer hero) =>
+        hero.inventory.money >= money && hero.inventory.investigate >= findings && (blood <= 0 || hero.playerStatsManager.health.Value > blood * hero.playerStatsManager.healthLimit.Value);
+
+    public bool Pay(UnitPlayer hero)
+    {
+        if (!IsWithinReach(hero)) return false;
+        var (pockets, stats) = (hero.inventory, hero.playerStatsManager);
+        float health = blood * stats.healthLimit.Value;
+        if (money > 0) pockets.money -= money;
+        if (findings > 0) pockets.investigate -= findings;
+        if (health > 0) stats.ChangeHealthValue(-health);
+        return true;
+    }
+}
+
+/// <summary>What somebody says and how it can be answered. The pages of a text are parted by ®.</summary>
+public sealed class DialogProperty
+{
+    /// <summary>The number of the text that names the speaker.</summary>
+    public int labelId;
+    public Sprite? back, right;
+
+    /// <summary>Hides the world behind it.</summary>
+    public bool isOnBlack;
+
+    /// <summary>A painting of `interface/found` that comes out of that black.</summary>
+    public string? painting;
+    public int messageId;
+    public List<DialogHeroOption> heroOptions = [];
+    public AnswerItem[] answers = [];
+
+    /// <summary>What this hero is told.</summary>
+    public int GetMessageId(HeroType hero) => heroOptions.Find(it => it.heroType == hero) is { messageId: not 0 } own ? own.messageId : messageId;
+}
+
+/// <summary>Something that is said to one hero only, in place of what the others hear.</summary>
+public readonly record struct DialogHeroOption(HeroType heroType, int messageId);

@@ -1,0 +1,28 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>The dialog that is open, or was last, and who is waiting for the answer.</summary>
+public static class EventDialogManager
+{
+    public static DialogProperty? currentDialog { get; set; }
+    public static object? currentSender { get; set; }
+
+    public static void ShowDialog(DialogProperty dialogProperty, object? sender)
+    {
+        (currentDialog, currentSender) = (dialogProperty, sender);
+        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.dialogWindow);
+    }
+
+    /// <summary>Closes the window, then does what comes of the answer; that may open the next dialog.</summary>
+    public static void UseAnswer(AnswerItem answer)
+    {
+        GamePlayStateManager.Inst?.SetPause(false);
+        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.battleScreen);
+        if (answer.price?.Pay(PlayerManager.instancePlayer!) == false)
+        {
+            GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
+            return;
+        }
+        foreach (var it in answer.gameEvents) it?.Run(currentSender);
+        if (currentSender is IAnswerCallback asker && asker is not Component { IsDestroyed: true }) asker.Call(answer.callback);
+    }
+}

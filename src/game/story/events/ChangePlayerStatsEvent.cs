@@ -1,0 +1,38 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>Does something to the hero, and perhaps leaves it with him.</summary>
+public sealed class ChangePlayerStatsEvent : GamePlayEvent
+{
+    const float OverHead = 0.6f, LeastMindLeft = 10;
+
+    public bool isDestroyPlayerInvulnerable;
+    public AudioClip? sound;
+    public int bubbleTextID;
+    public EffectContainer[] effects = [];
+    public GlobalEffectsContainer? globalEffect;
+
+    public override bool IsKept => true;
+
+    public override void Run(object? sender)
+    {
+        if (PlayerManager.instancePlayer is not { } player) return;
+        if (isDestroyPlayerInvulnerable)
+        {
+            player.unhurtBy.Clear();
+            UnitPlayer.debugInvulnerability = false;
+        }
+        var place = PlaceOf(sender);
+        foreach (var it in effects)
+        {
+            if (it.effectFactory.GetEffect() is not { } effect) continue;
+            if (effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss) // nobody dies of an answer or a bargain
+                loss.value = Math.Max(loss.value, Math.Min(0, LeastMindLeft - player.playerStatsManager.mind.Value));
+            if (effect is Damage) player.SetEffect(effect, place);
+            else player.effectsManager.SetEffect(effect); // also while nobody can hurt him: a bargain is kept by both
+        }
+        if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
+        if (sound != null) SoundManager.PlayAt(sound, place);
+        if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text)
+            GameUIMessages.DisplayBubbleText(text, player.Position + new Vector2(0, OverHead));
+    }
+}

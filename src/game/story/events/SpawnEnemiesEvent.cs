@@ -1,0 +1,57 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>Lets enemies come, at once or one after the other.</summary>
+public sealed class SpawnEnemiesEvent : GamePlayEvent
+{
+    public sealed record EnemySpawnPoint(Vector2 position, Template? enemy);
+
+    readonly record struct SpawnEnemyProps(Room Room, Vector2 Position, Template Enemy);
+
+    public int amountCommonSpawnEnemies;
+    public float delaySpawnTime;
+    public List<Template> commonEnemies = [];
+
+    /// <summary>Places beside the sender. Those without an enemy of their own are for the common ones.</summary>
+    public List<EnemySpawnPoint> enemies = [];
+
+    Stack<SpawnEnemyProps> stackSpawnEnemy = [];
+    double tempTimer;
+
+    public override void Run(object? sender)
+    {
+        if (RoomOf(sender) is not { } room) return;
+        var anchor = PlaceOf(sender);
+        stackSpawnEnemy = [];
+        foreach (var (position, enemy) in enemies)
+            if (enemy != null) stackSpawnEnemy.Push(new(room, anchor + position, enemy));
+        if (commonEnemies.Count > 0 && amountCommonSpawnEnemies > 0 && enemies.Count == 0) Log.Error($"Error on spawn point name: {Id}");
+        else if (commonEnemies.Count > 0)
+            for (int i = 0; i < amountCommonSpawnEnemies; i++)
+            {
+                var enemy = commonEnemies[Rng.Int(0, commonEnemies.Count)];
+                stackSpawnEnemy.Push(new(room, anchor + enemies[Rng.Int(0, enemies.Count)].position, enemy));
+            }
+        HardStopSpawn();
+        tempTimer = 0;
+        GlobalTime.onUpdate += Spawn;
+        SceneLoader.OnStartChangeScene += HardStopSpawn;
+    }
+
+    public void HardStopSpawn()
+    {
+        GlobalTime.onUpdate -= Spawn;
+        SceneLoader.OnStartChangeScene -= HardStopSpawn;
+    }
+
+    void Spawn()
+    {
+        if (delaySpawnTime > 0 && Time.Now <= tempTimer) return;
+        tempTimer = Time.Now + delaySpawnTime;
+        for (int made = 0; stackSpawnEnemy.Count > 0 && (made == 0 || delaySpawnTime == 0 && made < stackSpawnEnemy.Count); made++)
+        {
+            var (room, position, enemy) = stackSpawnEnemy.Pop();
+            if (room.Exists()) room.AddEnemy(enemy, position);
+        }
+        if (stackSpawnEnemy.Count == 0) HardStopSpawn();
+    }
+}

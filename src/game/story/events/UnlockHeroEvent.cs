@@ -1,0 +1,31 @@
+using LanternsBelow.StorePlatfroms;
+
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>Lets a hero join, and a window says so.</summary>
+public sealed class UnlockHeroEvent : GamePlayEvent
+{
+    public Sprite? heroPortret;
+    public int text;
+    public HeroType hero;
+    public AudioClip? sound;
+    public GamePlayEvent? OnUnlocked;
+
+    /// <summary>The portrait of whoever joined last, for the window.</summary>
+    public static Sprite? HeroPortret { get; private set; }
+    public static int messageUnlock { get; private set; }
+    public static HeroType heroType { get; private set; }
+
+    public override bool IsKept => true;
+
+    public override void Run(object? sender)
+    {
+        (HeroPortret, messageUnlock, heroType) = (heroPortret, text, hero);
+        UserProfileController.profile?.globalHeroProgress?.Unlock(hero);
+        StorePlatformManager.achievementResolver.CheckUnlockHeroes();
+        OnUnlocked?.Run();
+        GamePlayStateManager.Keep();
+        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockHero);
+        if (sound != null) SoundManager.PlayAt(sound, default);
+    }
+}

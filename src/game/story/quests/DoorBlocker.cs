@@ -1,0 +1,22 @@
+namespace LanternsBelow;
+
+/// <summary>Keeps the doors of its room shut until the story lets go.</summary>
+public abstract class DoorBlocker : Component, IBlockerDoor, IKept
+{
+    public bool isBlocked { get; set; }
+
+    public string[] kept
+    {
+        get => [isBlocked ? "shut" : "free"];
+        set
+        {
+            if (value is ["shut"] or ["free"]) isBlocked = value is ["shut"];
+        }
+    }
+
+    protected void Set(bool isBlocked)
+    {
+        this.isBlocked = isBlocked;
+        ZoneManager.instance?.actualRoom?.CheckComplete();
+    }
+}

@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+/// <summary>Glides once, from where it stands to a place beside it.</summary>
+public sealed class MoveToPoint : Component
+{
+    public SceneObject endPosition = null!;
+    public float time = 1;
+
+    Vector2 startPosition;
+    double startTime;
+
+    protected override void FirstFrame() => (startPosition, startTime) = (Object.LocalPosition, Time.Now);
+
+    protected override void Frame() =>
+        Object.LocalPosition = Vector2.Lerp(startPosition, endPosition.LocalPosition, Math.Clamp((float)(Time.Now - startTime) / time, 0, 1));
+}

@@ -1,0 +1,31 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody or something to talk to. Each word that an answer carries has its own consequences.</summary>
+public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
+{
+    public sealed record DialogEvent(string trigger, Action events);
+
+    public GamePlayEvent dialogue = null!;
+    public DialogEvent[] events = [];
+    public bool isOpen;
+
+    public bool isActivate => isOpen;
+
+    public void Use(UnitPlayer player)
+    {
+        if (!isOpen) dialogue.Run(this);
+    }
+
+    public void Call(string message) => Array.Find(events, it => it.trigger == message)?.events();
+
+    /// <summary>Ends the talk, since there is nothing left to say.</summary>
+    public void Disabled()
+    {
+        isOpen = true;
+        this.LoseMark();
+    }
+
+    void IQuestThing.BeDone() => Disabled();
+}

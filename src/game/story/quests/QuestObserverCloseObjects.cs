@@ -1,0 +1,39 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Does something when all its things are done.</summary>
+public sealed class QuestObserverCloseObjects : Component
+{
+    public float waitActivateEventSeconds;
+    public GamePlayEvent?[] activateEvent = [];
+    public Action OnActivate = () => { };
+    public SceneObject[] items = [];
+    public bool isActivate;
+
+    readonly List<IInteractiveItem> interactiveCloseItems = [];
+    float waited;
+
+    protected override void Wake()
+    {
+        foreach (var it in items) interactiveCloseItems.Add(it.Get<IInteractiveItem>()!);
+    }
+
+    protected override void Frame()
+    {
+        if (isActivate) return;
+        if (interactiveCloseItems.Count > 0)
+        {
+            if (interactiveCloseItems.FindIndex(it => it.isActivate) is >= 0 and var done) interactiveCloseItems.RemoveAt(done);
+            return;
+        }
+        if (waited <= waitActivateEventSeconds) // no routine: the hero may leave meanwhile
+        {
+            waited += Time.Delta;
+            return;
+        }
+        isActivate = true;
+        foreach (var it in activateEvent) it?.Run();
+        OnActivate();
+    }
+}

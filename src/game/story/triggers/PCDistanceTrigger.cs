@@ -1,0 +1,30 @@
+namespace LanternsBelow;
+
+/// <summary>Fires when the hero walks up to a place; once, or each time that he moves there.</summary>
+public sealed class PCDistanceTrigger : AnimationListener
+{
+    public float targetDistance = 1, verticalBias = 0.6f;
+    public bool isOneCallEvent = true;
+    public Action OnPCEnter = () => { }, OnAnimCallbackEvent = () => { };
+
+    bool isUsed;
+    Vector2? lastPlayerPos;
+
+    public void ResetTrigger() => isUsed = false;
+    public void OnAnimEnd() => OnAnimCallbackEvent();
+
+    protected override void Frame()
+    {
+        if (isUsed && isOneCallEvent || PlayerManager.instancePlayer is not { } player) return;
+        bool hasMoved = lastPlayerPos is { } last && Vector2.DistanceSquared(last, player.Position) >= 1e-10f;
+        lastPlayerPos = player.Position;
+        if (!hasMoved || Vector2.Distance(player.Position, Position + new Vector2(0, verticalBias)) > targetDistance) return;
+        isUsed = true;
+        OnPCEnter();
+    }
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnAnimEnd)) OnAnimEnd();
+    }
+}

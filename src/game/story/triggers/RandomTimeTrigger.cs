@@ -1,0 +1,24 @@
+namespace LanternsBelow;
+
+/// <summary>Fires again and again, after a time that is thrown anew each time.</summary>
+public sealed class RandomTimeTrigger : Component
+{
+    public RangedFloat triggerTime = new(1, 5);
+    public Action OnTriggerEvent = () => { };
+
+    float currentTime, nextTriggerTime;
+
+    public void RunTriggerEvent()
+    {
+        OnTriggerEvent();
+        (currentTime, nextTriggerTime) = (0, triggerTime.random);
+    }
+
+    protected override void FirstFrame() => nextTriggerTime = triggerTime.random;
+
+    protected override void Frame()
+    {
+        currentTime += Time.Delta;
+        if (currentTime >= nextTriggerTime) RunTriggerEvent();
+    }
+}

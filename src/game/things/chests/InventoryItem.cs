@@ -1,0 +1,34 @@
+namespace LanternsBelow;
+
+/// <summary>A thing on the floor.</summary>
+public sealed class InventoryItem : PickableObject
+{
+    public static readonly Template DroppableItem = Make<InventoryItem>("DroppableItem", "pick_up", () => Glitter.White);
+
+    public string itemId = "";
+    public LocalInventoryItem? item { get; private set; }
+
+    public void Initialize()
+    {
+        item = new() { data = DataBaseManager.GetItem(itemId) };
+        if (item.data is WeaponData { subItemType: not WeaponType.Melee, weaponParams: var gun }) item.additionalParams[ItemAdditionalParams.CurrentAmmo] = gun.currentAmmoCount;
+        if (item.data?.icon is { } icon) Get<SpriteRenderer>()!.Sprite = icon;
+    }
+
+    protected override string? Take()
+    {
+        if (item?.data is not { } data || !ItemActionManager.TryAddItem(item)) return null;
+        string name = LocalizationManager.GetText(data.nameId), effects = ColorHelper.ColorText("#e3d3b0", WornNow.EffectsOf(data));
+        name = ItemTable.RarityOf(data) switch
+        {
+            Rarity.Rare => ColorHelper.ColorText("#66b38e", name),
+            Rarity.Epic => ColorHelper.ColorText("#b07ad0", name),
+            Rarity.Unique => ColorHelper.ColorText("#f5a030", name),
+            _ => name,
+        };
+        if (data is not (IEquippable or QuestItemData)) return $"{name}  {effects}"; // in one line: there may be a heap of them
+        if (data is IEquippable && PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item))
+            GameUIMessages.DisplayBubbleText(effects, Position); // it put itself on; its name comes above that
+        return name;
+    }
+}

@@ -1,0 +1,60 @@
+namespace LanternsBelow;
+
+/// <summary>Something that lies on the floor until the hero takes it.</summary>
+public abstract class PickableObject : DroppableObject, IInteractiveItem
+{
+    const int OrderWhenChosen = 50;
+
+    public AudioClip[] pickUpSounds = [];
+    public Template? pickUpParticles;
+
+    bool picked;
+
+    public bool isActivate => picked;
+
+    /// <summary>Takes it, and says in a word what it was; null when it has to stay.</summary>
+    protected abstract string? Take();
+
+    /// <summary>Marks it as chosen. The chosen one of a heap comes to its top.</summary>
+    public void ShowOutline(bool isShow)
+    {
+        if (picked) return;
+        Get<SpriteOutline>()?.SetActive(isShow);
+        if (Get<SpriteOrder>() is not { } order) return;
+        order.sortingOrderTweak = isShow ? OrderWhenChosen : 0;
+        order.SetOrder();
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        if (picked) return;
+        if (Take() is not { } words)
+        {
+            GameUIMessages.DisplayBubbleText(Texts.YourPocketsAreFull, Position);
+            return;
+        }
+        picked = true;
+        MiniMap.instance?.RemoveObject(Object);
+        GameUIMessages.DisplayBubbleText(words, Position);
+        SoundManager.PlayAt(pickUpSounds, Position);
+        Blast.Show(pickUpParticles, Position);
+        Object.Destroy();
+    }
+
+    protected static Template Make<T>(string name, string sound, Func<Template> glitter) where T : PickableObject, new() => new("Data/TemplateItems/" + name, it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/treasure").Sprites["parcel"], SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add<SpriteOutline>();
+        it.Add(new CircleCollider { Radius = 0.25f, IsTrigger = true });
+        it.Add(new T { pickUpSounds = AudioClip.LoadTakes("effects/" + sound), pickUpParticles = glitter() });
+    });
+
+    /// <summary>Shows the picture of the first step that the amount does not exceed.</summary>
+    protected void ShowAmount(string picture, int amount, params ReadOnlySpan<int> steps)
+    {
+        int step = 0;
+        while (step < steps.Length && amount > steps[step]) step++;
+        Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/treasure").Sprites[$"{picture}_{step}"];
+    }
+}

@@ -1,0 +1,11 @@
+namespace LanternsBelow;
+
+/// <summary>The storage at home: saves what the hero carries and keeps, each time it is closed.</summary>
+public sealed class SaveStorageHelper : Component
+{
+    public void SaveStorageAndInventory() => UIStorage.OnCloseWindow = () =>
+    {
+        GamePlayStateManager.Inst?.SaveInventoryAndStorage();
+        SaveWatch.Tell(isAskedFor: true);
+    };
+}

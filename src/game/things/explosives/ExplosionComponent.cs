@@ -1,0 +1,36 @@
+namespace LanternsBelow;
+
+/// <summary>A blast that something else sets off, as often as it likes.</summary>
+public class ExplosionComponent : Component
+{
+    public float radius = 1.5f;
+    public Layer hitMask = Layers.Player | Layers.Enemy | Layers.Item;
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = [];
+    public VibrationSetting? vibrationSetting;
+    public Template? explosionViewTemplate = Explosions.View;
+    public AudioClip[] explosionSound = AudioClip.LoadTakes("effects/explosion");
+
+    public virtual void Explode()
+    {
+        SoundManager.PlayAt(explosionSound, Position);
+        Blast.Show(explosionViewTemplate, Position);
+        foreach (var unit in Blast.FindUnits(Position, radius, hitMask))
+            if (IsHit(unit)) Hit(unit);
+        if (vibrationSetting is { lifeTimeSc: > 0 } rumble) GlobalInputManager.Vibration(rumble.intensity, rumble.lifeTimeSc);
+    }
+
+    protected virtual bool IsHit(Unit unit) => true;
+
+    /// <summary>Hurts a unit. Blood flies where somebody stands; but the hero is thrown back from the middle, and hurt less the further off he is.</summary>
+    void Hit(Unit unit)
+    {
+        var hero = unit as UnitPlayer;
+        foreach (var damage in allDamage)
+        {
+            if (hero?.IsInvulnerable() == false && damage.from == null) hero.assailants.Add(Object, damage.value);
+            unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, hero != null ? Position : unit.Position);
+        }
+        unit.SetEffects(specialEffects, Position);
+    }
+}

@@ -1,0 +1,45 @@
+namespace LanternsBelow;
+
+/// <summary>What is seen of explosions, and what they leave.</summary>
+public static class Explosions
+{
+    /// <summary>The light of a usual one.</summary>
+    public static readonly Colour Fire = new(2.4f, 1.5f, 0.7f);
+
+    public static readonly Template
+        View = Make("", Colour.White),
+        Soot = new("Effects/Soot",
+            it => it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9, Colour = new(1, 1, 1, 0.7f) }));
+
+    static readonly (Template view, Colour light)
+        Acid = (Make("Acid", new(0.6f, 1.6f, 0.8f)), new(1.2f, 2.2f, 0.5f)), Poison = (Make("Poison", new(0.4f, 1.4f, 2)), new(0.7f, 2, 1.2f)),
+        Mental = (Make("Mental", new(0.8f, 0.6f, 4)), new(1.6f, 0.8f, 2.4f)), Electrical = (Make("Electrical", new(0.8f, 1.5f, 5)), new(1.1f, 1.8f, 2.4f)),
+        Ice = (Make("Ice", new(0.5f, 1.3f, 4.5f)), new(0.8f, 1.7f, 2.4f));
+
+    /// <summary>How an explosion looks and shines. Fire is as it is; the others burn in their own colours.</summary>
+    public static (Template view, Colour light) Of(DamageType type) => type switch
+    {
+        DamageType.Acid => Acid,
+        DamageType.Poison => Poison,
+        DamageType.Mental => Mental,
+        DamageType.Electrical => Electrical,
+        DamageType.Ice => Ice,
+        _ => (View, Fire),
+    };
+
+    public static AudioClip[] SoundOf(DamageType type) => AudioClip.LoadTakes("effects/" + type switch
+    {
+        DamageType.Fire => "blast_fire",
+        DamageType.Acid => "blast_acid",
+        DamageType.Electrical => "blast_current",
+        DamageType.Ice => "blast_ice",
+        DamageType.Poison or DamageType.Mental => "blast_gas",
+        _ => "explosion",
+    });
+
+    static Template Make(string name, Colour tint) => new($"Effects/{name}Explosion", it =>
+    {
+        HitEffects.Show<BulletImpactAnimation>(it, "Explosion");
+        it.Get<SpriteRenderer>()!.Colour = tint;
+    });
+}

@@ -1,0 +1,40 @@
+namespace LanternsBelow;
+
+/// <summary>A piece of furniture that stands in the way on purpose, and shuts the doors with it, until so many blows have fallen.</summary>
+public sealed class Barrier : DoorBlocker
+{
+    public int blows = 3;
+    public AudioClip[] hitSound = [], breakSound = [];
+    public Action OnBroken = () => { };
+    public Sprite? remains;
+
+    public Barrier() => isBlocked = true; // not when it wakes: a saved zone may know better by then
+
+    protected override void Wake()
+    {
+        Struck.Add(Object, Strike, isWanted: true);
+        StrikeHint.Add(Object);
+    }
+
+    /// <summary>Removes it if it was broken before the zone was saved.</summary>
+    protected override void FirstFrame()
+    {
+        if (!isBlocked) Object.Active = false;
+    }
+
+    void Strike(Damage damage)
+    {
+        SoundManager.PlayAt(--blows > 0 ? hitSound : breakSound, Position);
+        if (blows > 0) return;
+        if (remains != null)
+        {
+            var left = Object.Parent!.AddChild(Object.Name + "Remains", Object.LocalPosition);
+            left.Add(new SpriteRenderer { Sprite = remains, SortingLayer = Sorting.Floor, Order = 30 });
+        }
+        Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 0.5f));
+        OnBroken();
+        Object.Active = false;
+        Set(false);
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+}

@@ -1,0 +1,108 @@
+namespace LanternsBelow;
+
+/// <summary>Shows the belt's slots and the one for the trade, and follows what happens to them while it is seen.</summary>
+public abstract class EquipBar : Component
+{
+    protected const int BeltSlots = 4;
+
+    public EquipSlotView[] slots = [];
+
+    Inventory? inventory;
+    ItemSlot[] inventorySlots = [];
+
+    public virtual void StartShow()
+    {
+        if (inventory == null && PlayerManager.instancePlayer?.inventory is { } pockets)
+        {
+            inventory = pockets;
+            inventorySlots = [.. pockets.equipmentSlots.Where(it => it.slotType == InventorySlotType.Belt), pockets.specialSlot];
+            Subscribe();
+        }
+        InitSlots();
+    }
+
+    public void InitSlots()
+    {
+        for (int i = 0; i < Math.Min(inventorySlots.Length, slots.Length); i++) slots[i].Init(inventorySlots[i], inventory!.GetIndexOf(inventorySlots[i]));
+    }
+
+    public virtual void UpdateSlots(int indexItem)
+    {
+        foreach (var slot in slots)
+            if (slot.indexSlot == indexItem) slot.UpdateInfo();
+    }
+
+    public void AddNewItem(ItemData item, int indexItem) => UpdateSlots(indexItem);
+
+    public void ClickSlot(int slot)
+    {
+        if (slot is >= 0 and < BeltSlots) inventory?.UseBeltSlot(slot);
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (inventory == null) return;
+        InitSlots();
+        Subscribe();
+    }
+
+    protected override void SwitchedOff() => Unsubscribe();
+
+    void Subscribe()
+    {
+        Unsubscribe();
+        inventory!.onUseItem += UpdateSlots;
+        inventory.OnItemRemove += UpdateSlots;
+        inventory.OnStackableChange += UpdateSlots;
+        inventory.OnNewItemAdd += AddNewItem;
+    }
+
+    void Unsubscribe()
+    {
+        if (inventory == null) return;
+        inventory.onUseItem -= UpdateSlots;
+        inventory.OnItemRemove -= UpdateSlots;
+        inventory.OnStackableChange -= UpdateSlots;
+        inventory.OnNewItemAdd -= AddNewItem;
+    }
+}
+
+/// <summary>One quick slot: what is in it, and how many.</summary>
+public abstract class EquipSlotView : Component
+{
+    const float BeatSeconds = 0.55f;
+
+    public SlotFace face = null!;
+    public ItemSlot? itemSlot;
+    public int indexSlot;
+
+    double beatEnd;
+    bool isBeating;
+
+    public void Beat() => beatEnd = Time.Now + BeatSeconds;
+
+    protected override void Frame()
+    {
+        if (isBeating == Time.Now < beatEnd) return;
+        isBeating = !isBeating;
+        face.Look(isBeating ? Appearance.Selected : Appearance.Normal);
+    }
+
+    public void Init(ItemSlot itemSlot, int index)
+    {
+        (this.itemSlot, indexSlot) = (itemSlot, index);
+        UpdateInfo();
+    }
+
+    public void UpdateInfo()
+    {
+        if (itemSlot == null) return;
+        var item = itemSlot.item;
+        bool isActive = item?.data != null;
+        if (isActive) face.Show(item!.data!.icon, ItemTable.RarityOf(item.data), item.count);
+        else face.Show(null);
+        SetActiveSlot(isActive);
+    }
+
+    public abstract void SetActiveSlot(bool isActive);
+}

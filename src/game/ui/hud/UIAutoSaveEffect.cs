@@ -1,0 +1,61 @@
+namespace LanternsBelow;
+
+/// <summary>Tells the player that the story is kept: a small lamp blinks, and a foghorn sounds far out. As long as it cannot be, words say so.</summary>
+public sealed class UIAutoSaveEffect : Component
+{
+    /// <summary>Seconds in which one horn speaks for several saves: most come by themselves, and a horn after each room would wear thin.</summary>
+    const float SecondsBetweenHorns = 75;
+
+    static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
+
+    public Image ico = null!;
+    public Label refused = null!;
+    public float effectTime = 3, length = 1;
+
+    double currentTime, nextHorn;
+
+    public static void Build(SceneObject above)
+    {
+        var sign = above.AddPiece("saved", Vector2.One, new(-28, -240));
+        sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, where that is
+        var refused = above.AddFloatingWords(Rect.At(Vector2.One, new(-28, -240), new(480, 0)));
+        refused.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) });
+        ((Wording)Texts.YourProgressCannotBeSaved).Show(refused);
+        (refused.Colour, refused.Enabled) = (ColorHelper.Red, false);
+        sign.Object.Add(new UIAutoSaveEffect { ico = sign, refused = refused });
+    }
+
+    public void PlaySaveEffect()
+    {
+        if (SaveWatch.IsAskedFor) nextHorn = 0;
+        StopRoutines();
+        StartRoutine(Blink());
+    }
+
+    void Sound()
+    {
+        if (Time.RealNow < nextHorn) return;
+        nextHorn = Time.RealNow + SecondsBetweenHorns;
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, foghorn.FirstOrDefault());
+    }
+
+    protected override void Frame() => refused.Enabled = Files.IsRefused;
+
+    protected override void SwitchedOn() => ico.Tint = Colour.Clear;
+    protected override void FirstFrame() => ZoneManager.OnAutoSaveProgressZone += PlaySaveEffect;
+    protected override void Destroyed() => ZoneManager.OnAutoSaveProgressZone -= PlaySaveEffect;
+
+    IEnumerator<Wait> Blink()
+    {
+        yield return Wait.RealSeconds(0.5f);
+        Sound();
+        currentTime = Time.Now;
+        while (Time.Now < currentTime + effectTime)
+        {
+            float phase = (float)(Time.Now - currentTime) % (2 * length);
+            ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length));
+            yield return Wait.Frame;
+        }
+        ico.Tint = Colour.Clear;
+    }
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace LanternsBelow;
+
+/// <summary>What the thing in a slot costs, below it: red when the hero cannot pay it.</summary>
+public sealed class UIItemPrice : Component, ISelect
+{
+    public Label priceView = null!;
+    public Image investigate = null!;
+
+    bool isDear, isChosen;
+
+    public static void Build(UIInventoryItemSlot slot)
+    {
+        if (slot.Get<UIItemPrice>() == null)
+        {
+            var tag = slot.Object.AddElement("Price",
+                new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(0, 52), FitsWidth = true });
+            tag.Add(new Row { Spacing = 8 });
+            var sign = tag.AddPiece("finding", default, default);
+            slot.Object.Add(new UIItemPrice { investigate = sign, priceView = tag.AddWords("", new() { Pivot = new(0, 1), Size = new(0, Font.Text.Capitals), FitsWidth = true }) });
+        }
+        slot.Get<UIItemPrice>()!.SetPrice(slot.item);
+    }
+
+    public void SetPrice(UIInventoryItem? icon)
+    {
+        if (icon == null || Shop.currentProperty is not { } shop) return;
+        int price = Shop.GetPriceSellItem(icon.data, shop.currency);
+        investigate.Object.Active = shop.currency == ShopCurrency.Investigate;
+        priceView.Text = (shop.currency == ShopCurrency.Money ? "$" : "") + price.ToString(CultureInfo.InvariantCulture);
+        isDear = !Shop.IsCanSell(icon.data, shop.currency);
+        Colour(shop.currency);
+    }
+
+    public void Selected(bool isSelected)
+    {
+        isChosen = isSelected;
+        if (Shop.currentProperty is { } shop) Colour(shop.currency);
+    }
+
+    void Colour(ShopCurrency currency) => priceView.Colour = isDear ? Tone.Danger : isChosen ? Tone.Chosen : currency == ShopCurrency.Money ? Tone.Dollars : Tone.Findings;
+}

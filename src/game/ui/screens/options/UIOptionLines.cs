@@ -1,0 +1,53 @@
+namespace LanternsBelow;
+
+/// <summary>Lines one below the other. Left and right change the chosen one.</summary>
+public abstract class UIOptionLines : UIOptionTemplate
+{
+    public const float Pitch = 100;
+
+    public SceneObject list = null!;
+    public UISelectionInputGroup buttonsGroup = null!;
+
+    ScreenKeys keys = null!;
+
+    /// <summary>All that keys can reach.</summary>
+    protected virtual IEnumerable<Selectable> Lines => list.AllBelow<Selectable>(inactiveToo: true);
+
+    public override void Show()
+    {
+        Object.Active = true;
+        Hide(false);
+        if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(Lines);
+        bool isPointed = EventSystemSelectController.currentObject?.IsWithin(list) == true;
+        buttonsGroup.EnableGroup(isPointed ? EventSystemSelectController.currentObject : buttonsGroup.currentSelectable?.Object);
+        keys.Enabled = true;
+    }
+
+    public override void Hide(bool isDisableOject)
+    {
+        buttonsGroup.DisableGroup();
+        keys.Enabled = false;
+        if (isDisableOject) Object.Active = false;
+    }
+
+    protected void BuildLines(SceneObject page, float pitch = Pitch) => BuildLines(page, page.AddList(Panels.Pixels(12, 40, 336, 110), pitch));
+
+    protected void BuildLines(SceneObject page, SceneObject list)
+    {
+        this.list = list;
+        buttonsGroup = page.Add<UISelectionInputGroup>();
+        keys = page.Add(new ScreenKeys(Texts.Back, CloseCurrentOption) { Move = Change });
+        page.Add(this);
+    }
+
+    void Change(Direction4 way)
+    {
+        int step = way switch { Direction4.Left => -1, Direction4.Right => 1, _ => 0 };
+        if (step == 0) return;
+        if (Selection.Current is Slider or DropDown) UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
+        if (Selection.Current is Slider slider) slider.Value += step * slider.Step;
+        else if (GlobalInputManager.interfaceActions.isRepeating) return; // or the window would flicker between full screen and not
+        else if (Selection.Current is Toggle toggle) toggle.Click();
+        else if (Selection.Current is DropDown choice) choice.Value += step;
+    }
+}

@@ -1,0 +1,34 @@
+namespace LanternsBelow;
+
+/// <summary>Shows pictures in turn, by the clock on the wall.</summary>
+public sealed class UIImageAnimation : Component
+{
+    public Sprite[] sprites = [];
+    public float timeDelay = 0.25f;
+    public bool isRandomStartIndex, isCallFinishAnimation;
+    public Action OnFinishAnimation = () => { };
+
+    Image _renderer = null!;
+    int currentSprite;
+    double lastTime;
+
+    protected override void FirstFrame()
+    {
+        _renderer = Get<Image>()!;
+        currentSprite = isRandomStartIndex ? Rng.Int(0, sprites.Length) : 0;
+        lastTime = Time.RealNow;
+        _renderer.Sprite = sprites[currentSprite];
+    }
+
+    protected override void Frame()
+    {
+        if (Time.RealNow - lastTime < timeDelay) return;
+        lastTime = Time.RealNow;
+        if (++currentSprite >= sprites.Length)
+        {
+            currentSprite = 0;
+            if (isCallFinishAnimation) OnFinishAnimation();
+        }
+        _renderer.Sprite = sprites[currentSprite];
+    }
+}

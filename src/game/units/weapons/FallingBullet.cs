@@ -1,0 +1,58 @@
+namespace LanternsBelow;
+
+/// <summary>A shell that goes up out of sight and comes down near the hero. Its shadow says where.</summary>
+public sealed class FallingBullet : Bullet
+{
+    const float VerticalOffset = 15;
+
+    /// <summary>The picture that goes up, the one that comes down at the same time, and the mark on the floor that grows meanwhile.</summary>
+    public SpriteRenderer rising = null!, falling = null!, shadow = null!;
+    public float timeToReachCeilng = 0.5f, timeToFall = 1.2f, radiusMultiplier = 1.5f;
+
+    /// <summary>What lies there for a while afterwards.</summary>
+    public Template? remains;
+    public float remainsTime = 6;
+
+    Vector2 launch, landing;
+    float time;
+    bool isInRoom;
+
+    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    {
+        var explosion = Get<ExplosionComponent>()!;
+        (explosion.allDamage, explosion.specialEffects) = (damage ?? explosion.allDamage, specialEffects ?? explosion.specialEffects);
+        launch = Position;
+        var target = PlayerManager.instancePlayer is { } hero ? hero.Center + Rng.Real(0, timeToFall) * hero.body.Velocity : Position; // somewhere on his way
+        landing = target + Rng.InsideCircle() * radiusMultiplier;
+        isInRoom = ZoneManager.instance!.actualRoom!.IsPointWithinRoom(landing);
+        isAlive = true;
+        isInstant = true;
+        time = 0;
+        Object.LocalRotation = 0;
+        Position = landing;
+        Show();
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (!isAlive) return;
+        time += Time.Delta;
+        Show();
+        if (time < timeToFall) return;
+        CameraManager.Instance?.Shake(1, 0.2f);
+        Get<ExplosionComponent>()!.Explode();
+        if (isInRoom) remains?.Instantiate(landing, parent: ZoneManager.instance!.actualRoom!.Object).DestroyAfter(remainsTime);
+        Return();
+    }
+
+    void Show()
+    {
+        float up = time / timeToReachCeilng, down = Math.Min(1, time / timeToFall);
+        rising.Enabled = up < 1;
+        rising.Object.Position = launch + new Vector2(0, VerticalOffset * up);
+        falling.Object.Position = landing + new Vector2(0, VerticalOffset * (1 - down));
+        shadow.Object.LocalScale = new(down);
+        Get<DangerRing>()!.ripeness = isInRoom ? down : 1;
+    }
+}

@@ -1,0 +1,35 @@
+namespace LanternsBelow;
+
+/// <summary>A burst of fire or current: it does not fly, but reaches everybody in its shape at once.</summary>
+public sealed class FlamethrowerFlame : Bullet
+{
+    /// <summary>Half the width of the burnt way, which is as long as the weapon reaches.</summary>
+    public float radius = 0.4f;
+
+    const float DrawnLength = 2;
+
+    readonly List<Unit> burnt = [];
+
+    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    {
+        (allDamage, isInstant) = (damage ?? allDamage, true);
+        Object.LocalScale = new(shotRange / DrawnLength, 1);
+        burnt.Clear();
+        int count = Physics.OverlapCapsule(Position + Direction * radius, Position + Direction * (shotRange - radius), radius, enemy, found);
+        for (int i = 0; i < count; i++)
+            if (found[i].Object.GetAbove<Unit>() is { } unit && !burnt.Contains(unit)) burnt.Add(unit);
+        foreach (var unit in burnt)
+        {
+            unit.SetEffects(specialEffects ?? [], Position);
+            foreach (var it in allDamage) unit.SetDamage(it, unit.Position); // last, since the wound is shown where the last hit was
+        }
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Get<ClipPlayer>()!.Finished = Return;
+    }
+
+    protected override void SwitchedOn() => Get<ClipPlayer>()!.Restart();
+}

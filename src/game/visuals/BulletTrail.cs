@@ -1,0 +1,54 @@
+namespace LanternsBelow;
+
+/// <summary>A streak that runs ahead to where the bullet hits.</summary>
+public sealed class BulletTrail : Component
+{
+    const float Gap = 0.5f;
+
+    Line lineRenderer = null!;
+    SpriteOrder spriteOrder = null!;
+    ObjectPoolPool<BulletTrail>? pool;
+    Vector2 start, destination;
+    float time, length;
+
+    public void Init(Vector2 destination, Vector2 directionVector, Direction4 shotDirection, float time, ObjectPoolPool<BulletTrail> pool)
+    {
+        (this.pool, this.destination, this.time) = (pool, destination, time);
+        lineRenderer.SortingLayer = Sorting.Player;
+        bool isUp = shotDirection == Direction4.Up;
+        spriteOrder.sortingOrderTweak = isUp ? -1 : 5;
+        spriteOrder.referenceSceneObject = isUp ? Object.Find("BottomDepthReference") : null;
+        spriteOrder.UpdateOrder();
+        Object.LocalScale = Vector2.One;
+        float distance = Vector2.Distance(Position, destination);
+        if (distance < Gap) pool.Return(this);
+        else if (distance < length + Gap) StartRoutine(Stay((distance - Gap) / length));
+        else StartRoutine(Fly(Position + directionVector * (length + Gap)));
+    }
+
+    protected override void Wake()
+    {
+        (lineRenderer, spriteOrder) = (Get<Line>()!, Get<SpriteOrder>()!);
+        length = Vector2.Distance(lineRenderer.Points[0], lineRenderer.Points[1]);
+    }
+
+    IEnumerator<Wait> Stay(float part)
+    {
+        Object.LocalScale = new(part, 1);
+        Position = destination;
+        yield return Wait.Seconds(time);
+        pool!.Return(this);
+    }
+
+    IEnumerator<Wait> Fly(Vector2 from)
+    {
+        Position = start = from;
+        for (float passed = 0; passed < time; passed += Time.Delta)
+        {
+            Position = Vector2.Lerp(start, destination, passed / time);
+            yield return Wait.Frame;
+        }
+        Position = destination;
+        pool!.Return(this);
+    }
+}

@@ -1,0 +1,56 @@
+namespace LanternsBelow;
+
+/// <summary>The flash at the muzzle of a hero's gun.</summary>
+public sealed class GunFire : AnimationListener
+{
+    /// <summary>The bright part, which is over first.</summary>
+    public SceneObject flash = null!;
+
+    ObjectPoolPool<GunFire> pool = null!;
+    SpriteRenderer? shooter;
+
+    /// <param name="pool">where it goes back to</param>
+    /// <param name="shooter">whose muzzle it stays at while it burns; the smoke is left behind</param>
+    public void Init(int spriteSortingOrder, ObjectPoolPool<GunFire> pool, SpriteRenderer? shooter = null)
+    {
+        (this.pool, this.shooter) = (pool, shooter);
+        if (Get<SpriteRenderer>() is { } sprite) (sprite.SortingLayer, sprite.Order) = (Sorting.Player, spriteSortingOrder);
+        flash.Active = true;
+    }
+
+    public void TurnOffFlash() => flash.Active = false;
+
+    public void ReturnToPool() => pool.Return(this);
+
+    protected override void LateFrame()
+    {
+        if (flash.Active && shooter?.Anchor("muzzle") is { } muzzle && muzzle != default) Position = shooter.Position + muzzle;
+    }
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == "OnFlashOver") TurnOffFlash();
+        else if (animationEvent == "OnAnimationOver") ReturnToPool();
+    }
+}
+
+/// <summary>The flash of an enemy's gun, lit in its own colour.</summary>
+public sealed class CultistGunfire : AnimationListener
+{
+    const float AnimationSpeed = 5;
+
+    public SpriteRenderer spriteRenderer = null!;
+
+    public void Init(int spriteSortingOrder)
+    {
+        anim?.Speed = AnimationSpeed;
+        (spriteRenderer.SortingLayer, spriteRenderer.Order) = (Sorting.Player, spriteSortingOrder);
+    }
+
+    public void OnGunFireLastFrame() => Leave();
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnGunFireLastFrame)) OnGunFireLastFrame();
+    }
+}

@@ -1,0 +1,21 @@
+namespace LanternsBelow;
+
+/// <summary>Moves a decoration against the camera, as what is far away or very near does.</summary>
+public sealed class ParallaxEffect : Component
+{
+    /// <summary>How much of the camera's way it follows, on each axis.</summary>
+    public Vector2 offsetFactor;
+    public bool isLocalPosition;
+
+    Vector2 basePosition, baseLocalPosition;
+
+    protected override void FirstFrame() => (basePosition, baseLocalPosition) = (Position, Object.LocalPosition); // a room places its things after they woke
+
+    protected override void LateFrame()
+    {
+        if (Camera.Main is not { } camera) return;
+        var offset = (basePosition - camera.Position) * offsetFactor;
+        if (isLocalPosition) Object.LocalPosition = baseLocalPosition + offset;
+        else Position = basePosition + offset;
+    }
+}

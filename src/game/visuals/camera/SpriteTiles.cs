@@ -1,0 +1,17 @@
+namespace LanternsBelow;
+
+/// <summary>Repeats the sprite of its object, and a mask below it, a whole number of times.</summary>
+public sealed class SpriteTiles : Component
+{
+    /// <summary>How often it is repeated across and up.</summary>
+    public Vector2 amountTiles = Vector2.One;
+
+    public void UpdateTiles()
+    {
+        if (Get<SpriteRenderer>() is not { Sprite: { } sprite } spriteRenderer) return;
+        spriteRenderer.Tiled = amountTiles * sprite.Size;
+        if (Object.GetBelow<SpriteMask>() is { } mask) (mask.Sprite, mask.Tiled) = (sprite, spriteRenderer.Tiled);
+    }
+
+    protected override void Wake() => UpdateTiles();
+}

@@ -1,0 +1,42 @@
+namespace LanternsBelow;
+
+/// <summary>A door that leads to another zone: a named one, or the next chapter.</summary>
+public sealed class DoorZoneExit : Component, IInteractiveItem
+{
+    public static readonly Template Template = new("Exits/Door", it =>
+    {
+        it.Add(new BoxCollider { Size = new(2, 1.6f), IsTrigger = true });
+        it.Add(new DoorZoneExit { closeState = Look("Closed", "mansion_top"), openState = Look("Open", "mansion_top_open") });
+
+        SceneObject Look(string name, string picture)
+        {
+            var look = it.AddChild(name);
+            look.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites[picture], SortingLayer = Sorting.Walls, Order = 6 });
+            return look;
+        }
+    });
+
+    public string zoneOut = "";
+    public SceneObject closeState = null!, openState = null!;
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
+    bool isOpen;
+
+    public bool isActivate => isOpen;
+
+    protected override void FirstFrame() => (closeState.Active, openState.Active) = (true, false);
+
+    public void ShowOutline(bool isShow) { }
+
+    public void Use(UnitPlayer player)
+    {
+        if (isOpen || ZoneManager.isRoomTestScene) return;
+        isOpen = true;
+        (closeState.Active, openState.Active) = (false, true);
+        SoundManager.PlayAt(openSounds, Position);
+        GamePlayStateManager.Inst!.DisableInput();
+        player.GetEffectManager().SetPause(true);
+        player.faceDirection = Direction4.Up;
+        player.ChangeRoom();
+        UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut.Length <= 1 ? NextZoneType.Random : NextZoneType.Concrete, zoneOut));
+    }
+}

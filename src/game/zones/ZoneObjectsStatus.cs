@@ -1,0 +1,31 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>One switch for all copies of a placed thing, since the same one may stand in several rooms.</summary>
+public sealed class ZoneObjectsStatus
+{
+    readonly Dictionary<string, bool> objestsStatus = [];
+    readonly Dictionary<string, List<ICloneSceneObject>> cloneObjects = [];
+
+    /// <summary>Joins a copy to the others, and tells whether it is on. The first one decides how all of them begin.</summary>
+    public bool GetStatus(ICloneSceneObject clone, bool isActive)
+    {
+        objestsStatus.TryAdd(clone.getTemplateHash, isActive);
+        var clones = CopiesOf(clone.getTemplateHash);
+        if (!clones.Contains(clone)) clones.Add(clone);
+        return objestsStatus[clone.getTemplateHash];
+    }
+
+    public void SetStatus(string source, bool isActive)
+    {
+        objestsStatus[source] = isActive;
+        foreach (var clone in CopiesOf(source).ToArray())
+            if (isActive) clone.Activate();
+            else clone.Deactivate();
+    }
+
+    public void RemoveCloneObject(ICloneSceneObject clone) => CopiesOf(clone.getTemplateHash).Remove(clone);
+
+    List<ICloneSceneObject> CopiesOf(string source) => cloneObjects.TryGetValue(source, out var clones) ? clones : cloneObjects[source] = [];
+}

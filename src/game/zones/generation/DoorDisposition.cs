@@ -1,0 +1,35 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>A planned opening in a wall: its lower or left end, the other one, and the stretch of wall it lies in.</summary>
+public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea area, RoomDisposition? room = null)
+{
+    public readonly RoomCoord point1 = point1, point2 = point2;
+    public readonly DoorArea area = area;
+
+    /// <summary>The room that it belongs to, which is not known before that has found a place.</summary>
+    public RoomDisposition roomDisposition = room!;
+
+    /// <summary>The door that was built of it.</summary>
+    public Door door = null!;
+
+    public DoorOrientation orientation => area.orientation;
+    public LineDir lineDir => area.lineDir;
+    public int width => lineDir == LineDir.Horizontal ? point2.x - point1.x : point2.y - point1.y;
+
+    /// <summary>Makes an opening in part of an area, or all of it, of a room that stands there.</summary>
+    public static DoorDisposition Of(DoorArea area, RoomCoord roomPos, int shift = 0, int? size = null, RoomDisposition? room = null)
+    {
+        RoomCoord Along(int by) => area.lineDir == LineDir.Horizontal ? new(by, 0) : new(0, by);
+        var start = roomPos + area.points[0] + Along(shift);
+        return new(start, start + Along(size ?? area.length), area, room);
+    }
+
+    /// <summary>Makes the opening opposite this one, on the line of another room's area.</summary>
+    public DoorDisposition Across(DoorArea area, RoomCoord roomPos, RoomDisposition? room = null)
+    {
+        var line = roomPos + area.points[0];
+        return area.lineDir == LineDir.Horizontal
+            ? new(point1 with { y = line.y }, point2 with { y = line.y }, area, room)
+            : new(point1 with { x = line.x }, point2 with { x = line.x }, area, room);
+    }
+}
