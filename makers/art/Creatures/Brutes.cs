@@ -9,6 +9,7 @@ public sealed class WhiteMonkey : Humanoid
 
     public override float Size => 1.12f;
     protected override Stance Stance => Stance.Claws;
+    protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
 
     // on three of its hands; the fourth has found something behind its ear

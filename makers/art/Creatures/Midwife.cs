@@ -59,6 +59,8 @@ public sealed class Midwife : Humanoid
             HandR = new(.30f, .2f, -.30f),
             Aim = new(.4f, .9f, -.1f)
         };
+        // all four legs out from under her
+        var fallen = low with { Hips = new(0, .04f, -.57f), Lean = 1.15f, Tilt = .4f, FootR = new(.52f, .42f, .02f), FootL = new(-.52f, .10f, .02f) };
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, reach, pull),
@@ -75,8 +77,7 @@ public sealed class Midwife : Humanoid
                 Look = 0
             },
             "die" => Motions.Keys(t, (0, rest with { Lean = -.3f, Nod = -.4f }), (.35f, low), (.5f, low),
-                (.8f, low with { Hips = new(0, .04f, -.55f), Lean = 1.1f, Tilt = .35f }),
-                (1, low with { Hips = new(0, .04f, -.57f), Lean = 1.15f, Tilt = .4f })),
+                (.8f, fallen with { Hips = new(0, .04f, -.53f), Lean = 1.1f }), (1, fallen)),
             _ => null,
         };
     }
@@ -84,17 +85,19 @@ public sealed class Midwife : Humanoid
     protected override void Dress(Model m, Body b)
     {
         // the hind part: its feet go as the others do, crosswise
-        float down = Math.Clamp(-b.Pose.Hips.Z * .9f, 0, .5f), up = Math.Clamp(b.Pose.Hips.Z, 0, .4f);
+        float down = Math.Clamp(-b.Pose.Hips.Z * .9f, 0, .5f), up = Math.Clamp(b.Pose.Hips.Z, 0, .4f), lies = Math.Clamp(down * 5 - 1.5f, 0, 1);
         Vector3 back = -b.Root.Y * Length, rump = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y * .5f - Length, .66f - down - up * .5f)),
             fore = b.Hips.Point(new(0, -.02f, .0f));
         foreach (var (hip, foot, s) in new[] { (b.Hips.Point(new(.12f, .02f, -.04f)), b.FootR.O, 1f), (b.Hips.Point(new(-.12f, .02f, -.04f)), b.FootL.O, -1f),
-            (rump + b.Root.X * .13f, Hind(b.FootL.O, .20f), 1f), (rump - b.Root.X * .13f, Hind(b.FootR.O, -.20f), -1f) })
+            (rump + b.Root.X * .13f, Lerp(Hind(b.FootL.O, .20f), Aside(.60f, .30f), lies), 1f), (rump - b.Root.X * .13f, Lerp(Hind(b.FootR.O, -.20f), Aside(-.60f, .10f), lies), -1f) })
         {
             bool isHind = (hip - rump).Length() < .2f;
             Vector3 hock = Lerp(hip, foot, .52f) + b.Root.Y * (isHind ? -.11f : .05f);
             m.Part(.04f).LimbWorld(hip, hock, isHind ? .15f : .11f, .058f, Hide).LimbWorld(hock, foot, .055f, .04f, Skin)
                 .Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.06f), new(0, 0, .04f), .068f, .045f, Palette.Night);
         }
+        // dead, she has her legs stretched out on both sides
+        Vector3 Aside(float x, float y) => (rump + b.Root.X * x + b.Root.Y * y) with { Z = .05f };
         Vector3 Hind(Vector3 foot, float across) => b.Root.Point(b.Root.Inverse(foot) with
         {
             Z = Min(b.Root.Inverse(foot).Z,

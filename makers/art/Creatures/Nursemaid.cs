@@ -35,8 +35,9 @@ public sealed class Nursemaid : Humanoid
         {
             "idle" => Motions.Of(rest, Stance, motion, t).Then(p => p with { HandR = p.HandR + Rock(t), HandL = p.HandL + Rock(t) }),
             "melee" => Motions.Strike(t, rest, Push(-.26f, -.22f), Push(.18f, .42f) with { Hips = new(0, .46f, -.12f), FootR = new(.11f, .62f, 0), FootL = new(-.11f, -.06f, 0) }),
-            "barrage" => Push(-.08f * kick, .26f) with { Nod = .05f },
-            "rage" => Push(-.06f * kick, .34f) with { Nod = -.10f, Tilt = .05f * Sin(t * 75) },
+            "barrage" => Push(-.12f * kick, .30f - .14f * kick) with { Nod = .05f - .12f * kick, Glow = .4f * kick },
+            // up with it: the ceiling has woken the others
+            "rage" => Motions.Strike(t, rest, Push(.10f, .46f) with { Nod = .3f }, Push(-.16f, -.24f) with { Nod = -.45f, Tilt = .07f * Sin(t * 75), Look = .25f * Sin(t * 20), Glow = 1 }, .42f),
             _ => null,
         };
     }
@@ -58,7 +59,7 @@ public sealed class Nursemaid : Humanoid
             .Part(.01f)
             .Limb(new(-.06f, .18f, .15f), new(.06f, .18f, .15f), .03f, .03f, Ribbon);
         var hands = (b.HandR.O + b.HandL.O) / 2;
-        float rears = Math.Clamp(-3.2f * b.Pose.Lean, 0, .55f); // she leans back, and it stands on its hind wheels before it comes
+        float rears = Math.Clamp(Max(-3.2f * b.Pose.Lean, .6f * b.Pose.Glow), 0, .55f); // she leans back, or it fires, and it stands on its hind wheels
         var pram = b.Loose(b.Root.Move(0, b.Root.Inverse(hands).Y + .17f, 0).Turn(pitch: -rears).Move(0, .17f, 0), new(.30f, 1.0f, .17f), roll: 1.7f);
         Rolls(m, pram);
         if (b.Pose.Lost > 0) return;

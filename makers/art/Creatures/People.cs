@@ -132,12 +132,14 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
                 .Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
                 .Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f));
             m.HandGlow(b, Palette.Jade);
+            // for those in the last row
+            m.Part().At(b.Held).Limb(new(0, -.10f, 0), new(0, .62f, 0), .024f, .016f, Palette.Wood).Part().Limb(new(0, .60f, 0), new(0, .66f, 0), .024f, .024f, Palette.Bone);
             // a lecture
-        }, 1.02f, rest: new(new(.10f, -.28f, -.30f), new(-.18f, .44f, .30f), new(0, -1, 0))
+        }, 1.02f, rest: new(new(.20f, -.24f, -.26f), new(-.18f, .44f, .30f), new(0, -.75f, .65f))
         {
             FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,
             Nod = -.06f
-        }, strikes: "shove", rages: "dare", falls: "clutch")),
+        }, strikes: "chop", rages: "dare", falls: "clutch")),
         Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
@@ -370,22 +372,29 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().At(b.Loose(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
                 new Material(Palette.Bone, .2f)); // the flute that must not stop
         }, 1.15f, true, masked: true)),
-        King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .1f, Lift: .0f), new Material(Palette.Gold, .1f, Lift: -.06f),
+        King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .05f, Lift: -.24f), new Material(Palette.Gold, .1f, Lift: -.06f),
             (m, b) =>
         {
-            var rag = new Material(Palette.Gold, .1f, Lift: -.06f);
+            Material rag = new(Palette.Gold, .05f, Lift: .07f), worn = new(Palette.Ochre, .05f, Lift: .0f), crown = new(Palette.Gold, .5f, .25f, .12f);
+            for (int i = 0; i < 13; i++) // what is left of his robe hangs in strips over what is left of another
+            {
+                float a = (i - 6) * .48f, x = Sin(a), y = Cos(a), length = .47f - .11f * (i * 5 % 3);
+                Vector3 end = new(x * .27f + b.Pose.Drag.X * .6f, y * .26f + b.Pose.Drag.Y * .6f, -length);
+                m.Part(.01f).At(b.Hips).Limb(new(x * .17f, y * .14f, .16f), end, .072f, .022f, i % 2 == 0 ? rag : worn);
+            }
+            foreach (int i in (int[])[-2, -1, 0, 1, 2])
+                m.Part(.01f).At(b.Chest).Limb(new(i * .11f, -.12f, .08f), new(i * .15f, -.24f + b.Pose.Drag.Y * .5f, -.34f - .10f * Math.Abs(i % 2)), .08f, .02f,
+                    i % 2 == 0 ? worn : rag);
+            m.Part(.02f).At(b.Chest).Blob(new(0, .01f, .05f), new(.25f, .17f, .08f), rag);
+            // no mask, he says
+            m.Part(.05f).At(b.Head).Blob(new(0, -.04f, .01f), new(.20f, .19f, .21f), worn).Limb(new(0, -.04f, -.12f), new(0, -.08f, -.20f), .17f, .18f, worn)
+                .Part(.02f).Blob(new(0, .10f, -.02f), new(.14f, .10f, .175f), new Material(Palette.Bone, .2f, Lift: .18f));
+            m.Mark(new(.05f, .215f, .02f), Palette.Ink, 1, 3).Mark(new(-.05f, .215f, .02f), Palette.Ink, 1, 3);
             for (int i = 0; i < 9; i++)
             {
-                float a = (i - 4) * .62f;
-                m.Part(.02f).At(b.Chest).Limb(new(Sin(a) * .16f, Cos(a) * .10f - .04f, .06f), new(Sin(a) * .34f, Cos(a) * .20f - .10f, -.40f - .10f * (i % 3)), .09f, .02f,
-                    rag with { Lift = -.06f + .07f * (i % 2) });
+                float a = i * 2 * PI / 9, x = Sin(a), y = Cos(a);
+                m.Part().At(b.Head).Limb(new(x * .17f, y * .16f - .03f, .15f), new(x * .23f, y * .22f - .04f, .32f + (i % 2 == 0 ? .09f : 0)), .026f, .008f, crown);
             }
-            // no mask, he says
-            m.Part(.05f).At(b.Head).Blob(new(0, -.03f, .01f), new(.21f, .20f, .22f), rag).Limb(new(0, 0, -.16f), new(0, 0, -.22f), .20f, .24f, rag)
-                .Part(.02f).Blob(new(0, .10f, -.02f), new(.13f, .10f, .165f), new Material(Palette.Bone, .2f, Lift: .18f));
-            m.Mark(new(.05f, .215f, .02f), Palette.Ink, 1, 3).Mark(new(-.05f, .215f, .02f), Palette.Ink, 1, 3);
-            for (int i = -3; i <= 3; i++)
-                m.Part().At(b.Head).Limb(new(i * .05f, .05f - .012f * i * i, .19f), new(i * .075f, .06f - .012f * i * i, .40f - .025f * Math.Abs(i) + (i % 2 == 0 ? .05f : 0)),
-                    .026f, .008f, new Material(Palette.Gold, .5f, .25f, .12f));
+            m.Part().Cone(new(0, -.03f, .13f), new(0, -.03f, .175f), .20f, .205f, crown, .95f);
         }, 1.35f, true, masked: true, falls: "topple"));
 }

@@ -113,22 +113,23 @@ public sealed class SerpentQueen : Naga
 public sealed class Salamander : Quadruped
 {
     public static readonly Cast Cast = new("salamandra", "B Melee Ranged~", new Salamander());
-    static readonly Material Skin = new(Palette.Flame, .3f, Lift: -.42f), Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
+    static readonly Material Hot = new(Palette.Flame, .3f, Lift: -.42f), Cold = new(Palette.Blood, .3f, Lift: -.12f), Belly = new(Palette.Ochre, Lift: -.10f), Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
 
     public override float Size => 1.15f;
     protected override float Length => .62f;
     protected override float Leg => .26f;
     protected override float Wide => .27f;
-    protected override float Rolls => 0;
 
     protected override Act Moves(string motion, float t) => motion == "melee" ? Ways.Whip(t) : base.Moves(motion, t);
 
     protected override void Dress(Model m, Beast b)
     {
-        for (int i = 0; i < 4; i++) m.Part(.03f).LimbWorld(b.Hocks[i], b.Paws[i].O, .085f, .05f, Skin).Part().At(b.Paws[i]).Blob(new(0, .05f, 0), new(.075f, .09f, .035f), Spots);
-        m.Tentacle(b.Rump.Move(0, -.20f, .0f).Turn(.15f, PI), .95f, .13f, .15f, b.Sway * 2 + .5f, b.Act.Phase, Skin);
-        m.Part(.10f).At(b.Rump).Blob(new(0, .02f, .02f), new(.21f, .30f, .16f), Skin).At(b.Chest).Blob(new(0, -.08f, .02f), new(.21f, .28f, .17f), Skin);
-        m.Part(.05f).At(b.Head).Blob(new(0, .08f, .0f), new(.17f, .20f, .11f), Skin).Limb(new(0, .16f, .02f), new(0, .34f, 0), .12f, .08f, Skin)
+        Material skin = b.Act.Fall > .9f ? Cold : Hot with { Lift = Hot.Lift - .34f * b.Act.Fall }; // it goes out
+        for (int i = 0; i < 4; i++) m.Part(.03f).LimbWorld(b.Hocks[i], b.Paws[i].O, .085f, .05f, skin).Part().At(b.Paws[i]).Blob(new(0, .05f, 0), new(.075f, .09f, .035f), Spots);
+        m.Tentacle(b.Rump.Move(0, -.20f, .0f).Turn(.15f, PI), .95f, .13f, .15f, b.Sway * 2 + .5f, b.Act.Phase, skin);
+        m.Part(.10f).At(b.Rump).Blob(new(0, .02f, .02f), new(.21f, .30f, .16f), skin).At(b.Chest).Blob(new(0, -.08f, .02f), new(.21f, .28f, .17f), skin);
+        m.Part(.02f).At(b.Rump).Blob(new(0, .06f, -.05f), new(.15f, .26f, .12f), Belly).At(b.Chest).Blob(new(0, -.08f, -.05f), new(.15f, .24f, .13f), Belly);
+        m.Part(.05f).At(b.Head).Blob(new(0, .08f, .0f), new(.17f, .20f, .11f), skin).Limb(new(0, .16f, .02f), new(0, .34f, 0), .12f, .08f, skin)
             .Part(.02f).Limb(new(0, .12f, -.07f), new(0, .32f, -.08f - .14f * b.Bite), .09f, .06f, Spots);
         for (int i = 0; i < 6; i++)
         {

@@ -24,7 +24,7 @@ public sealed class StarSpawn : StarSpawned
 
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .26f, Hunch: .80f, Leg: .56f, Torso: .44f, Hips: .17f, Neck: -.02f);
     protected override bool Rakes => true;
-    protected override string Falls => "topple";
+    protected override string Falls => "dieback";
 
     protected override Pose Rest => new(new(.16f, .48f, .02f), new(-.16f, .50f, .12f), new(0, .7f, .7f))
     {
@@ -72,10 +72,14 @@ public sealed class StarSpawn : StarSpawned
             Vector3 hip = b.Hips.Point(new(x, y, .10f)), bend = b.Hips.Point(new(x * 1.42f, y * 1.42f, -.06f)), end = bend - Vector3.UnitZ * (.18f + .13f * (i * 3 % 4));
             m.Part(.01f).LimbWorld(hip, bend, .085f, .075f, Weed).LimbWorld(bend, end with { Z = Max(end.Z, .03f) }, .075f, .02f, Weed);
         }
-        m.BatWings(b.Chest.Move(0, -.14f, .02f).Turn(pitch: -1.0f), .95f, .55f + .35f * b.Pose.Glow, b.Pose.Tumble != 0 ? .6f : .05f, Skin, Web);
+        float lies = Math.Clamp(Abs(b.Pose.Tumble) / 1.2f, 0, 1);
+        Frame back = b.Chest.Move(0, -.14f, .02f);
+        m.BatWings(lies > .5f ? new Frame(back.O, -back.X, back.Z, back.Y).Spread(lies) : back.Turn(pitch: -1.0f), .95f, (.55f + .35f * b.Pose.Glow) * (1 - lies), .05f, Skin, Web);
         m.Legs(b, Skin, Skin, .11f);
-        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.28f, .22f, .22f), Skin).At(b.Hips).Blob(new(0, .06f, .10f), new(.29f, .25f, .23f), Skin)
-            .Part(.02f).Blob(new(0, .18f, .10f), new(.20f, .15f, .18f), Belly);
+        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.28f, .22f, .22f), Skin).At(b.Hips).Blob(new(0, .06f, .10f), new(.29f, .25f, .23f), Skin);
+        for (int i = 0; i < 4; i++) // the belly of a toad, in folds up to the chin
+            m.Part(.01f).At(Frame.World).LimbWorld(Fold(i, -1), Fold(i, 0), .075f, .085f, Belly).LimbWorld(Fold(i, 0), Fold(i, 1), .085f, .075f, Belly);
+        Vector3 Fold(int i, int side) => Lerp(b.Hips.Point(new(side * .13f, .25f - .04f * side * side, .02f)), b.Chest.Point(new(side * .11f, .15f - .03f * side * side, .04f)), i / 3f);
         m.Arms(b, Skin, Skin, .09f, .10f);
         m.Claws(b, Bone, 1.1f);
         m.Feelers(b, Skin, 7, 1);

@@ -5,7 +5,8 @@ public sealed class Tull : Humanoid
 {
     public static readonly Cast Cast = new Hero("ghoulpc",
         "Flip Melee(AT,OnMeleeEnd)=rakeleft Melee:0(AT,OnMeleeEnd)=rake Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=bite Roar()", new Tull(), Mad: "OnTransformationEnd");
-    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Tail = new(Palette.Gold, Lift: -.24f), Hat = new(Palette.Night, Lift: -.22f);
+    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Gold, Lift: -.16f), Tail = new(Palette.Gold, Lift: -.24f), Hat = new(Palette.Night, Lift: -.22f),
+        Belt = new(Palette.Gold, Lift: -.40f), Patch = new(Palette.Leather, Lift: -.20f);
 
     public override string Name => "Ghoul"; // what the game calls him
     protected override Stance Stance => Stance.Claws;
@@ -23,6 +24,10 @@ public sealed class Tull : Humanoid
         var drag = b.Pose.Drag;
         m.Legs(b, Palette.Felt, Hide, .08f);
         m.Part(.05f).At(b.Chest).Blob(new(0, -.02f, -.07f), new(.25f, .19f, .20f), Coat).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .17f), Coat);
+        // players see him from behind half of the time: a collar of velvet, a belt that holds nothing, and where he has been mended
+        m.Part(.02f).At(b.Chest).Limb(new(-.10f, -.10f, .11f), new(.10f, -.10f, .11f), .06f, .06f, Hat)
+            .Part().Box(new(.10f, -.175f, -.06f), new(.12f, .07f, .12f), Patch, .01f)
+            .Part(.01f).At(b.Hips).Limb(new(-.14f, -.10f, .15f), new(0, -.155f, .15f), .03f, .03f, Belt).Limb(new(0, -.155f, .15f), new(.14f, -.10f, .15f), .03f, .03f, Belt);
         if (b.Pose.Tumble == 0)
             foreach (float s in (float[])[-1, 1]) // two tails
             {

@@ -13,7 +13,7 @@ public sealed class MiGo : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        m.BatWings(body.Move(0, -.12f, .22f), .95f, Sin(act.Phase * 2) * Min(1, act.Flap), act.Flap < .4f ? .8f : 0, Shell, Web);
+        m.BatWings(body.Move(0, -.12f, .22f).Spread(act.Fall), .95f, Sin(act.Phase * 2) * Min(1, act.Flap) * (1 - act.Fall), 0, Shell, Web);
         for (int i = 0; i < 4; i++) m.Part(.02f).At(body).Blob(new(0, .02f - .03f * i, .14f - .13f * i), new(.17f - .022f * i, .15f - .02f * i, .095f), Shell); // rings of the body
         for (int i = 0; i < 3; i++)
             foreach (float s in (float[])[-1, 1]) // legs hang
@@ -51,8 +51,8 @@ public sealed class Wyvern : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        m.BatWings(body.Move(0, -.08f, .12f), 1.15f, Sin(act.Phase * 2) * Min(1, act.Flap), act.Flap < .4f ? .7f : 0, Scale, Web);
-        var tail = Tentacles.Curve(body.Move(0, -.12f, -.04f).Turn(pitch: .5f, yaw: PI), 1.3f, -.9f, 1.2f, act.Phase, 9);
+        m.BatWings(body.Move(0, -.08f, .12f).Spread(act.Fall), 1.15f, Sin(act.Phase * 2) * Min(1, act.Flap) * (1 - act.Fall), 0, Scale, Web);
+        var tail = Tentacles.Curve(body.Move(0, -.12f, -.04f).Spread(act.Fall).Turn(pitch: .5f * (1 - act.Fall), yaw: PI), 1.3f, -.9f * (1 - act.Fall), 1.2f, act.Phase, 9);
         m.Part(.04f).TubeWorld(tail, .15f, .02f, Scale).Part().LimbWorld(tail[^1], tail[^1] + (tail[^1] - tail[^2]) * .8f, .07f, .01f, Belly);
         m.Part(.06f).At(body).Blob(new(0, .04f, 0), new(.17f, .24f, .17f), Scale).Part(.02f).Blob(new(0, .10f, -.06f), new(.12f, .18f, .13f), Belly);
         Frame head = body.Move(0, .42f + .1f * act.Forward, .30f - .1f * act.Fall).Turn(pitch: .1f - .4f * act.Rear);
@@ -94,7 +94,8 @@ public sealed class Mount(bool hunter) : Hovering
     protected override void Dress(Model m, Frame body, Act act)
     {
         bool flying = act.Up > .2f || act.Sink > 0;
-        m.BatWings(body.Move(0, .06f, .18f), 1.2f, Sin(act.Phase * 2) * Min(1, act.Flap), flying ? 0 : Max(.8f - .75f * act.Bite, .75f * act.Fall), hide, web);
+        m.BatWings(body.Move(0, .06f, .18f).Spread(act.Fall), 1.2f, Sin(act.Phase * 2) * Min(1, act.Flap) * (1 - act.Fall),
+            flying ? 0 : (.8f - .75f * act.Bite) * (1 - act.Fall), hide, web);
         m.Part(.08f).At(body).Blob(new(0, .18f, .02f), new(.19f, .24f, .21f), hide).Blob(new(0, -.22f, 0), new(.17f, .24f, .18f), hide);
         for (int i = 0; i < 4; i++)
         {
@@ -103,10 +104,12 @@ public sealed class Mount(bool hunter) : Hovering
             m.Soles.Add(isDown ? body.Dir(stride) : null);
             Vector3 foot = flying || act.Fall > .1f ? new(s * .13f, y - .10f, -.42f + .08f * Sin(p)) : new Vector3(s * .14f, y, -.58f) + stride;
             if (i < 2 && act.Rear > .25f) foot = new(s * .15f, y + .25f, -.20f);
-            m.Part(.03f).Limb(new(s * .11f, y, -.04f), new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f), .085f, .055f, hide)
-                .Limb(new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f), foot, .055f, .045f, hide)
+            Vector3 knee = new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f);
+            (knee, foot) = (Lerp(knee, new(s * .34f, y + (i < 2 ? .10f : -.16f), .02f), act.Fall), Lerp(foot, OnFloor(new(s * .56f, y + (i < 2 ? .26f : .04f), 0)), act.Fall));
+            m.Part(.03f).Limb(new(s * .11f, y, -.04f), knee, .085f, .055f, hide).Limb(knee, foot, .055f, .045f, hide)
                 .Part().Cone(foot - new Vector3(0, 0, .03f), foot + new Vector3(0, 0, .04f), .065f, .045f, Palette.Bone);
         }
+        Vector3 OnFloor(Vector3 place) => body.Inverse(body.Point(place) with { Z = .05f });
         m.Tentacle(body.Move(0, -.42f, .06f).Turn(pitch: .3f, yaw: PI), .7f, .05f, -.6f, 1.2f, act.Phase, hide);
         Frame head = body.Move(0, .56f + .08f * act.Bite + .14f * act.Fall, .42f - .38f * act.Fall).Turn(pitch: .55f - .6f * act.Rear - .45f * act.Fall);
         m.Part(.05f).At(Frame.World).TubeWorld([body.Point(new(0, .28f, .08f)), body.Point(new(0, .44f, .24f)), head.O], .15f, .10f, hide);

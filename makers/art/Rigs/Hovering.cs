@@ -29,6 +29,14 @@ public abstract class Hovering : Creature
 
 public static class Wings
 {
+    /// <summary>Returns the shoulders of his wings while he falls: dead, he lies on them, and they are spread on the floor.</summary>
+    public static Frame Spread(this Frame shoulders, float fall)
+    {
+        if (fall <= 0) return shoulders;
+        float low = shoulders.O.Z + (.05f - shoulders.O.Z) * fall;
+        return Frame.Look(shoulders.O with { Z = low }, Lerp(shoulders.Y, shoulders.Y with { Z = 0 }, fall), Lerp(shoulders.Z, Vector3.UnitZ, fall));
+    }
+
     /// <summary>Draws both wings of skin between three fingers; `beat` from -1 (down) to 1 (up), `fold` 1 lies on the back.</summary>
     public static void BatWings(this Model m, Frame shoulders, float span, float beat, float fold, Material bone, Material skin)
     {
