@@ -62,6 +62,23 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(health));
     }
 
+    /// <summary>In three seconds, however strong he is.</summary>
+    [TestCase(HeroType.Professor, Key.Space, ExpectedResult = 1, TestName = "the great gun loads for four seconds")]
+    [TestCase(HeroType.Witch, Key.F, ExpectedResult = 6, TestName = "she draws breath for half a second")]
+    public int AHeldKeyActsAsOftenAsItMay(HeroType hero, Key key)
+    {
+        PlayAs(hero);
+        int times = 0;
+        for (int i = 0; i < 180; i++)
+        {
+            Hero.playerStatsManager.PushEnergyToLimit();
+            float full = Energy;
+            Steps(1, Holding(key));
+            if (Energy < full - 0.5f) times++;
+        }
+        return times;
+    }
+
     [TestCase(HeroType.Detective, Key.MouseLeft), TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Detective, Key.C, "Grenade"), TestCase(HeroType.Professor, Key.Space)]
     [TestCase(HeroType.Thief, Key.C, "Hatpins"), TestCase(HeroType.Witch, Key.C), TestCase(HeroType.Witch, Key.F), TestCase(HeroType.Ghoul, Key.F)]
     public void WhoAttacksIsNoLongerHidden(HeroType hero, Key key, string? special = null)

@@ -39,17 +39,36 @@ public sealed class HudTests : FreshWorld
                 && Vector2.Clamp(area.Max, Canvas.SafeArea.Min, Canvas.SafeArea.Max) == area.Max, $"{area}");
     }
 
-    [TestCase(100, 0)]
-    [TestCase(84, 0)]
-    [TestCase(50, 3)]
-    [TestCase(1, 5)]
-    public void TheMindFadesInSixSteps(int percent, int expected)
+    [TestCase(0, 100)]
+    [TestCase(0, 84)]
+    [TestCase(3, 50)]
+    [TestCase(5, 1)]
+    [TestCase(0, 1, 100, TestName = "and comes back")]
+    public void TheMindFadesInSixSteps(int expected, params int[] percents)
     {
-        Play();
+        PlayAlone();
         var stats = Hero.playerStatsManager;
-        stats.AddStatValue(UnitStat.Mind, stats.mindLimit.Value * percent / 100 - stats.mind.Value);
-        Steps(2);
+        foreach (int percent in percents)
+        {
+            stats.AddStatValue(UnitStat.Mind, stats.mindLimit.Value * percent / 100 - stats.mind.Value);
+            Steps(100);
+        }
         Assert.That(Hud<UIMindView>().curMadnessLevel, Is.EqualTo(expected));
+    }
+
+    /// <summary>The edges redden and the gamepad trembles, for a moment, and only when something is lost.</summary>
+    [Test]
+    public void ABlowIsSeenAndFelt()
+    {
+        PlayAlone();
+        (bool, bool) Change(float health)
+        {
+            Steps(60);
+            Hero.playerStatsManager.ChangeHealthValue(health);
+            Steps(2);
+            return (Hud<UIDangerView>().edges[0].Enabled, Devices.Rumble > 0);
+        }
+        Assert.That((Change(-3), Change(3)), Is.EqualTo(((true, true), (false, false))));
     }
 
     /// <summary>Keys are bound anew and minds are lost between two looks at the same page.</summary>

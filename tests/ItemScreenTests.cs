@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
 /// <summary>Things on screens: what the player does to them by mouse, keys and gamepad, and where they are then.</summary>
@@ -251,6 +252,27 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Shelves.allItems.Select(it => it.item?.data?.Id).OfType<string>(), Is.EqualTo(new[] { "AidKit_Small", "Chocolate", "Snub Revolver" }));
         Press(Key.E);
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "From the shelf to the hand");
+    }
+
+    /// <summary>He hands over two of a thing to somebody who has asked for chocolate.</summary>
+    [TestCase("Chocolate", ExpectedResult = "thanks, and 1 is left")]
+    [TestCase("Gold Tooth", ExpectedResult = "no, and 2 are left")]
+    public string WhoeverIsGivenWhatHeAskedForKeepsOne(string item)
+    {
+        Open(GamePlayUI.battleScreen, item);
+        Pockets.bagItems[0].item!.count = 2;
+        string answer = "";
+        GamePlayEvent Say(string word) => Tale.Do(() => answer = word);
+        QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!], successfulEvents = [Say("thanks")], failedEvents = [Say("no")] }, null);
+        Steps(3);
+        for (int i = 0; i < 2; i++)
+        {
+            Grid<UIQuestPlayerInventory>().allItemSlots[Pockets.equipmentSlots.Count].Select();
+            Press(Key.E);
+        }
+        Press(Key.Enter);
+        int left = Room.pickableItemsContainer.Children.Count(it => it.Get<InventoryItem>()?.itemId == item) + Pockets.allItems.Sum(it => it.item?.data?.Id == item ? it.item.count : 0);
+        return $"{answer}, and {left} {(left == 1 ? "is" : "are")} left";
     }
 
     [TestCase("MovementSpeed+0.8~30", "Lighter feet"), TestCase("MovementSpeed-1.5~30", "Heavy feet"), TestCase("Health+1*5", "Mending"), TestCase("Poison 0.1*5", "Poisoned")]

@@ -41,10 +41,11 @@ public sealed class ResumeTests : ZoneWalk
             GoThrough(WayTo(it => !it.isVisited)!);
         }
         Clear();
+        Tale.Company("Night Shift").Run();
         var (before, here) = (Look(), Here.number);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();
-        Assert.That(Here.number, Is.EqualTo(here));
+        Assert.That((Here.number, LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies?.name), Is.EqualTo((here, "Night Shift")));
         Assert.That(Look(), Is.EqualTo(before));
     }
 

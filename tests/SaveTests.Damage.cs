@@ -137,7 +137,10 @@ public sealed partial class SaveTests
         string folder = Folder;
         Parallel.For(0, Kills, new() { MaxDegreeOfParallelism = 4 }, i =>
         {
-            using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"]) { RedirectStandardOutput = true })!;
+            using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"])
+            {
+                RedirectStandardOutput = true, Environment = { ["DOTNET_TC_CallCountingDelayMs"] = null }, // code that lives for a moment need not be compiled well
+            })!;
             saver.StandardOutput.ReadLine(); // it has begun
             Thread.Sleep(i % 10);
             saver.Kill();

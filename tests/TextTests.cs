@@ -82,6 +82,8 @@ public sealed class TextTests : FreshWorld
         Assert.That((LocalizationManager.currentLanguage, LocalizationManager.GetText(7)), Is.EqualTo((GameLanguage.English, "Back")));
         LocalizationManager.ChangeLanguage(GameLanguage.Russian);
         Assert.That((LocalizationManager.GetText(7), LocalizationManager.GetEnglishText(7), LocalizationManager.GetText(-1), told), Is.EqualTo(("Назад", "Back", "", 1)));
-        Assert.That(SaveSystem.GetSettingData().language, Is.EqualTo(GameLanguage.Russian));
+        UserProfileController.Initialize();
+        LocalizationManager.Initialize();
+        Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.Russian), "at the next start too");
     }
 }

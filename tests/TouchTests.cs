@@ -32,10 +32,11 @@ public sealed class TouchTests : FreshWorld
     {
         PlayWithFingers();
         var (from, cartridges) = (Hero.Position, Hero.rangedWeapon!.parameters.currentAmmoCount);
-        Vector2 left = Glass.moveStick.rest, right = Glass.shootStick.rest, push = new(90, 0);
+        Vector2 left = Glass.moveStick.rest, right = Glass.shootStick.rest, push = new(70, -70);
         Steps(1, Fingers((0, left), (1, right)));
         Steps(30, Fingers((0, left - push), (1, right + push)));
-        Assert.That((Hero.Position.X < from.X - 0.5f, Hero.rangedWeapon.parameters.currentAmmoCount < cartridges, Devices.Current), Is.EqualTo((true, true, Device.Touch)));
+        Assert.That((Hero.Position.X < from.X - 0.5f, Hero.Position.Y > from.Y + 0.5f, Hero.rangedWeapon.parameters.currentAmmoCount < cartridges, Devices.Current),
+            Is.EqualTo((true, true, true, Device.Touch)));
         var pockets = Glass.ButtonOf(GlobalInputManager.playerActions.inventory)!.Get<Rect>()!.Centre;
         Steps(2, Fingers((0, left - push), (1, right + push), (2, pockets)));
         Steps(40, Fingers((0, left - push), (1, right + push)));

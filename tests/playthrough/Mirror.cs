@@ -29,6 +29,9 @@ sealed class Mirror(Journal journal)
         if (MiniMap.instance is { } map) CheckMap(map, room);
         foreach (var vial in Sight.All<StatFlaskManager>())
             Claim(MathF.Abs(vial.Level * vial.valueLimit - vial.currentValue) < 0.5f, "a vial shows another level than it has");
+        foreach (var counter in Sight.All<RegularAmmoCounter>())
+            if (hero.rangedWeapon?.parameters is { } gun)
+                Claim(counter.digits.Text == $"{gun.currentAmmoCount}/{gun.magazineSize}", "the cartridges are counted wrong");
         if (!GamePlayStateManager.IsHeroFree || hero.isDead) return;
         if (CameraManager.Instance is { partner: null } camera && camera.OffsetPosition == default) CheckPicture(room, hero, camera.mainCamera);
         bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && PlayerTriggerInteractiveObjects.currentSelectItem is not Door;
