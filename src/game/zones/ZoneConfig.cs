@@ -68,20 +68,6 @@ public sealed class ZoneConfig : DataAsset
     public AudioClip? RandSong() => songs.Length == 0 ? null : songs[isSaveZone ? Rng.Int(0, songs.Length) : ScheduledMusic.Next(songs.Length)];
 }
 
-/// <summary>Zones that are no place in the world.</summary>
-public static class TestZones
-{
-    public static string room = "test/library";
-
-    /// <summary>A zone of one room, to try things out in.</summary>
-    public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new()
-    {
-        rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template)], exit = PortalExit.Test,
-        moneyAmount = (300, 400), intelligenceAmount = (60, 100),
-        zoneChestProps = new() { itemsOfType = type => ItemTable.Found(type == ChestType.EpicChest ? "epic" : "common", "Catacombs", ZoneManager.instance!.Hero) },
-    });
-}
-
 /// <summary>Monsters that live together. One that is listed twice comes twice as often.</summary>
 public sealed record ZoneMonstersList(string name, params Template[] zonePossibleMonsters)
 {

@@ -11,6 +11,6 @@ public sealed class Money : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddMoney(amount);
-        return ColorHelper.ColorText("#f5cb50", UIItemPrice.Name(amount, ShopCurrency.Money));
+        return ColorHelper.ColorText(ShopCurrency.Money.Tint(), ShopCurrency.Money.Write(amount));
     }
 }

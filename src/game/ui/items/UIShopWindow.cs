@@ -110,7 +110,7 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
         int price = Shop.GetPriceBuyItem(data, currency);
         if (data == null) priceView.Say(Texts.ChooseAThingOfYoursToSee);
         else if (!data.isSellable) priceView.Say(Texts.NobodyPaysForThat);
-        else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, UIItemPrice.Name(price, currency));
+        else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, currency.Write(price));
         else priceView.Say(Texts.Findings, price.ToString(CultureInfo.InvariantCulture));
     }
 

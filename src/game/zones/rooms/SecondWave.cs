@@ -54,7 +54,7 @@ public sealed class SecondWave : Component
             var door = doors[i % Math.Min(2, doors.Length)];
             var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
             places.Add(door.GetPlayerPosition() + i / 2 * DistanceApart * new Vector2(inwards.Y, inwards.X));
-            Blast.Show(Hazards.Dust, places[i]);
+            Blast.Show(Blast.Dust, places[i]);
             if (i < 2) SoundManager.PlayAt("effects/knocking", places[i]);
         }
     }

@@ -20,7 +20,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
             gammaScreen.grapicsWindow = null;
             window.root.OpenOption(gammaScreen, false);
         });
-        window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, () => UIICloudChecker.CheckSave(window.root.popup)).Object;
+        window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LookElsewhere).Object;
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything,
             () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes => { if (isYes) ResetSave(); }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(Texts.WriteToUs, page.Add<ContactButtons>().SenAmail);
@@ -31,6 +31,13 @@ public sealed class UIGameOptionsWindow : UIOptionLines
     {
         touch.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
         elsewhere.Active = !isInPlay && CloudSaveManager.cloud != null;
+    }
+
+    /// <summary>Offers a longer story that is kept elsewhere, or says that there is none.</summary>
+    void LookElsewhere()
+    {
+        if (CloudSaveManager.isHaveSave) UIICloudChecker.TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => root.popup.Ask(words, answered, isFinal: true));
+        else root.popup.Ask(Texts.LongestStoryIsAlreadyHere, _ => { }, isNotice: true);
     }
 
     /// <summary>Deletes all progress. The menu begins anew, with nothing but the settings.</summary>
