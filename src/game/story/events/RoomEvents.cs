@@ -67,6 +67,7 @@ public sealed class ChangeEnemiesEvent : GamePlayEvent
     }
 }
 
+/// <summary>Kills all enemies in the room.</summary>
 public sealed class KillAllenemyInRoomEvent : GamePlayEvent
 {
     public override void Run(object? sender)

@@ -150,6 +150,7 @@ public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInv
         storageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 }
 
+/// <summary>The label of a thing on the shelves: what it does, and the keys to put it on or take it along.</summary>
 public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 {
     readonly ItemAction equip, drop;
@@ -168,6 +169,7 @@ public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
     }
 }
 
+/// <summary>The label of a thing that the hero carries, as long as he stands before the shelves.</summary>
 public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
 {
     readonly ItemAction takeOff, equip, drop;
