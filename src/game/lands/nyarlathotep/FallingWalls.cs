@@ -126,6 +126,7 @@ public sealed class FallingWalls : Component
     }
 }
 
+/// <summary>A cake that is eaten in three slices.</summary>
 public sealed class Cake : Component, IInteractiveItem, IKept
 {
     const int Slices = 3;

@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>Dollars on the floor.</summary>
 public sealed class Money : PickableObject
 {
     public static readonly Template Template = Make<Money>("Money", "coin", () => Glitter.Gold);

@@ -133,6 +133,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     }
 }
 
+/// <summary>Makes things hang by a rope that can be cut.</summary>
 static class Loosened
 {
     /// <summary>Makes a thing that stands or hangs one that can be brought down.</summary>

@@ -81,6 +81,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     }
 }
 
+/// <summary>The label of a thing in the shop: what it does, and the key that buys it.</summary>
 public sealed class UIShopInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;

@@ -81,11 +81,11 @@ public sealed class UIControlsView : UIOptionTemplate
     void Fill()
     {
         foreach (var old in grid.Children.ToArray()) old.Destroy();
-        var abilities = StoryController.currentStory is { } story ? UITutorialSwitcher.AbilitiesOf(story.heroType)
-            : [.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)];
+        var (abilities, order) = StoryController.currentStory is { } story ? (UITutorialSwitcher.AbilitiesOf(story.heroType), UITutorialSwitcher.ReadingOrder(story.heroType))
+            : ([.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)], [0, 1, 2]);
         Add(Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
         Add(Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
-        for (int i = 0; i < abilities.Length; i++) Add(abilities[i], InputActionType.Ability1 + i);
+        foreach (int i in order) Add(abilities[i], InputActionType.Ability1 + i);
         Add(Texts.Belt, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
         foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map,
             InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
