@@ -34,7 +34,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
-    /// <summary>Seconds from one blow to that of somebody else: whoever is new to this shall see each of them coming.</summary>
+    /// <summary>Seconds from one blow or shot to that of somebody else: each can be answered, and whoever is new to this has more time.</summary>
     public float blowsApart;
 
     /// <summary>How many more come in a second wave, where a hero would have it easy.</summary>
