@@ -30,6 +30,7 @@ public sealed partial class ZoneWalkTests
         Clear();
         Steps(600);
         Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
+        Answer(); // to what hangs on the wall
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
@@ -44,6 +45,7 @@ public sealed partial class ZoneWalkTests
         Steps(60);
         Clear();
         Steps(600);
+        Answer();
         Assert.That(SafeRoomEscape.HasWayOut);
         var (final, way) = (Here, Here.GetPortalCoord());
         Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
