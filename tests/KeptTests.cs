@@ -137,8 +137,7 @@ public sealed class KeptTests : ZoneWalk
                 Scene.Quit();
                 StartAgain();
                 Files.Folder = Path.Combine(Folder, $"{runs}");
-                Play();
-                UserProfileController.Initialize();
+                OpenMenu();
                 StoryController.ContinueStory();
                 break;
         }
