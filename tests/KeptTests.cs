@@ -137,7 +137,8 @@ public sealed class KeptTests : ZoneWalk
                 Scene.Quit();
                 StartAgain();
                 Files.Folder = Path.Combine(Folder, $"{runs}");
-                OpenMenu();
+                Play();
+                UserProfileController.Initialize();
                 StoryController.ContinueStory();
                 break;
         }

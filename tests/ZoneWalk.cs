@@ -95,19 +95,9 @@ public abstract class ZoneWalk : FreshWorld
         Assert.That(Here.IsPointWithinRoom(Hero.Position), $"{Hero.Position - Here.Position} in {Here.roomName}");
     }
 
-    /// <summary>Starts the program, up to its menu.</summary>
-    protected static void OpenMenu()
-    {
-        TutorialController.enable = false;
-        GameInitializer.InitGame();
-        Game.state = GameState.Play;
-        Scene.Load("MainMenu");
-        Steps(2);
-    }
-
     protected static StoryData BeginStory(string zone = "Catacombs_Detective", HeroType hero = HeroType.Detective)
     {
-        OpenMenu();
+        Play();
         StoryData story = new() { heroType = hero, caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
         UserProfileController.profile!.story = story;
         StoryController.ContinueStory();
